@@ -1,0 +1,21 @@
+// Runs a tool that is written in TypeScript: node tools/run.mjs NAME [arguments]   runs tools/NAME.ts
+import { mkdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { rolldown } from 'rolldown';
+
+const [name, ...args] = process.argv.slice(2);
+const file = resolve(`.build/tools/${name}.mjs`);
+const bundle = await rolldown({
+  input: `tools/${name}.ts`,
+  platform: 'node',
+  external: /^(?![./]|layout\/|[A-Z]:)/,
+  resolve: { alias: { 'layout/jsx-runtime': resolve('layouts/kit/jsx-runtime.ts') } },
+  tsconfig: 'tsconfig.json',
+  logLevel: 'warn',
+});
+mkdirSync('.build/tools', { recursive: true });
+await bundle.write({ file, format: 'esm', codeSplitting: false, sourcemap: 'inline' });
+process.argv = [process.argv[0], file, ...args];
+process.setSourceMapsEnabled(true);
+await import(pathToFileURL(file).href);

@@ -1,0 +1,2 @@
+/** Everything that must hold. */
+import './check';
