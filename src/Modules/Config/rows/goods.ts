@@ -1,0 +1,107 @@
+import type { Award, Cost, Flag, Markup, Picture, Price } from './shapes';
+
+// Items, shops and payment
+
+export interface goods {
+  id: number;
+  name: string;
+  /** Goods type */
+  type: number;
+  color: number;
+  icon: Picture;
+  desc: string;
+  /** Instead of desc */
+  htmlDes?: Markup;
+  /** Bag tab: item, material, equipment, card fragment, wealth-god component, gift */
+  menuType: 1 | 2 | 3 | 4 | 5 | 6;
+  /** 0 = listed in the bag */
+  filter: Flag;
+  useType: number;
+  quickUse: Flag;
+  level_min: number;
+  /** 5 card fragment, 7 fashion */
+  kind?: number;
+  cost?: Price[];
+  param?: Cost[] | number[];
+  goTo?: number;
+  /** "[1,2]" FuncLink ids: where to get it */
+  link?: string;
+  powerNum?: number;
+  sex_type: 0 | 1 | 2;
+  useNum?: number;
+  /** Card id */
+  pieceAttch?: number;
+  /** Dust for one fragment */
+  sell_price?: number;
+  marketType?: number;
+  marketPrice?: number;
+}
+
+export interface goods_compound {
+  /** Key: the material */
+  meta_id: number;
+  count: number;
+  item_id: number;
+  needs: Price[];
+  showRedPoint: Flag;
+}
+
+export interface Package_TipBtns {
+  id: number;
+  type: number;
+  name: string;
+  unlockLv: number;
+  /** Where the button shows: 1 worn, 2 bound, 3 unbound goods */
+  tipViews: number[];
+}
+
+export interface shop {
+  /** Id of the entry that the server sends */
+  id: number;
+  shop_id: number;
+  id_boy: number;
+  /** Goods sold */
+  id_girl: number;
+  type: number;
+  amount: number;
+  price_type: number;
+  price: number;
+  original_cost: number;
+  daily_cnt: number;
+  server_cnt: number;
+}
+
+export interface pay {
+  id: number;
+  /** 1 mall pack, 2 daily pack */
+  type: 1 | 2;
+  name: string;
+  description: string;
+  firstDesc: string;
+  rmb: number;
+  rate: number;
+  coinName: string;
+  payId: string;
+  priceTag: string;
+  picture: Picture;
+  icon: Picture;
+  awards: Award[];
+}
+
+export interface buying_times {
+  /** N-th purchase of the day */
+  id: number;
+  energy_buycost: Price[];
+  energy_add: number;
+  doll_buyCost: Price[];
+  /** live_type */
+  live: [number, Price[]][];
+  /** Contest type */
+  match: [number, Price[]][];
+}
+
+export interface client_award {
+  id: number;
+  max_times: number;
+  awards: Award[];
+}

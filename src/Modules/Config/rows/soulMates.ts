@@ -1,0 +1,137 @@
+import type { Attribute, Cost, Flag, Picture } from './shapes';
+
+// Soul mates, their dates, wishes and the claw machine
+
+export interface beauty {
+  id: number;
+  /** 1 offered to men, 2 to women */
+  gender: 1 | 2;
+  name: string;
+  initQuality: number;
+  icon: Picture;
+  composeIcon: Picture;
+  piece: Cost[];
+  /** Base values */
+  attr: Attribute[];
+  wish: number[];
+  endless_wish: number;
+  skins: number[];
+  storyIds: number[];
+  /** Background, figure */
+  appearanceIds: [number, number];
+  /** Her level, line, animation, sound type */
+  touchWords: [number, string, string, number | string][];
+  /** 1 Opera, 2 Comic */
+  consortViewType: 1 | 2;
+  consortID: number;
+  /** On her own page */
+  defaultSkeleton: Picture;
+  /** Everywhere else */
+  defaultSkeleton2: Picture;
+  defaultAni: string;
+  bgm: number | string;
+  identitys: number[];
+  /** SoulMate_Tag */
+  goodAts: number[];
+  des: string;
+  age: string;
+  birthday: string;
+  height: string;
+  weight: string;
+}
+
+export interface beauty_quality {
+  id: number;
+  starMax: number;
+  skillCount: number;
+  listBgPath: Picture;
+  nameColor: string;
+}
+
+export interface beauty_level {
+  level: number;
+  /** -1 on the last */
+  exp: number;
+}
+
+export interface beauty_wish {
+  id: number;
+  name: string;
+  bubbleWord: string;
+  items: Cost[];
+  skillID: number;
+  attribute: Attribute[];
+}
+
+export interface beauty_date {
+  id: number;
+  consortViewType: 1 | 2;
+  consortID: number;
+  spirit: number;
+  exp: number;
+}
+
+export interface beauty_story {
+  id: number;
+  name: string;
+  icon: Picture;
+  level: number;
+  award: Cost[];
+  consortViewType: 1 | 2;
+  consortID: number;
+}
+
+export interface beauty_gift {
+  id: number;
+  /** Sex of the player */
+  sex: 1 | 2;
+  /** 0 = not at her highest level */
+  type: Flag;
+  favor: number;
+  /** 0 no limit */
+  times: number;
+  /** 0 none, 1 shop, 2 wish shop */
+  buyType: 0 | 1 | 2;
+}
+
+export interface beauty_skin {
+  id: number;
+  star: number;
+  name: string;
+  icon: Picture;
+  /** To the next star; star 0 also activates */
+  items: Cost[];
+  maxStar: number;
+  attr: Attribute[];
+  activateHint: string;
+  skeleton: Picture;
+  skeleton2: Picture;
+}
+
+export interface beauty_doll_satisfy {
+  id: number;
+  awards: Cost[];
+  getAwardSatisfy: number[];
+  maxSatisfy: number;
+  /** Doll ids for star count 0, 1 … */
+  pool: number[][];
+  words: string[];
+}
+
+export interface CatchDoll_Doll {
+  id: number;
+  wish: number;
+  img: Picture;
+}
+
+export interface SoulMate_Tag {
+  id: number;
+  name: string;
+}
+
+export interface SoulMate_Appearance {
+  id: number;
+  /** 0 figure, 1 background */
+  type: Flag;
+  path: Picture;
+}
