@@ -1,0 +1,29 @@
+const pools = new Map<string, any[]>();
+const pooled = new WeakSet<object>();
+
+/** Objects that wait to be used again, by name; last in, first out. */
+export class ObjectPool {
+  static getItemByClass<T>(sign: string, cls: new () => T): T {
+    const pool = pools.get(sign);
+    while (pool?.length) {
+      const item = pool.pop();
+      pooled.delete(item);
+      if (!item.destroyed) return item;
+    }
+    return new cls();
+  }
+
+  /** An object that already waits in a pool is not added again. */
+  static recover(sign: string, obj: any) {
+    if (!obj || obj.destroyed || pooled.has(obj)) return;
+    pooled.add(obj);
+    const pool = pools.get(sign);
+    if (pool) pool.push(obj);
+    else pools.set(sign, [obj]);
+  }
+
+  static clearBySign(sign: string) {
+    for (const item of pools.get(sign) ?? []) pooled.delete(item);
+    pools.delete(sign);
+  }
+}
