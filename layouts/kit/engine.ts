@@ -1,0 +1,228 @@
+/** The kinds of nodes that the engine builds, as elements with typed properties. */
+import type { Children, LayoutNode } from './jsx-runtime';
+
+export interface SpriteProps {
+  /** The screen's member that holds this node; also its name, unless it has another. */
+  var?: string;
+  name?: string;
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  anchorX?: number;
+  anchorY?: number;
+  pivotX?: number;
+  pivotY?: number;
+  scaleX?: number;
+  scaleY?: number;
+  skewX?: number;
+  skewY?: number;
+  rotation?: number;
+  alpha?: number;
+  visible?: boolean;
+  zOrder?: number;
+  mouseEnabled?: boolean;
+  mouseThrough?: boolean;
+  /** Takes taps although nobody listens. */
+  solid?: boolean;
+  gray?: boolean;
+  blendMode?: 'lighter';
+  /** "render": the item template of its list; "mask": the mask of its parent. */
+  renderType?: 'render' | 'mask';
+  /** A registered class that is built in place of this kind. */
+  runtime?: string;
+  /** The node's number for the animations of its layout. */
+  compId?: number;
+  children?: Children;
+}
+
+export interface BoxProps extends SpriteProps {
+  disabled?: boolean;
+}
+
+export interface ViewProps extends BoxProps {
+  /** Animations of nodes with a `compId`; each becomes a member of the screen. */
+  animations?: LayoutAnimation[];
+}
+
+export interface LayoutAnimation {
+  name: string;
+  id: number;
+  frameRate: number;
+  action: number;
+  nodes: { target: number; keyframes: Record<string, KeyFrame[]> }[];
+}
+
+export interface KeyFrame {
+  index: number;
+  value: number | string | boolean;
+  tween: boolean;
+  tweenMethod?: string;
+  target: number;
+  key: string;
+}
+
+export interface ImageProps extends SpriteProps {
+  /** "Common/k_1.png" from an atlas, or a file: "res/Image/…". */
+  skin?: string;
+  /** Margins that do not stretch: "top,right,bottom,left". */
+  sizeGrid?: string;
+}
+
+export interface TextProps extends SpriteProps {
+  font?: string;
+  fontSize?: number;
+  color?: string;
+  bold?: boolean;
+  italic?: boolean;
+  stroke?: number;
+  strokeColor?: string;
+  align?: 'left' | 'center' | 'right';
+  valign?: 'top' | 'middle' | 'bottom';
+  wordWrap?: boolean;
+  leading?: number;
+  /** "top,right,bottom,left" */
+  padding?: string;
+}
+
+export interface LabelProps extends TextProps {
+  text?: string;
+}
+
+export interface RichTextProps extends TextProps {
+  innerHTML?: string;
+}
+
+export interface TextInputProps extends LabelProps {
+  prompt?: string;
+  /** The characters that may be typed, as inside a character class: "0-9". */
+  allow?: string;
+  maxLength?: number;
+  multiline?: boolean;
+  editable?: boolean;
+}
+
+export interface ButtonProps extends BoxProps {
+  skin?: string;
+  selectedSkin?: string;
+  sizeGrid?: string;
+  stateNum?: number;
+  label?: string;
+  labelSize?: number;
+  /** One colour, or three for normal, over and pressed: "#ffffff,#eeeeee,#dddddd". */
+  labelColors?: string;
+  labelStroke?: number;
+  labelStrokeColor?: string;
+  toggle?: boolean;
+  selected?: boolean;
+  clickSoundType?: number;
+}
+
+export interface ProgressBarProps extends BoxProps {
+  skin?: string;
+  fillSkin?: string;
+  /** 0 to 1 */
+  value?: number;
+}
+
+/** An axis scrolls as soon as its bar has a skin; '' draws nothing. */
+export interface PanelProps extends BoxProps {
+  hScrollBarSkin?: string;
+  vScrollBarSkin?: string;
+}
+
+export interface ListProps extends PanelProps {
+  repeatX?: number;
+  repeatY?: number;
+  spaceX?: number;
+  spaceY?: number;
+  selectEnable?: boolean;
+  selectedIndex?: number;
+}
+
+export interface TabProps extends BoxProps {
+  /** Joined by ",". */
+  labels?: string;
+  selectedIndex?: number;
+  space?: number;
+  direction?: 'horizontal' | 'vertical';
+  skin?: string;
+  selectedSkin?: string;
+  labelSize?: number;
+  labelColors?: string;
+}
+
+export interface PagesProps extends BoxProps {
+  selectedIndex?: number;
+}
+
+export interface SkeletonProps extends SpriteProps {
+  url?: string;
+}
+
+export interface AnimationProps extends SpriteProps {
+  interval?: number;
+  loop?: boolean;
+}
+
+const flat = (children: Children): LayoutNode[] =>
+  Array.isArray(children) ? children.flatMap(flat) : children ? [children] : [];
+
+/** The element of a kind of node, built in or registered. */
+export function kind<P extends SpriteProps>(type: string) {
+  return ({ children, compId, animations, ...props }: P & Pick<ViewProps, 'animations'>): LayoutNode => {
+    if (props.var) props.name ??= props.var;
+    const node: LayoutNode = { type, props };
+    const child = flat(children);
+    if (child.length) node.child = child;
+    if (compId !== undefined) node.compId = compId;
+    if (animations) node.animations = animations;
+    return node;
+  };
+}
+
+export const Sprite = kind<SpriteProps>('Sprite');
+export const Box = kind<BoxProps>('Box');
+export const View = kind<ViewProps>('View');
+export const Image = kind<ImageProps>('Image');
+export const Label = kind<LabelProps>('Label');
+export const RichText = kind<RichTextProps>('HTMLDivElement');
+export const TextInput = kind<TextInputProps>('TextInput');
+export const Button = kind<ButtonProps>('Button');
+export const CheckBox = kind<ButtonProps>('CheckBox');
+export const ProgressBar = kind<ProgressBarProps>('ProgressBar');
+export const Panel = kind<PanelProps>('Panel');
+export const List = kind<ListProps>('List');
+export const Tab = kind<TabProps>('Tab');
+export const Pages = kind<PagesProps>('ViewStack');
+export const Skeleton = kind<SkeletonProps>('SkeletonPlayer');
+export const Animation = kind<AnimationProps>('Animation');
+
+// The game's own kinds.
+
+export interface ProgressPropProps extends ImageProps {
+  /** The name of the child image that is the bar's fill. */
+  imgName?: string;
+}
+
+export interface ScaleListProps extends PanelProps {
+  isVertical?: boolean;
+  /** The scale of the cell in focus. */
+  maxScale?: number;
+  /** The place in focus, counted in cells. */
+  scaleIndex?: number;
+  space?: number;
+}
+
+export interface VerticalListProps extends PanelProps {
+  spaceY?: number;
+}
+
+export const ProgressProp = kind<ProgressPropProps>('ui.Common.ProgressProp');
+export const ScaleList = kind<ScaleListProps>('ScaleList');
+export const VerticalListEx = kind<VerticalListProps>('VerticalListEx');
+export const CommonItem = kind<BoxProps>('ui.Package.CommonItemUI');
+export const TreasureHuntItem = kind<BoxProps>('ui.HuntTreasur.TreasureHuntItemUI');
+export const DepartDetailRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartDetailRoleItemUI');
+export const DepartStructureRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartStructureRoleItemUI');
+export const OrderRoleCard = kind<BoxProps>('ui.Order.OrderRoleUICardUI');
