@@ -1,0 +1,55 @@
+import type { IEquals } from '../Interface/IEquals';
+import { ObjectUtil } from '../Utils/ObjectUtil';
+import { Entry } from './Entry';
+
+/** A map by text: 5 and "5" are one key. What holds null is absent. */
+export class Dictionary<V = any> implements IEquals {
+  // A plain table: it lists whole-number keys first, in rising order.
+  private map: Record<string, V | null> = Object.create(null);
+
+  set(key: any, value: V | null): this {
+    this.map[String(key)] = value;
+    return this;
+  }
+
+  get(key: any): V {
+    return (this.map[String(key)] ?? null) as V;
+  }
+
+  /** Returns what was there. */
+  remove(key: any): V {
+    const value = this.get(key);
+    this.map[String(key)] = null;
+    return value;
+  }
+
+  clear() {
+    this.map = Object.create(null);
+  }
+
+  contain(key: any) {
+    return this.get(key) != null;
+  }
+
+  getCount() {
+    return this.getEntrys().length;
+  }
+
+  getEntrys(): Entry<V>[] {
+    return Object.keys(this.map)
+      .filter(key => this.contain(key))
+      .map(key => new Entry(key, this.get(key)));
+  }
+
+  toString() {
+    return `{${this.getEntrys()
+      .map(({ key, value }) => `${key}:${value}`)
+      .join(',')}}`;
+  }
+
+  equals(other: any): boolean {
+    const entries = this.getEntrys();
+    if (typeof other?.get !== 'function' || other.getCount?.() !== entries.length) return false;
+    return entries.every(({ key, value }) => ObjectUtil.isEquals(value, other.get(key)));
+  }
+}

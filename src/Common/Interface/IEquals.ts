@@ -1,0 +1,4 @@
+/** A value that compares itself. */
+export interface IEquals {
+  equals(other: any): boolean;
+}

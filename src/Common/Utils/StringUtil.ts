@@ -1,0 +1,35 @@
+import { ArrayUtil, memberNames } from './ArrayUtil';
+
+export class StringUtil {
+  /** Fills "{0}", "{1}" … with the values. */
+  static format(str: string, ...args: any[]): string {
+    return StringUtil.formatArry(str, args);
+  }
+
+  static formatArry(str: string, list: any[] | null): string {
+    // Filled in through a function, so that "$&" in a player's name stays as it is.
+    return (list ?? []).reduce((text, value, i) => text.replaceAll(`{${i}}`, () => textOf(value)), str);
+  }
+
+  /** A value in one line, for logs. */
+  static getDetailString(obj: any): string {
+    if (['string', 'number', 'boolean'].includes(typeof obj)) return String(obj);
+    const names = memberNames(obj);
+    if (!names.length) return '';
+    const text = names.map(name => `${name}:${StringUtil.getDetailString(obj[name])}`).join(',');
+    return ArrayUtil.isArray(obj) ? `[${text}]` : `{${text}}`;
+  }
+
+  static GetInt64String(n: number): string {
+    return BigInt(Math.trunc(n)).toString();
+  }
+
+  /** "<#ff0000>red</>" as rich text. */
+  static Str2ColorCode(str: string): string {
+    return str.replace(/<(#[^>\n]+)>/g, "<font color='$1'>").replaceAll('</>', '</font>');
+  }
+}
+
+function textOf(value: any): string {
+  return value?.toString?.() ?? 'null';
+}

@@ -1,0 +1,28 @@
+import { getInstance } from './Utils/Singleton';
+
+const classes = new Map<string, any>();
+
+/** Makes the classes of these files known by name. A class counts when its file is named after it. */
+export function addClasses(files: Record<string, Record<string, any>>) {
+  for (const [path, members] of Object.entries(files)) {
+    const name = path.replace(/^.*\/|\.\w+$/g, '');
+    const feature = path.match(/Modules\/(\w+)\//)?.[1];
+    if (!members[name]) continue;
+    if (feature) classes.set(`${feature}.${name}`, members[name]);
+    // A name that two features use needs the feature in front.
+    classes.set(name, classes.has(name) && classes.get(name) !== members[name] ? null : members[name]);
+  }
+}
+
+/** A class by the text that stands for it in tables: "Card.CardModel" or "CardModel". Null: this feature is closed. */
+export function findClass(name: string): any {
+  return classes.get(name) ?? null;
+}
+
+/** Calls a method, static or of the one instance, in a feature that may be closed; then nothing happens. */
+export function callFeature(name: string, method: string, ...args: any[]): any {
+  const cls = findClass(name);
+  if (!cls) return null;
+  const target = method in cls ? cls : getInstance(cls);
+  return target[method](...args);
+}

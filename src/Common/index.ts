@@ -1,0 +1,13 @@
+export { addClasses, callFeature, findClass } from './classes';
+export { Dictionary } from './DataStructure/Dictionary';
+export { Entry } from './DataStructure/Entry';
+export { ObjDictionary } from './DataStructure/ObjDictionary';
+export { EventDispatcher } from './Event/EventDispatcher';
+export type { IEquals } from './Interface/IEquals';
+export { Pool } from './Pool/Pool';
+export { ArrayUtil } from './Utils/ArrayUtil';
+export { Debug } from './Utils/Debug';
+export { ObjectUtil } from './Utils/ObjectUtil';
+export { getInstance, hasInstance, Singleton } from './Utils/Singleton';
+export { StringUtil } from './Utils/StringUtil';
+export { Unique } from './Utils/Unique';

@@ -1,0 +1,29 @@
+import { callFeature, findClass } from '../Common/classes';
+import { Debug } from '../Common/Utils/Debug';
+import type { BaseManager } from './BaseManager';
+
+/** Knows all managers, and clears them when the player returns to the login screen. */
+export class GameDataManager {
+  static readonly Instance = new GameDataManager();
+
+  /** Where the device remembers the last server with the role's sex ("12~2"), and the last account. */
+  readonly Lcd_LoginServer = 'LoginServer';
+  readonly Lcd_LoginAcc = 'LoginAcc';
+  managerList: BaseManager[] = [];
+
+  CleanGameDate() {
+    for (const manager of [...this.managerList]) clean(() => manager.CleanData());
+    clean(() => callFeature('NetManager', 'CleanData'));
+    const opera = findClass('OperaManager');
+    if (opera) opera.playing = false;
+  }
+}
+
+/** One manager that fails must not keep the others from forgetting the role. */
+function clean(step: () => void) {
+  try {
+    step();
+  } catch (error) {
+    Debug.logError(error);
+  }
+}
