@@ -1,7 +1,17 @@
+export * from './adapters';
+export * from './bytes';
 export { clock, Timers } from './clock';
 export type { Ease } from './ease';
 export * from './events';
+export * from './files';
 export * from './geometry';
+export * from './host';
+export * from './http';
 export * from './pool';
+export * from './socket';
+export * from './sound';
+export * from './storage';
 export * from './tap';
+export { Texture } from './texture';
 export * from './tween';
+export * from './zip';

@@ -1,0 +1,235 @@
+import { imageSize, soundLength } from './formats';
+import type { HttpRequest } from './http';
+import { player } from './player';
+
+export type Kind = 'image' | 'atlas' | 'buffer' | 'json' | 'xml' | 'sound';
+
+/** What a text looks like, as far as its width depends on it. */
+export interface FontLook {
+  font: string;
+  fontSize: number;
+  bold: boolean;
+  italic: boolean;
+}
+
+export interface Playing {
+  stop(): void;
+  volume: number;
+}
+
+/** All that the engine wants from the world outside. */
+export interface Adapters {
+  /** Wall clock, ms. */
+  time(): number;
+  /** The width of a text in one line. */
+  measure(text: string, font: FontLook): number;
+  /**
+   * Brings a file in the form of its kind: an image as something with width and height, atlas and JSON parsed, a sound
+   * with its `duration`; null when it failed. Returns what cancels it; then `done` doesn't matter any more.
+   */
+  fetch(address: string, kind: Kind, done: (data: any) => void, progress: (part: number) => void): () => void;
+  request(
+    request: HttpRequest,
+    url: string,
+    data: any,
+    method: 'get' | 'post',
+    kind: 'text' | 'json' | 'buffer',
+    headers: string[],
+    done: (data: any, error?: any) => void,
+  ): void;
+  socket(address: string): WebSocket;
+  store: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
+  player: { play(address: string, loops: number, volume: number): Playing; sleep?(asleep: boolean): void };
+}
+
+function browserAdapters(): Adapters {
+  const canvas = document.createElement('canvas').getContext('2d')!;
+  let look = '';
+  return {
+    time: Date.now,
+    measure(text, { font, fontSize, bold, italic }) {
+      const wanted = `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize}px ${font || 'sans-serif'}`;
+      if (wanted !== look) canvas.font = look = wanted;
+      return canvas.measureText(text).width;
+    },
+    fetch(address, kind, done, progress) {
+      const stop = new AbortController();
+      download(address, stop.signal, progress)
+        .then(bytes => decode(bytes, kind))
+        .then(done, () => done(null));
+      return () => stop.abort();
+    },
+    request(_request, url, data, method, kind, headers, done) {
+      const pairs: [string, string][] = [];
+      for (let i = 0; i + 1 < headers.length; i += 2) pairs.push([headers[i], headers[i + 1]]);
+      fetch(url, { method, headers: pairs, body: method === 'post' ? data : undefined })
+        .then(async answer => {
+          if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
+          return kind === 'buffer' ? answer.arrayBuffer() : kind === 'json' ? answer.json() : answer.text();
+        })
+        .then(done, error => done(null, error));
+    },
+    socket(address) {
+      const socket = new WebSocket(address);
+      socket.binaryType = 'arraybuffer';
+      return socket;
+    },
+    // Read anew each time: where storage is forbidden, the getter throws.
+    get store() {
+      return localStorage;
+    },
+    player,
+  };
+}
+
+async function download(address: string, signal: AbortSignal, progress: (part: number) => void) {
+  const answer = await fetch(address, { signal });
+  if (!answer.ok) throw new Error(`${answer.status} ${address}`);
+  const total = Number(answer.headers.get('content-length'));
+  // Small files come in one piece; a packed one has another length than its content.
+  if (!answer.body || total < 100_000 || answer.headers.get('content-encoding')) {
+    return new Uint8Array(await answer.arrayBuffer());
+  }
+  const bytes = new Uint8Array(total);
+  const reader = answer.body.getReader();
+  let size = 0;
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    bytes.set(part.value, size);
+    size += part.value.length;
+    progress(size / total);
+  }
+  return bytes;
+}
+
+/** Gives the contents of a file the form of its kind. */
+export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): any {
+  if (kind === 'image') {
+    return typeof createImageBitmap === 'function' ? createImageBitmap(new Blob([bytes])) : imageSize(bytes);
+  }
+  if (kind === 'sound') return { duration: soundLength(bytes) };
+  if (kind === 'buffer') {
+    return bytes.byteLength === bytes.buffer.byteLength ? bytes.buffer : bytes.slice().buffer;
+  }
+  const text = new TextDecoder().decode(bytes);
+  if (kind !== 'xml') return JSON.parse(text);
+  return typeof DOMParser === 'function' ? new DOMParser().parseFromString(text, 'text/xml') : text;
+}
+
+/** Where files of the in-memory world come from: by address, as bytes, text or ready data. */
+export type FileSource = Record<string, any> | ((address: string) => any);
+
+/**
+ * A world in memory. Files that `source` lacks wait until `answer` gives them, by the address asked for; null makes
+ * them fail.
+ */
+export function memoryAdapters(source: FileSource = {}) {
+  const waiting = new Map<string, ((data: any) => void)[]>();
+  const stored = new Map<string, string>();
+  const find = (address: string) => (typeof source === 'function' ? source(address) : source[address]);
+
+  const answer = (address: string, data: any) => {
+    const asked = waiting.get(address) ?? [];
+    waiting.delete(address);
+    for (const done of asked) done(data);
+    return asked.length > 0;
+  };
+  const wait = (address: string, done: (data: any) => void) =>
+    waiting.set(address, [...(waiting.get(address) ?? []), done]);
+
+  const adapters: Adapters = {
+    time: Date.now,
+    measure: (text, { fontSize }) => {
+      let halves = 0;
+      for (const character of text) halves += character > '\u2e7f' ? 2 : 1;
+      return (halves * fontSize) / 2;
+    },
+    fetch(address, kind, done) {
+      const take = (data: any) => {
+        try {
+          done(read(data, kind));
+        } catch {
+          done(null);
+        }
+      };
+      const data = find(address);
+      if (data === undefined) wait(address, take);
+      else take(data);
+      return () => {
+        const rest = waiting.get(address)?.filter(other => other !== take);
+        if (rest?.length) waiting.set(address, rest);
+        else waiting.delete(address);
+      };
+    },
+    request(_request, url, _data, _method, _kind, _headers, done) {
+      const take = (data: any) => done(data, data === null ? new Error(`No answer from ${url}`) : undefined);
+      const data = find(url);
+      if (data === undefined) wait(url, take);
+      else take(data);
+    },
+    socket: address => new MemorySocket(address) as any,
+    store: {
+      getItem: key => stored.get(key) ?? null,
+      setItem: (key, text) => void stored.set(key, String(text)),
+      removeItem: key => void stored.delete(key),
+      clear: () => stored.clear(),
+    },
+    player: { play: (_address, _loops, volume) => ({ stop() {}, volume }) },
+  };
+  return Object.assign(adapters, { answer, waiting: () => [...waiting.keys()] });
+}
+
+function read(data: any, kind: Kind) {
+  if (data === null) return null;
+  if (typeof data === 'string') data = new TextEncoder().encode(data);
+  if (data instanceof ArrayBuffer) data = new Uint8Array(data);
+  if (!(data instanceof Uint8Array)) return data;
+  return kind === 'image' ? imageSize(data) : decode(data as Uint8Array<ArrayBuffer>, kind);
+}
+
+/** The game's end of a link in memory. Whoever plays the server finds it in `links` and sets its `server`. */
+export class MemorySocket {
+  static links: MemorySocket[] = [];
+  readyState = 0;
+  binaryType = 'arraybuffer';
+  onopen: ((event: any) => void) | null = null;
+  onmessage: ((event: { data: ArrayBuffer }) => void) | null = null;
+  onclose: ((event: any) => void) | null = null;
+  onerror: ((event: any) => void) | null = null;
+  server: { message?(data: Uint8Array): void; close?(): void } = {};
+
+  constructor(readonly url: string) {
+    MemorySocket.links.push(this);
+  }
+
+  /** The server accepts the link. */
+  open() {
+    if (this.readyState !== 0) return;
+    this.readyState = 1;
+    this.onopen?.({});
+  }
+
+  /** The server sends. */
+  receive(data: Uint8Array) {
+    if (this.readyState === 1) this.onmessage?.({ data: data.slice().buffer as ArrayBuffer });
+  }
+
+  /** The link breaks, or the server closes it. */
+  cut() {
+    if (this.readyState === 3) return;
+    this.readyState = 3;
+    this.onclose?.({});
+  }
+
+  send(data: Uint8Array | ArrayBuffer) {
+    const bytes = data instanceof Uint8Array ? data.slice() : new Uint8Array(data.slice(0));
+    if (this.readyState === 1) this.server.message?.(bytes);
+  }
+
+  close() {
+    if (this.readyState === 3) return;
+    this.server.close?.();
+    this.cut();
+  }
+}
+
+export const adapters: Adapters = typeof document === 'undefined' ? memoryAdapters() : browserAdapters();

@@ -1,0 +1,340 @@
+import { adapters, type Kind } from './adapters';
+import { arrive } from './clock';
+import { call, Events, type Fn } from './events';
+import { type Member, Texture, textureOf } from './texture';
+
+export type { Kind };
+
+export interface LoadOptions {
+  /** Runs once, on a later frame. One url gives the resource or null; a list gives true when all came. */
+  done?: Fn<[any]>;
+  /** The part that is there, 0 to 1; once a frame at most. */
+  progress?: Fn<[number]>;
+  kind?: Kind;
+  /** 0 (first) to 4. */
+  priority?: number;
+  /** false: the resource goes to `done` only. */
+  cache?: boolean;
+  /** Fetches it again, though it is there. */
+  ignoreCache?: boolean;
+  group?: string;
+}
+
+/** An atlas or a bitmap font: its pictures by name. */
+export class Atlas {
+  constructor(
+    readonly texture: Texture,
+    readonly members: Map<string, Texture>,
+  ) {}
+}
+
+/** One `load`: ends when nothing is left in `open`. */
+interface Order {
+  urls: string[];
+  open: Set<string>;
+  results: Map<string, any>;
+  options: LoadOptions;
+  single: boolean;
+}
+
+/** The fetching of one url, for all orders that wait for it. */
+interface Job {
+  url: string;
+  kind: Kind;
+  priority: number;
+  orders: Order[];
+  part: number;
+  running: boolean;
+  cancel: () => void;
+}
+
+const kinds: Record<string, Kind> = {
+  ...{ png: 'image', jpg: 'image', jpeg: 'image', webp: 'image' },
+  ...{ atlas: 'atlas', fnt: 'atlas' },
+  ...{ json: 'json', ani: 'json', part: 'json', sk: 'json', xml: 'xml' },
+  ...{ mp3: 'sound', ogg: 'sound', wav: 'sound' },
+};
+const atOnce = 8;
+
+/** Loads, keeps and frees the game's files. Events: 'error' with each url that failed, 'progress' from 0 to 1. */
+class FileStore extends Events {
+  /** Goes before every address that isn't complete. */
+  base = '';
+  private manifest: Record<string, string> = {};
+  private cache = new Map<string, any>();
+  /** Atlas members by name. */
+  private members = new Map<string, Texture>();
+  private jobs = new Map<string, Job>();
+  private orders = new Set<Order>();
+  private running = 0;
+  private reporting = false;
+
+  /** Reads which file stands for which path. Without it, paths are taken as they are. */
+  readManifest(address: string, done: Fn<[boolean]>) {
+    const read = (more: number) =>
+      adapters.fetch(
+        address,
+        'json',
+        data => {
+          if (data === null && more > 0) return void read(more - 1);
+          arrive(() => {
+            if (data) this.manifest = data;
+            call(done, !!data);
+          });
+        },
+        nothing,
+      );
+    read(1);
+  }
+
+  version(url: string): string {
+    return this.manifest[url] ?? url;
+  }
+
+  address(url: string): string {
+    const name = this.version(url);
+    return (/^(https?:|data:|blob:)/.test(url) ? name : this.base + name).replaceAll(' ', '%20');
+  }
+
+  load(url: string | string[], options: LoadOptions = {}) {
+    const urls = [...new Set(typeof url === 'string' ? [url] : url)];
+    const order: Order = { urls, open: new Set(), results: new Map(), options, single: typeof url === 'string' };
+    for (const one of urls) {
+      if (!options.ignoreCache && this.cache.has(one)) order.results.set(one, this.cache.get(one));
+      else order.open.add(one);
+    }
+    this.orders.add(order);
+    if (order.open.size === 0) arrive(() => this.end(order));
+    else for (const one of order.open) this.want(one, order);
+    this.next();
+  }
+
+  /** What a path gave: a Texture, an Atlas, parsed JSON, an ArrayBuffer, a sound's `{ duration }`; else null. */
+  get(url: string): any {
+    return this.cache.get(url) ?? null;
+  }
+
+  /** A picture by the path asked for: a file or a member of an atlas. */
+  texture(path: string): Texture | null {
+    const file = this.cache.get(path);
+    return file instanceof Texture ? file : (this.members.get(path) ?? null);
+  }
+
+  /** Forgets a file. What is shown of it stays. */
+  free(url: string) {
+    this.freePixels(url);
+    const resource = this.cache.get(url);
+    this.cache.delete(url);
+    if (resource instanceof Atlas) this.unlist(url, resource);
+  }
+
+  /** Frees the graphics memory; it fills again when the picture is next drawn. */
+  freePixels(url: string) {
+    const resource = this.cache.get(url);
+    const texture = resource instanceof Atlas ? resource.texture : resource;
+    if (texture instanceof Texture) texture.source.unload();
+  }
+
+  /** Gives up what is still on its way; the loads that wait for it end without it. */
+  cancel(url: string | string[]) {
+    for (const one of typeof url === 'string' ? [url] : url) {
+      const job = this.jobs.get(one);
+      if (!job) continue;
+      this.leave(job);
+      job.cancel();
+      arrive(() => this.settle(job, null));
+    }
+    this.next();
+  }
+
+  /** For tests: an empty store. */
+  $reset() {
+    for (const job of this.jobs.values()) job.cancel();
+    this.offAll();
+    this.base = '';
+    this.manifest = {};
+    for (const map of [this.cache, this.members, this.jobs, this.orders]) map.clear();
+    this.running = 0;
+  }
+
+  private want(url: string, order: Order) {
+    const { kind, priority = 1 } = order.options;
+    let job = this.jobs.get(url);
+    if (!job) {
+      job = { url, kind: kind ?? kindOf(url), priority, orders: [], part: 0, running: false, cancel: nothing };
+      this.jobs.set(url, job);
+    }
+    job.priority = Math.min(job.priority, priority);
+    job.orders.push(order);
+  }
+
+  /** Starts the most urgent jobs, the oldest first. */
+  private next() {
+    while (this.running < atOnce) {
+      let best: Job | null = null;
+      for (const job of this.jobs.values()) {
+        if (!job.running && (!best || job.priority < best.priority)) best = job;
+      }
+      if (!best) return;
+      this.start(best);
+    }
+  }
+
+  private start(job: Job) {
+    job.running = true;
+    this.running++;
+    const attempt = (more: number) => {
+      let over = false;
+      const finish = (resource: any) => {
+        if (over) return;
+        over = true;
+        if (resource === null && more > 0 && this.jobs.get(job.url) === job) return attempt(more - 1);
+        arrive(() => this.arrived(job, resource));
+      };
+      const cancel = this.fetch(job, finish);
+      job.cancel = () => {
+        over = true;
+        cancel();
+      };
+    };
+    attempt(1);
+  }
+
+  private fetch(job: Job, done: (resource: any) => void): () => void {
+    const { url, kind } = job;
+    const progress = (part: number) => {
+      job.part = part;
+      this.report();
+    };
+    if (kind === 'atlas') return this.fetchAtlas(url, done, progress);
+    const address = this.address(url);
+    const take = (data: any) => done(data && kind === 'image' ? textureOf(data, scaleOf(address)) : (data ?? null));
+    return adapters.fetch(address, kind, take, progress);
+  }
+
+  /** An atlas and its image, both at once when the manifest shows where the image is. */
+  private fetchAtlas(url: string, done: (atlas: Atlas | null) => void, progress: (part: number) => void) {
+    const folder = url.slice(0, url.lastIndexOf('/') + 1);
+    const images = new Map<string, any>();
+    let description: any;
+    const cancels: (() => void)[] = [];
+    const finish = () => {
+      const image = description && images.get(folder + description.meta.image);
+      if (image && description) done(makeAtlas(image, description));
+      else if (image === null || description === null) done(null);
+    };
+    const fetchImage = (path: string) => {
+      if (images.has(path)) return;
+      images.set(path, undefined);
+      const take = (data: any) => {
+        images.set(path, data ?? null);
+        finish();
+      };
+      cancels.push(adapters.fetch(this.address(path), 'image', take, progress));
+    };
+    const take = (data: any) => {
+      description = data?.frames ? data : null;
+      if (description) fetchImage(folder + description.meta.image);
+      finish();
+    };
+    const neighbour = url.replace(/\.\w+$/, '.png');
+    if (neighbour in this.manifest) fetchImage(neighbour);
+    cancels.push(adapters.fetch(this.address(url), 'atlas', take, nothing));
+    return () => {
+      for (const cancel of cancels) cancel();
+    };
+  }
+
+  private arrived(job: Job, resource: any) {
+    if (this.jobs.get(job.url) !== job) return;
+    this.leave(job);
+    if (resource === null) this.event('error', job.url);
+    else if (job.orders.some(order => order.options.cache !== false)) this.keep(job.url, resource);
+    this.settle(job, resource);
+    this.next();
+  }
+
+  private keep(url: string, resource: any) {
+    const old = this.cache.get(url);
+    if (old instanceof Atlas) this.unlist(url, old);
+    this.cache.set(url, resource);
+    if (!(resource instanceof Atlas) || url.endsWith('.fnt')) return;
+    for (const [name, texture] of resource.members) this.members.set(memberPath(url, name), texture);
+  }
+
+  private unlist(url: string, atlas: Atlas) {
+    for (const [name, texture] of atlas.members) {
+      const path = memberPath(url, name);
+      if (this.members.get(path) === texture) this.members.delete(path);
+    }
+  }
+
+  private leave(job: Job) {
+    this.jobs.delete(job.url);
+    if (job.running) this.running--;
+    job.running = false;
+  }
+
+  private settle(job: Job, resource: any) {
+    for (const order of job.orders) {
+      order.results.set(job.url, resource);
+      order.open.delete(job.url);
+      if (order.open.size === 0) this.end(order);
+    }
+    this.report();
+  }
+
+  private end(order: Order) {
+    const { urls, results, options, single } = order;
+    this.orders.delete(order);
+    call(options.progress, 1);
+    call(options.done, single ? results.get(urls[0]) : urls.every(url => results.get(url) !== null));
+  }
+
+  /** Tells, on the next frame, how far everything is. */
+  private report() {
+    if (this.reporting) return;
+    this.reporting = true;
+    arrive(() => {
+      this.reporting = false;
+      let all = 0;
+      let there = 0;
+      for (const order of [...this.orders]) {
+        const part = this.partOf(order);
+        all += order.urls.length;
+        there += part * order.urls.length;
+        if (part > 0) call(order.options.progress, part);
+      }
+      this.event('progress', all ? there / all : 1);
+    });
+  }
+
+  private partOf({ urls, open }: Order) {
+    let there = urls.length - open.size;
+    for (const url of open) there += this.jobs.get(url)?.part ?? 0;
+    return there / urls.length;
+  }
+}
+
+function nothing() {}
+
+function makeAtlas(image: any, { frames, meta }: { frames: Record<string, Member>; meta: { scale?: number } }) {
+  const texture = textureOf(image, Number(meta.scale) || 1);
+  return new Atlas(texture, new Map(Object.entries(frames).map(([name, member]) => [name, texture.part(member)])));
+}
+
+function kindOf(url: string): Kind {
+  return kinds[/\.(\w+)(\?.*)?$/.exec(url)?.[1].toLowerCase() ?? ''] ?? 'buffer';
+}
+
+/** "bg50@1.5x-3f9a1c.webp" has 1.5 pixels a design unit. */
+function scaleOf(address: string) {
+  return Number(/@([\d.]+)x/.exec(address)?.[1] ?? 1);
+}
+
+/** "k.png" of "res/atlas/A/B.atlas" is "A/B/k.png". */
+function memberPath(url: string, name: string) {
+  return `${url.replace(/^res\/atlas\//, '').replace(/\.atlas$/, '')}/${name}`;
+}
+
+export const files = new FileStore();

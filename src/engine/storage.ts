@@ -1,0 +1,24 @@
+import { adapters } from './adapters';
+
+/** Texts that outlive the page. A store that is full or forbidden loses what is written. */
+export const storage = {
+  get available() {
+    return attempt(() => {
+      adapters.store.setItem('$probe', '1');
+      adapters.store.removeItem('$probe');
+      return true;
+    }, false);
+  },
+  get: (key: string) => attempt(() => adapters.store.getItem(key), null),
+  set: (key: string, text: string) => attempt(() => adapters.store.setItem(key, text), undefined),
+  remove: (key: string) => attempt(() => adapters.store.removeItem(key), undefined),
+  clear: () => attempt(() => adapters.store.clear(), undefined),
+};
+
+function attempt<T>(action: () => T, otherwise: T): T {
+  try {
+    return action();
+  } catch {
+    return otherwise;
+  }
+}
