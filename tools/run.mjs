@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { rolldown } from 'rolldown';
+import { importGlobPlugin } from 'rolldown/experimental';
 
 const [name, ...args] = process.argv.slice(2);
 const file = resolve(`.build/tools/${name}.mjs`);
@@ -12,6 +13,7 @@ const bundle = await rolldown({
   external: /^(?![./]|layout\/|[A-Z]:)/,
   resolve: { alias: { 'layout/jsx-runtime': resolve('layouts/kit/jsx-runtime.ts') } },
   tsconfig: 'tsconfig.json',
+  plugins: [importGlobPlugin()],
   logLevel: 'warn',
 });
 mkdirSync('.build/tools', { recursive: true });

@@ -1,0 +1,197 @@
+/** Makes "ui.zip" and the screen declarations in src/ui/ from the layouts and the list of all screens. */
+import { existsSync, readdirSync } from 'node:fs';
+import { strToU8, zipSync } from 'fflate';
+import type { LayoutNode } from '../layouts/kit/jsx-runtime';
+import screens from '../layouts/screens.json';
+import { type Files, write } from './files';
+
+interface Declaration {
+  base: string;
+  registers?: string[];
+  /** Atlases by their bare name, pictures by their path. */
+  resources?: string[];
+  /** "embedded": the class carries its layout itself. */
+  layout?: string;
+}
+
+const declarations = screens as Record<string, Record<string, Declaration>>;
+const sources = import.meta.glob<{ default: LayoutNode }>(['../layouts/*/*.tsx', '!../layouts/kit/*']);
+const emptyPage: LayoutNode = { type: 'View', props: { width: 720, height: 1280 } };
+
+const bases: Record<string, string> = {
+  View: 'BaseView',
+  BaseScene: 'BaseScene',
+  'engine box': 'engine.Box',
+  'engine effect animation': 'engine.Movie',
+};
+
+/** The engine's class for each kind of node. */
+const engineKinds: Record<string, string> = {
+  Sprite: 'Sprite',
+  Box: 'Box',
+  View: 'LayoutView',
+  Image: 'Picture',
+  Label: 'Label',
+  Text: 'Label',
+  HTMLDivElement: 'RichText',
+  TextInput: 'TextInput',
+  Button: 'Button',
+  CheckBox: 'CheckBox',
+  ProgressBar: 'ProgressBar',
+  Panel: 'Panel',
+  List: 'List',
+  Tab: 'Tab',
+  ViewStack: 'Pages',
+  SkeletonPlayer: 'SkeletonPlayer',
+  Animation: 'FrameAnimation',
+};
+
+/** Controls that the game adds to the engine's, with their files as far as they exist. */
+const widgets = new Map<string, string>();
+for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+  const name = /(?:^|[\\/])(ProgressProp|ScaleList|VerticalListEx)\.ts$/.exec(file)?.[1];
+  if (name)
+    widgets.set(name === 'ProgressProp' ? 'ui.Common.ProgressProp' : name, file.replaceAll('\\', '/').slice(0, -3));
+}
+
+/** The class that is built for a kind of node, as the declarations write it. */
+function classOf(kind: string): string | null {
+  if (engineKinds[kind]) return `engine.${engineKinds[kind]}`;
+  const [, module, name] = kind.split('.');
+  if (widgets.has(kind) || declarations[module]?.[name]) return `ui.${kind.replace(/^ui\./, '')}`;
+  return null;
+}
+
+const kindOf = (node: LayoutNode): string => node.props.runtime ?? node.type;
+const isList = (node: LayoutNode) => ['List', 'ScaleList', 'VerticalListEx'].includes(kindOf(node));
+const isTemplate = (node: LayoutNode) => node.props.renderType === 'render' || node.props.name === 'render';
+
+/** The members that a layout gives its owner, and the types of the cells of its lists. */
+function membersOf(root: LayoutNode): { members: string[]; cells: string[] } {
+  const members = new Map<string, string>();
+  const cells: string[] = [];
+  const visit = (parent: LayoutNode) => {
+    for (const node of parent.child ?? []) {
+      const type = classOf(kindOf(node));
+      if (!type) throw new Error(`unknown kind "${kindOf(node)}"`);
+      if (isList(parent) && isTemplate(node)) {
+        const inner = membersOf(node);
+        if (parent.props.var)
+          cells.push(`interface ${parent.props.var} extends ${type} { ${inner.members.join(' ')} }`);
+        cells.push(...inner.cells);
+        continue;
+      }
+      const name = node.props.var;
+      if (members.has(name)) throw new Error(`two nodes have the var "${name}"`);
+      if (name) members.set(name, `${name}: ${type};`);
+      visit(node);
+    }
+  };
+  visit(root);
+  for (const { name } of root.animations ?? []) members.set(name, `${name}: engine.Timeline;`);
+  return { members: [...members.values()], cells };
+}
+
+/** Every node of a layout. */
+function* nodesOf(root: LayoutNode): Generator<LayoutNode> {
+  yield root;
+  for (const child of root.child ?? []) yield* nodesOf(child);
+}
+
+/** What must be loaded before a screen is built: its own list, and what its layout draws beyond it. */
+function resourcesOf(declaration: Declaration, layout: LayoutNode | undefined): string[] {
+  const resources = new Set(declaration.resources?.map(r => (r.startsWith('res/') ? r : `res/atlas/${r}.atlas`)));
+  for (const { props } of layout ? nodesOf(layout) : []) {
+    for (const value of Object.values(props)) {
+      if (!/^[^<]+\.(png|jpg)$/.test(value)) continue;
+      resources.add(value.startsWith('res/') ? value : `res/atlas/${value.slice(0, value.lastIndexOf('/'))}.atlas`);
+    }
+  }
+  return [...resources];
+}
+
+/** The class that joins a screen to its layout. */
+function declare(module: string, name: string, layout: LayoutNode | undefined): string {
+  const declaration = declarations[module][name];
+  const path = `${module}/${name.slice(0, -2)}`;
+  const { members, cells } = layout ? membersOf(layout) : { members: ['[member: string]: any;'], cells: [] };
+  const used = layout ? [...nodesOf(layout)].map(kindOf).filter(kind => !engineKinds[kind]) : [];
+  const registrations = [...new Set([...(declaration.registers ?? []), ...used])]
+    .filter(classOf)
+    .map(kind => `engine.register('${kind}', () => ${classOf(kind)});\n    `)
+    .join('');
+
+  const embedded = declaration.layout === 'embedded';
+  const source = embedded ? `${name}.uiView` : `'${path}'`;
+  const statics = embedded
+    ? `static uiView: engine.LayoutNode = ${JSON.stringify(layout ?? emptyPage)};`
+    : `static UiPath = '${path}';\n  static UiRes = ${JSON.stringify(resourcesOf(declaration, layout))};`;
+  const build: Record<string, string> = {
+    'engine.Box': `constructor() {
+    super();
+    this.createUI(${source});
+  }
+  createUI(uiData: engine.LayoutNode) {
+    ${registrations}engine.buildLayout(this, uiData);
+  }`,
+    'engine.Movie': `constructor() {
+    super();
+    this.data = ${source};
+  }`,
+  };
+  const base = bases[declaration.base];
+  return `export class ${name} extends ${base} {
+  ${statics}
+  ${members.join('\n  ')}
+  ${
+    build[base] ??
+    `override createChildren() {
+    ${registrations}super.createChildren();
+    engine.buildLayout(this, ${source});
+  }`
+  }
+}
+${cells.length ? `export namespace ${name} {\n  ${cells.map(cell => `export ${cell}`).join('\n  ')}\n}\n` : ''}`;
+}
+
+async function readLayouts(): Promise<Map<string, LayoutNode>> {
+  const layouts = new Map<string, LayoutNode>();
+  for (const [file, load] of Object.entries(sources)) {
+    const [module, name] = file.slice('../layouts/'.length, -'.tsx'.length).split('/');
+    if (!declarations[module]?.[`${name}UI`])
+      throw new Error(`layouts/${module}/${name}.tsx: screens.json has no such screen`);
+    try {
+      layouts.set(`${module}/${name}`, (await load()).default);
+    } catch (error) {
+      throw new Error(`layouts/${module}/${name}.tsx: ${(error as Error).message}`, { cause: error });
+    }
+  }
+  return layouts;
+}
+
+/** Writes src/ui/, one file for each module, and returns "ui.zip". */
+export async function makeLayouts(): Promise<Files> {
+  const layouts = await readLayouts();
+  const map: Record<string, LayoutNode> = {};
+  for (const [module, screens] of Object.entries(declarations)) {
+    let code = `import { BaseScene } from '../Core/BaseScene';
+import { BaseView } from '../Core/BaseView';
+import * as engine from '../engine';
+import * as ui from '.';
+`;
+    for (const name of Object.keys(screens)) {
+      const path = `${module}/${name.slice(0, -2)}`;
+      const layout = layouts.get(path);
+      if (screens[name].layout !== 'embedded') map[path] = layout ?? emptyPage;
+      try {
+        code += `\n${declare(module, name, layout)}`;
+      } catch (error) {
+        throw new Error(`layouts/${path}.tsx: ${(error as Error).message}`);
+      }
+    }
+    if (existsSync('src/engine/layout.ts')) write(`src/ui/${module}.ts`, code);
+  }
+  const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
+  if (existsSync('src/engine/layout.ts')) write('src/ui/index.ts', modules.join(''));
+  return new Map([['ui.zip', zipSync({ 'ui.json': strToU8(JSON.stringify(map)) }, { mtime: '2000-01-01' })]]);
+}
