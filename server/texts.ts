@@ -1,0 +1,74 @@
+import type { FightItem } from '../src/Modules/Net/ServerText';
+import type { WireReader, WireWriter } from '../src/Modules/Net/Wire';
+
+/** What fills "{0}", "{1}" … of a text: plain words and numbers, or ids that the client shows as coloured names. */
+export type TextArgument =
+  | string
+  | number
+  | { goods: number }
+  | { role: number; name: string }
+  | { car: number }
+  | { beauty: number }
+  | { fashion: number };
+
+/** A row of the texts table with its arguments. */
+export interface ServerText {
+  id: number;
+  args?: TextArgument[];
+}
+
+export function writeServerText(writer: WireWriter, text: ServerText | null | undefined) {
+  const start = writer.open();
+  if (text) {
+    int32(writer, text.id);
+    for (const argument of text.args ?? []) writeArgument(writer, argument);
+  }
+  writer.close(start);
+}
+
+function writeArgument(writer: WireWriter, argument: TextArgument) {
+  if (typeof argument === 'string') {
+    kind(writer, 1);
+    writer.text(argument);
+  } else if (typeof argument === 'number') {
+    kind(writer, 3);
+    int32(writer, argument);
+  } else if ('role' in argument) {
+    kind(writer, 4);
+    int32(writer, argument.role / 4294967296);
+    int32(writer, argument.role);
+    writer.text(argument.name);
+  } else {
+    const [[name, id]] = Object.entries(argument);
+    kind(writer, { goods: 2, car: 5, beauty: 6, fashion: 7 }[name]!);
+    int32(writer, id);
+  }
+}
+
+function kind(writer: WireWriter, value: number) {
+  writer.need(1);
+  writer.view.setInt8(writer.pos++, value);
+}
+
+function int32(writer: WireWriter, value: number) {
+  writer.need(4);
+  writer.view.setInt32(writer.pos, value);
+  writer.pos += 4;
+}
+
+/** The requests that have room for a text never send one. */
+export function readServerText(reader: WireReader): null {
+  reader.pos += 2 + Math.max(0, reader.view.getInt16(reader.pos));
+  return null;
+}
+
+/** 21: the boss's hit points that are left, 22: the player's. */
+export function writeFightItems(writer: WireWriter, items: FightItem[] = []) {
+  int32(writer, items.length * 7);
+  for (const { type, value } of items) {
+    kind(writer, type);
+    const start = writer.open();
+    int32(writer, type === 21 ? value.boss_hp : value.role_hp);
+    writer.close(start);
+  }
+}

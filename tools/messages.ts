@@ -1,0 +1,187 @@
+/** Writes the message classes and the codecs of client and server from the declarations. */
+import { type Fields, type Message, messages, records } from '../src/Modules/Net/declarations';
+import { write as writeFile } from './files';
+
+const folder = 'src/Modules/Net/generated';
+const listed = Object.entries<Message>(messages);
+const requests = listed.flatMap(([stem, { id, tos }]) => (tos ? [{ name: `m_${stem}_tos`, id, fields: tos }] : []));
+const replies = listed.flatMap(([stem, { id, toc }]) => (toc ? [{ name: `m_${stem}_toc`, id, fields: toc }] : []));
+
+interface Field {
+  name: string;
+  type: string;
+  list: boolean;
+  start?: string;
+}
+
+function split(fields: Fields): Field[] {
+  return Object.entries(fields).map(([name, text]) => {
+    const [type, start] = text.split(' = ');
+    const list = type.endsWith('[]');
+    return { name, type: list ? type.slice(0, -2) : type, list, start };
+  });
+}
+
+const starts: Record<string, string> = {
+  Int32: '0',
+  Int16: '0',
+  long: '0',
+  Boolean: 'false',
+  string: "''",
+  bytes: '[] as number[]',
+};
+const plain: Record<string, string> = { Int32: 'number', Int16: 'number', long: 'number', string: 'string' };
+
+function declareField({ name, type, list, start }: Field): string {
+  if (list) return `${name}: ${plain[type] ?? type}[] = [];`;
+  if (type in starts) return `${name} = ${start ?? (name === 'succ' ? 'true' : starts[type])};`;
+  return `${name}: ${type} | null = null;`;
+}
+
+function declareClass(name: string, id: number, fields: Fields): string {
+  const types = split(fields).map(field => (field.type === 'bytes' ? 'byte[]' : field.type + (field.list ? '[]' : '')));
+  return `export class ${name} {
+  ${split(fields).map(declareField).join(' ')}${'data' in fields && fields.data === 'bytes' ? ' declare voList?: FightItem[];' : ''}
+  GetProtoId() { return ${id}; }
+  GetParamType() { return describe(this, '${types.join(' ')}'); }
+}`;
+}
+
+function writeClasses(): string {
+  const table = (list: { name: string; id: number }[]) => list.map(({ id, name }) => `${id}: ${name}`).join(', ');
+  return `import { describe } from '../BaseToSC';
+import type { FightItem } from '../ServerText';
+
+${Object.entries<Fields>(records)
+  .map(([name, fields]) => declareClass(name, 0, fields))
+  .join('\n')}
+${[...requests, ...replies].map(({ name, id, fields }) => declareClass(name, id, fields)).join('\n')}
+
+export const structs = { ${Object.keys(records).join(', ')} };
+export const requests = { ${table(requests)} };
+export const replies = { ${table(replies)} };
+export const ids = { ${[...requests, ...replies].map(({ id, name }) => `${name}: ${id}`).join(', ')} } as const;
+`;
+}
+
+/** Fields of a fixed size stand in runs: one position serves them all. */
+const sizes: Record<string, number> = { Int32: 4, Int16: 2, long: 8, Boolean: 1 };
+
+const readFixed: Record<string, (at: string, next: string) => string> = {
+  Int32: at => `v.getInt32(${at})`,
+  Int16: at => `v.getInt16(${at})`,
+  long: (at, next) => `v.getUint32(${at}) * 4294967296 + v.getUint32(${next})`,
+  Boolean: at => `v.getInt8(${at}) > 0`,
+};
+
+const writeFixed: Record<string, (value: string, at: string, next: string) => string> = {
+  Int32: (value, at) => `v.setInt32(${at}, ${value});`,
+  Int16: (value, at) => `v.setInt16(${at}, ${value});`,
+  long: (value, at, next) => `v.setUint32(${at}, ${value} / 4294967296); v.setUint32(${next}, ${value});`,
+  Boolean: (value, at) => `v.setInt8(${at}, ${value} ? 1 : 0);`,
+};
+
+function byRuns(fields: Fields, fixed: (run: Field[]) => string[], other: (field: Field) => string): string {
+  const lines: string[] = [];
+  let run: Field[] = [];
+  const end = () => {
+    if (run.length) lines.push(...fixed(run));
+    run = [];
+  };
+  for (const field of split(fields)) {
+    if (!field.list && field.type in sizes) run.push(field);
+    else {
+      end();
+      lines.push(other(field));
+    }
+  }
+  end();
+  return lines.join(' ');
+}
+
+const at = (offset: number) => (offset ? `p + ${offset}` : 'p');
+
+function placed<T>(run: Field[], step: (field: Field, at: string, next: string) => T): { steps: T[]; size: number } {
+  let size = 0;
+  const steps = run.map(field => {
+    const offset = size;
+    size += sizes[field.type];
+    return step(field, at(offset), at(offset + 4));
+  });
+  return { steps, size };
+}
+
+function read(name: string, fields: Fields): string {
+  const body = byRuns(
+    fields,
+    run => {
+      const { steps, size } = placed(run, (field, at, next) => `o.${field.name} = ${readFixed[field.type](at, next)};`);
+      return ['p = r.pos;', ...steps, `r.pos = p + ${size};`];
+    },
+    ({ name, type, list }) => {
+      if (list) return type in plain ? `r.${type}s(o.${name});` : `readList_${type}(r, o.${name});`;
+      if (type === 'string') return `o.${name} = r.text();`;
+      if (type === 'p_msg') return `o.${name} = readServerText(r);`;
+      if (type === 'bytes') return 'o.voList = readFightItems(r);';
+      return `if (r.present()) o.${name} = read_${type}(r);`;
+    },
+  );
+  return `{ const o = new m.${name}(), v = r.view; let p = 0; ${body} return o; }`;
+}
+
+function write(fields: Fields): string {
+  const body = byRuns(
+    fields,
+    run => {
+      const { steps, size } = placed(run, (field, at, next) => writeFixed[field.type](`o.${field.name}`, at, next));
+      return [`w.need(${size}); v = w.view; p = w.pos;`, ...steps, `w.pos = p + ${size};`];
+    },
+    ({ name, type, list }) => {
+      if (list) return type in plain ? `w.${type}s(o.${name});` : `writeList_${type}(w, o.${name});`;
+      if (type === 'string') return `w.text(o.${name});`;
+      if (type === 'p_msg') return `writeServerText(w, o.${name});`;
+      if (type === 'bytes') return `writeFightItems(w, o.${name});`;
+      return `if (w.mark(o.${name})) write_${type}(w, o.${name});`;
+    },
+  );
+  return `{ let v, p; ${body} }`;
+}
+
+function writeCodec(side: 'client' | 'server'): string {
+  const own = Object.entries<Fields>(records).filter(([name]) => name !== 'p_msg');
+  const header = `// @ts-nocheck
+import * as m from './messages';
+import type { BaseToSC } from '../BaseToSC';
+import type { WireReader, WireWriter } from '../Wire';`;
+  const readers = `export const read: Record<number, (r: WireReader) => BaseToSC> = {
+${(side === 'client' ? replies : requests).map(({ name, id, fields }) => `  ${id}(r) ${read(name, fields)},`).join('\n')}
+};`;
+  const writers = `export const write: Record<number, (w: WireWriter, o: any) => void> = {
+${(side === 'client' ? requests : replies).map(({ id, fields }) => `  ${id}(w, o) ${write(fields)},`).join('\n')}
+};`;
+  if (side === 'client') {
+    return `${header}
+import { readFightItems, readServerText } from '../ServerText';
+
+const writeServerText = w => w.mark(null);
+${own.map(([name, fields]) => `export function read_${name}(r) ${read(name, fields)}`).join('\n')}
+${own.map(([name]) => `function readList_${name}(r, list) { const end = r.list(); while (r.pos < end) if (r.present()) list.push(read_${name}(r)); r.endList(end); }`).join('\n')}
+${readers}
+${writers}
+`;
+  }
+  return `${header}
+import { readServerText, writeFightItems, writeServerText } from '../../../../server/texts';
+
+${own.map(([name, fields]) => `export function write_${name}(w, o) ${write(fields)}`).join('\n')}
+${own.map(([name]) => `function writeList_${name}(w, list) { const start = w.open(); if (list) for (const o of list) if (w.mark(o)) write_${name}(w, o); w.close(start); }`).join('\n')}
+${readers}
+${writers}
+`;
+}
+
+export function makeMessages() {
+  writeFile(`${folder}/messages.ts`, writeClasses());
+  writeFile(`${folder}/client.ts`, writeCodec('client'));
+  writeFile(`${folder}/server.ts`, writeCodec('server'));
+}
