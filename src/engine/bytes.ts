@@ -82,28 +82,36 @@ export class Bytes {
   }
 
   writeInt8(value: number) {
-    this.view.setInt8(this.put(1), value);
+    const at = this.put(1);
+    this.view.setInt8(at, value);
   }
   writeUint8(value: number) {
-    this.view.setUint8(this.put(1), value);
+    const at = this.put(1);
+    this.view.setUint8(at, value);
   }
   writeInt16(value: number) {
-    this.view.setInt16(this.put(2), value, this.littleEndian);
+    const at = this.put(2);
+    this.view.setInt16(at, value, this.littleEndian);
   }
   writeUint16(value: number) {
-    this.view.setUint16(this.put(2), value, this.littleEndian);
+    const at = this.put(2);
+    this.view.setUint16(at, value, this.littleEndian);
   }
   writeInt32(value: number) {
-    this.view.setInt32(this.put(4), value, this.littleEndian);
+    const at = this.put(4);
+    this.view.setInt32(at, value, this.littleEndian);
   }
   writeUint32(value: number) {
-    this.view.setUint32(this.put(4), value, this.littleEndian);
+    const at = this.put(4);
+    this.view.setUint32(at, value, this.littleEndian);
   }
   writeFloat32(value: number) {
-    this.view.setFloat32(this.put(4), value, this.littleEndian);
+    const at = this.put(4);
+    this.view.setFloat32(at, value, this.littleEndian);
   }
   writeFloat64(value: number) {
-    this.view.setFloat64(this.put(8), value, this.littleEndian);
+    const at = this.put(8);
+    this.view.setFloat64(at, value, this.littleEndian);
   }
 
   writeText(text: string) {
@@ -116,7 +124,8 @@ export class Bytes {
   writeBytes(data: Uint8Array | Bytes, start = 0, length?: number) {
     const source = data instanceof Bytes ? data.bytes : data;
     const part = source.subarray(start, length === undefined ? undefined : start + length);
-    this.data.set(part, this.put(part.length));
+    const at = this.put(part.length);
+    this.data.set(part, at);
   }
 
   private take(count: number) {
@@ -126,6 +135,7 @@ export class Bytes {
     return start;
   }
 
+  /** Makes room and returns where it begins. Call it first: it may replace `data` and `view`. */
   private put(count: number) {
     const start = this.at;
     const end = start + count;
