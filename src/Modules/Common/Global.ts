@@ -1,0 +1,105 @@
+import { clock, storage } from '../../engine';
+import type { p_role_attr, p_role_base } from '../Net/Proto';
+import { GoodsType, Sex } from './CommonEnum';
+
+/** What everyone needs to know of this run: the host, the server, the role and the time. */
+export class Global {
+  static IsWeiXin = false;
+  static IsNative = false;
+  static IsAndroidNative = false;
+  static IsIosNative = false;
+  static IsVerifyIosNative = false;
+  /** The screen is as wide as a tablet's. */
+  static IsPadRate = false;
+  static IsIphoneX = false;
+  static CodeVersion = '1.0.0101';
+  /** 1: the layouts come from the archive "ui.zip". */
+  static readonly UiLoadType = 1;
+
+  static ServerId: number | null = null;
+  /** Log in with a typed account name. */
+  static AccLogin = false;
+
+  static role_id = 0;
+  static role_name = '';
+  static level = 0;
+  static role_base: p_role_base;
+  static role_attr: p_role_attr;
+  /** Remembered together with the server, before there is a role. */
+  static roleSex = Sex.man;
+  static readonly RoleMaxLev = 300;
+  /** Characters in a chat message. */
+  static readonly MAXSTRLING = 50;
+
+  /** The names of gold, bound diamonds and diamonds. */
+  static Money_1: string | null = null;
+  static Money_2: string | null = null;
+  static Money_3: string | null = null;
+
+  /** Seconds, as last heard from the server. */
+  static ServerTime = 0;
+  /** How far the frame clock is ahead of the server's, in ms. */
+  static TimeMinus = 0;
+  /** Midnight of the day on which the server opened, in seconds. */
+  static ServerOpenTime = 0;
+
+  static SetServerTime(seconds: number) {
+    Global.ServerTime = seconds;
+    Global.TimeMinus = clock.now - seconds * 1000;
+  }
+
+  static GetServerTime() {
+    return Math.floor(Global.GetServerTimeMs() / 1000);
+  }
+
+  static GetServerTimeMs() {
+    return clock.now - Global.TimeMinus;
+  }
+
+  static ServerTimeToFrameTime(seconds: number) {
+    return seconds * 1000 + Global.TimeMinus;
+  }
+
+  /** 1 on the day of the opening. */
+  static getServerOpenDay() {
+    return Math.ceil((Global.ServerTime - Global.ServerOpenTime) / day);
+  }
+
+  /** 1 on the day on which the role was created, by the device's calendar. */
+  static getCreateDay() {
+    const offset = new Date().getTimezoneOffset() * 60;
+    const today = Math.ceil((Global.GetServerTime() - offset) / day);
+    return today - Math.floor((Global.role_base.create_time - offset) / day);
+  }
+
+  static IsMoneyEnough(goodsType: number, amount: number) {
+    return goodsType in purses && amount <= Global.MoneyByType(goodsType);
+  }
+
+  static MoneyByType(goodsType: number): number {
+    const purse = purses[goodsType];
+    return purse ? Global.role_attr[purse] : 0;
+  }
+
+  static SaveNativeWithRoleID(key: string, value: string | number) {
+    storage.set(`${Global.role_id}#${key}`, String(value));
+  }
+
+  static GetNativeWithRoleID(key: string) {
+    return storage.get(`${Global.role_id}#${key}`);
+  }
+
+  static get isMan() {
+    return Global.role_base.sex == Sex.man;
+  }
+}
+
+const day = 86400;
+
+const purses: Record<number, 'diamond' | 'gold' | 'diamond_white' | 'score' | 'wish'> = {
+  [GoodsType.BidDiamond]: 'diamond',
+  [GoodsType.Gold]: 'gold',
+  [GoodsType.Diamond]: 'diamond_white',
+  [GoodsType.Score]: 'score',
+  [GoodsType.Wish]: 'wish',
+};

@@ -1,0 +1,9 @@
+/** The button of one kind of treasure hunt. */
+export class HuntBtnInfo {
+  constructor(
+    /** The role level from which it shows. */
+    public showLv: number,
+    public btnType: number,
+    public btnName: string,
+  ) {}
+}

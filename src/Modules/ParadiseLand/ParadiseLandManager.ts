@@ -1,0 +1,2 @@
+/** The island keeps no state of its own. */
+export class ParadiseLandManager {}
