@@ -146,7 +146,7 @@ export interface Opera {
   bgTime?: number;
   item?: Picture;
   itemPosition?: -1 | 0 | 1;
-  roleArr?: { img: Picture; gray: Flag; in: Flag }[];
+  roleArr?: { img: Picture; gray: Flag; in: 0 | 1 | 2 | 3 }[];
   movie?: Picture;
   skAmi?: Picture;
   action?: string;

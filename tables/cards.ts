@@ -1,0 +1,307 @@
+import type { card as Card, Cost, goods as Goods, Rows } from '../src/Modules/Config/Tables';
+import { each, good, items, pictured, range } from './make';
+
+const stages = range(1, 5);
+const highestStar = 5;
+const wildcardFragment = 1010001;
+
+/** By quality, from R to SP. */
+const recruitPrice = { 2: 30, 3: 50, 4: 80, 5: 120 };
+const fragmentDust = { 2: 1, 3: 3, 4: 10, 5: 30 };
+const aptitude = { 2: 80, 3: 100, 4: 125, 5: 150 };
+
+function streamer(
+  id: number,
+  name: string,
+  quality: Card['quality'],
+  star: number,
+  circle_id: number[],
+  fetters: [id: number, text: string],
+  negotiationWord: string,
+): Card {
+  const frame = (field: string) => `res/Image/card/${field}_${quality}.png`;
+  return {
+    ...pictured('card', { id }, 'icon', 'atkBulletPath'),
+    name,
+    quality,
+    star,
+    grow: aptitude[quality],
+    need_list: [items(fragmentOf(id), recruitPrice[quality])],
+    circle_id,
+    fetters: [fetters[0]],
+    fetterDesc: [fetters[1]],
+    jobs: [1, 2, 3],
+    avatar: `avatar_${id}`,
+    bigImg: `bigImg_${id}`,
+    name_icon: `name_icon_${id}`,
+    desc_icon: `desc_icon_${id}`,
+    imgQuality: frame('imgQuality'),
+    imgQuality2: frame('imgQuality2'),
+    cardItemBg: frame('cardItemBg'),
+    overViewBg: frame('overViewBg'),
+    headBg: frame('headBg'),
+    imgHalo: frame('imgHalo'),
+    negotiationWord,
+    roleSkPath: `res/DragonBones/card/roleSkPath_${id}.sk`,
+    orderAtkFreq: 2000 - 200 * quality,
+    atkToBulletTime: 300,
+    orderAtkHpTime: 600,
+    atkFx: quality < 4 ? 1 : quality < 5 ? 2 : 3,
+  };
+}
+
+function fragmentOf(card: number) {
+  return 1010009 + card - 2001;
+}
+
+export const card: Rows<'card'> = [
+  streamer(2001, '小雨', 2, 1, [1], [1, '与林夏一起，全员魅力提高'], '今天的歌单是……下雨天专用哦。'),
+  streamer(2002, '阿凯', 2, 1, [2], [2, '与老猫一起，全员控场提高'], '这波操作，兄弟们给个关注！'),
+  streamer(2003, '糖糖', 3, 1, [1, 3], [3, '和前辈们同台，全员才艺提高'], '甜度超标，小心蛀牙啦！'),
+  streamer(2004, '老猫', 3, 1, [2], [2, '与阿凯一起，全员控场提高'], '姜还是老的辣，麦还是我来控。'),
+  streamer(2005, '林夏', 4, 2, [1, 2], [1, '与小雨一起，全员魅力提高'], '灯光亮起来的那一刻，我就不紧张了。'),
+  streamer(2006, '苏沐', 4, 2, [1, 3], [3, '与墨白、安娜一起，全员才艺提高'], '这支舞，我练了三千遍。'),
+  streamer(2007, '墨白', 5, 3, [2, 3], [3, '与苏沐、安娜一起，全员才艺提高'], '落笔之前，先听三秒安静。'),
+  streamer(2008, '安娜', 5, 3, [1, 2, 3], [3, '与苏沐、墨白一起，全员才艺提高'], '镜头转过来，今晚由我收尾。'),
+];
+
+const introductions: Record<number, string> = {
+  2001: '便利店夜班店员，凌晨两点的电台主播。声音像雨点落在伞上。',
+  2002: '网吧常驻嘉宾，游戏水平一般，解说水平一流。',
+  2003: '甜品店老板的女儿，边做蛋糕边直播，粉丝越看越饿。',
+  2004: '干了二十年婚礼司仪，没有他救不回来的场。',
+  2005: '公司签下的第一位主播，嘴上说着随便播播，稿子却写了满满一本。',
+  2006: '舞团首席，伤愈之后把舞台搬进了直播间。',
+  2007: '书画世家的叛逆少爷，用毛笔画弹幕里的每一个愿望。',
+  2008: '从国际秀场归来的超模，说普通话时总爱带上家乡话。',
+};
+
+const cardGoods = card.map(({ id, name, icon, quality }): Goods => {
+  const more = { type: 15, icon, filter: 1, link: '[6]' } as const;
+  return good(id, name, quality + 1, introductions[id], more);
+});
+
+const fragments = card.map(({ id, name, icon, quality }): Goods => {
+  const desc = `集齐${recruitPrice[quality]}个可招募「${name}」，也用于升星。`;
+  const more = {
+    icon,
+    menuType: 4,
+    kind: 5,
+    pieceAttch: id,
+    sell_price: fragmentDust[quality],
+    link: '[24,32]',
+  } as const;
+  return good(fragmentOf(id), `${name}碎片`, quality + 1, desc, more);
+});
+
+export const goods: Rows<'goods'> = [...cardGoods, ...fragments];
+
+/** A level costs more gold for a rarer streamer. */
+export const card_level: Rows<'card_level'> = range(1, 100).map(level => ({
+  level,
+  need_exp: [0, 50 * level, 75 * level, 100 * level, 150 * level],
+}));
+
+export const card_stage: Rows<'card_stage'> = card.flatMap(({ id, grow }) =>
+  stages.map(stage => ({
+    card_id: id,
+    stage,
+    need_lv: 20 * stage,
+    need_list: stage < stages.length ? [items(1000003 + stage, 5 * stage)] : [],
+    attr_list: each([1, 2, 3], grow * stage),
+  })),
+);
+
+export const card_star: Rows<'card_star'> = card.flatMap(({ id, star: first, grow }) =>
+  range(first, highestStar).map(star => {
+    const price = (fragment: number): Cost[] => (star < highestStar ? [items(fragment, 10 * star)] : []);
+    return {
+      card_id: id,
+      star,
+      attribute: each([1, 2, 3], 2 * grow * star),
+      need_list: price(fragmentOf(id)),
+      need_list_2: price(wildcardFragment),
+    };
+  }),
+);
+
+export const card_job: Rows<'card_job'> = [
+  {
+    id: 1,
+    name: '新人主播',
+    skillId: 101,
+    preJobId: 0,
+    advanceLevel: 1,
+    layer: 1,
+    cost: [],
+    cost2: [],
+    switchCost: [],
+  },
+  {
+    id: 2,
+    name: '人气主播',
+    skillId: 102,
+    preJobId: 1,
+    advanceLevel: 20,
+    layer: 2,
+    cost: [[2, 20000]],
+    cost2: [items(1002401, 10)],
+    switchCost: [[1, 50]],
+  },
+  {
+    id: 3,
+    name: '金牌主播',
+    skillId: 103,
+    preJobId: 2,
+    advanceLevel: 50,
+    layer: 3,
+    cost: [[2, 100000]],
+    cost2: [items(1002402, 10)],
+    switchCost: [[1, 100]],
+  },
+];
+
+export const card_skill: Rows<'card_skill'> = [
+  { id: 101, name: '暖场开麦', des: '开播时魅力提高<#ff7a1a>5%</>', skillIcon: 'skillIcon_101' },
+  { id: 102, name: '粉丝应援', des: '收到礼物时才艺提高<#ff7a1a>10%</>', skillIcon: 'skillIcon_102' },
+  { id: 103, name: '全场焦点', des: '赛事中控场提高<#ff7a1a>15%</>', skillIcon: 'skillIcon_103' },
+];
+
+export const card_fetter: Rows<'card_fetter'> = [
+  { id: 1, name: '雨夜电台', desc: '同时拥有小雨、林夏：全员魅力<#ff7a1a>+300</>' },
+  { id: 2, name: '全力出击', desc: '同时拥有阿凯、老猫：全员控场<#ff7a1a>+300</>' },
+  { id: 3, name: '巅峰舞台', desc: '同时拥有苏沐、墨白、安娜：全员才艺<#ff7a1a>+1000</>' },
+];
+
+export const card_manage_level: Rows<'card_manage_level'> = range(0, 20).map(level => ({
+  level,
+  need_exp: 100 * level,
+  total_exp: 50 * level * (level + 1),
+  attribute: [[1, 20 * level]],
+}));
+
+export const CardTag: Rows<'CardTag'> = ['唱歌', '跳舞', '游戏', '美食', '国风', '时尚'].map((name, index) => ({
+  id: index + 1,
+  name,
+  bg: `res/Image/CardTag/bg_${index + 1}.png`,
+}));
+
+export const Draw: Rows<'Draw'> = [
+  { id: 11, goodsId: 1001001 },
+  { id: 12, goodsId: 1001001 },
+  { id: 13, goodsId: 1001002 },
+  { id: 14, goodsId: 1001002 },
+];
+
+export const train: Rows<'train'> = [
+  {
+    id: 1,
+    name: '自习',
+    desc1: '看看录播，找找毛病',
+    desc2: '不花一分钱',
+    descColor: '#7a6f95',
+    costItem: [],
+    exp: 50,
+  },
+  {
+    id: 2,
+    name: '内训',
+    desc1: '前辈手把手带教',
+    desc2: '进步看得见',
+    descColor: '#3b8fe0',
+    costItem: [
+      [2, 5000],
+      [10, 1002401, 1],
+    ],
+    exp: 150,
+  },
+  {
+    id: 3,
+    name: '名师班',
+    desc1: '金牌讲师一对一',
+    desc2: '听完当场开窍',
+    descColor: '#ff7a1a',
+    costItem: [
+      [2, 20000],
+      [10, 1002402, 1],
+    ],
+    exp: 500,
+  },
+];
+
+export const TrainSlot: Rows<'TrainSlot'> = [0, 0, 2, 3, 5, 7].map((vip, index) => ({ id: index + 1, vip, cost: 0 }));
+
+const departments = [
+  { departType: 1, name: '内容部', contract: 1002411, effects: [1, 2] },
+  { departType: 2, name: '公关部', contract: 1002412, effects: [4, 6] },
+  { departType: 3, name: '策划部', contract: 1002413, effects: [3, 5] },
+] as const;
+
+export const comp_unit: Rows<'comp_unit'> = departments.flatMap(({ departType, name, contract, effects }) =>
+  range(0, 5).map(lv => ({
+    departType,
+    lv,
+    departName: name,
+    uplev_cost: [items(contract, 10 * (lv + 1)), items(1002414, 5 * (lv + 1))],
+    attrs: each([...effects], 200 * lv),
+  })),
+);
+
+/** Posts 1 to 6 of a department: two columns that meet at the top. */
+const posts: [unitLevel: number, before: number[], managementLevel: number][] = [
+  [0, [], 0],
+  [1, [], 1],
+  [2, [1], 3],
+  [2, [2], 5],
+  [3, [4], 7],
+  [4, [3, 5], 10],
+];
+
+const postNames = [
+  ['剪辑师', '脚本编辑', '内容组长', '摄像师', '画面导演', '内容总监'],
+  ['场务', '商务助理', '活动组长', '媒介专员', '媒介组长', '公关总监'],
+  ['数据员', '选题策划', '选题组长', '运营专员', '运营组长', '策划总监'],
+];
+
+export const comp_career: Rows<'comp_career'> = departments.flatMap(({ departType }) =>
+  posts.map(([unit_lev, prev, mng_lv], index) => ({
+    unit_id: departType,
+    career_id: index + 1,
+    name: postNames[departType - 1][index],
+    unit_lev,
+    prev,
+    mng_lv,
+  })),
+);
+
+/** The collection book: quality, name, role level, how to get it. */
+const manual: [2 | 3 | 4 | 5 | 6, string, number, string][] = [
+  [2, '街头歌手', 10, '在街头演出中偶遇'],
+  [2, '便利店女孩', 10, '深夜去一趟便利店'],
+  [3, '电竞教练', 20, '赛事中获得'],
+  [3, '甜品师', 20, '招募中获得'],
+  [4, '独立乐队主唱', 30, '音乐酒吧中获得'],
+  [4, '脱口秀新人', 30, '猎头中获得'],
+  [5, '国风舞者', 45, '猎头中获得'],
+  [6, '退役冠军', 60, '限时活动中获得'],
+];
+
+export const anchor_manual: Rows<'anchor_manual'> = manual.map(([quality, name, reqLevel, getWay], index) => ({
+  id: index + 1,
+  quality,
+  name,
+  reqLevel,
+  getWay,
+  attrs: each([1, 2], 50 * quality),
+  reqItem: items(1010001, quality),
+}));
+
+export const anchor_manual_fetters: Rows<'anchor_manual_fetters'> = [
+  { attrs: [[1, 200]], reqAnchor: [[1, 5]] },
+  { attrs: [[3, 500]], reqAnchor: [[3, 6, 8]] },
+];
+
+export const anchor_manual_level: Rows<'anchor_manual_level'> = range(1, 5).map(level => ({
+  level,
+  attrs: each([1, 2, 3], 100 * level),
+}));
