@@ -20,7 +20,7 @@ export interface ServerText {
 export function writeServerText(writer: WireWriter, text: ServerText | null | undefined) {
   const start = writer.open();
   if (text) {
-    int32(writer, text.id);
+    writer.int32(text.id);
     for (const argument of text.args ?? []) writeArgument(writer, argument);
   }
   writer.close(start);
@@ -28,32 +28,21 @@ export function writeServerText(writer: WireWriter, text: ServerText | null | un
 
 function writeArgument(writer: WireWriter, argument: TextArgument) {
   if (typeof argument === 'string') {
-    kind(writer, 1);
+    writer.int8(1);
     writer.text(argument);
   } else if (typeof argument === 'number') {
-    kind(writer, 3);
-    int32(writer, argument);
+    writer.int8(3);
+    writer.int32(argument);
   } else if ('role' in argument) {
-    kind(writer, 4);
-    int32(writer, argument.role / 4294967296);
-    int32(writer, argument.role);
+    writer.int8(4);
+    writer.int32(argument.role / 4294967296);
+    writer.int32(argument.role);
     writer.text(argument.name);
   } else {
     const [[name, id]] = Object.entries(argument);
-    kind(writer, { goods: 2, car: 5, beauty: 6, fashion: 7 }[name]!);
-    int32(writer, id);
+    writer.int8({ goods: 2, car: 5, beauty: 6, fashion: 7 }[name]!);
+    writer.int32(id);
   }
-}
-
-function kind(writer: WireWriter, value: number) {
-  writer.need(1);
-  writer.view.setInt8(writer.pos++, value);
-}
-
-function int32(writer: WireWriter, value: number) {
-  writer.need(4);
-  writer.view.setInt32(writer.pos, value);
-  writer.pos += 4;
 }
 
 /** The requests that have room for a text never send one. */
@@ -64,11 +53,11 @@ export function readServerText(reader: WireReader): null {
 
 /** 21: the boss's hit points that are left, 22: the player's. */
 export function writeFightItems(writer: WireWriter, items: FightItem[] = []) {
-  int32(writer, items.length * 7);
+  writer.int32(items.length * 7);
   for (const { type, value } of items) {
-    kind(writer, type);
+    writer.int8(type);
     const start = writer.open();
-    int32(writer, type === 21 ? value.boss_hp : value.role_hp);
+    writer.int32(type === 21 ? value.boss_hp : value.role_hp);
     writer.close(start);
   }
 }

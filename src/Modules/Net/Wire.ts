@@ -95,6 +95,29 @@ export class WireWriter {
     if (this.pos + size > this.bytes.length) this.resize(Math.max(this.bytes.length * 2, this.pos + size));
   }
 
+  int8(value: number) {
+    this.need(1);
+    this.view.setInt8(this.pos++, value);
+  }
+
+  int16(value: number) {
+    this.need(2);
+    this.view.setInt16(this.pos, value);
+    this.pos += 2;
+  }
+
+  int32(value: number) {
+    this.need(4);
+    this.view.setInt32(this.pos, value);
+    this.pos += 4;
+  }
+
+  raw(bytes: Uint8Array) {
+    this.need(bytes.length);
+    this.bytes.set(bytes, this.pos);
+    this.pos += bytes.length;
+  }
+
   text(text: string | null | undefined) {
     text ??= '';
     this.need(2 + text.length * 3);
@@ -175,9 +198,7 @@ export class WireWriter {
 
   /** Marks a record as present or absent. */
   mark(record: unknown): boolean {
-    this.need(2);
-    this.view.setInt16(this.pos, record ? 1 : 0);
-    this.pos += 2;
+    this.int16(record ? 1 : 0);
     return !!record;
   }
 

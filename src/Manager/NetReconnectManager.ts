@@ -1,0 +1,108 @@
+import { callFeature, Debug, EventDispatcher, findClass, getInstance } from '../Common';
+import { NetEvent } from '../Modules/Net/NetEvent';
+import { NetManager } from '../Modules/Net/NetManager';
+import { hideCover, showAlert, showCover, showTip } from '../Modules/Net/notices';
+import { BaseManager } from './BaseManager';
+import { GameDataManager } from './GameDataManager';
+import { TimerManager } from './TimerManager';
+
+/** Takes a lost link up again, and leads back to the login screen when it is lost for good. */
+export class NetReconnectManager extends BaseManager {
+  /** The server has sent this client away. */
+  IsKickOff = false;
+  CanReconnect = true;
+  /** Seconds between a drop and the attempt that follows. */
+  readonly reconnectTime = 2;
+  private delayTipTime = 0;
+  private attempt: number | null = null;
+
+  Init() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(NetEvent.NetConnected, this, this.OnNetConnected);
+    bus.on(NetEvent.NetClosed, this, this.OnNetClosed);
+    bus.on(NetEvent.WebSocketClose, this, this.OnWebSocketClose);
+    bus.on(NetEvent.NetDelay, this, this.ShowNetDelay);
+    bus.on(NetEvent.NetError, this, this.OnNetError);
+  }
+
+  OnNetConnected() {
+    this.RemoveConnectingCover();
+  }
+
+  OnNetClosed() {
+    if (this.IsKickOff || !this.CanReconnect || !getInstance(NetManager).CanReconnect) return;
+    if (!getInstance(NetManager).IsReConnect()) this.ShowConnectingCover();
+    this.attempt = getInstance(TimerManager).SetTimeOut(this.delayConnect, this.reconnectTime, this);
+  }
+
+  delayConnect() {
+    if (this.CanReconnect && !this.IsKickOff) getInstance(NetManager).ReConnect();
+  }
+
+  OnWebSocketClose() {
+    this.CanReconnect = false;
+    if (!this.IsKickOff) this.giveUp('网络连接已中断');
+  }
+
+  OnNetError() {
+    this.CanReconnect = false;
+    this.giveUp('网络连接异常已中断');
+  }
+
+  private giveUp(text: string) {
+    showAlert(text, () => this.ReturnToLogin());
+    // The cover would lie over the button of the alert.
+    this.RemoveConnectingCover();
+  }
+
+  /** `time` in ms. One tip in five seconds is enough. */
+  ShowNetDelay(time: number) {
+    if (this.delayTipTime >= 1 && time - this.delayTipTime <= 5000) return;
+    this.delayTipTime = time;
+    showTip('网络延迟过高');
+  }
+
+  ShowConnectingCover() {
+    showCover();
+  }
+
+  RemoveConnectingCover() {
+    hideCover();
+  }
+
+  ReturnToLogin() {
+    const steps = [
+      () => getInstance(NetManager).CloseConnect(),
+      () => GameDataManager.Instance.CleanGameDate(),
+      () => callFeature('UIUpPanel.QuickUse', 'close'),
+      ...features.map(name => () => callFeature(name, 'CleanData')),
+      () => callFeature('UIManager', 'closeAllViews', false),
+      () => callFeature('UIManager', 'CleanMainUI'),
+      () => this.RemoveConnectingCover(),
+      () => callFeature('UIManager', 'openView', findClass('Login.PanelLoginView')),
+    ];
+    for (const step of steps) {
+      try {
+        step();
+      } catch (error) {
+        Debug.logError(error);
+      }
+    }
+  }
+
+  override CleanData() {
+    this.IsKickOff = false;
+    this.CanReconnect = true;
+    getInstance(TimerManager).RemoveTimerOut(this.attempt);
+    this.attempt = null;
+  }
+}
+
+/** They keep state of the role, and may not have been there when all managers were cleared. */
+const features = [
+  'WebCast.WebCastManager',
+  'Guide.GuideManager',
+  'ConAndSoulMate.ConAndSoulManager',
+  'Achievement.AchievementManager',
+  'FunctionOpen.FunctionOpenManager',
+];

@@ -1,0 +1,273 @@
+import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { call, type Handler, Timers } from '../../engine';
+import { CProto } from './CProto';
+import { NetEvent } from './NetEvent';
+import { reportTrouble, showTip } from './notices';
+import { type BaseToSC, ProtoId } from './Proto';
+import { noLogId, ProtoStr } from './protoLog';
+import { WebSocketLayer } from './WebSocketLayer';
+
+/** The session with the game server: sends requests, hands out replies, keeps the link alive. */
+export class NetManager {
+  static get Instance() {
+    return getInstance(NetManager);
+  }
+
+  readonly heartBeatTime = 3;
+  readonly heartCheckTime = 1.5;
+  readonly reconnectMax = 6;
+  readonly MaxQueueLeng = 100;
+
+  serverUrl = '';
+  serverBgpUrL: string | null = null;
+  /** A drop may be answered by taking the link up again. */
+  CanReconnect = true;
+  /** The link is closed for another server. */
+  ReLogin = false;
+  IsLogined = false;
+  /** Replies wait until the first screen has loaded. */
+  IsCacheToc = false;
+  /** The first screen has loaded, and the enter-game reply has yet to come. */
+  RunCached = false;
+  WaitingPong = false;
+
+  private webSocket = new WebSocketLayer();
+  private netTimer = new Timers();
+  private lastPingTime = 0;
+  private slowPingCount = 0;
+  private reconnectNum = 0;
+  private useBGPConnect = false;
+  private tocHandlerDic = new Map<number, Handler>();
+  private getPmsgByIDFun: ((id: number) => any) | null = null;
+  /** Requests that the server may still lack, oldest first. */
+  private m_sendPackQueue: BaseToSC[] = [];
+  private m_queueStartId = 0;
+  private tocList: BaseToSC[] = [];
+  private enterGameToc: BaseToSC | null = null;
+
+  ConnectServer(url: string | null, bgpUrl: string | null = null) {
+    if (!url || url.lastIndexOf(':') < 1) {
+      Debug.logWarn('服务器信息异常');
+      showTip('服务器信息异常');
+      return;
+    }
+    this.serverUrl = url;
+    this.serverBgpUrL = bgpUrl;
+    this.CanReconnect = true;
+    // What was asked of another server is no business of this one.
+    if (this.webSocket.SocketConnectServer(url)) this.CleanQueueList();
+  }
+
+  /** One attempt to take the link up again; the later ones go to the alternative address. */
+  ReConnect() {
+    this.reconnectNum++;
+    if (this.reconnectNum > this.reconnectMax) {
+      getInstance(EventDispatcher).event(NetEvent.WebSocketClose);
+      return;
+    }
+    Debug.Log(`第${this.reconnectNum}次重连`);
+    if (this.reconnectNum <= 2 || this.serverBgpUrL == null) {
+      this.webSocket.SocketReConnectServer(this.serverUrl);
+      return;
+    }
+    if (!this.useBGPConnect) reportTrouble(1200, '启用BGP线路');
+    this.useBGPConnect = true;
+    this.webSocket.SocketReConnectServer(this.serverBgpUrL);
+  }
+
+  IsReConnect(): boolean {
+    return this.webSocket.IsReconnecting;
+  }
+
+  IsConnectActive(): boolean {
+    return this.webSocket.IsConnectActive();
+  }
+
+  /** Closes the link for good. Nobody is told. */
+  CloseConnect() {
+    this.CanReconnect = false;
+    this.webSocket.CloseConnect();
+    this.webSocket.Reset();
+  }
+
+  OnConnected() {
+    this.reconnectNum = 0;
+    this.WaitingPong = false;
+    getInstance(EventDispatcher).event(NetEvent.SocketOnConnected, 1);
+    this.netTimer.every(this.heartBeatTime * 1000, this, this.SendHeartBeat);
+    this.netTimer.every(this.heartCheckTime * 1000, this, this.NetStatusCheck);
+    getInstance(EventDispatcher).event(NetEvent.NetConnected);
+  }
+
+  OnConnectError() {
+    this.endBgp();
+    getInstance(EventDispatcher).event(NetEvent.SocketOnConnected, -1);
+  }
+
+  OnSocketClose() {
+    this.WaitingPong = false;
+    getInstance(EventDispatcher).event(NetEvent.SocketOnConnected, 0);
+    this.endBgp();
+    this.netTimer.stopAll(this);
+  }
+
+  OnConnectClose() {
+    if (this.CanReconnect) getInstance(EventDispatcher).event(NetEvent.NetClosed);
+    else if (this.ReLogin) {
+      this.ReLogin = false;
+      Debug.Log('切换服务器主动断开旧连接');
+    } else getInstance(EventDispatcher).event(NetEvent.WebSocketClose);
+  }
+
+  private endBgp() {
+    if (!this.useBGPConnect) return;
+    this.useBGPConnect = false;
+    reportTrouble(1201, '连接BGP失败');
+  }
+
+  SendTos(tos: BaseToSC) {
+    this.PushTosToList(tos);
+    const id = tos.GetProtoId();
+    if (this.isLogged(id)) {
+      Debug.Log(`发送协议：     ${CProto.Instance.getProtTosNameByID(id)}          \r\n${ProtoStr(tos)}`);
+    }
+    this.webSocket.SendMsgTos(tos);
+  }
+
+  /** Sends again what the server lacks. False: what it lacks is gone, so this link can't go on. */
+  SendCachTos(id: number): boolean {
+    const list = this.GetTosListById(id);
+    for (const tos of list ?? []) this.SendTos(tos);
+    return list != null;
+  }
+
+  /** Sends what was asked for before the server accepted a new link. */
+  SendQueue() {
+    const list = this.m_sendPackQueue;
+    this.CleanQueueList();
+    for (const tos of list) this.SendTos(tos);
+  }
+
+  /** `kind` 2 takes up a link again. */
+  SendBytesToServer(bytes: Uint8Array, kind: 1 | 2) {
+    if (kind === 2) this.webSocket.SetReConnectCheck();
+    this.webSocket.SendBytesToServer(bytes);
+  }
+
+  PushTosToList(tos: BaseToSC) {
+    const queue = this.m_sendPackQueue;
+    if (!queue.length) this.m_queueStartId = CProto.Instance.m_sendPackID + 1;
+    if (queue.length >= this.MaxQueueLeng) {
+      queue.shift();
+      this.m_queueStartId++;
+    }
+    queue.push(tos);
+  }
+
+  /** The requests after the last one that the server received, or null when that can't be told. */
+  GetTosListById(id: number): BaseToSC[] | null {
+    const queue = this.m_sendPackQueue;
+    if (!queue.length) return [];
+    const missing = this.m_queueStartId + queue.length - 1 - id;
+    if (missing < 0 || missing > queue.length) return null;
+    this.CleanQueueList();
+    return missing ? queue.slice(-missing) : [];
+  }
+
+  GetSendPackQueueLeng(): number {
+    return this.m_sendPackQueue.length;
+  }
+
+  CleanQueueList() {
+    this.m_sendPackQueue = [];
+    this.m_queueStartId = 0;
+  }
+
+  /** The one handler of a message; a later one takes its place. */
+  AddTocHandler(protoId: number, tocHandler: Handler) {
+    if (protoId == null) Debug.logWarn('AddTocHandler() protoId异常');
+    else if (tocHandler == null) Debug.logWarn('AddTocHandler() tocHandler异常');
+    else this.tocHandlerDic.set(protoId, tocHandler);
+  }
+
+  OnTocReturn(toc: BaseToSC) {
+    const id = toc.GetProtoId();
+    const name = CProto.Instance.getProtTocNameByID(id);
+    if (this.isLogged(id)) {
+      console.log('接收协议:', toc);
+      Debug.Log(`接收协议：     ${name}          \r\n${ProtoStr(toc)}`);
+    }
+    if (!this.tocHandlerDic.has(id)) {
+      Debug.logWarn(`消息未注册回调：${name} protoId=${id}`);
+    } else if (!this.IsCacheToc && !this.RunCached) this.handle(toc);
+    else if (id === ProtoId.m_client_enter_game_toc) {
+      this.enterGameToc = toc;
+      if (!this.IsCacheToc) this.RunCacheTocList();
+    } else this.tocList.push(toc);
+  }
+
+  /** Hands out the replies that waited, the enter-game reply before all others. */
+  RunCacheTocList() {
+    this.IsCacheToc = false;
+    this.RunCached = !this.enterGameToc;
+    if (!this.enterGameToc) return;
+    const list = [this.enterGameToc, ...this.tocList];
+    this.enterGameToc = null;
+    this.tocList = [];
+    for (const toc of list) this.handle(toc);
+  }
+
+  private handle(toc: BaseToSC) {
+    call(this.tocHandlerDic.get(toc.GetProtoId()), toc);
+  }
+
+  private isLogged(id: number) {
+    return Debug.IsShowLog && !noLogId.includes(id);
+  }
+
+  private SendHeartBeat() {
+    if (!this.IsConnectActive()) return;
+    this.webSocket.SendPingHeart();
+    if (this.WaitingPong) return;
+    this.lastPingTime = this.netTimer.now;
+    this.WaitingPong = true;
+  }
+
+  RecvHeartBeat() {
+    this.WaitingPong = false;
+  }
+
+  private NetStatusCheck() {
+    if (!this.IsConnectActive() || !this.WaitingPong || !this.IsLogined) return;
+    const waited = this.netTimer.now - this.lastPingTime;
+    if (waited > 1000) {
+      getInstance(EventDispatcher).event(NetEvent.NetDelay, this.netTimer.now);
+      this.slowPingCount = (this.slowPingCount + 1) % 5;
+      if (!this.slowPingCount) reportTrouble(1202, '网络延迟大于1秒');
+    }
+    if (waited > this.heartBeatTime * 1000 + 10000) {
+      Debug.Log('心跳间隔时间过长主动关闭网络');
+      this.CloseConnect();
+      getInstance(EventDispatcher).event(NetEvent.WebSocketClose);
+    }
+  }
+
+  /** Says where the rows of the server's texts come from. */
+  SetPmsgFun(fun: (id: number) => any) {
+    this.getPmsgByIDFun = fun;
+  }
+
+  GetPmsg(id: number): any {
+    return this.getPmsgByIDFun?.(id);
+  }
+
+  CleanData() {
+    this.lastPingTime = this.reconnectNum = 0;
+    this.CanReconnect = true;
+    this.WaitingPong = this.IsLogined = this.ReLogin = this.IsCacheToc = this.RunCached = false;
+    this.CleanQueueList();
+    this.tocList = [];
+    this.enterGameToc = null;
+    this.webSocket.Reset();
+  }
+}
