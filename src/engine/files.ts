@@ -132,7 +132,7 @@ class FileStore extends Events {
   freePixels(url: string) {
     const resource = this.cache.get(url);
     const texture = resource instanceof Atlas ? resource.texture : resource;
-    if (texture instanceof Texture) texture.source.unload();
+    if (texture instanceof Texture) texture.pixels.unload();
   }
 
   /** Gives up what is still on its way; the loads that wait for it end without it. */

@@ -1,3 +1,6 @@
+import type { Rect } from './geometry';
+import type { Sprite } from './sprite';
+
 /** What a pointer does to a node. A `click` is a press and a release on one node without scrolling in between. */
 export type PointerType = 'press' | 'release' | 'click' | 'move' | 'over' | 'out';
 
@@ -16,13 +19,13 @@ export const EngineEvent = {
 /** A pointer event on its way from the tapped node up to the stage. */
 export class TapEvent {
   /** The node whose listeners run now. */
-  currentTarget: any;
+  currentTarget: Sprite;
   stopped = false;
 
   /** `target` is the node that took the tap: the one with the listener, never a picture inside it. */
   constructor(
     readonly type: PointerType,
-    readonly target: any,
+    readonly target: Sprite,
     readonly stageX: number,
     readonly stageY: number,
   ) {
@@ -43,3 +46,10 @@ export class KeyEvent {
     readonly altKey = false,
   ) {}
 }
+
+/** Where the pointer is on the stage, and what it drags. */
+export const finger = {
+  x: 0,
+  y: 0,
+  drag: null as { node: Sprite; area: Rect | null; x: number; y: number } | null,
+};

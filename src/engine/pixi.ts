@@ -1,0 +1,148 @@
+/** The only door to PixiJS. Imported by './screen' when there is a page to draw on; others import its types. */
+import 'pixi.js/unsafe-eval';
+import {
+  AlphaMask,
+  Color,
+  ColorMatrixFilter,
+  type Container,
+  Filter,
+  GlProgram,
+  Sprite,
+  Texture,
+  WebGLRenderer,
+} from 'pixi.js';
+import type { Screen } from './screen';
+
+export * from 'pixi.js';
+
+/**
+ * A picture stretched to a size of its own. Other than a PixiJS sprite it doesn't scale for that, so that children keep
+ * their size.
+ */
+export class Quad extends Sprite {
+  #width = Number.NaN;
+  #height = Number.NaN;
+  #area = { minX: 0, maxX: 0, minY: 0, maxY: 0 };
+
+  constructor(texture: Texture = Texture.EMPTY) {
+    super(texture);
+    this.allowChildren = true;
+  }
+
+  /** NaN gives the texture's own size. */
+  stretch(width: number, height: number) {
+    if (Object.is(this.#width, width) && Object.is(this.#height, height)) return;
+    this.#width = width;
+    this.#height = height;
+    this.onViewUpdate();
+  }
+
+  override get visualBounds() {
+    const { orig, trim } = this._texture;
+    const scaleX = Number.isNaN(this.#width) ? 1 : this.#width / orig.width;
+    const scaleY = Number.isNaN(this.#height) ? 1 : this.#height / orig.height;
+    const { x, y, width, height } = trim ?? orig;
+    const bounds = this.#area;
+    bounds.minX = (trim ? x : 0) * scaleX;
+    bounds.maxX = bounds.minX + width * scaleX;
+    bounds.minY = (trim ? y : 0) * scaleY;
+    bounds.maxY = bounds.minY + height * scaleY;
+    return bounds;
+  }
+
+  protected override updateBounds() {
+    const { minX, maxX, minY, maxY } = this.visualBounds;
+    this._bounds.set(minX, minY, maxX, maxY);
+  }
+}
+
+/** Masks with the opaque part of anything that draws. */
+export function pictureMask(masked: Container, mask: Container): AlphaMask {
+  masked._maskOptions = { inverse: false, channel: 'alpha' };
+  const effect = new AlphaMask({ mask });
+  // PixiJS would read a sprite's texture directly, without its stretching.
+  effect.renderMaskToTexture = true;
+  mask.renderable = true;
+  mask.includeInBuild = false;
+  return effect;
+}
+
+export function colorFilter(matrix: readonly number[]): Filter {
+  const filter = new ColorMatrixFilter({ resolution: 'inherit' });
+  filter.matrix = matrix.map((value, i) => (i % 5 === 4 ? value / 255 : value)) as ColorMatrixFilter['matrix'];
+  return filter;
+}
+
+const filterVertex = `
+in vec2 aPosition;
+out vec2 vTextureCoord;
+uniform vec4 uInputSize;
+uniform vec4 uOutputFrame;
+uniform vec4 uOutputTexture;
+
+void main(void) {
+  vec2 position = aPosition * uOutputFrame.zw + uOutputFrame.xy;
+  position.x = position.x * (2.0 / uOutputTexture.x) - 1.0;
+  position.y = position.y * (2.0 * uOutputTexture.z / uOutputTexture.y) - uOutputTexture.z;
+  gl_Position = vec4(position, 0.0, 1.0);
+  vTextureCoord = aPosition * (uOutputFrame.zw * uInputSize.zw);
+}`;
+
+// Rings of samples around each point; the nearer ones weigh more.
+const glowFragment = `
+in vec2 vTextureCoord;
+out vec4 finalColor;
+uniform sampler2D uTexture;
+uniform highp vec4 uInputSize;
+uniform vec4 uInputClamp;
+uniform vec3 uColor;
+uniform vec3 uReach;
+
+float opacity(vec2 offset) {
+  vec2 at = vTextureCoord + (offset - uReach.yz) * uInputSize.zw;
+  return texture(uTexture, clamp(at, uInputClamp.xy, uInputClamp.zw)).a;
+}
+
+void main(void) {
+  float sum = opacity(vec2(0.0));
+  float weights = 1.0;
+  for (float ring = 1.0; ring <= 4.0; ring += 1.0) {
+    float weight = exp(-ring * ring / 8.0);
+    for (float turn = 0.0; turn < 12.0; turn += 1.0) {
+      float angle = (turn + 0.5 * ring) * 0.5235988;
+      sum += weight * opacity(vec2(cos(angle), sin(angle)) * uReach.x * ring / 4.0);
+      weights += weight;
+    }
+  }
+  vec4 picture = texture(uTexture, vTextureCoord);
+  float glow = min(1.0, 1.8 * sum / weights) * (1.0 - picture.a);
+  finalColor = picture + vec4(uColor * glow, glow);
+}`;
+
+export function glowFilter(color: string, blur: number, x: number, y: number): Filter {
+  const [red, green, blue] = new Color(color).toRgbArray();
+  return new Filter({
+    glProgram: GlProgram.from({ vertex: filterVertex, fragment: glowFragment, name: 'glow' }),
+    resources: {
+      glow: {
+        uColor: { value: new Float32Array([red, green, blue]), type: 'vec3<f32>' },
+        uReach: { value: new Float32Array([blur, x, y]), type: 'vec3<f32>' },
+      },
+    },
+    padding: blur + Math.max(Math.abs(x), Math.abs(y)),
+    resolution: 'inherit',
+  });
+}
+
+export async function createScreen(): Promise<Screen> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ antialias: true, autoDensity: true, backgroundColor: '#000000', width: 1, height: 1 });
+  return {
+    canvas: renderer.canvas as HTMLCanvasElement,
+    render: (world: Container) => renderer.render(world),
+    resize: (width, height, resolution) => renderer.resize(width, height, resolution),
+    background(color) {
+      renderer.background.color = color;
+    },
+  };
+}

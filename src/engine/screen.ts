@@ -1,0 +1,22 @@
+import type { Container } from 'pixi.js';
+
+/**
+ * PixiJS and the engine's own PixiJS classes. They load when the game starts on a page, and never in Node: what draws
+ * (`$makeView`, `$draw` of a node) runs with a screen only and finds them here; everything else takes types from
+ * './pixi' and no values.
+ */
+export let pixi: typeof import('./pixi');
+
+/** The place where the game is drawn. */
+export interface Screen {
+  canvas: HTMLCanvasElement;
+  /** Draws one frame. */
+  render(world: Container): void;
+  resize(width: number, height: number, resolution: number): void;
+  background(color: string): void;
+}
+
+export async function openScreen(): Promise<Screen> {
+  pixi = await import('./pixi');
+  return pixi.createScreen();
+}

@@ -1,0 +1,231 @@
+import type { Container } from 'pixi.js';
+import { adapters } from './adapters';
+import { runFrame, setDrawing } from './clock';
+import { report } from './events';
+import { Point } from './geometry';
+import { openScreen, pixi, type Screen } from './screen';
+import { Sprite, updateViews } from './sprite';
+import { KeyEvent } from './tap';
+
+/**
+ * How the design fits the screen. 'showall': all of it, centred. 'fixedwidth', 'fixedheight': this side fits exactly,
+ * and the other one is as long as the screen allows.
+ */
+export type ScaleMode = 'showall' | 'fixedwidth' | 'fixedheight';
+
+/**
+ * The root of all that shows. `width` and `height` are the visible design units. What lies outside is drawn where the
+ * screen has room. The event 'resize' tells that the size has changed.
+ */
+class Stage extends Sprite {
+  #scaleMode: ScaleMode = 'showall';
+  #background = '#000000';
+  #stats: Stats | null = null;
+
+  constructor() {
+    super();
+    this.name = 'stage';
+    setDesign(this, 720, 1280);
+  }
+
+  override get $isStage() {
+    return true;
+  }
+
+  get scaleMode(): ScaleMode {
+    return this.#scaleMode;
+  }
+  set scaleMode(value: ScaleMode) {
+    this.#scaleMode = value;
+    fitScreen();
+  }
+
+  get background(): string {
+    return this.#background;
+  }
+  set background(color: string) {
+    this.#background = color;
+    screen?.background(color);
+    stale = true;
+  }
+
+  /** A small panel with frames a second and the time that they take. */
+  stats(on: boolean) {
+    this.#stats?.element.remove();
+    this.#stats = on && typeof document !== 'undefined' ? new Stats() : null;
+  }
+
+  $count(ms: number) {
+    this.#stats?.count(ms);
+  }
+}
+
+class Stats {
+  element = document.body.appendChild(document.createElement('pre'));
+  #frames = 0;
+  #ms = 0;
+  #since = performance.now();
+
+  constructor() {
+    this.element.style.cssText =
+      'position:fixed;left:4px;top:4px;margin:0;padding:4px 6px;background:#000a;color:#fff;font:12px monospace;pointer-events:none';
+  }
+
+  count(ms: number) {
+    this.#frames++;
+    this.#ms += ms;
+    const passed = performance.now() - this.#since;
+    if (passed < 1000) return;
+    const rate = ((this.#frames * 1000) / passed).toFixed(0);
+    this.element.textContent = `${rate} fps  ${(this.#ms / this.#frames).toFixed(1)} ms`;
+    this.#frames = this.#ms = 0;
+    this.#since = performance.now();
+  }
+}
+
+/** The size that screens are drawn for. */
+const design = { width: 720, height: 1280 };
+/** Where the stage lies on the page: CSS pixels a design unit, and the free room beside it in design units. */
+const place = { scale: 1, left: 0, top: 0 };
+let screen: Screen | null = null;
+let world: Container | null = null;
+let holder: HTMLElement | null = null;
+/** Something but a node has changed, so that the next frame must draw. */
+let stale = true;
+
+export const stage = new Stage();
+
+function setDesign(root: Sprite, width: number, height: number) {
+  root.width = width;
+  root.height = height;
+}
+
+/**
+ * Puts the game on the page, into `parent` or the body, and lets its time run. Without a document there is no screen,
+ * and time runs by `clock.step`.
+ */
+export function start(options: { width?: number; height?: number; parent?: HTMLElement } = {}) {
+  design.width = options.width ?? 720;
+  design.height = options.height ?? 1280;
+  setDesign(stage, design.width, design.height);
+  if (typeof document === 'undefined' || holder) return;
+  holder = options.parent ?? document.body;
+  new ResizeObserver(fitScreen).observe(holder);
+  fitScreen();
+  setDrawing(draw);
+  runFrames();
+  openScreen().then(show, report);
+}
+
+function show(opened: Screen) {
+  screen = opened;
+  screen.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none';
+  screen.background(stage.background);
+  holder!.prepend(screen.canvas);
+  world = new pixi.Container();
+  world.addChild(stage.$needView());
+  fitScreen();
+  listen(screen.canvas);
+}
+
+/** 30 frames a second: a screen of 60 refreshes draws at every second one. */
+function runFrames() {
+  let time = adapters.time();
+  let last = 0;
+  const next = (at: number) => {
+    requestAnimationFrame(next);
+    if (at - last < 28) return;
+    last = at;
+    const now = adapters.time();
+    const began = performance.now();
+    runFrame(now - time);
+    time = now;
+    stage.$count(performance.now() - began);
+  };
+  requestAnimationFrame(next);
+}
+
+/** Draws only when something that shows has changed. */
+function draw() {
+  if (!screen || !world) return;
+  if (!updateViews() && !stale) return;
+  stale = false;
+  screen.render(world);
+}
+
+function fitScreen() {
+  const width = holder?.clientWidth || design.width;
+  const height = holder?.clientHeight || design.height;
+  const byWidth = width / design.width;
+  const byHeight = height / design.height;
+  const mode = stage.scaleMode;
+  const scale = mode === 'showall' ? Math.min(byWidth, byHeight) : mode === 'fixedwidth' ? byWidth : byHeight;
+  const room = { width: width / scale, height: height / scale };
+  const size = {
+    width: mode === 'fixedheight' ? room.width : design.width,
+    height: mode === 'fixedwidth' ? room.height : design.height,
+  };
+  place.scale = scale;
+  place.left = (room.width - size.width) / 2;
+  place.top = (room.height - size.height) / 2;
+  if (screen && world) {
+    // PixiJS counts in design units throughout, so that texts and filters get the screen's own resolution.
+    screen.resize(room.width, room.height, scale * Math.min(2, devicePixelRatio || 1));
+    world.position.set(place.left, place.top);
+    stale = true;
+  }
+  if (size.width === stage.width && size.height === stage.height) return;
+  setDesign(stage, size.width, size.height);
+  stage.event('resize');
+}
+
+/** From the page, in CSS pixels, to the stage. */
+function fromPage(clientX: number, clientY: number): Point {
+  const { left, top } = holder!.getBoundingClientRect();
+  return stage.$fromParent(
+    new Point((clientX - left) / place.scale - place.left, (clientY - top) / place.scale - place.top),
+  );
+}
+
+/** Where a point of the stage lies inside the element that holds the game, and the CSS pixels a design unit there. */
+export function toPage(x: number, y: number): { x: number; y: number; scale: number; parent: HTMLElement } {
+  const point = stage.$toParent(new Point(x, y));
+  const { scale, left, top } = place;
+  return { x: (point.x + left) * scale, y: (point.y + top) * scale, scale, parent: holder! };
+}
+
+/** What the page's listeners call; pointer.ts sets it. */
+export const input = {
+  down: (_x: number, _y: number) => {},
+  move: (_x: number, _y: number) => {},
+  up: (_x: number, _y: number) => {},
+  leave: () => {},
+  wheel: (_distance: number) => {},
+};
+
+function listen(canvas: HTMLCanvasElement) {
+  const pass = (to: (x: number, y: number) => void) => (e: PointerEvent) => {
+    // Only the first finger counts.
+    if (!e.isPrimary) return;
+    const { x, y } = fromPage(e.clientX, e.clientY);
+    to(x, y);
+  };
+  const up = pass((x, y) => input.up(x, y));
+  canvas.addEventListener(
+    'pointerdown',
+    pass((x, y) => input.down(x, y)),
+  );
+  addEventListener(
+    'pointermove',
+    pass((x, y) => input.move(x, y)),
+  );
+  addEventListener('pointerup', e => {
+    up(e);
+    if (e.isPrimary && e.pointerType !== 'mouse') input.leave();
+  });
+  addEventListener('pointercancel', e => e.isPrimary && input.leave());
+  canvas.addEventListener('contextmenu', e => e.preventDefault());
+  canvas.addEventListener('wheel', e => input.wheel(e.deltaY), { passive: true });
+  for (const type of ['keydown', 'keyup'] as const)
+    addEventListener(type, e => stage.event(type, new KeyEvent(type, e.keyCode, e.altKey)));
+}
