@@ -169,6 +169,9 @@ async function readLayouts(): Promise<Map<string, LayoutNode>> {
   return layouts;
 }
 
+/** The declarations lean on these. */
+const ready = ['src/engine/kinds.ts', 'src/Core/BaseView.ts'].every(file => existsSync(file));
+
 /** Writes src/ui/, one file for each module, and returns "ui.zip". */
 export async function makeLayouts(): Promise<Files> {
   const layouts = await readLayouts();
@@ -189,9 +192,9 @@ import * as ui from '.';
         throw new Error(`layouts/${path}.tsx: ${(error as Error).message}`);
       }
     }
-    if (existsSync('src/engine/layout.ts')) write(`src/ui/${module}.ts`, code);
+    if (ready) write(`src/ui/${module}.ts`, code);
   }
   const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
-  if (existsSync('src/engine/layout.ts')) write('src/ui/index.ts', modules.join(''));
+  if (ready) write('src/ui/index.ts', modules.join(''));
   return new Map([['ui.zip', zipSync({ 'ui.json': strToU8(JSON.stringify(map)) }, { mtime: '2000-01-01' })]]);
 }
