@@ -67,6 +67,7 @@ export function scene(operaId: number, place: string, ...lines: Line[]): Opera[]
     if (at) {
       place = at;
       stage.length = 0;
+      last = 1;
     }
     const row: Opera = {
       operaId,

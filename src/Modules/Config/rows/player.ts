@@ -15,12 +15,12 @@ export interface MainUI {
   OpenLev: number;
   showTip: Flag;
   /** New-feature pop-up at level OpenLev */
-  OpenIcon: Picture;
+  OpenIcon: Picture | '';
   ShowLev: number;
   /** Animation id, 0 none */
   effect: number;
   /** Speech bubble beside the icon */
-  PopupRes: Picture;
+  PopupRes: Picture | '';
   coord?: XY;
   pos?: Rect[];
   /** City buildings */

@@ -1,0 +1,256 @@
+import type { live_text as LiveText, Rows, SkeletonEffect, skill as Skill } from '../src/Modules/Config/Tables';
+import { each, good, items, pictured, range, skeleton } from './make';
+
+export const live_upgrade: Rows<'live_upgrade'> = range(1, 20).map(level => ({
+  id: level,
+  level: 2 * level,
+  power: 2000 * level,
+  contribute: 100 * level,
+  contribute_storage: 200 * level,
+  cd: 10,
+  barrage_cd: 1500,
+  rewards: [
+    [8, 10 * level],
+    [2, 100 * level],
+  ],
+}));
+
+interface Gift {
+  id: number;
+  name: string;
+  quality: number;
+  currency: 0 | 1 | 3;
+  price: number;
+  /** Room level that unlocks it. */
+  level: number;
+  desc: string;
+}
+
+const gift = (
+  id: number,
+  name: string,
+  quality: number,
+  currency: Gift['currency'],
+  price: number,
+  level: number,
+  desc: string,
+) => ({ id, name, quality, currency, price, level, desc }) satisfies Gift;
+
+const gifts = [
+  gift(3001, '荧光棒', 1, 1, 2, 1, '仓库里还有四百九十九根。'),
+  gift(3002, '玫瑰花', 2, 1, 10, 1, '不扎手，只扎心。'),
+  gift(3003, '加油喇叭', 2, 1, 30, 2, '喊一嗓子，全场精神。'),
+  gift(3004, '爱心气球', 3, 1, 66, 3, '飘到屏幕外面也算数。'),
+  gift(3005, '跑车', 4, 3, 188, 5, '送完还能听见引擎声。'),
+  gift(3006, '火箭', 4, 3, 520, 8, '三、二、一，点火！'),
+  gift(3007, '星光城堡', 5, 3, 1314, 10, '一座全服都看得见的城堡。'),
+  gift(3008, '神秘福袋', 3, 0, 0, 1, '只在活动中出现，打开前谁也不知道里面是什么。'),
+];
+
+export const live_gift: Rows<'live_gift'> = gifts.map(({ id, name, currency, price, level }) => ({
+  id,
+  name,
+  show_type: price ? 1 : 0,
+  consume: price ? [[currency, price]] : [],
+  contribute: price * (currency === 3 ? 10 : 5) || 50,
+  unlock_lv: level,
+  icon_effects: skeleton('live_gift', 'icon_effects', id),
+  effects: [[skeleton('live_gift', 'effects', id), 0] satisfies SkeletonEffect],
+  notice: [[1, id === 3007 ? 1 : 0]],
+  batch_give: currency === 3 ? [1, 5, 10] : [1, 10, 66],
+  continuous_time: 3,
+  gift_stay_time: 3,
+}));
+
+export const goods: Rows<'goods'> = gifts.map(({ id, name, quality, desc, currency }) =>
+  good(id, name, quality, desc, { type: 30, menuType: 6, link: currency ? '[22]' : '[23]' }),
+);
+
+/** Lines by their type; each may ask for a room level. */
+const lines: Record<number, (string | [text: string, level: number])[]> = {
+  1: [
+    '今天也谢谢你来！',
+    '让我看看，谁还没吃晚饭？',
+    '新来的朋友，左上角点个关注呀。',
+    '下一首唱什么？弹幕说了算！',
+    '别走别走，精彩的马上就来！',
+    '我数到三，一起打个招呼！',
+    ['咱们直播间也是有排面的了！', 5],
+    ['首页的朋友们好，随便坐！', 10],
+  ],
+  2: [
+    '主播今天好可爱！',
+    '666666',
+    '来了来了，前排坐好',
+    '刚下班，听听歌就不累了',
+    '这个灯光绝了',
+    '有人和我一样边吃边看吗',
+    '截图了，这是我的新壁纸',
+    '求歌单！求歌单！',
+    '隔壁直播间过来的，不走了',
+    '我妈问我为什么笑出声',
+    '守护最好的主播！',
+    '等一个安可',
+    ['这里是不是要火了', 3],
+    ['从三个人看到现在，哭了', 5],
+    ['首页来的，果然名不虚传', 10],
+  ],
+  6: [
+    '这车灯，亮得我戴上了墨镜',
+    '引擎声当闹铃，我能起得来',
+    '副驾还缺人吗？我很轻',
+    '这个漂移我给满分！',
+    '请问车位多少钱一个月',
+    '帅的是车吗？是开车的人',
+    '再开一圈，我还没截图！',
+  ],
+  7: [
+    '让我想想……',
+    '这步棋，我梦里下过。',
+    '哎呀，手滑了！',
+    '承让承让。',
+    '你是不是偷偷看棋谱了？',
+    '三连了，小心哦！',
+  ],
+  8: [
+    '下左边！左边！',
+    '观棋不语……我不行了',
+    '这步妙啊',
+    '主播在下一盘很大的棋',
+    '我奶奶都看出来了',
+    '黑棋稳了',
+    '白棋还有机会！',
+  ],
+  10: [
+    '冲啊！！！',
+    '稳住，我们能赢！',
+    '礼物刷起来！',
+    '对面的朋友，掌声在哪里',
+    '这波我站主播',
+    '心跳一百八',
+    '名场面！录下来了！',
+    '最后一分钟！加油！',
+    '太燃了，邻居来敲门了',
+    '全场都是我们的光！',
+  ],
+  21: [
+    '被点名了！我来了！',
+    '哈哈哈哈这个梗',
+    '主播再来一个！',
+    '暖场王者就是你',
+    '笑得我假牙都掉了',
+    '气氛一下就上来了',
+  ],
+  22: ['应援棒举起来！', '我们的口号是——永不下播！', '全体起立！', '声音再大一点！', '一起喊主播的名字！'],
+};
+
+export const live_text: Rows<'live_text'> = Object.entries(lines).flatMap(([type, texts]) =>
+  texts.map((line, index): LiveText => {
+    const [text, lv] = typeof line === 'string' ? [line, 0] : line;
+    return { id: 100 * Number(type) + index + 1, type: Number(type), lv, text, emoji: index % 4 ? '' : 'cheer' };
+  }),
+);
+
+const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore: number][] = [
+  [1, '粉丝见面会', 5, '粉丝排队来打招呼，回应得越快，人气越高。', 3000],
+  [1, '香车秀', 18, '把爱车开到镜头前，转个身，让全城都看见。', 5000],
+  [2, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000],
+  [2, '高光时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000],
+];
+
+export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, desc, fullScore], index) => ({
+  id: index + 1,
+  type,
+  name,
+  desc,
+  icon: index === 3 ? 'icon_4' : `res/Image/live_type/icon_${index + 1}.png`,
+  open_lv,
+  init_cnt: 2,
+  time: 180,
+  score_sort: [fullScore / 4, fullScore / 2, fullScore],
+  drop_show_boy: [[2, 1], [8, 1], items(1071001, 1), items(1031001, 1)],
+  drop_show_girl: [[2, 1], [8, 1], items(1071001, 1), items(1031003, 1)],
+}));
+
+interface Slot {
+  names: [string, string, string];
+  place: [number, number];
+}
+
+/** Background, bed, toy, curtain, wall picture, ornament, lamp. */
+const slots: Slot[] = [
+  { names: ['奶油小屋', '樱花阁楼', '星海天台'], place: [0, 0] },
+  { names: ['木床', '公主床', '星河床'], place: [20, 760] },
+  { names: ['布熊', '音乐盒', '招财猫'], place: [520, 270] },
+  { names: ['棉布帘', '蕾丝帘', '流星帘'], place: [0, 90] },
+  { names: ['全家福', '巡演海报', '梦想地图'], place: [60, 230] },
+  { names: ['绿萝', '复古唱机', '水晶球'], place: [560, 800] },
+  { names: ['台灯', '月亮灯', '银河吊灯'], place: [300, 110] },
+];
+
+export const live_dress: Rows<'live_dress'> = slots.flatMap(({ names, place }, index) =>
+  names.map((name, grade) => {
+    const type = index + 1;
+    const id = 100 * type + grade + 1;
+    const first = `res/Image/LiveDress/3${type}001.png`;
+    const pictures = grade ? pictured('live_dress', { id }, 'icon', 'image', 'resources') : undefined;
+    return {
+      icon: first,
+      image: first,
+      resources: first,
+      ...pictures,
+      id,
+      type,
+      name,
+      quality: 2 + grade,
+      pos: [place],
+      minPos: [[0, 0]],
+      reqItem: [items(grade < 2 ? 1071001 : 1071002, 1)],
+      getWay: ['公司标配，人人都有', '完成直播活动可获得装扮券', '商城与限时活动可获得高级装扮券'][grade],
+    };
+  }),
+);
+
+export const live_dress_star: Rows<'live_dress_star'> = live_dress.flatMap(({ id, quality, reqItem }) =>
+  range(0, 5).map(star => ({
+    id,
+    star,
+    attrs: each([1, 2, 3, 4], 50 * quality * (star + 1)),
+    reqItem: [items(reqItem[0][1], star + 1)],
+  })),
+);
+
+export const live_gift_rank: Rows<'live_gift_rank'> = [
+  { rank_interval: [1, 1], reward: [[3, 200], items(1071002, 5), items(1010001, 5)] },
+  { rank_interval: [2, 3], reward: [[3, 100], items(1071002, 3), items(1010001, 3)] },
+  { rank_interval: [4, 10], reward: [[1, 100], items(1071001, 5)] },
+  { rank_interval: [11, 50], reward: [[1, 50], items(1071001, 2)] },
+];
+
+const roomLevels = [1, 3, 6, 10, 15];
+
+const skills = (first: number, type: number, name: string, steps: number, lines: [string, string], texts: number) =>
+  range(0, steps - 1).map(
+    (step): Skill => ({
+      ...pictured('skill', { id: first }, 'icon'),
+      id: first + step,
+      type,
+      name,
+      condition: [1, roomLevels[step]],
+      weight: 10,
+      cd: 60 - 5 * step,
+      effect_time: 10000 + 2000 * step,
+      effect_cd: 800 - 50 * step,
+      gifts_cd: 1000 - 100 * step,
+      talk_text: lines,
+      emoji: ['cheer', 'cheer'],
+      live_text_id: [texts, texts],
+    }),
+  );
+
+export const skill: Rows<'skill'> = [
+  ...skills(101, 1, '暖场互动', 5, ['兄弟们，把公屏刷起来！', '宝贝们，让我看到你们的手！'], 21),
+  ...skills(201, 2, '礼物互动', 5, ['谢谢大家，今晚我请夜宵！', '谢谢你们，每一个我都记在小本本上！'], 21),
+  ...skills(1101, 11, '全场应援', 3, ['来，跟我一起喊！', '让对面听听我们的声音！'], 22),
+  ...skills(1201, 12, '礼物风暴', 3, ['风暴要来了，抓紧扶手！', '下一场礼物雨，好不好？'], 22),
+];

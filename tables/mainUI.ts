@@ -1,0 +1,215 @@
+import type { Condition, MainUI as Entry, Rows } from '../src/Modules/Config/Tables';
+import { items, pictured, skeleton } from './make';
+
+const city = 100;
+const bottom = 210;
+const left = 220;
+const right = 230;
+const grid = 240;
+const row = 250;
+const nowhere = 0;
+
+let order = 0;
+
+/** An entry that opens at a role level, or with the condition given. */
+function entry(id: number, OnlyName: string, name: string, Pos: number, level = 1, more: Partial<Entry> = {}): Entry {
+  const shown = Pos !== nowhere;
+  const condition: Condition = more.condition ?? (level > 1 ? [1, level] : []);
+  return {
+    ...pictured('MainUI', { id }, 'Icon'),
+    OnlyName,
+    name,
+    Pos,
+    SortLev: order++,
+    condition,
+    LockTip: `${level}级开放`,
+    OpenLev: condition[0] === 2 ? 0 : level,
+    showTip: shown && level > 1 && level < 60 ? 1 : 0,
+    OpenIcon: shown ? `res/Image/MainUI/Icon_${id}.png` : '',
+    ShowLev: level,
+    effect: 0,
+    PopupRes: '',
+    ...more,
+  };
+}
+
+/** The city is three screens wide. */
+const ground = 930;
+
+/** A house of the city: its left edge, width and height, and the label above its roof. */
+function house(
+  id: number,
+  OnlyName: string,
+  name: string,
+  level: number,
+  x: number,
+  width: number,
+  height: number,
+  more = {},
+) {
+  return entry(id, OnlyName, name, city, level, {
+    coord: [x + width / 2 - 75, ground - height - 60],
+    pos: [[x, ground - height, width, height]],
+    effects: [[skeleton('MainUI', 'effects', id), 0]],
+    ...more,
+  });
+}
+
+const bubble = (id: number) => ({ PopupRes: `res/Image/MainUI/PopupRes_${id}.png` });
+
+export const MainUI: Rows<'MainUI'> = [
+  entry(1, 'Product', '直播', bottom),
+  entry(2, 'Card', '朋友', bottom),
+  entry(3, 'SoulMate', '知己', bottom, 12),
+  entry(4, 'Boss', '赛事', bottom, 20),
+  entry(6, 'Icon_EquipMain', '设备', bottom, 8),
+
+  entry(11, 'Task', '任务', left),
+  entry(12, 'Friend', '好友', left),
+  entry(13, 'Mail', '邮件', left),
+  entry(14, 'Achievement', '成就', left, 6),
+
+  entry(15, 'Weal', '福利', right),
+  entry(16, 'Party', '派对', right),
+  entry(17, 'Icon_WeekMidActivity', '周中活动', right),
+  entry(18, 'Icon_WeekendActivity', '周末活动', right),
+  entry(20, 'Icon_Invest', '投资', right),
+  entry(21, 'DailyPay', '每日礼包', right),
+  entry(22, 'Charge', '累充', right),
+  entry(49, 'SevenDayGoal', '七日目标', right),
+
+  entry(26, 'Icon_Vip', '贵宾', grid, 1, bubble(26)),
+  entry(28, 'Icon_FirstPay', '首充', grid, 1, { ...bubble(28), effect: 196 }),
+  entry(23, 'Shop', '商城', grid),
+  entry(24, 'Rank', '排行', grid, 15),
+  entry(25, 'Ask', '答题', grid, 20),
+  entry(29, 'Icon_HuntTreasure', '寻宝', grid, 25),
+  entry(30, 'GM', '指令', grid),
+
+  entry(31, 'Stage', '关卡', row),
+  entry(32, 'Package', '背包', row),
+  entry(19, 'Activity', '直播活动', row),
+
+  house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
+  house(48, 'Icon_Lottery', '星座馆', 38, 190, 170, 380),
+  house(45, 'Train', '培训中心', 22, 370, 180, 450),
+  house(43, 'LuxuryCar', '豪车中心', 18, 560, 190, 330),
+  house(44, 'Icon_JobAppoint', '星光大厦', 16, 770, 210, 600),
+  house(27, 'Guild', '公会', 1, 1000, 180, 440, { condition: [2, 1005], LockTip: '通关「签约考核」后开放' }),
+  house(42, 'Transaction', '交易所', 30, 1190, 160, 400),
+  house(41, 'Billboard', '推荐位', 10, 1360, 390, 520),
+  house(46, 'Icon_TalentFight', '才艺交友', 24, 1770, 170, 420),
+  house(47, 'Icon_CrossService', '跨服港', 35, 1960, 180, 340),
+
+  entry(5, 'Icon_Renown', '晋升', nowhere, 5),
+  entry(60, 'Company', '公司', nowhere),
+  entry(61, 'Draw', '招募', nowhere),
+  entry(62, 'Recycle', '回收', nowhere, 10),
+  entry(63, 'DustShop', '粉尘商店', nowhere, 10),
+  entry(64, 'Banquet', '晚宴', nowhere, 20),
+  entry(65, 'MansionScene', '豪宅', nowhere, 60),
+  entry(66, 'RankActivity', '冲榜活动', nowhere),
+  entry(67, 'SceneChange', '城市', nowhere, 10),
+  entry(68, 'Icon_Order', '直播活动', nowhere, 5),
+  entry(69, 'Share', '分享', nowhere),
+  entry(70, 'home', '个人', nowhere),
+  entry(71, 'FriendTalk', '私聊', nowhere),
+  entry(72, 'Icon_BusyCompetition', '商海争霸', nowhere, 999),
+  entry(73, 'Firepower', '火力全开', nowhere, 15),
+  entry(74, 'Icon_Setting', '设置', nowhere),
+  entry(75, 'Icon_WishShop', '心愿商店', nowhere, 12),
+  entry(76, 'Icon_SecretShop', '神秘商店', nowhere, 20),
+  entry(77, 'Icon_Mammon', '财神赐福', nowhere, 60),
+  entry(78, 'Icon_ItemCompound', '道具合成', nowhere, 10),
+  entry(79, 'Icon_GuildRedEnvelope', '公会红包', nowhere, 15),
+  entry(80, 'Strategy', '网红攻略', nowhere, 60),
+
+  entry(205, '', '时装', nowhere, 3, { condition: [1, 3] }),
+  entry(206, '', '称号', nowhere, 10),
+
+  entry(301, '', '佩戴', nowhere, 8),
+  entry(302, 'Icon_EquipMaintain', '保养', nowhere, 10),
+  entry(303, 'Icon_EquipGemstone', '芯片', nowhere, 15),
+  entry(304, 'Icon_EquipCompose', '合成', nowhere, 20),
+  entry(305, 'Icon_EquipRefine', '精炼', nowhere, 25),
+  entry(306, 'Icon_EquipStageUp', '升阶', nowhere, 30),
+  entry(307, 'Icon_EquipStarUp', '升星', nowhere, 30),
+  entry(308, '', '洗炼', nowhere, 35),
+  entry(309, 'Icon_EquipForge', '锻造', nowhere, 40),
+  entry(310, 'Icon_EquipRecycle', '回收', nowhere, 10),
+
+  /** From here to 407 the level is that of the soul mate. */
+  ...(
+    [
+      [401, '时装', 2],
+      [402, '礼物', 1],
+      [403, '约会', 1],
+      [404, '娃娃机', 3],
+      [405, '故事', 1],
+      [406, '心愿', 2],
+      [407, '心愿商店', 6],
+    ] as const
+  ).map(([id, name, level]) =>
+    entry(id, '', name, nowhere, level, { condition: [1, level], LockTip: `好感${level}级开放` }),
+  ),
+
+  entry(501, '', '个人赛', nowhere, 20),
+  entry(502, '', '双人赛', nowhere, 28),
+  entry(503, '', '星路赛', nowhere, 36),
+  entry(601, 'Icon_Primp', '装扮', nowhere, 5),
+  entry(602, '', '邀请', nowhere, 3),
+];
+
+/** Every feature that opens with a level, in that order, each with a welcome present. */
+const opening = MainUI.filter(({ Pos, condition }) => Pos !== nowhere && condition[0] === 1 && condition[1] < 60).sort(
+  (a, b) => a.OpenLev - b.OpenLev,
+);
+
+export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, Icon, condition, OpenLev }, index) => ({
+  id: index + 1,
+  name,
+  icon: Icon,
+  condition,
+  items: [OpenLev < 20 ? [1, 10 + OpenLev] : items(1001001, 1)],
+}));
+
+const promises: Record<string, string> = {
+  成就: '每一次努力都算数',
+  设备: '换上更好的麦克风',
+  推荐位: '占领首页头条',
+  知己: '遇见懂你的人',
+  排行: '看看自己排第几',
+  星光大厦: '给朋友们安排岗位',
+  豪车中心: '开着爱车去直播',
+  赛事: '和对手同台竞技',
+  答题: '动动脑筋赢奖励',
+  培训中心: '让朋友们变得更专业',
+  才艺交友: '去俱乐部以艺会友',
+  寻宝: '按图索骥，满载而归',
+  交易所: '买进卖出，互通有无',
+  跨服港: '会一会别的城市的主播',
+  星座馆: '今天的幸运星是谁',
+};
+
+/** What the next levels bring: the present feature and the two after it. */
+export const PlayerLevelUp: Rows<'PlayerLevelUp'> = [...new Set(opening.map(feature => feature.OpenLev))].map(level => {
+  const next = opening.filter(feature => feature.OpenLev >= level).slice(0, 3);
+  return {
+    level,
+    icon: next.map(feature => feature.Icon),
+    title: next.map(feature => `${feature.name} ${feature.OpenLev}级`),
+    desc: next.map(feature => promises[feature.name]),
+    des: `恭喜升到<#ffd43f>${level}</>级，「${next[0].name}」开放了！`,
+    list: [
+      [1, 10],
+      [2, 500 * level],
+    ],
+  };
+});
+
+export const Bar: Rows<'Bar'> = [
+  [1, 1],
+  [2, 32],
+  [3, 23],
+  [4, 8],
+].map(([sort, goto]) => ({ sort, bgName: `res/Image/Bar/bgName_${sort}.png`, goto }));

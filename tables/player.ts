@@ -1,0 +1,116 @@
+import type { FuncLink as Link, Rows } from '../src/Modules/Config/Tables';
+import { each, picture, range } from './make';
+
+/** 26 is the VIP bubble, 28 the one of the first recharge. */
+const popups: Record<number, number> = { 10: 26, 15: 28 };
+
+export const level: Rows<'level'> = range(1, 300).map(level => ({
+  level,
+  exp: 200 * level,
+  attribute: each([1, 2, 3], 10 * level),
+  popup: popups[level] ?? 0,
+  base_exp: 20 * level,
+  base_gold: 50 * level,
+  factor_award: 1,
+}));
+
+export const CreateRole: Rows<'CreateRole'> = [
+  { id: 10001, icon: picture('CreateRole', 'icon', 10001), flag: 'man', head: 'head_10001', fashion: 'boyBody_1001' },
+  { id: 20001, icon: picture('CreateRole', 'icon', 20001), flag: 'girl', head: 'head_20001', fashion: 'girlBody_1001' },
+];
+
+const names: [first: string, man: string, girl: string][] = [
+  ['星', '野', '眠'],
+  ['小', '川', '满'],
+  ['林', '深', '栀'],
+  ['江', '白', '晚'],
+  ['沈', '舟', '柚'],
+  ['夏', '树', '茉'],
+  ['南', '乔', '汐'],
+  ['北', '辰', '鸢'],
+  ['云', '峥', '朵'],
+  ['陆', '遥', '灵'],
+  ['苏', '牧', '暖'],
+  ['顾', '澜', '念'],
+  ['温', '故', '酒'],
+  ['叶', '航', '萱'],
+  ['秦', '朗', '筝'],
+  ['唐', '果', '糖'],
+  ['阿', '木', '橘'],
+  ['许', '愿', '诺'],
+  ['元', '宝', '宵'],
+  ['时', '光', '雨'],
+  ['程', '序', '橙'],
+  ['鹿', '鸣', '呦'],
+  ['月', '半', '牙'],
+  ['风', '起', '铃'],
+];
+
+export const RoleName: Rows<'RoleName'> = names.map(([FirstName, SecondNameMan, SecondNameGril], index) => ({
+  id: index + 1,
+  FirstName,
+  SecondNameMan,
+  SecondNameGril,
+}));
+
+/** A link to a screen, open from a role level on. */
+const link = (id: number, name: string, PanelName: string, level = 1, ...param: (number | string)[]): Link => ({
+  id,
+  name,
+  link: 'OpenPanel',
+  linkParam: { PanelName, param },
+  funcOpenConfig: level > 1 ? { OpenLev: level } : '',
+  notOpenTip: level > 1 ? `${level}级开放` : '功能暂未开放',
+});
+
+/** These two screens take the number of the tab alone. */
+const tabLink = (id: number, name: string, PanelName: 'Panel_Shop' | 'Panel_Charge', tab: number): Link => ({
+  ...link(id, name, PanelName),
+  linkParam: { PanelName, param: tab },
+});
+
+export const FuncLink: Rows<'FuncLink'> = [
+  tabLink(1, '充值', 'Panel_Shop', 0),
+  link(2, '签到', 'Panel_Weal', 1, '签到'),
+  link(3, '关卡', 'Panel_PVE', 1, 1002),
+  link(4, '挑战新关', 'Panel_PVE', 1, 2004),
+  link(5, '朋友', 'Panel_Card'),
+  link(6, '招募', 'Panel_Draw'),
+  link(7, '知己', 'Panel_SoulMate', 12, 0),
+  link(8, '豪车', 'Panel_LuxuryCar', 18),
+  link(9, '时装', 'Panel_GrowMain', 3, 1),
+  link(10, '设备', 'Equip.Panel_WearEquip', 8),
+  link(11, '保养', 'Equip.PanelEquipMaintain', 10),
+  link(12, '芯片', 'Equip.Panel_Gemstone', 15),
+  link(13, '合成', 'Equip.PanelEquipmentFuseNew', 20),
+  link(14, '精炼', 'Equip.Panel_EquipRefine', 25),
+  {
+    ...link(15, '公会', 'PanelGuild'),
+    funcOpenConfig: { OpenStage: 1, chapter: 1, index: 5 },
+    notOpenTip: '通关「签约考核」后开放',
+  },
+  link(16, '好友', 'Panel_Friend'),
+  link(17, '任务', 'Panel_Mission'),
+  link(18, '答题', 'Panel_Ask', 20),
+  link(19, '培训', 'Panel_Train', 22),
+  link(20, '部门', 'JobAppoint.Panel_JobAppointView', 16),
+  link(21, '装扮', 'Panel_Primp', 5),
+  link(22, '直播间', 'Panel_OrderProduct'),
+  link(23, '直播活动', 'Panel_ProductOrder', 5),
+  link(24, '粉尘商店', 'Panel_Dust', 10),
+  link(25, '心愿商店', 'Panel_WishShop', 12),
+  link(26, '交易所', 'Transaction', 30),
+  link(27, '道具合成', 'ItemCompound', 10),
+  link(28, '推荐位', 'BillboardView', 10),
+  link(29, '才艺交友', 'Icon_TalentFight', 24),
+  link(30, '赛事', 'Scene_Boss', 20),
+  link(31, '火力全开', 'PanelFirePower', 15),
+  link(32, '寻宝', 'HuntTreasure.Panel_huntTreasure', 25),
+  link(33, '晋升', 'Panel_Renown', 5),
+  link(34, '首充', 'Panel_FirstRecharge'),
+  link(35, '每日礼包', 'Panel_DailyPay'),
+  tabLink(36, '累充', 'Panel_Charge', 0),
+  { ...link(37, '分享', '', 1, 8), link: 'Share', linkParam: { param: [8] } },
+  tabLink(50, '绑钻商店', 'Panel_Shop', 1),
+  link(77, '七日目标', 'Panel_SevenDay'),
+];

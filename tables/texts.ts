@@ -1,0 +1,200 @@
+import type { Rows, LangTxt as Text } from '../src/Modules/Config/Tables';
+import { range } from './make';
+
+const tip = (id: number, name: string): Text => ({ id, name, msgType: 0 });
+const plain = (id: number, name: string): Text => ({ id, name, msgType: 1 });
+const notice = (id: number, name: string): Text => ({ id, name, msgType: 2 });
+
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(1, '服务器开小差了，请稍后再试'),
+  tip(2, '登录信息有误，请重新登录'),
+  tip(3, '平台验证失败，请重新登录'),
+  tip(5, '版本过旧，请更新后再进入'),
+
+  tip(101, '材料不足'),
+  tip(102, '货币不足'),
+  tip(103, '等级不足'),
+  tip(104, '次数已用完'),
+  tip(105, '条件未达成'),
+  tip(106, '名字已被使用'),
+
+  plain(201, '欢迎来到星光直播'),
+  plain(
+    202,
+    '亲爱的老板：\n从三位观众到满城灯火，我们陪你一起。附件是一份小小的见面礼，请查收。\n——星光直播全体员工（共两人）',
+  ),
+  plain(203, '公会周报'),
+  plain(204, '这一周，大家一起点亮了很多个夜晚。感谢每一位签到的伙伴，下周也请多关照！'),
+  plain(205, '系统维护通知'),
+  plain(206, '我们给服务器换了新灯泡，现在它亮多了。'),
+
+  notice(301, '恭喜 <#ffd43f>{0}</> 开启直播派对，快去凑个热闹！'),
+  notice(302, '<#ffd43f>{0}</> 招募了 <#ff7a1a>{1}</>，新的星光诞生了！'),
+  notice(303, '<#ffd43f>{0}</> 在直播间送出了 <#ff7a1a>{1}</>，全城都看见了！'),
+  notice(304, '<#ffd43f>{0}</> 占领了推荐位「<#ff7a1a>{1}</>」'),
+
+  notice(12006, '每日答题将在<#ffd43f>{0}</>分钟后开始，请各位学霸就位！'),
+  notice(12007, '<#ffd43f>午餐</>时间到！福利中心可以领取体力啦'),
+  notice(12008, '<#ffd43f>下午茶</>时间到！福利中心可以领取体力啦'),
+  notice(12009, '<#ffd43f>夜宵</>时间到！福利中心可以领取体力啦'),
+];
+
+export const WordFilter: Rows<'WordFilter'> = [
+  ...['代充', '外挂', '刷钻', '私服', '加微信', '加QQ', '出售账号', '赌博', '傻逼', '他妈的', '去死', '官方客服'],
+].map(name => ({ name }));
+
+const whole = 1;
+const percent = 2;
+const hundredths = 3;
+
+const effects: [id: number, name: string, type: 1 | 2 | 3, tie: number][] = [
+  [1, '魅力', whole, 1],
+  [2, '才艺', whole, 1],
+  [3, '控场', whole, 1],
+  [4, '交际', whole, 1],
+  [5, '运营', whole, 1],
+  [6, '公关', whole, 1],
+  [50, '吸金', whole, 1],
+  [101, '全员魅力', percent, 100],
+  [104, '金币收益', percent, 50],
+  [106, '经验收益', percent, 50],
+  [111, '魅力', percent, 100],
+  [112, '才艺', percent, 100],
+  [113, '控场', percent, 100],
+  [114, '交际', percent, 100],
+  [115, '运营', percent, 100],
+  [116, '公关', percent, 100],
+  [2011, '游艇魅力', whole, 1],
+  [2012, '航速', whole, 1],
+  [2013, '奢华', whole, 1],
+  [5001, '金币加成', hundredths, 1],
+  [5002, '经验加成', hundredths, 1],
+];
+
+export const effect: Rows<'effect'> = [
+  ...effects.map(([id, name, type, tie]) => ({ id, name, type, tie })),
+  { id: 10000, name: '基础属性', type: percent, rate: 100, tie: 0 },
+];
+
+export const AttributeData: Rows<'AttributeData'> = effects
+  .slice(0, 7)
+  .map(([id, attributeName]) => ({ id, attributeName }));
+
+const goodsTypes: Record<number, string> = {
+  1: '绑钻',
+  2: '金币',
+  3: '钻石',
+  4: '活跃度',
+  5: '粉尘',
+  6: '保养喷剂',
+  7: '七日积分',
+  8: '经验',
+  9: '公会经验',
+  10: '道具',
+  15: '主播',
+  18: '离线经验',
+  20: '称号',
+  21: '设备',
+  25: '心愿币',
+  26: '财神组件',
+  27: '商战勋章',
+  28: '商战积分',
+  30: '直播礼物',
+};
+
+export const ItemType: Rows<'ItemType'> = Object.entries(goodsTypes).map(([id, name]) => ({ id: Number(id), name }));
+
+/** 23 to 25: how far the stars of a fight result swell, and the milliseconds up and down. */
+export const StageScene: Rows<'StageScene'> = [
+  { id: 23, data: '1.3' },
+  { id: 24, data: '200' },
+  { id: 25, data: '150' },
+  { id: 80, data: '看我的，星光闪耀！' },
+];
+
+const music: [type: number, file: string, vol: number][] = [
+  [1, 'city', 0.6],
+  [3, 'rain', 0.6],
+  [101, 'studio', 0.5],
+  [102, 'challenge', 0.6],
+  [103, 'boss', 0.6],
+  [201, 'banquet', 0.6],
+  [202, 'island', 0.6],
+  [301, 'tender', 0.6],
+];
+
+/** Stories name their music by stage. */
+const stageMusic: [stage: number, file: string, vol: number][] = [
+  [1001, 'city', 0.6],
+  [3001, 'rain', 0.6],
+];
+
+export const MusicData: Rows<'MusicData'> = [...music, ...stageMusic].map(([type, file, vol], index) => ({
+  id: index + 1,
+  type,
+  path: `res/Music/${file}.mp3`,
+  loopType: 0,
+  vol,
+}));
+
+const sounds: [type: number, file: string][] = [
+  [1, 'click'],
+  [2, 'back'],
+  [3, 'close'],
+  [4, 'receive'],
+  [101, 'level_up'],
+  [102, 'stage_up'],
+  [103, 'star_up'],
+  [104, 'won'],
+  [105, 'lost'],
+  [106, 'order'],
+  [201, 'tap'],
+  [202, 'finished'],
+  [301, 'heartbeat'],
+  [302, 'thunder'],
+];
+
+export const SoundData: Rows<'SoundData'> = sounds.map(([type, file], index) => ({
+  id: index + 1,
+  type,
+  path: `res/Sound/${file}.mp3`,
+  nativePath: `res/Sound/${file}.ogg`,
+  vol: 0.8,
+}));
+
+const headlines: [template: 1 | 2 | 3 | 4, content: string, strongWords: string][] = [
+  [1, '一束手电光,照亮{0}位观众', '一千零一'],
+  [2, '新锐公司{0}成立,老板竟是一盆绿萝的主人', '星光直播'],
+  [3, '{0}跑车现身街头,主播本人却在副驾睡着', '樱花粉'],
+  [4, '暴雨夜的{0},感动了半座城', '《还没睡》'],
+];
+
+export const Newspaper: Rows<'Newspaper'> = headlines.map(([template, content, strongWords], index) => ({
+  id: index + 1,
+  template,
+  content,
+  strongWords,
+}));
+
+/** 1: level boxes, 5: newspapers. */
+export const wxShareC: Rows<'wxShareC'> = [
+  ...[10, 20, 30, 40, 50].map(id => ({ type: 1, id, awards: [[1, 1, id]] as [number, number, number][] })),
+  ...range(1, headlines.length).map(id => ({ type: 5, id, awards: [[1, 1, 20]] as [number, number, number][] })),
+];
+
+export const FakeProps: Rows<'FakeProps'> = [
+  {
+    id: 1,
+    title: '坏了一半的招牌',
+    description: '「星」和「播」还亮着。总有一天，要把剩下两个字也点亮。',
+    nums: 'x1',
+    propSkin: 'res/Image/FakeProps/propSkin_1.png',
+  },
+  {
+    id: 2,
+    title: '林夏的雨伞',
+    description: '全公司唯一的一把伞，记得还。',
+    nums: 'x1',
+    propSkin: 'res/Image/FakeProps/propSkin_2.png',
+  },
+];
