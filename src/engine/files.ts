@@ -60,6 +60,8 @@ const atOnce = 8;
 class FileStore extends Events {
   /** Goes before every address that isn't complete. */
   base = '';
+  /** Runs whenever something new is there, for the nodes that wait for pictures. */
+  $stored: () => void = nothing;
   private manifest: Record<string, string> = {};
   private cache = new Map<string, any>();
   /** Atlas members by name. */
@@ -258,8 +260,10 @@ class FileStore extends Events {
     const old = this.cache.get(url);
     if (old instanceof Atlas) this.unlist(url, old);
     this.cache.set(url, resource);
-    if (!(resource instanceof Atlas) || url.endsWith('.fnt')) return;
-    for (const [name, texture] of resource.members) this.members.set(memberPath(url, name), texture);
+    if (resource instanceof Atlas && !url.endsWith('.fnt')) {
+      for (const [name, texture] of resource.members) this.members.set(memberPath(url, name), texture);
+    }
+    this.$stored();
   }
 
   private unlist(url: string, atlas: Atlas) {

@@ -12,8 +12,10 @@ import {
   WebGLRenderer,
 } from 'pixi.js';
 import type { Screen } from './screen';
+import { setTextScale, uploadTexts } from './textpages';
 
 export * from 'pixi.js';
+export { dropTexts, releaseText, takeText } from './textpages';
 
 /**
  * A picture stretched to a size of its own. Other than a PixiJS sprite it doesn't scale for that, so that children keep
@@ -139,8 +141,14 @@ export async function createScreen(): Promise<Screen> {
   await renderer.init({ antialias: true, autoDensity: true, backgroundColor: '#000000', width: 1, height: 1 });
   return {
     canvas: renderer.canvas as HTMLCanvasElement,
-    render: (world: Container) => renderer.render(world),
-    resize: (width, height, resolution) => renderer.resize(width, height, resolution),
+    render(world: Container) {
+      uploadTexts();
+      renderer.render(world);
+    },
+    resize(width, height, resolution) {
+      renderer.resize(width, height, resolution);
+      setTextScale(resolution);
+    },
     background(color) {
       renderer.background.color = color;
     },

@@ -1,0 +1,124 @@
+import type { Container } from 'pixi.js';
+import { files } from './files';
+import { pixi } from './screen';
+import { Sprite } from './sprite';
+import type { Texture } from './texture';
+import { wantPicture } from './wanted';
+
+/**
+ * Shows a file ("res/Image/…") or a member of an atlas ("Common/k_1.png"). While it is missing, nothing shows: a file is
+ * fetched, a member comes with its atlas. The event 'loaded' tells whenever the picture is there. Without a set size the
+ * node has the picture's; a set size stretches.
+ */
+export class Picture extends Sprite {
+  $skin = '';
+  $texture: Texture | null = null;
+  $sizeGrid = '';
+  $tint = 0xffffff;
+
+  constructor(skin = '') {
+    super();
+    if (skin) this.skin = skin;
+  }
+
+  /** Reads back as set. Null or '' empties it. */
+  get skin(): string {
+    return this.$skin;
+  }
+  set skin(path: string | null) {
+    this.$skin = path ?? '';
+    const texture = this.$skin ? files.texture(this.$skin) : null;
+    if (!texture && this.$skin) wantPicture(this.$skin, this);
+    this.$show(texture);
+  }
+
+  /** Margins that do not stretch: "top,right,bottom,left". */
+  get sizeGrid(): string {
+    return this.$sizeGrid;
+  }
+  set sizeGrid(value: string) {
+    if (value === this.$sizeGrid) return;
+    const remake = !value !== !this.$sizeGrid;
+    this.$sizeGrid = value;
+    if (remake) this.$remake();
+    else this.$redraw();
+  }
+
+  get texture(): Texture | null {
+    return this.$texture;
+  }
+
+  $pictureCame(path: string) {
+    if (path === this.$skin) this.$show(files.texture(path));
+  }
+
+  $show(texture: Texture | null) {
+    if (texture !== this.$texture) {
+      this.$texture = texture;
+      this.$resized();
+    }
+    if (texture) this.event('loaded');
+  }
+
+  override get $contentWidth() {
+    return this.$texture?.width ?? 0;
+  }
+  override get $contentHeight() {
+    return this.$texture?.height ?? 0;
+  }
+
+  override get $hasRectangle() {
+    return true;
+  }
+  override get $hasPicture() {
+    return this.$texture !== null;
+  }
+
+  override $resized() {
+    super.$resized();
+    this.$redraw();
+  }
+
+  override $makeView(): Container {
+    return this.$sizeGrid ? new pixi.Container() : new pixi.Quad();
+  }
+
+  override $draw(view: Container) {
+    if (view instanceof pixi.Quad) {
+      view.texture = this.$texture?.pixi ?? pixi.Texture.EMPTY;
+      view.stretch(this.$width, this.$height);
+      view.tint = this.$tint;
+    } else this.$under = this.$drawGrid();
+  }
+
+  $drawGrid(): Container[] {
+    const texture = this.$texture?.pixi;
+    let grid = this.$under?.[0] as InstanceType<typeof pixi.NineSliceSprite> | undefined;
+    if (!texture || grid?.texture.source !== texture.source) {
+      grid?.destroy();
+      grid = undefined;
+    }
+    if (!texture) return [];
+    grid ??= new pixi.NineSliceSprite(pixi.Texture.WHITE);
+    const [top = 0, right = 0, bottom = 0, left = 0] = this.$sizeGrid.split(',').map(Number);
+    // PixiJS doesn't know of edges that an atlas has cut off: what is left of the margins counts.
+    const { trim, orig, frame } = texture;
+    const cut = trim
+      ? {
+          left: trim.x,
+          top: trim.y,
+          right: orig.width - trim.x - trim.width,
+          bottom: orig.height - trim.y - trim.height,
+        }
+      : { left: 0, top: 0, right: 0, bottom: 0 };
+    grid.texture = trim ? new pixi.Texture({ source: texture.source, frame }) : texture;
+    grid.leftWidth = Math.max(0, left - cut.left);
+    grid.rightWidth = Math.max(0, right - cut.right);
+    grid.topHeight = Math.max(0, top - cut.top);
+    grid.bottomHeight = Math.max(0, bottom - cut.bottom);
+    grid.position.set(cut.left, cut.top);
+    grid.setSize(Math.max(0, this.width - cut.left - cut.right), Math.max(0, this.height - cut.top - cut.bottom));
+    grid.tint = this.$tint;
+    return [grid];
+  }
+}

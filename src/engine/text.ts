@@ -1,0 +1,271 @@
+import type { Container, Sprite as PixiSprite, Texture as PixiTexture } from 'pixi.js';
+import { call, type Fn } from './events';
+import { type Atlas, files } from './files';
+import { fontGeneration, onFontsChanged, type PictureFont, pictureFont } from './fonts';
+import { pixi } from './screen';
+import { Sprite } from './sprite';
+import { layOutText, type TextBlock, type TextItem, type TextStyle } from './textlayout';
+import type { TextPicture } from './textpages';
+import type { Texture } from './texture';
+
+export { addFontFace, registerFont, setDefaultFont, unregisterFont } from './fonts';
+
+interface TextLook extends TextStyle {
+  align: string;
+  valign: string;
+  wordWrap: boolean;
+  leading: number;
+  padding: string;
+}
+
+const plainLook: TextLook = {
+  ...{ font: '', fontSize: 24, color: '#000000', bold: false, italic: false, stroke: 0, strokeColor: '#000000' },
+  ...{ align: 'left', valign: 'top', wordWrap: false, leading: 0, padding: '' },
+};
+
+/** The pictures that a text shows. They are given back when the node is gone, even if nobody destroyed it. */
+interface Drawn {
+  owner: WeakRef<TextSprite>;
+  pictures: TextPicture[];
+}
+
+const allDrawn = new Set<Drawn>();
+const orphans = new FinalizationRegistry<Drawn>(giveBack);
+
+function giveBack(drawn: Drawn) {
+  allDrawn.delete(drawn);
+  for (const picture of drawn.pictures) pixi.releaseText(picture);
+  drawn.pictures = [];
+}
+
+// Fonts or the scale of the screen have changed.
+onFontsChanged(() => {
+  pixi?.dropTexts();
+  for (const drawn of allDrawn) {
+    drawn.pictures = [];
+    drawn.owner.deref()?.$changed();
+  }
+});
+
+/**
+ * What texts have in common. Sizes are right at once: our own code lays out the lines, PixiJS only draws them. A line
+ * is as high as its font size + 2, or as its highest inline picture.
+ */
+export abstract class TextSprite extends Sprite {
+  /** A font family, or a name given to `registerFont`; '' for the game's own. */
+  declare font: string;
+  declare fontSize: number;
+  declare color: string;
+  declare bold: boolean;
+  declare italic: boolean;
+  /** The width of the outline. Half of it lies beneath the letters. */
+  declare stroke: number;
+  declare strokeColor: string;
+  /** 'left', 'center' or 'middle', 'right' */
+  declare align: string;
+  /** 'top', 'center' or 'middle', 'bottom' */
+  declare valign: string;
+  /** Breaks lines at the set width. */
+  declare wordWrap: boolean;
+  /** Lies between lines; may be negative. */
+  declare leading: number;
+  /** "top,right,bottom,left" */
+  declare padding: string;
+
+  $look = plainLook;
+  $block: TextBlock | null = null;
+  $generation = 0;
+  $drawn: Drawn | null = null;
+
+  /** What there is to write. */
+  abstract $items(): TextItem[];
+
+  /** The text or its look has changed. */
+  $changed() {
+    this.$block = null;
+    this.$resized();
+    this.$redraw();
+  }
+
+  get $lines(): TextBlock {
+    if (!this.$block || this.$generation !== fontGeneration()) {
+      this.$generation = fontGeneration();
+      this.$block = layOutText(this.$items(), this.$limit, this.leading);
+    }
+    return this.$block;
+  }
+
+  get $limit() {
+    const { left, right } = this.$padding;
+    return this.wordWrap && this.$width > 0 ? Math.max(1, this.$width - left - right) : Number.POSITIVE_INFINITY;
+  }
+
+  get $padding() {
+    const [top = 0, right = 0, bottom = 0, left = 0] = this.padding ? this.padding.split(',').map(Number) : [];
+    return { top, right, bottom, left };
+  }
+
+  override get $contentWidth() {
+    const { left, right } = this.$padding;
+    return this.$lines.width + left + right;
+  }
+  override get $contentHeight() {
+    const { top, bottom } = this.$padding;
+    return this.$lines.height + top + bottom;
+  }
+
+  override get $hasRectangle() {
+    return true;
+  }
+
+  override get $hasPicture() {
+    return this.$lines.lines.length > 0;
+  }
+
+  override $resized() {
+    if (this.wordWrap) this.$block = null;
+    super.$resized();
+    this.$redraw();
+  }
+
+  /** The corner of a line, in own coordinates. */
+  $corner(line: { y: number; width: number }) {
+    const { top, right, bottom, left } = this.$padding;
+    const besides = this.width - left - right - line.width;
+    const below = this.height - top - bottom - this.$lines.height;
+    return { x: left + besides * share(this.align), y: top + below * share(this.valign) + line.y };
+  }
+
+  override $draw(_view: Container) {
+    if (!this.$drawn) {
+      this.$drawn = { owner: new WeakRef(this), pictures: [] };
+      orphans.register(this, this.$drawn);
+    }
+    allDrawn.add(this.$drawn);
+    const before = this.$drawn.pictures;
+    const pictures: TextPicture[] = [];
+    this.$drawn.pictures = pictures;
+
+    const sprites = (this.$under ?? []) as PixiSprite[];
+    let count = 0;
+    const show = (texture: PixiTexture, x: number, y: number) => {
+      const sprite = sprites[count] ?? new pixi.Sprite({ roundPixels: true });
+      sprites[count++] = sprite;
+      sprite.texture = texture;
+      sprite.position.set(x, y);
+      sprite.scale.set(1);
+      return sprite;
+    };
+    for (const line of this.$lines.lines) {
+      const corner = this.$corner(line);
+      if (this.$clip && (corner.y > this.$clip.bottom || corner.y + line.height < this.$clip.y)) continue;
+      for (const piece of line.pieces) {
+        const x = corner.x + piece.x;
+        const y = corner.y + piece.y;
+        const font = pictureFont(piece.style.font);
+        if (piece.picture !== undefined) {
+          const texture = files.texture(piece.picture);
+          if (!texture) continue;
+          show(texture.pixi, x, y).scale.set(piece.width / texture.width, piece.height / texture.height);
+        } else if (font) {
+          let left = x;
+          for (const character of piece.text) {
+            const texture = font.character(character);
+            if (!texture) continue;
+            show(texture.pixi, left, y);
+            left += texture.width + font.spacing;
+          }
+        } else if (piece.text.trim()) {
+          const picture = pixi.takeText(piece.text, piece.style);
+          pictures.push(picture);
+          for (const part of picture.parts) show(part.texture, x + part.x, y + part.y);
+        }
+      }
+    }
+    // Given back only now: what stays the same has kept its picture.
+    for (const picture of before) pixi.releaseText(picture);
+    for (const sprite of sprites.splice(count)) sprite.destroy();
+    this.$under = sprites;
+  }
+
+  override $dropView() {
+    if (this.$drawn) giveBack(this.$drawn);
+    super.$dropView();
+  }
+}
+
+for (const name of Object.keys(plainLook) as (keyof TextLook)[]) {
+  Object.defineProperty(TextSprite.prototype, name, {
+    get(this: TextSprite) {
+      return this.$look[name];
+    },
+    set(this: TextSprite, value: any) {
+      if (value === this.$look[name]) return;
+      this.$look = { ...this.$look, [name]: value };
+      this.$changed();
+    },
+  });
+}
+
+/** Where something stands in the room that is left: 0 at its start, 1 at its end. */
+function share(align: string) {
+  return align === 'center' || align === 'middle' ? 0.5 : align === 'right' || align === 'bottom' ? 1 : 0;
+}
+
+/** A text of one style. */
+export class Label extends TextSprite {
+  $text = '';
+
+  constructor(text: string | number | null = '') {
+    super();
+    this.text = text;
+  }
+
+  get text(): string {
+    return this.$text;
+  }
+  set text(value: string | number | null) {
+    const text = String(value ?? '');
+    if (text === this.$text) return;
+    this.$text = text;
+    this.$changed();
+  }
+
+  /** The widest line, without padding. */
+  get textWidth() {
+    return this.$lines.width;
+  }
+  get textHeight() {
+    return this.$lines.height;
+  }
+
+  get lines(): string[] {
+    return this.$lines.lines.map(line => line.pieces.map(piece => piece.text).join(''));
+  }
+
+  override $items(): TextItem[] {
+    return this.$text ? [{ style: this.$look, text: this.$text }] : [];
+  }
+}
+
+/** A font whose characters are pictures. It draws at its own size, whatever `fontSize` says. */
+export class BitmapFont implements PictureFont {
+  /** Between the characters; may be negative. */
+  spacing = 0;
+  height = 0;
+  #characters = new Map<string, Texture>();
+
+  load(url: string, done: Fn<[boolean]>) {
+    files.load(url, {
+      done: (atlas: Atlas | null) => {
+        this.#characters = atlas?.members ?? this.#characters;
+        this.height = Math.max(0, ...Array.from(this.#characters.values(), picture => picture.height));
+        call(done, !!atlas);
+      },
+    });
+  }
+
+  character(text: string) {
+    return this.#characters.get(text) ?? null;
+  }
+}

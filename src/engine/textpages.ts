@@ -1,0 +1,236 @@
+/**
+ * Draws texts, each once, onto pages that all texts share. (300 new texts take 4 ms, with a texture of their own each
+ * 45 ms; and pictures and texts are drawn together.) What is no longer shown stays until its place is needed.
+ */
+import { ExtensionType, extensions, type GlTexture, Rectangle, Texture, TextureSource } from 'pixi.js';
+import { families, fontsChanged } from './fonts';
+import { Shelves } from './shelves';
+import type { TextStyle } from './textlayout';
+
+const pageSize = 1024;
+const stagingHeight = 512;
+const keptUnused = 400;
+
+/** A text of one style, drawn. */
+export interface TextPicture {
+  text: string;
+  style: TextStyle;
+  key: string;
+  users: number;
+  /** Normally one; wide texts take several, side by side. `x`, `y`: from the text's corner, in design units. */
+  parts: TextPart[];
+}
+
+export interface TextPart {
+  texture: Texture;
+  x: number;
+  y: number;
+}
+
+/** The place of a part on its page, in pixels. */
+interface Slot extends TextPart {
+  page: Page;
+  picture: TextPicture;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  /** Where the part begins within its text. */
+  from: number;
+}
+
+class Page extends TextureSource {
+  override uploadMethodId = 'text-page';
+  shelves = new Shelves(pageSize);
+  slots = new Set<Slot>();
+  waiting = new Set<Slot>();
+
+  constructor() {
+    super({ width: pageSize / scale, height: pageSize / scale, resolution: scale, autoGarbageCollect: false });
+  }
+}
+
+let scale = 1;
+let pages: Page[] = [];
+let pictures = new Map<string, TextPicture>();
+let unused = new Set<TextPicture>();
+let staging: CanvasRenderingContext2D | null = null;
+
+/** Pixels a design unit: texts are drawn as sharp as the screen is. */
+export function setTextScale(pixels: number) {
+  if (pixels === scale) return;
+  scale = pixels;
+  fontsChanged();
+}
+
+/** Drops all pictures. Every text must take its own anew. */
+export function dropTexts() {
+  for (const page of pages) page.destroy();
+  pages = [];
+  pictures = new Map();
+  unused = new Set();
+}
+
+/** The picture of a text; give it back with `releaseText`. */
+export function takeText(text: string, style: TextStyle): TextPicture {
+  const { font, fontSize, bold, italic, color, stroke, strokeColor } = style;
+  const key = `${font}|${fontSize}|${bold ? 'b' : ''}${italic ? 'i' : ''}|${color}|${stroke}|${strokeColor}|${text}`;
+  let picture = pictures.get(key);
+  if (!picture) {
+    picture = { text, style, key, users: 0, parts: [] };
+    pictures.set(key, picture);
+    findPlaces(picture);
+  }
+  unused.delete(picture);
+  picture.users++;
+  return picture;
+}
+
+export function releaseText(picture: TextPicture) {
+  if (--picture.users > 0 || pictures.get(picture.key) !== picture) return;
+  unused.add(picture);
+  if (unused.size > keptUnused) forget(unused.values().next().value!);
+}
+
+function forget(picture: TextPicture) {
+  unused.delete(picture);
+  pictures.delete(picture.key);
+  for (const { page, left, top, width, texture } of picture.parts as Slot[]) {
+    page.shelves.give(left, top, width);
+    texture.destroy();
+  }
+  for (const slot of picture.parts as Slot[]) {
+    slot.page.slots.delete(slot);
+    slot.page.waiting.delete(slot);
+  }
+}
+
+/** How far letters and outline may reach beyond the text's rectangle, in design units. */
+function margins({ fontSize, stroke, italic }: TextStyle) {
+  const rim = stroke / 2 + 1;
+  return { side: rim + fontSize * (italic ? 0.25 : 0.08), above: rim + fontSize * 0.08, below: rim + fontSize * 0.2 };
+}
+
+/** The foot of the letters: ideographs stand in the middle of the line. */
+function baseline(fontSize: number) {
+  return 1 + fontSize * 0.88;
+}
+
+function findPlaces(picture: TextPicture) {
+  const { text, style } = picture;
+  const { side, above, below } = margins(style);
+  const context = pen(style);
+  const whole = Math.ceil(context.measureText(text).width + 2 * side * scale);
+  const height = Math.min(pageSize, Math.ceil((style.fontSize + 2 + above + below) * scale));
+  for (let from = 0; from < whole; from += pageSize) {
+    const width = Math.min(pageSize, whole - from);
+    const { page, x: left, y: top } = findPlace(width, height);
+    const frame = new Rectangle(left / scale, top / scale, width / scale, height / scale);
+    const texture = new Texture({ source: page, frame });
+    const slot = { texture, x: from / scale - side, y: -above, page, picture, left, top, width, height, from };
+    picture.parts.push(slot);
+    page.slots.add(slot);
+    page.waiting.add(slot);
+  }
+}
+
+function findPlace(width: number, height: number) {
+  for (;;) {
+    for (const page of pages) {
+      const place = page.shelves.take(width, height);
+      if (place) return { page, ...place };
+    }
+    if (unused.size) for (const picture of [...unused]) forget(picture);
+    else pages.push(new Page());
+  }
+}
+
+/** The drawing context, set to a style. Letters are drawn at their final size, so that they are sharp. */
+function pen({ font, fontSize, bold, italic, stroke, color, strokeColor }: TextStyle) {
+  if (!staging) {
+    const canvas = document.createElement('canvas');
+    canvas.width = pageSize;
+    canvas.height = stagingHeight;
+    staging = canvas.getContext('2d')!;
+    staging.lineJoin = 'round';
+  }
+  staging.font = `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize * scale}px ${families(font)}`;
+  // Letters as wide as measured, at every size.
+  if ('textRendering' in staging) staging.textRendering = 'geometricPrecision';
+  staging.lineWidth = stroke * scale;
+  staging.strokeStyle = staging.fillStyle = '#000000';
+  staging.strokeStyle = strokeColor;
+  staging.fillStyle = color;
+  return staging;
+}
+
+function draw({ picture: { text, style }, width, height, from }: Slot, left: number, top: number) {
+  const { side, above } = margins(style);
+  const context = pen(style);
+  const x = left - from + side * scale;
+  const y = top + Math.round((above + baseline(style.fontSize)) * scale);
+  context.save();
+  context.beginPath();
+  context.rect(left, top, width, height);
+  context.clip();
+  if (style.stroke > 0) context.strokeText(text, x, y);
+  context.fillText(text, x, y);
+  context.restore();
+}
+
+/** Draws what waits side by side and copies it to the page, a canvas full at a time. */
+function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, version: number) {
+  const { target, internalFormat, format, type } = texture;
+  if (texture.width !== pageSize) {
+    // New, or lost with the whole graphics memory.
+    gl.texImage2D(target, 0, internalFormat, pageSize, pageSize, 0, format, type, null);
+    texture.width = texture.height = pageSize;
+    page.waiting = new Set(page.slots);
+  }
+  const slots = [...page.waiting].sort((a, b) => a.height - b.height);
+  page.waiting.clear();
+  let batch: [slot: Slot, x: number, y: number][] = [];
+  const copy = () => {
+    for (const [slot, x, y] of batch) draw(slot, x, y);
+    for (const [{ left, top, width, height }, x, y] of batch) {
+      if (version === 1) {
+        gl.texSubImage2D(target, 0, left, top, format, type, staging!.getImageData(x, y, width, height));
+        continue;
+      }
+      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+      gl.texSubImage2D(target, 0, left, top, width, height, format, type, staging!.canvas as HTMLCanvasElement);
+    }
+    if (version !== 1) {
+      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    }
+    staging!.clearRect(0, 0, pageSize, stagingHeight);
+    batch = [];
+  };
+  let x = 0;
+  let y = 0;
+  let row = 0;
+  for (const slot of slots) {
+    if (x + slot.width > pageSize) {
+      x = 0;
+      y += row;
+      row = 0;
+    }
+    if (y + slot.height > stagingHeight) {
+      copy();
+      x = y = row = 0;
+    }
+    batch.push([slot, x, y]);
+    x += slot.width;
+    row = Math.max(row, slot.height);
+  }
+  if (batch.length) copy();
+}
+
+extensions.add({ type: ExtensionType.TextureUploaderWebGL, name: 'text-page', ref: { id: 'text-page', upload } });
+
+/** Brings new texts to their pages; once before each drawing. */
+export function uploadTexts() {
+  for (const page of pages) if (page.waiting.size) page.update();
+}
