@@ -1,0 +1,151 @@
+import { EnumMoneyType, GoodsType } from '../src/Modules/Common/CommonEnum';
+import type { p_goods, p_role_attr, p_role_base } from '../src/Modules/Net/Proto';
+import type { Data, Reply, ReplyData } from './area';
+import type { GameServer } from './GameServer';
+import { row } from './tables';
+
+type Purse = Exclude<keyof p_role_attr, 'GetProtoId' | 'GetParamType'>;
+
+/** Where each kind of money lies, and the key under which the client learns of a change. */
+const purses: Record<number, [Purse, EnumMoneyType]> = {
+  [GoodsType.BidDiamond]: ['diamond', EnumMoneyType.Drills],
+  [GoodsType.Gold]: ['gold', EnumMoneyType.CompanyFounds],
+  [GoodsType.Diamond]: ['diamond_white', EnumMoneyType.Diamonds],
+  [GoodsType.Score]: ['score', EnumMoneyType.Integration],
+  [GoodsType.MarketCost]: ['assets', EnumMoneyType.MarketCost],
+  [GoodsType.Wish]: ['wish', EnumMoneyType.Wish],
+};
+
+/** Prices and awards as the tables write them: [type, count] or [type, goods id, count]. */
+type Amount = readonly number[];
+
+/** A player's role. Each area adds what it keeps. */
+export class Role {
+  base: Data<p_role_base> & { role_name: string; sex: number; hero_id: number; level: number; exp: number };
+  attr: Record<Purse, number>;
+  goods: (Data<p_goods> & { id: number; type_id: number; current_num: number })[] = [];
+  private lastGoods = 0;
+
+  constructor(
+    readonly server: GameServer,
+    readonly id: number,
+    readonly account: string,
+    /** The role of the sample world, in the middle of the game. */
+    readonly sample: boolean,
+  ) {}
+
+  /** The first day of a role, or the place of the sample role in its world. */
+  begin(looks: { role_name: string; sex: number; hero_id: number; inviter?: string }) {
+    const { id: role_id, sample } = this;
+    this.base = {
+      ...looks,
+      role_id,
+      account_name: this.account,
+      server_id: 1,
+      create_time: this.now - (sample ? 3 * 86400 : 0),
+      level: sample ? 40 : 1,
+      exp: sample ? 3200 : 0,
+      picture: row('CreateRole', looks.hero_id)?.icon,
+      prestige: sample ? 3 : 1,
+    };
+    this.attr = {
+      role_id,
+      diamond: sample ? 500 : 0,
+      gold: sample ? 1234567 : 1000,
+      score: sample ? 1200 : 0,
+      total_pay: 0,
+      candy: 0,
+      diamond_white: sample ? 800 : 0,
+      assets: sample ? 50000 : 0,
+      wish: sample ? 300 : 0,
+    };
+  }
+
+  /** Server time in seconds. */
+  get now(): number {
+    return this.server.now;
+  }
+
+  /** Tells the client something. A client that is gone for a moment hears it later. */
+  push<Name extends Reply>(name: Name, data: ReplyData<Name>) {
+    this.server.push(this, name, data);
+  }
+
+  /** Runs once the reply to the current request is out. */
+  afterReply(step: () => void) {
+    this.server.afterReply(step);
+  }
+
+  /** How much there is of a price's kind of money or goods. */
+  count([type, id]: Amount): number {
+    if (type in purses) return this.attr[purses[type][0]];
+    return this.goods.reduce((sum, one) => sum + (one.type_id === id ? one.current_num : 0), 0);
+  }
+
+  /** Pays all prices, or none when one can't be paid. */
+  pay(...prices: Amount[]): boolean {
+    if (prices.some(price => this.count(price) < price.at(-1)!)) return false;
+    this.change(prices.map(price => price.with(-1, -price.at(-1)!)));
+    return true;
+  }
+
+  /** Hands over awards, and returns them as replies list them. */
+  give(...awards: Amount[]) {
+    this.change(awards);
+    return awards.map(award => ({ type: award[0], id: award.length > 2 ? award[1] : award[0], count: award.at(-1)! }));
+  }
+
+  addExp(amount: number) {
+    const { base } = this;
+    base.exp += amount;
+    for (let need = this.expToRise(); need && base.exp >= need; need = this.expToRise()) {
+      base.exp -= need;
+      base.level++;
+      this.push('m_common_level_up_toc', { level: base.level, add_exp: amount, now_exp: base.exp });
+    }
+    this.push('m_common_add_exp_toc', { now_exp: base.exp });
+  }
+
+  private expToRise() {
+    return row('level', this.base.level + 1, 'level') && row('level', this.base.level, 'level')?.exp;
+  }
+
+  private change(amounts: Amount[]) {
+    const money = new Map<number, number>();
+    const goods = new Set<Role['goods'][number]>();
+    for (const amount of amounts) {
+      const [type, id] = amount;
+      const count = amount.at(-1)!;
+      if (type === GoodsType.Exp) this.addExp(count);
+      else if (type in purses) {
+        const [purse, key] = purses[type];
+        this.attr[purse] += count;
+        money.set(key, this.attr[purse]);
+      } else if (count > 0) goods.add(this.addGoods(id, count, type < 1000));
+      else for (const entry of this.takeGoods(id, -count)) goods.add(entry);
+    }
+    if (money.size) this.push('m_common_attr_notice_toc', { up: [...money].map(([key, value]) => ({ key, value })) });
+    if (goods.size) this.push('m_bag_update_notice_toc', { goods_list: [...goods] });
+    this.goods = this.goods.filter(entry => entry.current_num > 0);
+  }
+
+  private addGoods(type_id: number, count: number, bind: boolean) {
+    let entry = this.goods.find(one => one.type_id === type_id && !!one.bind === bind);
+    if (!entry) {
+      entry = { id: ++this.lastGoods, role_id: this.id, type_id, bind, current_num: 0 };
+      this.goods.push(entry);
+    }
+    entry.current_num += count;
+    return entry;
+  }
+
+  private takeGoods(type_id: number, count: number) {
+    const taken = this.goods.filter(one => one.type_id === type_id);
+    for (const entry of taken) {
+      const part = Math.min(entry.current_num, count);
+      entry.current_num -= part;
+      count -= part;
+    }
+    return taken;
+  }
+}

@@ -1,0 +1,60 @@
+import type * as messages from '../src/Modules/Net/Proto';
+import type { BaseToSC, p_msg } from '../src/Modules/Net/Proto';
+import type { Role } from './Role';
+import type { ServerText } from './texts';
+
+type Messages = typeof messages;
+type Named<Suffix extends string> = Extract<keyof Messages, `m_${string}_${Suffix}`>;
+type Message<Name extends keyof Messages> = Messages[Name] extends new () => infer M ? M : never;
+
+/** What the server writes for a message or record: the fields that matter, the others are 0, empty or absent. */
+export type Data<T> = T extends p_msg
+  ? ServerText
+  : T extends (infer E)[]
+    ? Data<E>[]
+    : T extends BaseToSC
+      ? { [K in keyof T as T[K] extends Function ? never : K]?: Data<T[K]> }
+      : T;
+
+export type Request = Named<'tos'>;
+export type Reply = Named<'toc'>;
+export type ReplyData<Name extends Reply> = Data<Message<Name>>;
+type AnswerTo<Name extends Request> = Name extends `${infer Stem}_tos`
+  ? `${Stem}_toc` extends Reply
+    ? ReplyData<`${Stem}_toc`>
+    : undefined
+  : never;
+
+/** A request that is turned down, with the words that the player sees. */
+export class Refusal {
+  constructor(
+    readonly text: string | number,
+    readonly data: object,
+  ) {}
+}
+
+/** The words stand in the table of texts; the row's id will do. Some replies carry their data also when they refuse. */
+export function refuse(text: string | number, data: object = {}) {
+  return new Refusal(text, data);
+}
+
+type Handlers = {
+  [Name in Request]?: (role: Role, tos: Message<Name>) => AnswerTo<Name> | Refusal | void;
+};
+
+export interface Area extends Handlers {
+  /** Fills what this area keeps of a role: the sample role, or one that has just been created. */
+  begin?(role: Role): void;
+  /** What the client learns unasked when it enters the game. */
+  enter?(role: Role): void;
+}
+
+/**
+ * Answers one area of the protocol. A reply is sent after everything that was pushed meanwhile; it succeeds, and repeats
+ * what the request named, unless the answer says otherwise. What an area keeps it declares on `Role` itself:
+ *
+ *     declare module '../Role' { interface Role { letters: p_letter[] } }
+ */
+export function area(handlers: Area): Area {
+  return handlers;
+}

@@ -1,0 +1,13 @@
+import type { Tables } from '../src/Modules/Config/Tables';
+import { tables } from '../tables';
+
+export { tables };
+
+/** The first row whose key holds the value. */
+export function row<Name extends keyof Tables>(
+  name: Name,
+  id: unknown,
+  key = 'id' as Extract<keyof Tables[Name], string>,
+): Tables[Name] | undefined {
+  return (tables[name] as Tables[Name][] | undefined)?.find(row => row[key] == id);
+}

@@ -1,0 +1,262 @@
+import { beforeEach, expect, test } from 'vitest';
+import { MemoryDoor } from '../../server/door';
+import { GameServer } from '../../server/GameServer';
+import { addClasses, Debug, getInstance } from '../../src/Common';
+import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
+import { resetClock } from '../../src/engine/clock';
+import { catchErrors } from '../../src/engine/events';
+import { NetReconnectManager } from '../../src/Manager/NetReconnectManager';
+import { TimerManager } from '../../src/Manager/TimerManager';
+import { CProto } from '../../src/Modules/Net/CProto';
+import { sealReply } from '../../src/Modules/Net/frames';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { ProtoId } from '../../src/Modules/Net/Proto';
+
+const net = () => getInstance(NetManager);
+
+/** What the player sees, in order. */
+let seen: string[] = [];
+let pressAlert: () => void;
+addClasses({
+  'Tips.ts': { Tips: { ShowTip: (text: string) => seen.push(text) } },
+  'Alert.ts': {
+    Alert: {
+      ShowSingleBtnAlert(text: string, pressed: () => void) {
+        seen.push(`alert ${text}`);
+        pressAlert = pressed;
+      },
+    },
+  },
+  'NetConnecting.ts': {
+    NetConnecting: { ShowNetConnecting: () => seen.push('cover'), HideNetConnecting: () => seen.push('no cover') },
+  },
+  'NetManager.ts': { NetManager },
+});
+
+let door: MemoryDoor;
+let time = Date.UTC(2026, 11, 26);
+
+beforeEach(() => {
+  catchErrors();
+  time += 3_600_000;
+  resetClock(time);
+  Object.assign(adapters, memoryAdapters());
+  Debug.IsShowLog = false;
+  getInstance(TimerManager).Init();
+  getInstance(NetReconnectManager).Init();
+  door = new MemoryDoor(new GameServer());
+  getInstance(NetReconnectManager).ReturnToLogin();
+  seen = [];
+});
+
+const on = (id: number, handler: (toc: any) => void) => net().AddTocHandler(id, new Handler(null, handler));
+
+function send(id: number, fields: object = {}) {
+  net().SendTos(Object.assign(ProtoId.GetTosById(id)!, fields));
+}
+
+/** Logs in the way the login screen does, and returns the ids of the replies that were handed out. */
+function enter(account = 'test') {
+  const heard: number[] = [];
+  on(ProtoId.m_client_login_toc, toc => {
+    heard.push(202);
+    net().IsLogined = true;
+    if (toc.has_role) send(ProtoId.m_client_select_tos, { role_id: toc.roles[0].role_id });
+    else send(ProtoId.m_client_create_role_tos, { role_name: '小星', sex: 2, hero_id: 20001 });
+  });
+  for (const id of [ProtoId.m_client_select_toc, ProtoId.m_client_create_role_toc]) {
+    on(id, () => {
+      heard.push(id);
+      net().IsCacheToc = true;
+    });
+  }
+  on(ProtoId.m_client_enter_game_toc, toc => heard.push(205, toc.role_base.level));
+  on(ProtoId.m_bag_get_bag_info_toc, toc => heard.push(502, toc.goods_list.length));
+  net().ConnectServer('ws://game:1', 'ws://other:1');
+  clock.run(300);
+  send(ProtoId.m_client_login_tos, { account });
+  clock.run(300);
+  return heard;
+}
+
+test('log in, enter, lose the link, come back', () => {
+  const heard = enter();
+  send(ProtoId.m_bag_get_bag_info_tos);
+  clock.run(300);
+  expect(heard).toEqual([202, 203]);
+  net().RunCacheTocList();
+  expect(heard).toEqual([202, 203, 205, 40, 502, 9]);
+
+  door.cut();
+  clock.run(100);
+  send(ProtoId.m_bag_get_bag_info_tos);
+  expect(seen).toEqual(['no cover', 'cover']);
+  clock.run(3000);
+  expect(seen).toEqual(['no cover', 'cover', 'no cover']);
+  expect(heard.slice(6)).toEqual([502, 9]);
+});
+
+test('a new account creates its role, and has it the next time', () => {
+  const heard = enter('neu');
+  net().RunCacheTocList();
+  expect(heard).toEqual([202, 204, 205, 1]);
+  getInstance(NetReconnectManager).ReturnToLogin();
+  expect(enter('neu')).toEqual([202, 203]);
+});
+
+/** Numbers that look random and are the same in every run. */
+function dice(seed: number) {
+  return (max: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % max;
+  };
+}
+
+test('over a thousand cuts every request arrives once and in order', () => {
+  enter();
+  net().RunCacheTocList();
+  const roll = dice(7);
+  const answered: number[] = [];
+  on(ProtoId.m_guide_store_toc, toc => answered.push(toc.value));
+  let asked = 0;
+  let cuts = 0;
+  while (cuts < 1200) {
+    door.delay = roll(4) * 40;
+    for (let n = roll(6); n > 0; n--) send(ProtoId.m_guide_store_tos, { key: 5, value: ++asked });
+    clock.run(roll(600));
+    // A link that breaks while the server still checks it is lost for good; that is another test.
+    if ((net() as any).webSocket.isWaitReConnectCheck) continue;
+    if (door.cut()) cuts++;
+    if (roll(3) === 0) clock.run(2600 + door.delay);
+  }
+  clock.run(5000);
+  expect(asked).toBeGreaterThan(2000);
+  expect(answered).toEqual(Array.from({ length: asked }, (_, i) => i + 1));
+  expect(seen.filter(text => text.startsWith('alert'))).toEqual([]);
+});
+
+const lost = 'alert 网络连接已中断';
+const broken = 'alert 网络连接异常已中断';
+
+test.each<[string, () => void, number, string[]]>([
+  [
+    'a server that is gone',
+    () => {
+      door.open = false;
+      door.cut();
+    },
+    20000,
+    ['cover', lost, 'no cover'],
+  ],
+  [
+    'a server that has started anew',
+    () => {
+      door.server = new GameServer();
+      door.cut();
+    },
+    20000,
+    ['cover', lost, 'no cover'],
+  ],
+  [
+    'a cut while the server checks the link',
+    () => {
+      door.cut();
+      door.delay = 100;
+      while (!(net() as any).webSocket.isWaitReConnectCheck) clock.step();
+      door.cut();
+    },
+    20000,
+    ['cover', broken, 'no cover'],
+  ],
+  [
+    'a server that never answers the returning client',
+    () => {
+      door.cut();
+      door.delay = 100;
+      while (!(net() as any).webSocket.isWaitReConnectCheck) clock.step();
+      door.delay = 1e9;
+    },
+    7000,
+    ['cover', broken, 'no cover'],
+  ],
+  [
+    'pongs that come late',
+    () => {
+      door.delay = 1000;
+    },
+    12000,
+    ['网络延迟过高', '网络延迟过高'],
+  ],
+  [
+    'pongs that never come',
+    () => {
+      door.delay = 1e9;
+    },
+    20000,
+    ['网络延迟过高', '网络延迟过高', '网络延迟过高', lost, 'no cover'],
+  ],
+])('the player sees what becomes of the link: %s', (_name, fault, wait, expected) => {
+  enter();
+  net().RunCacheTocList();
+  seen = [];
+  fault();
+  clock.run(wait);
+  expect(seen).toEqual(expected);
+  if (!expected.at(-2)?.startsWith('alert')) return;
+
+  // The alert leads to the login screen, and from there back into the game.
+  Object.assign(door, { open: true, delay: 0 });
+  pressAlert();
+  const heard = enter();
+  net().RunCacheTocList();
+  expect(heard).toEqual([202, 203, 205, 40]);
+});
+
+test('the later attempts go to the alternative address', () => {
+  enter();
+  door.open = false;
+  door.cut();
+  clock.run(20000);
+  const [main, other] = ['ws://game:1', 'ws://other:1'];
+  expect(door.addresses).toEqual([main, main, main, other, other, other, other]);
+});
+
+test('what was asked of one server never reaches the next', () => {
+  enter();
+  net().RunCacheTocList();
+  send(ProtoId.m_guide_store_tos, { key: 5, value: 1 });
+  net().ReLogin = true;
+  net().CloseConnect();
+  const stored: number[] = [];
+  on(ProtoId.m_guide_store_toc, toc => stored.push(toc.value));
+  enter('other');
+  net().RunCacheTocList();
+  send(ProtoId.m_guide_store_tos, { key: 5, value: 2 });
+  door.cut();
+  clock.run(3000);
+  expect(stored).toEqual([2]);
+});
+
+test('damaged messages cost only themselves', () => {
+  enter();
+  net().RunCacheTocList();
+  const socket = (door as any).socket;
+  const heard: string[] = [];
+  on(ProtoId.m_chat_recall_toc, toc => heard.push(toc.role_id));
+  const bodies = [
+    [],
+    [255],
+    [3],
+    [3, 1],
+    [3, 0x7f, 0xff],
+    [3, 1, 0xf6, 1],
+    [3, 1, 0xf6, 1, 0, 0, 255, 255, 1],
+    [6],
+    [5],
+  ];
+  for (const body of [...bodies, [3, 3, 37, 0, 0, 0, 0, 0, 0, 0, 9]]) socket.receive(sealReply(Uint8Array.from(body)));
+  clock.run(100);
+  expect(heard).toEqual([9]);
+  expect(net().IsConnectActive()).toBe(true);
+  expect(CProto.Instance.m_recvPackID).toBeGreaterThan(6);
+});
