@@ -1,0 +1,121 @@
+import type { Award, GuildJob, Rows } from '../src/Modules/Config/Tables';
+import { each, good, pictured, range } from './make';
+
+const bubbles: [name: string, fontColor: string][] = [
+  ['默认气泡', '#3c3c38'],
+  ['樱花气泡', '#b3306c'],
+  ['星空气泡', '#ffffff'],
+  ['像素气泡', '#1d5e3a'],
+  ['鎏金气泡', '#7a4300'],
+];
+
+/** The first belongs to everybody. */
+export const ChatBubble: Rows<'ChatBubble'> = bubbles.map(([name, fontColor], index) => ({
+  ...pictured('ChatBubble', { id: index + 1 }, 'skin'),
+  name,
+  fontColor,
+  goodsId: index ? 1072001 + index : 0,
+}));
+
+export const goods: Rows<'goods'> = bubbles
+  .slice(1)
+  .map(([name], index) =>
+    good(1072002 + index, name, 3, `使用后解锁聊天${name}，说话都更有底气。`, { useType: 1, link: '[50]' }),
+  );
+
+/** The job itself, whom it may promote or remove, and what may happen to it. */
+const job = (id: number, rights: (keyof GuildJob)[]): GuildJob => {
+  const all = {
+    ChangePresident: 0,
+    RemoveLeader: 0,
+    ChangeSecondLeader: 0,
+    ChangeSenior: 0,
+    ChangeJunior: 0,
+    AcceptPresident: 0,
+    AcceptRemove: 0,
+    AcceptSecond: 0,
+    AcceptSenior: 0,
+    AcceptJunior: 0,
+  } as const;
+  return { id, ...all, ...Object.fromEntries(rights.map(right => [right, 1])) };
+};
+
+export const Guild: Rows<'Guild'> = [
+  {
+    id: 1,
+    money: 200,
+    moneyType: 1,
+    iconUrl1: 'res/Image/Guild/icon_1.png',
+    iconUrl2: 'res/Image/Guild/icon_2.png',
+    iconUrl3: 'res/Image/Guild/icon_3.png',
+  },
+  job(15, ['ChangePresident', 'RemoveLeader', 'ChangeSecondLeader', 'ChangeSenior', 'ChangeJunior']),
+  job(14, [
+    'RemoveLeader',
+    'ChangeSenior',
+    'ChangeJunior',
+    'AcceptPresident',
+    'AcceptRemove',
+    'AcceptSenior',
+    'AcceptJunior',
+  ]),
+  job(13, ['AcceptPresident', 'AcceptRemove', 'AcceptSecond', 'AcceptJunior']),
+  job(12, ['AcceptPresident', 'AcceptRemove', 'AcceptSecond', 'AcceptSenior']),
+  job(11, ['AcceptRemove', 'AcceptJunior']),
+];
+
+const thresholds = [10, 20, 30, 45, 60];
+
+const boxes = (level: number, leader: number) =>
+  thresholds.map((progress, box): [number, Award] => [progress, [1, (box + 1) * (5 + level) * leader]]);
+
+export const guild_lv: Rows<'guild_lv'> = range(1, 10).map(level => ({
+  id: level,
+  guild_exp: 1000 * level * (level - 1),
+  member_limit: 20 + 5 * level,
+  attribute: each([1, 2, 3, 4, 5, 6], 100 * level),
+  refresh_consume: [[1, 10 + 2 * level]],
+  progress_reward: boxes(level, 1),
+  leader_progress_reward: boxes(level, 2),
+}));
+
+export const guild_sign: Rows<'guild_sign'> = [
+  {
+    id: 1,
+    name: '普通签到',
+    consume: [[2, 5000]],
+    reward: [
+      [9, 10],
+      [1, 5],
+    ],
+  },
+  {
+    id: 2,
+    name: '高级签到',
+    consume: [[1, 20]],
+    reward: [
+      [9, 50],
+      [1001006, 1],
+    ],
+  },
+  {
+    id: 3,
+    name: '豪华签到',
+    consume: [[3, 100]],
+    reward: [
+      [9, 200],
+      [1001001, 2],
+    ],
+  },
+];
+
+export const guild_activity: Rows<'guild_activity'> = [
+  { ...pictured('guild_activity', { id: 1 }, 'icon'), name: '公会红包', desc: '见者有份，手慢无', time: [] },
+  { ...pictured('guild_activity', { id: 2 }, 'icon'), name: '公会踢馆', desc: '为公会荣誉而战', time: [20, 0, 22, 0] },
+];
+
+export const redpacket: Rows<'redpacket'> = [
+  { id: 1, itemId: 121, total_num: 10, total_val: 100 },
+  { id: 2, itemId: 122, total_num: 20, total_val: 400 },
+  { id: 3, itemId: 123, total_num: 30, total_val: 1200 },
+];

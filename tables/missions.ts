@@ -1,0 +1,279 @@
+import type { Award, Flag, mission as Mission, Rows } from '../src/Modules/Config/Tables';
+import { items, pictured, range } from './make';
+
+const common = { level: 1, specialPercent: 0, live: 0, isNew: 0 } as const;
+
+const task = (
+  id: number,
+  more: Omit<Mission, 'id' | 'level' | 'specialPercent' | 'live' | 'isNew'> & Partial<Mission>,
+) => ({
+  ...common,
+  id,
+  ...more,
+});
+
+const sameFor = (awards: Award[]) => ({ awards_boy: awards, awards_girl: awards });
+
+/** The line that leads a new player through the story. */
+const story: [name: string, des: string, link: number][] = [
+  ['通关「初来乍到」', '和林夏一起，迎来营业的第一天。', 3],
+  ['通关「第一次开播」', '深呼吸，对着镜头笑一个。', 3],
+  ['通关「签约考核」', '让考官秦姐点一次头。', 3],
+  ['通关「连麦对决」', '和百万主播夜莺比一比。', 3],
+  ['通关「流量劫持」', '找金鲨传媒要个说法。', 4],
+  ['通关「公会考核」', '喝完长老们的那杯茶。', 4],
+  ['通关「深夜电台」', '陪小雨接完最后一通来电。', 4],
+  ['通关「首播之夜」', '点亮整座城市。', 4],
+];
+
+const daily: [name: string, des: string, link: number, live: number, times: number][] = [
+  ['登录游戏', '推开门，跟大家说声早。', 0, 10, 1],
+  ['挑战关卡', '挑战任意关卡5次。', 3, 30, 5],
+  ['升级朋友', '提升任意朋友的等级3次。', 5, 20, 3],
+  ['赠送礼物', '在直播间赠送10份礼物。', 22, 30, 10],
+  ['公会签到', '去公会露个脸。', 15, 20, 1],
+  ['世界发言', '在世界频道说一句话。', 0, 10, 1],
+];
+
+export const mission: Rows<'mission'> = [
+  ...story.map(([name, des, goTo], index) => {
+    const awards = sameFor([[1, 10 + 5 * index], [2, 2000 * (index + 1)], items(1001001, 1)]);
+    return task(1001 + index, { type: 4, show_type: 3, name, des, goTo, isNew: 1, specialPercent: 1, ...awards });
+  }),
+  task(1051, {
+    type: 4,
+    show_type: 3,
+    name: '继续闪耀',
+    des: '星光没有终点，继续挑战新的舞台。',
+    goTo: 4,
+    specialPercent: -1,
+    ...sameFor([[2, 20_000]]),
+  }),
+  ...daily
+    .map(([name, des, goTo, live, times]) => ({ name, des, goTo, live, specialPercent: times > 1 ? 0 : 1 }))
+    .map((more, index) =>
+      task(1101 + index, {
+        type: 1,
+        show_type: 1,
+        ...more,
+        ...sameFor([
+          [4, more.live],
+          [8, 10 * more.live],
+        ]),
+      }),
+    ),
+  task(1111, {
+    type: 2,
+    show_type: 2,
+    level: 18,
+    name: '公会踢馆',
+    des: '每晚八点，为公会出一份力。',
+    goTo: 15,
+    live: 20,
+    specialPercent: -1,
+    ...sameFor([
+      [4, 20],
+      [1, 20],
+    ]),
+  }),
+  task(1113, {
+    type: 2,
+    show_type: 2,
+    level: 20,
+    name: '每日答题',
+    des: '每晚七点半，二十道题等你来答。',
+    goTo: 18,
+    live: 20,
+    specialPercent: 1,
+    ...sameFor([[4, 20], items(1002401, 2)]),
+  }),
+  task(1114, {
+    type: 2,
+    show_type: 2,
+    level: 20,
+    name: '黄金争霸赛',
+    des: '21:00至21:30，热度翻倍，全城围观。',
+    goTo: 30,
+    live: 20,
+    specialPercent: -1,
+    ...sameFor([[4, 20], items(1002421, 1)]),
+  }),
+];
+
+/** The bar is full at 150. */
+export const active: Rows<'active'> = range(1, 5).map(id => ({
+  id,
+  value: 30 * id,
+  awards: [[1, 10 * id], [2, 3000 * id], ...(id % 2 ? [items(1001006, 1)] : [items(1001001, 1)])],
+}));
+
+const week = (time: string, ...name: [string, string, string, string, string, string, string]) => ({ time, name });
+const always = (time: string, name: string) => week(time, name, name, name, name, name, name, name);
+
+export const activeCalendar: Rows<'activeCalendar'> = [
+  always('10:00', '早间新秀赛'),
+  always('12:00', '午餐体力'),
+  always('17:00', '下午茶体力'),
+  always('19:30', '每日答题'),
+  week('20:00', '公会踢馆', '公会踢馆', '公会踢馆', '公会踢馆', '公会踢馆', '商海争霸', '公会踢馆'),
+  always('21:00', '黄金争霸赛'),
+  week('22:00', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '周榜结算'),
+];
+
+interface Ranking {
+  name: string;
+  value: string;
+  open?: Flag;
+  worship?: Flag;
+}
+
+/** 7 hides its values; those from 10 on are shown elsewhere. */
+const rankings: Record<number, Ranking> = {
+  1: { name: '等级榜', value: '等级', worship: 1 },
+  2: { name: '人气榜', value: '人气', worship: 1 },
+  3: { name: '魅力榜', value: '魅力', worship: 1 },
+  4: { name: '豪车榜', value: '豪车魅力' },
+  5: { name: '关卡榜', value: '关卡' },
+  7: { name: '财富榜', value: '财富' },
+  10: { name: '答题榜', value: '得分', open: 0 },
+  11: { name: '开奖记录', value: '中奖金额', open: 0 },
+  12: { name: '历史大奖', value: '中奖金额', open: 0 },
+  13: { name: '星座榜', value: '奖金', open: 0 },
+  15: { name: '集星榜', value: '贡献', open: 0 },
+};
+
+const compliments = [
+  '前辈摸了摸你的头：加油，下一个就是你！',
+  '榜首冲你眨了眨眼，塞给你一包零食。',
+  '偶像记住了你的名字！',
+];
+
+export const rank: Rows<'rank'> = Object.entries(rankings).map(
+  ([id, { name, value, open = 1, worship = 0 }], index) => ({
+    id: Number(id),
+    open,
+    order: index + 1,
+    name,
+    valName: value,
+    worship,
+    showInfoRange: 10,
+    words: worship ? compliments : [],
+    worship_awards: worship ? [[2, 5000]] : [],
+  }),
+);
+
+const race = (
+  id: number,
+  rankId: number,
+  title: string,
+  textData: string,
+  steps: [demand: string, value: string][],
+  link: number[],
+) =>
+  steps.map(([demand, value], index) => ({
+    id: id + index,
+    rankId,
+    title,
+    demand: [demand, value],
+    award: [[1, 200 - 50 * index], items(1001002, 3 - index)] as Award[],
+    textData,
+    link,
+  }));
+
+export const RankActivity: Rows<'RankActivity'> = [
+  ...race(
+    101,
+    1,
+    '等级冲榜',
+    '我的等级：',
+    [
+      ['等级榜排名', '第1名'],
+      ['等级榜排名', '前3名'],
+      ['等级榜排名', '前10名'],
+    ],
+    [1, 2],
+  ),
+  ...race(
+    201,
+    2,
+    '人气冲榜',
+    '我的人气：',
+    [
+      ['人气榜排名', '第1名'],
+      ['人气榜排名', '前3名'],
+      ['人气榜排名', '前10名'],
+    ],
+    [3, 4],
+  ),
+];
+
+export const RankGo: Rows<'RankGo'> = [
+  { id: 1, des: '挑战关卡获得经验', link: 3 },
+  { id: 2, des: '完成每日任务', link: 17 },
+  { id: 3, des: '升级你的朋友', link: 5 },
+  { id: 4, des: '升级你的设备', link: 10 },
+];
+
+/** The right answer stands first here; the table mixes them. */
+const questions: [title: string, right: string, ...wrong: [string, string, string]][] = [
+  ['「桃花潭水深千尺」的下一句是？', '不及汪伦送我情', '疑是银河落九天', '轻舟已过万重山', '唯见长江天际流'],
+  ['一首标准的七言绝句共有多少个字？', '28', '20', '40', '56'],
+  ['世界上面积最大的洋是？', '太平洋', '大西洋', '印度洋', '北冰洋'],
+  ['钢琴一共有多少个琴键？', '88', '66', '76', '99'],
+  ['光从太阳到达地球大约需要多久？', '8分钟', '8秒', '8小时', '8天'],
+  ['《西游记》中，火眼金睛的是谁？', '孙悟空', '猪八戒', '沙悟净', '唐僧'],
+  ['二十四节气中，哪一个最先到来？', '立春', '雨水', '惊蛰', '春分'],
+  ['小提琴有几根弦？', '4根', '5根', '6根', '3根'],
+  ['下列哪种动物是哺乳动物？', '鲸鱼', '鲨鱼', '企鹅', '海龟'],
+  ['人体最大的器官是？', '皮肤', '肝脏', '肺', '大脑'],
+  ['「长城」的东端起点之一，被称为「天下第一关」的是？', '山海关', '嘉峪关', '雁门关', '居庸关'],
+  ['奥运五环中，没有下列哪种颜色？', '紫色', '黄色', '黑色', '绿色'],
+  ['水的化学式是？', 'H₂O', 'CO₂', 'O₂', 'NaCl'],
+  ['太阳系中体积最大的行星是？', '木星', '土星', '地球', '火星'],
+  ['围棋棋盘上，横竖各有多少条线？', '19条', '15条', '17条', '21条'],
+  ['「天府之国」通常指的是哪里？', '四川', '江苏', '广东', '陕西'],
+  ['蜜蜂用什么方式告诉同伴花在哪里？', '跳舞', '唱歌', '写信', '发光'],
+  ['《命运交响曲》的作者是？', '贝多芬', '莫扎特', '肖邦', '巴赫'],
+  ['五子棋先连成几颗子获胜？', '5颗', '4颗', '6颗', '3颗'],
+  ['一天有多少分钟？', '1440', '1240', '1640', '3600'],
+  ['彩虹最外侧的颜色是？', '红色', '紫色', '蓝色', '黄色'],
+  ['「但愿人长久」的下一句是？', '千里共婵娟', '把酒问青天', '低头思故乡', '明月几时有'],
+  ['下列哪种乐器属于打击乐器？', '架子鼓', '长笛', '萨克斯', '大提琴'],
+  ['星光直播的第一场直播，最初有几位观众？', '3位', '1位', '100位', '1001位'],
+];
+
+export const question_answer: Rows<'question_answer'> = questions.map(([title, right, ...wrong], index) => {
+  const answer = (3 * index) % 4;
+  return { id: index + 1, title, items: wrong.toSpliced(answer, 0, right), answer };
+});
+
+export const question_awards: Rows<'question_awards'> = [0, 300, 600, 800, 1000].map((score, index) => {
+  const awards = [items(1002401, index + 1), items(1051001, index + 1)];
+  return { id: index + 1, score, awards, show_awards: awards };
+});
+
+export const Share: Rows<'Share'> = [
+  ['我的直播间只有三位观众，你来当第四位吗？', 'img_1'],
+  ['停电了，但我们的直播没有停。', 'img_2'],
+  ['老板，你的龟背竹又长新叶子了！', 'img_3'],
+].map(([title, img], index) => ({ id: index + 1, title, img: `res/Image/Share/${img}.jpg` }));
+
+/** All off: there is no panel behind them any more. */
+export const ShareSetting: Rows<'ShareSetting'> = [1, 4, 6, 7].map(id => ({ id, Value: 0 }));
+
+export const ShareAward: Rows<'ShareAward'> = range(1, 7).map(day => ({ day, num: 1, award: [[1, 10 * day]] }));
+
+const groupShares: [id: number, itemNum: string, word: string][] = [
+  [1, '金币', '分享到群，获得大量金币'],
+  [4, '20', '分享到群，获得20绑钻'],
+  [6, '1', '分享到群，获得1瓶体力'],
+  [7, '2', '分享到群，获得2张招募券'],
+  [8, '50', '邀请朋友一起点亮星光'],
+];
+
+export const GroupShare: Rows<'GroupShare'> = groupShares.map(([id, itemNum, word]) => ({
+  ...pictured('GroupShare', { id }, 'titleImg', 'img', 'itemImg'),
+  itemNum,
+  word,
+  pType: id,
+}));

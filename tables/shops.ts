@@ -1,0 +1,184 @@
+import type { Award, buying_times as BuyingTimes, Price, Rows, shop as Shop } from '../src/Modules/Config/Tables';
+import { items, pictured, range } from './make';
+
+const bound = 1;
+const diamonds = 3;
+const dust = 5;
+const wish = 25;
+
+type Offer = [
+  goods: number | [boy: number, girl: number],
+  amount: number,
+  price: number,
+  daily?: number,
+  before?: number,
+];
+
+/** The offers of a shop, numbered from the first id. */
+const offers = (shop_id: number, first: number, currency: number, list: Offer[]): Shop[] =>
+  list.map(([goods, amount, price, daily_cnt = -1, original_cost = price], index) => {
+    const [id_boy, id_girl] = Array.isArray(goods) ? goods : [goods, goods];
+    const type = goods === 2 ? 2 : 10;
+    return {
+      id: first + index,
+      shop_id,
+      id_boy,
+      id_girl,
+      type,
+      amount,
+      price_type: currency,
+      price,
+      original_cost,
+      daily_cnt,
+      server_cnt: -1,
+    };
+  });
+
+/** What the seven-day goals sell: each day one present and two bargains. */
+const sevenDays: [Offer, Offer, Offer][] = [
+  [
+    [1001001, 1, 0, 1],
+    [1001006, 3, 15, 3, 45],
+    [1051001, 5, 20, 3, 50],
+  ],
+  [
+    [1001006, 1, 0, 1],
+    [1001001, 5, 100, 1, 250],
+    [1000004, 20, 30, 3, 80],
+  ],
+  [
+    [1071001, 2, 0, 1],
+    [1071001, 10, 80, 2, 200],
+    [1070001, 1, 300, 1, 800],
+  ],
+  [
+    [1002401, 5, 0, 1],
+    [1002402, 5, 80, 2, 150],
+    [1000005, 20, 60, 3, 150],
+  ],
+  [
+    [1060001, 10, 0, 1],
+    [1060002, 10, 60, 3, 120],
+    [1060003, 5, 120, 2, 250],
+  ],
+  [
+    [[1031001, 1031003], 5, 0, 1],
+    [[1031002, 1031004], 2, 100, 2, 200],
+    [1032008, 10, 80, 3, 160],
+  ],
+  [
+    [1001002, 1, 0, 1],
+    [1001002, 5, 300, 1, 750],
+    [1010001, 20, 400, 1, 1000],
+  ],
+];
+
+export const shop: Rows<'shop'> = [
+  ...offers(1, 101, bound, [
+    [1001006, 1, 15],
+    [1001001, 1, 50],
+    [1051002, 1, 20],
+    [1020011, 1, 30, 3],
+    [1020012, 1, 30, 3],
+    [2, 20000, 20, 10],
+  ]),
+  ...offers(2, 201, diamonds, [
+    [1001002, 1, 150],
+    [1002012, 1, 200],
+    [1071002, 1, 60],
+    [1070004, 1, 800],
+  ]),
+  ...offers(3, 301, bound, [
+    [1002501, 10, 40],
+    [1002424, 5, 40],
+    [1002503, 5, 60],
+    [1002504, 2, 80],
+  ]),
+  ...offers(10, 1001, dust, [
+    [1002501, 5, 50],
+    [1002502, 5, 50],
+    [1002503, 2, 80],
+    [1002424, 5, 60],
+    [1010001, 1, 100, 5],
+    [1002504, 1, 120, 5],
+    [1071002, 1, 150, 3],
+    [1060023, 1, 2000, 1],
+  ]),
+  ...offers(11, 1101, dust, [
+    [1010009, 5, 10],
+    [1010010, 5, 10],
+    [1010011, 3, 30],
+    [1010013, 2, 100, 5],
+    [1000005, 5, 40],
+    [1010001, 1, 120, 3],
+  ]),
+  ...offers(27, 2701, wish, [
+    [1032007, 1, 5],
+    [1032009, 1, 10],
+    [1032010, 1, 20],
+    [1032011, 1, 50, 3],
+    [1033004, 1, 30],
+    [[1031002, 1031004], 1, 40, 5],
+  ]),
+  ...offers(30, 3001, diamonds, [
+    [1001002, 5, 500, 1, 750],
+    [1010015, 10, 680, 1, 1000],
+    [1060022, 1, 888, 1, 1200],
+    [1002014, 3, 128, 2, 200],
+  ]),
+  ...offers(40, 4001, bound, [
+    [1001006, 5, 50, 2, 75],
+    [1001001, 3, 100, 1, 150],
+    [1051003, 2, 40, 2, 80],
+    [1090041, 10, 60, 1, 100],
+  ]),
+  ...sevenDays.flatMap((list, day) => offers(20, 2011 + 10 * day, bound, list)),
+];
+
+const pack = (id: number, type: 1 | 2, rmb: number, name: string, texts: [string, string], awards: Award[]) => ({
+  ...pictured('pay', { id }, 'picture', 'icon'),
+  type,
+  name,
+  description: texts[0],
+  firstDesc: texts[1],
+  rmb,
+  rate: 10,
+  coinName: '钻石',
+  payId: `starlight.pay.${id}`,
+  priceTag: `¥${rmb}`,
+  awards,
+});
+
+const yuan = [6, 30, 68, 198, 328, 648];
+
+const dailyPacks: [rmb: number, name: string, awards: Award[]][] = [
+  [1, '早安礼包', [[1, 20], items(1001006, 2)]],
+  [6, '元气礼包', [[1, 100], items(1001001, 2), items(1051002, 2)]],
+  [12, '当红礼包', [[1, 200], items(1001002, 1), items(1010001, 3)]],
+];
+
+export const pay: Rows<'pay'> = [
+  ...yuan.map((rmb, index) => {
+    const extra = Math.floor(rmb * index);
+    const texts: [string, string] = [extra ? `额外赠送${extra}绑钻` : '立即到账', `首次购买赠送${10 * rmb}绑钻`];
+    return pack(index + 1, 1, rmb, `${10 * rmb}钻石`, texts, [[3, 10 * rmb]]);
+  }),
+  ...dailyPacks.map(([rmb, name, awards], index) => {
+    return pack(101 + index, 2, rmb, name, ['每日限购一次', '每日限购一次'], awards);
+  }),
+];
+
+export const DailyPay: Rows<'DailyPay'> = [{ min: -1, payId: [101, 102, 103], count: [1, 1, 1] }];
+
+/** The price of the n-th purchase of a day. */
+export const buying_times: Rows<'buying_times'> = range(1, 12).map((id): BuyingTimes => {
+  const price = (first: number, step: number): Price[] => [[1, first + step * (id - 1)]];
+  return {
+    id,
+    energy_buycost: price(20, 10),
+    energy_add: 60,
+    doll_buyCost: price(10, 5),
+    live: [1, 2, 3, 4].map(show => [show, price(20, 10)]),
+    match: [1, 3].map(type => [type, price(30, 10)]),
+  };
+});

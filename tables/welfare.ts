@@ -1,0 +1,155 @@
+import type { Award, invest as Invest, Rows } from '../src/Modules/Config/Tables';
+import { items, pictured, range } from './make';
+
+const vipExperience = [0, 60, 300, 1000, 3000, 6000, 10000, 20000, 50000];
+
+const rights = [
+  '每日体力购买次数<#ff7a1a>+1</>',
+  '每日娃娃机购买次数<#ff7a1a>+1</>',
+  '交易税率降低<#ff7a1a>1%</>',
+  '可以跳过关卡战斗',
+  '赛事购买次数<#ff7a1a>+1</>',
+  '开放第五个培训位',
+  '专属贵宾聊天标识',
+  '每日直播活动次数<#ff7a1a>+1</>',
+];
+
+export const VipRight: Rows<'VipRight'> = rights.map((des, index) => ({ id: index + 1, des }));
+
+const vipPack = (level: number): Award[] => [
+  [1, 50 * (level + 1)],
+  items(1001001, level + 1),
+  items(1010001, level + 1),
+];
+
+export const vip: Rows<'vip'> = vipExperience.map((exp, level) => ({
+  level,
+  exp,
+  rate: 20 - level,
+  right: range(1, Math.max(1, level)),
+  buy_award_boy: [...vipPack(level), items(1031002, 1)],
+  buy_award_girl: [...vipPack(level), items(1031004, 1)],
+  buy_ori: 300 * (level + 1),
+  buy_now: 100 * (level + 1),
+  hp_add: 2 + level,
+  doll_buy: 2 + level,
+  match_buy: [
+    [1, 2 + level],
+    [3, 1 + level],
+  ],
+  party_buy: [
+    [1, 1 + level],
+    [4, 1 + level],
+    [5, 1 + level],
+  ],
+  order_daily: range(1, 4).map(show => [show, 1 + level]),
+}));
+
+export const vip_card: Rows<'vip_card'> = [
+  { id: 3, name: '超级贵宾', price: 888, open_lv: 1, typeId: items(1001002, 5), max_lv: 8 },
+  { id: 4, name: '贵宾体验卡', price: 0, open_lv: 10, typeId: items(1001006, 3), max_lv: 1 },
+  { id: 5, name: '贵宾卡', price: 0, open_lv: 999, typeId: items(1001006, 1), max_lv: 1 },
+];
+
+/** One present for each day of the week. */
+export const vip_give: Rows<'vip_give'> = range(1, 7).map(id => ({
+  id,
+  reward: [[1, 20 + 5 * id], items(1051001, 1)],
+}));
+
+/** Five presents in turn; every seventh day brings a ticket, doubled for VIPs. */
+const signPresents: Award[] = [[2, 5000], [1, 20], items(1001006, 1), items(1051001, 2), items(1002401, 2)];
+
+export const signin: Rows<'signin'> = range(1, 31).map(day =>
+  day % 7
+    ? { id: day, items: signPresents[day % signPresents.length], vip: day % 3 ? 0 : 1, mul: 2 }
+    : { id: day, items: items(1001001, 1), vip: 2, mul: 2 },
+);
+
+export const signin_total: Rows<'signin_total'> = [
+  { id: 1, day: 3, items: items(1001006, 3) },
+  { id: 2, day: 7, items: items(1001001, 3) },
+  { id: 3, day: 14, items: items(1001002, 1) },
+  { id: 4, day: 21, items: items(1010001, 5) },
+  { id: 5, day: 28, items: items(1001002, 3) },
+];
+
+const sevenGifts: Award[][] = [
+  [
+    [15, 2003, 1],
+    [2, 10000],
+  ],
+  [items(1001001, 3), [1, 50]],
+  [items(1071001, 3), [2, 30000]],
+  [items(1001006, 5), [1, 100]],
+  [items(1060002, 10), [2, 50000]],
+  [items(1002011, 1), [1, 150]],
+  [items(1001002, 5), [1, 300]],
+];
+
+export const gift_seven: Rows<'gift_seven'> = sevenGifts.map((gifts, index) => ({
+  ...pictured('gift_seven', { id: index + 1 }, 'img1', 'img2'),
+  items_boy: gifts,
+  items_girl: gifts,
+}));
+
+export const gift_level: Rows<'gift_level'> = range(1, 6).map(id => {
+  const gifts: Award[] = [[1, 30 * id], [2, 10000 * id], items(1001001, id)];
+  return {
+    id,
+    level: 10 * id,
+    items_boy: [...gifts, items(1031001, 2 * id)],
+    items_girl: [...gifts, items(1031003, 2 * id)],
+  };
+});
+
+export const gift_notice: Rows<'gift_notice'> = [
+  {
+    id: 1,
+    title: '给老板们的一封信',
+    des: '感谢你点亮了这座城市的夜晚。本次更新：<#ff7a1a>屋顶终于不漏雨了</>，龟背竹也长出了新叶子。祝你今晚好梦！',
+    items: [[1, 50], items(1001006, 2)],
+  },
+];
+
+export const pay_activity: Rows<'pay_activity'> = range(1, 12).map(pos => {
+  const rewards: Award[] = [[1, 30 * pos], items(pos % 3 ? 1001001 : 1001002, Math.ceil(pos / 3))];
+  return { week: 0, pos, diamond: 100 * pos * pos, reward_boy: rewards, reward_girl: rewards };
+});
+
+/** `lev` 0 counts days with a recharge; the others are tiers of one day. */
+export const Charge: Rows<'Charge'> = [
+  ...[1, 2, 3].map(pos => ({ lev: 0, pos, diamond: 60, reward: [[1, 100 * pos], items(1001002, pos)] as Award[] })),
+  ...[60, 300, 980, 1980].map((diamond, index) => ({
+    lev: index + 1,
+    pos: index + 1,
+    diamond,
+    reward: [[1, diamond / 2], items(1010001, 2 * (index + 1))] as Award[],
+  })),
+];
+
+export const daily_energy: Rows<'daily_energy'> = [
+  { id: 1, openTime: '12_00', activeTime: 120, diamond: 10, oepnLev: 5 },
+  { id: 2, openTime: '17_00', activeTime: 120, diamond: 10, oepnLev: 5 },
+  { id: 3, openTime: '21_00', activeTime: 120, diamond: 10, oepnLev: 5 },
+];
+
+const plans = [500, 1000, 2000];
+
+/** The month pays every day, the other plans every ten levels. Key 0 is the purchase. */
+export const invest: Rows<'invest'> = [
+  ...range(0, 30).map(
+    (key): Invest => ({ id: 0, key, level: 0, diamond: key ? 100 : 300, des: key ? `第${key}天` : '月卡' }),
+  ),
+  ...plans.flatMap((price, index) =>
+    range(0, 7).map((key): Invest => {
+      return {
+        id: index + 1,
+        key,
+        level: 10 * key,
+        diamond: key ? (price / 5) * key : price,
+        des: key ? `${10 * key}级` : `${price}钻石计划`,
+      };
+    }),
+  ),
+];
