@@ -1,11 +1,11 @@
 /** The quick part of the tests, run before every landing. */
 import { spawn } from 'node:child_process';
 import { makeLayouts } from './layouts';
+import { makeMessages } from './messages';
 
 // The types of src/ lean on classes that are generated.
-const messages = import.meta.glob<{ makeMessages(): void }>('./messages.ts');
+makeMessages();
 await makeLayouts();
-for (const load of Object.values(messages)) (await load()).makeMessages();
 
 const steps = ['tsc --noEmit -p .', 'biome check --error-on-warnings .'];
 const results = await Promise.all(

@@ -10,8 +10,14 @@ const file = resolve(`.build/tools/${name}.mjs`);
 const bundle = await rolldown({
   input: `tools/${name}.ts`,
   platform: 'node',
-  external: /^(?![./]|layout\/|[A-Z]:)/,
-  resolve: { alias: { 'layout/jsx-runtime': resolve('layouts/kit/jsx-runtime.ts') } },
+  external: /^(?![./]|layout\/|maxrects-packer|[A-Z]:)/,
+  resolve: {
+    alias: {
+      'layout/jsx-runtime': resolve('layouts/kit/jsx-runtime.ts'),
+      // Its package names a file that Node can't import.
+      'maxrects-packer': resolve('node_modules/maxrects-packer/dist/maxrects-packer.mjs'),
+    },
+  },
   tsconfig: 'tsconfig.json',
   plugins: [importGlobPlugin()],
   logLevel: 'warn',

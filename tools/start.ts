@@ -1,0 +1,40 @@
+/** Serves the game while it is worked on, and builds again what changes. */
+import { spawn } from 'node:child_process';
+import { readFileSync, watch } from 'node:fs';
+import { createServer } from 'vite';
+
+const build = () =>
+  new Promise(done => {
+    const env = { ...process.env, UV_THREADPOOL_SIZE: '8' };
+    spawn(process.execPath, ['tools/run.mjs', 'build'], { stdio: 'inherit', env }).on('exit', done);
+  });
+
+await build();
+const server = await createServer();
+await server.listen();
+server.printUrls();
+
+const version = () => readFileSync('.build/game/version.json', 'utf8');
+let changed = false;
+let building = false;
+
+/** Builds until nothing has changed meanwhile, and shows the result. */
+async function rebuild() {
+  changed = true;
+  if (building) return;
+  building = true;
+  const before = version();
+  while (changed) {
+    changed = false;
+    await build();
+  }
+  building = false;
+  if (version() !== before) server.ws.send({ type: 'full-reload' });
+}
+
+for (const folder of ['art', 'layouts', 'tables', 'src']) {
+  watch(folder, { recursive: true }, (_event, file) => {
+    const generated = /^(ui|Modules.Net.generated)\b/;
+    if (file && !generated.test(file)) rebuild();
+  });
+}
