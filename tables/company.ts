@@ -1,0 +1,114 @@
+import type { Cost, Rows } from '../src/Modules/Config/Tables';
+import { pictured, range } from './make';
+
+const orders: [id: number, name: string, power: number, product: number, reward: Cost][] = [
+  [2001, '街角快闪', 10_000, 1, [2, 2, 10_000]],
+  [2007, '经验特训', 50_000, 2, [8, 8, 20_000]],
+  [2008, '金币狂欢', 50_000, 3, [2, 2, 50_000]],
+];
+
+export const order: Rows<'order'> = orders.map(([id, name, recommendExec, product, reward]) => ({
+  ...pictured('order', { id }, 'monsterPath'),
+  name,
+  recommendExec,
+  need_prod: [[product, 10]],
+  rewards: [reward],
+}));
+
+export const order_type: Rows<'order_type'> = order.map(({ id }) => ({ id: id - 2000, cost: 20 }));
+
+const works: [name: string, level: number, exec: number][] = [
+  ['路边传单', 1, 100],
+  ['商场路演', 10, 5000],
+  ['城市广告', 30, 50_000],
+];
+
+/** Ids above 1000 are the stage's boss. */
+export const develop: Rows<'develop'> = works.flatMap(([name, roleLv, recommendExec], index) =>
+  [index + 1, 1001 + index].map(id => ({
+    id,
+    name: id > 1000 ? `${name}·压轴` : name,
+    monsterPath: `res/Image/develop/monsterPath_${index + 1}.png`,
+    rewards: [
+      [2, 100 * (index + 1)],
+      [8, 20 * (index + 1)],
+    ],
+    award_factor: 1.05,
+    up_nth: index < works.length - 1 ? 20 : -1,
+    upConds: { roleLv },
+    time_limit: id > 1000 ? 30 : 0,
+    recommendExec,
+  })),
+);
+
+export const pd_Factory: Rows<'pd_Factory'> = range(0, 3).map(id => ({
+  id,
+  aniNode: `AniNode${Math.max(1, id)}`,
+  res: [`factory_${Math.max(1, id)}.png`],
+}));
+
+export const pd_FactoryLock: Rows<'pd_FactoryLock'> = range(1, 6).map(id => ({ id, unlockLevel: 10 * (id - 1) }));
+
+export const pd_Production: Rows<'pd_Production'> = range(1, 3).map(id => ({ id, icon: `pro00${id}` }));
+
+/** Departments of the company scene, with the ability that each needs. */
+const buildings: [departType: number, addType: 1 | 2 | 3 | 4, name: string][] = [
+  [1, 1, '调研部'],
+  [2, 2, '设计部'],
+  [11, 3, '生产线'],
+  [12, 4, '销售部'],
+  [15, 4, '仓库'],
+  [20, 1, '总部'],
+];
+
+export const ComLevelUp_LevelData: Rows<'ComLevelUp_LevelData'> = buildings.flatMap(([departType, addType, name]) =>
+  range(1, 3).map(level => ({
+    departType,
+    level,
+    card_count: level,
+    analyseLocation: level,
+    addType,
+    des: `${name}升到<font color='#ff7a1a'>${level}级</font>，可安排${level}位朋友`,
+    award: [[2, 10_000 * level]],
+  })),
+);
+
+export const ComLevelUp_SpeedUpItem: Rows<'ComLevelUp_SpeedUpItem'> = [
+  { itemFlag: 1, speedUpTime: 3600, resourceNum: 1, money: 10 },
+  { itemFlag: 2, speedUpTime: 600, resourceNum: 1, money: 2 },
+  { itemFlag: 4, speedUpTime: 600, resourceNum: 1, money: 2 },
+];
+
+export const analyse_location: Rows<'analyse_location'> = range(1, 3).map(id => ({ id }));
+
+export const CompanyName: Rows<'CompanyName'> = [
+  ...['星光', '百分之二', '龟背竹', '屋檐下', '三位观众', '不打烊', '还没睡', '一千零一夜'],
+].map(name => ({ name: `${name}直播` }));
+
+const strategies: [name: string, awards: string, goal: string, need: number, link: number][] = [
+  ['涨粉攻略', '魅力提高', '粉丝达到{0}', 1000, 22],
+  ['开播攻略', '才艺提高', '开播{0}次', 10, 22],
+  ['交友攻略', '交际提高', '拥有{0}位朋友', 5, 5],
+  ['设备攻略', '控场提高', '穿戴{0}件设备', 6, 10],
+  ['赛事攻略', '运营提高', '参加赛事{0}次', 10, 30],
+  ['豪车攻略', '公关提高', '豪车达到{0}级', 5, 8],
+  ['知己攻略', '魅力提高', '结识{0}位知己', 2, 7],
+];
+
+export const strategy: Rows<'strategy'> = strategies.map(([name, awardsDesc], index) => ({
+  ...pictured('strategy', { id: index + 1 }, 'desc', 'icon'),
+  name,
+  awardsDesc,
+}));
+
+export const strategy_goal: Rows<'strategy_goal'> = strategies.map(([, , desc, need, goto], index) => ({
+  id: 101 + index,
+  type: index + 1,
+  desc: desc.replace('{0}', String(need)),
+  need,
+  goto,
+  attrs: [
+    [1, 100],
+    [2, 100],
+  ],
+}));

@@ -1,0 +1,208 @@
+import type { mammon_equip as Component, HuntTreasure as Hunt, Rows } from '../src/Modules/Config/Tables';
+import { each, good, items, picture, pictured, range } from './make';
+
+const signs: [name: string, tip: string][] = [
+  ['白羊座', '今天适合第一个开麦'],
+  ['金牛座', '记得吃饭，更记得收款'],
+  ['双子座', '弹幕和你想的一样快'],
+  ['巨蟹座', '家里的灯为你亮着'],
+  ['狮子座', '镜头往左一点，对，王者位'],
+  ['处女座', '别擦了，麦克风已经很干净'],
+  ['天秤座', '唱哪首？两首都唱'],
+  ['天蝎座', '沉默三秒，全场安静'],
+  ['射手座', '户外直播，说走就走'],
+  ['摩羯座', '又是最后一个下播的人'],
+  ['水瓶座', '今天的创意明年才流行'],
+  ['双鱼座', '唱着唱着把自己感动了'],
+];
+
+export const Lottery: Rows<'Lottery'> = signs.map(([name, tip], index) => ({ id: index + 1, name, tip }));
+export const LotteryCost: Rows<'LotteryCost'> = range(1, 10).map(id => ({ id, cost: 1000 * id }));
+
+export const LotteryAward: Rows<'LotteryAward'> = [
+  { id: 0, award: 500 },
+  { id: 1, award: 100_000 },
+  { id: 2, award: 20_000 },
+  { id: 3, award: 5000 },
+];
+
+const hunt = (id: 1 | 2 | 3, tab: string, level: number, price: number, prizes: number[], sure: number): Hunt => ({
+  id,
+  huntBtns: [level, tab],
+  huntBtnTimes: [1, 10, 50],
+  huntBtnMoney: [price, 10 * price, 45 * price],
+  btnCoinWord: '寻宝',
+  awardGetCoin: id,
+  keyTypeID: 1090000 + id,
+  items: prizes.map((prize, index) => items(prize, 1 + (index % 3))),
+  minAwardTimes: 10,
+  minAward: items(sure, 1),
+  minAwardNoShowTimes: 0,
+  limitAwardTimes: 100,
+  limitAward: items(sure, 10),
+});
+
+export const HuntTreasure: Rows<'HuntTreasure'> = [
+  hunt(
+    1,
+    '城市寻宝',
+    25,
+    10,
+    [1001006, 1002401, 1002501, 1051001, 1060001, 1060002, 1071001, 1001001, 1002424, 1000004],
+    1001002,
+  ),
+  hunt(
+    2,
+    '设备寻宝',
+    35,
+    20,
+    [1002501, 1002502, 1002503, 1002504, 1002424, 1002421, 1001006, 1051002, 1060002, 1000005],
+    1002504,
+  ),
+  hunt(
+    3,
+    '星光寻宝',
+    50,
+    50,
+    [1010001, 1001002, 1002402, 1060003, 1071002, 1002014, 1032010, 1051003, 1002503, 1000006],
+    1010001,
+  ),
+];
+
+export const HuntTreasure_EquipMinAward: Rows<'HuntTreasure_EquipMinAward'> = [
+  { minAwardTimes: 10, minAward: items(1002504, 2) },
+  { minAwardTimes: 30, minAward: items(1002503, 5) },
+  { minAwardTimes: 60, minAward: [21, 2130251, 1] },
+];
+
+const ships: [name: string, ticket: number, getway: string][] = [
+  ['白鸥号', 1090011, '近海船票启用'],
+  ['星海号', 1090012, '远洋船票启用'],
+];
+
+export const LuxuryShip: Rows<'LuxuryShip'> = ships.map(([name, itemId, getway], index) => ({
+  ...pictured('LuxuryShip', { id: index + 1 }, 'icon', 'img'),
+  name,
+  grade: index ? 2 : 1,
+  itemId,
+  isShow: 1,
+  lockTip: '使用船票启用',
+  getway,
+  skills: [[1, 401]],
+  modelType: index + 1,
+}));
+
+export const card_skill: Rows<'card_skill'> = [
+  { id: 401, name: '乘风破浪', des: '游艇魅力提高<#ff7a1a>10%</>', skillIcon: picture('card_skill', 'skillIcon', 401) },
+];
+
+const shipEffects = [2011, 2012, 2013];
+
+export const LuxuryShipGrade: Rows<'LuxuryShipGrade'> = [1, 2].flatMap(id =>
+  range(1, 10).map(level => ({
+    id,
+    level,
+    exp: level < 10 ? 100 * level * id : 0,
+    effect: each(shipEffects, 100 * level * id),
+  })),
+);
+
+export const LuxuryShipStar: Rows<'LuxuryShipStar'> = [1, 2].flatMap(id =>
+  range(0, 5).map(star => ({ id, star, effect: each(shipEffects, 200 * star * id) })),
+);
+
+export const LuxuryShipComponet: Rows<'LuxuryShipComponet'> = range(1, 4).map(id => ({
+  id,
+  limit: 10,
+  item: 1002601,
+  effect: [[shipEffects[id % 3], 50]],
+}));
+
+/** 0 is the look of a player without a ship. */
+export const LuxuryShipModel: Rows<'LuxuryShipModel'> = range(0, ships.length).map(id => ({
+  id,
+  dirAtlas: `ParadiseLand/ship_${id}`,
+  waveEffect: [218, 218],
+  wavePoint: [
+    [128, 200],
+    [128, 160],
+  ],
+}));
+
+const positions = range(1, 5);
+const pieceNames = ['元宝', '如意', '玉带', '官帽', '金履'];
+const qualityNames = ['木', '铜', '银', '金', '玉'];
+
+const gods: [name: string, quality: number, star: 1 | 3 | 5][] = [
+  ['招财童子', 2, 1],
+  ['五路财神', 4, 3],
+  ['星光财神', 5, 5],
+];
+
+export const mammon: Rows<'mammon'> = gods.map(([name, quality, star], index) => ({
+  ...pictured('mammon', { id: index + 1 }, 'iconBase', 'icon', 'nameTag'),
+  name,
+  effect: [[5001, 500 * (index + 1)]],
+  condition: positions.map(() => [quality, star]),
+  needQualityBg: positions.map(() => `res/Image/mammon/needQualityBg_${quality}.png`),
+  defaultHint: pieceNames.map(piece => `${star}星${piece}`),
+}));
+
+const componentId = (quality: number, star: number, pos: number) => 2_600_000 + 100 * quality + 10 * star + pos;
+const stars = [1, 3, 5] as const;
+
+export const mammon_equip: Rows<'mammon_equip'> = range(1, 5).flatMap(quality =>
+  stars.flatMap((star, grade) =>
+    positions.map((pos): Component => {
+      const better =
+        star < 5 ? componentId(quality, stars[grade + 1], pos) : quality < 5 ? componentId(quality + 1, 1, pos) : 0;
+      const row = {
+        id: componentId(quality, star, pos),
+        name: `${qualityNames[quality - 1]}${pieceNames[pos - 1]}`,
+        quality,
+        star,
+        exp: 10 * quality * star,
+      };
+      return { ...row, pos: pos as Component['pos'], ...(better ? { composeTarget: better } : {}) };
+    }),
+  ),
+);
+
+export const mammon_level: Rows<'mammon_level'> = range(0, 20).map(level => ({
+  level,
+  exp: 50 * level * (level + 1),
+  ...Object.fromEntries(positions.map(pos => [`attribute_${pos}`, each([pos], 50 * level)])),
+}));
+
+/** Each component is made of three of the next lower kind. */
+export const mammon_compose: Rows<'mammon_compose'> = mammon_equip
+  .filter(({ composeTarget }) => composeTarget)
+  .map(({ composeTarget, quality, star }) => ({
+    id: composeTarget!,
+    condition: [quality, star],
+    num: 3,
+    item: star === 5 ? [items(1090023, 1)] : 0,
+  }));
+
+export const MammonComponent_ComposeType: Rows<'MammonComponent_ComposeType'> = range(2, 5).flatMap(quality =>
+  stars.map((star, index) => ({
+    id: 3 * (quality - 2) + index + 1,
+    name: `${star}星${qualityNames[quality - 1]}组件`,
+    quality,
+    star,
+  })),
+);
+
+export const mammon_bless_open: Rows<'mammon_bless_open'> = [
+  { id: 1, level: 60 },
+  { id: 2, level: 70 },
+  { id: 3, level: 80, item: [items(1090022, 10)] },
+];
+
+export const goods: Rows<'goods'> = mammon_equip.map(({ id, name, pos, quality, star }) =>
+  good(id, name, quality, `${star}星财神组件，集齐五件即可请来财神。`, {
+    type: 26,
+    menuType: 5,
+    icon: picture('mammon_equip', 'pos', pos),
+  }),
+);
