@@ -45,7 +45,7 @@ export class MemoryDoor {
 
   /** True when there was a link to cut. */
   cut(): boolean {
-    const cut = this.socket?.readyState === 1;
+    const cut = !!this.socket && this.socket.readyState < 2;
     this.underWay = [];
     this.link?.closed();
     this.socket?.cut();

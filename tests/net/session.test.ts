@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { addClasses, Debug, getInstance } from '../../src/Common';
+import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Common';
 import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { catchErrors } from '../../src/engine/events';
@@ -9,6 +9,7 @@ import { NetReconnectManager } from '../../src/Manager/NetReconnectManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { CProto } from '../../src/Modules/Net/CProto';
 import { sealReply } from '../../src/Modules/Net/frames';
+import { NetEvent } from '../../src/Modules/Net/NetEvent';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 
@@ -120,6 +121,11 @@ test('over a thousand cuts every request arrives once and in order', () => {
   on(ProtoId.m_guide_store_toc, toc => answered.push(toc.value));
   let asked = 0;
   let cuts = 0;
+  let drops = 0;
+  const countDrops = (state: number) => {
+    if (state === 0) drops++;
+  };
+  getInstance(EventDispatcher).on(NetEvent.SocketOnConnected, null, countDrops, []);
   while (cuts < 1200) {
     door.delay = roll(4) * 40;
     for (let n = roll(6); n > 0; n--) send(ProtoId.m_guide_store_tos, { key: 5, value: ++asked });
@@ -133,6 +139,8 @@ test('over a thousand cuts every request arrives once and in order', () => {
   expect(asked).toBeGreaterThan(2000);
   expect(answered).toEqual(Array.from({ length: asked }, (_, i) => i + 1));
   expect(seen.filter(text => text.startsWith('alert'))).toEqual([]);
+  // The server had no reason to close a link itself.
+  expect(drops).toBe(cuts);
 });
 
 const lost = 'alert 网络连接已中断';
