@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
+import { listen } from '../../server/socket';
 import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Common';
 import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
@@ -95,6 +97,35 @@ test('log in, enter, lose the link, come back', () => {
   clock.run(3000);
   expect(seen).toEqual(['no cover', 'cover', 'no cover']);
   expect(heard.slice(6)).toEqual([502, 9]);
+});
+
+test('the same over a real socket', async () => {
+  const port = 20000 + (process.pid % 20000);
+  const close = listen(port);
+  const sockets: WebSocket[] = [];
+  adapters.socket = address => {
+    const socket = new WebSocket(address);
+    socket.binaryType = 'arraybuffer';
+    sockets.push(socket);
+    return socket as any;
+  };
+  const bags: number[] = [];
+  on(ProtoId.m_client_login_toc, () => send(ProtoId.m_bag_get_bag_info_tos));
+  on(ProtoId.m_bag_get_bag_info_toc, toc => bags.push(toc.goods_list.length));
+  // The answers need real time; the two seconds before the return don't.
+  const wait = () => vi.waitFor(() => expect(net().IsConnectActive()).toBe(true));
+
+  net().ConnectServer(`ws://127.0.0.1:${port}`);
+  await wait();
+  send(ProtoId.m_client_login_tos, { account: 'test' });
+  await vi.waitFor(() => expect(bags).toEqual([9]));
+  sockets[0].terminate();
+  await vi.waitFor(() => expect(seen).toContain('cover'));
+  send(ProtoId.m_bag_get_bag_info_tos);
+  clock.run(2100);
+  await wait();
+  await vi.waitFor(() => expect(bags).toEqual([9, 9]));
+  close();
 });
 
 test('a new account creates its role, and has it the next time', () => {
