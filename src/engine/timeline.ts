@@ -29,7 +29,6 @@ interface Track {
 /** Plays an animation of a layout. Event 'complete' after every pass. Ends with the node that it belongs to. */
 export class Timeline extends Events {
   #tracks: Track[] = [];
-  /** Frames. */
   #length = 0;
   #rate: number;
   #begin = 0;
@@ -51,6 +50,11 @@ export class Timeline extends Events {
         this.#length = Math.max(this.#length, frames[frames.length - 1].index);
       }
     }
+  }
+
+  /** Frames. */
+  get length(): number {
+    return this.#length;
   }
 
   get isPlaying(): boolean {

@@ -1,0 +1,94 @@
+import { beforeEach, expect, test } from 'vitest';
+import { answer, clock, FrameAnimation, fresh, SkeletonPlayer, type SkFile, stage } from '../../src/engine';
+
+const doll: SkFile = {
+  box: [-40, -200, 80, 200],
+  frames: { body: { x: 0, y: 0, w: 80, h: 200 } },
+  bones: [{ name: 'hip' }],
+  slots: [{ name: 'body', bone: 'hip', skins: { plain: { frame: 'body', y: -100 } } }],
+  clips: [
+    {
+      name: 'idle',
+      ms: 1000,
+      bones: {
+        hip: {
+          rotation: [
+            [0, 0],
+            [500, 9, 'sineInOut'],
+            [1000, 0],
+          ],
+        },
+      },
+    },
+    { name: 'wave', ms: 300 },
+  ],
+};
+
+let log: string[];
+
+beforeEach(() => {
+  fresh();
+  log = [];
+});
+
+function figure(url = 'res/a.sk') {
+  const player = stage.addChild(new SkeletonPlayer());
+  player.on('complete', log, () => log.push(`complete ${player.clipIndex}`), []);
+  player.on('stopped', log, () => log.push('stopped'), []);
+  player.load(url, () => log.push(`loaded ${url}`));
+  return player;
+}
+
+function deliver(url: string) {
+  answer(url, doll);
+  answer(url.replace('.sk', '.png'), { width: 80, height: 200 });
+  clock.step();
+}
+
+test('a skeleton loops its first clip, plays another once, and stays on its last picture', () => {
+  const player = figure();
+  expect([player.play('wave'), player.ready]).toEqual([false, false]);
+  deliver('res/a.sk');
+  expect([log, player.clipIndex, player.width, player.height]).toEqual([['loaded res/a.sk'], 0, 80, 200]);
+  clock.run(2100);
+  expect(log.slice(1)).toEqual(['complete 0', 'complete 0']);
+
+  const { frame } = player;
+  expect([player.play('idle'), player.frame]).toEqual([true, frame]);
+  expect([player.play('idle', true, true), player.frame]).toEqual([true, 0]);
+
+  log = [];
+  player.rate = 0.5;
+  player.play(1, false);
+  clock.run(550);
+  expect(log).toEqual([]);
+  clock.run(500);
+  expect([log, player.frame, player.play('none')]).toEqual([['complete 1', 'stopped'], 9, false]);
+});
+
+test('a skeleton that is overtaken or destroyed while it loads never arrives', () => {
+  const player = figure('res/a.sk');
+  player.load('res/b.sk', () => log.push('loaded b'));
+  const gone = figure('res/c.sk');
+  gone.destroy();
+  for (const url of ['res/b.sk', 'res/a.sk', 'res/c.sk']) deliver(url);
+  expect([log, player.url, gone.ready]).toEqual([['loaded b'], 'res/b.sk', false]);
+});
+
+test('a frame animation tells of every pass, whatever its interval, and stops where it ends', () => {
+  FrameAnimation.makeFrames('burst', ['a', 'b', 'c', 'd']);
+  const burst = stage.addChild(new FrameAnimation());
+  burst.on('complete', log, () => log.push(`${burst.index}`), []);
+  burst.play(0, true, 'burst');
+  clock.run(850);
+  expect([log, burst.isPlaying]).toEqual([['0', '0'], true]);
+  // Ten minutes in the background are one pass.
+  clock.step(600_000);
+  expect(log.length).toBe(3);
+  burst.interval = 17;
+  burst.play(2, false);
+  clock.run(200);
+  expect([log.length, burst.index, burst.isPlaying]).toEqual([4, 3, false]);
+  burst.play(0, true, 'unknown');
+  expect(burst.isPlaying).toBe(false);
+});
