@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
@@ -101,7 +101,7 @@ test('log in, enter, lose the link, come back', () => {
 
 test('the same over a real socket', async () => {
   const port = 20000 + (process.pid % 20000);
-  const close = listen(port);
+  onTestFinished(listen(port));
   const sockets: WebSocket[] = [];
   adapters.socket = address => {
     const socket = new WebSocket(address);
@@ -125,7 +125,6 @@ test('the same over a real socket', async () => {
   clock.run(2100);
   await wait();
   await vi.waitFor(() => expect(bags).toEqual([9, 9]));
-  close();
 });
 
 test('a new account creates its role, and has it the next time', () => {
@@ -298,4 +297,19 @@ test('damaged messages cost only themselves', () => {
   expect(heard).toEqual([9]);
   expect(net().IsConnectActive()).toBe(true);
   expect(CProto.Instance.m_recvPackID).toBeGreaterThan(6);
+});
+
+test.each(['test', 'neu'])('the server answers every request of account %s', account => {
+  enter(account);
+  net().RunCacheTocList();
+  const heard = new Set<number>();
+  const ids = Object.entries(ProtoId).flatMap(([name, id]) =>
+    name.endsWith('_tos') && Number(id) > 300 ? [id as number] : [],
+  );
+  for (const id of ids) {
+    on(id, () => heard.add(id));
+    send(id);
+    clock.run(66);
+  }
+  expect(ids.filter(id => !heard.has(id) && ProtoId.GetTocById(id))).toEqual([]);
 });

@@ -1,4 +1,3 @@
-import { type Bytes, stage } from '../../engine';
 import { StringUtil } from './StringUtil';
 
 /** Switches for developers, and the log. */
@@ -17,7 +16,6 @@ export class Debug {
   static Log(msg: any, ...extra: any[]) {
     if (Debug.IsShowLog == false) return;
     const line = StringUtil.format('({0}{1}{2}', Debug.GetCurTime(), Debug.getStack(), msg);
-    stage.event('LogView_Event', line);
     console.log(line, ...extra);
   }
 
@@ -44,11 +42,7 @@ export class Debug {
     return line.slice(line.lastIndexOf('/') + 1);
   }
 
-  static ShowFPS(on: boolean) {
-    stage.stats(on);
-  }
-
-  static ShowByteBuffer(buffer: Bytes) {
+  static ShowByteBuffer(buffer: { bytes: Uint8Array }) {
     Debug.ShowByteArry(buffer.bytes);
   }
 

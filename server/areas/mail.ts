@@ -1,0 +1,30 @@
+import { GoodsType } from '../../src/Modules/Common/CommonEnum';
+import type { p_letter } from '../../src/Modules/Net/Proto';
+import { area, type Data } from '../area';
+
+declare module '../Role' {
+  interface Role {
+    letters: Data<p_letter>[];
+  }
+}
+
+export default area({
+  begin(role) {
+    const common = { role_id: role.id, type: 1, sender_name: '星光直播' };
+    const welcome = {
+      ...common,
+      seq: 1,
+      title: { id: 201 },
+      text: { id: 202 },
+      has_read: 0,
+      attachment: [
+        { type: GoodsType.Gold, count: 5000 },
+        { type: GoodsType.Prop, param: 1001001, count: 2, bind: true },
+      ],
+      recv_time: role.now - 600,
+    };
+    const news = { ...common, seq: 2, title: { id: 205 }, text: { id: 206 }, has_read: 1, recv_time: role.now - 86400 };
+    role.letters = role.sample ? [welcome, news] : [welcome];
+  },
+  m_letter_get_mailbox_tos: role => ({ recv_letters: role.letters }),
+});

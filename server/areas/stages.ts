@@ -1,0 +1,23 @@
+import type { p_dungeon } from '../../src/Modules/Net/Proto';
+import { area, type Data } from '../area';
+import { tables } from '../tables';
+
+declare module '../Role' {
+  interface Role {
+    stages: (Data<p_dungeon> & { dungeon_id: number; star: number })[];
+    /** By chapter: the star counts of the opened boxes. */
+    boxes: Map<number, number[]>;
+  }
+}
+
+export default area({
+  begin(role) {
+    const passed = role.sample ? tables.checkpoint.filter(({ id }) => id <= 2003) : [];
+    role.stages = passed.map(({ id }) => ({ dungeon_id: id, star: id === 1003 || id === 2003 ? 2 : 3 }));
+    role.boxes = new Map(role.sample ? [[1, [tables.chapter[0].star[0]]]] : []);
+  },
+  m_dungeon_list_tos: role => ({ dungeon_list: role.stages }),
+  m_dungeon_chapter_list_tos: role => ({
+    chapter_list: [...role.boxes].map(([chapter_id, awards]) => ({ chapter_id, awards })),
+  }),
+});
