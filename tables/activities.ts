@@ -47,6 +47,7 @@ export const CommonActivity: Rows<'CommonActivity'> = [
   activity(501, '七日积分', 1, centre, range(50101, 50105)),
 ];
 
+/** Only the activity centre fills in %%; elsewhere the title stands as it is. */
 type Line = [title: string, need: number, awards: Award[] | number, link?: number];
 
 /** The items of an activity in order; a number as award means points. */
@@ -58,13 +59,13 @@ const lines = (first: number, show: Item['show'], list: Line[]): Item[] =>
 
 /** First the sum of the points, then what they bring, then what brings them. */
 const partyLines: Line[] = [
-  ['派对积分', 100, []],
-  ['派对积分达到%%', 30, [[1, 30], items(1001006, 2)]],
-  ['派对积分达到%%', 60, [[1, 60], items(1001001, 2)]],
-  ['派对积分达到%%', 100, [[1, 100], items(1001002, 1)]],
-  ['挑战关卡%%次', 5, 30, 3],
-  ['赠送礼物%%个', 10, 30, 22],
-  ['完成直播活动%%次', 2, 40, 23],
+  ['嗨点', 100, []],
+  ['嗨点达到30', 30, [[1, 30], items(1001006, 2)]],
+  ['嗨点达到60', 60, [[1, 60], items(1001001, 2)]],
+  ['嗨点达到100', 100, [[1, 100], items(1001002, 1)]],
+  ['挑战关卡5次', 5, 30, 3],
+  ['赠送礼物10个', 10, 30, 22],
+  ['完成直播活动2次', 2, 40, 23],
 ];
 
 /** Awards of the activity centre are pairs of goods and count. */
@@ -75,12 +76,17 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(
     20101,
     2,
-    [60, 300, 980, 1980].map((need, index) => ['累计充值%%钻石', need, [[1, need / 2], items(1001002, index + 1)], 1]),
+    [60, 300, 980, 1980].map((need, index) => [
+      `累计充值${need}钻石`,
+      need,
+      [[1, need / 2], items(1001002, index + 1)],
+      1,
+    ]),
   ),
   ...lines(
     20201,
     2,
-    [60, 300, 680].map((need, index) => ['今日充值%%钻石', need, [[1, need / 3], items(1001001, index + 1)], 1]),
+    [60, 300, 680].map((need, index) => [`今日充值${need}钻石`, need, [[1, need / 3], items(1001001, index + 1)], 1]),
   ),
   ...lines(30301, 1, [
     ['直播间收到%%个礼物', 50, centreAward(1071001, 2), 22],
@@ -90,13 +96,13 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(
     40101,
     2,
-    [60, 300, 980].map((need, index) => ['周末累计充值%%钻石', need, [items(1001002, index + 1)], 1]),
+    [6, 30, 98].map((need, index) => [`今日充值${need}元`, need, [items(1001002, index + 1)], 1]),
   ),
   ...lines(40800, 1, partyLines),
   ...lines(
     40301,
     1,
-    [1, 2, 3].map(need => ['周末登录%%天', need, [[1, 30 * need], items(1001006, need)]]),
+    [1, 2, 3].map(need => [`周末登录${need}天`, need, [[1, 30 * need], items(1001006, need)]]),
   ),
   ...lines(
     50101,
@@ -141,10 +147,10 @@ export const WeekAct_WholeCollect: Rows<'WeekAct_WholeCollect'> = levelBands.map
   ] as Cost[],
   personMaxVal: 100,
   serverMaxVal: 100_000,
-  personSliderVals: [20, 50, 100],
-  serverSliderVals: [20_000, 50_000, 100_000],
-  personSliderItems: [1001006, 1001001, 1001002],
-  serverSliderItems: [1071001, 1010001, 1071002],
+  personSliderVals: [20, 20, 20, 20, 20],
+  serverSliderVals: [20_000, 20_000, 20_000, 20_000, 20_000],
+  personSliderItems: [1001006, 1051002, 1001001, 1010001, 1001002],
+  serverSliderItems: [1071001, 1001006, 1010001, 1001002, 1071002],
 }));
 
 /** The board of the cruise; 0 is the goal. */

@@ -154,7 +154,7 @@ export const live_text: Rows<'live_text'> = Object.entries(lines).flatMap(([type
 const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore: number][] = [
   [1, '粉丝见面会', 5, '粉丝排队来打招呼，回应得越快，人气越高。', 3000],
   [1, '香车秀', 18, '把爱车开到镜头前，转个身，让全城都看见。', 5000],
-  [2, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000],
+  [1, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000],
   [2, '高光时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000],
 ];
 
@@ -163,7 +163,7 @@ export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, des
   type,
   name,
   desc,
-  icon: index === 3 ? 'icon_4' : `res/Image/live_type/icon_${index + 1}.png`,
+  icon: `icon_${index + 1}`,
   open_lv,
   init_cnt: 2,
   time: 180,

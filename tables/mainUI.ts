@@ -78,7 +78,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(22, 'Charge', '累充', right),
   entry(49, 'SevenDayGoal', '七日目标', right),
 
-  entry(26, 'Icon_Vip', '贵宾', grid, 1, bubble(26)),
+  entry(26, 'Icon_Vip', '会员', grid, 1, bubble(26)),
   entry(28, 'Icon_FirstPay', '首充', grid, 1, { ...bubble(28), effect: 196 }),
   entry(23, 'Shop', '商城', grid),
   entry(24, 'Rank', '排行', grid, 15),

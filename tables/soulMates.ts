@@ -243,18 +243,20 @@ const endlessWishes = ids.map(id => ({
 
 export const beauty_wish: Rows<'beauty_wish'> = [...wishes, ...endlessWishes];
 
-export const card_skill: Rows<'card_skill'> = [
-  [301, '心有灵犀', '每点魅力使全员魅力提高<#ff7a1a>{0}</>', 0.1],
-  [302, '默契合拍', '每点魅力使全员才艺提高<#ff7a1a>{0}</>', 0.1],
-  [303, '温柔守护', '每点魅力使全员控场提高<#ff7a1a>{0}</>', 0.15],
-  [304, '满城星火', '每点魅力使金币收益提高<#ff7a1a>{0}</>', 0.2],
-  [305, '唯一听众', '每点魅力使人气提高<#ff7a1a>{0}</>', 0.5],
-].map(([id, name, des, result]) => ({
-  id: Number(id),
-  name: String(name),
-  des: String(des),
-  skillIcon: picture('card_skill', 'skillIcon', id),
-  result: Number(result),
+/** `result` is what each point of her charm adds. */
+const skills: [name: string, des: string, result: number][] = [
+  ['心有灵犀', '全员魅力随知己的魅力提高', 0.1],
+  ['默契合拍', '全员才艺随知己的魅力提高', 0.1],
+  ['温柔守护', '全员控场随知己的魅力提高', 0.15],
+  ['满城星火', '金币收益随知己的魅力提高', 0.2],
+  ['唯一听众', '直播人气随知己的魅力提高', 0.5],
+];
+
+export const card_skill: Rows<'card_skill'> = skills.map(([name, des, result], index) => ({
+  ...pictured('card_skill', { id: 301 + index }, 'skillIcon'),
+  name,
+  des,
+  result,
 }));
 
 export const beauty_date: Rows<'beauty_date'> = ids.map(id => ({

@@ -10,7 +10,7 @@ const rights = [
   '可以跳过关卡战斗',
   '赛事购买次数<#ff7a1a>+1</>',
   '开放第五个培训位',
-  '专属贵宾聊天标识',
+  '专属会员聊天标识',
   '每日直播活动次数<#ff7a1a>+1</>',
 ];
 
@@ -46,9 +46,9 @@ export const vip: Rows<'vip'> = vipExperience.map((exp, level) => ({
 }));
 
 export const vip_card: Rows<'vip_card'> = [
-  { id: 3, name: '超级贵宾', price: 888, open_lv: 1, typeId: items(1001002, 5), max_lv: 8 },
-  { id: 4, name: '贵宾体验卡', price: 0, open_lv: 10, typeId: items(1001006, 3), max_lv: 1 },
-  { id: 5, name: '贵宾卡', price: 0, open_lv: 999, typeId: items(1001006, 1), max_lv: 1 },
+  { id: 3, name: '至尊VIP', price: 888, open_lv: 1, typeId: items(1001002, 5), max_lv: 8 },
+  { id: 4, name: 'VIP体验卡', price: 0, open_lv: 10, typeId: items(1001006, 3), max_lv: 1 },
+  { id: 5, name: 'VIP卡', price: 0, open_lv: 999, typeId: items(1001006, 1), max_lv: 1 },
 ];
 
 /** One present for each day of the week. */
@@ -117,11 +117,11 @@ export const pay_activity: Rows<'pay_activity'> = range(1, 12).map(pos => {
   return { week: 0, pos, diamond: 100 * pos * pos, reward_boy: rewards, reward_girl: rewards };
 });
 
-/** `lev` 0 counts days with a recharge; the others are tiers of one day. */
+/** `lev` 0 counts days with a recharge; the tiers of one day share another `lev`. */
 export const Charge: Rows<'Charge'> = [
   ...[1, 2, 3].map(pos => ({ lev: 0, pos, diamond: 60, reward: [[1, 100 * pos], items(1001002, pos)] as Award[] })),
   ...[60, 300, 980, 1980].map((diamond, index) => ({
-    lev: index + 1,
+    lev: 1,
     pos: index + 1,
     diamond,
     reward: [[1, diamond / 2], items(1010001, 2 * (index + 1))] as Award[],
