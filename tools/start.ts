@@ -1,5 +1,5 @@
 /** Serves the game while it is worked on, and builds again what changes. */
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync, watch } from 'node:fs';
 import { createServer } from 'vite';
 
@@ -9,7 +9,24 @@ const build = () =>
     spawn(process.execPath, ['tools/run.mjs', 'build'], { stdio: 'inherit', env }).on('exit', done);
   });
 
+let gameServer: ChildProcess | undefined;
+
+/** Starts the game server, or starts it anew. */
+function serve() {
+  if (gameServer) {
+    gameServer.kill();
+    return;
+  }
+  gameServer = spawn(process.execPath, ['tools/run.mjs', 'server'], { stdio: 'inherit' });
+  gameServer.on('exit', (_code, signal) => {
+    gameServer = undefined;
+    if (signal) serve();
+  });
+}
+process.on('exit', () => gameServer?.kill());
+
 await build();
+serve();
 const server = await createServer();
 await server.listen();
 server.printUrls();
@@ -38,3 +55,4 @@ for (const folder of ['art', 'layouts', 'tables', 'src']) {
     if (file && !generated.test(file)) rebuild();
   });
 }
+for (const folder of ['server', 'tables']) watch(folder, { recursive: true }, serve);
