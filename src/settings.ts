@@ -10,9 +10,9 @@ export const settings = {
   serverPort: 9001,
 
   /** Collects reports of trouble. */
-  reportAddress: 'https://report.starlight.example/client',
+  reportAddress: 'http://report.starlight.example/api/apm/62719405838c10247',
   /** Files of the mini-game build. */
-  resourceAddress: 'https://files.starlight.example/wxgame/',
+  resourceAddress: 'https://files.starlight.example/dev/wxgame/',
   /** The host of the server lists; its test twin has "in-" in front. */
   resourceHost: 'files.starlight.example',
   appStoreAddress: 'https://apps.starlight.example/',

@@ -3,6 +3,7 @@ export { Dictionary } from './DataStructure/Dictionary';
 export { Entry } from './DataStructure/Entry';
 export { ObjDictionary } from './DataStructure/ObjDictionary';
 export { EventDispatcher } from './Event/EventDispatcher';
+export { AddEventDispatch, GetChildGlobalPos, ListCenterStartPos, RemoveEventDispatch } from './helpers';
 export type { IEquals } from './Interface/IEquals';
 export { Pool } from './Pool/Pool';
 export { ArrayUtil } from './Utils/ArrayUtil';

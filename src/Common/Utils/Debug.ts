@@ -1,3 +1,4 @@
+import { type Bytes, stage } from '../../engine';
 import { StringUtil } from './StringUtil';
 
 /** Switches for developers, and the log. */
@@ -16,6 +17,7 @@ export class Debug {
   static Log(msg: any, ...extra: any[]) {
     if (Debug.IsShowLog == false) return;
     const line = StringUtil.format('({0}{1}{2}', Debug.GetCurTime(), Debug.getStack(), msg);
+    stage.event('LogView_Event', line);
     console.log(line, ...extra);
   }
 
@@ -42,7 +44,11 @@ export class Debug {
     return line.slice(line.lastIndexOf('/') + 1);
   }
 
-  static ShowByteBuffer(buffer: { bytes: Uint8Array }) {
+  static ShowFPS(on: boolean) {
+    stage.stats(on);
+  }
+
+  static ShowByteBuffer(buffer: Bytes) {
     Debug.ShowByteArry(buffer.bytes);
   }
 

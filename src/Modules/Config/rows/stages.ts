@@ -44,7 +44,8 @@ export interface chapter {
   id: number;
   img1: Picture;
   pos1: XY;
-  img2: Picture;
+  /** A second picture makes the map two screens wide */
+  img2: Picture | '';
   pos2: XY;
   star: [number, number, number];
   awards_show: [Award[], Award[], Award[]];

@@ -1,0 +1,9 @@
+import type { Sprite } from '../../engine';
+
+export class GameStringUtil {
+  /** The names from the top-most parent down to the node, joined by "/". */
+  static GetNodeUIPath(node: Sprite, parentNames: string[] = []): string {
+    for (let next = node; next; next = next.parent) parentNames.unshift(next.name);
+    return parentNames.join('/');
+  }
+}

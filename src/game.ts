@@ -1,0 +1,13 @@
+/// <reference types="vite/types/importMeta.d.ts" />
+/** Everything behind the start picture. */
+import './Project/ButtonExtend';
+import { addClasses } from './Common';
+
+addClasses(
+  import.meta.glob(['./{Core,Manager,Modules}/**/*.ts', '!./Modules/Net/generated/**', '!./Modules/Config/rows/**'], {
+    eager: true,
+  }),
+);
+
+export { FirstScreen } from './Modules/Common/FirstScreen';
+export { Initer } from './Modules/Common/Initer';

@@ -1,0 +1,254 @@
+/** Finds what doesn't fit together in the configuration tables. */
+import { readdirSync, readFileSync } from 'node:fs';
+import type { tables as Tables } from '../tables';
+
+type Row = Record<string, any>;
+interface Field {
+  name: RegExp;
+  type: string;
+}
+
+/** Numbers that name rows of another table; 0 names none. */
+const references: Record<string, string> = {
+  'Bar.goto': 'FuncLink',
+  'CommonActivity.item_list': 'CommonActivityItem',
+  'CommonActivityItem.link_id': 'FuncLink',
+  'ChatBubble.goodsId': 'goods',
+  'DailyPay.payId': 'pay',
+  'Draw.goodsId': 'goods',
+  'HuntTreasure.keyTypeID': 'goods',
+  'LuxuryShip.itemId': 'goods',
+  'LuxuryShipComponet.item': 'goods',
+  'MainUI.effect': 'Animation',
+  'RankActivity.link': 'RankGo',
+  'RankActivity.rankId': 'rank',
+  'RankGo.link': 'FuncLink',
+  'Strengthen.goto': 'FuncLink',
+  'WeekAct_CruiseItems.typeID': 'goods',
+  'WeekAct_RechargeItems.actID': 'CommonActivity',
+  'WeekAct_RechargeItems.actItemID': 'CommonActivityItem',
+  'WeekAct_WholeCollect.actID': 'CommonActivity',
+  'beauty.appearanceIds': 'SoulMate_Appearance',
+  'beauty.consortID': 'Opera',
+  'beauty.endless_wish': 'beauty_wish',
+  'beauty.goodAts': 'SoulMate_Tag',
+  'beauty.identitys': 'SoulMate_Tag',
+  'beauty.initQuality': 'beauty_quality',
+  'beauty.skins': 'beauty_skin',
+  'beauty.storyIds': 'beauty_story',
+  'beauty.wish': 'beauty_wish',
+  'beauty_date.consortID': 'Opera',
+  'beauty_doll_satisfy.id': 'beauty',
+  'beauty_doll_satisfy.pool': 'CatchDoll_Doll',
+  'beauty_gift.id': 'goods',
+  'beauty_story.consortID': 'Opera',
+  'beauty_wish.skillID': 'card_skill',
+  'car.loopEffect': 'Animation',
+  'car.showEffect': 'Animation',
+  'card.fetters': 'card_fetter',
+  'card.id': 'goods',
+  'card.jobs': 'card_job',
+  'card_job.preJobId': 'card_job',
+  'card_job.skillId': 'card_skill',
+  'checkpoint.characterID': 'Character',
+  'checkpoint.chapter': 'chapter',
+  'checkpoint.depend': 'checkpoint',
+  'equip.id': 'goods',
+  'equip_gem.id': 'goods',
+  'goods.goTo': 'FuncLink',
+  'goods.pieceAttch': 'card',
+  'goods_compound.item_id': 'goods',
+  'goods_compound.meta_id': 'goods',
+  'level.popup': 'MainUI',
+  'live_gift.id': 'goods',
+  'mammon_equip.composeTarget': 'mammon_equip',
+  'mammon_equip.id': 'goods',
+  'match_type.match_list': 'match',
+  'mission.goTo': 'FuncLink',
+  'prestige.npc_id': 'prestige_npc',
+  'redpacket.itemId': 'goods',
+  'shop.id_boy': 'goods',
+  'shop.id_girl': 'goods',
+  'skill_pk.id': 'skill',
+  'strategy_goal.goto': 'FuncLink',
+  'strategy_goal.type': 'strategy',
+  'talent_fight.conds': 'checkpoint',
+  'talent_fight.npc_id': 'prestige_npc',
+  'talent_fight.words': 'BossSpeak',
+  'target_seven.shop_id': 'shop',
+  'target_seven.target_task_1': 'task_seven',
+  'target_seven.target_task_2': 'task_seven',
+  'target_seven.welfare_task': 'task_seven',
+  'task_seven.goTo': 'FuncLink',
+  'vip.right': 'VipRight',
+};
+
+/** How many of the first fields make a key, where one isn't enough; 0 means that rows have none. */
+const keyLengths: Record<string, number> = {
+  ...{ anchor_manual_fetters: 0, equip_suit: 0, live_gift_rank: 0, polish: 0 },
+  ...{ BossSkill: 2, Charge: 2, ComLevelUp_LevelData: 2, Comic: 2, LuxuryShipGrade: 2, LuxuryShipStar: 2, Opera: 2 },
+  ...{ TalentLevel: 2, WeekAct_WholeCollect: 2, beauty_skin: 2, car_star: 2, card_stage: 2, card_star: 2 },
+  ...{ comp_career: 2, comp_unit: 2, equip_TotleAttr: 2, equip_ext: 2, invest: 2, live_dress_star: 2, pay_activity: 2 },
+  ...{ wxShareC: 2, WeekAct_RechargeItems: 3, equip_suit_consume: 3 },
+};
+
+/** Tables whose keys follow each other without a gap, and the first key. */
+const consecutive: Record<string, number> = {
+  ...{ card_manage_level: 0, equip_refine: 0, equip_strong: 0, vip: 0 },
+  ...{
+    Lottery: 1,
+    RoleName: 1,
+    active: 1,
+    buying_times: 1,
+    car_lv: 1,
+    card_level: 1,
+    chapter: 1,
+    equip_GemstoneSlot: 1,
+  },
+  ...{ functionOpen: 1, gift_level: 1, gift_seven: 1, guild_lv: 1, level: 1, live_upgrade: 1, prestige: 1, signin: 1 },
+  ...{ signin_total: 1, strategy: 1, talent_fight: 1, target_seven: 1, train: 1, vip_give: 1 },
+};
+
+/** Their ids travel as 16 bits. */
+const shortIds = [
+  ...['CreateRole', 'SoulMate_Appearance', 'active', 'beauty_date', 'beauty_skin', 'fashion', 'guild_lv', 'guild_sign'],
+  ...[
+    'invest',
+    'live_dress',
+    'live_gift',
+    'live_text',
+    'live_type',
+    'match',
+    'mission',
+    'skill',
+    'talent_fight',
+    'train',
+  ],
+  'vip_card',
+];
+
+/** Their ids are the numbers of bits. */
+const bitIds = ['gift_level', 'gift_seven', 'signin_total'];
+
+/** The fields of all rows as their types declare them. */
+function readFields() {
+  const fields: Record<string, Field[]> = {};
+  const folder = 'src/Modules/Config/rows';
+  for (const file of readdirSync(folder)) {
+    const text = readFileSync(`${folder}/${file}`, 'utf8');
+    for (const [, table, body] of text.matchAll(/export interface (\w+) \{\n(.*?)\n\}/gs)) {
+      fields[table] = [...body.matchAll(/^ {2}(?:(\w+)\??|\[\w+: `(.+)`\]): (.*);$/gm)].map(
+        ([, name, pattern, type]) => ({
+          name: new RegExp(`^${name ?? pattern.replace(/\$\{\w+\}/, '\\d+')}$`),
+          type,
+        }),
+      );
+    }
+  }
+  return fields;
+}
+
+/** The innermost lists, such as the prices within a list of prices. */
+const tuples = (value: unknown): number[][] =>
+  !Array.isArray(value)
+    ? []
+    : value.length && value.every(part => typeof part === 'number')
+      ? [value]
+      : value.flatMap(tuples);
+
+const numbers = (value: unknown): number[] =>
+  Array.isArray(value) ? value.flatMap(numbers) : typeof value === 'number' && value ? [value] : [];
+
+export function checkTables(tables: typeof Tables): string[] {
+  const problems: string[] = [];
+  const fields = readFields();
+  const all = Object.entries(tables) as [string, Row[]][];
+  const declared = [...readFileSync('src/Modules/Config/Tables.ts', 'utf8').matchAll(/^ {2}(\w+): /gm)].map(
+    ([, name]) => name,
+  );
+
+  const ids = Object.fromEntries(
+    all.map(([table, rows]) => [table, new Set(rows.map(row => row.id ?? Object.values(row)[0]))]),
+  );
+  ids.Opera = new Set(tables.Opera.map(step => step.operaId));
+
+  /** Reports a number that names no row. */
+  const look = (place: string, table: string, id: number) => {
+    if (!ids[table]?.has(id)) problems.push(`${place}: ${table} has no row ${id}`);
+  };
+
+  for (const name of declared) if (!tables[name as keyof typeof tables]) problems.push(`${name} is missing`);
+  for (const [name] of all) if (!declared.includes(name)) problems.push(`${name} is no table`);
+
+  for (const [table, rows] of all) {
+    const [first] = fields[table] ?? [{ name: /^id$/ }];
+    const keys = rows.map(row => Object.entries(row).find(([name]) => first.name.test(name))?.[1]);
+    checkKeys(table, rows, keys);
+    rows.forEach((row, index) => {
+      for (const [name, value] of Object.entries(row))
+        checkValue(table, `${table} ${keys[index]}, ${name}`, name, value);
+    });
+  }
+
+  function checkKeys(table: string, rows: Row[], keys: any[]) {
+    const names = (fields[table] ?? []).slice(0, keyLengths[table] ?? 1);
+    const seen = new Set<string>();
+    for (const [index, row] of rows.entries()) {
+      const key = names.length
+        ? names.map(({ name }) => Object.entries(row).find(([field]) => name.test(field))?.[1]).join()
+        : `${row.id ?? index}`;
+      if (seen.has(key)) problems.push(`${table} has two rows ${key}`);
+      seen.add(key);
+    }
+    const start = consecutive[table];
+    if (start !== undefined && keys.some((key, index) => key !== start + index))
+      problems.push(`${table} has a gap in its keys`);
+    const limit = shortIds.includes(table) ? 32767 : bitIds.includes(table) ? 30 : Number.POSITIVE_INFINITY;
+    for (const key of keys) if (key > limit) problems.push(`${table} ${key}: above ${limit}`);
+  }
+
+  function checkValue(table: string, place: string, name: string, value: any) {
+    const target = references[`${table}.${name}`];
+    if (target) for (const id of numbers(value)) look(place, target, id);
+
+    const type = fields[table]?.find(field => field.name.test(name))?.type ?? '';
+    if (/\b(Award|Cost|Price)\b/.test(type)) {
+      for (const tuple of tuples(value)) if (tuple.length > 1) look(place, 'goods', tuple.at(-2)!);
+    }
+    if (/\bAttribute\b/.test(type)) {
+      for (const tuple of tuples(value)) if (tuple.length === 2) look(place, 'effect', tuple[0]);
+    }
+    if (/\bCondition\b/.test(type) && value[0] === 2) look(place, 'checkpoint', value[1]);
+    if (/^Picture(\[\])?$/.test(type)) {
+      for (const path of [value].flat()) if (!path?.includes('/')) problems.push(`${place}: "${path}" is no path`);
+    }
+  }
+
+  for (const { id, link } of tables.goods)
+    for (const to of JSON.parse(link ?? '[]')) look(`goods ${id}, link`, 'FuncLink', to);
+
+  for (const { id, stageType, plot_boy, plot_girl } of tables.checkpoint) {
+    if (stageType > 1)
+      for (const plot of [plot_boy, plot_girl]) look(`checkpoint ${id}`, stageType === 2 ? 'Opera' : 'Comic', plot);
+  }
+
+  const music = new Set(tables.MusicData.map(row => row.type));
+  const sounds = new Set(tables.SoundData.map(row => row.type));
+  const heard = [
+    ...tables.Opera.map(({ operaId, music }) => [`Opera ${operaId}`, music] as const),
+    ...tables.Comic.map(({ comicId, music }) => [`Comic ${comicId}`, music] as const),
+    ...tables.beauty.map(({ id, bgm }) => [`beauty ${id}`, { musicType: Number(bgm), soundType: 0 }] as const),
+  ];
+  for (const [place, { musicType, soundType } = {}] of heard) {
+    if (musicType && !music.has(musicType)) problems.push(`${place}: no music ${musicType}`);
+    if (soundType && !sounds.has(soundType)) problems.push(`${place}: no sound ${soundType}`);
+  }
+
+  for (const { operaId, index, options = [] } of tables.Opera) {
+    for (const [label, , award] of options)
+      if (award) look(`Opera ${operaId}, step ${index}, ${label}`, 'client_award', award);
+  }
+  for (const { id, nextId } of tables.Guide) if (nextId) look(`Guide ${id}`, 'Guide', nextId);
+
+  return problems;
+}
