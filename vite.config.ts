@@ -6,5 +6,4 @@ export default defineConfig({
   publicDir: '.build/game',
   build: { target: 'es2022' },
   experimental: { bundledDev: true },
-  test: { setupFiles: ['tests/setup.ts'] },
 });

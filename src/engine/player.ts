@@ -12,7 +12,7 @@ export const player = {
     let left = loops;
     const ended = () => {
       howl.off('end', onEnd, id);
-      if (howl.duration() <= longSeconds || howl.playing()) return;
+      if (howl.state() === 'loaded' && (howl.duration() <= longSeconds || howl.playing())) return;
       howls.delete(address);
       howl.unload();
     };
