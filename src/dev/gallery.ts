@@ -5,6 +5,9 @@ import {
   Button,
   CheckBox,
   Label,
+  List,
+  Pages,
+  Panel,
   Picture,
   ProgressBar,
   RichText,
@@ -12,6 +15,8 @@ import {
   setDefaultFont,
   stage,
   start,
+  Tab,
+  TextInput,
 } from '../engine';
 
 /** Sample pictures, until a page of the kit shows the real ones. */
@@ -172,6 +177,136 @@ const pages: Record<string, (page: Box) => void> = {
     });
   },
 };
+
+class Row extends Box {
+  text = this.addChild(new Label());
+  button = this.addChild(new Button(skins.gold, '领取'));
+
+  constructor() {
+    super();
+    this.width = 620;
+    this.height = 90;
+    this.addChildAt(new Picture(skins.card), 0);
+    Object.assign(this.children[0], { sizeGrid: '20,20,20,20', width: 620, height: 90 });
+    Object.assign(this.text, { x: 24, y: 30, color: '#4a2c6d' });
+    Object.assign(this.button, { x: 470, y: 14, sizeGrid: '0,40,0,40', width: 130, height: 60 });
+  }
+}
+
+class Cell extends Box {
+  halo = this.addChild(new Picture(skins.rose));
+  face = this.addChild(new Picture(skins.card));
+  text = this.addChild(new Label());
+
+  constructor() {
+    super();
+    this.width = this.height = 110;
+    Object.assign(this.halo, { sizeGrid: '30,30,30,30', x: -5, y: -5, width: 120, height: 120 });
+    Object.assign(this.face, { sizeGrid: '20,20,20,20', width: 110, height: 110 });
+    Object.assign(this.text, { width: 110, height: 110, align: 'center', valign: 'middle', color: '#4a2c6d' });
+  }
+}
+
+Object.assign(pages, {
+  lists(page: Box) {
+    caption(page, 0, '500 行；横向一排；按格选择');
+    const rows = put(page, new List(), 40, 30, {
+      width: 640,
+      height: 480,
+      spaceY: 8,
+      vScrollBarSkin: '',
+      itemRender: Row,
+    });
+    const told = put(page, new Label(), 40, 1050, { fontSize: 20, color: '#8a6fb0' });
+    rows.renderHandler = (row: Row, index) => {
+      row.text.text = `第 ${index + 1} 名  ${rows.array[index]}`;
+      row.button.clickHandler = () => {
+        told.text = `领取第 ${index + 1} 名的奖励`;
+      };
+    };
+    rows.array = Array.from({ length: 500 }, (_, i) => `主播${(i * 7919) % 1000} 人气 ${1e6 - i * 1234}`);
+
+    const across = put(page, new List(), 40, 540, { width: 640, spaceX: 12, hScrollBarSkin: '', itemRender: Cell });
+    const grid = put(page, new List(), 40, 690, { width: 640, height: 340, spaceX: 20, spaceY: 14, itemRender: Cell });
+    grid.vScrollBarSkin = '';
+    for (const list of [across, grid]) {
+      const draw = (cell: Cell, index: number) => {
+        cell.text.text = list.array[index];
+        cell.halo.visible = index === list.selectedIndex;
+      };
+      list.renderHandler = draw;
+      list.selectEnable = true;
+      list.selectHandler = index => {
+        list.refresh();
+        told.text = `选中 ${index}`;
+      };
+      list.array = Array.from({ length: 60 }, (_, i) => i);
+    }
+  },
+
+  panels(page: Box) {
+    caption(page, 0, '竖向面板里有横向列表；右侧为双向面板');
+    const outer = put(page, new Panel(), 20, 40, { width: 420, height: 700, vScrollBarSkin: skins.track });
+    for (let i = 0; i < 6; i++) {
+      put(outer, new Label(`第 ${i + 1} 组`), 10, i * 200 + 10, { color: '#4a2c6d' });
+      const list = put(outer, new List(), 10, i * 200 + 50, { width: 380, spaceX: 10, hScrollBarSkin: '' });
+      list.itemRender = Cell;
+      list.renderHandler = (cell: Cell, index) => {
+        cell.halo.visible = false;
+        cell.text.text = index;
+      };
+      list.array = Array.from({ length: 12 });
+    }
+    const map = put(page, new Panel(), 460, 40, { width: 240, height: 700, vScrollBarSkin: '', hScrollBarSkin: '' });
+    for (let i = 0; i < 60; i++) {
+      put(map, new Button(skins.rose, String(i)), (i % 6) * 130, Math.floor(i / 6) * 130, { width: 110 });
+    }
+  },
+
+  inputs(page: Box) {
+    caption(page, 0, '输入框、标签页、翻页');
+    const told = put(page, new Label(), 40, 420, { color: '#4a2c6d' });
+    const make = (y: number, height: number, values: Partial<TextInput>) => {
+      put(page, new Picture(skins.card), 40, y, { sizeGrid: '20,20,20,20', width: 640, height });
+      const input = put(page, new TextInput(), 40, y, {
+        width: 640,
+        height,
+        padding: '8,20,8,20',
+        color: '#4a2c6d',
+        ...values,
+      });
+      input.on('input', told, () => {
+        told.text = `输入：${input.text}`;
+      });
+      input.on('enter', told, () => {
+        told.text = `回车：${input.text}`;
+      });
+      return input;
+    };
+    make(40, 60, { prompt: '请输入昵称', maxLength: 7 });
+    make(120, 60, { prompt: '只能输入数字', allow: '0-9', align: 'center', fontSize: 30 });
+    make(200, 200, { multiline: true, leading: 6 }).text = '公会公告\n'.concat(
+      '欢迎大家每天签到，一起升级！'.repeat(12),
+    );
+
+    const tab = put(page, new Tab(), 40, 500, { skin: skins.gold, selectedSkin: skins.rose, width: 640, height: 64 });
+    Object.assign(tab, {
+      sizeGrid: '0,40,0,40',
+      space: 8,
+      labelColors: '#7b5cb8,#7b5cb8,#ffffff',
+      labels: '道具,礼物,装备,碎片',
+    });
+    const book = put(page, new Pages(), 40, 580);
+    tab.labels.split(',').forEach((name, i) => {
+      const sheet = Object.assign(new Label(`这里是${name}`), { name: `item${i}`, fontSize: 40, color: '#ff5fa2' });
+      book.addChild(sheet);
+    });
+    tab.selectHandler = index => {
+      book.selectedIndex = index;
+    };
+    tab.selectedIndex = 0;
+  },
+});
 
 export function openGallery() {
   start();

@@ -140,6 +140,8 @@ export const pointer = {
     pressed = pathFrom(target);
     pressedAt.x = x;
     pressedAt.y = y;
+    scroller = pressed.find(node => node.$rolls) ?? null;
+    scroller?.$startScroll();
     bubble('press', target, pressed);
   },
 

@@ -555,6 +555,10 @@ export class Sprite extends Events {
   $takesDrag(_x: number, _y: number): boolean {
     return false;
   }
+  /** Whether it still moves from an earlier drag: a press holds it then, and doesn't become a click. */
+  get $rolls(): boolean {
+    return false;
+  }
   $startScroll() {}
   $scroll() {}
   $endScroll() {}

@@ -1,6 +1,6 @@
 /** For tests: the engine without a screen, with a world in memory and the clock moved by hand. */
 import { adapters, type FileSource, memoryAdapters } from './adapters';
-import { resetClock, setDrawing } from './clock';
+import { clock, resetClock, setDrawing } from './clock';
 import { catchErrors } from './events';
 import { files } from './files';
 import { type LayoutNode, layouts } from './layout';
@@ -24,6 +24,7 @@ export function fresh(options: { files?: FileSource; layouts?: Record<string, La
   files.$reset();
   layouts.install(options.layouts ?? {});
   world = memoryAdapters(options.files);
+  world.time = () => clock.now;
   Object.assign(adapters, world);
 }
 

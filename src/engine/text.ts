@@ -2,6 +2,7 @@ import type { Container, Sprite as PixiSprite, Texture as PixiTexture } from 'pi
 import { call, type Fn } from './events';
 import { type Atlas, files } from './files';
 import { fontGeneration, onFontsChanged, type PictureFont, pictureFont } from './fonts';
+import { addLook } from './look';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
 import { layOutText, type TextBlock, type TextItem, type TextStyle } from './textlayout';
@@ -194,18 +195,7 @@ export abstract class TextSprite extends Sprite {
   }
 }
 
-for (const name of Object.keys(plainLook) as (keyof TextLook)[]) {
-  Object.defineProperty(TextSprite.prototype, name, {
-    get(this: TextSprite) {
-      return this.$look[name];
-    },
-    set(this: TextSprite, value: any) {
-      if (value === this.$look[name]) return;
-      this.$look = { ...this.$look, [name]: value };
-      this.$changed();
-    },
-  });
-}
+addLook(TextSprite as any, plainLook);
 
 /** Where something stands in the room that is left: 0 at its start, 1 at its end. */
 function share(align: string) {
