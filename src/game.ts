@@ -4,9 +4,12 @@ import './Project/ButtonExtend';
 import { addClasses } from './Common';
 
 addClasses(
-  import.meta.glob(['./{Core,Manager,Modules}/**/*.ts', '!./Modules/Net/generated/**', '!./Modules/Config/rows/**'], {
-    eager: true,
-  }),
+  import.meta.glob(
+    ['./{Core,Manager,Modules}/**/*.ts', '!./Modules/Net/{generated/**,declarations.ts}', '!./Modules/Config/rows/**'],
+    {
+      eager: true,
+    },
+  ),
 );
 
 export { FirstScreen } from './Modules/Common/FirstScreen';
