@@ -138,7 +138,7 @@ export function glowFilter(color: string, blur: number, x: number, y: number): F
 
 export async function createScreen(): Promise<Screen> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ antialias: true, autoDensity: true, backgroundColor: '#000000', width: 1, height: 1 });
+  await renderer.init({ antialias: true, backgroundColor: '#000000', width: 1, height: 1 });
   return {
     canvas: renderer.canvas as HTMLCanvasElement,
     render(world: Container) {
