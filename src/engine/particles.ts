@@ -39,7 +39,10 @@ interface Particle {
 const between = ([low, high]: Pair) => low + Math.random() * (high - low);
 const most = 400;
 
-/** Sends out small pictures that fly and fade. After `stop` those in the air live on. */
+/**
+ * Sends out small pictures that fly and fade. After `stop` those in the air live on. When the node moves they stay behind
+ * and draw its path.
+ */
 export class Particles extends Sprite {
   #setting: ParticleSetting | null = null;
   #flying: Particle[] = [];
@@ -47,6 +50,8 @@ export class Particles extends Sprite {
   #sending = false;
   /** The part of the next particle that time has paid for. */
   #due = 0;
+  #lastX = 0;
+  #lastY = 0;
 
   constructor(setting?: object) {
     super();
@@ -65,6 +70,7 @@ export class Particles extends Sprite {
 
   play() {
     this.#sending = true;
+    if (!this.#flying.length) this.#settle();
     motions.add(this);
   }
 
@@ -93,6 +99,7 @@ export class Particles extends Sprite {
     one.speedX = Math.cos(direction) * pace;
     one.speedY = Math.sin(direction) * pace;
     one.turn = Math.random() * Math.PI * 2;
+    if (!this.#sending && !this.#flying.length) this.#settle();
     this.#flying.push(one);
     motions.add(this);
   }
@@ -106,15 +113,26 @@ export class Particles extends Sprite {
     if (this.destroyed || !setting || (!this.#sending && !this.#flying.length)) return motions.remove(this);
     // After a pause they don't come all at once.
     const seconds = Math.min(clock.delta, 100) / 1000;
-    this.#move(setting, seconds);
+    const backX = (this.#lastX - this.x) / (this.scaleX || 1);
+    const backY = (this.#lastY - this.y) / (this.scaleY || 1);
+    this.#settle();
+    this.#move(setting, seconds, backX, backY);
     if (this.#sending && this.displayed) {
       this.#due += setting.rate * seconds;
-      for (; this.#due >= 1; this.#due--) this.emit();
+      for (; this.#due >= 1; this.#due--) {
+        const part = Math.random();
+        this.emit(backX * part, backY * part);
+      }
     }
     this.$redraw();
   }
 
-  #move({ duration, gravity = [0, 0] }: ParticleSetting, seconds: number) {
+  #settle() {
+    this.#lastX = this.x;
+    this.#lastY = this.y;
+  }
+
+  #move({ duration, gravity = [0, 0] }: ParticleSetting, seconds: number, backX: number, backY: number) {
     const flying = this.#flying;
     let left = 0;
     for (const one of flying) {
@@ -125,8 +143,8 @@ export class Particles extends Sprite {
       }
       one.speedX += gravity[0] * seconds;
       one.speedY += gravity[1] * seconds;
-      one.x += one.speedX * seconds;
-      one.y += one.speedY * seconds;
+      one.x += one.speedX * seconds + backX;
+      one.y += one.speedY * seconds + backY;
       flying[left++] = one;
     }
     flying.length = left;
