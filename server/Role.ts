@@ -1,4 +1,4 @@
-import { EnumMoneyType, GoodsType } from '../src/Modules/Common/CommonEnum';
+import { EnumMoneyType, GoodsType } from '../src/Modules/Common/enums';
 import type { p_goods, p_role_attr, p_role_base } from '../src/Modules/Net/Proto';
 import type { Data, Reply, ReplyData } from './area';
 import type { GameServer } from './GameServer';

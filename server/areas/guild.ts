@@ -1,4 +1,4 @@
-import { EnumGuildJob } from '../../src/Modules/Common/CommonEnum';
+import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { area } from '../area';
 import { heroOf, people } from '../people';
 import { tables } from '../tables';

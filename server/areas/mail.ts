@@ -1,4 +1,4 @@
-import { GoodsType } from '../../src/Modules/Common/CommonEnum';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import type { p_letter } from '../../src/Modules/Net/Proto';
 import { area, type Data } from '../area';
 

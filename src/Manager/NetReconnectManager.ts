@@ -1,5 +1,5 @@
 import { callFeature, Debug, EventDispatcher, findClass, getInstance } from '../Common';
-import { NetEvent } from '../Modules/Net/NetEvent';
+import { CommonEnum } from '../Modules/Common/CommonEnum';
 import { NetManager } from '../Modules/Net/NetManager';
 import { hideCover, showAlert, showCover, showTip } from '../Modules/Net/notices';
 import { BaseManager } from './BaseManager';
@@ -18,11 +18,11 @@ export class NetReconnectManager extends BaseManager {
 
   Init() {
     const bus = getInstance(EventDispatcher);
-    bus.on(NetEvent.NetConnected, this, this.OnNetConnected);
-    bus.on(NetEvent.NetClosed, this, this.OnNetClosed);
-    bus.on(NetEvent.WebSocketClose, this, this.OnWebSocketClose);
-    bus.on(NetEvent.NetDelay, this, this.ShowNetDelay);
-    bus.on(NetEvent.NetError, this, this.OnNetError);
+    bus.on(CommonEnum.EventKey_NetConnected, this, this.OnNetConnected);
+    bus.on(CommonEnum.EventKey_NetClosed, this, this.OnNetClosed);
+    bus.on(CommonEnum.EventKey_WebSocketClose, this, this.OnWebSocketClose);
+    bus.on(CommonEnum.EventKey_NetDelay, this, this.ShowNetDelay);
+    bus.on(CommonEnum.EventKey_NetError, this, this.OnNetError);
   }
 
   OnNetConnected() {

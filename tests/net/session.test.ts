@@ -9,9 +9,9 @@ import { resetClock } from '../../src/engine/clock';
 import { catchErrors } from '../../src/engine/events';
 import { NetReconnectManager } from '../../src/Manager/NetReconnectManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { CProto } from '../../src/Modules/Net/CProto';
 import { sealReply } from '../../src/Modules/Net/frames';
-import { NetEvent } from '../../src/Modules/Net/NetEvent';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 
@@ -155,7 +155,7 @@ test('over a thousand cuts every request arrives once and in order', () => {
   const countDrops = (state: number) => {
     if (state === 0) drops++;
   };
-  getInstance(EventDispatcher).on(NetEvent.SocketOnConnected, null, countDrops, []);
+  getInstance(EventDispatcher).on(CommonEnum.EventKey_SocketOnConnected, null, countDrops, []);
   while (cuts < 1200) {
     door.delay = roll(4) * 40;
     for (let n = roll(6); n > 0; n--) send(ProtoId.m_guide_store_tos, { key: 5, value: ++asked });

@@ -1,7 +1,7 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { call, type Handler, Timers } from '../../engine';
+import { CommonEnum } from '../Common/CommonEnum';
 import { CProto } from './CProto';
-import { NetEvent } from './NetEvent';
 import { reportTrouble, showTip } from './notices';
 import { type BaseToSC, ProtoId } from './Proto';
 import { noLogId, ProtoStr } from './protoLog';
@@ -62,7 +62,7 @@ export class NetManager {
   ReConnect() {
     this.reconnectNum++;
     if (this.reconnectNum > this.reconnectMax) {
-      getInstance(EventDispatcher).event(NetEvent.WebSocketClose);
+      getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
       return;
     }
     Debug.Log(`第${this.reconnectNum}次重连`);
@@ -93,30 +93,30 @@ export class NetManager {
   OnConnected() {
     this.reconnectNum = 0;
     this.WaitingPong = false;
-    getInstance(EventDispatcher).event(NetEvent.SocketOnConnected, 1);
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, 1);
     this.netTimer.every(this.heartBeatTime * 1000, this, this.SendHeartBeat);
     this.netTimer.every(this.heartCheckTime * 1000, this, this.NetStatusCheck);
-    getInstance(EventDispatcher).event(NetEvent.NetConnected);
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_NetConnected);
   }
 
   OnConnectError() {
     this.endBgp();
-    getInstance(EventDispatcher).event(NetEvent.SocketOnConnected, -1);
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, -1);
   }
 
   OnSocketClose() {
     this.WaitingPong = false;
-    getInstance(EventDispatcher).event(NetEvent.SocketOnConnected, 0);
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, 0);
     this.endBgp();
     this.netTimer.stopAll(this);
   }
 
   OnConnectClose() {
-    if (this.CanReconnect) getInstance(EventDispatcher).event(NetEvent.NetClosed);
+    if (this.CanReconnect) getInstance(EventDispatcher).event(CommonEnum.EventKey_NetClosed);
     else if (this.ReLogin) {
       this.ReLogin = false;
       Debug.Log('切换服务器主动断开旧连接');
-    } else getInstance(EventDispatcher).event(NetEvent.WebSocketClose);
+    } else getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
   }
 
   private endBgp() {
@@ -241,14 +241,14 @@ export class NetManager {
     if (!this.IsConnectActive() || !this.WaitingPong || !this.IsLogined) return;
     const waited = this.netTimer.now - this.lastPingTime;
     if (waited > 1000) {
-      getInstance(EventDispatcher).event(NetEvent.NetDelay, this.netTimer.now);
+      getInstance(EventDispatcher).event(CommonEnum.EventKey_NetDelay, this.netTimer.now);
       this.slowPingCount = (this.slowPingCount + 1) % 5;
       if (!this.slowPingCount) reportTrouble(1202, '网络延迟大于1秒');
     }
     if (waited > this.heartBeatTime * 1000 + 10000) {
       Debug.Log('心跳间隔时间过长主动关闭网络');
       this.CloseConnect();
-      getInstance(EventDispatcher).event(NetEvent.WebSocketClose);
+      getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
     }
   }
 

@@ -1,5 +1,5 @@
 import { Debug, getInstance, StringUtil } from '../../Common';
-import { chatColor } from '../Common/chatColor';
+import { CommonEnum } from '../Common/CommonEnum';
 import { ConfigManager } from '../Config/ConfigManager';
 import { read_p_fight_boss_attack, read_p_fight_role_attack } from './generated/client';
 import { NetManager } from './NetManager';
@@ -83,7 +83,7 @@ function readArguments(reader: WireReader, notice: boolean): string[] {
 }
 
 export function colorString(text: string, quality = 0): string {
-  return `<${chatColor(quality, 1)}>${text}</>`;
+  return `<${CommonEnum.chatColor(quality, 1)}>${text}</>`;
 }
 
 const entities: Record<string, string> = { '<': '&lt;', '>': '&gt;', "'": '&apos;', '"': '&quot;', '&': '&amp;' };

@@ -1,9 +1,9 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { clock } from '../../engine';
+import { CommonEnum } from '../Common/CommonEnum';
 import { CProto } from './CProto';
 import { openReply, PType } from './frames';
 import { GameWebSocket } from './GameWebSocket';
-import { NetEvent } from './NetEvent';
 import { NetManager } from './NetManager';
 import { reportTrouble } from './notices';
 import type { BaseToSC } from './Proto';
@@ -134,7 +134,7 @@ export class WebSocketLayer {
   }
 
   private giveUp(code: number, text: string) {
-    getInstance(EventDispatcher).event(NetEvent.WebSocketClose);
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
     this.CloseConnect();
     reportTrouble(code, text);
   }
@@ -144,7 +144,7 @@ export class WebSocketLayer {
     this.drop();
     getInstance(NetManager).OnSocketClose();
     if (this.isWaitReConnectCheck) {
-      getInstance(EventDispatcher).event(NetEvent.NetError);
+      getInstance(EventDispatcher).event(CommonEnum.EventKey_NetError);
       this.isWaitReConnectCheck = this.IsReconnecting = false;
     } else getInstance(NetManager).OnConnectClose();
   }
