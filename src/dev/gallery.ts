@@ -4,6 +4,7 @@ import {
   Box,
   Button,
   CheckBox,
+  files,
   Label,
   List,
   Pages,
@@ -311,7 +312,7 @@ Object.assign(pages, {
 export function openGallery() {
   start();
   stage.background = '#f1e6ff';
-  addFontFace('GameFont', 'Font_dorn.TTF');
+  files.readManifest('version.json', () => addFontFace('GameFont', 'Font_dorn.TTF'));
   setDefaultFont('GameFont');
   const wanted = new URLSearchParams(location.search).get('gallery') || 'texts';
   let shown: Box | null = null;
