@@ -1,0 +1,20 @@
+import type { hairStyles } from './hair';
+import type { outfits } from './outfits';
+
+/** Everything that makes one person different from the next. */
+export interface Look {
+  man?: boolean;
+  hair: keyof typeof hairStyles;
+  hairColor: string;
+  eye: string;
+  skin?: string;
+  outfit: keyof typeof outfits;
+  main: string;
+  accent: string;
+  mood?: 'smile' | 'laugh' | 'calm' | 'wink';
+  pose?: 'relaxed' | 'hip' | 'wave' | 'pocket' | 'cheer';
+  extra?: 'glasses' | 'headphones' | 'flower' | 'ribbon' | 'earrings' | 'cap' | 'crown';
+}
+
+/** Draws something and its mirror image; the middle of every figure is x 0. */
+export const both = (svg: string) => `${svg}<g transform="scale(-1 1)">${svg}</g>`;

@@ -1,0 +1,32 @@
+/** Draws pictures side by side to look at them: node tools/run.mjs sheet OUT.png [--size 200] [--back "#c9a8ff"] PATH … */
+import { writeFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
+import { draw } from '../art/draw';
+import { place, rect, text, times } from '../art/drawing';
+
+const args = process.argv.slice(2);
+const option = (name: string, otherwise: string) => {
+  const i = args.indexOf(name);
+  return i < 0 ? otherwise : args.splice(i, 2)[1];
+};
+const size = +option('--size', '200');
+const back = option('--back', '#b9a5e6');
+const [out, ...paths] = args;
+
+const columns = Math.ceil(Math.min(paths.length, 1600 / size));
+const rows = Math.ceil(paths.length / columns);
+const cell = size + 28;
+const cells = times(paths.length, i => {
+  const x = (i % columns) * size;
+  const y = Math.floor(i / columns) * cell;
+  const d = draw(paths[i]);
+  const name = text(x + size / 2, y + size + 18, paths[i].replace('res/Image/', ''), Math.min(14, size / 14), '#fff');
+  if (!d) return name;
+  const fit = Math.min((size - 12) / d.width, (size - 12) / d.height, 2);
+  const [w, h] = [d.width * fit, d.height * fit];
+  return place(d, x + (size - w) / 2, y + (size - h) / 2, w, h) + name;
+});
+const [width, height] = [columns * size, rows * cell];
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${cells.join('')}</svg>`;
+const fontFiles = ['node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf'];
+writeFileSync(out, new Resvg(svg, { font: { loadSystemFonts: false, fontFiles, defaultFontFamily: 'Noto Sans Hans' } }).render().asPng());
