@@ -1,5 +1,19 @@
 /** The houses of the city and the rooms of the company. */
-import { circle, type Drawing, down, drawing, icon, oval, path, random, rect, stroke, text, textWidth, times } from './drawing';
+import {
+  circle,
+  type Drawing,
+  down,
+  drawing,
+  icon,
+  oval,
+  path,
+  random,
+  rect,
+  stroke,
+  text,
+  textWidth,
+  times,
+} from './drawing';
 import { deep, mix, shade, veil } from './palette';
 
 export interface Building {
@@ -27,7 +41,13 @@ export const buildings: Record<number, Building> = {
 
 const others = ['#8f6bf0', '#5f8bea', '#f08fc0', '#62c2b4', '#f2b46a', '#6fb4e8'];
 export const buildingOf = (id: number, name = ''): Building =>
-  buildings[id] ?? { name, wall: others[id % 6], roof: deep(others[(id + 2) % 6], 0.15), icon: 'star', height: 300 + (id % 4) * 40 };
+  buildings[id] ?? {
+    name,
+    wall: others[id % 6],
+    roof: deep(others[(id + 2) % 6], 0.15),
+    icon: 'star',
+    height: 300 + (id % 4) * 40,
+  };
 
 /** A house with lit windows, awning, door, and its sign on the roof. */
 export function building({ name, wall, roof, icon: sign, width = 250, height = 360 }: Building): Drawing {
@@ -42,23 +62,33 @@ export function building({ name, wall, roof, icon: sign, width = 250, height = 3
     const x = left + (i % columns) * 44 + 7;
     const y = top + 38 + Math.floor(i / columns) * 50;
     const lit = next() > 0.3;
-    return rect(x, y, 30, 34, lit ? down('#fff8d8', '#ffd98a') : down(deep(wall, 0.35), deep(wall, 0.5)), 7) + rect(x, y + 30, 30, 5, veil('#ffffff', 0.6), 2);
+    return (
+      rect(x, y, 30, 34, lit ? down('#fff8d8', '#ffd98a') : down(deep(wall, 0.35), deep(wall, 0.5)), 7) +
+      rect(x, y + 30, 30, 5, veil('#ffffff', 0.6), 2)
+    );
   }).join('');
   const signWidth = Math.max(96, textWidth(name, 28) + 44);
-  const awning = times(6, i => path(`M${w / 2 - 60 + i * 20} ${h - 94} h20 v16 a10 10 0 0 1 -20 0z`, i % 2 ? '#ffffff' : roof)).join('');
+  const awning = times(6, i =>
+    path(`M${w / 2 - 60 + i * 20} ${h - 94} h20 v16 a10 10 0 0 1 -20 0z`, i % 2 ? '#ffffff' : roof),
+  ).join('');
   return drawing(
     w,
     h,
     oval(w / 2, h - 8, w * 0.48, 9, '#2a1a4f40') +
       rect(16, top, w - 32, h - top - 8, down(shade(wall, 0.22), wall, deep(wall, 0.18)), 14) +
       rect(16, top, (w - 32) * 0.24, h - top - 8, '#ffffff24', 14) +
-      path(`M4 ${top + 20} Q4 ${top - 14} 36 ${top - 14} H${w - 36} Q${w - 4} ${top - 14} ${w - 4} ${top + 20}Z`, down(shade(roof, 0.3), roof)) +
+      path(
+        `M4 ${top + 20} Q4 ${top - 14} 36 ${top - 14} H${w - 36} Q${w - 4} ${top - 14} ${w - 4} ${top + 20}Z`,
+        down(shade(roof, 0.3), roof),
+      ) +
       stroke(`M30 ${top - 5} H${w - 30}`, '#ffffff80', 4) +
       windows +
       rect(w / 2 - 32, h - 84, 64, 76, down('#fff3c4', '#ffcf7a'), 8) +
       stroke(`M${w / 2} ${h - 80} V${h - 10}`, deep(wall, 0.3), 3) +
       awning +
-      circle(34, h - 24, 17, '#5fc48f') + circle(right - 14, h - 24, 17, '#5fc48f') + circle(50, h - 18, 11, '#7fdcaa') +
+      circle(34, h - 24, 17, '#5fc48f') +
+      circle(right - 14, h - 24, 17, '#5fc48f') +
+      circle(50, h - 18, 11, '#7fdcaa') +
       (name
         ? stroke(`M${w / 2 - 30} ${top - 12} V70 M${w / 2 + 30} ${top - 12} V70`, deep(roof, 0.3), 6) +
           rect((w - signWidth) / 2, 40, signWidth, 50, '#ffffff', 25, `stroke="${roof}" stroke-width="5"`) +
@@ -73,7 +103,15 @@ export function department(name: string, wall: string, things: string[]): Drawin
   return drawing(
     320,
     240,
-    rect(4, 22, 312, 212, down(mix(wall, '#ffffff', 0.7), mix(wall, '#ffffff', 0.35)), 18, `stroke="${wall}" stroke-width="7"`) +
+    rect(
+      4,
+      22,
+      312,
+      212,
+      down(mix(wall, '#ffffff', 0.7), mix(wall, '#ffffff', 0.35)),
+      18,
+      `stroke="${wall}" stroke-width="7"`,
+    ) +
       rect(8, 186, 304, 44, down(shade(wall, 0.1), deep(wall, 0.15)), 12) +
       rect(28, 56, 74, 62, down('#a8e0ff', '#e8f8ff'), 8, 'stroke="#fff" stroke-width="6"') +
       things.map((thing, i) => icon(thing, 30 + i * 90, 112, 84)).join('') +

@@ -48,8 +48,12 @@ function define(id: string) {
   return `${open} id="${id}">${stops.join('')}</${open.slice(1, open.indexOf(' '))}>`;
 }
 
-/** A finished drawing: every paint that it names is defined in it. */
-export function drawing(width: number, height: number, svg: string, more: Partial<Drawing> = {}): Drawing {
+/**
+ * A finished drawing: every paint that it names is defined in it. Opacity goes into the paints, because the renderer
+ * fails on a layer of its own that lies far outside the picture; `clip` makes such layers too.
+ */
+export function drawing(width: number, height: number, source: string, more: Partial<Drawing> = {}): Drawing {
+  const svg = source.replace(/ opacity="([\d.]+)"/g, ' fill-opacity="$1" stroke-opacity="$1"');
   const ids = new Set([...svg.matchAll(/url\(#([vhdrb]-[\w.-]+)\)/g)].map(m => m[1]));
   const missing = [...ids].filter(id => !svg.includes(` id="${id}"`));
   const defs = missing.length ? `<defs>${missing.map(define).join('')}</defs>` : '';
@@ -67,13 +71,23 @@ export const clip = (shape: string, content: string) => {
   const id = `c${hash(shape)}`;
   return `<clipPath id="${id}">${shape}</clipPath><g clip-path="url(#${id})">${content}</g>`;
 };
+/** Shows a rectangle of something larger, which may reach far beyond it. */
+export const crop = (x: number, y: number, width: number, height: number, content: string) => {
+  const id = `p${hash(content)}${hash(`${x} ${y} ${width} ${height}`)}`;
+  const tile = `x="${x}" y="${y}" width="${width}" height="${height}"`;
+  return `<pattern id="${id}" ${tile} patternUnits="userSpaceOnUse"><g transform="translate(${-x} ${-y})">${content}</g></pattern><rect ${tile} fill="url(#${id})"/>`;
+};
 export const blur = (radius: number, content: string) => `<g filter="url(#b-${radius})">${content}</g>`;
 export const group = (transform: string, content: string) => `<g transform="${transform}">${content}</g>`;
 export const fade = (opacity: number, content: string) => `<g opacity="${opacity}">${content}</g>`;
 
+const scaled = (x: number, y: number, sx: number, sy: number, svg: string) => {
+  const n = (v: number) => +v.toFixed(4);
+  return `<g transform="translate(${n(x)} ${n(y)}) scale(${n(sx)} ${n(sy)})">${svg}</g>`;
+};
 /** A drawing inside another one, scaled to the box. */
 export const place = (d: Drawing, x: number, y: number, width: number, height = (width * d.height) / d.width) =>
-  `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${d.width} ${d.height}" preserveAspectRatio="none">${d.svg}</svg>`;
+  scaled(x, y, width / d.width, height / d.height, d.svg);
 
 export const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
 export const stroke = (d: string, color: string, width: number, more = '') =>
@@ -107,7 +121,7 @@ export const hasIcon = (name: string) => name in icons;
 /** A full-colour picture of the icon set. */
 export function icon(name: string, x: number, y: number, size: number) {
   if (!icons[name]) throw new Error(`No icon "${name}"`);
-  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 32 32">${icons[name].body}</svg>`;
+  return scaled(x, y, size / 32, size / 32, icons[name].body);
 }
 
 /** Numbers between 0 and 1 that are the same at every build. */

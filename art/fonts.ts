@@ -48,7 +48,19 @@ const styles: Record<string, FontStyle> = {
 };
 
 const characters = '0123456789+-x×*/%.,:()LvVIPk万亿兆级阶星';
-const narrow: Record<string, number> = { '.': 0.3, ',': 0.3, ':': 0.3, '(': 0.36, ')': 0.36, '/': 0.4, '-': 0.42, I: 0.34, '%': 0.94, V: 0.62, P: 0.64 };
+const narrow: Record<string, number> = {
+  '.': 0.3,
+  ',': 0.3,
+  ':': 0.3,
+  '(': 0.36,
+  ')': 0.36,
+  '/': 0.4,
+  '-': 0.42,
+  I: 0.34,
+  '%': 0.94,
+  V: 0.62,
+  P: 0.64,
+};
 const widthOf = (character: string) => narrow[character] ?? (character.charCodeAt(0) > 0x2e80 ? 1 : 0.58);
 
 export const bitmapFonts = Object.keys(styles);

@@ -286,7 +286,8 @@ const chipTones = ['#9b6bff', '#ffb02e', '#2fc48d', '#2fa8f5'];
 /** A software chip, in the colour of its type. */
 export function chip(type: number): Drawing {
   const tone = chipTones[(type - 1) % chipTones.length];
-  const leg = 'M30 12 V24 M48 12 V24 M66 12 V24 M30 72 V84 M48 72 V84 M66 72 V84 M12 30 H24 M12 48 H24 M12 66 H24 M72 30 H84 M72 48 H84 M72 66 H84';
+  const leg =
+    'M30 12 V24 M48 12 V24 M66 12 V24 M30 72 V84 M48 72 V84 M66 72 V84 M12 30 H24 M12 48 H24 M12 66 H24 M72 30 H84 M72 48 H84 M72 66 H84';
   return drawing(
     96,
     96,
@@ -303,7 +304,11 @@ const partTones = ['#ff7fb0', '#8f6bff', '#3fb8ff', '#ff9f3d', '#5bd0a0', '#ff6f
 export function part(pos: number): Drawing {
   if (pos === 7) return necklace();
   const tone = partTones[(pos - 1) % 8];
-  return drawing(96, 96, circle(48, 50, 40, mix('#ffffff', tone, 0.35)) + icon(parts[(pos - 1) % 8] ?? 'ring', 12, 12, 72));
+  return drawing(
+    96,
+    96,
+    circle(48, 50, 40, mix('#ffffff', tone, 0.35)) + icon(parts[(pos - 1) % 8] ?? 'ring', 12, 12, 72),
+  );
 }
 
 const necklace = () =>
@@ -324,7 +329,11 @@ export const badge = (words: string, grade: number, size = 72) => {
     size,
     group(
       `scale(${size / 72})`,
-      path('M36 3 L64 14 V38 C64 54 50 64 36 70 C22 64 8 54 8 38 V14Z', down(shade(tone, 0.45), tone), `stroke="${deep(tone, 0.35)}" stroke-width="3" stroke-linejoin="round"`) +
+      path(
+        'M36 3 L64 14 V38 C64 54 50 64 36 70 C22 64 8 54 8 38 V14Z',
+        down(shade(tone, 0.45), tone),
+        `stroke="${deep(tone, 0.35)}" stroke-width="3" stroke-linejoin="round"`,
+      ) +
         path('M36 9 L58 18 V36 L14 50 Q13 44 14 18Z', '#ffffff4d') +
         text(36, 46, words, words.length > 2 ? 20 : 30, '#fff', { rim: deep(tone, 0.5) }),
     ),

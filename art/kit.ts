@@ -103,12 +103,7 @@ const tab = (on: boolean) =>
   );
 
 const bar = (fill: readonly string[]) =>
-  sliced(
-    60,
-    26,
-    rect(0, 0, 60, 26, down(fill[0], fill[1]), 13) + rect(9, 4, 42, 7, '#ffffff80', 3.5),
-    '13,20,13,20',
-  );
+  sliced(60, 26, rect(0, 0, 60, 26, down(fill[0], fill[1]), 13) + rect(9, 4, 42, 7, '#ffffff80', 3.5), '13,20,13,20');
 
 const ribbon = ([light, main, dark]: readonly string[]) =>
   sliced(
@@ -125,7 +120,9 @@ const corner = ([light, main, dark]: readonly string[]) =>
   drawing(
     84,
     84,
-    path('M0 30 L30 0 H62 L0 62Z', down(light, main)) + stroke('M0 62 L62 0', dark, 3) + stroke('M3 33 L33 3', '#ffffff80', 2),
+    path('M0 30 L30 0 H62 L0 62Z', down(light, main)) +
+      stroke('M0 62 L62 0', dark, 3) +
+      stroke('M3 33 L33 3', '#ffffff80', 2),
   );
 
 const star = 'M0 -20 L6 -7 20 -5.5 9.5 4 12.5 18 0 11 -12.5 18 -9.5 4 -20 -5.5 -6 -7Z';
@@ -177,7 +174,11 @@ const toggle = (on: boolean) =>
   );
 
 const arrow = (points: string, tones: readonly string[]) =>
-  drawing(44, 44, `<path d="${points}" fill="${down(tones[0], tones[1])}" stroke="#fff" stroke-width="3" stroke-linejoin="round"/>`);
+  drawing(
+    44,
+    44,
+    `<path d="${points}" fill="${down(tones[0], tones[1])}" stroke="#fff" stroke-width="3" stroke-linejoin="round"/>`,
+  );
 
 const lock = (open: boolean) =>
   drawing(
@@ -236,7 +237,12 @@ export const kit: Record<string, () => Drawing> = {
   tab_on: () => tab(true),
   tab_off: () => tab(false),
   segment_on: () =>
-    sliced(80, 56, rect(2, 2, 76, 52, down(gloss.grape[0], gloss.grape[1]), 26, 'stroke="#fff" stroke-width="3"'), '27,32,27,32'),
+    sliced(
+      80,
+      56,
+      rect(2, 2, 76, 52, down(gloss.grape[0], gloss.grape[1]), 26, 'stroke="#fff" stroke-width="3"'),
+      '27,32,27,32',
+    ),
   segment_off: () => sliced(80, 56, rect(2, 2, 76, 52, '#e9ddff', 26), '27,32,27,32'),
 
   ...Object.fromEntries(quality.map((tone, i) => [`frame_${i}`, () => frame(tone)])),
@@ -257,7 +263,12 @@ export const kit: Record<string, () => Drawing> = {
 
   dot: () => drawing(28, 28, circle(14, 14, 11, down('#ff6b85', '#f01f47'), 'stroke="#fff" stroke-width="3"')),
   badge: () =>
-    sliced(40, 32, rect(1.5, 1.5, 37, 29, down('#ff6b85', '#f01f47'), 14.5, 'stroke="#fff" stroke-width="3"'), '16,16,16,16'),
+    sliced(
+      40,
+      32,
+      rect(1.5, 1.5, 37, 29, down('#ff6b85', '#f01f47'), 14.5, 'stroke="#fff" stroke-width="3"'),
+      '16,16,16,16',
+    ),
   tag: () => sliced(48, 34, rect(0, 0, 48, 34, down(gloss.grape[0], gloss.grape[1]), 12), '16,16,16,16'),
   ...glossy(ribbon, 'ribbon'),
   ...glossy(corner, 'corner'),
@@ -284,7 +295,8 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       80,
       42,
-      rect(0, 0, 80, 42, veil(colour.night, 0.66), 21) + rect(1, 1, 78, 40, 'none', 20, 'stroke="#ffffff38" stroke-width="2"'),
+      rect(0, 0, 80, 42, veil(colour.night, 0.66), 21) +
+        rect(1, 1, 78, 40, 'none', 20, 'stroke="#ffffff38" stroke-width="2"'),
       '21,30,21,30',
     ),
   tip: () =>
@@ -309,7 +321,12 @@ export const kit: Record<string, () => Drawing> = {
       '10,74,10,74',
     ),
   section: () =>
-    sliced(60, 36, rect(0, 5, 8, 26, down(gloss.rose[0], gloss.rose[1]), 4) + rect(14, 34, 46, 2, across('#dcc8f7', '#dcc8f700')), '10,30,8,20'),
+    sliced(
+      60,
+      36,
+      rect(0, 5, 8, 26, down(gloss.rose[0], gloss.rose[1]), 4) + rect(14, 34, 46, 2, across('#dcc8f7', '#dcc8f700')),
+      '10,30,8,20',
+    ),
   line: () => drawing(64, 4, rect(0, 1, 64, 2, across('#dcc8f700', '#dcc8f7', '#dcc8f700')), { grid: '1,30,1,30' }),
 
   star_on: () => starPiece(true),
@@ -317,16 +334,82 @@ export const kit: Record<string, () => Drawing> = {
   lock: () => lock(false),
   unlock: () => lock(true),
   tick: () => drawing(52, 44, stroke('M10 24 L21 35 42 11', '#fff', 15) + stroke('M10 24 L21 35 42 11', '#1fb57e', 9)),
-  cross: () => drawing(44, 44, stroke('M10 10 L34 34 M34 10 L10 34', '#fff', 14) + stroke('M10 10 L34 34 M34 10 L10 34', '#f0325a', 8)),
+  cross: () =>
+    drawing(
+      44,
+      44,
+      stroke('M10 10 L34 34 M34 10 L10 34', '#fff', 14) + stroke('M10 10 L34 34 M34 10 L10 34', '#f0325a', 8),
+    ),
   up: () => arrow('M22 4 L40 22 H29 V40 H15 V22 H4Z', gloss.mint),
   down: () => arrow('M22 40 L4 22 H15 V4 H29 V22 H40Z', gloss.rose),
-  triangle: () => drawing(32, 24, path('M4 4 H28 L16 20Z', colour.grape, `stroke="${colour.grape}" stroke-width="4" stroke-linejoin="round"`)),
+  triangle: () =>
+    drawing(
+      32,
+      24,
+      path('M4 4 H28 L16 20Z', colour.grape, `stroke="${colour.grape}" stroke-width="4" stroke-linejoin="round"`),
+    ),
+  /** The stand under a stage of the map, a prize, or a car. */
+  pedestal: () =>
+    drawing(
+      120,
+      50,
+      oval(60, 28, 58, 20, '#ffe08a') +
+        oval(60, 23, 58, 20, down('#b99bff', '#7646ff')) +
+        oval(60, 20, 44, 13, '#ffffff40'),
+    ),
+  triangle_up: () =>
+    drawing(
+      32,
+      24,
+      path('M4 20 H28 L16 4Z', colour.grape, `stroke="${colour.grape}" stroke-width="4" stroke-linejoin="round"`),
+    ),
+  page_dot: () => drawing(24, 16, rect(1, 2, 22, 12, colour.rose, 6)),
+  page_dot_off: () => drawing(24, 16, circle(12, 8, 6, '#ffffffb0')),
+  mark: () => drawing(4, 26, rect(0.5, 2, 3, 22, '#ffffff', 1.5)),
+  barrage_own: () =>
+    sliced(
+      90,
+      50,
+      rect(1.5, 1.5, 87, 47, across('#ff7fb8e6', '#a97bffe6'), 23.5, 'stroke="#ffffffb0" stroke-width="3"'),
+      '24,34,24,34',
+    ),
+  barrage_gold: () =>
+    sliced(
+      90,
+      50,
+      rect(1.5, 1.5, 87, 47, across('#ffc94de6', '#ff8a4ce6'), 23.5, 'stroke="#fff6d0" stroke-width="3"'),
+      '24,34,24,34',
+    ),
+  /** The text box of stories, with a place for the speaker's name. */
+  dialog: () =>
+    sliced(
+      300,
+      240,
+      rect(6, 34, 288, 200, '#2a1a4fe0', 30) +
+        rect(6, 34, 288, 200, 'none', 30, 'stroke="#b59bff" stroke-width="4"') +
+        rect(30, 6, 190, 56, down(gloss.rose[0], gloss.rose[1]), 28, 'stroke="#fff" stroke-width="4"'),
+      '80,60,50,230',
+    ),
+  /** Darkness that rises from below. */
+  shade: () => drawing(64, 256, rect(0, 0, 64, 256, down('#1c0f3800', '#1c0f38e6')), { grid: '1,20,1,20' }),
+  sunlight: () =>
+    drawing(
+      360,
+      360,
+      times(6, i =>
+        path(`M0 0 L${380 - i * 50} ${40 + i * 70} L${350 - i * 56} ${76 + i * 74}Z`, slant('#fff6c9b0', '#fff6c900')),
+      ).join(''),
+    ),
   more: () => drawing(32, 40, stroke('M10 8 L23 20 10 32', colour.soft, 6)),
   spinner: () =>
     drawing(
       80,
       80,
-      times(10, i => `<circle cx="40" cy="11" r="${3 + i * 0.45}" fill="${mix(colour.lilac, colour.rose, i / 9)}" transform="rotate(${i * 36} 40 40)"/>`).join(''),
+      times(
+        10,
+        i =>
+          `<circle cx="40" cy="11" r="${3 + i * 0.45}" fill="${mix(colour.lilac, colour.rose, i / 9)}" transform="rotate(${i * 36} 40 40)"/>`,
+      ).join(''),
     ),
   empty: () => empty,
   glow: () => drawing(160, 160, circle(80, 80, 80, radial('#fff6c9e6', '#ffe58a80 45', '#ffe58a00'))),
@@ -334,13 +417,22 @@ export const kit: Record<string, () => Drawing> = {
   rays: () => rays('#fff1a8'),
   scroll: () => drawing(10, 40, rect(1, 1, 8, 38, '#b59bffb0', 4), { grid: '6,2,6,2' }),
   scroll_back: () => drawing(10, 40, rect(3, 0, 4, 40, '#b59bff33', 2), { grid: '6,2,6,2' }),
-  knob: () => drawing(48, 48, circle(24, 26, 21, '#d42f7866') + circle(24, 23, 20, slant('#ffffff', '#ffd7e8'), `stroke="${colour.rose}" stroke-width="5"`)),
+  knob: () =>
+    drawing(
+      48,
+      48,
+      circle(24, 26, 21, '#d42f7866') +
+        circle(24, 23, 20, slant('#ffffff', '#ffd7e8'), `stroke="${colour.rose}" stroke-width="5"`),
+    ),
   vip: () =>
     drawing(
       84,
       40,
-      path('M14 2 H70 L82 20 70 38 H14 L2 20Z', down('#fff0a8', '#ffab1f'), 'stroke="#b86b00" stroke-width="3" stroke-linejoin="round"') +
-        text(42, 29, 'VIP', 25, '#fff', { rim: '#a35a00' }),
+      path(
+        'M14 2 H70 L82 20 70 38 H14 L2 20Z',
+        down('#fff0a8', '#ffab1f'),
+        'stroke="#b86b00" stroke-width="3" stroke-linejoin="round"',
+      ) + text(42, 29, 'VIP', 25, '#fff', { rim: '#a35a00' }),
     ),
 };
 
@@ -348,8 +440,16 @@ export const kit: Record<string, () => Drawing> = {
 export function rays(tone: string, size = 320, count = 14) {
   const c = size / 2;
   const ray = `M${c} ${c} L${c - size * 0.055} 0 H${c + size * 0.055}Z`;
-  const all = times(count, i => `<path d="${ray}" fill="${down(veil(tone, 0), veil(tone, 0.75))}" transform="rotate(${(i * 360) / count} ${c} ${c})"/>`);
-  return drawing(size, size, all.join('') + circle(c, c, c * 0.6, radial(veil('#ffffff', 0.8), veil(tone, 0.4), veil(tone, 0))));
+  const all = times(
+    count,
+    i =>
+      `<path d="${ray}" fill="${down(veil(tone, 0), veil(tone, 0.75))}" transform="rotate(${(i * 360) / count} ${c} ${c})"/>`,
+  );
+  return drawing(
+    size,
+    size,
+    all.join('') + circle(c, c, c * 0.6, radial(veil('#ffffff', 0.8), veil(tone, 0.4), veil(tone, 0))),
+  );
 }
 
 export type Tone = Gloss;

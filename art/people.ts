@@ -1,23 +1,288 @@
+import { random } from './drawing';
 import type { Look } from './figures/look';
 
 /** The streamers by the ids of their cards. */
 export const streamers: Record<number, Look> = {
-  2001: { hair: 'bob', hairColor: '#7fb4e8', eye: '#3f7fd6', outfit: 'daily', main: '#bfe0ff', accent: '#ff9ac2', mood: 'smile', pose: 'relaxed' },
-  2002: { man: true, hair: 'crop', hairColor: '#b5603a', eye: '#a8602c', outfit: 'street', main: '#ff8a4c', accent: '#ffe08a', mood: 'laugh', pose: 'wave' },
-  2003: { hair: 'twin', hairColor: '#ff9cc4', eye: '#d8437f', outfit: 'party', main: '#ff8fbd', accent: '#ffe08a', mood: 'laugh', pose: 'wave', extra: 'ribbon' },
-  2004: { man: true, hair: 'wolf', hairColor: '#5d6480', eye: '#3fa08a', outfit: 'smart', main: '#6b5aa0', accent: '#ffb02e', mood: 'calm', pose: 'pocket', extra: 'glasses' },
-  2005: { hair: 'long', hairColor: '#5b3a8f', eye: '#7a5be0', outfit: 'smart', main: '#8a6be0', accent: '#ff8fbd', mood: 'smile', pose: 'hip', extra: 'earrings' },
-  2006: { hair: 'wavy', hairColor: '#c98a4c', eye: '#4f9a5c', outfit: 'island', main: '#5cc8b0', accent: '#ff9a6b', mood: 'smile', pose: 'relaxed', extra: 'flower' },
-  2007: { man: true, hair: 'tied', hairColor: '#2f2b45', eye: '#5a4ad0', outfit: 'hanfu', main: '#e9edff', accent: '#5b6fc9', mood: 'calm', pose: 'relaxed' },
-  2008: { hair: 'wavy', hairColor: '#ffd27a', eye: '#2fa0d8', outfit: 'gown', main: '#e0457f', accent: '#ffd76a', mood: 'smile', pose: 'hip', extra: 'earrings' },
+  2001: {
+    hair: 'bob',
+    hairColor: '#7fb4e8',
+    eye: '#3f7fd6',
+    outfit: 'daily',
+    main: '#bfe0ff',
+    accent: '#ff9ac2',
+    mood: 'smile',
+    pose: 'relaxed',
+  },
+  2002: {
+    man: true,
+    hair: 'crop',
+    hairColor: '#b5603a',
+    eye: '#a8602c',
+    outfit: 'street',
+    main: '#ff8a4c',
+    accent: '#ffe08a',
+    mood: 'laugh',
+    pose: 'wave',
+  },
+  2003: {
+    hair: 'twin',
+    hairColor: '#ff9cc4',
+    eye: '#d8437f',
+    outfit: 'party',
+    main: '#ff8fbd',
+    accent: '#ffe08a',
+    mood: 'laugh',
+    pose: 'wave',
+    extra: 'ribbon',
+  },
+  2004: {
+    man: true,
+    hair: 'wolf',
+    hairColor: '#5d6480',
+    eye: '#3fa08a',
+    outfit: 'smart',
+    main: '#6b5aa0',
+    accent: '#ffb02e',
+    mood: 'calm',
+    pose: 'pocket',
+    extra: 'glasses',
+  },
+  2005: {
+    hair: 'long',
+    hairColor: '#5b3a8f',
+    eye: '#7a5be0',
+    outfit: 'smart',
+    main: '#8a6be0',
+    accent: '#ff8fbd',
+    mood: 'smile',
+    pose: 'hip',
+    extra: 'earrings',
+  },
+  2006: {
+    hair: 'wavy',
+    hairColor: '#c98a4c',
+    eye: '#4f9a5c',
+    outfit: 'island',
+    main: '#5cc8b0',
+    accent: '#ff9a6b',
+    mood: 'smile',
+    pose: 'relaxed',
+    extra: 'flower',
+  },
+  2007: {
+    man: true,
+    hair: 'tied',
+    hairColor: '#2f2b45',
+    eye: '#5a4ad0',
+    outfit: 'hanfu',
+    main: '#e9edff',
+    accent: '#5b6fc9',
+    mood: 'calm',
+    pose: 'relaxed',
+  },
+  2008: {
+    hair: 'wavy',
+    hairColor: '#ffd27a',
+    eye: '#2fa0d8',
+    outfit: 'gown',
+    main: '#e0457f',
+    accent: '#ffd76a',
+    mood: 'smile',
+    pose: 'hip',
+    extra: 'earrings',
+  },
 };
 
 /** Soul mates by their ids: three for men, three for women. */
 export const soulMates: Record<number, Look> = {
-  1: { hair: 'long', hairColor: '#33283f', eye: '#6a5a9f', outfit: 'hanfu', main: '#d8ecff', accent: '#6f9fe0', mood: 'smile', extra: 'flower' },
-  2: { hair: 'pony', hairColor: '#a8523f', eye: '#c2703a', outfit: 'campus', main: '#ffb35c', accent: '#e0566b', mood: 'laugh', pose: 'wave' },
-  3: { hair: 'bun', hairColor: '#cfd6ea', eye: '#5fa0d8', outfit: 'gown', main: '#7fb8f0', accent: '#e8f4ff', mood: 'calm', pose: 'hip', extra: 'earrings' },
-  4: { man: true, hair: 'slick', hairColor: '#2c2836', eye: '#6b5a7a', outfit: 'business', main: '#3f4468', accent: '#b8455f', mood: 'calm', pose: 'pocket' },
-  5: { man: true, hair: 'curly', hairColor: '#e0a04c', eye: '#3f9f6f', outfit: 'stage', main: '#3f9fd0', accent: '#ffb35c', mood: 'laugh', pose: 'wave' },
-  6: { man: true, hair: 'comma', hairColor: '#6b4a3a', eye: '#8a5a3a', outfit: 'daily', main: '#a8c4b0', accent: '#fff1d0', mood: 'smile', extra: 'glasses' },
+  1: {
+    hair: 'long',
+    hairColor: '#33283f',
+    eye: '#6a5a9f',
+    outfit: 'hanfu',
+    main: '#d8ecff',
+    accent: '#6f9fe0',
+    mood: 'smile',
+    extra: 'flower',
+  },
+  2: {
+    hair: 'pony',
+    hairColor: '#a8523f',
+    eye: '#c2703a',
+    outfit: 'campus',
+    main: '#ffb35c',
+    accent: '#e0566b',
+    mood: 'laugh',
+    pose: 'wave',
+  },
+  3: {
+    hair: 'bun',
+    hairColor: '#cfd6ea',
+    eye: '#5fa0d8',
+    outfit: 'gown',
+    main: '#7fb8f0',
+    accent: '#e8f4ff',
+    mood: 'calm',
+    pose: 'hip',
+    extra: 'earrings',
+  },
+  4: {
+    man: true,
+    hair: 'slick',
+    hairColor: '#2c2836',
+    eye: '#6b5a7a',
+    outfit: 'business',
+    main: '#3f4468',
+    accent: '#b8455f',
+    mood: 'calm',
+    pose: 'pocket',
+  },
+  5: {
+    man: true,
+    hair: 'curly',
+    hairColor: '#e0a04c',
+    eye: '#3f9f6f',
+    outfit: 'stage',
+    main: '#3f9fd0',
+    accent: '#ffb35c',
+    mood: 'laugh',
+    pose: 'wave',
+  },
+  6: {
+    man: true,
+    hair: 'comma',
+    hairColor: '#6b4a3a',
+    eye: '#8a5a3a',
+    outfit: 'daily',
+    main: '#a8c4b0',
+    accent: '#fff1d0',
+    mood: 'smile',
+    extra: 'glasses',
+  },
 };
+
+/** Players: the fashions by their ids, for men and women. */
+interface Fashion {
+  outfit: Look['outfit'];
+  main: string;
+  accent: string;
+}
+export const fashions: Record<number, Fashion> = {
+  1001: { outfit: 'daily', main: '#a8dcf5', accent: '#ff9ac2' },
+  1002: { outfit: 'campus', main: '#4f6bb8', accent: '#e0566b' },
+  1003: { outfit: 'street', main: '#ff8f5a', accent: '#ffe08a' },
+  1004: { outfit: 'smart', main: '#7f6bd0', accent: '#ff7fb0' },
+  1: { outfit: 'gown', main: '#7c6bf0', accent: '#ffe08a' },
+  2: { outfit: 'hanfu', main: '#f7dfe4', accent: '#d0506a' },
+  3: { outfit: 'cyber', main: '#ff4fd0', accent: '#3fe8f0' },
+  4: { outfit: 'island', main: '#4fc3d8', accent: '#ff9a5c' },
+  5: { outfit: 'stage', main: '#d83f6f', accent: '#5f4fc9' },
+  12: { outfit: 'business', main: '#4a5590', accent: '#e0a83f' },
+};
+
+const hero: Look = {
+  man: true,
+  hair: 'comma',
+  hairColor: '#5a3f5c',
+  eye: '#5f6fd8',
+  outfit: 'daily',
+  main: '',
+  accent: '',
+};
+const heroine: Look = { hair: 'long', hairColor: '#f0a85c', eye: '#5f9fd8', outfit: 'daily', main: '', accent: '' };
+/** The player in a fashion; 1001 when it is unknown. */
+export const player = (man: boolean, fashion = 1001): Look => ({
+  ...(man ? hero : heroine),
+  ...(fashions[fashion] ?? fashions[1001]),
+});
+
+/** The soul mates' own fashions, by soul mate. */
+export const soulMateFashions: Record<number, Fashion> = {
+  1: { outfit: 'gown', main: '#4a4fa8', accent: '#d8e0ff' },
+  2: { outfit: 'island', main: '#8fd08a', accent: '#ffcf5a' },
+  3: { outfit: 'cyber', main: '#8fe0ff', accent: '#ffffff' },
+  4: { outfit: 'gown', main: '#2f2654', accent: '#ffe9a8' },
+  5: { outfit: 'cyber', main: '#ff5fb0', accent: '#5ff0e0' },
+  6: { outfit: 'stage', main: '#3f6fb8', accent: '#ffffff' },
+};
+
+type Hair = Look['hair'];
+const womensHair: Hair[] = ['long', 'wavy', 'bob', 'twin', 'pony', 'bun', 'braid'];
+const mensHair: Hair[] = ['comma', 'crop', 'wolf', 'slick', 'curly', 'tied'];
+const hairColors = ['#3a2f45', '#6b4a3a', '#a8623f', '#e0a85c', '#5d6480', '#8a5fc0', '#e07fa8', '#4f8fb8', '#c9d0e4'];
+const eyeColors = ['#5f7fd8', '#4f9a6f', '#a8703f', '#8a5fd0', '#c24f7a', '#3fa0b8'];
+const mains = ['#8fb8f0', '#ff9ab8', '#ffb86a', '#8fd0a8', '#a88ff0', '#f08f7a', '#6fc4d0', '#6b78b8'];
+const accents = ['#ffd76a', '#ff7fa8', '#ffffff', '#8fe0ff', '#ffb35c'];
+const daily: Look['outfit'][] = ['daily', 'campus', 'street', 'smart', 'party', 'business', 'island', 'stage'];
+
+/** Somebody for whom nothing else is written: always the same person for the same seed. */
+export function stranger(seed: string | number, man?: boolean, more: Partial<Look> = {}): Look {
+  const next = random(`person ${seed}`);
+  next();
+  const pick = <T>(list: T[]) => list[Math.floor(next() * list.length)];
+  const isMan = man ?? next() > 0.5;
+  return {
+    man: isMan,
+    hair: pick(isMan ? mensHair : womensHair),
+    hairColor: pick(hairColors),
+    eye: pick(eyeColors),
+    outfit: pick(daily),
+    main: pick(mains),
+    accent: pick(accents),
+    mood: pick(['smile', 'laugh', 'calm', 'smile']),
+    ...more,
+  };
+}
+
+const rival = (man: boolean, outfit: Look['outfit'], more: Partial<Look> = {}) => ({ man, outfit, ...more });
+/** Opponents of the stages by the ids of their rows. */
+const opponents: Record<number, Partial<Look>> = {
+  1002: rival(true, 'street', { extra: 'headphones' }),
+  1003: rival(false, 'daily', { hair: 'bun', main: '#d88fa8', extra: 'earrings' }),
+  1004: rival(true, 'daily', { hair: 'wolf', extra: 'glasses', mood: 'calm' }),
+  1005: rival(false, 'business', { hair: 'bob', extra: 'glasses', mood: 'calm' }),
+  2001: rival(true, 'stage', { hair: 'crop', hairColor: '#e0503f', main: '#ff7a3f' }),
+  2003: rival(false, 'gown', { hair: 'wavy', hairColor: '#4a3a70', main: '#5f4fb8' }),
+  2004: rival(true, 'business', { hair: 'slick', main: '#8a6a2f', accent: '#ffd76a' }),
+  2005: rival(true, 'hanfu', { hair: 'tied', hairColor: '#d0d4e0', mood: 'calm' }),
+  3002: rival(false, 'campus', { hair: 'twin', mood: 'laugh' }),
+  3003: rival(true, 'smart', { hair: 'curly', extra: 'glasses' }),
+  3004: rival(true, 'cyber', { hair: 'wolf', hairColor: '#5f7fd0', main: '#5fa0ff' }),
+  3005: rival(true, 'stage', {
+    hair: 'slick',
+    hairColor: '#e8d08a',
+    main: '#e9e4ff',
+    accent: '#8f6bf0',
+    extra: 'crown',
+  }),
+};
+/** Opponents of title tests, clubs and billboards. */
+const challengers: Record<number, Partial<Look>> = {
+  1: rival(false, 'campus', { hairColor: '#ff9cc0', hair: 'twin' }),
+  2: rival(true, 'street', { extra: 'cap' }),
+  3: rival(false, 'party', { extra: 'headphones' }),
+  4: rival(false, 'daily', { hair: 'bob', extra: 'ribbon' }),
+  5: rival(true, 'smart', { hair: 'crop', mood: 'laugh' }),
+  6: rival(false, 'cyber', { hair: 'pony', hairColor: '#c23f5c', extra: 'headphones' }),
+  7: rival(true, 'hanfu', { hair: 'tied', hairColor: '#2f2b45' }),
+  8: rival(true, 'daily', { hair: 'curly', mood: 'laugh' }),
+  9: rival(false, 'stage', { hair: 'bun' }),
+  10: rival(false, 'gown', { hair: 'wavy', hairColor: '#ffe0a0', main: '#8f6bf0', accent: '#ffe08a', extra: 'crown' }),
+  21: rival(true, 'smart', { hair: 'comma' }),
+  22: rival(true, 'street', { hair: 'crop', extra: 'headphones' }),
+  23: rival(true, 'cyber', { hair: 'wolf', hairColor: '#8a8fa8' }),
+  24: rival(false, 'business', { hair: 'bob', extra: 'earrings' }),
+  25: rival(true, 'gown', { hair: 'slick', mood: 'calm' }),
+  26: rival(false, 'gown', { hair: 'bun', main: '#b8405f' }),
+  31: rival(true, 'business', { hair: 'slick', extra: 'glasses' }),
+  32: rival(false, 'party', { hair: 'twin', hairColor: '#ffcf6a' }),
+  33: rival(false, 'campus', { hair: 'braid' }),
+  34: rival(true, 'cyber', { hair: 'tied', extra: 'headphones' }),
+  35: rival(true, 'street', { hair: 'curly', extra: 'glasses' }),
+  36: rival(true, 'island', { hair: 'crop' }),
+};
+export const opponent = (id: number) => stranger(`opponent ${id}`, opponents[id]?.man, opponents[id]);
+export const challenger = (id: number) => stranger(`challenger ${id}`, challengers[id]?.man, challengers[id]);
+export const streamer = (id: number) => streamers[id] ?? stranger(`streamer ${id}`);
+export const soulMate = (id: number) => soulMates[id] ?? stranger(`soul mate ${id}`);
+export const soulMateIn = (id: number): Look => ({ ...soulMate(id), ...soulMateFashions[id] });

@@ -36,7 +36,11 @@ const shapes = {
 const wheel = (x: number, trim: string) =>
   circle(x, 246, 45, '#2c2546') +
   circle(x, 246, 32, down('#ffffff', '#b4abc9')) +
-  times(5, i => `<rect x="${x - 4}" y="216" width="8" height="30" rx="4" fill="#6e6590" transform="rotate(${i * 72} ${x} 246)"/>`).join('') +
+  times(
+    5,
+    i =>
+      `<rect x="${x - 4}" y="216" width="8" height="30" rx="4" fill="#6e6590" transform="rotate(${i * 72} ${x} 246)"/>`,
+  ).join('') +
   circle(x, 246, 8, trim);
 
 export function car(id: number, shadow = true): Drawing {
@@ -79,8 +83,15 @@ export function yacht(id: number, facing = 3): Drawing {
     path('M326 40 L372 50 326 62Z', tone) +
     path(hull, down('#ffffff', '#e3e6f7 45', tone)) +
     path('M36 230 H568 L560 246 H46Z', tone) +
-    times(7, i => circle(130 + i * 56, 264, 8, '#fff6c9', `stroke="${mix(tone, '#2a1a4f', 0.4)}" stroke-width="3"`)).join('') +
-    path('M40 282 C120 262 180 300 260 284 C340 268 400 300 480 284 C520 276 556 280 580 288 V316 H20Z', across('#ffffff00', '#ffffffcc 20', '#ffffffcc 80', '#ffffff00'));
+    times(7, i =>
+      circle(130 + i * 56, 264, 8, '#fff6c9', `stroke="${mix(tone, '#2a1a4f', 0.4)}" stroke-width="3"`),
+    ).join('') +
+    path(
+      'M40 282 C120 262 180 300 260 284 C340 268 400 300 480 284 C520 276 556 280 580 288 V316 H20Z',
+      across('#ffffff00', '#ffffffcc 20', '#ffffffcc 80', '#ffffff00'),
+    );
   const squeeze = [0.5, 0.82, 1, 0.82, 0.5][facing - 1] ?? 1;
-  return drawing(600, 320, `<g transform="translate(${300 * (1 - squeeze)} 0) scale(${squeeze} 1)">${svg}</g>`, { scale: 1.5 });
+  return drawing(600, 320, `<g transform="translate(${300 * (1 - squeeze)} 0) scale(${squeeze} 1)">${svg}</g>`, {
+    scale: 1.5,
+  });
 }

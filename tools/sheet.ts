@@ -29,4 +29,7 @@ const cells = times(paths.length, i => {
 const [width, height] = [columns * size, rows * cell];
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${cells.join('')}</svg>`;
 const fontFiles = ['node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf'];
-writeFileSync(out, new Resvg(svg, { font: { loadSystemFonts: false, fontFiles, defaultFontFamily: 'Noto Sans Hans' } }).render().asPng());
+writeFileSync(
+  out,
+  new Resvg(svg, { font: { loadSystemFonts: false, fontFiles, defaultFontFamily: 'Noto Sans Hans' } }).render().asPng(),
+);

@@ -8,7 +8,12 @@ export type Point = [x: number, y: number];
 export function curve(points: Point[]) {
   let d = '';
   for (let i = 0; i < points.length - 1; i++) {
-    const [a, b, c, e] = [points[Math.max(0, i - 1)], points[i], points[i + 1], points[Math.min(points.length - 1, i + 2)]];
+    const [a, b, c, e] = [
+      points[Math.max(0, i - 1)],
+      points[i],
+      points[i + 1],
+      points[Math.min(points.length - 1, i + 2)],
+    ];
     const n = (v: number) => +v.toFixed(1);
     d += `C${n(b[0] + (c[0] - a[0]) / 6)} ${n(b[1] + (c[1] - a[1]) / 6)} ${n(c[0] - (e[0] - b[0]) / 6)} ${n(c[1] - (e[1] - b[1]) / 6)} ${c[0]} ${c[1]}`;
   }
@@ -24,16 +29,49 @@ export function cloth(side: Point[], dip = 8) {
 
 /** Where things are, for women and men; the feet stand at y 965. */
 export const build = {
-  woman: { head: { y: 161, scale: 1.02 }, neck: 13, shoulder: [51, 314] as Point, arm: 1, shoulderWidth: 56, waist: 35, hip: 56 },
-  man: { head: { y: 157, scale: 0.94 }, neck: 17, shoulder: [67, 318] as Point, arm: 1.22, shoulderWidth: 74, waist: 51, hip: 55 },
+  woman: {
+    head: { y: 161, scale: 1.02 },
+    neck: 13,
+    shoulder: [51, 314] as Point,
+    arm: 1,
+    shoulderWidth: 56,
+    waist: 35,
+    hip: 56,
+  },
+  man: {
+    head: { y: 157, scale: 0.94 },
+    neck: 17,
+    shoulder: [67, 318] as Point,
+    arm: 1.22,
+    shoulderWidth: 74,
+    waist: 51,
+    hip: 55,
+  },
 };
 export const buildOf = (man?: boolean) => (man ? build.man : build.woman);
 
 /** Half the width of the upper body at its shoulders, chest, waist, and hips. */
 export const trunk = (man: boolean | undefined, ease = 0): Point[] =>
   man
-    ? [[20, 282], [50, 290], [72, 303], [68 + ease, 352], [57 + ease, 420], [52 + ease, 460], [55 + ease, 520]]
-    : [[16, 284], [36, 292], [53, 302], [49 + ease, 350], [40 + ease, 394], [35 + ease, 430], [46 + ease, 476], [57 + ease, 520]];
+    ? [
+        [20, 282],
+        [50, 290],
+        [72, 303],
+        [68 + ease, 352],
+        [57 + ease, 420],
+        [52 + ease, 460],
+        [55 + ease, 520],
+      ]
+    : [
+        [16, 284],
+        [36, 292],
+        [53, 302],
+        [49 + ease, 350],
+        [40 + ease, 394],
+        [35 + ease, 430],
+        [46 + ease, 476],
+        [57 + ease, 520],
+      ];
 
 /** Shoulders and chest, which many clothes leave free. */
 export const chest = (man: boolean | undefined, skin: string) => path(cloth(trunk(man, -3).slice(0, 5)), skin);
@@ -42,9 +80,17 @@ export function neck(man: boolean | undefined, skin: string) {
   const w = buildOf(man).neck;
   const dark = mix(skin, '#d9657a', 0.34);
   return (
-    path(`M${-w} 225 V268 C${-w} 282 ${-w * 2.4} 288 ${-w * 3} 292 L0 345 L${w * 3} 292 C${w * 2.4} 288 ${w} 282 ${w} 268 V225Z`, skin) +
+    path(
+      `M${-w} 225 V268 C${-w} 282 ${-w * 2.4} 288 ${-w * 3} 292 L0 345 L${w * 3} 292 C${w * 2.4} 288 ${w} 282 ${w} 268 V225Z`,
+      skin,
+    ) +
     path(`M${-w} 236 V262 C${-w * 0.4} 272 ${w * 0.7} 268 ${w} 254 V236Z`, dark, 'opacity=".75"') +
-    stroke(`M${-w * 2} 297 Q${-w} 302 ${-w * 0.5} 299 M${w * 2} 297 Q${w} 302 ${w * 0.5} 299`, dark, 1.8, 'opacity=".7"')
+    stroke(
+      `M${-w * 2} 297 Q${-w} 302 ${-w * 0.5} 299 M${w * 2} 297 Q${w} 302 ${w * 0.5} 299`,
+      dark,
+      1.8,
+      'opacity=".7"',
+    )
   );
 }
 
@@ -75,7 +121,12 @@ export const poses = {
 } as const;
 
 /** A whole arm on the right side of the picture; `turn` swings outwards at shoulder and elbow. */
-export function arm(man: boolean | undefined, [shoulder, fore]: readonly [number, number], upper: string, lower: string) {
+export function arm(
+  man: boolean | undefined,
+  [shoulder, fore]: readonly [number, number],
+  upper: string,
+  lower: string,
+) {
   const { shoulder: at, arm: width } = buildOf(man);
   return group(
     `translate(${at}) rotate(${-shoulder})`,

@@ -37,8 +37,10 @@ function eye(look: Look, open: boolean) {
     clip(path(white, '#000'), path(white, '#fff') + iris) +
     path(lash, line) +
     (man
-      ? stroke('M-9 -15 C-2 -19 9 -18 15 -12', veil(line, 0.35), 1.6) + stroke('M2 15 C9 15 14 11 17 5', veil(line, 0.45), 1.6)
-      : stroke('M-10 -20 C-2 -25 10 -24 18 -14', veil(line, 0.35), 1.7) + stroke('M4 20 C12 19.5 17 14 19 6', veil(line, 0.55), 1.8))
+      ? stroke('M-9 -15 C-2 -19 9 -18 15 -12', veil(line, 0.35), 1.6) +
+        stroke('M2 15 C9 15 14 11 17 5', veil(line, 0.45), 1.6)
+      : stroke('M-10 -20 C-2 -25 10 -24 18 -14', veil(line, 0.35), 1.7) +
+        stroke('M4 20 C12 19.5 17 14 19 6', veil(line, 0.55), 1.8))
   );
 }
 
@@ -86,12 +88,16 @@ export function face(look: Look, open = true, withEyes = true) {
     path(shape, down(mix(skin, '#ffffff', 0.25), skin, mix(skin, '#ffb7a8', 0.18))) +
     clip(
       path(shape, '#000'),
-      path('M-90 -100 H90 V-8 C70 -34 40 -24 30 -14 C6 -30 -30 -26 -44 -12 C-60 -22 -76 -18 -90 0Z', veil(shadow, 0.45)),
+      path(
+        'M-90 -100 H90 V-8 C70 -34 40 -24 30 -14 C6 -30 -30 -26 -44 -12 C-60 -22 -76 -18 -90 0Z',
+        veil(shadow, 0.45),
+      ),
     ) +
     both(oval(46, 50, 17, 10, radial('#ff7f9f8c', '#ff7f9f00'), look.man ? 'opacity=".5"' : '')) +
     (look.man
       ? stroke('M3 36 C5 43 6 46 3 49 C1 51 -2 51 -4 50', veil(mix(skin, '#9a3d3a', 0.6), 0.8), 2.2)
-      : stroke('M1.5 48 C2.5 50 0.5 51.5 -2 51', veil(mix(skin, '#b0485a', 0.7), 0.9), 2.2) + circle(1, 43, 1.7, '#ffffffa6')) +
+      : stroke('M1.5 48 C2.5 50 0.5 51.5 -2 51', veil(mix(skin, '#b0485a', 0.7), 0.9), 2.2) +
+        circle(1, 43, 1.7, '#ffffffa6')) +
     mouth(look) +
     both(group(`translate(${eyeAt.x} ${eyeAt.y})`, brow(look))) +
     (withEyes ? eyes(look, open) : '')

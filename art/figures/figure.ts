@@ -11,27 +11,52 @@ export const canvas = { width: 480, height: 1000, middle: 240 };
 
 const extras: Record<NonNullable<Look['extra']>, (look: Look) => string> = {
   glasses: () =>
-    both(`<rect x="11" y="2" width="38" height="33" rx="14" fill="#ffffff26" stroke="#5b4a72" stroke-width="3.4"/>${stroke('M49 12 L67 8', '#5b4a72', 3)}`) +
-    stroke('M-11 14 C-5 10 5 10 11 14', '#5b4a72', 3),
+    both(
+      `<rect x="11" y="2" width="38" height="33" rx="14" fill="#ffffff26" stroke="#5b4a72" stroke-width="3.4"/>${stroke('M49 12 L67 8', '#5b4a72', 3)}`,
+    ) + stroke('M-11 14 C-5 10 5 10 11 14', '#5b4a72', 3),
   headphones: look =>
     stroke('M-80 6 C-92 -90 -52 -128 0 -128 C52 -128 92 -90 80 6', look.accent, 11) +
     stroke('M-76 -40 C-70 -96 -40 -122 0 -122', '#ffffff80', 3) +
     both(rect(66, -8, 25, 52, down(shade(look.accent, 0.3), look.accent, deep(look.accent, 0.2)), 12)),
   flower: look =>
-    group('translate(54 -66) rotate(18)', [0, 72, 144, 216, 288].map(a => `<ellipse cx="0" cy="-13" rx="9" ry="13" fill="${shade(look.accent, 0.35)}" transform="rotate(${a})"/>`).join('') + circle(0, 0, 6.5, '#ffe27a')),
+    group(
+      'translate(54 -66) rotate(18)',
+      [0, 72, 144, 216, 288]
+        .map(
+          a => `<ellipse cx="0" cy="-13" rx="9" ry="13" fill="${shade(look.accent, 0.35)}" transform="rotate(${a})"/>`,
+        )
+        .join('') + circle(0, 0, 6.5, '#ffe27a'),
+    ),
   ribbon: look =>
-    group('translate(48 -78) rotate(24) scale(.9)', both(path('M2 0 C12 -22 38 -24 42 -10 C44 0 42 14 36 18 C20 20 8 12 2 0Z', down(shade(look.accent, 0.25), look.accent))) + rect(-7, -8, 14, 16, shade(look.accent, 0.4), 6)),
+    group(
+      'translate(48 -78) rotate(24) scale(.9)',
+      both(
+        path(
+          'M2 0 C12 -22 38 -24 42 -10 C44 0 42 14 36 18 C20 20 8 12 2 0Z',
+          down(shade(look.accent, 0.25), look.accent),
+        ),
+      ) + rect(-7, -8, 14, 16, shade(look.accent, 0.4), 6),
+    ),
   earrings: look => both(stroke('M73 36 V46', '#ffe08a', 2.5) + path('M73 46 l6 9 -6 11 -6 -11z', look.accent)),
   cap: look =>
-    path('M-80 -34 C-84 -106 -48 -134 0 -134 C48 -134 84 -106 80 -34 C40 -52 -40 -52 -80 -34Z', down(shade(look.accent, 0.2), look.accent)) +
-    path('M-82 -32 C-50 -62 50 -62 82 -32 C92 -22 80 -14 66 -18 C30 -34 -30 -34 -66 -18 C-80 -14 -92 -22 -82 -32Z', deep(look.accent, 0.2)) +
+    path(
+      'M-80 -34 C-84 -106 -48 -134 0 -134 C48 -134 84 -106 80 -34 C40 -52 -40 -52 -80 -34Z',
+      down(shade(look.accent, 0.2), look.accent),
+    ) +
+    path(
+      'M-82 -32 C-50 -62 50 -62 82 -32 C92 -22 80 -14 66 -18 C30 -34 -30 -34 -66 -18 C-80 -14 -92 -22 -82 -32Z',
+      deep(look.accent, 0.2),
+    ) +
     circle(0, -88, 13, '#ffffffd9'),
   crown: () => icon('crown', -30, -150, 60),
 };
 
+/** What the head wears. */
+export const headExtras = (look: Look) => (look.extra ? extras[look.extra](look) : '');
+
 /** The head with its hair, around (0, 0). */
 export const headFront = (look: Look, open = true) =>
-  face(look, open) + hairFront(look.hair, look.hairColor) + (look.extra ? extras[look.extra](look) : '');
+  face(look, open) + hairFront(look.hair, look.hairColor) + headExtras(look);
 
 export const headAt = (look: Look, svg: string) => {
   const { head } = buildOf(look.man);
@@ -49,18 +74,21 @@ export function dress(look: Look) {
   };
 }
 
-/** A person from head to foot; x 0 is the middle. */
-export function person(look: Look) {
+/** A person from head to foot, or only to the hips; x 0 is the middle. */
+export function person(look: Look, whole = true) {
   const d = dress(look);
   const pose = poses[look.pose ?? 'relaxed'];
   const raised = pose[0] + pose[1] > 100;
   const right = arm(look.man, pose, d.upperArm, d.lowerArm);
-  const left = group('scale(-1 1)', arm(look.man, look.pose === 'cheer' ? pose : poses.relaxed, d.upperArm, d.lowerArm));
+  const left = group(
+    'scale(-1 1)',
+    arm(look.man, look.pose === 'cheer' ? pose : poses.relaxed, d.upperArm, d.lowerArm),
+  );
   return (
-    (d.behind ?? '') +
+    (whole ? (d.behind ?? '') : '') +
     headAt(look, hairBack(look.hair, look.hairColor)) +
     chest(look.man, d.skin) +
-    d.lower +
+    (whole ? d.lower : '') +
     neck(look.man, d.skin) +
     d.upper +
     left +
@@ -80,7 +108,14 @@ export const fullFigure = (look: Look, shadow = true): Drawing =>
 
 /** From the waist up. */
 export const bust = (look: Look, width = 360, height = 400): Drawing =>
-  drawing(width, height, clip(rect(0, 0, width, height, '#000'), group(`translate(${width / 2} ${-height * 0.03}) scale(${height / 450})`, person(look))));
+  drawing(
+    width,
+    height,
+    clip(
+      rect(0, 0, width, height, '#000'),
+      group(`translate(${width / 2} ${-height * 0.03}) scale(${height / 450})`, person(look, false)),
+    ),
+  );
 
 /** A round or square portrait. */
 export function head(look: Look, size = 128, back = ['#d9c8ff', '#ffd0e4']): Drawing {
@@ -88,6 +123,13 @@ export function head(look: Look, size = 128, back = ['#d9c8ff', '#ffd0e4']): Dra
   return drawing(
     size,
     size,
-    clip(shape, rect(0, 0, size, size, down(...back)) + group(`translate(${size / 2} ${-size * 0.1}) scale(${size / 245})`, person({ ...look, pose: 'relaxed' }))),
+    clip(
+      shape,
+      rect(0, 0, size, size, down(...back)) +
+        group(
+          `translate(${size / 2} ${-size * 0.1}) scale(${size / 245})`,
+          person({ ...look, pose: 'relaxed' }, false),
+        ),
+    ),
   );
 }
