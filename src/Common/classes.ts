@@ -19,6 +19,12 @@ export function findClass(name: string): any {
   return classes.get(name) ?? null;
 }
 
+/** The one instance of a feature's manager or model, for what it knows. Null: this feature is closed. */
+export function findInstance(name: string): any {
+  const cls = findClass(name);
+  return cls && getInstance(cls);
+}
+
 /** Calls a method, static or of the one instance, in a feature that may be closed; then nothing happens. */
 export function callFeature(name: string, method: string, ...args: any[]): any {
   const cls = findClass(name);

@@ -1,4 +1,4 @@
-export { addClasses, callFeature, findClass } from './classes';
+export { addClasses, callFeature, findClass, findInstance } from './classes';
 export { Dictionary } from './DataStructure/Dictionary';
 export { Entry } from './DataStructure/Entry';
 export { ObjDictionary } from './DataStructure/ObjDictionary';
