@@ -1,5 +1,6 @@
 import { Debug, getInstance, StringUtil } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
+import { GameStringUtil } from '../Common/GameStringUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { read_p_fight_boss_attack, read_p_fight_role_attack } from './generated/client';
 import { NetManager } from './NetManager';
@@ -48,7 +49,7 @@ function readArguments(reader: WireReader, notice: boolean): string[] {
     return view.getInt32(reader.pos - 4);
   };
   // Words of other players must not bring markup into a notice.
-  const word = () => (notice ? escape(reader.text()) : reader.text());
+  const word = () => (notice ? GameStringUtil.HtmlStrDecode(reader.text()) : reader.text());
   const coloured = (text = '', quality = 0) => (notice ? colorString(text, quality) : text);
   const row = (table: 'goods' | 'car' | 'beauty' | 'fashion', id: any): any =>
     getInstance(ConfigManager).GetConfigByIdAync(table, id);
@@ -84,12 +85,6 @@ function readArguments(reader: WireReader, notice: boolean): string[] {
 
 export function colorString(text: string, quality = 0): string {
   return `<${CommonEnum.chatColor(quality, 1)}>${text}</>`;
-}
-
-const entities: Record<string, string> = { '<': '&lt;', '>': '&gt;', "'": '&apos;', '"': '&quot;', '&': '&amp;' };
-
-function escape(text: string): string {
-  return text.replace(/[<>'"&]/g, sign => entities[sign]);
 }
 
 /** One step of a fight's playback; `value` is null for steps that this client does not know. */

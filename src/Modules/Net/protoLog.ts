@@ -1,4 +1,4 @@
-import type { BaseToSC, ParamType } from './BaseToSC';
+import type { BaseToSC } from './BaseToSC';
 import { ProtoId } from './Proto';
 
 /** Messages that come too often to be logged. */
@@ -13,24 +13,36 @@ export const noLogId: number[] = [
   ProtoId.m_battle_score_toc,
 ];
 
+const baseTypes = 'Boolean byte UInt16 Int16 UInt32 Int32 Int64 long float string byte[]'.split(' ');
+
+export const IsBaseType = (attrType: string) => baseTypes.includes(attrType);
+
+/** A value that is no record, on a line of its own when it has a name. */
+export function PraseBaseParam(selfType: string, contantSpace: string, prop: string, value: any): string {
+  let text = String(value);
+  if (selfType === 'string') text = `"${value}"`;
+  if (selfType === 'byte[]') text = `byte[${value?.length ?? ''}]`;
+  return prop ? `\r\n${contantSpace}${prop}=${text}` : text;
+}
+
 /** All fields of a message or record, one a line. */
 export function ProtoStr(struct: BaseToSC | null | undefined, lev = 0): string {
   const indent = '  '.repeat(lev);
   if (!struct) return `${indent}null`;
-  const lines = Object.entries(struct.GetParamType()).map(
-    ([name, type]) => `\r\n${indent}${name}=${valueText((struct as any)[name], type, lev)}`,
-  );
-  return `{${lines.join('')}\r\n${indent}}`;
+  const fields = Object.entries(struct.GetParamType()).map(([name, type]) => {
+    const value = (struct as any)[name];
+    if (typeof type === 'object') return `\r\n${indent}${name}=${listText(value, type.type, lev + 1)}`;
+    if (IsBaseType(type)) return PraseBaseParam(type, indent, name, value);
+    return `\r\n${indent}${name}=${recordText(value, lev + 1)}`;
+  });
+  return `{${fields.join('')}\r\n${indent}}`;
 }
 
-function valueText(value: any, type: ParamType, lev: number): string {
-  if (typeof type === 'object') {
-    if (!value) return 'null';
-    const indent = '  '.repeat(lev + 1);
-    return value.map((one: any, i: number) => `\r\n${indent}[${i}]=${valueText(one, type.type, lev)}`).join('');
-  }
-  if (type.startsWith('p_')) return value ? ProtoStr(value, lev + 1) : 'null';
-  if (type === 'string') return `"${value}"`;
-  if (type === 'byte[]') return `byte[${value?.length ?? ''}]`;
-  return String(value);
+const recordText = (value: any, lev: number) => (value ? ProtoStr(value, lev) : 'null');
+
+function listText(list: any[] | null, type: string, lev: number): string {
+  if (!list) return 'null';
+  const indent = '  '.repeat(lev);
+  const element = (one: any) => (IsBaseType(type) ? PraseBaseParam(type, indent, '', one) : recordText(one, lev));
+  return list.map((one, i) => `\r\n${indent}[${i}]=${element(one)}`).join('');
 }
