@@ -19,13 +19,16 @@ let changed: () => void = () => {};
 /** Measured at this size; widths grow with it. */
 const sample = 100;
 
-/** What is known of a font, at the sample size. Ideographs of a font are all equally wide. */
+/** What is known of a font, at the sample size. */
 interface Widths {
+  /** Ideographs are all equally wide. */
   ideograph: number;
-  texts: Map<string, number>;
+  /** Of digits, blanks and the marks between them, which stand side by side as they are. */
+  single: Map<number, number>;
+  words: Map<string, number>;
 }
 let known = new Map<string, Widths>();
-const mostTexts = 4000;
+const mostWords = 4000;
 
 /** The font of all texts that name none. */
 export function setDefaultFont(name: string) {
@@ -79,7 +82,7 @@ function widthsOf(look: FontLook): Widths {
   const key = `${look.bold ? 'b' : ''}${look.italic ? 'i' : ''}|${look.font}`;
   let widths = known.get(key);
   if (!widths) {
-    widths = { ideograph: measure('中', look), texts: new Map() };
+    widths = { ideograph: measure('中', look), single: new Map(), words: new Map() };
     known.set(key, widths);
   }
   return widths;
@@ -90,7 +93,7 @@ function measure(text: string, look: FontLook) {
   return adapters.measure(text, { font: families(font), fontSize: sample, bold, italic });
 }
 
-/** The width of a text in one line. Asking again for a text, or for Chinese, measures nothing. */
+/** The width of a text in one line. Little is ever measured twice, and Chinese and numbers hardly at all. */
 export function textWidth(text: string, look: FontLook): number {
   const pictures = pictureFonts.get(look.font);
   if (pictures) return pictureWidth(text, pictures);
@@ -100,20 +103,32 @@ export function textWidth(text: string, look: FontLook): number {
   for (let i = 0; i <= text.length; i++) {
     const code = text.charCodeAt(i);
     const ideograph = code >= 0x4e00 && code <= 0x9fff;
-    if (!ideograph && i < text.length) continue;
-    if (i > start) sum += otherWidth(text.slice(start, i), look, widths);
+    // From blank to colon, without the marks that fonts like to move: !"#$%&'()*
+    const single = code === 0x20 || (code >= 0x2b && code <= 0x3a);
+    if (!ideograph && !single && i < text.length) continue;
+    if (i > start) sum += wordWidth(text.slice(start, i), look, widths);
     if (ideograph) sum += widths.ideograph;
+    else if (single) sum += singleWidth(code, look, widths);
     start = i + 1;
   }
   return (sum * look.fontSize) / sample;
 }
 
-function otherWidth(text: string, look: FontLook, { texts }: Widths) {
-  let width = texts.get(text);
+function singleWidth(code: number, look: FontLook, { single }: Widths) {
+  let width = single.get(code);
   if (width === undefined) {
-    if (texts.size >= mostTexts) texts.clear();
+    width = measure(String.fromCharCode(code), look);
+    single.set(code, width);
+  }
+  return width;
+}
+
+function wordWidth(text: string, look: FontLook, { words }: Widths) {
+  let width = words.get(text);
+  if (width === undefined) {
+    if (words.size >= mostWords) words.clear();
     width = measure(text, look);
-    texts.set(text, width);
+    words.set(text, width);
   }
   return width;
 }

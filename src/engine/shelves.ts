@@ -5,29 +5,26 @@ interface Shelf {
   free: [start: number, end: number][];
 }
 
-/** Shares out a square among rectangles that come and go: shelves of similar height, each with its free spans. */
+/** Shares out a page among rectangles that come and go: shelves of similar height, each with its free spans. */
 export class Shelves {
   private shelves: Shelf[] = [];
   private top = 0;
 
-  constructor(readonly size: number) {}
-
-  get empty() {
-    return this.shelves.length === 0;
-  }
+  constructor(
+    readonly width: number,
+    readonly height: number,
+  ) {}
 
   /** The corner of a free place, or null. */
   take(width: number, height: number): { x: number; y: number } | null {
-    const { size } = this;
     const rounded = (height + 7) & ~7;
-    if (width > size || rounded > size) return null;
     for (const shelf of this.shelves) {
       if (shelf.height < rounded || shelf.height > rounded * 1.3 + 8) continue;
       const x = takeSpan(shelf, width);
       if (x >= 0) return { x, y: shelf.y };
     }
-    if (this.top + rounded <= size) {
-      const shelf: Shelf = { y: this.top, height: rounded, free: [[width, size]] };
+    if (this.top + rounded <= this.height) {
+      const shelf: Shelf = { y: this.top, height: rounded, free: [[width, this.width]] };
       this.top += rounded;
       this.shelves.push(shelf);
       return { x: 0, y: shelf.y };
@@ -53,14 +50,14 @@ export class Shelves {
     const index = this.shelves.findIndex(shelf => shelf.height >= height && this.isFree(shelf));
     if (index < 0) return null;
     const old = this.shelves[index];
-    const parts: Shelf[] = [{ y: old.y, height, free: [[width, this.size]] }];
-    if (old.height > height) parts.push({ y: old.y + height, height: old.height - height, free: [[0, this.size]] });
+    const parts: Shelf[] = [{ y: old.y, height, free: [[width, this.width]] }];
+    if (old.height > height) parts.push({ y: old.y + height, height: old.height - height, free: [[0, this.width]] });
     this.shelves.splice(index, 1, ...parts);
     return { x: 0, y: old.y };
   }
 
   private isFree({ free }: Shelf) {
-    return free.length === 1 && free[0][0] === 0 && free[0][1] === this.size;
+    return free.length === 1 && free[0][0] === 0 && free[0][1] === this.width;
   }
 
   private joinFree(index: number) {

@@ -3,12 +3,12 @@
  * 45 ms; and pictures and texts are drawn together.) What is no longer shown stays until its place is needed.
  */
 import { ExtensionType, extensions, type GlTexture, Rectangle, Texture, TextureSource } from 'pixi.js';
-import { families, fontsChanged } from './fonts';
+import { families, fontsChanged, textWidth } from './fonts';
 import { Shelves } from './shelves';
 import type { TextStyle } from './textlayout';
 
-const pageSize = 1024;
-const stagingHeight = 512;
+const pageWidth = 2048;
+const pageHeight = 512;
 const keptUnused = 400;
 
 /** A text of one style, drawn. */
@@ -41,12 +41,12 @@ interface Slot extends TextPart {
 
 class Page extends TextureSource {
   override uploadMethodId = 'text-page';
-  shelves = new Shelves(pageSize);
+  shelves = new Shelves(pageWidth, pageHeight);
   slots = new Set<Slot>();
   waiting = new Set<Slot>();
 
   constructor() {
-    super({ width: pageSize / scale, height: pageSize / scale, resolution: scale, autoGarbageCollect: false });
+    super({ width: pageWidth / scale, height: pageHeight / scale, resolution: scale, autoGarbageCollect: false });
   }
 }
 
@@ -119,11 +119,10 @@ function baseline(fontSize: number) {
 function findPlaces(picture: TextPicture) {
   const { text, style } = picture;
   const { side, above, below } = margins(style);
-  const context = pen(style);
-  const whole = Math.ceil(context.measureText(text).width + 2 * side * scale);
-  const height = Math.min(pageSize, Math.ceil((style.fontSize + 2 + above + below) * scale));
-  for (let from = 0; from < whole; from += pageSize) {
-    const width = Math.min(pageSize, whole - from);
+  const whole = Math.ceil((textWidth(text, style) + 2 * side) * scale);
+  const height = Math.min(pageHeight, Math.ceil((style.fontSize + 2 + above + below) * scale));
+  for (let from = 0; from < whole; from += pageWidth) {
+    const width = Math.min(pageWidth, whole - from);
     const { page, x: left, y: top } = findPlace(width, height);
     const frame = new Rectangle(left / scale, top / scale, width / scale, height / scale);
     const texture = new Texture({ source: page, frame });
@@ -149,8 +148,8 @@ function findPlace(width: number, height: number) {
 function pen({ font, fontSize, bold, italic, stroke, color, strokeColor }: TextStyle) {
   if (!staging) {
     const canvas = document.createElement('canvas');
-    canvas.width = pageSize;
-    canvas.height = stagingHeight;
+    canvas.width = pageWidth;
+    canvas.height = pageHeight;
     staging = canvas.getContext('2d')!;
     staging.lineJoin = 'round';
   }
@@ -181,10 +180,11 @@ function draw({ picture: { text, style }, width, height, from }: Slot, left: num
 /** Draws what waits side by side and copies it to the page, a canvas full at a time. */
 function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, version: number) {
   const { target, internalFormat, format, type } = texture;
-  if (texture.width !== pageSize) {
+  if (texture.width !== pageWidth) {
     // New, or lost with the whole graphics memory.
-    gl.texImage2D(target, 0, internalFormat, pageSize, pageSize, 0, format, type, null);
-    texture.width = texture.height = pageSize;
+    gl.texImage2D(target, 0, internalFormat, pageWidth, pageHeight, 0, format, type, null);
+    texture.width = pageWidth;
+    texture.height = pageHeight;
     page.waiting = new Set(page.slots);
   }
   const slots = [...page.waiting].sort((a, b) => a.height - b.height);
@@ -205,19 +205,19 @@ function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, vers
       gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     }
-    staging!.clearRect(0, 0, pageSize, stagingHeight);
+    staging!.clearRect(0, 0, pageWidth, pageHeight);
     batch = [];
   };
   let x = 0;
   let y = 0;
   let row = 0;
   for (const slot of slots) {
-    if (x + slot.width > pageSize) {
+    if (x + slot.width > pageWidth) {
       x = 0;
       y += row;
       row = 0;
     }
-    if (y + slot.height > stagingHeight) {
+    if (y + slot.height > pageHeight) {
       copy();
       x = y = row = 0;
     }
