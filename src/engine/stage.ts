@@ -126,6 +126,10 @@ function show(opened: Screen) {
   world.addChild(stage.$needView());
   fitScreen();
   listen(screen.canvas);
+  // Phones take the graphics memory of a game in the background. PixiJS fills it again with the next drawing.
+  screen.canvas.addEventListener('webglcontextrestored', () => {
+    stale = true;
+  });
 }
 
 /** 30 frames a second: a screen of 60 refreshes draws at every second one. */
