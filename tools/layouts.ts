@@ -170,15 +170,15 @@ async function readLayouts(): Promise<Map<string, LayoutNode>> {
 }
 
 /** The declarations lean on these. */
-const ready = ['src/engine/kinds.ts', 'src/Core/BaseView.ts'].every(file => existsSync(file));
+const ready = ['src/engine/kinds.ts', 'src/Core/View/BaseView.ts'].every(file => existsSync(file));
 
 /** Writes src/ui/, one file for each module, and returns "ui.zip". */
 export async function makeLayouts(): Promise<Files> {
   const layouts = await readLayouts();
   const map: Record<string, LayoutNode> = {};
   for (const [module, screens] of Object.entries(declarations)) {
-    let code = `import { BaseScene } from '../Core/BaseScene';
-import { BaseView } from '../Core/BaseView';
+    let code = `import { BaseScene } from '../Core/Scene/BaseScene';
+import { BaseView } from '../Core/View/BaseView';
 import * as engine from '../engine';
 import * as ui from '.';
 `;

@@ -119,6 +119,14 @@ export class Events {
     return this;
   }
 
+  /** Ends all listeners of these callers. */
+  offCallers(callers: ReadonlySet<any>): this {
+    for (const [type, list] of this.$listeners ?? []) {
+      for (const entry of list) if (callers.has(entry.caller)) this.#remove(type, entry);
+    }
+    return this;
+  }
+
   /**
    * Calls the listeners at once, in the order of registration; true when there was one. An array spreads into
    * arguments, null and undefined add none; one array goes out as `[list]`. Listeners removed meanwhile no longer run,

@@ -1,0 +1,72 @@
+import { getInstance } from '../../Common';
+import type { Sprite } from '../../engine';
+import { Loader } from './Loader';
+
+/** An image, with what this loader remembers of it. */
+type Image = Sprite & {
+  skin: string | null;
+  /** It shows a picture that was loaded for it. */
+  _isCounterLoaded?: boolean;
+  /** The picture that it holds a count of. */
+  _held?: string | null;
+  /** What it was asked to show last, and what it showed then. */
+  _asked?: { path: string | null; before: string | null };
+};
+
+/** Shows pictures that are chosen while the game runs. Those with a file of their own stay loaded while they show. */
+export class ImgLoader {
+  /** For bars that are hidden afterwards. */
+  static readonly HScrollBarSkin = 'Background/hscroll.png';
+  static readonly VScrollBarSkin = 'Background/vscroll.png';
+
+  /** The last picture asked for wins. `onCompelete` runs once it shows; an atlas member shows at once. */
+  SetImgSource(path: string | null, img: Image | null, onCompelete: ((path: string | null) => void) | null = null) {
+    if (!img) return;
+    img._asked = { path, before: img.skin };
+    const show = (isLoad: boolean) => this.OnImgLoaded(path, img, onCompelete, isLoad);
+    if (path && Loader.isNeedLoadRes(path)) getInstance(Loader).load(path, path, () => show(true));
+    else show(false);
+  }
+
+  OnImgLoaded(
+    path: string | null,
+    img: Image | null,
+    onCompelete: ((path: string | null) => void) | null,
+    isLoad: boolean,
+  ) {
+    if (!img || img.destroyed || isOutdated(img, path)) {
+      if (isLoad) getInstance(Loader).clearResByGroup(path!);
+      return;
+    }
+    giveBack(img);
+    if (isLoad) hold(img, path!);
+    img._isCounterLoaded = isLoad;
+    img.skin = path;
+    onCompelete?.(path);
+  }
+}
+
+/** Something else was asked for since, or set directly. */
+function isOutdated({ skin, _asked }: Image, path: string | null) {
+  return !!_asked && (_asked.path !== path || (skin !== _asked.before && skin !== path));
+}
+
+function hold(img: Image, path: string) {
+  // The first time, the image learns to give back what it holds when it ends.
+  if (img._held === undefined) {
+    const { destroy } = img;
+    img.destroy = withChildren => {
+      giveBack(img);
+      destroy.call(img, withChildren);
+    };
+  }
+  img._held = path;
+  img.onDispose ??= () => {
+    if (img._held) img.destroy();
+  };
+}
+
+function giveBack(img: Image) {
+  if (img._held) getInstance(Loader).clearResByGroup(img._held);
+  if (img._held !== undefined) img._held = null;
+}

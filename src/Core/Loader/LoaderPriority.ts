@@ -1,0 +1,6 @@
+export enum LoaderPriority {
+  HEIGH = 0,
+  DEFAULT = 1,
+  LOW = 2,
+  LOWEST = 3,
+}

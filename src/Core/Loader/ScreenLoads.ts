@@ -1,0 +1,39 @@
+import { callFeature, getInstance, ObjectUtil } from '../../Common';
+import { Loader } from './Loader';
+import { PackLoader } from './PackLoader';
+
+/** A class that isn't there yet: its feature is closed for now, and the player reads so. */
+export function isClosed(cls: Function | null | undefined): cls is null | undefined {
+  if (!cls) callFeature('Tips', 'ShowTip', '功能暂未开放');
+  return !cls;
+}
+
+/** Screens whose files are on their way. */
+export class ScreenLoads {
+  private running = new Set<{ group: string; isWanted: boolean; outlivesRole: boolean }>();
+
+  /** Whether a screen is coming already. */
+  isComing(cls: Function): boolean {
+    const group = ObjectUtil.getClsName(cls);
+    const own = [...this.running].filter(load => load.group === group);
+    return own.length ? own.some(load => load.isWanted) : getInstance(Loader).isLoadingGroup(group);
+  }
+
+  /** `done` may run at once. */
+  load(cls: Function, urls: string[] | null, done: () => void, outlivesRole = false) {
+    const group = ObjectUtil.getClsName(cls);
+    const load = { group, isWanted: true, outlivesRole };
+    const arrive = () => {
+      this.running.delete(load);
+      if (load.isWanted) done();
+      else getInstance(Loader).clearResByGroup(group);
+    };
+    this.running.add(load);
+    getInstance(PackLoader).loadView(cls, urls, arrive, true);
+  }
+
+  /** The role is gone, and nobody waits for its screens any more. */
+  drop() {
+    for (const load of this.running) load.isWanted &&= load.outlivesRole;
+  }
+}

@@ -1,0 +1,24 @@
+import { call } from '../../engine';
+import { LayerManager } from '../Layer/LayerManager';
+import { BaseView } from '../View/BaseView';
+
+/** The base of the places between which the player moves. */
+export class BaseScene extends BaseView {
+  enterScene(param: any[] | null = null) {
+    LayerManager.Scene.addChild(this);
+    call(() => this.onInit(...(param ?? [])));
+    call(() => this.onShow());
+  }
+
+  leaveScene() {
+    this.setVisible(false);
+    call(() => this.onDispose());
+    LayerManager.Scene.removeChildren();
+  }
+
+  setVisible(visible: boolean) {
+    if (visible === this.visible) return;
+    this.visible = visible;
+    call(() => (visible ? this.onShow() : this.onHide()));
+  }
+}

@@ -1,0 +1,67 @@
+import { EventDispatcher, getInstance, ObjectUtil } from '../../Common';
+import { CommonEnum } from '../../Modules/Common/CommonEnum';
+import { SceneResConfig } from '../../Project/SceneResConfig';
+import { isClosed, ScreenLoads } from '../Loader/ScreenLoads';
+import { dispose } from '../View/dispose';
+import { UIManager } from '../View/UIManager';
+import type { BaseScene } from './BaseScene';
+
+export type SceneClass = new () => BaseScene;
+
+/** Holds the place where the player is, and brings the player to others. */
+export class SceneManager {
+  sceneConfig = new SceneResConfig();
+  curScene: BaseScene | null = null;
+  private loads = new ScreenLoads();
+
+  /** The old scene stays until the new one has loaded. Joining the current one only shows it. */
+  joinScene(cls: SceneClass | null, param: any[] | null = null, isShowCover = true) {
+    if (isClosed(cls)) return;
+    if (this.curScene?.className === ObjectUtil.getClsName(cls)) return this.curScene.setVisible(true);
+    if (this.loads.isComing(cls)) return;
+    if (isShowCover) getInstance(EventDispatcher).event(CommonEnum.EventKey_ShowLoadingTip, true);
+    this.loads.load(cls, this.sceneConfig.get(cls), () => this.swap(cls, param, isShowCover));
+  }
+
+  /** The release step of everything in a scene. */
+  releaseScene(scene: BaseScene | null) {
+    if (scene) dispose(scene, false);
+  }
+
+  get getCurrentScene(): BaseScene | null {
+    return this.curScene;
+  }
+
+  setVisible(visible: boolean) {
+    this.curScene?.setVisible(visible);
+  }
+
+  /** By class, by the name of its node, or by the name that tables use. */
+  isCurrentScene(scene: SceneClass | string): boolean {
+    if (!this.curScene) return false;
+    const cls = this.curScene.constructor;
+    if (typeof scene !== 'string') return scene === cls;
+    return scene === this.curScene.name || getInstance(UIManager).UIConfig.configName2Cls.get(scene) === cls;
+  }
+
+  /** For the return to the login screen: no scene comes any more. */
+  CleanData() {
+    this.loads.drop();
+  }
+
+  private swap(cls: SceneClass, param: any[] | null, isShowCover: boolean) {
+    const old = this.curScene;
+    if (old) {
+      this.releaseScene(old);
+      old.leaveScene();
+      old.destroy();
+    }
+    const scene = new cls();
+    scene.className = ObjectUtil.getClsName(cls);
+    this.curScene = scene;
+    scene.enterScene(param);
+    const bus = getInstance(EventDispatcher);
+    bus.event('OnLoadScene', [cls, scene]);
+    if (isShowCover) bus.event(CommonEnum.EventKey_RemoveLoadingTip);
+  }
+}

@@ -1,0 +1,3 @@
+import { LayoutView } from '../../engine';
+
+export class BaseDialog extends LayoutView {}

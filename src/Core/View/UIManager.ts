@@ -1,0 +1,452 @@
+import { Debug, Dictionary, EventDispatcher, getInstance, hasInstance, ObjectUtil, Singleton } from '../../Common';
+import { call, type Sprite } from '../../engine';
+import { CommonEnum, LayerType } from '../../Modules/Common/CommonEnum';
+import { OpenViewInfo } from '../../Modules/Common/View/OpenViewInfo';
+import { UIResConfig } from '../../Project/UIResConfig';
+import { LayerManager } from '../Layer/LayerManager';
+import { Loader } from '../Loader/Loader';
+import { isClosed, ScreenLoads } from '../Loader/ScreenLoads';
+import { SceneManager } from '../Scene/SceneManager';
+import type { BaseView } from './BaseView';
+import { dispose } from './dispose';
+
+export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T;
+
+/**
+ * Opens and closes every screen that is not a scene. Full-screen views lie on a stack of which the top one shows, and
+ * stay for a while after they have closed. All others are made anew each time. A null class means a feature that is
+ * closed.
+ */
+export class UIManager {
+  /** Seconds. */
+  static readonly ViewCachTime = 300;
+
+  /** The full-screen views, bottom first. One that was opened again from further down stands in it twice. */
+  openViewList: BaseView[] = [];
+  /** The top of the stack, unless it was closed without going back. */
+  curView: BaseView | null = null;
+  popViewList: BaseView[] = [];
+  mainUIList: BaseView[] = [];
+  mainUIView: BaseView | null = null;
+  /** The class of the main UI that was asked for last. */
+  curMainUiName: string | null = null;
+  /** The last view of each class that was opened full-screen. */
+  cachOpenViewDic = new Dictionary<OpenViewInfo>();
+  /** The class that was asked for last and is still loading. */
+  loadingView: string | null = null;
+  uiConfig = new UIResConfig();
+
+  private loads = new ScreenLoads();
+  /** Views that are not open yet: their own callbacks run. */
+  private opening = new Set<BaseView>();
+  private released = new WeakSet<BaseView>();
+  private changing = 0;
+  private postponed: (() => void)[] = [];
+
+  get UIConfig() {
+    return this.uiConfig;
+  }
+
+  // Opening
+
+  openView(cls: ViewClass | null, param: any[] | null = null, isShowCover = true) {
+    if (isClosed(cls)) return;
+    if (this.changing) return void this.postponed.push(() => this.openView(cls, param, isShowCover));
+    const className = ObjectUtil.getClsName(cls);
+    if (this.isLoadingOrCurView(className, this.openViewList)) return;
+    const stacked = this.GetViewInopenViewList(cls);
+    const view = stacked ?? this.cachOpenViewDic.get(className)?.UiView;
+    if (view) return this.change(() => this.showAgain(cls, view, param, !stacked));
+    this.updtCachViewInfoDic();
+    if (!this.load(cls, isShowCover, () => this.showNew(cls, param, isShowCover))) this.loadingView = null;
+  }
+
+  popView(cls: ViewClass | null, param: any[] | null = null, layer: LayerType = LayerType.UIPop) {
+    if (isClosed(cls) || this.isLoadingOrCurView(ObjectUtil.getClsName(cls), this.popViewList)) return;
+    const isAccepted = this.load(cls, false, () => {
+      this.loadingView = null;
+      this.addViewToLayer(cls, this.popViewList, LayerManager.type2Layer(layer)!, param);
+    });
+    if (!isAccepted) this.loadingView = null;
+  }
+
+  /** Whoever needs the view waits for "OnLoadView", which brings the class and the view. */
+  addChildView(cls: ViewClass | null, parent: Sprite, param: any[] | null = null, isShowCover = true) {
+    if (isClosed(cls)) return;
+    const add = () => {
+      if (isShowCover) this.removeCover();
+      if (parent.destroyed) getInstance(Loader).clearResByGroup(ObjectUtil.getClsName(cls));
+      else this.addViewToLayer(cls, null, parent, param);
+    };
+    this.load(cls, isShowCover, add, true);
+  }
+
+  showMessageUI(cls: ViewClass | null, param: any[] | null = null) {
+    if (isClosed(cls)) return;
+    this.load(cls, false, () => this.addViewToLayer(cls, null, LayerManager.UIMessage, param));
+  }
+
+  showWebCastEffectUI(cls: ViewClass | null, param: any[] | null = null) {
+    if (isClosed(cls)) return;
+    this.load(cls, false, () => this.addViewToLayer(cls, null, LayerManager.UIWebCast, param));
+  }
+
+  /** Shows the main UI of a scene; it is made the first time. */
+  OpenSceneMainUI(cls: ViewClass | null, param: any[] | null = null) {
+    if (isClosed(cls)) return;
+    const className = ObjectUtil.getClsName(cls);
+    const view = this.GetMainUIInList(className);
+    this.change(() => {
+      if (!view || className !== this.curMainUiName) this.showMainUI(false);
+      this.curMainUiName = className;
+      if (!view) return this.initMainUI(cls, param);
+      this.mainUIView = view;
+      if (!view.parent) LayerManager.UIMain.addChild(view);
+      this.showMainUI(true);
+      getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
+    });
+  }
+
+  initMainUI(cls: ViewClass, param: any[] | null = null) {
+    const className = ObjectUtil.getClsName(cls);
+    this.load(cls, true, () => {
+      this.removeCover();
+      // Another one was asked for meanwhile.
+      if (this.curMainUiName && this.curMainUiName !== className) return getInstance(Loader).clearResByGroup(className);
+      const view = this.addViewToLayer(cls, null, LayerManager.UIMain, param);
+      if (!view?.parent) return;
+      this.mainUIList.push(view);
+      this.mainUIView = view;
+    });
+  }
+
+  // Closing
+
+  /** With `returnLast`, what lies below shows again: the next full-screen view, or the scene with its main UI. */
+  closeView(view: BaseView, returnLast = true) {
+    const { openViewList, popViewList } = this;
+    this.change(() => {
+      if (this.isCurrent(view)) {
+        openViewList.pop();
+        this.hideCurrent(view);
+        if (!openViewList.includes(view)) this.releaseOpenView(view);
+        if (returnLast) this.returnLastView();
+        this.updtCachViewInfoDic();
+      } else if (openViewList.includes(view)) {
+        openViewList.splice(openViewList.lastIndexOf(view), 1);
+        if (!openViewList.includes(view)) this.releaseOpenView(view);
+      } else if (popViewList.includes(view)) {
+        popViewList.splice(popViewList.indexOf(view), 1);
+        this.hide(view);
+        this.releaseView(view);
+      } else if (view.parent && [LayerManager.UIMain, LayerManager.UIMessage].includes(view.parent)) {
+        this.hide(view);
+        // Main UIs are shown again, and so are the notices that nobody opened here.
+        if (view.parent === LayerManager.UIMessage && view.className) this.releaseView(view);
+        else view.removeFromParent();
+      } else if (view.parent || this.opening.has(view)) this.releaseOpenView(view);
+      else Debug.logWarn('close view not open', view);
+    });
+  }
+
+  /** By class, by its key, or by the name that tables use. */
+  closeView2(cls: ViewClass | string) {
+    this.getView(cls)?.close();
+  }
+
+  /** Takes a full-screen view off the stack for good, however often it stands there. */
+  closeView3(view: BaseView | null, returnLast = true) {
+    if (!view) return;
+    this.change(() => {
+      if (this.isCurrent(view)) this.hideCurrent(view);
+      for (let i = this.openViewList.length - 1; i >= 0; i--) {
+        if (this.openViewList[i] === view) this.openViewList.splice(i, 1);
+      }
+      this.releaseOpenView(view);
+      if (returnLast) this.returnLastView();
+      this.updtCachViewInfoDic();
+    });
+  }
+
+  /** As `closeView2`, for the current view and pop-ups only. */
+  closeView4(cls: ViewClass | string) {
+    this.getPopView(cls)?.close();
+  }
+
+  closeAllOpenViews(returnLast = true) {
+    this.change(() => {
+      while (this.openViewList.length) {
+        const view = this.openViewList.at(-1)!;
+        if (this.isCurrent(view)) this.hideCurrent(view);
+        this.openViewList.pop();
+        if (view.parent || this.opening.has(view)) this.releaseOpenView(view);
+      }
+      if (returnLast) this.returnLastView();
+      this.updtCachViewInfoDic();
+    });
+  }
+
+  closeAllPopViews() {
+    while (this.popViewList.length) this.releaseView(this.popViewList.pop()!);
+  }
+
+  closeAllViews(returnLast = true) {
+    this.closeAllPopViews();
+    this.closeAllOpenViews(returnLast);
+  }
+
+  CleanMainUI() {
+    for (const view of this.mainUIList.splice(0)) this.releaseView(view);
+    this.mainUIView = null;
+  }
+
+  /** For the return to the login screen: no view of the role is kept or still to come. */
+  CleanData() {
+    this.loads.drop();
+    this.loadingView = null;
+    this.postponed = [];
+    for (const { value } of this.cachOpenViewDic.getEntrys()) {
+      const view = value.UiView;
+      if (!view || this.openViewList.includes(view)) continue;
+      value.resetData();
+      this.releaseView(view);
+    }
+    getInstance(SceneManager).CleanData();
+    this.removeCover();
+  }
+
+  /** Ends a view, with all that lies on it and the files that were loaded for it. */
+  releaseView(view: BaseView | null) {
+    if (!view || this.released.has(view)) return;
+    this.released.add(view);
+    dispose(view);
+    view.destroy();
+    if (this.uiConfig.singleton.includes(view.className!)) Singleton.remove(view.className!);
+  }
+
+  /** Shows the top of the stack, or else the scene with its main UI. */
+  returnLastView() {
+    this.change(() => {
+      const last = this.openViewList.at(-1);
+      if (last) {
+        this.curView = last;
+        this.setCurViewVisible(true);
+      } else {
+        getInstance(SceneManager).setVisible(true);
+        this.showMainUI(true);
+      }
+    });
+  }
+
+  // Asking
+
+  /** The current view first, then the stack from the top, pop-ups, messages from the top, and the main UI. */
+  getView<T extends BaseView>(cls: (new (...args: any[]) => T) | string): T | null {
+    const { curView, openViewList, popViewList, mainUIView } = this;
+    const messages = LayerManager.UIMessage.children as BaseView[];
+    const all = [
+      curView,
+      ...openViewList.toReversed(),
+      ...popViewList.toReversed(),
+      ...messages.toReversed(),
+      mainUIView,
+    ];
+    return (all.find(view => this.isSameView(cls, view)) ?? null) as T | null;
+  }
+
+  getPopView<T extends BaseView>(cls: (new (...args: any[]) => T) | string): T | null {
+    const all = [this.curView, ...this.popViewList.toReversed()];
+    return (all.find(view => this.isSameView(cls, view)) ?? null) as T | null;
+  }
+
+  /** The full-screen view, or else the main UI, which may be hidden. */
+  getCurrentView(): BaseView | null {
+    return this.curView ?? this.mainUIView;
+  }
+
+  GetViewInopenViewList(cls: ViewClass): BaseView | null {
+    const className = ObjectUtil.getClsName(cls);
+    return this.openViewList.find(view => view.className === className) ?? null;
+  }
+
+  GetMainUIInList(mainUIName: string): BaseView | null {
+    return this.mainUIList.find(view => view.className === mainUIName) ?? null;
+  }
+
+  checkPopListIsEmpty() {
+    return this.popViewList.length === 0;
+  }
+
+  checkOpenListIsEmpty() {
+    return this.openViewList.length === 0;
+  }
+
+  getOpenListLength() {
+    return this.openViewList.length;
+  }
+
+  /** A text is the key of the class, or its name in tables. */
+  isSameView(cls: ViewClass | string, view: BaseView | null): boolean {
+    if (!view) return false;
+    if (typeof cls !== 'string') return view.constructor === cls;
+    return cls === view.className || this.uiConfig.configName2Cls.get(cls) === view.constructor;
+  }
+
+  /** For developers. */
+  DebugUiListInfo() {
+    Debug.Log(`#############openViewList.length=${this.openViewList.length}`);
+    for (const view of this.openViewList) console.log(view);
+    const kept = this.cachOpenViewDic.getEntrys().filter(({ value }) => value.UiView);
+    Debug.Log(`############cachOpenViewDic.length=${kept.length}`);
+    for (const { value } of kept) console.log(value.UiView, `TimeKey=${value.OpenTimeKey}  ${value.CloseTimeKey}`);
+  }
+
+  // Steps
+
+  /** Whether a request comes too late: its class is loading, or shows on top. Otherwise it counts as loading. */
+  private isLoadingOrCurView(className: string, list: BaseView[]): boolean {
+    if (this.loadingView === className) return true;
+    const top = list.at(-1);
+    // The top of the stack is hidden when what lay above it has closed without going back.
+    if (top?.className === className && (list === this.popViewList || top === this.curView)) return true;
+    this.loadingView = className;
+    return false;
+  }
+
+  /** False when the class is coming already, and this request is dropped. */
+  private load(cls: ViewClass, isShowCover: boolean, done: () => void, outlivesRole = false): boolean {
+    if (this.loads.isComing(cls)) return false;
+    if (isShowCover) getInstance(EventDispatcher).event(CommonEnum.EventKey_ShowLoadingTip, false);
+    this.loads.load(cls, this.uiConfig.get(cls), () => this.change(done), outlivesRole);
+    return true;
+  }
+
+  private removeCover() {
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_RemoveLoadingTip);
+  }
+
+  /** Views that callbacks want to open meanwhile follow when the change is complete, like those that have to load. */
+  private change(step: () => void) {
+    this.changing++;
+    try {
+      step();
+    } finally {
+      this.changing--;
+    }
+    while (!this.changing && this.postponed.length) this.postponed.shift()!();
+  }
+
+  private showAgain(cls: ViewClass, view: BaseView, param: any[] | null, isFromCache: boolean) {
+    this.loadingView = null;
+    this.setCurViewVisible(false);
+    this.curView = view;
+    if (view !== this.openViewList.at(-1)) this.openViewList.push(view);
+    this.cachOpenViewDic.get(view.className)?.SetOpenInfo();
+    this.setCurViewVisible(true, param);
+    // It may have closed itself.
+    if (this.curView === view) getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
+    if (this.curView === view && isFromCache) this.hideScene();
+  }
+
+  private showNew(cls: ViewClass, param: any[] | null, isShowCover: boolean) {
+    this.loadingView = null;
+    this.setCurViewVisible(false);
+    if (isShowCover) this.removeCover();
+    const view = this.addViewToLayer(cls, this.openViewList, LayerManager.UIView, param);
+    if (!view) return this.returnLastView();
+    if (view !== this.openViewList.at(-1)) return;
+    this.curView = view;
+    this.hideScene();
+    const info = new OpenViewInfo();
+    info.SetViewInfo(view);
+    this.cachOpenViewDic.set(view.className, info);
+  }
+
+  private hideScene() {
+    getInstance(SceneManager).setVisible(false);
+    this.showMainUI(false);
+  }
+
+  /** Null when it could not be built. A view that closes itself meanwhile goes no further. */
+  private addViewToLayer(
+    cls: ViewClass,
+    list: BaseView[] | null,
+    parent: Sprite,
+    param: any[] | null,
+  ): BaseView | null {
+    const className = ObjectUtil.getClsName(cls);
+    const isSingle = this.uiConfig.singleton.includes(className);
+    // The one instance holds its files already.
+    if (isSingle && hasInstance(cls)) getInstance(Loader).clearResByGroup(className);
+    const view: BaseView | undefined = call(() => (isSingle ? getInstance(cls) : new cls()));
+    if (!view) {
+      getInstance(Loader).clearResByGroup(className);
+      return null;
+    }
+    view.className = className;
+    list?.push(view);
+    this.opening.add(view);
+    call(() => view.onInit(...(param ?? [])));
+    if (!view.destroyed) parent.addChild(view);
+    if (view.parent) this.ViewOnShow(view, param);
+    if (view.parent) getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
+    this.opening.delete(view);
+    return view;
+  }
+
+  private setCurViewVisible(visible: boolean, param: any[] | null = null) {
+    const view = this.curView;
+    if (!view || view.visible === visible) return;
+    if (visible) {
+      view.visible = true;
+      this.ViewOnShow(view, param);
+    } else {
+      call(() => view.onHide());
+      view.visible = false;
+    }
+  }
+
+  private showMainUI(visible: boolean) {
+    const view = this.mainUIView;
+    if (!view) return;
+    view.visible = visible;
+    if (visible) this.ViewOnShow(view);
+    else call(() => view.onHide());
+  }
+
+  private ViewOnShow(view: BaseView, param: any[] | null = null) {
+    const isCurrent = view === this.curView;
+    call(() => view.onShow(...(param ?? [])));
+    // It may have closed itself.
+    if (view.parent && (!isCurrent || view === this.curView)) {
+      getInstance(EventDispatcher).event(CommonEnum.UI_ViewOnShow, view);
+    }
+  }
+
+  /** Whether it is the full-screen view that shows, or the one that is just opening. */
+  private isCurrent(view: BaseView) {
+    return view === this.openViewList.at(-1) && (view === this.curView || this.opening.has(view));
+  }
+
+  private hideCurrent(view: BaseView) {
+    this.curView = view;
+    if (view.parent) this.setCurViewVisible(false);
+    this.curView = null;
+  }
+
+  /** A view that closes before it has ever shown needs no `onHide`. */
+  private hide(view: BaseView) {
+    if (view.parent) call(() => view.onHide());
+  }
+
+  /** The last view of its class waits to be opened again; any other ends. */
+  private releaseOpenView(view: BaseView) {
+    const info = this.cachOpenViewDic.get(view.className);
+    if (info?.UiView === view) info.SetViewClose();
+    else this.releaseView(view);
+  }
+
+  private updtCachViewInfoDic() {
+    for (const { value } of this.cachOpenViewDic.getEntrys()) value.CheckNeedDispose();
+  }
+}

@@ -1,0 +1,93 @@
+import { Dictionary, findClass, ObjectUtil } from '../Common';
+import { ConfigDictonary } from './ConfigDictonary';
+import { addResources, type Resources } from './resources';
+
+const resources: Resources = {
+  MoneyViewUperPanel: ['MainUINew'],
+  BottomSystemBtnsView: ['MainUINew'],
+  PanelMainUI: ['MainUINew', 'Vip'],
+  PanelLoginView: ['Login', 'MainUI'],
+  PanelCreateRole: ['Login'],
+  OperaView: ['Background'],
+  MissionView: ['Mission'],
+  PanelCardView: ['Card', 'res/DragonBones/Huode/renwuhuode.png'],
+  CardNewRoleView: ['Card'],
+  PVEStageView: ['res/Image/Common/common2_009.png', 'Card'],
+  PVEStageOverView: ['PVENew', 'Card'],
+  PanelPackage: ['Background'],
+  'Player.Pop_LevelUp': ['Player', 'PVE'],
+  'Player.PanelLevelUp': ['Player', 'PVE'],
+  DustShopView: ['Dust', 'CardRecycle'],
+  PanelDrawNew: ['Common', 'Card'],
+  GoodsFromTip: ['Common'],
+  CardRecycleView: ['Card', 'CardRecycle'],
+  GuideView: ['Guide'],
+  PanelGrowMainView: ['GrowSys', 'res/Image/Common/common2_033.png'],
+  LearnTalentView: ['GrowSys'],
+  PanelChat: ['Common', 'Chat'],
+  PanelRank: ['Player'],
+  PanelUserInfoView: ['EquipmentIcon'],
+  PopviewGotNoWearTip: ['Equipment'],
+  PopviewNotGotTip: ['Equipment'],
+  PopviewWearEquipTip: ['Equipment'],
+  PanelEquipmentFuseNew: ['Equipment', 'EquipmentIcon'],
+  Mail_SystemMailView: ['Mail'],
+  MailContentView: ['Mail'],
+  PanelRankActivityView: [],
+  PanelNewOrderView: ['Order'],
+  Panel_ConAndSoulMate: ['SoulMate'],
+  ChatBarView: ['ChatFace'],
+  SceneBoss: ['SkillIcon', 'Login'],
+  PanelLuxuryShipView: ['SkillIcon'],
+  Panel_WearEquip: ['EquipmentIcon'],
+  CornerAlert: ['CornerAlert'],
+  'BusyCompetition.Panel_Hall': ['BusyCompetition'],
+  'BusyCompetition.Panel_Fight': ['BusyCompetition', 'SkillIcon'],
+  'BusyCompetition.Panel_Shop': ['BusyCompetition', 'SkillIcon'],
+  MammonMainView: ['res/atlas/res/AniRes.atlas'],
+  PanelwebCastMain: ['WebCastActivity'],
+  PanelTitleBattle: ['res/DragonBones/Title/jineng_1.png', 'res/DragonBones/Title/jineng_2.png'],
+};
+
+/** The names by which the tutorial and the links mean screens; some differ from the class. */
+const names = [
+  'PVEStageOverView',
+  'PanelOrderProduct',
+  'PanelMainUI',
+  'SceneMain',
+  'PanelGrowMainView',
+  'PanelDrawNew',
+  'PanelInvest',
+  'PanelVip',
+  'PanelRenown',
+  'PanelwebCastMain',
+  'PanelGiftBox',
+  'CardNewRoleView',
+  'PanelCardView',
+  'PanelTitlePromotion',
+  'Panel_NewWearEquip',
+  'PanelEquipmentFilter',
+  'Panel_Equip',
+  'PVEStageView',
+  'PanelBattle',
+  ['Panel_Friend', 'FriendView'],
+  ['Panel_GiveGift', 'PanelGiveGift'],
+].map(entry => [entry].flat());
+
+/** What views need beyond their own layouts, and how tables name them. */
+export class UIResConfig extends ConfigDictonary<string[]> {
+  /** The keys of the classes that show as one instance at a time. */
+  singleton: string[] = [];
+  configName2Cls = new Dictionary<Function>();
+
+  constructor() {
+    super();
+    this.setSingleton(['PanelEffect'].map(findClass).filter(Boolean));
+    addResources(this, resources);
+    for (const [name, className = name] of names) this.configName2Cls.set(name, findClass(className));
+  }
+
+  setSingleton(list: Function[]) {
+    for (const cls of list) this.singleton.push(ObjectUtil.getClsName(cls));
+  }
+}

@@ -1,0 +1,84 @@
+import { addClasses, EventDispatcher, getInstance, ObjectUtil, Singleton } from '../../src/Common';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { Loader } from '../../src/Core/Loader/Loader';
+import { BaseScene } from '../../src/Core/Scene/BaseScene';
+import { SceneManager } from '../../src/Core/Scene/SceneManager';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { clock, fresh } from '../../src/engine';
+
+/** The calls and events of all screens, in order. */
+export let log: string[] = [];
+
+export const ui = () => getInstance(UIManager);
+export const scenes = () => getInstance(SceneManager);
+export const loader = () => getInstance(Loader);
+
+/** What has happened since the last time. */
+export function news() {
+  clock.step();
+  return log.splice(0);
+}
+
+type Step = 'onInit' | 'onShow' | 'onHide' | 'onDispose';
+
+/** A screen that logs its life. `doing` runs within the steps. */
+export function screen<T extends typeof BaseView>(name: string, resources: string[], base: T, doing: Doing = {}) {
+  const Base = base as typeof BaseView;
+  const cls = class extends Base {
+    static UiRes = resources.map(file => `res/atlas/${file}.atlas`);
+    private note(step: Step, params: any[] = []) {
+      log.push(`${name}.${step.slice(2).toLowerCase()}${params.length ? ` ${params}` : ''}`);
+      doing[step]?.(this);
+    }
+    override onInit(...params: any[]) {
+      this.note('onInit', params);
+    }
+    override onShow(...params: any[]) {
+      this.note('onShow', params);
+    }
+    override onHide() {
+      this.note('onHide');
+    }
+    override onDispose() {
+      this.note('onDispose');
+    }
+  };
+  titles.set(cls, name);
+  return cls as unknown as T & { new (): InstanceType<T> };
+}
+
+export type Doing = Partial<Record<Step, (view: BaseView) => void>>;
+
+const titles = new Map<any, string>();
+
+export const view = (name: string, resources = [name], doing?: Doing) => screen(name, resources, BaseView, doing);
+export const scene = (name: string, resources = [name], doing?: Doing) => screen(name, resources, BaseScene, doing);
+
+/** How many loads still hold each file that any test screen names. */
+export function held() {
+  const counts = loader().urlCounter.getCounterMap().getEntrys();
+  return Object.fromEntries(counts.filter(({ value }) => value > 0).map(({ key, value }) => [key, value]));
+}
+
+export const keyOf = (cls: Function) => ObjectUtil.getClsName(cls);
+
+/** An empty game: every file is there. */
+export function begin(tableClasses: Record<string, any> = {}) {
+  fresh({
+    files: address =>
+      address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8, duration: 1 },
+  });
+  for (const [name, cls] of Object.entries(tableClasses)) addClasses({ [`${name}.ts`]: { [name]: cls } });
+  for (const cls of [UIManager, SceneManager, Loader, EventDispatcher]) Singleton.remove(cls);
+  LayerManager.init();
+  log = [];
+  const bus = getInstance(EventDispatcher);
+  const nameOf = (node: any) => titles.get(node.constructor);
+  bus.on('ShowLoadingTip', null, (isScene: boolean) => void log.push(isScene ? 'big cover' : 'cover'), []);
+  bus.on('RemoveLoadingTip', null, () => void log.push('no cover'), []);
+  bus.on('UI_ViewOnShow', null, (node: BaseView) => void log.push(`shown ${nameOf(node)}`), []);
+  for (const event of ['OnLoadView', 'OnLoadScene']) {
+    bus.on(event, null, (cls: any, node: BaseView) => void log.push(`loaded ${titles.get(cls)} ${nameOf(node)}`), []);
+  }
+}
