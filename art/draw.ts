@@ -1,5 +1,5 @@
 /** Every picture that the game names. */
-import { type Drawing, down, drawing, hasIcon, rect } from './drawing';
+import { type Drawing, down, drawing, hasIcon, place, rect } from './drawing';
 import { bust, fullFigure, head } from './figures/figure';
 import { wordPicture } from './fonts';
 import { animationFrame, particlePicture } from './frames';
@@ -120,8 +120,9 @@ const rules: Rule[] = [
         `<g transform="translate(${n === '1' ? 0 : -8} ${n === '1' ? 0 : -8})">${iconPicture('backhand-index-pointing-up', 110, 0.9).svg}</g>`,
       ),
   ],
-  [/^Lottery\/zodiac_(?:selected_)?(\d+)$/, ([, n]) => rows.Lottery.zodiac(+n)],
-  [/^LuxuryShip\/(?:model_)?\w*?([1-5])$/, ([, n]) => yacht(1, +n)],
+  [/^Lottery\/zodiac_common_(\d+)$/, ([, n]) => rows.Lottery.zodiac(+n)],
+  [/^Lottery\/zodiac_selected_(\d+)$/, ([, n]) => selected(rows.Lottery.zodiac(+n))],
+  [/^ParadiseLand\/ship_(\d+)\/(\d)$/, ([, id, way]) => sailing(+id, way === '1')],
   [/^WebCast\/Live_hd_hc(?:_01)?$/, () => car(3)],
   [
     /^Opera\/hero\d+|^Card\/hero\d+$|^Role\/girl\d+$|^Login\/player_01$|event_zmkh_role/,
@@ -212,3 +213,17 @@ const platform = (seed: string) =>
       rect(40, 28, 400, 6, '#ffffff80', 3) +
       rect(60 + choice(seed, 60), 76, 200, 10, '#8fe8ff', 5),
   );
+
+const selected = (d: Drawing) =>
+  drawing(
+    d.width,
+    d.height,
+    rect(3, 3, d.width - 6, d.height - 6, '#fff3b0b0', 20, 'stroke="#ffb82e" stroke-width="5"') + d.svg,
+  );
+
+/** A ship on the island's sea, heading up or down to the right; without a ship it is a float. */
+const sailing = (id: number, away: boolean) => {
+  if (!id) return iconPicture('ring-buoy', 200);
+  const ship = place(yacht(id), 15, 26, 330);
+  return drawing(360, 230, `<g transform="rotate(${away ? -9 : 9} 180 115)">${ship}</g>`);
+};

@@ -70,8 +70,7 @@ export function car(id: number, shadow = true): Drawing {
   );
 }
 
-/** A yacht; `facing` 1 to 5 turns it like the figures, from away to towards the player. */
-export function yacht(id: number, facing = 3): Drawing {
+export function yacht(id: number): Drawing {
   const tone = ['#5f7bea', '#ff7fb0', '#2fb8a8', '#8a5cf0'][id % 4];
   const hull = 'M30 214 H574 C560 262 526 288 480 290 H130 C84 288 44 256 30 214Z';
   const svg =
@@ -90,8 +89,5 @@ export function yacht(id: number, facing = 3): Drawing {
       'M40 282 C120 262 180 300 260 284 C340 268 400 300 480 284 C520 276 556 280 580 288 V316 H20Z',
       across('#ffffff00', '#ffffffcc 20', '#ffffffcc 80', '#ffffff00'),
     );
-  const squeeze = [0.5, 0.82, 1, 0.82, 0.5][facing - 1] ?? 1;
-  return drawing(600, 320, `<g transform="translate(${300 * (1 - squeeze)} 0) scale(${squeeze} 1)">${svg}</g>`, {
-    scale: 1.5,
-  });
+  return drawing(600, 320, svg, { scale: 1.5 });
 }

@@ -148,6 +148,8 @@ export interface TabProps extends BoxProps {
   direction?: 'horizontal' | 'vertical';
   skin?: string;
   selectedSkin?: string;
+  /** Buttons with margins share the tab's size. */
+  sizeGrid?: string;
   labelSize?: number;
   labelColors?: string;
 }

@@ -9,7 +9,7 @@ export interface LayoutNode {
 }
 
 /** What may stand inside an element; lists are flattened, empty places left out. */
-export type Children = LayoutNode | Children[] | false | null | undefined;
+export type Children = LayoutNode | Children[] | '' | false | null | undefined;
 
 export namespace JSX {
   export type Element = LayoutNode;
