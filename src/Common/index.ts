@@ -12,3 +12,4 @@ export { ObjectUtil } from './Utils/ObjectUtil';
 export { getInstance, hasInstance, Singleton } from './Utils/Singleton';
 export { StringUtil } from './Utils/StringUtil';
 export { Unique } from './Utils/Unique';
+export { ViewUtil } from './Utils/ViewUtil';

@@ -78,6 +78,7 @@ export class NetReconnectManager extends BaseManager {
       ...features.map(name => () => callFeature(name, 'CleanData')),
       () => callFeature('UIManager', 'closeAllViews', false),
       () => callFeature('UIManager', 'CleanMainUI'),
+      () => callFeature('UIManager', 'CleanData'),
       () => this.RemoveConnectingCover(),
       () => callFeature('UIManager', 'openView', findClass('Login.PanelLoginView')),
     ];
