@@ -41,7 +41,7 @@ const extras: Record<string, () => Skeleton> = {
 };
 
 export function skeleton(path: string): Skeleton | null {
-  const [, name] = /^res\/DragonBones\/(.+)\.sk$/.exec(path) ?? [];
+  const [, name] = /^(?:res\/DragonBones\/)?(.+)\.sk$/.exec(path) ?? [];
   if (!name) return null;
   const [, row, id] = /^(.+)_(\d+)$/.exec(name) ?? [];
   return (things[name] ?? extras[name])?.() ?? rows[row]?.(+id) ?? otherEffect(name);

@@ -6,6 +6,7 @@ import { type Files, hash, write } from './files';
 import { makeFont } from './font';
 import { makeLayouts } from './layouts';
 import { makeMessages } from './messages';
+import { makePictures } from './pictures';
 import { makeSounds } from './sounds';
 import { makeTables } from './tables';
 
@@ -25,7 +26,7 @@ function textsOf(files: Files): string[] {
 
 /** The pictures that a text names: whole paths between quotes. */
 const picturesIn = (text: string) =>
-  [...text.matchAll(/["'`]([^"'`<>{}:\\\n]+\/[^"'`<>{}:\\\n]+\.(?:png|jpg|atlas|sk|fnt))\\?["'`]/g)].map(
+  [...text.matchAll(/["'`]([^"'`<>{}:\\\n]+\/[^"'`<>{}:\\\n]+\.(?:png|jpg|atlas|sk|fnt|part))\\?["'`]/g)].map(
     match => match[1],
   );
 
@@ -51,8 +52,5 @@ const add = (parts: Files[]) => {
 };
 add(await Promise.all([makeLayouts(), makeTables(), makeSounds()]));
 const texts = textsOf(files);
-add([await makeFont(texts)]);
-for (const load of Object.values(import.meta.glob<any>('./pictures.ts'))) {
-  add([await (await load()).makePictures(texts.flatMap(picturesIn))]);
-}
+add(await Promise.all([makeFont(texts), makePictures(texts.flatMap(picturesIn))]));
 publish(files);

@@ -8,12 +8,11 @@ makeMessages();
 await makeLayouts();
 
 const steps = ['tsc --noEmit -p .', 'biome check --error-on-warnings .'];
-const results = await Promise.all(
-  steps.map(
-    step =>
-      new Promise<number>(done =>
-        spawn(`npx --no-install ${step}`, { shell: true, stdio: 'inherit' }).on('exit', code => done(code ?? 1)),
-      ),
-  ),
-);
-process.exitCode = Math.max(...results);
+const run = (step: string) =>
+  new Promise<boolean>(done =>
+    spawn(`npx --no-install ${step}`, { shell: true, stdio: 'inherit' }).on('exit', code => done(code === 0)),
+  );
+
+/** Whether each step holds. */
+export const held = await Promise.all(steps.map(run));
+if (held.includes(false)) process.exitCode = 1;

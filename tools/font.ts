@@ -8,7 +8,7 @@ const source = 'node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf';
 const cut = (characters: string, targetFormat: 'woff' | 'sfnt') => () =>
   subsetFont(readFileSync(source), characters, { targetFormat });
 
-const charactersOf = (...texts: string[]) => [...new Set(texts.flatMap(text => [...text]))].sort().join('');
+const wideCharacters = (texts: string[]) => new Set(texts.flatMap(text => text.match(/[^\0-~]/gu) ?? []));
 
 /** Punctuation and the 3,755 most common characters, as GB 2312 lists them; names of players are written with them. */
 function commonCharacters(): string {
@@ -23,7 +23,7 @@ function commonCharacters(): string {
 
 /** "Font_dorn.TTF" with the common characters and all that the texts use. */
 export async function makeFont(texts: string[]): Promise<Files> {
-  const characters = charactersOf(commonCharacters(), ...texts);
+  const characters = [...new Set([...commonCharacters(), ...wideCharacters(texts)])].sort().join('');
   return new Map([['Font_dorn.TTF', await cached(`font ${characters}`, cut(characters, 'woff'))]]);
 }
 

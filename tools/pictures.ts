@@ -1,0 +1,160 @@
+/** Draws every picture that the game names: images, atlases, skeletons and bitmap fonts. */
+import { renderAsync } from '@resvg/resvg-js';
+import { MaxRectsPacker } from 'maxrects-packer';
+import sharp from 'sharp';
+import { draw } from '../art/draw';
+import type { Drawing } from '../art/drawing';
+import { bitmapFont, bitmapFonts } from '../art/fonts';
+import { animationFrames } from '../art/frames';
+import { particleFiles, particlePictures, particles } from '../art/particles';
+import { ownSkeletons, skeleton } from '../art/skeletons';
+import { cached, type Files, forAll, type Picture } from './files';
+import { drawingFont } from './font';
+
+/** Raise it when the same drawings shall give other files. */
+const version = 1;
+const largestSide = 4096;
+
+interface Pixels {
+  width: number;
+  height: number;
+  pixels: Uint8Array;
+}
+
+const pixelSize = ({ width, height }: Drawing, scale: number) => ({
+  width: Math.max(1, Math.round(width * scale)),
+  height: Math.max(1, Math.round(height * scale)),
+});
+
+async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
+  const { width, height } = pixelSize(drawing, scale);
+  const box = `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none"`;
+  const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${drawing.svg}</svg>`;
+  const fontFiles = drawing.svg.includes('<text') ? [await drawingFont()] : [];
+  return renderAsync(source, { font: { loadSystemFonts: false, fontFiles } });
+}
+
+const encode = ({ width, height, pixels }: Pixels): Promise<Uint8Array> =>
+  sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } })
+    .webp({ quality: 88, effort: 2 })
+    .toBuffer();
+
+const keyOf = ({ width, height, svg }: Drawing, scale: number) => `${version} ${scale} ${width} ${height} ${svg}`;
+
+async function makeImage(drawing: Drawing): Promise<Picture> {
+  const { scale = 1.5 } = drawing;
+  return { scale, image: await cached(keyOf(drawing, scale), async () => encode(await rasterise(drawing, scale))) };
+}
+
+interface Sheet extends Picture {
+  /** Where each drawing lies, in pixels. */
+  frames: Record<string, { x: number; y: number; w: number; h: number }>;
+}
+
+/** Packs drawings into one picture; what would grow too large is drawn smaller. */
+async function makeSheet(drawings: Record<string, Drawing>, wantedScale: number): Promise<Sheet> {
+  const names = Object.keys(drawings).sort();
+  for (let scale = wantedScale; ; scale *= 0.8) {
+    const packer = new MaxRectsPacker(largestSide, largestSide, 2, { smart: true, pot: false, square: false });
+    for (const name of names) {
+      const { width, height } = pixelSize(drawings[name], scale);
+      packer.add(width, height, name);
+    }
+    if (packer.bins.length > 1) continue;
+
+    const { width, height, rects } = packer.bins[0] ?? { width: 1, height: 1, rects: [] };
+    const key = names.map(name => keyOf(drawings[name], scale)).join();
+    const image = await cached(key, async () => {
+      const sheet = { width, height, pixels: new Uint8Array(width * height * 4) };
+      await forAll(rects, async ({ x, y, data }) => copy(await rasterise(drawings[data], scale), sheet, x, y));
+      return encode(sheet);
+    });
+    const frames = Object.fromEntries(rects.map(r => [r.data, { x: r.x, y: r.y, w: r.width, h: r.height }]));
+    return { image, scale, frames };
+  }
+}
+
+function copy(from: Pixels, to: Pixels, x: number, y: number) {
+  const { pixels } = from;
+  for (let row = 0; row < from.height; row++) {
+    const line = pixels.subarray(row * from.width * 4, (row + 1) * from.width * 4);
+    to.pixels.set(line, ((y + row) * to.width + x) * 4);
+  }
+}
+
+/** An atlas or a bitmap font, with its picture beside it. */
+async function addAtlas(files: Files, path: string, drawings: Record<string, Drawing>) {
+  // The frames of effects are soft, and many.
+  const { frames, scale, image } = await makeSheet(drawings, path.includes('/Animation/') ? 1 : 2);
+  const picture = path.replace(/\.\w+$/, '.png');
+  const members = Object.entries(frames).map(([name, frame]) => [name, { frame }]);
+  const meta = { image: picture.slice(picture.lastIndexOf('/') + 1), scale };
+  files.set(path, JSON.stringify({ frames: Object.fromEntries(members), meta }));
+  files.set(picture, { image, scale });
+}
+
+async function addSkeleton(files: Files, path: string, { file, pieces }: NonNullable<ReturnType<typeof skeleton>>) {
+  const { frames, scale, image } = await makeSheet(pieces, 1.5);
+  files.set(path, JSON.stringify({ ...file, frames }));
+  files.set(path.replace(/\.sk$/, '.png'), { image, scale });
+}
+
+/** Pictures whose paths the game puts together, so that no text names them whole. */
+const unnamed = () => [
+  ...bitmapFonts.map(name => `res/Font/${name}.fnt`),
+  ...animationFrames(),
+  ...particleFiles,
+  ...particlePictures,
+  ...ownSkeletons,
+];
+
+/**
+ * Makes the files behind the named paths. "A/b.png" is a member of "res/atlas/A.atlas", which holds all members that
+ * are named anywhere; other paths are files of their own.
+ */
+export async function makePictures(named: Iterable<string>): Promise<Files> {
+  const files: Files = new Map();
+  const atlases: Record<string, Record<string, Drawing>> = {};
+  const work: (() => Promise<void>)[] = [];
+
+  /** Plans the making of one path; false when nothing draws it. */
+  const plan = (path: string): boolean => {
+    const [, atlas] = /^res\/atlas\/(.+)\.atlas$/.exec(path) ?? [];
+    if (atlas) {
+      atlases[atlas] ??= {};
+      return true;
+    }
+    if (path.endsWith('.part')) {
+      files.set(path, JSON.stringify(particles(path)));
+      return true;
+    }
+    const font = bitmapFont(path);
+    if (font) work.push(() => addAtlas(files, path, font));
+    // "X.png" beside "X.sk" holds the pieces of the skeleton.
+    const bones = path.replace(/\.png$/, '.sk');
+    const figure = !font && (bones === path || path.startsWith('res/DragonBones/')) && skeleton(bones);
+    if (figure) work.push(() => addSkeleton(files, bones, figure));
+    if (font || figure) return true;
+
+    const drawing = draw(path);
+    if (!drawing) return false;
+    if (path.startsWith('res/')) work.push(async () => void files.set(path, await makeImage(drawing)));
+    else {
+      const [, folder, name] = /^(.+)\/([^/]+)$/.exec(path)!;
+      atlases[folder] ??= {};
+      atlases[folder][name] = drawing;
+    }
+    return true;
+  };
+
+  const unknown = [...new Set([...named, ...unnamed()])].filter(path => !plan(path));
+  for (const [name, members] of Object.entries(atlases)) {
+    work.unshift(() => addAtlas(files, `res/atlas/${name}.atlas`, members));
+  }
+  await forAll(work, make => make());
+  if (unknown.length) {
+    console.error(`Nothing draws these pictures: ${unknown.join(', ')}`);
+    process.exitCode = 1;
+  }
+  return files;
+}
