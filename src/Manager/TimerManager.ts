@@ -121,6 +121,8 @@ export class TimerManager {
   }
 
   private run({ fun, caller, args }: TimerItem) {
+    // A screen that has ended is told nothing more.
+    if (caller?.destroyed) return false;
     try {
       fun!.call(caller, args!);
       return true;

@@ -1,11 +1,11 @@
-import { addClasses, EventDispatcher, getInstance, ObjectUtil, Singleton } from '../../src/Common';
+import { addClasses, EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
 import { SceneManager } from '../../src/Core/Scene/SceneManager';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { clock, fresh } from '../../src/engine';
+import { clock, fresh, stage } from '../../src/engine';
 
 /** The calls and events of all screens, in order. */
 export let log: string[] = [];
@@ -13,6 +13,7 @@ export let log: string[] = [];
 export const ui = () => getInstance(UIManager);
 export const scenes = () => getInstance(SceneManager);
 export const loader = () => getInstance(Loader);
+export const bus = () => getInstance(EventDispatcher);
 
 /** What has happened since the last time. */
 export function news() {
@@ -55,13 +56,19 @@ const titles = new Map<any, string>();
 export const view = (name: string, resources = [name], doing?: Doing) => screen(name, resources, BaseView, doing);
 export const scene = (name: string, resources = [name], doing?: Doing) => screen(name, resources, BaseScene, doing);
 
-/** How many loads still hold each file that any test screen names. */
+/** The files that are in use, with the number of those who hold them. */
 export function held() {
   const counts = loader().urlCounter.getCounterMap().getEntrys();
-  return Object.fromEntries(counts.filter(({ value }) => value > 0).map(({ key, value }) => [key, value]));
+  return Object.fromEntries(
+    counts.filter(({ value }) => value > 0).map(({ key, value }) => [key.replace(/^.*\/|\.\w+$/g, ''), value]),
+  );
 }
 
-export const keyOf = (cls: Function) => ObjectUtil.getClsName(cls);
+export function nodes() {
+  let count = 0;
+  stage.forEachChildren(() => count++);
+  return count;
+}
 
 /** An empty game: every file is there. */
 export function begin(tableClasses: Record<string, any> = {}) {
@@ -73,12 +80,11 @@ export function begin(tableClasses: Record<string, any> = {}) {
   for (const cls of [UIManager, SceneManager, Loader, EventDispatcher]) Singleton.remove(cls);
   LayerManager.init();
   log = [];
-  const bus = getInstance(EventDispatcher);
   const nameOf = (node: any) => titles.get(node.constructor);
-  bus.on('ShowLoadingTip', null, (isScene: boolean) => void log.push(isScene ? 'big cover' : 'cover'), []);
-  bus.on('RemoveLoadingTip', null, () => void log.push('no cover'), []);
-  bus.on('UI_ViewOnShow', null, (node: BaseView) => void log.push(`shown ${nameOf(node)}`), []);
+  bus().on('ShowLoadingTip', null, (isScene: boolean) => void log.push(isScene ? 'big cover' : 'cover'), []);
+  bus().on('RemoveLoadingTip', null, () => void log.push('no cover'), []);
+  bus().on('UI_ViewOnShow', null, (node: BaseView) => void log.push(`shown ${nameOf(node)}`), []);
   for (const event of ['OnLoadView', 'OnLoadScene']) {
-    bus.on(event, null, (cls: any, node: BaseView) => void log.push(`loaded ${titles.get(cls)} ${nameOf(node)}`), []);
+    bus().on(event, null, (cls: any, node: BaseView) => void log.push(`loaded ${titles.get(cls)} ${nameOf(node)}`), []);
   }
 }

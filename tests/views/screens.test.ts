@@ -1,35 +1,186 @@
 import { beforeEach, expect, test } from 'vitest';
-import { begin, news, scene, scenes, ui, view } from './fixture';
+import { getInstance, Singleton } from '../../src/Common';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import type { BaseView } from '../../src/Core/View/BaseView';
+import { Box, clock } from '../../src/engine';
+import { TimerManager } from '../../src/Manager/TimerManager';
+import { begin, bus, held, loader, news, nodes, scene, scenes, ui, view } from './fixture';
 
 beforeEach(() => begin());
 
-test('screens open, cover each other, come back and close in a fixed order', () => {
-  const City = scene('City');
-  const Main = view('Main');
-  const [A, B] = ['A', 'B'].map(name => view(name));
-  scenes().joinScene(City, [1]);
-  expect(news()).toEqual(['big cover', 'City.init 1', 'City.show', 'loaded City City', 'no cover']);
-  ui().OpenSceneMainUI(Main, [2]);
-  expect(news()).toEqual(['cover', 'no cover', 'Main.init 2', 'Main.show 2', 'shown Main', 'loaded Main Main']);
+const show = (name: string) => [`${name}.show`, `shown ${name}`];
+const open = (name: string) => [`${name}.init`, ...show(name), `loaded ${name} ${name}`];
 
-  ui().openView(A, [3]);
+test('screens cover each other, come back and end in a fixed order', () => {
+  const [A, B, C] = ['A', 'B', 'C'].map(name => view(name));
+  scenes().joinScene(scene('City'), [1]);
+  expect(news()).toEqual(['big cover', 'City.init 1', 'City.show', 'loaded City City', 'no cover']);
+  ui().OpenSceneMainUI(view('Main'));
+  expect(news()).toEqual(['cover', 'no cover', ...open('Main')]);
+
+  ui().openView(A, [3, 'x']);
   ui().openView(A);
   expect(news()).toEqual([
-    ...['cover', 'no cover', 'A.init 3', 'A.show 3', 'shown A', 'loaded A A'],
+    ...['cover', 'no cover', 'A.init 3,x', 'A.show 3,x', 'shown A', 'loaded A A'],
     ...['City.hide', 'Main.hide'],
   ]);
   ui().openView(B, null, false);
-  expect(news()).toEqual(['A.hide', 'B.init', 'B.show', 'shown B', 'loaded B B', 'Main.hide']);
+  expect(news()).toEqual(['A.hide', ...open('B'), 'Main.hide']);
   ui().openView(A, [4]);
   expect(news()).toEqual(['B.hide', 'A.show 4', 'shown A', 'loaded A A']);
-  expect(ui().openViewList.length).toBe(3);
-
   const a = ui().curView!;
   a.close();
-  expect(news()).toEqual(['A.hide', 'B.show', 'shown B']);
+  expect(news()).toEqual(['A.hide', ...show('B')]);
   ui().closeView2(B);
-  expect(news()).toEqual(['B.hide', 'A.show', 'shown A']);
-  expect(ui().curView).toBe(a);
+  expect(news()).toEqual(['B.hide', ...show('A')]);
+  expect([ui().getView(A), ui().curView]).toEqual([a, a]);
   a.close();
-  expect(news()).toEqual(['A.hide', 'City.show', 'Main.show', 'shown Main']);
+  expect(news()).toEqual(['A.hide', 'City.show', ...show('Main')]);
+
+  // B has closed before, so that its time is up first.
+  clock.step(299_950);
+  ui().openView(A);
+  expect(news()).toEqual([...show('A'), 'loaded A A', 'City.hide', 'Main.hide']);
+  clock.step(1000);
+  ui().openView(C, null, false);
+  expect(news()).toEqual(['B.dispose', 'A.hide', ...open('C'), 'Main.hide']);
+  ui().closeAllOpenViews();
+  clock.step(301_000);
+  ui().closeAllOpenViews(false);
+  expect(news().slice(-2)).toEqual(['A.dispose', 'C.dispose']);
+  expect(held()).toEqual({ City: 1, Main: 1 });
+});
+
+test('a view that opens another one while it opens is complete before it is covered', () => {
+  const B = view('B');
+  const A = view('A', ['A'], { onShow: () => ui().openView(B) });
+  ui().openView(B, null, false);
+  news();
+  ui().curView!.close();
+  news();
+  ui().openView(A, null, false);
+  expect(news()).toEqual([...open('A'), 'A.hide', ...show('B'), 'loaded B B']);
+  expect(ui().openViewList.map(each => each.visible)).toEqual([false, true]);
+});
+
+test('what lies hidden on top of the stack can be opened again', () => {
+  const [A, B] = ['A', 'B'].map(name => view(name));
+  ui().openView(A, null, false);
+  news();
+  ui().openView(B, null, false);
+  news();
+  ui().curView!.close(false);
+  expect([news(), ui().curView]).toEqual([['B.hide'], null]);
+  ui().openView(A, [5]);
+  expect(news()).toEqual(['A.show 5', 'shown A', 'loaded A A']);
+  expect(ui().getOpenListLength()).toBe(1);
+});
+
+const ways: Record<string, (cls: any) => void> = {
+  view: cls => ui().openView(cls, null, false),
+  'pop-up': cls => ui().popView(cls),
+  child: cls => ui().addChildView(cls, ui().curView!, null, false),
+  message: cls => ui().showMessageUI(cls),
+  'gift effect': cls => ui().showWebCastEffectUI(cls),
+};
+
+test.each(Object.keys(ways).flatMap(way => [[way, 'onInit'] as const, [way, 'onShow'] as const]))(
+  'a %s that closes itself in %s never appears',
+  (way, step) => {
+    ui().openView(view('Below'), null, false);
+    news();
+    const before = nodes();
+    ways[way](view('A', ['A', 'Below'], { [step]: (a: BaseView) => a.close() }));
+    const calls = news();
+    expect(calls.filter(call => /shown A|loaded/.test(call))).toEqual([]);
+    expect(calls.filter(call => call === 'A.dispose')).toEqual(['A.dispose']);
+    expect([ui().curView!.visible, nodes(), held()]).toEqual([true, before, { Below: 1 }]);
+  },
+);
+
+test('what ends takes its listeners, timers and parts with it, and ends once', () => {
+  const heard: string[] = [];
+  const Part = view('Part');
+  const A = view('A', ['A', 'Part'], {
+    onInit(a) {
+      bus().on('news', a, () => heard.push('bus'), []);
+      a.timer.every(100, a, () => heard.push('timer'));
+      getInstance(TimerManager).SetTimer(() => heard.push('manager'), 0.1, a);
+      ui().addChildView(Part, a, null, false);
+    },
+    onDispose: a => a.close(),
+  });
+  Singleton.remove(TimerManager);
+  getInstance(TimerManager).Init();
+  ui().popView(A);
+  news();
+  clock.run(200);
+  bus().event('news');
+  expect(new Set(heard)).toEqual(new Set(['bus', 'timer', 'manager']));
+  expect(held()).toEqual({ A: 1, Part: 2 });
+  news();
+  ui().popViewList[0].close();
+  heard.length = 0;
+  ui().releaseView(null);
+  clock.run(200);
+  bus().event('news');
+  expect([news(), heard, held()]).toEqual([['A.hide', 'Part.dispose', 'A.dispose'], [], {}]);
+});
+
+test('what nobody waits for any more is dropped, and gives its files back', () => {
+  const [A, B, Main, Other] = ['A', 'B', 'Main', 'Other'].map(name => view(name));
+  // The same class on two ways at once: one of them comes.
+  ui().popView(A);
+  ui().openView(A);
+  ui().addChildView(A, LayerManager.UIPop);
+  expect(news()).toEqual(open('A'));
+  ui().closeAllPopViews();
+
+  ui().OpenSceneMainUI(Main);
+  ui().OpenSceneMainUI(Other);
+  const parent = new Box();
+  ui().addChildView(B, parent, null, false);
+  parent.destroy();
+  expect(news().filter(call => /init/.test(call))).toEqual(['Other.init']);
+  expect(held()).toEqual({ Other: 1 });
+
+  // Back to the login screen, which was itself on its way.
+  ui().openView(A, null, false);
+  news();
+  ui().curView!.close(false);
+  ui().openView(B, [1]);
+  scenes().joinScene(scene('City'));
+  ui().closeAllViews(false);
+  ui().CleanMainUI();
+  ui().CleanData();
+  ui().openView(B, [2]);
+  expect(news().filter(call => /init|dispose/.test(call))).toEqual(['Other.dispose', 'A.dispose', 'B.init 2']);
+  expect(held()).toEqual({ B: 1 });
+});
+
+test('a new scene takes over what it shares with the old one', () => {
+  const atlas = 'res/atlas/Shared.atlas';
+  scenes().joinScene(scene('Old', ['Shared', 'Old']), null, false);
+  news();
+  const loaded = loader().getRes(atlas);
+  LayerManager.Scene.addChild(new (view('Beside'))());
+  scenes().joinScene(scene('New', ['New', 'Shared']), [1]);
+  expect(news()).toEqual([
+    'big cover',
+    'Old.hide',
+    'Old.dispose',
+    'New.init 1',
+    'New.show',
+    'loaded New New',
+    'no cover',
+  ]);
+  expect(loaded).not.toBeNull();
+  expect(loader().getRes(atlas)).toBe(loaded);
+  expect(loader().getRes('res/atlas/Old.atlas')).toBeNull();
+  expect(held()).toEqual({ New: 1, Shared: 1 });
+  expect(LayerManager.Scene.children).toEqual([scenes().curScene]);
+
+  const Empty = scene('Empty', []);
+  scenes().joinScene(Empty, null, false);
+  expect([scenes().isCurrentScene(Empty), held()]).toEqual([true, {}]);
 });
