@@ -1,0 +1,22 @@
+import { getInstance } from '../../Common';
+import { EquipmentManager } from './EquipmentManager';
+
+/** How well a part is maintained, whatever is worn there. */
+export class EquipMaintainInfo {
+  lv = 0;
+
+  constructor(public part: number) {}
+
+  get CfgConsume() {
+    return getInstance(EquipmentManager).GetMaintainConsume(this.lv);
+  }
+
+  /** With the price of the next level. */
+  get CfgConsumeNext() {
+    return getInstance(EquipmentManager).GetMaintainConsume(this.lv + 1);
+  }
+
+  get CfgAddAttr() {
+    return getInstance(EquipmentManager).GetMaintainAddAttrs(this.part, this.lv);
+  }
+}

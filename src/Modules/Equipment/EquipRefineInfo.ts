@@ -1,0 +1,22 @@
+import { getInstance } from '../../Common';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { Attribute, equip_refine } from '../Config/Tables';
+import { EquipmentManager } from './EquipmentManager';
+
+const rowOf = (level: number) => getInstance(ConfigManager).GetConfigByIdAync('equip_refine', level);
+
+/** How far a part is refined, whatever is worn there. */
+export class EquipRefineInfo {
+  constructor(
+    public part: number,
+    public level: number,
+  ) {}
+
+  getPropData(): Attribute[] {
+    return rowOf(this.level)?.[`attribute_${this.part}`] ?? [];
+  }
+
+  get nextLevelCfg(): equip_refine | null {
+    return this.level < getInstance(EquipmentManager).getMaxRefineLevel() ? rowOf(this.level + 1) : null;
+  }
+}

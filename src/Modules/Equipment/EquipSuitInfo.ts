@@ -1,0 +1,67 @@
+import { getInstance } from '../../Common';
+import { GameStringUtil } from '../Common/GameStringUtil';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { Attribute, equip_suit } from '../Config/Tables';
+import type { EquipItemVo } from '../Package/EquipItemVo';
+import { EquipmentManager } from './EquipmentManager';
+import { EnumEquipPart } from './enums';
+
+/** Raises the base attributes of the pieces themselves. */
+const basicBonus = 10000;
+const blank = '&nbsp;';
+
+/** The suit of a stage: which worn pieces belong to it, and what they bring together. */
+export class EquipSuitInfo {
+  Cfg: equip_suit;
+  /** The parts whose pieces belong to it. */
+  Parts: number[] = [];
+
+  constructor(stage: number, cfg?: equip_suit) {
+    this.Cfg = cfg ?? getInstance(ConfigManager).GetConfigByIdAync('equip_suit', stage, 'step')!;
+  }
+
+  get PartCount() {
+    return this.Parts.length;
+  }
+
+  CheckEquip(equip: EquipItemVo | null): boolean {
+    const { step, star, color } = this.Cfg;
+    return !!equip && equip.step === step && equip.star >= star && equip.color >= color;
+  }
+
+  ClearEquipPart() {
+    this.Parts = [];
+  }
+
+  UpdateEquipParts() {
+    const { Clothes, Pants, Shoes, Ornament, Fitting } = EnumEquipPart;
+    const equipment = getInstance(EquipmentManager);
+    this.Parts = [Clothes, Pants, Shoes, Ornament, Fitting].filter(part =>
+      this.CheckEquip(equipment.getCurEquipByPart(part)),
+    );
+  }
+
+  /** What the highest grade reached adds to the base attributes; 0.1 is a tenth. */
+  get CurBasicAddPercent(): number {
+    const bonuses = this.grades
+      .filter(grade => grade.count <= this.PartCount)
+      .map(grade => grade.attributes.findLast(([effect]) => effect === basicBonus)?.[1] ?? 0);
+    return bonuses.findLast(bonus => bonus > 0) ?? 0;
+  }
+
+  /** A line for each attribute, those of a grade under its number of pieces. */
+  GetAttrHtmlTxts(activeColor = '#22df53', notActiveColor = '#343c4f'): string[] {
+    return this.grades.flatMap(({ count, attributes }) =>
+      attributes.map(([effect, value], i) => {
+        const font = `<font style='fontSize:22' color='${this.PartCount >= count ? activeColor : notActiveColor}'>`;
+        const name = getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
+        const [, amount] = GameStringUtil.EffectToArrayData(effect, value) ?? [];
+        return `${font}${i ? blank.repeat(5) : `[${count}]`}${name}</font>${blank.repeat(6)}${font}+${amount}</font>`;
+      }),
+    );
+  }
+
+  private get grades(): { count: number; attributes: Attribute[] }[] {
+    return (this.Cfg.attribute as number[]).map(count => ({ count, attributes: this.Cfg[`p${count}_attrs`] ?? [] }));
+  }
+}

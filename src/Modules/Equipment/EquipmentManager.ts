@@ -1,0 +1,366 @@
+import { callFeature, Debug, Dictionary, EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { Attribute, equip_strong } from '../Config/Tables';
+import type {
+  m_equip_refine_toc,
+  m_equip_strong_toc,
+  m_equip_upstar_toc,
+  m_equip_upstep_toc,
+  p_equip,
+  p_equip_pos,
+} from '../Net/Proto';
+import { EquipItemVo } from '../Package/EquipItemVo';
+import { EquipFreshInfo } from './EquipFreshInfo';
+import { EquipGemstoneInfo } from './EquipGemstoneInfo';
+import { EquipMaintainInfo } from './EquipMaintainInfo';
+import { EquipmentModel } from './EquipmentModel';
+import { EquipmentTables } from './EquipmentTables';
+import { EquipRefineInfo } from './EquipRefineInfo';
+import { EquipSuitInfo } from './EquipSuitInfo';
+import { EnumEquipPart, EnumViewType } from './enums';
+import { equipmentEvents } from './events';
+import { GemstoneSlotLock } from './GemstoneSlotLock';
+
+const tell = (event: string, data?: any) => getInstance(EventDispatcher).event(event, data);
+
+/** The player's equipment: what is owned, what is worn, and how far each part is strengthened. */
+export class EquipmentManager extends EquipmentTables {
+  static readonly SuitEquipMaxCount = 5;
+
+  static readonly EventRoleLvChange = 'EquipmentManager.EventRoleLvChange';
+  static readonly EventEquipRefinePos = 'EquipmentManager.EventEquipRefine';
+  static readonly EventEquipRefineItemUpdate = 'EquipmentManager.EventEquipRefineItemUpdate';
+  static readonly EventDeviceStageUp = 'EquipmentManager.EventDeviceStageUp';
+  static readonly EventDeviceStarUp = 'EquipmentManager.EventDeviceStarUp';
+  static readonly EventEquipSuitChange = 'EquipmentManager.EventEquipSuitChange';
+  static readonly EventEquipFreshChange = 'EquipmentManager.EventEquipFreshChange';
+
+  /** -1 until it is first asked for. */
+  maxRefineLevel = -1;
+  /** Unknown until the role's level is. */
+  maxMaintainLv?: number;
+  readonly gemSlotMaxCount = 6;
+  readonly allEquipParts = [1, 2, 3, 4, 5, 6, 7, 8];
+  /** Software. */
+  readonly specialPartIds = [EnumEquipPart.VOICE_CHANGER, EnumEquipPart.INTELLIGENT_SOFT];
+
+  /** The pieces of each part that lie in the bag. */
+  equipList = new Dictionary<EquipItemVo[]>();
+  /** Every piece by its instance id. */
+  equipDic = new Dictionary<EquipItemVo>();
+  /** The piece worn on each part. */
+  curEquip = new Dictionary<EquipItemVo>();
+  /** What the server last said of each part. */
+  private _p_equip_poses: p_equip_pos[] = [];
+
+  // How each part is strengthened stays when another piece is worn there.
+  private _maintainInfos: EquipMaintainInfo[] = [];
+  private _refineInfos: EquipRefineInfo[] = [];
+  readonly partGemstones: EquipGemstoneInfo[] = [];
+  readonly partFreshes: EquipFreshInfo[] = [];
+  /** By slot, from 1. */
+  readonly gemstoneSlotLocks: (GemstoneSlotLock | null)[] = [null];
+  /** By stage. */
+  readonly suitInfos: EquipSuitInfo[] = [];
+
+  /** The equipment screen and the equipment tip while they are open, and the piece that the tip shows. */
+  equipView: any = null;
+  equipTipView: any = null;
+  equipTipEquipVol: EquipItemVo | null = null;
+  /** The page on which the equipment screen opens. */
+  curEquipViewType = EnumViewType.Equip;
+  /** By page. */
+  redPointStates: boolean[] = [];
+  private _equipViewBtnNames = [
+    '',
+    '设备',
+    '设备保养',
+    '芯片',
+    '设备合成',
+    '设备精炼',
+    '软件进阶',
+    '软件升星',
+    '设备洗炼',
+    '设备套装',
+  ];
+  private _isOpen = true;
+
+  constructor() {
+    super();
+    this.CleanData();
+    for (let slot = 1; slot <= this.gemSlotMaxCount; slot++) this.gemstoneSlotLocks[slot] = new GemstoneSlotLock(slot);
+    for (const part of this.allEquipParts) {
+      this._maintainInfos[part] = new EquipMaintainInfo(part);
+      this._refineInfos[part] = new EquipRefineInfo(part, 0);
+      this.partGemstones[part] = new EquipGemstoneInfo(part, this.GetPartStoneType(part), this.gemSlotMaxCount);
+      this.partFreshes[part] = new EquipFreshInfo(part);
+    }
+    // The last row of a stage is the one that counts what is worn.
+    for (const row of getInstance(ConfigManager).GetConfigSync('equip_suit')) {
+      this.suitInfos[row.step] = new EquipSuitInfo(row.step, row);
+    }
+    const bus = getInstance(EventDispatcher);
+    bus.on(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
+    bus.on(CommonEnum.EventKey_VipUpdate, this, this.EventKey_VipUpdateCB);
+  }
+
+  /** Forgets the pieces. How the parts are strengthened holds until the server says otherwise. */
+  override CleanData() {
+    for (const part of this.allEquipParts) this.equipList.set(part, []);
+    this.equipDic.clear();
+    this.curEquip.clear();
+    this.curEquipViewType = EnumViewType.Equip;
+  }
+
+  get isOpen() {
+    return this._isOpen;
+  }
+  set isOpen(value: boolean) {
+    this._isOpen = value;
+    if (value) getInstance(EquipmentModel).getEquipListTos();
+  }
+
+  IsSpecialPart(partID: number) {
+    return this.specialPartIds.includes(partID);
+  }
+
+  ViewTypeBtnName(viewType: EnumViewType) {
+    return this._equipViewBtnNames[viewType];
+  }
+
+  // What the server says.
+
+  /** All pieces, after `CleanData`. */
+  addEquipmentList(equipmentList: p_equip[]) {
+    for (const record of equipmentList) this.add(record);
+    tell(CommonEnum.EventKey_RefreshEquipment);
+    tell(CommonEnum.RedPoint_Equipment);
+    quickUse()?.UpdateShow();
+    refreshRedPoint();
+  }
+
+  /** A piece that the player has just got. */
+  addEquipment(equipment: p_equip) {
+    const equip = this.add(equipment);
+    if (!equip) return;
+    tell(CommonEnum.EventKey_RefreshEquipment);
+    tell(CommonEnum.RedPoint_Equipment);
+    const line = (background: number) =>
+      `你获得新设备<${CommonEnum.chatColor(equip.color, background)}>${equip.name}</>`;
+    callFeature('Chat.ChatManager', 'addSystemMsg', line(0));
+    callFeature('Chat.ChatManager', 'addLatestMsg', line(1));
+    if (this.isBetter(equip)) {
+      const boss = findInstance('BossManager');
+      if (boss?.isInSettle) boss.equipTipList.push(equip);
+      else quickUse()?.AddShowItem(equip);
+    }
+    refreshRedPoint();
+  }
+
+  /** What is worn on each part, and how the parts are strengthened. */
+  updateCurEquipment(equipPosList: p_equip_pos[]) {
+    for (const part of this.allEquipParts) this.wear(part, null);
+    this._p_equip_poses = [];
+    for (const position of equipPosList) {
+      const { pos_id: part, id, strong, refine } = position;
+      this._p_equip_poses[part] = position;
+      const equip = this.getEquipById(id);
+      this.wear(part, equip?.pos === part ? equip : null);
+      if (!this.allEquipParts.includes(part)) continue;
+      this.partGemstones[part].UpdateSlots(position);
+      this._maintainInfos[part].lv = strong;
+      this._refineInfos[part].level = refine;
+      this.partFreshes[part].UpdateSlots(position);
+    }
+    for (const suit of this.suitInfos) suit?.UpdateEquipParts();
+    tell(CommonEnum.EventKey_RefreshEquipment);
+    tell(CommonEnum.RedPoint_Equipment);
+    tell(equipmentEvents.MaintainInfoChange);
+    tell(equipmentEvents.GemstoneChange);
+    tell(EquipmentManager.EventEquipSuitChange);
+    quickUse()?.UpdateShow();
+    refreshRedPoint();
+  }
+
+  /** Puts a piece in its place; one that the player had under the same id goes. */
+  private add(record: p_equip): EquipItemVo | null {
+    const equip = new EquipItemVo();
+    equip.InitByPequip(record);
+    if (!this.equipList.contain(equip.pos) || record.pos_id > this.allEquipParts.length) {
+      Debug.logError(`错误的typeid：${record.cfg_id}`);
+      return null;
+    }
+    const former = this.getEquipById(record.id);
+    if (former) {
+      for (const part of this.allEquipParts) if (this.curEquip.get(part) === former) this.curEquip.remove(part);
+      this.takeFromBag(former);
+    }
+    this.equipDic.set(record.id, equip);
+    if (record.pos_id > 0) this.wear(record.pos_id, equip);
+    else this.equipList.get(equip.pos).push(equip);
+    return equip;
+  }
+
+  /** What was worn there goes back to the bag. */
+  private wear(part: number, equip: EquipItemVo | null) {
+    const former = this.getCurEquipByPart(part);
+    if (former) this.equipList.get(former.pos).push(former);
+    if (equip) this.takeFromBag(equip);
+    this.curEquip.set(part, equip);
+  }
+
+  private takeFromBag(equip: EquipItemVo) {
+    const rest = this.equipList.get(equip.pos).filter(other => other !== equip);
+    this.equipList.set(equip.pos, rest);
+  }
+
+  /** The role could wear it, and would gain by it. */
+  private isBetter({ sex, level, pos, power }: EquipItemVo) {
+    const worn = this.getCurEquipByPart(pos);
+    return (sex === 0 || sex === Global.role_base.sex) && level <= Global.level && (!worn || worn.power < power);
+  }
+
+  // What the player has.
+
+  getEquipById(id: number): EquipItemVo | null {
+    return this.equipDic.get(id);
+  }
+
+  getCurEquipByPart(part: number): EquipItemVo | null {
+    return this.curEquip.get(part);
+  }
+
+  checkEquipIsUsed(equipId: number): boolean {
+    return this.allEquipParts.some(part => this.getCurEquipByPart(part)?.equipId === equipId);
+  }
+
+  /** The pieces of a part that lie in the bag; 0 for all parts. */
+  getEquipListByPart(part: number, isSexLimit = false): EquipItemVo[] {
+    const parts = part === 0 ? this.allEquipParts : [part];
+    return parts
+      .flatMap(one => this.equipList.get(one) ?? [])
+      .filter(({ sex }) => !isSexLimit || sex <= 0 || sex === Global.role_base.sex);
+  }
+
+  /** The strongest piece in the bag that the role's level allows. */
+  getMaxPowerEquipByPart(part: number, isSexLimit = false): EquipItemVo | null {
+    return this.getEquipListByPart(part, isSexLimit)
+      .filter(({ level }) => level <= Global.level)
+      .reduce<EquipItemVo | null>((best, equip) => (best && best.power >= equip.power ? best : equip), null);
+  }
+
+  GetUnbindEquipList(): EquipItemVo[] {
+    return this.getEquipListByPart(0).filter(equip => !equip.isBind);
+  }
+
+  /** Worn ones too, by their instance id. */
+  getEquipmentByFilter(filterFuc: (equip: EquipItemVo) => boolean): EquipItemVo[] {
+    return this.equipDic
+      .getEntrys()
+      .map(entry => entry.getValue())
+      .filter(equip => filterFuc(equip));
+  }
+
+  GetEquipCountByTypeID(typeID: number, includeWear = true): number {
+    return this.GetEquipIDByTypeIDWithCount(typeID, includeWear, Number.POSITIVE_INFINITY).length;
+  }
+
+  GetEquipIDByTypeIDWithCount(typeID: number, includeWear = true, maxCount = 1): number[] {
+    return this.getEquipmentByFilter(
+      ({ id, equipId }) => id === typeID && (includeWear || !this.checkEquipIsUsed(equipId)),
+    )
+      .slice(0, Math.max(0, maxCount))
+      .map(equip => equip.equipId);
+  }
+
+  /** The first part on which something is worn; 0 for none. */
+  GetMinEquip(): number {
+    return this.allEquipParts.find(part => this._p_equip_poses[part]?.id > 0) ?? 0;
+  }
+
+  // How the parts are strengthened.
+
+  MaintainInfo(part: number): EquipMaintainInfo | undefined {
+    return this._maintainInfos[part];
+  }
+
+  getRefineInfo(part: number): EquipRefineInfo | undefined {
+    return this._refineInfos[part];
+  }
+
+  GetPartGemstoneInfo(part: number): EquipGemstoneInfo | undefined {
+    return this.partGemstones[part];
+  }
+
+  GetFreshInfo(part: number): EquipFreshInfo | undefined {
+    return this.partFreshes[part];
+  }
+
+  GetPartStoneType(part: number): number {
+    return this._partToStoneType[part];
+  }
+
+  GetMaintainConsume(lv: number): equip_strong | undefined {
+    return this._maintainConsumes[lv];
+  }
+
+  GetMaintainAddAttrs(part: number, lv: number): Attribute[] | undefined {
+    return this._maintainConsumes.find(row => row.id === lv)?.[`attribute_${part}`];
+  }
+
+  getMaxRefineLevel(): number {
+    if (this.maxRefineLevel < 0) {
+      const levels = getInstance(ConfigManager).GetConfigSync('equip_refine');
+      this.maxRefineLevel = Math.max(...levels.map(row => row.id));
+    }
+    return this.maxRefineLevel;
+  }
+
+  /** No part may be maintained further than the role's level allows. */
+  UpdateMaintainMaxLv() {
+    const perLevel = getInstance(ConfigManager).GetConfigByIdAync('Common', 141)!.Value;
+    this.maxMaintainLv = Number(perLevel) * Global.level;
+    refreshRedPoint();
+  }
+
+  EventRoleLvChangeCB() {
+    this.EventKey_VipUpdateCB();
+    this.equipView?.UpdateBtns();
+    if (bottomButtons()) this.UpdateMaintainMaxLv();
+  }
+
+  EventKey_VipUpdateCB() {
+    for (const part of this.allEquipParts) {
+      if (this.partGemstones[part].UpdateLockState()) tell(equipmentEvents.GemstoneChange);
+    }
+  }
+
+  // How the server answered. The new state comes with `updateCurEquipment`.
+
+  m_equip_strong_toc(toc: m_equip_strong_toc) {
+    tell(equipmentEvents.MaintainResult, [toc.succ]);
+    callFeature('MainUiManager', 'CheckShowRedPoint', CommonEnum.Icon_EquipMain);
+  }
+
+  equipRefineToc(_toc: m_equip_refine_toc) {
+    tell(EquipmentManager.EventEquipRefinePos);
+  }
+
+  updateFreshToc() {
+    tell(EquipmentManager.EventEquipFreshChange);
+  }
+
+  m_equip_upstep_toc(toc: m_equip_upstep_toc) {
+    if (toc.succ) tell(EquipmentManager.EventDeviceStageUp);
+  }
+
+  m_equip_upstar_toc(toc: m_equip_upstar_toc) {
+    if (toc.succ) tell(EquipmentManager.EventDeviceStarUp);
+  }
+}
+
+const quickUse = () => findClass('UIUpPanel.QuickUse')?.Ins;
+const bottomButtons = () => findInstance('UIUpPanel.UIUpperPanelManager')?.BottomBtnsUI;
+const refreshRedPoint = () => bottomButtons()?.UpdateBtnRedPointByType(CommonEnum.Icon_EquipMain);

@@ -1,0 +1,99 @@
+import { type Dictionary, getInstance } from '../../Common';
+import { BaseManager } from '../../Manager/BaseManager';
+import { ConfigManager } from '../Config/ConfigManager';
+import { rowsById } from '../Config/rowsById';
+import type {
+  Condition,
+  effect,
+  equip,
+  equip_compose,
+  equip_gem,
+  equip_strong,
+  equip_TotleAttr,
+} from '../Config/Tables';
+import { effDefaultRate } from '../GrowSys/effDefaultRate';
+
+/** What the equipment reads from the tables, prepared once. */
+export abstract class EquipmentTables extends BaseManager {
+  static EquipMaxStage = 12;
+  static EquipMinComposeStage = 1000;
+  static EquipMaxStar = 5;
+
+  readonly equipCfgDic: Dictionary<equip>;
+  readonly attrCfgDic: Dictionary<effect>;
+  /** Highest stage first. */
+  protected _lvToStageCfgs: equip_compose[];
+  /** By stage. */
+  protected _composeCfg: equip_compose[] = [];
+  /** By maintain level. */
+  protected _maintainConsumes: equip_strong[];
+  /** So many chips of a level make one of the next. */
+  protected _stoneLvUpLowToHighRate: number;
+  /** The type of the chips that each part takes. */
+  protected _partToStoneType: number[];
+  protected _cfgGemstoneDict: Dictionary<equip_gem>;
+  protected _gemstoneIdByTypeLv: equip_gem[][] = [];
+  /** When each page of the equipment screen opens. */
+  readonly equipBtnUnlockLvs: Condition[];
+  /** By type; lowest tier first. */
+  protected _totleAttrCfgs: equip_TotleAttr[][] = [];
+
+  constructor() {
+    super();
+    const config = getInstance(ConfigManager);
+    this.equipCfgDic = rowsById('equip');
+    this.attrCfgDic = rowsById('effect');
+    this._maintainConsumes = config.GetConfigSync('equip_strong');
+    this._stoneLvUpLowToHighRate = Number(config.GetConfigByIdAync('Common', 149)!.Value);
+    this._partToStoneType = [0, ...config.GetConfigByIdAync('global', 332)!.global_any];
+
+    this._cfgGemstoneDict = rowsById('equip_gem');
+    for (const chip of config.GetConfigSync('equip_gem')) {
+      this._gemstoneIdByTypeLv[chip.type] ??= [];
+      this._gemstoneIdByTypeLv[chip.type][chip.lv] = chip;
+    }
+
+    const pages = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+    this.equipBtnUnlockLvs = [[1, 0], ...pages.map(page => config.GetConfigByIdAync('MainUI', 300 + page)!.condition)];
+
+    for (const tier of [...config.GetConfigSync('equip_TotleAttr')].sort((a, b) => a.minLv - b.minLv)) {
+      this._totleAttrCfgs[tier.type] ??= [];
+      this._totleAttrCfgs[tier.type].push(tier);
+    }
+
+    this._lvToStageCfgs = [...config.GetConfigSync('equip_compose')].sort((a, b) => b.stage - a.stage);
+    for (const row of this._lvToStageCfgs) this._composeCfg[row.stage] = row;
+    const stages = this._lvToStageCfgs.map(row => row.stage);
+    EquipmentTables.EquipMaxStage = Math.max(EquipmentTables.EquipMaxStage, ...stages);
+    EquipmentTables.EquipMinComposeStage = Math.min(EquipmentTables.EquipMinComposeStage, ...stages);
+    EquipmentTables.EquipMaxStar = Number(config.GetConfigByIdAync('Common', 151)!.Value);
+  }
+
+  getEquipmentCfg(cfgId: number): equip | null {
+    return this.equipCfgDic.get(cfgId);
+  }
+
+  getAttrCfg(cfgId: number): effect | null {
+    return this.attrCfgDic.get(cfgId);
+  }
+
+  /** What an attribute adds to the worth of a piece. */
+  calPower(cfgId: number, value: number): number {
+    return value * (this.getAttrCfg(cfgId)?.tie ?? 0);
+  }
+
+  /** An attribute as the server counts it, for the player. */
+  getAttrValueStr(cfgId: number, value: number): string | null {
+    const real = value * effDefaultRate;
+    switch (this.getAttrCfg(cfgId)?.type) {
+      case 1:
+        return `+${Math.round(real)}`;
+      case 2:
+        return `+${Math.round(real * 100)}%`;
+      case 3:
+        return `+万分之${Math.round(real * 10000)}`;
+      default:
+        return null;
+    }
+  }
+}

@@ -1,0 +1,22 @@
+import { findInstance, getInstance } from '../../Common';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { equip_GemstoneSlot } from '../Config/Tables';
+
+/** Whether the role may use a chip slot, the same one on every part. */
+export class GemstoneSlotLock {
+  private row: equip_GemstoneSlot | null = null;
+
+  constructor(public slotIndex: number) {}
+
+  get CfgSlot(): equip_GemstoneSlot | null {
+    this.row ??= getInstance(ConfigManager).GetConfigByIdAync('equip_GemstoneSlot', this.slotIndex);
+    return this.row;
+  }
+
+  /** A role level or a VIP level opens it. */
+  get IsUnLock(): boolean {
+    const levels = { 1: Global.level, 2: findInstance('VipManager')?.NowVipLevel ?? 0 };
+    return (this.CfgSlot?.unlockType ?? []).some(([kind, least]) => levels[kind] >= least);
+  }
+}

@@ -1,0 +1,8 @@
+import { getInstance } from '../../Common';
+import { NetManager } from './NetManager';
+import type { BaseToSC } from './Proto';
+
+/** Sends a request with these fields: `send(new m_mail_read_tos(), { id })`. */
+export function send<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
+  getInstance(NetManager).SendTos(Object.assign(tos, fields));
+}

@@ -1,0 +1,384 @@
+import { callFeature, Debug, EventDispatcher, findClass, getInstance, StringUtil } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { call, type Fn } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum, GoodsColor, GoodsType, MenuType } from '../Common/CommonEnum';
+import { FunUtil } from '../Common/FunUtil';
+import { GameStringUtil } from '../Common/GameStringUtil';
+import { Global } from '../Common/Global';
+import type { FuncLink, goods } from '../Config/Tables';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { p_equip, p_goods } from '../Net/Proto';
+import { BaseItemVo } from './BaseItemVo';
+import { EquipItemVo } from './EquipItemVo';
+import { goodsRows } from './goodsRows';
+import { PackageModel } from './PackageModel';
+
+const frames: Record<number, string> = {
+  [GoodsColor.Gray]: 'Common/k_00.png',
+  [GoodsColor.Blue]: 'Common/k_2.png',
+  [GoodsColor.Purple]: 'Common/k_3.png',
+  [GoodsColor.Orange]: 'Common/k_4.png',
+  [GoodsColor.Red]: 'Common/k_5.png',
+  [GoodsColor.Pink]: 'Common/k_6.png',
+};
+
+/** What `useType` of an item may say. */
+enum UseType {
+  Direct = 1,
+  Link = 2,
+  Equipment = 3,
+  OpenWithGold = 4,
+  OpenWithBindDiamond = 5,
+  OpenWithDiamond = 6,
+  ChooseAward = 7,
+  Rename = 8,
+}
+
+const fashion = 7;
+/** They are offered when they arrive, and not again with the next item. */
+const incomeCards = [1020011, 1020012];
+
+/** What a screen needs: [type, type id, count], or the type id of which one will do. */
+type Need = number[] | number;
+
+const showTip = (text: string) => callFeature('Tips', 'ShowTip', text);
+const quickUse = () => findClass('UIUpPanel.QuickUse')?.Ins;
+
+/** The player's bag, and the rules for using what lies in it. Equipment lies with `EquipmentManager`. */
+export class PackageManager extends BaseManager {
+  /** Tickets for recruiting. */
+  static readonly HrCardId1 = 1001001;
+  static readonly HrCardId2 = 1001002;
+  /** Maintenance spray, of three qualities once. */
+  static readonly QhsId = 6;
+  static readonly QhsIdx = 6;
+  static readonly QhsIdxr = 6;
+
+  private _packData: BaseItemVo[] = [];
+  /** The bag screen, while there is one. */
+  PackageView: any = null;
+  /** The item whose tip is open. */
+  clickPackItem: BaseItemVo | null = null;
+  /** No tip is open that the bag screen has opened. */
+  tipOnlyShowFromBtn = true;
+  /** The types of the items that the server has yet to answer for: its answers don't name them. */
+  itemsInUse: (number | undefined)[] = [];
+  /** What the last batch left over. */
+  lastBatchUseDate: BaseItemVo[] | null = null;
+
+  constructor() {
+    super();
+    FunUtil.UseBindDiamond = (diamond, handler) => this.UseBindDiamond(diamond, handler);
+  }
+
+  /** The bag itself stays until the next role's list replaces it. */
+  override CleanData() {
+    this.itemsInUse = [];
+  }
+
+  // Types
+
+  get cfgGeneralsDic() {
+    return goodsRows();
+  }
+
+  GetGeneralBaseCfg(typeId: number): goods | null {
+    return this.cfgGeneralsDic.get(typeId);
+  }
+
+  /** An item that nobody holds. */
+  GetItemVo(typeId: number): BaseItemVo | null {
+    const row = this.GetGeneralBaseCfg(typeId);
+    if (!row) return null;
+    if (row.type !== GoodsType.Equip) {
+      const item = this.CreateBaseVo(typeId)!;
+      item.m_pgoods = new p_goods();
+      return item;
+    }
+    const equip = new EquipItemVo();
+    equip.m_pequip = new p_equip();
+    equip.InitDataByCfg(row);
+    return equip;
+  }
+
+  CreateBaseVo(typeId: number): BaseItemVo | null {
+    const row = this.GetGeneralBaseCfg(typeId);
+    if (!row) return null;
+    const item = new BaseItemVo();
+    item.InitDataByCfg(row);
+    return item;
+  }
+
+  GetItemBgColor(color: number, _type = 1): string {
+    return frames[color] ?? 'Common/k_1.png';
+  }
+
+  GetMoneyIcon(type: number): string {
+    const { BidDiamond, Diamond, Gold } = GoodsType;
+    return CommonEnum.MoneyImgByType(type === BidDiamond || type === Diamond ? type : Gold);
+  }
+
+  // What the server says
+
+  BagInfoToc(list: p_goods[] | null) {
+    this._packData = [];
+    for (const record of list ?? []) this.append(record);
+    this.UpdatePackView();
+  }
+
+  UpdtPackItems(list: p_goods[]) {
+    for (const record of list) {
+      if (record.current_num < 1) this.DeletPackItem(record.id);
+      else this.AddPackItem(record);
+    }
+    this.UpdatePackView();
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_PackageItem, [list]);
+  }
+
+  AddPackItem(record: p_goods) {
+    let item = this.GetPackGoodsByInstId(record.id);
+    if (item) {
+      const grew = item.m_pgoods!.current_num < record.current_num;
+      item.InitByPgoods(record);
+      if (!grew) return;
+    } else {
+      item = this.append(record);
+      if (!item) return;
+      this.UpdatePackView();
+      if (item.kind === fashion || item.useType === UseType.Direct) {
+        getInstance(EventDispatcher).event(CommonEnum.RedPoint_GrowSys);
+      }
+    }
+    if (this.CheckItemQuickUse(item)) {
+      quickUse()?.AddShowItem(item);
+      this.AllItemToQuickUse([record.id]);
+    }
+    this.addMsg(record.type_id);
+  }
+
+  DeletPackItem(instId: number) {
+    const index = this._packData.findIndex(item => item.m_pgoods!.id === instId);
+    if (index < 0) {
+      this.UpdatePackView();
+      return;
+    }
+    this._packData.splice(index, 1);
+    quickUse()?.UpdateShow();
+  }
+
+  UpdatePackView() {
+    if (this.PackageView?.visible) this.PackageView.RefreshPackList(1);
+  }
+
+  private append(record: p_goods): BaseItemVo | null {
+    const item = this.CreateBaseVo(record.type_id);
+    if (!item) {
+      Debug.logError(`错误的typeid：${record.type_id}`);
+      return null;
+    }
+    item.m_pgoods = record;
+    this._packData.push(item);
+    return item;
+  }
+
+  private addMsg(typeId: number) {
+    const { color, name } = this.GetGeneralBaseCfg(typeId)!;
+    callFeature('Chat.ChatManager', 'addSystemMsg', `你获得：<${CommonEnum.chatColor(color)}>${name}</>`);
+  }
+
+  // What the bag holds
+
+  GetPackGoodsNumByTypeId(typeId: number): number {
+    return countOf(this.GetPackGoodsByTypeId(typeId));
+  }
+
+  GetPackGoodsNumByTypeIdBind(typeId: number, isBind: boolean): number {
+    return countOf(this.GetPackGoodsByTypeId(typeId).filter(item => item.isBind === isBind));
+  }
+
+  /** Also for equipment, worn pieces included unless told otherwise. */
+  GetItemCountByItemArr(award: number[] | null, includeWear = true): number {
+    if (!award) return 0;
+    const [type, typeId] = award;
+    if (type === GoodsType.Equip) return getInstance(EquipmentManager).GetEquipCountByTypeID(typeId, includeWear);
+    return this.GetPackGoodsNumByTypeId(typeId);
+  }
+
+  GetPackGoodsByTypeId(typeId: number): BaseItemVo[] {
+    return this._packData.filter(item => item.id === typeId);
+  }
+
+  GetOnePackGoodByTypeId(typeId: number): BaseItemVo | null {
+    return this._packData.find(item => item.id === typeId) ?? null;
+  }
+
+  GetPackGoodsByInstId(instId: number): BaseItemVo | null {
+    return this._packData.find(item => item.m_pgoods!.id === instId) ?? null;
+  }
+
+  GetUnBindPackGoods(): BaseItemVo[] {
+    return this._packData.filter(item => !item.isBind);
+  }
+
+  /** What a tab of the bag lists; 0 for everything but equipment. */
+  GetDataByMenuType(menuType: number): BaseItemVo[] {
+    return this.listBy('menuType', menuType);
+  }
+
+  GetDataByKind(kind: number): BaseItemVo[] {
+    return this.listBy('kind', kind);
+  }
+
+  private listBy(field: 'menuType' | 'kind', value: number): BaseItemVo[] {
+    if (value === MenuType.Equip) return getInstance(EquipmentManager).getEquipListByPart(0);
+    return this._packData.filter(item => value === 0 || item[field] === value);
+  }
+
+  /** The red point of the bag. */
+  checkRedPoint(): boolean {
+    return !!callFeature('ItemCompound.ItemCompoundManager', 'showRedPoint');
+  }
+
+  // Where more can be had
+
+  /** The links to the sources of an item, open ones first. */
+  GetFuncLinksByTypeId(typeId: number): FuncLink[] | null {
+    const link = this.GetGeneralBaseCfg(typeId)?.link;
+    if (!link) return null;
+    const rows: FuncLink[] = JSON.parse(link)
+      .map((id: number) => callFeature('NavigateManager', 'GetCfgLinkById', id))
+      .filter(Boolean);
+    const isOpen = (row: FuncLink) => Number(!!callFeature('NavigateManager', 'IsLinkOpen', row.id));
+    return rows.sort((a, b) => isOpen(b) - isOpen(a));
+  }
+
+  ShowGoodsFromTip(typeId: number) {
+    const links = this.GetFuncLinksByTypeId(typeId);
+    if (links?.length) getInstance(UIManager).popView(findClass('GoodsFromTip'), [typeId, links]);
+  }
+
+  // Using items
+
+  UsePgood(itemVo: BaseItemVo | null, needCheck = true) {
+    if (!itemVo || (needCheck && !this.CheckCanUse(itemVo))) return;
+    const { id, name, useType, goTo, m_pgoods } = itemVo;
+    const price = itemVo.cost?.[0]?.[1] ?? 0;
+    const useOne = () => this.UseItem(id, m_pgoods!.id, 1);
+    switch (useType) {
+      case UseType.Direct:
+        if (m_pgoods!.current_num > 1) getInstance(UIManager).showMessageUI(findClass('BatchUseView'), [[itemVo]]);
+        else useOne();
+        break;
+      case UseType.Link:
+        followLink(goTo!);
+        break;
+      case UseType.Equipment:
+        Debug.logError(`背包物品 设备类型使用:  id=${id}`);
+        break;
+      case UseType.OpenWithGold:
+        if (Global.role_attr.gold < price) showTip(`${Global.Money_1}数量不足无法开启`);
+        else useOne();
+        break;
+      case UseType.OpenWithBindDiamond:
+        FunUtil.UseBindDiamond(price, useOne);
+        break;
+      case UseType.OpenWithDiamond:
+        if (Global.role_attr.diamond_white < price) showTip(`${Global.Money_3}数量不足无法开启`);
+        else ask(StringUtil.format('您即将消耗 {0}*{1} 开启{2}', Global.Money_3, price, name), useOne);
+        break;
+      case UseType.ChooseAward:
+        if (m_pgoods)
+          getInstance(UIManager).popView(findClass('Package.ChooseAwardView'), [id, m_pgoods.id, itemVo.param]);
+        break;
+      case UseType.Rename:
+        getInstance(UIManager).popView(findClass('Player.PanelChangeName'), [m_pgoods!.id]);
+        break;
+    }
+  }
+
+  CheckCanUse(_itemVo: BaseItemVo): boolean {
+    return true;
+  }
+
+  UseItem(_typeId: number, instId: number, num: number) {
+    getInstance(PackageModel).UseItemTos(instId, num);
+  }
+
+  /** Pays with bound diamonds, and after a question with plain ones what is missing. The server takes them. */
+  UseBindDiamond(diamond: number, handler: Fn | null) {
+    if (!handler) return;
+    const { diamond: bound, diamond_white: plain } = Global.role_attr;
+    if (bound >= diamond) call(handler);
+    else if (bound + plain < diamond) showTip('费用不足');
+    else {
+      const text = StringUtil.format('{0}不足是否使用{1}{2}', Global.Money_2, diamond - bound, Global.Money_3);
+      ask(GameStringUtil.ReplaceDiamond(text, '#ffffff', 26), handler);
+    }
+  }
+
+  // What screens ask before the player pays
+
+  /** Whether one of them is there; if not, the player sees where to get the first. */
+  judgeItemEnoughOne(list: Need[]): boolean {
+    if (list.some(need => this.isMet(need))) return true;
+    if (list.length) this.ShowGoodsFromTip(typeOf(list[0]));
+    return false;
+  }
+
+  /** Whether all are there; if not, the player sees where to get the first that is missing. */
+  judgeItemEnoughByAll(list: Need[]): boolean {
+    const missing = list.find(need => !this.isMet(need));
+    if (missing === undefined) return true;
+    this.ShowGoodsFromTip(typeOf(missing));
+    return false;
+  }
+
+  private isMet(need: Need): boolean {
+    return this.GetPackGoodsNumByTypeId(typeOf(need)) >= (typeof need === 'number' ? 1 : need[2]);
+  }
+
+  /** What a price in diamonds would be paid with; bound ones go first. */
+  judgeVipEnoughItem(cost: number[][]): [isEnough: boolean, currency: number, amount: number] {
+    const [type, amount] = cost[0];
+    const { BidDiamond, Diamond } = GoodsType;
+    const purses = type === BidDiamond ? [BidDiamond, Diamond] : type === Diamond ? [Diamond] : [];
+    const payable = purses.find(purse => Global.IsMoneyEnough(purse, amount));
+    return [!!payable, payable ?? purses[0] ?? 0, amount];
+  }
+
+  // Quick use: the HUD offers items when they arrive
+
+  CheckItemQuickUse(item: BaseItemVo | null): boolean {
+    return !!item && item.quickUse === 1 && item.menuType !== MenuType.Equip && Global.level >= item.level_min;
+  }
+
+  AllItemToQuickUse(exGoodsIDs: number[] | null = null) {
+    const items = this._packData.filter(
+      item =>
+        !incomeCards.includes(item.id) &&
+        item.kind !== fashion &&
+        this.CheckItemQuickUse(item) &&
+        !exGoodsIDs?.includes(item.m_pgoods!.id),
+    );
+    for (const item of items) quickUse()?.AddShowItem(item, false);
+    if (items.length) quickUse()?.UpdateShow();
+  }
+}
+
+const countOf = (items: BaseItemVo[]) => items.reduce((sum, item) => sum + item.m_pgoods!.current_num, 0);
+const typeOf = (need: Need) => (typeof need === 'number' ? need : need[1]);
+const ask = (text: string, confirmed: Fn) => callFeature('Alert', 'ShowAlert', text, confirmed, '确定', null, '取消');
+
+function followLink(id: number) {
+  if (!callFeature('NavigateManager', 'IsLinkOpen', id)) {
+    showTip('功能未开启！');
+    return;
+  }
+  const screens = getInstance(UIManager);
+  const current = screens.getCurrentView();
+  if (current && current.constructor !== findClass('PanelMainUI') && screens.getOpenListLength() > 1) {
+    current.close(false);
+  }
+  callFeature('NavigateManager', 'OnLink', id);
+}

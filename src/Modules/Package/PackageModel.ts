@@ -1,0 +1,49 @@
+import { callFeature, getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import {
+  type m_bag_get_bag_info_toc,
+  m_bag_get_bag_info_tos,
+  type m_bag_update_notice_toc,
+  type m_item_use_toc,
+  m_item_use_tos,
+  ProtoId,
+} from '../Net/Proto';
+import { send } from '../Net/send';
+import { PackageManager } from './PackageManager';
+
+const redEnvelopes = [121, 122, 123];
+
+/** Speaks to the server about the bag. */
+export class PackageModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_bag_get_bag_info_toc, this.getBagInfoToc);
+    this.AddTocHandle(ProtoId.m_bag_update_notice_toc, this.UpdtBagInfoToc);
+    this.AddTocHandle(ProtoId.m_item_use_toc, this.ItemUseToc);
+  }
+
+  getBagInfoTos() {
+    send(new m_bag_get_bag_info_tos());
+  }
+
+  /** `goodsId` names the stack. */
+  UseItemTos(goodsId: number, num: number, args: string[] = []) {
+    const bag = getInstance(PackageManager);
+    bag.itemsInUse.push(bag.GetPackGoodsByInstId(goodsId)?.id);
+    send(new m_item_use_tos(), { goods_id: goodsId, use_num: num, use_args: args });
+  }
+
+  private getBagInfoToc(toc: m_bag_get_bag_info_toc) {
+    if (toc.succ) getInstance(PackageManager).BagInfoToc(toc.goods_list);
+  }
+
+  private UpdtBagInfoToc(toc: m_bag_update_notice_toc) {
+    if (toc.goods_list) getInstance(PackageManager).UpdtPackItems(toc.goods_list);
+  }
+
+  private ItemUseToc(toc: m_item_use_toc) {
+    const typeId = getInstance(PackageManager).itemsInUse.shift();
+    if (!toc.succ) return;
+    if (toc.awards?.length) callFeature('AwardsTip', 'ShowPanel', toc.awards);
+    if (redEnvelopes.includes(typeId!)) callFeature('Guild.GuildRedEnvelopeManager', 'sendRedMsgToGuild');
+  }
+}
