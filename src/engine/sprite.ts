@@ -10,7 +10,7 @@ import { finger, type TapEvent } from './tap';
 import { Tween } from './tween';
 
 /** What of a node has changed since the last drawing. */
-const MOVED = 1;
+const PLACE = 1;
 /** Scale, rotation, skew, pivot. */
 const FORMED = 2;
 /** Alpha, visibility, blend mode. */
@@ -23,24 +23,41 @@ const ALL = 63;
 
 /** The nodes that changed since the last drawing. Only these cost anything then. */
 let changed: Sprite[] = [];
+/** Whether something that shows has changed since the last drawing. */
+let shows = false;
+/** Siblings often change together; what lies above them needs one look. */
+let lastParent: Sprite | null = null;
 const none: Sprite[] = [];
 const radians = Math.PI / 180;
 
 /** Brings PixiJS up to date; true when something that shows has changed. */
 export function updateViews(): boolean {
-  let shows = false;
   for (let i = 0; i < changed.length; i++) {
     const node = changed[i];
     if (!node.$view) continue;
+    const looks = (node.$changes & LOOK) !== 0;
     try {
       node.$update();
     } catch (error) {
       report(error);
     }
-    shows ||= node.$shows;
+    stir(node, looks);
   }
+  const result = shows;
   changed = [];
-  return shows;
+  shows = false;
+  lastParent = null;
+  return result;
+}
+
+/** What a change means for the nodes above. A hidden node shows no change, unless it has just been hidden. */
+function stir(node: Sprite, looks = false) {
+  shows ||= (looks || node.$visible || node.$masked !== null) && node.$shows;
+  if (node.$parent === lastParent) return;
+  lastParent = node.$parent;
+  // An anchored box that fits its children moves when they change.
+  for (let up = lastParent; up?.$fitsChildren; up = up.$parent)
+    if (!Number.isNaN(up.$anchorX) || !Number.isNaN(up.$anchorY)) up.$touch(FORMED);
 }
 
 /** A matrix: x' = ax + cy + tx, y' = bx + dy + ty. */
@@ -69,6 +86,14 @@ interface Matrix {
  *   `$scroll()` with each move, `$endScroll()`. The finger is at (mouseX, mouseY). `$onWheel` is true when it scrolled.
  */
 export class Sprite extends Events {
+  // What moving a node reads stands together.
+  $view: Container | null = null;
+  $parent: Sprite | null = null;
+  $x = 0;
+  $y = 0;
+  $changes = 0;
+  $visible = true;
+
   name = '';
   /** false: takes no taps, and neither do its children. */
   mouseEnabled = true;
@@ -83,8 +108,6 @@ export class Sprite extends Events {
   onDispose?(): void;
   renderScript?: any;
 
-  $x = 0;
-  $y = 0;
   $scaleX = 1;
   $scaleY = 1;
   $rotation = 0;
@@ -99,7 +122,6 @@ export class Sprite extends Events {
   $width = Number.NaN;
   $height = Number.NaN;
   $alpha = 1;
-  $visible = true;
   $zOrder = 0;
   $blendMode: '' | 'lighter' = '';
   $gray = false;
@@ -108,15 +130,12 @@ export class Sprite extends Events {
   $mask: Sprite | null = null;
   /** The node that this one masks. */
   $masked: Sprite | null = null;
-  $parent: Sprite | null = null;
   $children: Sprite[] = none;
   /** Some child has a zOrder. */
   $layered = false;
   $graphics: Graphics | null = null;
   $timer: Timers | null = null;
   $destroyed = false;
-  $changes = 0;
-  $view: Container | null = null;
   $under: Container[] | null = null;
   $paper: Paper | null = null;
   /** What the PixiJS object is clipped and masked with. */
@@ -132,7 +151,11 @@ export class Sprite extends Events {
   }
   set x(value: number) {
     this.$x = value;
-    this.$touch(MOVED);
+    const view = this.$view;
+    if (view === null) return;
+    // The one change that happens all the time goes to PixiJS directly.
+    view.x = value;
+    if (!shows || this.$parent !== lastParent) stir(this);
   }
 
   get y() {
@@ -140,7 +163,10 @@ export class Sprite extends Events {
   }
   set y(value: number) {
     this.$y = value;
-    this.$touch(MOVED);
+    const view = this.$view;
+    if (view === null) return;
+    view.y = value;
+    if (!shows || this.$parent !== lastParent) stir(this);
   }
 
   get scaleX() {
@@ -675,7 +701,7 @@ export class Sprite extends Events {
     const view = this.$view!;
     const what = this.$changes;
     this.$changes = 0;
-    if (what & MOVED) view.position.set(this.$x, this.$y);
+    if (what & PLACE) view.position.set(this.$x, this.$y);
     if (what & FORMED) this.#form(view);
     if (what & LOOK) {
       view.alpha = this.$alpha;
@@ -688,9 +714,6 @@ export class Sprite extends Events {
     }
     if (what & (CHILDREN | CONTENT)) this.#arrange(view);
     if (what & EFFECTS) this.#applyEffects(view);
-    // A box that fits its children and is anchored moves with them.
-    for (let up = this.$parent; up?.$fitsChildren; up = up.$parent)
-      if (!Number.isNaN(up.$anchorX) || !Number.isNaN(up.$anchorY)) up.$touch(FORMED);
   }
 
   #form(view: Container) {

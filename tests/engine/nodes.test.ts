@@ -1,0 +1,285 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import {
+  Box,
+  buildLayout,
+  clock,
+  createNode,
+  fresh,
+  LayoutView,
+  layouts,
+  ObjectPool,
+  pointer,
+  Rect,
+  register,
+  retire,
+  Sprite,
+  stage,
+  type TapEvent,
+  Tween,
+} from '../../src/engine';
+
+let log: string[] = [];
+const note = (text: string) => log.push(text);
+const me = {};
+
+beforeEach(() => {
+  fresh();
+  log = [];
+});
+
+function put<T extends Sprite>(node: T, parent: Sprite, values: Partial<Box> = {}): T {
+  return parent.addChild(Object.assign(node, values));
+}
+
+describe('a tap finds its target', () => {
+  const size = { width: 100, height: 100 };
+  /** Two siblings at one place, the upper with a child; who takes a tap at (50, 50)? */
+  function scene() {
+    const below = put(new Sprite(), stage, { name: 'below', solid: true, ...size });
+    const above = put(new Box(), stage, { name: 'above', solid: true, ...size });
+    const inner = put(new Sprite(), above, { name: 'inner', solid: true, x: 40, y: 40, width: 20, height: 20 });
+    return { below, above, inner };
+  }
+  type Scene = ReturnType<typeof scene>;
+
+  test.each<[string, (s: Scene) => void, string]>([
+    ['the topmost node', () => {}, 'inner'],
+    ['the parent of a hidden one', s => (s.inner.visible = false), 'above'],
+    ['nothing below mouseEnabled false', s => (s.above.mouseEnabled = false), 'below'],
+    ['children of one that lets taps through', s => (s.above.mouseThrough = true), 'inner'],
+    [
+      'what lies beneath one that lets taps through',
+      s => {
+        s.above.mouseThrough = true;
+        s.inner.solid = false;
+      },
+      'below',
+    ],
+    ['nothing outside a clip', s => (s.above.clip = new Rect(0, 0, 45, 100)), 'below'],
+    ['a disabled box, whatever is in it', s => (s.above.disabled = true), 'above'],
+    ['the higher zOrder', s => (s.below.zOrder = 1), 'below'],
+    ['a hit area', s => (s.inner.hitArea = new Rect(50, 50, 9, 9)), 'above'],
+    [
+      'a node by its listener',
+      s => {
+        s.inner.solid = s.above.solid = false;
+        s.above.on('click', me, () => {});
+      },
+      'above',
+    ],
+    ['nobody but the stage', s => s.below.parent.removeChildren(), 'stage'],
+    [
+      'through turning, mirroring and scaling',
+      s => {
+        Object.assign(s.above, { x: 100, y: 30, skewY: 180, scaleX: 0.5, anchorX: 0.5, rotation: 90 });
+        s.inner.x = 0;
+      },
+      'inner',
+    ],
+  ])('%s', (_what, change, expected) => {
+    const nodes = scene();
+    change(nodes);
+    expect(pointer.hit(50, 50).name).toBe(expected);
+  });
+
+  test('a box without a size covers what is visible in it', () => {
+    const box = put(new Box(), stage, { x: 100, y: 100 });
+    put(new Sprite(), box, { x: 50, width: 20, height: 20 });
+    put(new Sprite(), box, { x: 200, width: 20, height: 20, visible: false });
+    box.on('click', me, () => {});
+    expect([pointer.hit(160, 110), pointer.hit(110, 110), pointer.hit(310, 110)]).toEqual([box, stage, stage]);
+    expect([box.width, box.height]).toEqual([70, 20]);
+  });
+});
+
+test('pointer events: order, bubbling, no click after leaving, and no trouble from destroyed nodes', () => {
+  const outer = put(new Box(), stage, { name: 'outer', width: 200, height: 200 });
+  const button = put(new Sprite(), outer, { name: 'button', width: 50, height: 50 });
+  const types = ['press', 'release', 'click', 'over', 'out'] as const;
+  for (const node of [button, outer]) {
+    for (const type of types) node.on(type, me, (e: TapEvent) => note(`${node.name} ${e.type}`));
+  }
+  pointer.down(10, 10);
+  pointer.up(20, 20);
+  expect(log.join(', ')).toBe(
+    'outer over, button over, button press, outer press, button release, outer release, button click, outer click',
+  );
+  log = [];
+  pointer.down(10, 10);
+  pointer.up(100, 100);
+  expect(log.join(', ')).toBe('button press, outer press, button out, outer release');
+  log = [];
+  pointer.down(10, 10);
+  pointer.leave();
+  expect(log.slice(3)).toEqual(['button out', 'outer out']);
+  log = [];
+  button.on('click', me, () => button.destroy());
+  pointer.tap(button);
+  expect(log.at(-1)).toBe('outer click');
+  clock.step();
+});
+
+test('a drag goes to the innermost node that scrolls along it, and no click follows', () => {
+  class Scroller extends Box {
+    constructor(private axis: 'x' | 'y') {
+      super();
+      Object.assign(this, { width: 300, height: 300, solid: true, name: axis });
+    }
+    override $takesDrag(x: number, y: number) {
+      return Math.abs(x) > Math.abs(y) === (this.axis === 'x');
+    }
+    override $scroll() {
+      note(`${this.axis} scrolls`);
+    }
+    override $endScroll() {
+      note(`${this.axis} ends`);
+    }
+  }
+  const page = put(new Scroller('y'), stage);
+  const row = put(new Scroller('x'), page);
+  row.on('click', me, note, ['click']);
+  pointer.down(100, 100);
+  pointer.move(100, 105);
+  pointer.move(100, 120);
+  pointer.move(130, 130);
+  pointer.up(130, 130);
+  expect(log).toEqual(['y scrolls', 'y ends']);
+  pointer.down(100, 100);
+  pointer.up(104, 104);
+  expect(log.at(-1)).toBe('click');
+});
+
+test('places: conversions undo each other, the pivot follows the size, bounds hold the turned rectangle', () => {
+  const group = put(new Box(), stage, { x: 30, y: 40, rotation: 30, scaleX: 2 });
+  const node = put(new Sprite(), group, { x: 10, skewY: 180, anchorX: 0.5, width: 40, height: 20 });
+  const there = node.toStage({ x: 7, y: 3 });
+  const back = node.fromStage({ ...there });
+  expect([back.x, back.y].map(v => Math.round(v * 1e6) / 1e6)).toEqual([7, 3]);
+  node.width = 100;
+  expect(node.pivotX).toBe(50);
+  expect(node.bounds()).toMatchObject({ x: -40, width: 100 });
+  node.rotation = 90;
+  node.skewY = 0;
+  expect(Math.round(node.bounds().height)).toBe(100);
+});
+
+test('what is destroyed or retired stops, and can still be used', () => {
+  const node = put(new Box(), stage);
+  const child = put(new Sprite(), node, { name: 'child' });
+  const start = (target: Sprite) => {
+    target.timer.every(10, me, note, ['tick']);
+    Tween.to(target, { x: 100 }, 1000);
+  };
+  start(child);
+  retire(node);
+  clock.run(100);
+  expect([log, child.x, child.displayed]).toEqual([[], 0, true]);
+  start(child);
+  ObjectPool.recover('test', child);
+  node.destroy();
+  start(child);
+  child.on('click', me, note, ['click']);
+  child.event('click');
+  stage.addChild(child);
+  clock.run(100);
+  expect([log, child.x, child.displayed, child.parent, node.children.length]).toEqual([[], 0, false, null, 0]);
+  expect(ObjectPool.getItemByClass('test', Sprite)).not.toBe(child);
+});
+
+describe('layouts', () => {
+  class Rows extends Box {
+    itemRender: any = null;
+  }
+  register('Sprite', () => Sprite);
+  register('Box', () => Box);
+  register('Rows', () => Rows);
+  const cell = { type: 'Box', props: { name: 'render' }, child: [{ type: 'Sprite', props: { var: 'icon' } }] };
+  const page = {
+    type: 'View',
+    props: { width: 300 },
+    child: [
+      { type: 'Rows', props: { var: 'rows', name: 'Rows' }, child: [cell] },
+      {
+        type: 'Box',
+        props: { var: 'box', visible: false },
+        child: [{ type: 'Sprite', props: { renderType: 'mask' } }],
+      },
+      { type: 'Sprite', props: { var: 'mover', name: 'mover', runtime: 'Box' }, compId: 3 },
+    ],
+    animations: [
+      {
+        name: 'ani1',
+        frameRate: 10,
+        nodes: [
+          {
+            target: 3,
+            keyframes: {
+              x: [
+                { index: 0, value: 0, tween: true },
+                { index: 10, value: 100 },
+              ],
+            },
+          },
+          {
+            target: 3,
+            keyframes: {
+              visible: [
+                { index: 0, value: false },
+                { index: 5, value: true },
+              ],
+            },
+          },
+        ],
+      },
+    ],
+  };
+
+  class Page extends LayoutView {
+    rows: Rows;
+    box: Box;
+    mover: Box;
+    ani1: any;
+    override createChildren() {
+      buildLayout(this, 'Test/Page');
+    }
+  }
+
+  test('are complete when the constructor returns, and descriptions stay as they are', () => {
+    const before = JSON.stringify(page);
+    layouts.install({ 'Test/Page': page });
+    const view = new Page();
+    expect([view.width, view.rows.itemRender, view.box.mask instanceof Sprite]).toEqual([300, cell, true]);
+    expect([view.findChild('Rows'), view.mover instanceof Box]).toEqual([view.rows, true]);
+    const copy = createNode(view.rows.itemRender);
+    expect(copy.icon).toBe(copy.children[0]);
+    view.ani1.on('complete', me, note, ['complete']);
+    view.ani1.play();
+    expect(view.mover.visible).toBe(false);
+    clock.step(600);
+    expect([view.mover.x, view.mover.visible]).toEqual([60, true]);
+    clock.step(600);
+    clock.step(600);
+    expect([view.mover.x, log]).toEqual([100, ['complete']]);
+    expect(JSON.stringify(page)).toBe(before);
+  });
+
+  test('name what is wrong with one line each, and build the rest', () => {
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const child = [
+      { type: 'Nothing', props: {} },
+      { type: 'Sprite', props: { var: 'parent' } },
+      { type: 'Sprite', props: { var: 'good' } },
+    ];
+    layouts.install({ 'Test/Bad': { type: 'View', props: {}, child } });
+    const view: any = new Box();
+    buildLayout(view, 'Test/Bad');
+    buildLayout(view, 'Test/Missing');
+    expect(error.mock.calls.map(String)).toEqual([
+      'Layout Test/Bad: unknown kind "Nothing"',
+      'Layout Test/Bad: "parent" is already a member of its screen',
+      'Layout Test/Missing is missing',
+    ]);
+    expect([view.good instanceof Sprite, view.parent]).toEqual([true, null]);
+    error.mockRestore();
+  });
+});
