@@ -121,6 +121,8 @@ export interface ButtonProps extends BoxProps {
 export interface ProgressBarProps extends BoxProps {
   skin?: string;
   fillSkin?: string;
+  /** Margins of both pictures that do not stretch: "top,right,bottom,left". */
+  sizeGrid?: string;
   /** 0 to 1 */
   value?: number;
 }
@@ -151,7 +153,10 @@ export interface TabProps extends BoxProps {
   /** Buttons with margins share the tab's size. */
   sizeGrid?: string;
   labelSize?: number;
+  /** Normal, over, selected. */
   labelColors?: string;
+  labelStroke?: number;
+  labelStrokeColor?: string;
 }
 
 export interface PagesProps extends BoxProps {

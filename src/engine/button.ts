@@ -87,6 +87,7 @@ export class Button extends Composite {
   }
   set labelSize(size: number) {
     this.$text.fontSize = size;
+    this.$resized();
   }
 
   /** One colour or three, joined by ",": normal, over, and pressed or selected. */
@@ -150,7 +151,7 @@ export class Button extends Composite {
   $show() {
     const { $selected, $state } = this;
     const skin = ($selected && this.$selectedSkin) || this.$skin;
-    if (skin !== this.$face.skin || !this.$face.texture) this.$face.skin = skin;
+    if (skin !== this.$face.skin) this.$face.skin = skin;
     const colors = this.$labelColors.split(',');
     this.$text.color = colors[$selected ? 2 : $state] ?? colors[0];
     this.$face.$tint = $state === 2 && !$selected ? pressedTint : 0xffffff;

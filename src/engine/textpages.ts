@@ -10,11 +10,15 @@ import type { TextStyle } from './textlayout';
 const pageWidth = 2048;
 const pageHeight = 512;
 const keptUnused = 400;
+/** Characters that keep to their line. Others, such as piled-up accents in names, are cut off at its edges. */
+const tame = /^[\x20-\x7e\u2010-\u2026\u3000-\u30ff\u4e00-\u9fff\uff00-\uffef]*$/;
 
 /** A text of one style, drawn. */
 export interface TextPicture {
   text: string;
   style: TextStyle;
+  /** Names the style. */
+  look: string;
   key: string;
   users: number;
   /** Normally one; wide texts take several, side by side. `x`, `y`: from the text's corner, in design units. */
@@ -74,10 +78,11 @@ export function dropTexts() {
 /** The picture of a text; give it back with `releaseText`. */
 export function takeText(text: string, style: TextStyle): TextPicture {
   const { font, fontSize, bold, italic, color, stroke, strokeColor } = style;
-  const key = `${font}|${fontSize}|${bold ? 'b' : ''}${italic ? 'i' : ''}|${color}|${stroke}|${strokeColor}|${text}`;
+  const look = `${font}|${fontSize}|${bold ? 'b' : ''}${italic ? 'i' : ''}|${color}|${stroke}|${strokeColor}|`;
+  const key = look + text;
   let picture = pictures.get(key);
   if (!picture) {
-    picture = { text, style, key, users: 0, parts: [] };
+    picture = { text, style, look, key, users: 0, parts: [] };
     pictures.set(key, picture);
     findPlaces(picture);
   }
@@ -95,13 +100,12 @@ export function releaseText(picture: TextPicture) {
 function forget(picture: TextPicture) {
   unused.delete(picture);
   pictures.delete(picture.key);
-  for (const { page, left, top, width, texture } of picture.parts as Slot[]) {
-    page.shelves.give(left, top, width);
-    texture.destroy();
-  }
   for (const slot of picture.parts as Slot[]) {
-    slot.page.slots.delete(slot);
-    slot.page.waiting.delete(slot);
+    const { page, left, top, width, texture } = slot;
+    page.shelves.give(left, top, width);
+    page.slots.delete(slot);
+    page.waiting.delete(slot);
+    texture.destroy();
   }
 }
 
@@ -144,37 +148,44 @@ function findPlace(width: number, height: number) {
   }
 }
 
-/** The drawing context, set to a style. Letters are drawn at their final size, so that they are sharp. */
-function pen({ font, fontSize, bold, italic, stroke, color, strokeColor }: TextStyle) {
-  if (!staging) {
-    const canvas = document.createElement('canvas');
-    canvas.width = pageWidth;
-    canvas.height = pageHeight;
-    staging = canvas.getContext('2d')!;
-    staging.lineJoin = 'round';
-  }
-  staging.font = `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize * scale}px ${families(font)}`;
+function makeStaging() {
+  const canvas = document.createElement('canvas');
+  canvas.width = pageWidth;
+  canvas.height = pageHeight;
+  const context = canvas.getContext('2d')!;
+  context.lineJoin = 'round';
   // Letters as wide as measured, at every size.
-  if ('textRendering' in staging) staging.textRendering = 'geometricPrecision';
-  staging.lineWidth = stroke * scale;
-  staging.strokeStyle = staging.fillStyle = '#000000';
-  staging.strokeStyle = strokeColor;
-  staging.fillStyle = color;
-  return staging;
+  if ('textRendering' in context) context.textRendering = 'geometricPrecision';
+  return context;
 }
 
-function draw({ picture: { text, style }, width, height, from }: Slot, left: number, top: number) {
+/** Letters are drawn at their final size, so that they are sharp. */
+function setPen(context: CanvasRenderingContext2D, style: TextStyle) {
+  const { font, fontSize, bold, italic, stroke, color, strokeColor } = style;
+  context.font = `${italic ? 'italic ' : ''}${bold ? 'bold ' : ''}${fontSize * scale}px ${families(font)}`;
+  context.lineWidth = stroke * scale;
+  // An unknown colour would leave the one before.
+  context.strokeStyle = context.fillStyle = '#000000';
+  context.strokeStyle = strokeColor;
+  context.fillStyle = color;
+}
+
+function draw(context: CanvasRenderingContext2D, slot: Slot, left: number, top: number) {
+  const { picture, width, height, from } = slot;
+  const { text, style } = picture;
   const { side, above } = margins(style);
-  const context = pen(style);
   const x = left - from + side * scale;
   const y = top + Math.round((above + baseline(style.fontSize)) * scale);
-  context.save();
-  context.beginPath();
-  context.rect(left, top, width, height);
-  context.clip();
+  const cut = picture.parts.length > 1 || !tame.test(text);
+  if (cut) {
+    context.save();
+    context.beginPath();
+    context.rect(left, top, width, height);
+    context.clip();
+  }
   if (style.stroke > 0) context.strokeText(text, x, y);
   context.fillText(text, x, y);
-  context.restore();
+  if (cut) context.restore();
 }
 
 /** Draws what waits side by side and copies it to the page, a canvas full at a time. */
@@ -191,21 +202,27 @@ function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, vers
   page.waiting.clear();
   let batch: [slot: Slot, x: number, y: number][] = [];
   const copy = () => {
-    for (const [slot, x, y] of batch) draw(slot, x, y);
+    staging ??= makeStaging();
+    let look = '';
+    for (const [slot, x, y] of batch) {
+      if (slot.picture.look !== look) setPen(staging, slot.picture.style);
+      look = slot.picture.look;
+      draw(staging, slot, x, y);
+    }
     for (const [{ left, top, width, height }, x, y] of batch) {
       if (version === 1) {
-        gl.texSubImage2D(target, 0, left, top, format, type, staging!.getImageData(x, y, width, height));
+        gl.texSubImage2D(target, 0, left, top, format, type, staging.getImageData(x, y, width, height));
         continue;
       }
       gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, x);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
-      gl.texSubImage2D(target, 0, left, top, width, height, format, type, staging!.canvas as HTMLCanvasElement);
+      gl.texSubImage2D(target, 0, left, top, width, height, format, type, staging.canvas as HTMLCanvasElement);
     }
     if (version !== 1) {
       gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     }
-    staging!.clearRect(0, 0, pageWidth, pageHeight);
+    staging.clearRect(0, 0, pageWidth, pageHeight);
     batch = [];
   };
   let x = 0;
