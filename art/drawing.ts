@@ -1,4 +1,5 @@
 import emoji from '@iconify-json/fluent-emoji-flat/icons.json' with { type: 'json' };
+import { ownIcons } from './ownIcons';
 import { colour } from './palette';
 
 export interface Drawing {
@@ -116,7 +117,7 @@ export const text = (x: number, y: number, words: string, size: number, fill = c
 export const textWidth = (words: string, size: number) =>
   [...words].reduce((sum, c) => sum + (c.charCodeAt(0) > 0x2e80 ? 1 : 0.58), 0) * size;
 
-const icons: Record<string, { body: string }> = emoji.icons;
+const icons: Record<string, { body: string }> = { ...emoji.icons, ...ownIcons };
 export const hasIcon = (name: string) => name in icons;
 /** A full-colour picture of the icon set. */
 export function icon(name: string, x: number, y: number, size: number) {

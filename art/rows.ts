@@ -39,6 +39,9 @@ const rank = ['', '', 'R', 'SR', 'SSR', 'SP'];
 const rankTone: Gloss[] = ['grey', 'mint', 'sky', 'grape', 'gold', 'rose'];
 const rankColor = (q: number) => gloss[rankTone[q] ?? 'grey'];
 
+/** A wide picture as an icon of goods. */
+const square = (d: Drawing) => drawing(96, 96, place(d, 1, 22, 94));
+
 /** An icon on a coloured disc. */
 export const medal = (name: string, tone: string, size = 96) =>
   drawing(
@@ -326,7 +329,7 @@ export const rows: Record<string, Record<string, Maker>> = {
     res: id => wordPicture(nameOf('fashion', id), 'rose', 44),
   },
   goods: {
-    icon: id => iconPicture(goods[id] ?? 'package'),
+    icon: id => (id > 1060020 && id < 1060024 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package')),
     part,
     chip,
   },
@@ -356,9 +359,10 @@ export const rows: Record<string, Record<string, Maker>> = {
   card_skill: { skillIcon: id => medal(skillIcons[id] ?? 'sparkles', quality[2 + (id % 4)]) },
   skill: { icon: id => medal(roomSkill(id), quality[2 + (Math.floor(id / 100) % 4)]) },
   skill_pk: {
-    image: id => bust(player(id < 1000), 360, 400),
-    talk_icon: id => wordPicture(['全场给我燃起来', '礼物刷起来'][Math.floor(id / 100) % 10 === 1 ? 0 : 1], 'sky', 36),
-    name_icon: id => wordPicture(nameOf('skill', id) || '全场应援', 'gold', 50),
+    image: id => bust(id % 2 ? player(true, 5) : player(false, 5), 360, 400),
+    talk_icon: id => wordPicture(id % 10 === 1 ? '全场给我燃起来' : '礼物都刷起来', 'sky', 36),
+    name_icon: id =>
+      wordPicture({ 1: '暖场互动', 2: '礼物互动', 11: '全场应援', 12: '礼物风暴' }[id] ?? '全场焦点', 'gold', 50),
   },
   skill_buff: {
     icon: id =>

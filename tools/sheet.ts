@@ -2,7 +2,7 @@
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { draw } from '../art/draw';
-import { place, rect, text, times } from '../art/drawing';
+import { crop, place, rect, text, times } from '../art/drawing';
 
 const args = process.argv.slice(2);
 const option = (name: string, otherwise: string) => {
@@ -24,7 +24,8 @@ const cells = times(paths.length, i => {
   if (!d) return name;
   const fit = Math.min((size - 12) / d.width, (size - 12) / d.height, 2);
   const [w, h] = [d.width * fit, d.height * fit];
-  return place(d, x + (size - w) / 2, y + (size - h) / 2, w, h) + name;
+  const [left, top] = [x + (size - w) / 2, y + (size - h) / 2];
+  return crop(left, top, w, h, place(d, left, top, w, h)) + name;
 });
 const [width, height] = [columns * size, rows * cell];
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${cells.join('')}</svg>`;

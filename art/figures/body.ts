@@ -27,7 +27,12 @@ export function cloth(side: Point[], dip = 8) {
   return `M${side[0]}${curve(side)}Q0 ${y + dip * 2} ${-x} ${y}${curve(left)}Z`;
 }
 
-/** Where things are, for women and men; the feet stand at y 965. */
+/** Clothes are drawn for long legs, with feet at y 965, and worn a little shorter. */
+export const shorten = (svg: string) => group('translate(0 60) scale(1 .88)', svg);
+/** Where the feet stand. */
+export const ground = 913;
+
+/** Where things are, for women and men. */
 export const build = {
   woman: {
     head: { y: 161, scale: 1.02 },

@@ -1,13 +1,13 @@
 import { circle, clip, type Drawing, down, drawing, group, icon, oval, path, rect, stroke } from '../drawing';
 import { deep, shade } from '../palette';
-import { arm, buildOf, chest, lowerArm, neck, poses, upperArm } from './body';
+import { arm, buildOf, chest, ground, lowerArm, neck, poses, shorten, upperArm } from './body';
 import { face, skinTone } from './face';
 import { hairBack, hairFront } from './hair';
 import { both, type Look } from './look';
 import { outfits } from './outfits';
 
-/** Full figures stand on a canvas of 480 x 1000, the feet at y 970. */
-export const canvas = { width: 480, height: 1000, middle: 240 };
+/** Full figures stand on a canvas of 480 x 940, the feet at y 913. */
+export const canvas = { width: 480, height: 940, middle: 240 };
 
 const extras: Record<NonNullable<Look['extra']>, (look: Look) => string> = {
   glasses: () =>
@@ -58,9 +58,10 @@ export const headExtras = (look: Look) => (look.extra ? extras[look.extra](look)
 export const headFront = (look: Look, open = true) =>
   face(look, open) + hairFront(look.hair, look.hairColor) + headExtras(look);
 
-export const headAt = (look: Look, svg: string) => {
+export const headAt = (look: Look, svg: string, tilted = true) => {
   const { head } = buildOf(look.man);
-  return group(`translate(0 ${head.y}) scale(${head.scale})`, svg);
+  const lean = { smile: 2, laugh: 3.5, calm: -1.5, wink: 4 }[look.mood ?? 'smile'];
+  return group(`translate(0 ${head.y}) rotate(${tilted ? lean : 0} 0 90) scale(${head.scale})`, svg);
 };
 
 export function dress(look: Look) {
@@ -68,6 +69,8 @@ export function dress(look: Look) {
   const clothes = outfits[look.outfit]({ man: look.man, main: look.main, accent: look.accent, skin });
   return {
     ...clothes,
+    lower: shorten(clothes.lower),
+    behind: clothes.behind && shorten(clothes.behind),
     skin,
     upperArm: upperArm(skin) + (clothes.sleeve ?? ''),
     lowerArm: lowerArm(skin) + (clothes.cuff ?? ''),
@@ -103,7 +106,7 @@ export const fullFigure = (look: Look, shadow = true): Drawing =>
   drawing(
     canvas.width,
     canvas.height,
-    (shadow ? oval(240, 972, 96, 14, '#2a1a4f38') : '') + group(`translate(${canvas.middle} 0)`, person(look)),
+    (shadow ? oval(240, ground + 2, 96, 13, '#2a1a4f38') : '') + group(`translate(${canvas.middle} 0)`, person(look)),
   );
 
 /** From the waist up. */

@@ -1,5 +1,5 @@
 import { clip, down, path, stroke } from '../drawing';
-import { deep, mix, shade, veil } from '../palette';
+import { mix, shade, veil } from '../palette';
 import { both } from './look';
 
 /** Paths around the head of face.ts: the crown lies at (0, -108), the temples at (±74, 0). */
@@ -120,6 +120,11 @@ export const hairStyles = {
   },
 } satisfies Record<string, Style>;
 
+/** Warm hair has warm shadows. */
+const deep = (color: string, by: number) => {
+  const warm = Number.parseInt(color.slice(1, 3), 16) > Number.parseInt(color.slice(5), 16) + 30;
+  return mix(color, warm ? '#8a2f1a' : '#2a1458', by);
+};
 const styleOf = (name: keyof typeof hairStyles): Style => hairStyles[name];
 
 const coat = (color: string) => down(shade(color, 0.34), `${color} 42`, deep(color, 0.28));
@@ -143,7 +148,7 @@ export function hairFront(name: keyof typeof hairStyles, color: string) {
     path(front, coat(color)) +
     clip(
       path(front, '#000'),
-      path(shine, veil(shade(color, 0.7), 0.34)) + (lines ? stroke(lines, veil(dark, 0.3), 2) : ''),
+      path(shine, veil(shade(color, 0.7), 0.34)) + (lines ? stroke(lines, veil(dark, 0.22), 2) : ''),
     )
   );
 }

@@ -167,11 +167,14 @@ const belt = (c: string, w: number, y: number, buckle = '#ffd76a') =>
     ),
     c,
   ) + rect(-9, y + 1, 18, 14, 'none', 3, `stroke="${buckle}" stroke-width="3.5"`);
-const sparkle = (seed: string, n: number, x: number, top: number, bottom: number, c = '#ffffff') => {
+/** Glitter on cloth that is `x` wide at its top and `flare` times wider at its hem. */
+const sparkle = (seed: string, n: number, x: number, top: number, bottom: number, c = '#ffffff', flare = 1) => {
   const next = random(seed);
-  return times(n, () =>
-    circle((next() - 0.5) * 2 * x, top + next() * (bottom - top), 1 + next() * 2.4, veil(c, 0.5 + next() * 0.5)),
-  ).join('');
+  return times(n, () => {
+    const down = next();
+    const wide = x * (1 + (flare - 1) * down);
+    return circle((next() * 2 - 1) * wide, top + down * (bottom - top), 1 + next() * 2.4, veil(c, 0.5 + next() * 0.5));
+  }).join('');
 };
 const flower = (x: number, y: number, c: string, r = 7) =>
   times(5, i => circle(x + Math.cos(i * 1.257) * r, y + Math.sin(i * 1.257) * r, r * 0.72, c)).join('') +
@@ -358,7 +361,7 @@ const gown: Outfit = ({ man, main, accent }) =>
             veil(shade(main, 0.6), 0.45),
           ) +
           fold('M-20 480 C-30 640 -44 800 -66 960 M0 500 C0 660 6 820 10 970', main) +
-          sparkle('gown', 150, 74, 470, 950, '#fff6c9'),
+          sparkle('gown', 150, 44, 480, 950, '#fff6c9', 2.4),
         upper:
           path(
             'M0 336 C-10 322 -36 312 -46 330 C-50 360 -38 400 -35 440 H35 C38 400 50 360 46 330 C36 312 10 322 0 336Z',

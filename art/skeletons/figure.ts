@@ -1,7 +1,7 @@
 /** People that breathe, blink, walk, wave, win, and lose. */
 import type { Key, SkFile } from '../../src/engine/skeleton';
 import { type Drawing, drawing, group, oval } from '../drawing';
-import { buildOf, chest, elbow, neck, poses } from '../figures/body';
+import { buildOf, chest, elbow, ground, neck, poses } from '../figures/body';
 import { eyes, face } from '../figures/face';
 import { dress, headAt, headExtras } from '../figures/figure';
 import { hairBack, hairFront } from '../figures/hair';
@@ -14,8 +14,8 @@ export interface Skeleton {
 type Clip = SkFile['clips'][number];
 type Moves = NonNullable<Clip['bones']>;
 
-const ground = 970;
-const full = 965;
+/** From the feet to the top of the hair. */
+const full = 870;
 
 /** A number that swings to each side and back, `times` in a clip. */
 const swing = (ms: number, by: number, times = 1, middle = 0): Key[] => {
@@ -246,15 +246,16 @@ export function figureSkeleton(look: Look, height = 260, detail = 1, head?: stri
     head: [0, neckY],
     hair: [0, 110],
   };
+  const upright = (svg: string) => headAt(look, svg, false);
   const wide = (svg: string) => group(`scale(${armWidth} 1)`, svg);
   const upper: Box = [-32, -30, 64, 158];
   const lower: Box = [-52, -22, 104, 174];
 
   const parts: Record<string, Part> = {
-    shadow: { bone: 'root', box: [-110, 954, 220, 32], svg: oval(0, 970, 100, 13, '#2a1a4f38') },
-    ...(d.behind ? { behind: { bone: 'body', box: [-180, 290, 360, 690], svg: d.behind } } : {}),
-    hairBack: { bone: 'hair', box: [-156, -24, 312, 560], svg: headAt(look, hairBack(look.hair, look.hairColor)) },
-    lower: { bone: 'body', box: [-170, 420, 340, 560], svg: d.lower },
+    shadow: { bone: 'root', box: [-110, ground - 14, 220, 32], svg: oval(0, ground + 2, 100, 13, '#2a1a4f38') },
+    ...(d.behind ? { behind: { bone: 'body', box: [-180, 280, 360, 650], svg: d.behind } } : {}),
+    hairBack: { bone: 'hair', box: [-156, -24, 312, 560], svg: upright(hairBack(look.hair, look.hairColor)) },
+    lower: { bone: 'body', box: [-170, 420, 340, 510], svg: d.lower },
     upper: {
       bone: 'chest',
       box: [-92, 222, 184, 334],
@@ -265,12 +266,12 @@ export function figureSkeleton(look: Look, height = 260, detail = 1, head?: stri
     foreRight: { bone: 'foreRight', box: lower, svg: wide(d.lowerArm) },
     armRight: { bone: 'armRight', box: upper, svg: wide(d.upperArm) },
     ...(d.over ? { over: { bone: 'chest', box: [-100, 250, 200, 370], svg: d.over } } : {}),
-    face: { bone: 'head', box: [-96, 60, 192, 202], svg: headAt(look, face(look, true, false)) },
-    eyes: { bone: 'head', box: [-70, 146, 140, 68], svg: headAt(look, eyes(look)) },
+    face: { bone: 'head', box: [-96, 60, 192, 202], svg: upright(face(look, true, false)) },
+    eyes: { bone: 'head', box: [-70, 146, 140, 68], svg: upright(eyes(look)) },
     hairFront: {
       bone: 'head',
       box: [-108, 0, 216, 340],
-      svg: headAt(look, hairFront(look.hair, look.hairColor) + headExtras(look)),
+      svg: upright(hairFront(look.hair, look.hairColor) + headExtras(look)),
     },
   };
 
@@ -286,7 +287,7 @@ export function figureSkeleton(look: Look, height = 260, detail = 1, head?: stri
     pieces[frame] ??= cut(box, svg);
     const skins: SkFile['slots'][number]['skins'] = { open: { frame, ...centre } };
     if (name === 'eyes') {
-      pieces.eyesShut = cut(box, headAt(look, eyes(look, false)));
+      pieces.eyesShut = cut(box, upright(eyes(look, false)));
       skins.shut = { frame: 'eyesShut', ...centre };
     }
     slots.push({ name, bone, skin: 'open', skins });

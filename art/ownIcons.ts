@@ -1,0 +1,22 @@
+/** Icons that the set lacks or that the game wants its own way, each on a square of 32. */
+const coinEdge = '<circle cx="16" cy="17" r="14" fill="#c97a10"/><circle cx="16" cy="16" r="14" fill="#ffb52e"/>';
+const starShape = 'M16 6.6 L18.7 12.6 25.2 13.3 20.3 17.6 21.7 24 16 20.7 10.3 24 11.7 17.6 6.8 13.3 13.3 12.6Z';
+
+/** A cut stone: outline, then its facets. */
+const stone = (light: string, main: string, dark: string) =>
+  `<path d="M8 5 H24 L30 13 16 29 2 13Z" fill="${main}"/><path d="M8 5 L11 13 H2Z M24 5 L21 13 H30Z" fill="${light}"/><path d="M8 5 H24 L21 13 H11Z" fill="#ffffff" fill-opacity=".75"/><path d="M11 13 H21 L16 29Z" fill="${light}"/><path d="M21 13 H30 L16 29Z" fill="${dark}"/>`;
+const crystal = (light: string, main: string, dark: string) =>
+  `<path d="M16 1 L23 10 21 26 16 31 11 26 9 10Z" fill="${main}"/><path d="M16 1 L16 31 11 26 9 10Z" fill="${light}"/><path d="M16 1 L23 10 16 12 9 10Z" fill="#ffffff" fill-opacity=".7"/><path d="M25 13 L30 18 28 27 24 29 23 18Z" fill="${dark}"/><path d="M7 15 L2 20 4 28 8 29 9 19Z" fill="${main}"/>`;
+
+export const ownIcons: Record<string, { body: string }> = {
+  coin: {
+    body: `${coinEdge}<circle cx="16" cy="16" r="11" fill="#ffd558"/><path d="M6 12 A11 11 0 0 1 20 5.8 L9 23.5 A11 11 0 0 1 6 12Z" fill="#ffe994"/><path d="${starShape}" fill="#f08f1a"/><path d="M16 6.6 L18.7 12.6 25.2 13.3 16 16Z" fill="#ffa93a"/>`,
+  },
+  'gem-stone': { body: stone('#8fe6ff', '#2fb4f5', '#1a82dc') },
+  'pink-gem': { body: stone('#ffb8e0', '#f560ae', '#c9368a') },
+  'blue-crystal': { body: crystal('#a8ecff', '#3fb8f0', '#2488cc') },
+  'violet-crystal': { body: crystal('#dcc0ff', '#9b62f0', '#7440cc') },
+  tyre: {
+    body: '<circle cx="16" cy="16" r="15" fill="#2f2945"/><circle cx="16" cy="16" r="10.5" fill="#e8e4f4"/><path d="M16 16 L14 6 H18Z M16 16 L25 11 27 14.5Z M16 16 L24 23 20.5 25.6Z M16 16 L11.5 25.6 8 23Z M16 16 L5 14.5 7 11Z" fill="#8d84ab"/><circle cx="16" cy="16" r="3.2" fill="#ff5fa2"/>',
+  },
+};
