@@ -3,7 +3,7 @@ import { tables } from '../tables';
 import { times } from './drawing';
 import { bitmapFonts } from './fonts';
 import { animationFrames } from './frames';
-import { particlePictures } from './particles';
+import { particleFiles, particlePictures } from './particles';
 import { ownSkeletons } from './skeletons';
 
 const two = (n: number) => String(n).padStart(2, '0');
@@ -26,6 +26,7 @@ export function composedPaths(): string[] {
       ...animationFrames(),
       ...bitmapFonts.map(name => `res/Font/${name}.fnt`),
       ...ownSkeletons,
+      ...particleFiles,
       ...particlePictures,
       ...cards,
       ...figures.map(name => `res/Image/Role/${name}.png`),

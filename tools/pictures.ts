@@ -2,12 +2,12 @@
 import { renderAsync } from '@resvg/resvg-js';
 import { MaxRectsPacker } from 'maxrects-packer';
 import sharp from 'sharp';
+import { composedPaths } from '../art/composed';
 import { draw } from '../art/draw';
 import type { Drawing } from '../art/drawing';
-import { bitmapFont, bitmapFonts } from '../art/fonts';
-import { animationFrames } from '../art/frames';
-import { particleFiles, particlePictures, particles } from '../art/particles';
-import { ownSkeletons, skeleton } from '../art/skeletons';
+import { bitmapFont } from '../art/fonts';
+import { particles } from '../art/particles';
+import { skeleton } from '../art/skeletons';
 import { cached, type Files, forAll, type Picture } from './files';
 import { drawingFont } from './font';
 
@@ -94,19 +94,11 @@ async function addAtlas(files: Files, path: string, drawings: Record<string, Dra
 }
 
 async function addSkeleton(files: Files, path: string, { file, pieces }: NonNullable<ReturnType<typeof skeleton>>) {
-  const { frames, scale, image } = await makeSheet(pieces, 1.5);
+  const detail = Math.max(...Object.values(pieces).map(piece => piece.scale ?? 1.5));
+  const { frames, scale, image } = await makeSheet(pieces, detail);
   files.set(path, JSON.stringify({ ...file, frames }));
   files.set(path.replace(/\.sk$/, '.png'), { image, scale });
 }
-
-/** Pictures whose paths the game puts together, so that no text names them whole. */
-const unnamed = () => [
-  ...bitmapFonts.map(name => `res/Font/${name}.fnt`),
-  ...animationFrames(),
-  ...particleFiles,
-  ...particlePictures,
-  ...ownSkeletons,
-];
 
 /**
  * Makes the files behind the named paths. "A/b.png" is a member of "res/atlas/A.atlas", which holds all members that
@@ -147,7 +139,7 @@ export async function makePictures(named: Iterable<string>): Promise<Files> {
     return true;
   };
 
-  const unknown = [...new Set([...named, ...unnamed()])].filter(path => !plan(path));
+  const unknown = [...new Set([...named, ...composedPaths()])].filter(path => !plan(path));
   for (const [name, members] of Object.entries(atlases)) {
     work.unshift(() => addAtlas(files, `res/atlas/${name}.atlas`, members));
   }
