@@ -154,8 +154,7 @@ export class Button extends Composite {
     if (skin !== this.$face.skin) this.$face.skin = skin;
     const colors = this.$labelColors.split(',');
     this.$text.color = colors[$selected ? 2 : $state] ?? colors[0];
-    this.$face.$tint = $state === 2 && !$selected ? pressedTint : 0xffffff;
-    this.$face.$redraw();
+    this.$face.$colour($state === 2 && !$selected ? pressedTint : 0xffffff);
   }
 
   override get $contentWidth() {

@@ -23,14 +23,38 @@ export class BlurFilter {
   constructor(readonly strength: number) {}
 }
 
-const gray = [0.3086, 0.6094, 0.082, 0, 0];
-/** The look of what can't be used. */
-export const grayFilter = new ColorFilter([...gray, ...gray, ...gray, 0, 0, 0, 1, 0]);
+/** What a look costs nothing with: a tint, and whether all is grey. */
+export interface Tint {
+  color: number;
+  gray: boolean;
+}
+
+const grayMatrix = [0.3086, 0.6094, 0.082, 0, 0];
+const grayFilter = new ColorFilter([...grayMatrix, ...grayMatrix, ...grayMatrix, 0, 0, 0, 1, 0]);
+
+/** The tint that does the same as a filter, if there is one: for filters that darken, colour or turn grey. */
+function tintOf(filter: Filter): Tint | null {
+  if (!(filter instanceof ColorFilter)) return null;
+  const { matrix } = filter;
+  if (matrix.every((value, i) => Math.abs(value - grayFilter.matrix[i]) < 0.002))
+    return { color: 0xffffff, gray: true };
+  const scales = matrix.every((value, i) => (i % 6 === 0 ? value >= 0 && value <= 1 : value === 0)) && matrix[18] === 1;
+  const [red, green, blue] = [0, 6, 12].map(i => Math.round(matrix[i] * 255));
+  return scales ? { color: (red << 16) | (green << 8) | blue, gray: false } : null;
+}
+
+/** Splits a node's look into a tint and the filters that it can't stand for. */
+export function lookOf(tint: number, gray: boolean, filters: Filter[]): { tint: Tint; filters: PixiFilter[] } {
+  const all = gray ? [grayFilter, ...filters] : filters;
+  if (!all.length) return { tint: { color: tint, gray: false }, filters: [] };
+  const only = all.length === 1 && tint === 0xffffff ? tintOf(all[0]) : null;
+  return only ? { tint: only, filters: [] } : { tint: { color: tint, gray: false }, filters: all.map(drawnFilter) };
+}
 
 const made = new WeakMap<Filter, PixiFilter>();
 
 /** The PixiJS filter of a filter. */
-export function drawnFilter(filter: Filter): PixiFilter {
+function drawnFilter(filter: Filter): PixiFilter {
   let drawn = made.get(filter);
   if (!drawn) {
     if (filter instanceof ColorFilter) drawn = pixi.colorFilter(filter.matrix);

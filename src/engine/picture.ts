@@ -14,7 +14,6 @@ export class Picture extends Sprite {
   $skin = '';
   $texture: Texture | null = null;
   $sizeGrid = '';
-  $tint = 0xffffff;
 
   constructor(skin = '') {
     super();
@@ -87,7 +86,6 @@ export class Picture extends Sprite {
     if (view instanceof pixi.Quad) {
       view.texture = this.$texture?.pixi ?? pixi.Texture.EMPTY;
       view.stretch(this.$width, this.$height);
-      view.tint = this.$tint;
     } else this.$under = this.$drawGrid();
   }
 
@@ -118,7 +116,6 @@ export class Picture extends Sprite {
     grid.bottomHeight = Math.max(0, bottom - cut.bottom);
     grid.position.set(cut.left, cut.top);
     grid.setSize(Math.max(0, this.width - cut.left - cut.right), Math.max(0, this.height - cut.top - cut.bottom));
-    grid.tint = this.$tint;
     return [grid];
   }
 }

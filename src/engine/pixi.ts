@@ -1,10 +1,12 @@
 /** The only door to PixiJS. Imported by './screen' when there is a page to draw on; others import its types. */
 import 'pixi.js/unsafe-eval';
+import 'pixi.js/filters';
 import {
   AlphaMask,
   Color,
   ColorMatrixFilter,
-  type Container,
+  Container,
+  colorBitGl,
   Filter,
   GlProgram,
   Sprite,
@@ -14,7 +16,26 @@ import {
 import type { Screen } from './screen';
 import { setTextScale, uploadTexts } from './textpages';
 
-export * from 'pixi.js';
+// Named one by one, so that the page loads no more of PixiJS than it uses.
+export {
+  BlurFilter,
+  Buffer,
+  BufferUsage,
+  Container,
+  Geometry,
+  GlProgram,
+  Graphics,
+  ImageSource,
+  Matrix,
+  Mesh,
+  NineSliceSprite,
+  Rectangle,
+  Shader,
+  Sprite,
+  StencilMask,
+  Texture,
+  UniformGroup,
+} from 'pixi.js';
 export { dropTexts, releaseText, takeText } from './textpages';
 
 /**
@@ -58,15 +79,52 @@ export class Quad extends Sprite {
   }
 }
 
-/** Masks with the opaque part of anything that draws. */
+/** The tint that stands for grey: white for every eye. It reaches all that lies below, as tints do. */
+export const grayTint = 0xfffffe;
+
+// All pictures go through one shader. It draws those with the grey tint without colour, which costs nothing, where a
+// filter would draw each of them twice. Grey within grey has a little less blue.
+Object.assign(colorBitGl, {
+  vertex: {
+    header: 'in vec4 aColor; out float vGray;',
+    main: `
+      vColor *= vec4(aColor.rgb * aColor.a, aColor.a);
+      vGray = aColor.r > 0.999 && aColor.g > 0.999 && aColor.b < 0.998 && aColor.b > 0.975 ? 1.0 : 0.0;`,
+  },
+  fragment: {
+    header: 'in float vGray;',
+    end: 'finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.3086, 0.6094, 0.082))), vGray);',
+  },
+});
+
+/** Masks with the opaque part of whatever the mask draws. */
+class PictureMask extends AlphaMask {
+  #holder: Container;
+
+  constructor(masked: Container, mask: Container) {
+    const holder = new Container();
+    holder.addChild(mask);
+    masked.addChild(holder);
+    // The mask lies within what it masks, and must not fade along with it a second time.
+    Object.defineProperty(holder, 'groupAlpha', { get: () => 1, set() {} });
+    super({ mask: holder });
+    this.#holder = holder;
+    // PixiJS would read a sprite's texture directly, without its stretching.
+    this.renderMaskToTexture = true;
+    holder.renderable = true;
+    holder.includeInBuild = false;
+    masked._maskOptions = { inverse: false, channel: 'alpha' };
+  }
+
+  override destroy() {
+    super.destroy();
+    this.#holder.removeChildren();
+    this.#holder.destroy();
+  }
+}
+
 export function pictureMask(masked: Container, mask: Container): AlphaMask {
-  masked._maskOptions = { inverse: false, channel: 'alpha' };
-  const effect = new AlphaMask({ mask });
-  // PixiJS would read a sprite's texture directly, without its stretching.
-  effect.renderMaskToTexture = true;
-  mask.renderable = true;
-  mask.includeInBuild = false;
-  return effect;
+  return new PictureMask(masked, mask);
 }
 
 export function colorFilter(matrix: readonly number[]): Filter {
@@ -138,7 +196,14 @@ export function glowFilter(color: string, blur: number, x: number, y: number): F
 
 export async function createScreen(): Promise<Screen> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ antialias: true, backgroundColor: '#000000', width: 1, height: 1 });
+  await renderer.init({
+    // On fine screens nobody sees the steps of a slanted edge.
+    antialias: devicePixelRatio < 2,
+    backgroundColor: '#000000',
+    width: 1,
+    height: 1,
+    skipExtensionImports: true,
+  });
   return {
     canvas: renderer.canvas as HTMLCanvasElement,
     render(world: Container) {

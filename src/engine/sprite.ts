@@ -1,7 +1,7 @@
 import type { Container, Effect, Graphics as Paper } from 'pixi.js';
 import { Timers } from './clock';
 import { Events, report } from './events';
-import { drawnFilter, type Filter, grayFilter } from './filters';
+import { type Filter, lookOf } from './filters';
 import { Point, Rect } from './geometry';
 import { Graphics } from './graphics';
 import type { Quad } from './pixi';
@@ -125,6 +125,7 @@ export class Sprite extends Events {
   $zOrder = 0;
   $blendMode: '' | 'lighter' = '';
   $gray = false;
+  $tint = 0xffffff;
   $filters: Filter[] | null = null;
   $clip: Rect | null = null;
   $mask: Sprite | null = null;
@@ -308,7 +309,7 @@ export class Sprite extends Events {
     this.$touch(LOOK);
   }
 
-  /** A look only: taps and state stay as they are. */
+  /** A look only: taps and state stay as they are. What `graphics` draw keeps its colours. */
   get gray() {
     return this.$gray;
   }
@@ -601,6 +602,13 @@ export class Sprite extends Events {
     this.$touch(this.$masked ? FORMED | CONTENT : FORMED);
   }
 
+  /** Multiplies the colours of the node and all below. */
+  $colour(tint: number) {
+    if (tint === this.$tint) return;
+    this.$tint = tint;
+    this.$touch(EFFECTS);
+  }
+
   /** Asks for a new PixiJS object. */
   $remake() {
     if (!this.$view) return;
@@ -756,8 +764,8 @@ export class Sprite extends Events {
   }
 
   #applyEffects(view: Container) {
-    const filters = this.$filters?.length ? this.$filters.map(drawnFilter) : [];
-    if (this.$gray) filters.push(drawnFilter(grayFilter));
+    const { tint, filters } = lookOf(this.$tint, this.$gray, this.$filters ?? []);
+    view.tint = tint.gray ? pixi.grayTint : tint.color;
     if (filters.length || view.filters?.length) view.filters = filters;
 
     for (const shape of this.$shapes ?? []) {
