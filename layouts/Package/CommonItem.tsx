@@ -1,0 +1,35 @@
+import { colour } from '../../art/palette';
+import { Box, Caption, Image, Piece, View } from '../kit';
+
+const stars = [0, 1, 2, 3, 4];
+const amount = { y: 92, height: 30, valign: 'middle', fontSize: 25, strokeColor: colour.ink, stroke: 5 } as const;
+
+export default (
+  <View width={130} height={130}>
+    <Image var="bg_img" skin="Common/k_00.png" x={4} y={3} width={122} height={122} />
+    <Image var="icon" x={22} y={17} width={86} height={86} />
+    <Box var="effectBox" x={-2} y={-3} scaleX={1.76} scaleY={1.76} />
+    <Piece kind="frame_select" var="border_img" x={-2} y={-3} width={134} height={134} />
+    <Image var="ImgBan" skin="Common/prohibited.png" x={39} y={34} width={52} height={52} visible={false} />
+    <Box var="StarNode" x={10} y={7} visible={false}>
+      {stars.map(i => (
+        <Piece kind="star_on" x={i * 17} width={24} height={24} />
+      ))}
+    </Box>
+    <Image var="bindFlag_img" skin="Common/icon_binding.png" x={98} y={7} width={21} height={24} visible={false} />
+    <Caption var="num_left" {...amount} x={6} width={58} align="right" />
+    <Caption var="num_right" {...amount} x={65} width={59} />
+    <Caption var="lab_num" {...amount} x={8} width={111} align="right" />
+    <Caption
+      var="lab_name"
+      x={65}
+      y={130}
+      anchorX={0.5}
+      width={150}
+      align="center"
+      wordWrap
+      fontSize={20}
+      strokeColor={colour.ink}
+    />
+  </View>
+);
