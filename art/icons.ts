@@ -146,15 +146,15 @@ export const goods: Record<number, string> = {
 };
 
 /** The eight parts of equipment, as a streamer's devices. */
-export const parts = [
-  'mobile-phone',
+const parts = [
   'studio-microphone',
-  'headphone',
-  'movie-camera',
-  'laptop',
   'control-knobs',
-  'necklace',
-  'ring',
+  'light-bulb',
+  'video-camera',
+  'headphone',
+  'radio',
+  'performing-arts',
+  'robot',
 ];
 
 /** Features by the icon ids of the game. */
@@ -310,24 +310,9 @@ export function chip(type: number): Drawing {
 const partTones = ['#ff7fb0', '#8f6bff', '#3fb8ff', '#ff9f3d', '#5bd0a0', '#ff6f7f', '#ffcf4d', '#c77dff'];
 /** A device of the streamer, by the place where it is worn. */
 export function part(pos: number): Drawing {
-  if (pos === 7) return necklace();
   const tone = partTones[(pos - 1) % 8];
-  return drawing(
-    96,
-    96,
-    circle(48, 50, 40, mix('#ffffff', tone, 0.35)) + icon(parts[(pos - 1) % 8] ?? 'ring', 12, 12, 72),
-  );
+  return drawing(96, 96, circle(48, 50, 40, mix('#ffffff', tone, 0.35)) + icon(parts[(pos - 1) % 8], 12, 12, 72));
 }
-
-const necklace = () =>
-  drawing(
-    96,
-    96,
-    circle(48, 50, 40, mix('#ffffff', partTones[6], 0.35)) +
-      stroke('M22 20 C22 52 38 62 48 62 C58 62 74 52 74 20', '#e0982a', 7) +
-      stroke('M22 20 C22 52 38 62 48 62 C58 62 74 52 74 20', '#ffe08a', 3) +
-      path('M48 58 L62 70 48 88 34 70Z', down('#a8ecff', '#2f9cf0'), 'stroke="#fff" stroke-width="2.5"'),
-  );
 
 /** A number or a short word on a shield of its quality. */
 export const badge = (words: string, grade: number, size = 72) => {

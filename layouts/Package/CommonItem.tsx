@@ -11,12 +11,12 @@ export default (
     <Box var="effectBox" x={-2} y={-3} scaleX={1.76} scaleY={1.76} />
     <Piece kind="frame_select" var="border_img" x={-2} y={-3} width={134} height={134} />
     <Image var="ImgBan" skin="Common/prohibited.png" x={39} y={34} width={52} height={52} visible={false} />
-    <Box var="StarNode" x={10} y={7} visible={false}>
+    <Box var="StarNode" x={8} y={2} visible={false}>
       {stars.map(i => (
-        <Piece kind="star_on" x={i * 17} width={24} height={24} />
+        <Piece kind="star_on" x={i * 18} width={27} height={27} />
       ))}
     </Box>
-    <Image var="bindFlag_img" skin="Common/icon_binding.png" x={98} y={7} width={21} height={24} visible={false} />
+    <Image var="bindFlag_img" skin="Common/icon_binding.png" x={99} y={6} width={22} height={26} visible={false} />
     <Caption var="num_left" {...amount} x={6} width={58} align="right" />
     <Caption var="num_right" {...amount} x={65} width={59} />
     <Caption var="lab_num" {...amount} x={8} width={111} align="right" />
@@ -28,7 +28,8 @@ export default (
       width={150}
       align="center"
       wordWrap
-      fontSize={20}
+      fontSize={22}
+      stroke={3}
       strokeColor={colour.ink}
     />
   </View>

@@ -309,6 +309,10 @@ Object.assign(pages, {
   },
 });
 
+pages.items = page => {
+  import('./items').then(m => m.showItems(page));
+};
+
 export function openGallery() {
   start();
   stage.background = '#f1e6ff';
