@@ -20,7 +20,7 @@ export class ImgLoader {
   static readonly VScrollBarSkin = 'Background/vscroll.png';
 
   /** The last picture asked for wins. `onCompelete` runs once it shows; an atlas member shows at once. */
-  SetImgSource(path: string | null, img: Image | null, onCompelete: ((path: string | null) => void) | null = null) {
+  SetImgSource(path: string | null, img: Image | null, onCompelete: ((path: string) => void) | null = null) {
     if (!img) return;
     img._asked = { path, before: img.skin };
     const show = (isLoad: boolean) => this.OnImgLoaded(path, img, onCompelete, isLoad);
@@ -28,12 +28,7 @@ export class ImgLoader {
     else show(false);
   }
 
-  OnImgLoaded(
-    path: string | null,
-    img: Image | null,
-    onCompelete: ((path: string | null) => void) | null,
-    isLoad: boolean,
-  ) {
+  OnImgLoaded(path: string | null, img: Image | null, onCompelete: ((path: string) => void) | null, isLoad: boolean) {
     if (!img || img.destroyed || isOutdated(img, path)) {
       if (isLoad) getInstance(Loader).clearResByGroup(path!);
       return;
@@ -42,7 +37,7 @@ export class ImgLoader {
     if (isLoad) hold(img, path!);
     img._isCounterLoaded = isLoad;
     img.skin = path;
-    onCompelete?.(path);
+    onCompelete?.(path ?? '');
   }
 }
 
