@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { Box, ColorFilter, clock, GlowFilter, Picture, Rect, Sprite, stage, start } from '../../src/engine';
+import { textureOf } from '../../src/engine/texture';
+
+/** 40 x 40: the left half red, the right half blue; `cut` leaves the right half empty. */
+function picture(cut = false, values: object = {}) {
+  const canvas = new OffscreenCanvas(40, 40);
+  const pen = canvas.getContext('2d')!;
+  pen.fillStyle = '#ff0000';
+  pen.fillRect(0, 0, 20, 40);
+  pen.fillStyle = '#0000ff';
+  if (!cut) pen.fillRect(20, 0, 20, 40);
+  const node = new Picture();
+  node.$show(textureOf(canvas.transferToImageBitmap()));
+  return Object.assign(node, values);
+}
+
+function square(color: string, values: object = {}) {
+  const node = new Sprite();
+  node.graphics.rect(0, 0, 40, 40, color);
+  return Object.assign(node, values);
+}
+
+function boxOf(children: Sprite[], values: object = {}) {
+  const box = new Box();
+  for (const child of children) box.addChild(child);
+  return Object.assign(box, values);
+}
+
+const red = [255, 0, 0];
+const blue = [0, 0, 255];
+const white = [255, 255, 255];
+const faded = (color: number[]) => color.map(value => (value + 255) / 2);
+
+/** What shows at (10, 20) and at (30, 20) of each node, on white. */
+const cases: [string, () => Sprite, number[], number[]][] = [
+  ['a picture', () => picture(), red, blue],
+  ['mirrored', () => picture(false, { skewY: 180, anchorX: 0.5, x: 20 }), blue, red],
+  [
+    'stretched, its child not',
+    () => {
+      const node = picture(false, { width: 80 });
+      node.addChild(picture(false, { y: 10 }));
+      return node;
+    },
+    red,
+    blue,
+  ],
+  ['grey, within grey', () => boxOf([picture(false, { gray: true })], { gray: true }), [79, 79, 79], [21, 21, 21]],
+  [
+    'darkened',
+    () => {
+      const dark = new ColorFilter([0.2, 0, 0, 0, 0, 0, 0.2, 0, 0, 0, 0, 0, 0.2, 0, 0, 0, 0, 0, 1, 0]);
+      return picture(false, { filters: [dark] });
+    },
+    [51, 0, 0],
+    [0, 0, 51],
+  ],
+  ['with a glow', () => picture(true, { filters: [new GlowFilter('#00ff00', 30)] }), red, [189, 255, 189]],
+  [
+    'masked by a hidden picture, and half faded',
+    () => {
+      return boxOf([picture(false, { mask: picture(true, { visible: false }) })], { alpha: 0.5 });
+    },
+    faded(red),
+    white,
+  ],
+  ['masked by a drawing', () => picture(false, { mask: square('#000000', { x: 20 }) }), white, blue],
+  [
+    'masked by a rectangle',
+    () => picture(false, { mask: Object.assign(new Sprite(), { width: 20, height: 40 }) }),
+    red,
+    white,
+  ],
+  ['clipped', () => boxOf([picture()], { clip: new Rect(20, 0, 20, 40) }), white, blue],
+  ['in the order of zOrder', () => boxOf([picture(true, { zOrder: 1 }), square('#0000ff')]), red, blue],
+  ['shown after having been hidden', () => picture(false, { visible: false, name: 'hidden' }), red, blue],
+];
+
+test.skipIf(typeof document === 'undefined')('every look of a node is drawn', async () => {
+  const parent = document.body.appendChild(document.createElement('div'));
+  parent.style.cssText = 'position:fixed;inset:0;width:720px;height:1280px';
+  start({ width: 720, height: 1280, parent });
+  stage.background = '#ffffff';
+  for (const [i, [, make]] of cases.entries()) {
+    stage.addChild(boxOf([make()], { x: (i % 6) * 100 + 20, y: Math.floor(i / 6) * 100 + 20 }));
+  }
+  await expect.poll(() => parent.querySelector('canvas'), { timeout: 10_000 }).toBeTruthy();
+  clock.step();
+  for (const child of stage.children) for (const node of child.children) node.visible = true;
+  clock.step();
+
+  const canvas = parent.querySelector('canvas')!;
+  const copy = new OffscreenCanvas(720, 1280).getContext('2d')!;
+  copy.drawImage(canvas, 0, 0, 720, 1280);
+  const shown = (i: number, x: number) => {
+    const at = stage.children[i];
+    return [...copy.getImageData(at.x + x, at.y + 20, 1, 1).data].slice(0, 3);
+  };
+  const near = (a: number[], b: number[]) => a.every((value, i) => Math.abs(value - b[i]) < 24);
+  const wrong = cases.flatMap(([name, , left, right], i) => {
+    const got = [shown(i, 10), shown(i, 30)];
+    return near(got[0], left) && near(got[1], right) ? [] : [`${name}: ${got.join(' | ')}`];
+  });
+  expect(wrong).toEqual([]);
+});
