@@ -14,7 +14,7 @@ export class Box extends Sprite {
   }
 
   override get $fitsChildren() {
-    return !this.$hasRectangle;
+    return !super.$hasRectangle;
   }
 
   override get $contentWidth(): number {

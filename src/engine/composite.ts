@@ -11,6 +11,11 @@ export abstract class Composite extends Box {
     return part;
   }
 
+  /** Also without a set size. */
+  override get $hasRectangle() {
+    return true;
+  }
+
   override $resized() {
     super.$resized();
     this.$redraw();

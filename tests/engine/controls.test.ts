@@ -50,6 +50,11 @@ function drag(x: number, y: number, toX: number, toY: number, rest = 100) {
   pointer.up(toX, toY);
 }
 
+test('a button takes taps all over its label, also without a set size', () => {
+  const button = on(stage, new Button('', '领取'), { x: 100, y: 100 });
+  expect([99, 101, 147, 149].map(x => pointer.hit(x, 110) === button)).toEqual([false, true, true, false]);
+});
+
 test.each([
   ['down', { vScrollBarSkin: '' }],
   ['down in two columns', { vScrollBarSkin: '', repeatX: 2, spaceX: 4 }],
