@@ -14,6 +14,7 @@ import {
   type LabelProps,
   List,
   type ListProps,
+  Panel,
   ProgressProp,
   type SpriteProps,
   Tab,
@@ -529,6 +530,32 @@ export const TabStrip = (props: TabProps): LayoutNode =>
     labelColors: `#7b5cb8,#7b5cb8,${colour.rose}`,
     ...props,
   });
+
+interface ScrollTabsProps extends BoxProps {
+  /** How many tabs are in view. */
+  count?: number;
+  tabWidth?: number;
+}
+/** Tabs for which there is not enough room, driven by `TabExComponet`. */
+export const ScrollTabs = ({ count = 3, tabWidth = 160, ...box }: ScrollTabsProps): LayoutNode => {
+  const width = count * tabWidth;
+  return Box({
+    width: width + 60,
+    height: 60,
+    ...box,
+    children: [
+      Panel({
+        name: 'pl_content',
+        width,
+        height: 60,
+        hScrollBarSkin: '',
+        children: TabStrip({ name: 'tab_nav', width, space: 0 }),
+      }),
+      Piece({ kind: 'btn_right', name: 'img_arrow', x: width + 4, width: 56, height: 60 }),
+      RedDot({ name: 'img_arrowRedPoint', x: width + 36, y: -4 }),
+    ],
+  });
+};
 
 /** Tabs as pills, for a second level. */
 export const PillTabs = (props: TabProps): LayoutNode =>

@@ -313,10 +313,13 @@ pages.items = page => {
   import('./items').then(m => m.showItems(page));
 };
 
+pages.widgets = page => {
+  import('./widgets').then(m => m.showWidgets(page));
+};
+
 export function openGallery() {
   start();
   stage.background = '#f1e6ff';
-  files.readManifest('version.json', () => addFontFace('GameFont', 'Font_dorn.TTF'));
   setDefaultFont('GameFont');
   const wanted = new URLSearchParams(location.search).get('gallery') || 'texts';
   let shown: Box | null = null;
@@ -326,12 +329,15 @@ export function openGallery() {
     pages[name](shown);
   };
   Object.keys(pages).forEach((name, i) => {
-    const tab = put(stage as unknown as Box, new Button(skins.gold, name), 10 + i * 142, 24, {
-      width: 136,
-      labelSize: 22,
+    const tab = put(stage as unknown as Box, new Button(skins.gold, name), 10 + i * 101, 24, {
+      width: 96,
+      labelSize: 18,
     });
     tab.sizeGrid = '0,40,0,40';
     tab.on('click', tab, () => show(name));
   });
-  show(wanted in pages ? wanted : 'texts');
+  files.readManifest('version.json', () => {
+    addFontFace('GameFont', 'Font_dorn.TTF');
+    show(wanted in pages ? wanted : 'texts');
+  });
 }

@@ -1,0 +1,7 @@
+import { ScrollTabs, View } from '../kit';
+
+export default (
+  <View width={540} height={60}>
+    <ScrollTabs />
+  </View>
+);
