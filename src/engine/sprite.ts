@@ -696,6 +696,7 @@ export class Sprite extends Events {
     const view = this.$view;
     this.$view = null;
     if (!view) return;
+    this.#dropShapes(view);
     for (const child of this.$children) child.$view?.removeFromParent();
     this.$mask?.$view?.removeFromParent();
     view.destroy({ children: true });
@@ -768,11 +769,7 @@ export class Sprite extends Events {
     view.tint = tint.gray ? pixi.grayTint : tint.color;
     if (filters.length || view.filters?.length) view.filters = filters;
 
-    for (const shape of this.$shapes ?? []) {
-      view.removeEffect(shape);
-      shape.destroy();
-    }
-    this.$shapes = null;
+    this.#dropShapes(view);
     if (this.$clip) {
       const { x, y, width, height } = this.$clip;
       this.$clipView ??= view.addChild(new pixi.Quad(pixi.Texture.WHITE));
@@ -788,6 +785,14 @@ export class Sprite extends Events {
       if (mask.parent !== view) view.addChild(mask);
       this.#shape(view, this.$mask.$hasPicture ? pixi.pictureMask(view, mask) : new pixi.StencilMask({ mask }));
     }
+  }
+
+  #dropShapes(view: Container) {
+    for (const shape of this.$shapes ?? []) {
+      view.removeEffect(shape);
+      shape.destroy();
+    }
+    this.$shapes = null;
   }
 
   #shape(view: Container, effect: Effect) {

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { adapters } from './adapters';
-import { runFrame, setDrawing } from './clock';
+import { clock, runFrame, setDrawing } from './clock';
 import { report } from './events';
 import { Point } from './geometry';
 import { openScreen, pixi, type Screen } from './screen';
@@ -134,7 +134,7 @@ function show(opened: Screen) {
 
 /** 30 frames a second: a screen of 60 refreshes draws at every second one. */
 function runFrames() {
-  let time = adapters.time();
+  let time = clock.now;
   let last = 0;
   const next = (at: number) => {
     requestAnimationFrame(next);

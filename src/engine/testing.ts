@@ -1,6 +1,6 @@
 /** For tests: the engine without a screen, with a world in memory and the clock moved by hand. */
 import { adapters, type FileSource, memoryAdapters } from './adapters';
-import { clock, resetClock, setDrawing } from './clock';
+import { clock, resetClock } from './clock';
 import { catchErrors } from './events';
 import { files } from './files';
 import { type LayoutNode, layouts } from './layout';
@@ -19,7 +19,6 @@ export function fresh(options: { files?: FileSource; layouts?: Record<string, La
   stage.graphics.clear();
   pointer.leave();
   catchErrors();
-  setDrawing(null);
   resetClock(Date.UTC(2026, 0, 1, 4));
   files.$reset();
   layouts.install(options.layouts ?? {});

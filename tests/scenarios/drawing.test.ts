@@ -72,6 +72,12 @@ const cases: [string, () => Sprite, number[], number[]][] = [
     red,
     white,
   ],
+  [
+    'masked, and made anew',
+    () => picture(false, { name: 'remade', mask: picture(true), clip: new Rect(0, 0, 40, 40) }),
+    red,
+    white,
+  ],
   ['clipped', () => boxOf([picture()], { clip: new Rect(20, 0, 20, 40) }), white, blue],
   ['in the order of zOrder', () => boxOf([picture(true, { zOrder: 1 }), square('#0000ff')]), red, blue],
   ['shown after having been hidden', () => picture(false, { visible: false, name: 'hidden' }), red, blue],
@@ -87,7 +93,11 @@ test.skipIf(typeof document === 'undefined')('every look of a node is drawn', as
   }
   await expect.poll(() => parent.querySelector('canvas'), { timeout: 10_000 }).toBeTruthy();
   clock.step();
-  for (const child of stage.children) for (const node of child.children) node.visible = true;
+  for (const child of stage.children)
+    for (const node of child.children) {
+      node.visible = true;
+      if (node.name === 'remade') (node as Picture).sizeGrid = '1,1,1,1';
+    }
   clock.step();
 
   const canvas = parent.querySelector('canvas')!;
