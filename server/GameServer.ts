@@ -43,6 +43,8 @@ const names = Object.fromEntries(
 /** The game server: knows roles and rules, and no socket. It runs on the game's clock. */
 export class GameServer {
   readonly roles = new Map<string, Role>();
+  readonly uses: NonNullable<Area['uses']> = Object.assign({}, ...areas.map(area => area.uses));
+  readonly gains: NonNullable<Area['gains']> = Object.assign({}, ...areas.map(area => area.gains));
   private sessions = new Map<string, Session>();
   private out = new WireWriter();
   private afterwards: (() => void)[] = [];

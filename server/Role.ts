@@ -16,6 +16,9 @@ const purses: Record<number, [Purse, EnumMoneyType]> = {
   [GoodsType.Wish]: ['wish', EnumMoneyType.Wish],
 };
 
+/** Awards of a type above this may be sold. */
+const unbound = 1000;
+
 /** Prices and awards as the tables write them: [type, count] or [type, goods id, count]. */
 type Amount = readonly number[];
 
@@ -89,6 +92,13 @@ export class Role {
     return true;
   }
 
+  /** Takes from one stack, which must hold that much. */
+  useUp(stack: Role['goods'][number], count: number) {
+    stack.current_num -= count;
+    this.push('m_bag_update_notice_toc', { goods_list: [stack] });
+    this.goods = this.goods.filter(entry => entry.current_num > 0);
+  }
+
   /** Hands over awards, and returns them as replies list them. */
   give(...awards: Amount[]) {
     this.change(awards);
@@ -116,12 +126,14 @@ export class Role {
     for (const amount of amounts) {
       const [type, id] = amount;
       const count = amount.at(-1)!;
+      const gain = this.server.gains[type % unbound];
       if (type === GoodsType.Exp) this.addExp(count);
+      else if (gain) gain(this, id, count, type < unbound);
       else if (type in purses) {
         const [purse, key] = purses[type];
         this.attr[purse] += count;
         money.set(key, this.attr[purse]);
-      } else if (count > 0) goods.add(this.addGoods(id, count, type < 1000));
+      } else if (count > 0) goods.add(this.addGoods(id, count, type < unbound));
       else for (const entry of this.takeGoods(id, -count)) goods.add(entry);
     }
     if (money.size) this.push('m_common_attr_notice_toc', { up: [...money].map(([key, value]) => ({ key, value })) });

@@ -38,6 +38,8 @@ export function refuse(text: string | number, data: object = {}) {
   return new Refusal(text, data);
 }
 
+type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['give']> | Refusal | void;
+
 type Handlers = {
   [Name in Request]?: (role: Role, tos: Message<Name>) => AnswerTo<Name> | Refusal | void;
 };
@@ -47,6 +49,10 @@ export interface Area extends Handlers {
   begin?(role: Role): void;
   /** What the client learns unasked when it enters the game. */
   enter?(role: Role): void;
+  /** What items of the bag do when they are used, by their type id. When one refuses, it is not used up. */
+  uses?: Record<number, ItemUse>;
+  /** Receives awards that don't lie in the bag, by their goods type. */
+  gains?: Record<number, (role: Role, typeId: number, count: number, isBound: boolean) => void>;
 }
 
 /**

@@ -17,13 +17,23 @@ export default area({
   },
 
   m_client_create_role_tos(role, { role_name, sex, hero_id, inviter }) {
-    const names = [...role.server.roles.values()].map(other => other.base?.role_name);
-    if (role.base || names.includes(role_name)) return refuse('名字已被使用');
+    if (role.base || isTaken(role, role_name)) return refuse('名字已被使用');
     role.server.create(role, { role_name, sex, hero_id, inviter });
     role.afterReply(() => enterGame(role));
     return { role_id: role.id };
   },
+
+  uses: {
+    1002012(role, _count, [name]) {
+      if (!name || isTaken(role, name)) return refuse('名字已被使用');
+      role.base.role_name = name;
+      role.push('m_client_rename_toc', { name });
+    },
+  },
 });
+
+const isTaken = (role: Role, name: string) =>
+  [...role.server.roles.values()].some(other => other.base?.role_name === name);
 
 function enterGame(role: Role) {
   const midnight = new Date(role.now * 1000).setHours(0, 0, 0, 0) / 1000;

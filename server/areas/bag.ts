@@ -1,4 +1,20 @@
-import { area } from '../area';
+import { area, Refusal, refuse } from '../area';
+import type { Role } from '../Role';
+import { row } from '../tables';
+
+type Awards = Parameters<Role['give']>;
+
+/** Gives all of it for each one that is opened. */
+const pack =
+  (...awards: Awards) =>
+  (role: Role, count: number) =>
+    role.give(...awards.map(award => award.with(-1, award.at(-1)! * count)));
+
+/** Gives one of them for each one that is opened. */
+const surprise =
+  (...awards: Awards) =>
+  (role: Role, count: number) =>
+    role.give(...Array.from({ length: count }, () => awards[Math.floor(Math.random() * awards.length)]));
 
 export default area({
   begin(role) {
@@ -13,7 +29,54 @@ export default area({
       [10, 1002013, 3],
       [10, 1051001, 20],
       [10, 1051002, 8],
+      // For the other tabs of the bag, and for synthesis.
+      [10, 1000004, 7],
+      [10, 1010009, 12],
+      [10, 2400101, 9],
+      [26, 2600111, 1],
+      [1010, 1051001, 5],
     );
   },
+
   m_bag_get_bag_info_tos: role => ({ goods_list: role.goods }),
+
+  m_item_use_tos(role, { goods_id, use_num, use_args }) {
+    const stack = role.goods.find(({ id }) => id === goods_id);
+    if (!stack || use_num < 1 || use_num > stack.current_num) return refuse('材料不足');
+    const item = row('goods', stack.type_id)!;
+    const use = role.server.uses[item.id];
+    if (!use) return refuse('条件未达成');
+    if (item.level_min > role.base.level) return refuse('等级不足');
+    const price = (item.cost ?? []).map(([money, amount]) => [money, amount * use_num]);
+    if (!role.pay(...price)) return refuse('货币不足');
+    const awards = use(role, use_num, use_args);
+    if (awards instanceof Refusal) return awards;
+    role.useUp(stack, use_num);
+    return { awards: awards ?? [] };
+  },
+
+  m_item_compound_tos(role, { meta_id, times }) {
+    const recipe = row('goods_compound', meta_id, 'meta_id');
+    if (!recipe || times < 1) return refuse('条件未达成');
+    const { count, item_id, needs } = recipe;
+    const money = needs.map(([type, amount]) => [type, amount * times]);
+    if (role.count([10, meta_id]) < count * times) return refuse('材料不足');
+    if (!role.pay([10, meta_id, count * times], ...money)) return refuse('货币不足');
+    role.give([10, item_id, times]);
+    return { item: item_id, num: times };
+  },
+
+  uses: {
+    1002010: pack([2, 20000], [10, 1001001, 5], [10, 1001006, 2]),
+    1080115: pack([1, 300], [2, 100000], [10, 1001002, 5]),
+    1002013: surprise([10, 1000004, 2], [10, 1002501, 5], [10, 1000005, 1]),
+    1002014: surprise([10, 1000006, 1], [10, 1002424, 3]),
+    1002015: surprise([10, 1010001, 2], [10, 1000006, 2]),
+    /** The player has chosen one of its awards. */
+    1002011(role, count, [choice]) {
+      const awards = row('goods', 1002011)!.param as Awards;
+      const chosen = awards[Number(choice) - 1];
+      return chosen ? pack(chosen)(role, count) : refuse('条件未达成');
+    },
+  },
 });

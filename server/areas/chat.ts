@@ -1,7 +1,8 @@
 import type { p_chat_msg } from '../../src/Modules/Net/Proto';
-import { area, type Data } from '../area';
+import { area, type Data, refuse } from '../area';
 import { heroOf, people } from '../people';
-import { row } from '../tables';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
 
 const lines = [
   '新人报到，请多关照！',
@@ -10,7 +11,16 @@ const lines = [
   '公会收人，每天签到就行',
 ];
 
+declare module '../Role' {
+  interface Role {
+    bubbles: number[];
+  }
+}
+
 export default area({
+  begin(role) {
+    role.bubbles = role.sample ? [1, 2, 3] : [1];
+  },
   enter(role) {
     const list = lines.map((body, i): Data<p_chat_msg> => {
       const { role_id, name, level, vip, sex } = people[i];
@@ -32,6 +42,16 @@ export default area({
   },
 
   m_chat_bubble_list_tos: role => ({
-    list: (role.sample ? [1, 2, 3] : [1]).map(id => ({ id, use: id === 1 })),
+    list: role.bubbles.map(id => ({ id, use: id === 1 })),
   }),
+
+  uses: Object.fromEntries(
+    tables.ChatBubble.map(({ id, goodsId }) => [
+      goodsId,
+      (role: Role) => {
+        if (role.bubbles.includes(id)) return refuse('条件未达成');
+        role.bubbles.push(id);
+      },
+    ]),
+  ),
 });

@@ -1,43 +1,78 @@
-import type { p_equip } from '../../src/Modules/Net/Proto';
-import { area, type Data } from '../area';
-import { tables } from '../tables';
+import { GoodsType } from '../../src/Modules/Common/CommonEnum';
+import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
+import { area, type Data, refuse } from '../area';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
 
 declare module '../Role' {
   interface Role {
     equipment: (Data<p_equip> & { id: number; cfg_id: number; pos_id: number })[];
+    /** How far each part is strengthened. */
+    parts: (Data<p_equip_pos> & { pos_id: number })[];
+    lastEquipment: number;
   }
 }
 
+/** A piece as it comes, with two attributes of its own. */
+function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
+  const ext_attrs = [101, 102].map(key => ({ key, value: key }));
+  const piece = { id: ++role.lastEquipment, cfg_id, bind, pos_id, ext_attrs };
+  role.equipment.push(piece);
+  return piece;
+}
+
+const openSlots = (role: Role) =>
+  tables.equip_GemstoneSlot.filter(({ unlockType }) =>
+    unlockType.some(([kind, least]) => kind === 1 && role.base.level >= least),
+  );
+
+const mountList = (role: Role): Data<p_equip_pos>[] =>
+  role.parts.map(part => ({
+    ...part,
+    id: role.equipment.find(({ pos_id }) => pos_id === part.pos_id)?.id,
+    holes: openSlots(role).map(({ id }) => ({
+      hole_id: id,
+      gem_id: part.holes?.find(({ hole_id }) => hole_id === id)?.gem_id,
+    })),
+  }));
+
 export default area({
   begin(role) {
-    if (!role.sample) {
-      role.equipment = [];
-      return;
-    }
-    const fitting = tables.equip.filter(({ sex, step }) => (sex === 0 || sex === role.base.sex) && step === 1);
-    const worn = new Set<number>();
-    role.equipment = fitting
-      .slice(0, 24)
-      .concat(fitting.filter(({ pos }) => pos > 6).slice(0, 2))
-      .map((row, i) => {
-        const pos_id = worn.has(row.pos) ? 0 : row.pos;
-        worn.add(row.pos);
-        return {
-          id: i + 1,
-          cfg_id: row.id,
-          bind: true,
-          pos_id,
-          ext_attrs: [101, 102].map(key => ({ key, value: key })),
-        };
-      });
-  },
-  m_equip_list_tos: role => ({ list: role.equipment }),
-  m_equip_mount_tos: role => ({
-    list: [1, 2, 3, 4, 5, 6, 7, 8].map(pos_id => ({
+    role.lastEquipment = 0;
+    role.equipment = [];
+    role.parts = [1, 2, 3, 4, 5, 6, 7, 8].map(pos_id => ({
       pos_id,
-      id: role.equipment.find(one => one.pos_id === pos_id)?.id,
       strong: role.sample ? 10 : 0,
-      holes: [1, 2].map(hole_id => ({ hole_id })),
-    })),
-  }),
+      refine: role.sample ? 1 : 0,
+      fresh: { vals: [500, 3500] },
+    }));
+    if (!role.sample) return;
+    const pieces = tables.equip.filter(
+      ({ sex, step, star }) => (sex === 0 || sex === role.base.sex) && step === 1 && star <= 1,
+    );
+    for (const { id, pos, color } of pieces) {
+      const isWorn = role.equipment.some(({ pos_id }) => pos_id === pos);
+      add(role, id, color < 5 || !isWorn, isWorn ? 0 : pos);
+    }
+  },
+
+  gains: {
+    [GoodsType.Equip](role, typeId, count, isBound) {
+      for (let i = 0; i < count; i++) role.push('m_equip_get_toc', { succ: true, data: add(role, typeId, isBound) });
+    },
+  },
+
+  m_equip_list_tos: role => ({ list: role.equipment }),
+  m_equip_mount_tos: role => ({ list: mountList(role) }),
+
+  m_equip_wear_tos(role, { id }) {
+    const piece = role.equipment.find(one => one.id === id);
+    if (!piece) return refuse('条件未达成');
+    const { pos, sex, level } = row('equip', piece.cfg_id)!;
+    if (sex && sex !== role.base.sex) return refuse('条件未达成');
+    if (level > role.base.level) return refuse('等级不足');
+    for (const other of role.equipment) if (other.pos_id === pos) other.pos_id = 0;
+    piece.pos_id = pos;
+    role.push('m_equip_mount_toc', { succ: true, list: mountList(role) });
+  },
 });

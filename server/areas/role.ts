@@ -9,17 +9,50 @@ declare module '../Role' {
     energyBought: number;
     power: number;
     skills: Data<p_attr>;
+    /** When each drink and each income card wears off; drinks by their percentage, cards by their effect. */
+    drinks: Map<number, number>;
+    boosts: Map<number, number>;
   }
 }
 
+const hour = 3600;
+
 const tellEnergy = (role: Role) =>
   role.push('m_common_update_energy_toc', { succ: true, energy: role.energy, times: role.energyBought });
+
+const drinks = (role: Role) => ({
+  start_time: role.now,
+  mul_time: [...role.drinks].map(([key, end]) => ({ key, value: end - role.now })).filter(({ value }) => value > 0),
+});
+
+/** Gold and experience that come in on top, in ten-thousandths. */
+const effects = (role: Role) =>
+  [
+    { key: 5001, value: role.sample ? 1200 : 0 },
+    { key: 5002, value: role.sample ? 800 : 0 },
+  ].map(({ key, value }) => ({ key, value: value + ((role.boosts.get(key) ?? 0) > role.now ? 5000 : 0) }));
+
+/** Holds for an hour each; what is left of the same kind is added. */
+const prolong = (ends: Map<number, number>, key: number, now: number, count: number) =>
+  ends.set(key, Math.max(now, ends.get(key) ?? 0) + count * hour);
+
+const drink = (role: Role, count: number, id: number) => {
+  prolong(role.drinks, (row('goods', id)!.param as number[])[0], role.now, count);
+  role.push('m_common_exp_mul_toc', drinks(role));
+};
+
+const incomeCard = (role: Role, count: number, effect: number) => {
+  prolong(role.boosts, effect, role.now, count);
+  role.push('m_common_effect_toc', { effect_list: effects(role) });
+};
 
 /** Energy, fight point and what else belongs to the role as a whole. */
 export default area({
   begin(role) {
     role.energy = role.sample ? 80 : 100;
     role.energyBought = 0;
+    role.drinks = new Map();
+    role.boosts = new Map();
     role.power = role.sample ? 128000 : 600;
     const part = role.power / 80;
     role.skills = {
@@ -49,12 +82,8 @@ export default area({
     return { energy: role.energy };
   },
 
-  m_common_effect_tos: role => ({
-    effect_list: [
-      { key: 5001, value: role.sample ? 1200 : 0 },
-      { key: 5002, value: role.sample ? 800 : 0 },
-    ],
-  }),
+  m_common_effect_tos: role => ({ effect_list: effects(role) }),
+  m_common_exp_mul_tos: drinks,
   m_common_world_lv_tos: () => ({ world_lv: 50 }),
   m_common_daily_energy_info_tos: () => ({
     states: tables.daily_energy.map(({ id }, i) => ({ key: id, value: 2 - i })),
@@ -65,4 +94,16 @@ export default area({
       .filter(({ condition: [kind, level = 0] }) => kind !== 1 || level <= role.base.level)
       .map(({ id }) => ({ key: id, value: 0 })),
   }),
+
+  uses: {
+    1001006(role, count) {
+      role.energy += 60 * count;
+      tellEnergy(role);
+    },
+    1020011: (role, count) => incomeCard(role, count, 5001),
+    1020012: (role, count) => incomeCard(role, count, 5002),
+    1051001: (role, count) => drink(role, count, 1051001),
+    1051002: (role, count) => drink(role, count, 1051002),
+    1051003: (role, count) => drink(role, count, 1051003),
+  },
 });

@@ -74,7 +74,7 @@ function enter(account = 'test') {
     });
   }
   on(ProtoId.m_client_enter_game_toc, toc => heard.push(205, toc.role_base.level));
-  on(ProtoId.m_bag_get_bag_info_toc, toc => heard.push(502, toc.goods_list.length));
+  on(ProtoId.m_bag_get_bag_info_toc, toc => heard.push(502, toc.goods_list[0].type_id));
   net().ConnectServer('ws://game:1', 'ws://other:1');
   clock.run(300);
   send(ProtoId.m_client_login_tos, { account });
@@ -88,7 +88,7 @@ test('log in, enter, lose the link, come back', () => {
   clock.run(300);
   expect(heard).toEqual([202, 203]);
   net().RunCacheTocList();
-  expect(heard).toEqual([202, 203, 205, 40, 502, 9]);
+  expect(heard).toEqual([202, 203, 205, 40, 502, 1001001]);
 
   door.cut();
   clock.run(100);
@@ -96,7 +96,7 @@ test('log in, enter, lose the link, come back', () => {
   expect(seen).toEqual(['no cover', 'cover']);
   clock.run(3000);
   expect(seen).toEqual(['no cover', 'cover', 'no cover']);
-  expect(heard.slice(6)).toEqual([502, 9]);
+  expect(heard.slice(6)).toEqual([502, 1001001]);
 });
 
 test('the same over a real socket', async () => {
@@ -111,20 +111,20 @@ test('the same over a real socket', async () => {
   };
   const bags: number[] = [];
   on(ProtoId.m_client_login_toc, () => send(ProtoId.m_bag_get_bag_info_tos));
-  on(ProtoId.m_bag_get_bag_info_toc, toc => bags.push(toc.goods_list.length));
+  on(ProtoId.m_bag_get_bag_info_toc, toc => bags.push(toc.goods_list[0].type_id));
   // The answers need real time; the two seconds before the return don't.
   const wait = () => vi.waitFor(() => expect(net().IsConnectActive()).toBe(true));
 
   net().ConnectServer(`ws://127.0.0.1:${port}`);
   await wait();
   send(ProtoId.m_client_login_tos, { account: 'test' });
-  await vi.waitFor(() => expect(bags).toEqual([9]));
+  await vi.waitFor(() => expect(bags).toEqual([1001001]));
   sockets[0].terminate();
   await vi.waitFor(() => expect(seen).toContain('cover'));
   send(ProtoId.m_bag_get_bag_info_tos);
   clock.run(2100);
   await wait();
-  await vi.waitFor(() => expect(bags).toEqual([9, 9]));
+  await vi.waitFor(() => expect(bags).toEqual([1001001, 1001001]));
 });
 
 test('a new account creates its role, and has it the next time', () => {

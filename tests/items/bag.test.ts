@@ -1,0 +1,115 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MemoryDoor } from '../../server/door';
+import { GameServer } from '../../server/GameServer';
+import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Common';
+import { clock } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
+import { FunUtil } from '../../src/Modules/Common/FunUtil';
+import { Global } from '../../src/Modules/Common/Global';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { m_client_login_tos, p_goods } from '../../src/Modules/Net/Proto';
+import { send } from '../../src/Modules/Net/send';
+import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { PackageModel } from '../../src/Modules/Package/PackageModel';
+import { tables } from '../../tables';
+
+vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+
+/** What the player sees, in order. */
+let seen: string[] = [];
+let confirm: () => void;
+addClasses({
+  'src/Modules/Net/NetManager.ts': { NetManager },
+  'src/Modules/TipAlert/Tips.ts': { Tips: { ShowTip: (text: string) => seen.push(text) } },
+  'src/Modules/TipAlert/Alert.ts': {
+    Alert: {
+      ShowAlert(text: string, confirmed: () => void) {
+        seen.push(text.replace(/<.*?>/g, ''));
+        confirm = confirmed;
+      },
+    },
+  },
+  'src/Modules/TipAlert/AwardsTip.ts': {
+    AwardsTip: { ShowPanel: (awards: any[]) => seen.push(...awards.map(({ id, count }) => `+${count} ${id}`)) },
+  },
+  'src/Modules/Chat/ChatManager.ts': { ChatManager: { addSystemMsg: (text: string) => seen.push(text) } },
+  'src/Modules/UIUpPanel/QuickUse.ts': {
+    QuickUse: { Ins: { AddShowItem: (item: any) => seen.push(`offer ${item.id}`), UpdateShow() {} } },
+  },
+});
+
+const bag = () => getInstance(PackageManager);
+const [drink, pack, ticket] = [1051001, 1002010, 1001001];
+const stack = (id: number, type_id: number, current_num: number, bind = true) =>
+  Object.assign(new p_goods(), { id, type_id, current_num, bind });
+
+beforeEach(() => {
+  fresh();
+  Debug.IsShowLog = false;
+  Global.role_base = { sex: 1 } as any;
+  Global.level = 40;
+  [Global.Money_1, Global.Money_2, Global.Money_3] = ['金币', '绑钻', '钻石'];
+  bag().BagInfoToc([]);
+  seen = [];
+});
+
+test('the bag follows the server, and tells of what the player gains', () => {
+  let changes: p_goods[] = [];
+  getInstance(EventDispatcher).on('EventKey_PackageItem', null, list => (changes = list), []);
+  bag().BagInfoToc([stack(1, drink, 20), stack(2, drink, 5, false), stack(3, 999, 1)]);
+  expect(bag().GetPackGoodsNumByTypeId(drink)).toBe(25);
+  expect(bag().GetPackGoodsNumByTypeIdBind(drink, false)).toBe(5);
+  expect(seen).toEqual([]);
+
+  const update = [stack(1, drink, 19), stack(2, drink, 0), stack(4, pack, 1), stack(5, ticket, 1)];
+  bag().UpdtPackItems(update);
+  expect(changes).toBe(update);
+  expect(seen).toEqual([`offer ${pack}`, '你获得：<#bc47e3>新人礼包</>', '你获得：<#bc47e3>招募券</>']);
+  expect(
+    bag()
+      .GetDataByMenuType(0)
+      .map(({ m_pgoods }) => m_pgoods!.id),
+  ).toEqual([1, 4, 5]);
+});
+
+test.each([
+  ['is paid at once', 120, 0, ['paid']],
+  ['may be paid with plain ones', 50, 100, ['绑钻不足是否使用70', 'paid']],
+  ['is refused', 50, 69, ['费用不足']],
+])('a price of 120 bound diamonds %s', (_, diamond, diamond_white, told) => {
+  Global.role_attr = { diamond, diamond_white } as any;
+  confirm = () => {};
+  FunUtil.UseBindDiamond(120, () => seen.push('paid'));
+  confirm();
+  expect(seen).toEqual(told);
+});
+
+test('the player opens a pack and wears a better piece', () => {
+  new MemoryDoor(new GameServer());
+  const equipment = getInstance(EquipmentManager);
+  const [items, pieces] = [getInstance(PackageModel), getInstance(EquipmentModel)];
+  getInstance(NetManager).ConnectServer('ws://game:1');
+  clock.run(300);
+  send(new m_client_login_tos(), { account: 'test' });
+  items.getBagInfoTos();
+  pieces.getEquipListTos();
+  pieces.equipMountTos();
+  clock.run(300);
+
+  const before = bag().GetPackGoodsNumByTypeId(ticket);
+  bag().UsePgood(bag().GetOnePackGoodByTypeId(pack));
+  clock.run(300);
+  expect(bag().GetOnePackGoodByTypeId(pack)).toBeNull();
+  expect(bag().GetPackGoodsNumByTypeId(ticket)).toBe(before + 5);
+  expect(seen.slice(-3)).toEqual(['+20000 2', `+5 ${ticket}`, '+2 1001006']);
+
+  const [worn, better] = [equipment.getCurEquipByPart(1)!, equipment.getMaxPowerEquipByPart(1, true)!];
+  expect(better.power).toBeGreaterThan(worn.power);
+  pieces.equipWearTos(better.equipId);
+  clock.run(300);
+  expect(equipment.getCurEquipByPart(1)).toBe(better);
+  expect(equipment.getEquipListByPart(1)).toContain(worn);
+});

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import layout from '../../layouts/Package/CommonItem';
+import { addClasses, getInstance, Singleton } from '../../src/Common';
+import { Loader } from '../../src/Core/Loader/Loader';
+import { clock, pointer, type Sprite, stage } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
+import { Global } from '../../src/Modules/Common/Global';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
+import { tables } from '../../tables';
+
+vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+
+const tips: number[] = [];
+addClasses({ 'src/Modules/Package/View/ItemTip.ts': { ItemTip: { showTip: (id: number) => tips.push(id) } } });
+
+const marks = { bindFlag_img: 'bound', ImgBan: 'banned', icon: 'icon' };
+
+/** What a player sees of a cell: its frame, its texts and its marks. */
+function look(cell: CommonItem) {
+  const shown = Object.entries(marks).filter(([name]) => (cell as any)[name].visible);
+  const stars = cell.StarNode.visible ? cell.StarNode.children.filter((star: Sprite) => star.visible).length : 0;
+  const glow = cell.effectBox.children.some((effect: Sprite) => effect.visible);
+  return [
+    cell.bg_img.skin!.replace(/.*k_|\.png/g, ''),
+    cell.lab_num.text,
+    cell.lab_name.text,
+    ...shown.map(([, mark]) => mark),
+    stars && '★'.repeat(stars),
+    glow && 'glow',
+  ].filter(Boolean);
+}
+
+beforeEach(() => {
+  const atlas = { frames: {}, meta: { image: 'a.png' } };
+  fresh({
+    files: address => (address.endsWith('.atlas') ? atlas : { width: 8, height: 8 }),
+    layouts: { 'Package/CommonItem': layout },
+  });
+  Singleton.remove(Loader);
+  Global.role_base = { sex: 1 } as any;
+});
+
+test('one cell shows one thing after the other', () => {
+  const cell = new CommonItem();
+  const item = (id: number) => getInstance(PackageManager).GetItemVo(id);
+  cell.showSexBan = true;
+  for (const [fill, seen] of [
+    [() => cell.setDataByArray([1010, 1001002, 123456], true), ['4', '12.35万', '猎头券', 'icon']],
+    [() => cell.showEffect(true), ['4', '12.35万', '猎头券', 'icon', 'glow']],
+    [() => cell.setDataByArray([3, 0]), ['5', '0', 'bound', 'icon', 'glow']],
+    [() => cell.setDataByTypeId(1001001), ['3', 'icon', 'glow']],
+    [() => cell.showEffect(true), ['3', 'icon']],
+    [() => cell.setDataByVo(item(2210153)), ['5', 'banned', 'icon', '★★★']],
+    [() => cell.setDataByArray([1, 2, 3, 4]), ['00', '0', 'bound', 'banned']],
+    [() => cell.setDataByVo(null), ['00']],
+  ] as [() => void, string[]][]) {
+    fill();
+    expect(look(cell)).toEqual(seen);
+  }
+});
+
+test('a tap anywhere on a cell tells what it shows; a released cell gives back its pictures', () => {
+  const cell = stage.addChild(new CommonItem(true, 0.5));
+  pointer.down(3, 3);
+  pointer.up(3, 3);
+  cell.setDataByTypeId(1001002);
+  cell.showEffect(true);
+  clock.run(100);
+  pointer.down(3, 3);
+  pointer.up(3, 3);
+  expect(tips).toEqual([1001002]);
+
+  const held = () => getInstance(Loader).getUrlCounter('res/Image/goods/icon_1001002.png');
+  expect(held()).toBe(1);
+  for (const _twice of [1, 2]) cell.onDispose();
+  cell.destroy();
+  clock.run(100);
+  expect(held()).toBe(0);
+  expect(getInstance(Loader).getUrlCounter('res/atlas/Animation/Glow.atlas')).toBe(0);
+});
