@@ -1,8 +1,8 @@
 /** Builds all that the game fetches into .build/game/: contents behind hashed names, and "version.json" to find them. */
-import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
-import { type Files, hash, write } from './files';
+import { type Files, filesIn, hash, write } from './files';
 import { makeFont } from './font';
 import { makeLayouts } from './layouts';
 import { makeMessages } from './messages';
@@ -11,11 +11,6 @@ import { makeSounds } from './sounds';
 import { makeTables } from './tables';
 
 const folder = '.build/game';
-
-const filesIn = (path: string) =>
-  readdirSync(path, { recursive: true, withFileTypes: true })
-    .filter(entry => entry.isFile())
-    .map(entry => join(entry.parentPath, entry.name));
 
 /** Every text of the game: code, layouts and tables. */
 function textsOf(files: Files): string[] {

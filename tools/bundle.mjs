@@ -7,7 +7,7 @@ const externalToNode = /^(?![./]|layout\/|pixi\.js|maxrects-packer|[A-Z]:)/;
 
 /**
  * Bundles TypeScript files for Node or the browser.
- * @param {string | string[]} input
+ * @param {import('rolldown').InputOption} input
  * @param {import('rolldown').OutputOptions} output
  * @param {'node' | 'browser'} platform
  */

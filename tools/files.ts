@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { dirname } from 'node:path';
+import { dirname, join } from 'node:path';
 
 /** A picture as WebP, with its pixels for each design unit. */
 export interface Picture {
@@ -13,6 +13,12 @@ export interface Picture {
 export type Files = Map<string, Uint8Array | string | Picture>;
 
 export const hash = (data: Uint8Array | string) => createHash('sha1').update(data).digest('hex').slice(0, 10);
+
+/** The paths of all files in a folder and below. */
+export const filesIn = (folder: string) =>
+  readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile())
+    .map(entry => join(entry.parentPath, entry.name));
 
 /** Writes a file unless it already says the same; tells whether it did. */
 export function write(path: string, data: Uint8Array | string): boolean {

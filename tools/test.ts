@@ -1,2 +1,66 @@
-/** Everything that must hold. */
-import './check';
+/**
+ * Everything that must hold: types, lint, format and all tests; those in tests/scenarios/ in Node and in Chromium.
+ * npm test -- PART runs only the test files whose path holds that part.
+ */
+import { execSync } from 'node:child_process';
+import { createReadStream, rmSync } from 'node:fs';
+import { playwright } from '@vitest/browser-playwright';
+import type { Plugin } from 'vite';
+import type { TestProjectConfiguration } from 'vitest/config';
+import { startVitest } from 'vitest/node';
+import { bundle } from './bundle.mjs';
+import { filesIn } from './files';
+import { runTool } from './runTool';
+
+const folder = '.build/tests';
+const [part = ''] = process.argv.slice(2);
+const tests = filesIn('tests').filter(file => file.endsWith('.test.ts') && file.includes(part));
+const scenarios = tests.filter(file => file.startsWith('tests/scenarios/'));
+
+/** As bundles, test files start several times faster: three files to read instead of thousands. */
+async function prepare(platform: 'node' | 'browser', files: string[]): Promise<TestProjectConfiguration[]> {
+  if (!files.length) return [];
+  const dir = `${folder}/${platform}`;
+  const input = Object.fromEntries(files.map(file => [file.slice('tests/'.length, -'.ts'.length), file]));
+  const codeSplitting = { groups: [{ name: 'shared', test: /^(?!.*[\\/]tests[\\/])/ }] };
+  // Of the shared code, each test runs only what it imports.
+  await bundle(input, { dir, entryFileNames: '[name].js', codeSplitting, strictExecutionOrder: true }, platform);
+  const test = { name: platform, include: [`${dir}/**/*.test.js`] };
+  if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared/] } } } }];
+
+  const executablePath = process.env.CHROMIUM ?? execSync('which chromium', { encoding: 'utf8' }).trim();
+  const provider = playwright({ launchOptions: { executablePath } });
+  const instances = [{ browser: 'chromium' as const }];
+  const viewport = { width: 720, height: 1280 };
+  const browser = { enabled: true, headless: true, provider, instances, viewport };
+  return [
+    { plugins: [sharedAsItIs], publicDir: '.build/game', optimizeDeps: { entries: [] }, test: { ...test, browser } },
+  ];
+}
+
+/** Vite would look through the shared code for half a minute, and find nothing to do. */
+const sharedAsItIs: Plugin = {
+  name: 'shared-as-it-is',
+  configureServer: server =>
+    void server.middlewares.use((request, response, next) => {
+      const [path] = request.url!.split('?');
+      if (!path.includes('/shared')) return next();
+      response.setHeader('content-type', 'text/javascript');
+      createReadStream(`.${path}`).pipe(response);
+    }),
+};
+
+rmSync(folder, { recursive: true, force: true });
+const built = await runTool('build');
+const checks = part ? [] : import('./check').then(({ held }) => held);
+const projects = (await Promise.all([prepare('node', tests), prepare('browser', scenarios)])).flat();
+const vitest = await startVitest('test', [], { config: false, watch: false, silent: 'passed-only', projects });
+
+const modules = vitest.state.getTestModules();
+const states = modules.flatMap(module => [...module.children.allTests()].map(test => test.result().state));
+const broken = modules.flatMap(module => module.errors()).length + vitest.state.getUnhandledErrors().length;
+await vitest.close();
+const results = [built, ...(await checks), ...states.map(state => state !== 'failed'), ...Array(broken).fill(false)];
+const failed = results.filter(good => !good).length;
+console.log(`${results.length - failed} passed, ${failed} failed`);
+process.exit(failed ? 1 : 0);

@@ -1,0 +1,38 @@
+/** Plays the whole game for scenarios, with its real files: in Node without a screen, in a browser on the page. */
+import { adapters, clock, files, type Sprite, stage } from '../src/engine';
+import { fresh } from '../src/engine/testing';
+import { GameMain } from '../src/Modules/Common/GameMain';
+
+/** Brings the game from nothing to its first screen. From then on its time passes in `until` only. */
+export async function startGame() {
+  if (typeof document === 'undefined') {
+    const { existsSync, readFileSync } = await import('node:fs');
+    const read = (address: string) => {
+      const file = `.build/game/${address.split('?')[0]}`;
+      return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
+    };
+    fresh({ files: read });
+  } else {
+    adapters.time = () => 0;
+    files.base = '/';
+  }
+  new GameMain(import('../src/game'));
+  await until(() => GameMain.bgImg?.texture);
+}
+
+/** Lets the game go on until something is so; files and pictures arrive meanwhile. */
+export async function until(isSo: () => unknown, seconds = 30) {
+  for (const end = clock.now + seconds * 1000; clock.now < end; ) {
+    if (isSo()) return;
+    clock.step();
+    await new Promise(next => setTimeout(next));
+  }
+  throw new Error(`Still not so after ${seconds} s: ${isSo}. On the screen: ${texts().join(' | ')}`);
+}
+
+/** Every text that shows, in the order of drawing. */
+export function texts(node: Sprite = stage): string[] {
+  if (!node.visible) return [];
+  const own = (node as { text?: string }).text;
+  return [...(own ? [own] : []), ...node.children.flatMap(texts)];
+}
