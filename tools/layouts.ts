@@ -62,6 +62,13 @@ function classOf(kind: string): string | null {
   return null;
 }
 
+/** Exports the controls of a module, or those without one. */
+const exportWidgets = (module = '') =>
+  [...widgets]
+    .filter(([kind]) => (kind.split('.')[1] ?? '') === module)
+    .map(([kind, file]) => `export { ${kind.split('.').at(-1)} } from '../${file}';\n`)
+    .join('');
+
 const kindOf = (node: LayoutNode): string => node.props.runtime ?? node.type;
 const isList = (node: LayoutNode) => ['List', 'ScaleList', 'VerticalListEx'].includes(kindOf(node));
 const isTemplate = (node: LayoutNode) => node.props.renderType === 'render' || node.props.name === 'render';
@@ -181,7 +188,7 @@ export async function makeLayouts(): Promise<Files> {
 import { BaseView } from '../Core/View/BaseView';
 import * as engine from '../engine';
 import * as ui from '.';
-`;
+${exportWidgets(module)}`;
     for (const name of Object.keys(screens)) {
       const path = `${module}/${name.slice(0, -2)}`;
       const layout = layouts.get(path);
@@ -195,6 +202,6 @@ import * as ui from '.';
     if (ready) write(`src/ui/${module}.ts`, code);
   }
   const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
-  if (ready) write('src/ui/index.ts', modules.join(''));
+  if (ready) write('src/ui/index.ts', exportWidgets() + modules.join(''));
   return new Map([['ui.zip', zipSync({ 'ui.json': strToU8(JSON.stringify(map)) }, { mtime: '2000-01-01' })]]);
 }

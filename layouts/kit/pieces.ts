@@ -493,20 +493,34 @@ interface BarProps extends SpriteProps {
   textVar?: string;
   text?: string;
 }
-/** A progress bar, with its text in the middle. The screen sets `value` from 0 to 1. */
-export const Bar = ({ tone = 'rose', text = '', textVar, width = 300, height = 30, ...props }: BarProps): LayoutNode =>
+/** A progress bar, with its text in the middle. The screen calls `setValue` with 0 to 1. */
+export const Bar = ({
+  tone = 'rose',
+  text = '',
+  textVar,
+  x = 0,
+  y = 0,
+  width = 300,
+  height = 30,
+  ...props
+}: BarProps): LayoutNode =>
+  // The node is as wide as its fill can get; its rim lies around it.
   ProgressProp({
-    ...skin('bar_back'),
     imgName: 'fill',
-    width,
-    height,
+    x: x + 3,
+    y: y + 3,
+    width: width - 6,
+    height: height - 6,
     ...props,
     children: [
-      Image({ ...skin(`bar_${tone}`), name: 'fill', x: 3, y: 3, width: width - 6, height: height - 6 }),
+      Piece({ kind: 'bar_back', x: -3, y: -3, width, height }),
+      Image({ ...skin(`bar_${tone}`), name: 'fill', width: width - 6, height: height - 6 }),
       (text || textVar) &&
         Caption({
           var: textVar,
           text,
+          x: -3,
+          y: -3,
           width,
           height,
           align: 'center',

@@ -1,0 +1,19 @@
+import { Box, MainButton, Mask, Popup, QuietButton, RichText, Text, View } from '../kit';
+
+const message = { y: 8, width: 532, height: 170, align: 'center', wordWrap: true, leading: 10 } as const;
+
+export default (
+  <View width={720} height={1280}>
+    <Mask />
+    <Popup var="panel" title="提示" close="btn_close" x={360} y={620} height={380} anchorX={0.5} anchorY={0.5}>
+      <Text var="lab_msg" {...message} valign="middle" fontSize={26} />
+      <RichText var="lab_htmlMsg" {...message} />
+      <Text var="lab_autoTime" y={184} width={532} align="center" fontSize={20} color="#8a6fb0" />
+      <Box var="btnGroup" y={222} width={532} height={70}>
+        <QuietButton var="btn_cancel" label="取消" x={20} />
+        <MainButton var="btn_ok" label="确定" x={282} />
+      </Box>
+      <MainButton var="btn_single" label="确定" x={151} y={222} />
+    </Popup>
+  </View>
+);

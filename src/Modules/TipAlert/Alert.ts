@@ -1,0 +1,78 @@
+import { callFeature } from '../../Common';
+import { LayerManager } from '../../Core/Layer/LayerManager';
+import { call, type Fn } from '../../engine';
+import { GameDataManager } from '../../Manager/GameDataManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { AlertMsg, AlertType } from './AlertMsg';
+import { AlertView } from './View/AlertView';
+
+/** Asks the player, or tells what must not be overlooked. One alert shows at a time; the others wait in their order. */
+export class Alert {
+  static AlertMsgList: AlertMsg[] = [];
+  static alertView: AlertView | null = null;
+  static IsShowing = false;
+
+  static {
+    GameDataManager.Instance.managerList.push(Alert);
+  }
+
+  static ShowSingleBtnAlert(labMsg: string, onOk: Fn | null = null, labOk: string | null = null) {
+    Alert.show({ labMsg, onOk, labOk });
+  }
+
+  /** Its button answers only after `autoTime` seconds. */
+  static ShowSingleBtnAlert2(labMsg: string, onOk: Fn | null = null, labOk: string | null = null, autoTime = 0) {
+    Alert.show({ type: AlertType.Delayed, labMsg, onOk, labOk, autoTime });
+  }
+
+  /** After `autoTime` seconds it cancels itself. */
+  static ShowAlert(
+    labMsg: string,
+    onOk: Fn | null = null,
+    labOk: string | null = null,
+    onCancel: Fn | null = null,
+    labCancel: string | null = null,
+    autoTime = 0,
+  ) {
+    Alert.show({ type: AlertType.Choice, labMsg, onOk, labOk, onCancel, labCancel, autoTime });
+  }
+
+  /** Leads to the shop. */
+  static ShowDiamondAlert(onOk: Fn | null = null) {
+    Alert.ShowAlert('钻石不足，是否前往充值？', () => {
+      call(onOk);
+      callFeature('MainUiManager', 'OnClickIcon', CommonEnum.Icon_Shop);
+    });
+  }
+
+  static ShowAlertView(msg: AlertMsg) {
+    Alert.AlertMsgList.push(msg);
+    if (Alert.IsShowing) return;
+    Alert.IsShowing = true;
+    Alert.alertView ??= new AlertView();
+    Alert.ShowNextAlert();
+  }
+
+  /** No question to one role is answered by the next. */
+  static CleanData() {
+    Alert.AlertMsgList = [];
+    // While an answer runs, the alert is hidden already and ends by itself.
+    if (!Alert.alertView?.visible) return;
+    Alert.alertView.hide();
+    Alert.onClose();
+  }
+
+  private static show(values: Partial<AlertMsg>) {
+    Alert.ShowAlertView(Object.assign(new AlertMsg(), values));
+  }
+
+  private static ShowNextAlert() {
+    LayerManager.UIMessage.addChild(Alert.alertView!);
+    Alert.alertView!.SetData(Alert.AlertMsgList.shift()!, Alert.onClose);
+  }
+
+  private static onClose() {
+    if (Alert.AlertMsgList.length) Alert.ShowNextAlert();
+    else Alert.IsShowing = false;
+  }
+}

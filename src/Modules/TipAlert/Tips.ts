@@ -1,0 +1,72 @@
+import { LayerManager } from '../../Core/Layer/LayerManager';
+import { clock } from '../../engine';
+import { GameDataManager } from '../../Manager/GameDataManager';
+import { TipsItem } from './View/TipsItem';
+
+/** A short text that rises over everything else and fades. The next one waits until it is gone. */
+export class Tips {
+  /** In ms, one after the other. */
+  static readonly STAY_TIME = 600;
+  static readonly MOVE_TIME = 800;
+  static readonly DISAPPEAR_DELAY = 200;
+  static readonly DISAPPEAR_TIME = 300;
+  static readonly MOVE_START_Y = 500;
+  static readonly MOVE_END_Y = 100;
+
+  /** The texts that wait. */
+  static TipMsgArry: string[] = [];
+  static TipGo: TipsItem | null = null;
+  static IsShowing = false;
+  static IsShowBg = true;
+  static tweenStartTime: number;
+
+  static {
+    GameDataManager.Instance.managerList.push(Tips);
+  }
+
+  /** A text that waits already isn't added again. "left#right" stands in two colours. */
+  static ShowTip(msg: string, showBg: boolean | null = true) {
+    if (Tips.TipMsgArry.includes(msg)) return;
+    Tips.TipMsgArry.push(msg);
+    if (Tips.IsShowing) return;
+    Tips.IsShowing = true;
+    Tips.TipGo ??= new TipsItem();
+    LayerManager.UIMessage.addChild(Tips.TipGo);
+    Tips.IsShowBg = showBg ?? true;
+    Tips.TipGo.setStyle(Tips.IsShowBg);
+    Tips.ShowNextTip();
+    clock.everyFrames(1, Tips, Tips.update);
+  }
+
+  /** What the role before had still to read. */
+  static CleanData() {
+    Tips.TipMsgArry = [];
+  }
+
+  private static ShowNextTip() {
+    const tip = Tips.TipGo!;
+    Tips.tweenStartTime = clock.now;
+    tip.SetMsgData(Tips.TipMsgArry.shift()!);
+    Object.assign(tip, { y: Tips.MOVE_START_Y, alpha: 1, visible: true });
+    tip.arrive(0);
+  }
+
+  private static update() {
+    const { STAY_TIME, MOVE_TIME, DISAPPEAR_DELAY, DISAPPEAR_TIME, MOVE_START_Y, MOVE_END_Y } = Tips;
+    const tip = Tips.TipGo!;
+    const stayed = clock.now - Tips.tweenStartTime;
+    const moved = stayed - STAY_TIME;
+    const faded = moved - MOVE_TIME - DISAPPEAR_DELAY;
+    if (moved < 0) tip.arrive(stayed);
+    else if (moved < MOVE_TIME) tip.y = MOVE_START_Y + ((MOVE_END_Y - MOVE_START_Y) * moved) / MOVE_TIME;
+    else if (faded >= 0 && faded < DISAPPEAR_TIME && Tips.IsShowBg) tip.alpha = 1 - faded / DISAPPEAR_TIME;
+    else if (faded >= 0) Tips.onMsgShowEnd();
+  }
+
+  private static onMsgShowEnd() {
+    Tips.TipGo!.visible = false;
+    if (Tips.TipMsgArry.length) return Tips.ShowNextTip();
+    clock.stop(Tips, Tips.update);
+    Tips.IsShowing = false;
+  }
+}

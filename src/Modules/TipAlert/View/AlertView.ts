@@ -1,0 +1,115 @@
+import { call, type Fn } from '../../../engine';
+import * as ui from '../../../ui';
+import { springUp } from '../../Common/motion';
+import { type AlertMsg, AlertType } from '../AlertMsg';
+
+export class AlertView extends ui.TipAlert.AlertUI {
+  OkHandler: Fn | null = null;
+  CancelHandler: Fn | null = null;
+  closeCallBack: Fn | null = null;
+  /** Rich texts stand in the middle of this range. */
+  htmlLabY: number;
+  htmlLabHeight: number;
+  /** Seconds left. */
+  autoTime = 0;
+  msgType = AlertType.Single;
+
+  constructor() {
+    super();
+    // Whatever opens meanwhile, an alert can be answered.
+    this.zOrder = 1;
+    for (const button of [this.btn_ok, this.btn_single]) button.on('click', this, this.onBtnOk, []);
+    this.btn_cancel.on('click', this, this.onBtnCancel, []);
+    this.btn_close.on('click', this, this.onBtnClose, []);
+    const { lab_htmlMsg, lab_msg } = this;
+    this.htmlLabY = lab_htmlMsg.y;
+    this.htmlLabHeight = lab_htmlMsg.height;
+    Object.assign(lab_htmlMsg, { fontSize: lab_msg.fontSize, color: lab_msg.color, align: lab_msg.align });
+  }
+
+  SetData(msg: AlertMsg, closeCallBack: Fn) {
+    this.closeCallBack = closeCallBack;
+    this.OkHandler = msg.onOk;
+    this.CancelHandler = msg.onCancel;
+    this.msgType = msg.type;
+    this.visible = true;
+    this.write(msg.labMsg ?? '');
+    this.showButtons(msg);
+    this.startCountdown(msg.autoTime);
+    springUp(this.panel);
+  }
+
+  onBtnOk() {
+    this.answer(this.OkHandler);
+  }
+
+  onBtnCancel() {
+    this.answer(this.CancelHandler);
+  }
+
+  onBtnClose() {
+    this.onBtnCancel();
+  }
+
+  hide() {
+    this.cleanAutoTime();
+    this.visible = false;
+  }
+
+  /** What the answer asks for comes after the alerts that wait already. */
+  private answer(handler: Fn | null) {
+    this.hide();
+    call(handler);
+    call(this.closeCallBack);
+  }
+
+  private write(text: string) {
+    const { lab_htmlMsg, lab_msg } = this;
+    const isHtml = /<\/(font|img)>/.test(text);
+    lab_htmlMsg.visible = isHtml;
+    lab_msg.visible = !isHtml;
+    if (!isHtml) {
+      lab_msg.text = text;
+      return;
+    }
+    lab_htmlMsg.innerHTML = text;
+    lab_htmlMsg.y = this.htmlLabY + (this.htmlLabHeight - lab_htmlMsg.contentHeight) / 2;
+  }
+
+  private showButtons({ type, labOk, labCancel, autoTime }: AlertMsg) {
+    const isChoice = type === AlertType.Choice;
+    this.btnGroup.visible = this.btn_close.visible = isChoice;
+    this.btn_single.visible = !isChoice;
+    this.btn_single.disabled = type === AlertType.Delayed && autoTime > 0;
+    this.btn_ok.label = this.btn_single.label = labOk ?? '确定';
+    this.btn_cancel.label = labCancel ?? '取消';
+  }
+
+  private startCountdown(seconds: number) {
+    this.lab_autoTime.visible = seconds > 0;
+    if (seconds <= 0) return;
+    this.autoTime = seconds;
+    this.writeTime();
+    this.timer.every(1000, this, this.refreshLeftTime);
+  }
+
+  private refreshLeftTime() {
+    if (this.autoTime > 0) {
+      this.autoTime--;
+      this.writeTime();
+    } else if (this.msgType === AlertType.Delayed) {
+      this.cleanAutoTime();
+      this.btn_single.disabled = false;
+    } else this.onBtnCancel();
+  }
+
+  private writeTime() {
+    this.lab_autoTime.text = `(${this.autoTime}S后${this.msgType === AlertType.Delayed ? '可' : ''}关闭)`;
+  }
+
+  private cleanAutoTime() {
+    this.autoTime = 0;
+    this.lab_autoTime.visible = false;
+    this.timer.stop(this, this.refreshLeftTime);
+  }
+}

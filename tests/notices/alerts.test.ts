@@ -1,0 +1,69 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import layout from '../../layouts/TipAlert/Alert';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { clock, fresh, pointer, type Sprite } from '../../src/engine';
+import { GameDataManager } from '../../src/Manager/GameDataManager';
+import { Alert } from '../../src/Modules/TipAlert/Alert';
+
+beforeEach(() => {
+  fresh({ layouts: { 'TipAlert/Alert': layout } });
+  LayerManager.init();
+  Object.assign(Alert, { alertView: null, AlertMsgList: [], IsShowing: false });
+});
+
+const view = () => Alert.alertView!;
+const shown = () => (view().visible ? view().lab_msg.text : null);
+const press = (button: Sprite) => pointer.tap(button);
+
+test('alerts show in the order in which they were asked for, whatever the answers do', () => {
+  Alert.ShowAlert('first', () => Alert.ShowSingleBtnAlert('follow-up', () => Alert.ShowAlert('last')));
+  Alert.ShowAlert('second', null, null, () => {
+    throw new Error('broken answer');
+  });
+  expect(shown()).toBe('first');
+  press(view().btn_ok);
+  expect(shown()).toBe('second');
+  press(view().btn_close);
+  expect(shown()).toBe('follow-up');
+  expect(() => clock.step()).toThrow('broken answer');
+  press(view().btn_single);
+  expect(shown()).toBe('last');
+  press(view().btn_cancel);
+  expect([shown(), Alert.IsShowing]).toEqual([null, false]);
+});
+
+test('a countdown cancels a question, and opens the button of a delayed alert', () => {
+  const cancelled = vi.fn();
+  Alert.ShowAlert('?', null, null, cancelled, null, 2);
+  Alert.ShowSingleBtnAlert2('!', null, null, 1);
+  Alert.ShowSingleBtnAlert2('at once');
+  const seen: [string | null, string, boolean][] = [];
+  for (let second = 0; second < 6; second++) {
+    seen.push([shown(), view().lab_autoTime.visible ? view().lab_autoTime.text : '', view().btn_single.disabled]);
+    clock.run(1000);
+  }
+  expect(seen).toEqual([
+    ['?', '(2S后关闭)', false],
+    ['?', '(1S后关闭)', false],
+    ['?', '(0S后关闭)', false],
+    ['!', '(1S后可关闭)', true],
+    ['!', '(0S后可关闭)', true],
+    ['!', '', false],
+  ]);
+  expect(cancelled).toHaveBeenCalledOnce();
+  press(view().btn_single);
+  expect([shown(), view().btn_single.disabled]).toEqual(['at once', false]);
+});
+
+test('no question to one role waits for the next', () => {
+  const returnToLogin = () => {
+    GameDataManager.Instance.CleanGameDate();
+    Alert.ShowAlert('log in again?');
+  };
+  Alert.ShowSingleBtnAlert('connection lost', returnToLogin);
+  Alert.ShowAlert('spend 100?');
+  press(view().btn_single);
+  expect(shown()).toBe('log in again?');
+  GameDataManager.Instance.CleanGameDate();
+  expect([shown(), Alert.IsShowing]).toEqual([null, false]);
+});
