@@ -84,8 +84,9 @@ function copy(from: Pixels, to: Pixels, x: number, y: number) {
 
 /** An atlas or a bitmap font, with its picture beside it. */
 async function addAtlas(files: Files, path: string, drawings: Record<string, Drawing>) {
-  // The frames of effects are soft, and many.
-  const { frames, scale, image } = await makeSheet(drawings, path.includes('/Animation/') ? 1 : 2);
+  // The frames of effects are soft, and many; only the lights around cells and buttons show enlarged.
+  const isSoft = path.includes('/Animation/') && !path.endsWith('/Glow.atlas');
+  const { frames, scale, image } = await makeSheet(drawings, isSoft ? 1 : 2);
   const picture = path.replace(/\.\w+$/, '.png');
   const members = Object.entries(frames).map(([name, frame]) => [name, { frame }]);
   const meta = { image: picture.slice(picture.lastIndexOf('/') + 1), scale };

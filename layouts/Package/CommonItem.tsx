@@ -9,7 +9,7 @@ export default (
     <Image var="bg_img" skin="Common/k_00.png" x={4} y={3} width={122} height={122} />
     <Image var="icon" x={22} y={17} width={86} height={86} />
     <Box var="effectBox" x={-2} y={-3} scaleX={1.76} scaleY={1.76} />
-    <Piece kind="frame_select" var="border_img" x={-2} y={-3} width={134} height={134} />
+    <Piece kind="frame_select" var="border_img" x={-2} y={-3} width={134} height={134} visible={false} />
     <Image var="ImgBan" skin="Common/prohibited.png" x={39} y={34} width={52} height={52} visible={false} />
     <Box var="StarNode" x={8} y={2} visible={false}>
       {stars.map(i => (

@@ -72,8 +72,10 @@ export class PackageManager extends BaseManager {
     FunUtil.UseBindDiamond = (diamond, handler) => this.UseBindDiamond(diamond, handler);
   }
 
-  /** The bag itself stays until the next role's list replaces it. */
   override CleanData() {
+    this._packData = [];
+    this.clickPackItem = null;
+    this.lastBatchUseDate = null;
     this.itemsInUse = [];
   }
 

@@ -44,7 +44,6 @@ export class CommonItem extends ui.Package.CommonItemUI {
 
   constructor(showTip = true, scale = 1) {
     super();
-    this.border_img.visible = false;
     // The whole cell takes the tap, not only the picture.
     this.icon.hitArea = new Rect(-this.icon.x, -this.icon.y, CommonItem.width, CommonItem.height);
     this.scaleX = this.scaleY = scale;
