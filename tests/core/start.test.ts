@@ -8,16 +8,15 @@ import { GameMain } from '../../src/Modules/Common/GameMain';
 import { Global } from '../../src/Modules/Common/Global';
 import { KeyBoardTest } from '../../src/Modules/Common/KeyBoardTest';
 import { Http } from '../../src/Modules/Net/Http';
+import { tables } from '../../tables';
+import { makeTables } from '../../tools/tables';
 
 const zip = (entry: string, data: any) => zipSync({ [entry]: strToU8(JSON.stringify(data)) });
 
 const good: Record<string, any> = {
   'version.json': {},
   'ui.zip': zip('ui.json', {}),
-  'res/config/config.zip': zip(
-    'goods.json',
-    [1, 2, 3].map(id => ({ id, name: `货币${id}` })),
-  ),
+  ...Object.fromEntries(await makeTables()),
 };
 let found: Record<string, any>;
 
@@ -46,14 +45,16 @@ beforeEach(() => {
   Singleton.remove(game.Initer);
 });
 
-test('the game starts a second after its layouts are there', async () => {
+test('the game starts a second after its layouts are there, with every feature', async () => {
   new GameMain(Promise.resolve(game));
   await run(900);
   expect(GameMain.bgImg).toBeNull();
   await run(100);
   expect(GameMain.bgImg!.displayed).toBe(true);
   expect(texts()).toContain('等待登录');
-  expect([Global.Money_1, Global.Money_2, Global.Money_3]).toEqual(['货币2', '货币1', '货币3']);
+  expect([Global.Money_1, Global.Money_2, Global.Money_3]).toEqual(
+    [2, 1, 3].map(id => tables.goods.find(row => row.id === id)!.name),
+  );
 });
 
 test.each([

@@ -12,8 +12,8 @@ export class FirstScreen extends Box {
   constructor() {
     super();
     const logo = this.addChild(new Picture('res/Image/Login/logo_txt.png'));
-    Object.assign(logo, { x: 132, y: 250 });
-    this.state = this.addText(30, 900);
+    Object.assign(logo, { x: 132, y: 60, width: 456, height: 211 });
+    this.state = this.addText(30, 1140);
     this.addText(22, 1220).text = Global.CodeVersion;
     this.load();
   }

@@ -45,8 +45,7 @@ export class GameMain {
     this.fitStage();
     this.noteSystem();
     if (Global.IsWeiXin) files.base = resourceBase();
-    // The number defeats every cache on the way.
-    files.readManifest(`${files.base}version.json?${clock.now}`, found => this.OnVersionOk(found));
+    this.readManifest();
     if (Global.IsWeiXin) game.then(() => this.startSdk());
     stage.on('LogView_Event', this, this.getLog);
   }
@@ -62,7 +61,7 @@ export class GameMain {
     Object.assign(this.fontText, { fontSize: 30, color: '#1F1F1F', x: 290, y: 640 });
     host.shellProgress(100);
     this.fontDetail = stage.addChild(new Picture('res/Image/Login/logo_txt.png'));
-    Object.assign(this.fontDetail, { x: 132, y: 450 });
+    Object.assign(this.fontDetail, { x: 132, y: 450, width: 456, height: 211 });
   }
 
   loadImg() {
@@ -74,10 +73,6 @@ export class GameMain {
   OnVersionOk(found: boolean) {
     if (!found) Debug.logError('没有版本文件 version.json');
     this.loadFont();
-    this.loadLayouts();
-  }
-
-  private loadLayouts() {
     files.load(this.uiZipUrl, { done: () => this.onUiZipLoaded() });
   }
 
@@ -87,7 +82,7 @@ export class GameMain {
       clock.after(1000, this, this.init);
     } catch (error) {
       Debug.logError(`${this.uiZipUrl}: ${error}`);
-      this.askToRetry('界面资源加载失败，点击屏幕重试', this.loadLayouts);
+      this.askToRetry('界面资源加载失败，点击屏幕重试', this.startOver);
     }
     files.free(this.uiZipUrl);
   }
@@ -114,6 +109,16 @@ export class GameMain {
     callFeature('Login.LogView', 'addLog', text);
   }
 
+  private readManifest() {
+    // The number defeats every cache on the way.
+    files.readManifest(`${files.base}version.json?${clock.now}`, found => this.OnVersionOk(found));
+  }
+
+  private startOver() {
+    for (const child of [...stage.children]) child.destroy();
+    this.readManifest();
+  }
+
   /** Elsewhere the whole stage shows, whatever the screen. */
   private fitStage() {
     const [short, long] = [host.width, host.height].sort((a, b) => a - b);
@@ -137,10 +142,7 @@ export class GameMain {
   }
 
   private askToRetry(text: string, again: () => void) {
-    Object.assign(this.fontText!, { text, x: 0, width: 720, align: 'center' });
-    stage.once('click', this, () => {
-      this.fontText!.text = '';
-      again.call(this);
-    });
+    Object.assign(this.fontText!, { text, x: 0, y: 700, width: 720, align: 'center' });
+    stage.once('click', this, again, []);
   }
 }
