@@ -3,6 +3,7 @@ import { tables } from '../tables';
 import { times } from './drawing';
 import { bitmapFonts } from './fonts';
 import { animationFrames } from './frames';
+import { kit } from './kit';
 import { particleFiles, particlePictures } from './particles';
 import { ownSkeletons } from './skeletons';
 
@@ -22,6 +23,7 @@ export function composedPaths(): string[] {
   ];
   return [
     ...new Set([
+      ...Object.keys(kit).map(piece => `Common/${piece}.png`),
       ...Animation.map(({ atlas }) => `res/atlas/Animation/${atlas}.atlas`),
       ...animationFrames(),
       ...bitmapFonts.map(name => `res/Font/${name}.fnt`),

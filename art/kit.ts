@@ -64,8 +64,9 @@ const windowPiece = sliced(
     rect(10, 76, 240, 144, down('#fffdff', '#f4eaff'), 28) +
     stroke('M38 79 H222', '#ffffff', 3) +
     path('M44 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')) +
-    path('M72 41 l5 -7 5 7 -5 7z', '#ffe58a'),
-  '100,90,60,90',
+    path('M72 41 l5 -7 5 7 -5 7z M145 41 l5 -7 5 7 -5 7z', '#ffe58a') +
+    path('M161 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')),
+  '100,116,60,90',
 );
 
 /** A small pop-up: paper all over, with a coloured crest. */
@@ -102,8 +103,8 @@ const tab = (on: boolean) =>
     '34,34,20,34',
   );
 
-const bar = (fill: readonly string[]) =>
-  sliced(60, 26, rect(0, 0, 60, 26, down(fill[0], fill[1]), 13) + rect(9, 4, 42, 7, '#ffffff80', 3.5), '13,20,13,20');
+const bar = ([light, main]: readonly string[]) =>
+  sliced(60, 26, rect(0, 0, 60, 26, down(light, main), 13) + rect(9, 4, 42, 7, '#ffffff80', 3.5), '13,20,13,20');
 
 const ribbon = ([light, main, dark]: readonly string[]) =>
   sliced(
@@ -137,12 +138,15 @@ const starPiece = (on: boolean) =>
     }</g>`,
   );
 
-const bubble = (fill: string, rim: string, tail: string) =>
+/** The tail lies inside the margins, so that it keeps its shape. */
+const bubble = (fill: string, rim: string, tail: string, grid: string) =>
   sliced(
-    100,
-    84,
-    `<g stroke="${rim}" stroke-width="3" stroke-linejoin="round"><path d="${tail}" fill="${fill}"/><rect x="14" y="3" width="72" height="66" rx="26" fill="${fill}"/></g><path d="${tail}" fill="${fill}"/>`,
-    '34,44,46,44',
+    120,
+    90,
+    `<g stroke="${rim}" stroke-width="6" stroke-linejoin="round">${path(tail, fill)}${rect(16, 5, 88, 68, fill, 26)}</g>` +
+      path(tail, fill) +
+      rect(16, 5, 88, 68, fill, 26),
+    grid,
   );
 
 const avatar = (tones: readonly string[]) =>
@@ -308,9 +312,9 @@ export const kit: Record<string, () => Drawing> = {
         rect(0, 60, 200, 2, across('#ffd76a00', '#ffd76a', '#ffd76a00')),
       '10,80,10,80',
     ),
-  bubble: () => bubble('#ffffff', '#d9c6ff', 'M40 66 L34 82 58 67Z'),
-  bubble_left: () => bubble('#ffffff', '#d9c6ff', 'M18 30 L2 36 18 44Z'),
-  bubble_right: () => bubble('#ffe0ee', '#ffaed0', 'M82 30 L98 36 82 44Z'),
+  bubble: () => bubble('#ffffff', '#d9c6ff', 'M36 64 L32 86 58 70Z', '34,44,50,64'),
+  bubble_left: () => bubble('#ffffff', '#d9c6ff', 'M22 32 L4 42 22 50Z', '54,46,32,46'),
+  bubble_right: () => bubble('#ffe0ee', '#ffaed0', 'M98 32 L116 42 98 50Z', '54,46,32,46'),
   mask: () => drawing(16, 16, rect(0, 0, 16, 16, '#1c0f38'), { grid: '4,4,4,4' }),
   title: () =>
     sliced(

@@ -608,7 +608,14 @@ export const Stepper = ({
 };
 
 /** A field to type in. */
-export const Input = ({ x = 0, y = 0, width = 360, height = 56, visible, ...input }: TextInputProps): LayoutNode =>
+export const Input = ({
+  x = 0,
+  y = 0,
+  width = 360,
+  height = 56,
+  visible = true,
+  ...input
+}: TextInputProps): LayoutNode =>
   Box({
     x,
     y,

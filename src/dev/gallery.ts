@@ -19,6 +19,7 @@ import {
   Tab,
   TextInput,
 } from '../engine';
+import { kitPages } from './kit';
 
 /** Sample pictures, until a page of the kit shows the real ones. */
 function paint(width: number, height: number, draw: (pen: CanvasRenderingContext2D) => void) {
@@ -93,6 +94,7 @@ function caption(page: Box, y: number, text: string) {
 }
 
 const pages: Record<string, (page: Box) => void> = {
+  ...kitPages,
   texts(page) {
     caption(page, 0, '大小、颜色、描边');
     let y = 30;
