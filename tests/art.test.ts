@@ -19,9 +19,7 @@ const families = (paths: string[]) => {
 };
 
 test('the renderer takes the drawing of every kind of picture', () => {
-  const named = Object.values(screens)
-    .flatMap(module => Object.values(module))
-    .flatMap((screen: { resources?: string[] }) => screen.resources ?? []);
+  const named = JSON.stringify(screens).match(/res\/[^"]+/g)!;
   const paths = [...new Set([...named, ...families(composedPaths())])].filter(isPicture);
   const faults: string[] = [];
   for (const path of paths) {
