@@ -5,8 +5,5 @@ export default defineConfig({
   appType: 'mpa',
   publicDir: '.build/game',
   build: { target: 'es2022' },
-  // For tests that show screens.
-  resolve: { alias: { 'layout/jsx-runtime': `${import.meta.dirname}/layouts/kit/jsx-runtime.ts` } },
-  oxc: { jsx: { importSource: 'layout', development: false } },
   experimental: { bundledDev: true },
 });

@@ -14,6 +14,8 @@ import { m_client_login_tos, p_goods } from '../../src/Modules/Net/Proto';
 import { send } from '../../src/Modules/Net/send';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
+import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
@@ -21,17 +23,13 @@ vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: 
 /** What the player sees, in order. */
 let seen: string[] = [];
 let confirm: () => void;
+vi.spyOn(Tips, 'ShowTip').mockImplementation(text => void seen.push(text));
+vi.spyOn(Alert, 'ShowAlert').mockImplementation((text, confirmed) => {
+  seen.push(text.replace(/<.*?>/g, ''));
+  confirm = confirmed as () => void;
+});
 addClasses({
   'src/Modules/Net/NetManager.ts': { NetManager },
-  'src/Modules/TipAlert/Tips.ts': { Tips: { ShowTip: (text: string) => seen.push(text) } },
-  'src/Modules/TipAlert/Alert.ts': {
-    Alert: {
-      ShowAlert(text: string, confirmed: () => void) {
-        seen.push(text.replace(/<.*?>/g, ''));
-        confirm = confirmed;
-      },
-    },
-  },
   'src/Modules/TipAlert/AwardsTip.ts': {
     AwardsTip: { ShowPanel: (awards: any[]) => seen.push(...awards.map(({ id, count }) => `+${count} ${id}`)) },
   },

@@ -4,11 +4,11 @@ import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
+import { Tips } from '../TipAlert/Tips';
 import { EquipmentManager } from './EquipmentManager';
 import { equipmentEvents } from './events';
 
 const tell = (event: string, data?: any) => getInstance(EventDispatcher).event(event, data);
-const showTip = (text: string) => callFeature('Tips', 'ShowTip', text);
 
 /**
  * Speaks to the server about equipment. Most replies only say yes or no; what has changed comes by itself: as a whole
@@ -110,7 +110,7 @@ export class EquipmentModel extends BaseModel {
 
   private compoundEquipmentToc(toc: proto.m_equip_compound_toc) {
     if (!toc.succ) return;
-    showTip('合成成功');
+    Tips.ShowTip('合成成功');
     tell(equipmentEvents.EquipCompose, [true, toc.equip && this.equipment.getEquipById(toc.equip.id)]);
     tell(CommonEnum.EventKey_EquipmentFuse);
   }
@@ -134,13 +134,13 @@ export class EquipmentModel extends BaseModel {
 
   private m_equip_gem_inlay_toc(toc: proto.m_equip_gem_inlay_toc) {
     if (!toc.succ) return;
-    showTip('镶嵌成功');
+    Tips.ShowTip('镶嵌成功');
     tell(equipmentEvents.GemstoneSetSucc);
   }
 
   private m_equip_gem_uplev_toc(toc: proto.m_equip_gem_uplev_toc) {
     if (!toc.succ) return;
-    showTip('升级成功');
+    Tips.ShowTip('升级成功');
     tell(equipmentEvents.GemstoneLvUpSucc);
   }
 

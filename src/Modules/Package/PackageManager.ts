@@ -9,6 +9,8 @@ import { Global } from '../Common/Global';
 import type { FuncLink, goods } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { p_equip, p_goods } from '../Net/Proto';
+import { Alert } from '../TipAlert/Alert';
+import { Tips } from '../TipAlert/Tips';
 import { BaseItemVo } from './BaseItemVo';
 import { EquipItemVo } from './EquipItemVo';
 import { goodsRows } from './goodsRows';
@@ -42,7 +44,6 @@ const incomeCards = [1020011, 1020012];
 /** What a screen needs: [type, type id, count], or the type id of which one will do. */
 type Need = number[] | number;
 
-const showTip = (text: string) => callFeature('Tips', 'ShowTip', text);
 const quickUse = () => findClass('UIUpPanel.QuickUse')?.Ins;
 
 /** The player's bag, and the rules for using what lies in it. Equipment lies with `EquipmentManager`. */
@@ -279,14 +280,14 @@ export class PackageManager extends BaseManager {
         Debug.logError(`背包物品 设备类型使用:  id=${id}`);
         break;
       case UseType.OpenWithGold:
-        if (Global.role_attr.gold < price) showTip(`${Global.Money_1}数量不足无法开启`);
+        if (Global.role_attr.gold < price) Tips.ShowTip(`${Global.Money_1}数量不足无法开启`);
         else useOne();
         break;
       case UseType.OpenWithBindDiamond:
         FunUtil.UseBindDiamond(price, useOne);
         break;
       case UseType.OpenWithDiamond:
-        if (Global.role_attr.diamond_white < price) showTip(`${Global.Money_3}数量不足无法开启`);
+        if (Global.role_attr.diamond_white < price) Tips.ShowTip(`${Global.Money_3}数量不足无法开启`);
         else ask(StringUtil.format('您即将消耗 {0}*{1} 开启{2}', Global.Money_3, price, name), useOne);
         break;
       case UseType.ChooseAward:
@@ -312,7 +313,7 @@ export class PackageManager extends BaseManager {
     if (!handler) return;
     const { diamond: bound, diamond_white: plain } = Global.role_attr;
     if (bound >= diamond) call(handler);
-    else if (bound + plain < diamond) showTip('费用不足');
+    else if (bound + plain < diamond) Tips.ShowTip('费用不足');
     else {
       const text = StringUtil.format('{0}不足是否使用{1}{2}', Global.Money_2, diamond - bound, Global.Money_3);
       ask(GameStringUtil.ReplaceDiamond(text, '#ffffff', 26), handler);
@@ -370,11 +371,11 @@ export class PackageManager extends BaseManager {
 
 const countOf = (items: BaseItemVo[]) => items.reduce((sum, item) => sum + item.m_pgoods!.current_num, 0);
 const typeOf = (need: Need) => (typeof need === 'number' ? need : need[1]);
-const ask = (text: string, confirmed: Fn) => callFeature('Alert', 'ShowAlert', text, confirmed, '确定', null, '取消');
+const ask = (text: string, confirmed: Fn) => Alert.ShowAlert(text, confirmed, '确定', null, '取消');
 
 function followLink(id: number) {
   if (!callFeature('NavigateManager', 'IsLinkOpen', id)) {
-    showTip('功能未开启！');
+    Tips.ShowTip('功能未开启！');
     return;
   }
   const screens = getInstance(UIManager);
