@@ -8,6 +8,12 @@ import { Global } from './Global';
 
 const romanNumerals = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI', 'XII'];
 
+const largeUnits: [size: number, name: string][] = [
+  [1e12, '兆'],
+  [1e8, '亿'],
+  [1e4, '万'],
+];
+
 const entities: Record<string, string> = { '<': '&lt;', '>': '&gt;', "'": '&apos;', '"': '&quot;', '&': '&amp;' };
 
 type EffectText = [name: string, value: string, power: number];
@@ -36,8 +42,7 @@ export class GameStringUtil {
   /** Four digits at most: "9999", "1.25万", "123.5万", "1.5兆". */
   static GetMoneyFormatZh(val: number): string {
     const amount = Math.floor(val);
-    const [size, unit] =
-      amount >= 1e12 ? [1e12, '兆'] : amount >= 1e8 ? [1e8, '亿'] : amount >= 1e4 ? [1e4, '万'] : [1, ''];
+    const [size, unit] = largeUnits.find(([size]) => amount >= size) ?? [1, ''];
     const scaled = amount / size;
     const text = String(scaled);
     if (text.length <= 4) return text + unit;
@@ -152,9 +157,8 @@ export class GameStringUtil {
       .map(part => {
         if (part === '\n') return '<br/>';
         const [, ownColor, ownSize, text] = part.match(/^<(#.{6})(?:&(\d+)&)?(.*)>$/s) ?? [];
-        if (ownColor)
-          return GameStringUtil.GetColorString(text.replaceAll('\n', '<br/>'), ownColor, Number(ownSize ?? size));
-        return part && GameStringUtil.GetColorString(part, color, size);
+        if (!ownColor) return part && GameStringUtil.GetColorString(part, color, size);
+        return GameStringUtil.GetColorString(text.replaceAll('\n', '<br/>'), ownColor, Number(ownSize ?? size));
       })
       .join('');
   }
