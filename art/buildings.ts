@@ -49,11 +49,39 @@ export const buildingOf = (id: number, name = ''): Building =>
     height: 300 + (id % 4) * 40,
   };
 
+/** The house of recommendations: a tower around a large screen, which the game fills. */
+const billboard = ({ wall, roof, width: w = 390, height: h = 520 }: Building) =>
+  drawing(
+    w,
+    h,
+    oval(w / 2, h - 8, w * 0.48, 9, '#2a1a4f40') +
+      rect(14, 60, w - 28, h - 68, down(shade(wall, 0.22), wall, deep(wall, 0.25)), 18) +
+      times(3, i =>
+        path(
+          `M${w * (0.25 + i * 0.25)} 4 l9 20 22 3 -16 15 4 22 -19 -11 -19 11 4 -22 -16 -15 22 -3z`,
+          down('#fff6b8', '#ffb52e'),
+        ),
+      ).join('') +
+      rect(0, 66, w, h * 0.66, roof, 20) +
+      rect(10, 76, w - 20, h * 0.66 - 20, down('#2a1a5c', '#5a34a8'), 12) +
+      times(
+        13,
+        i =>
+          circle(14 + (i * (w - 28)) / 12, 71, 4, i % 2 ? '#fff3b0' : '#ffffff') +
+          circle(14 + (i * (w - 28)) / 12, 61 + h * 0.66, 4, i % 2 ? '#ffffff' : '#fff3b0'),
+      ).join('') +
+      times(4, i =>
+        rect(40 + i * ((w - 80) / 4), h * 0.66 + 90, (w - 80) / 4 - 12, 46, down('#fff8d8', '#ffd98a'), 8),
+      ).join(''),
+  );
+
 /** A house with lit windows, awning, door, and its sign on the roof. */
-export function building({ name, wall, roof, icon: sign, width = 250, height = 360 }: Building): Drawing {
+export function building(house: Building): Drawing {
+  const { name, wall, roof, icon: sign, width = 250, height = 360 } = house;
+  if (sign === 'placard') return billboard(house);
   const next = random(name + width);
   const [w, h] = [width, height];
-  const top = 108;
+  const top = name ? 108 : 68;
   const right = w - 16;
   const columns = Math.floor((w - 60) / 44);
   const left = (w - columns * 44) / 2;
@@ -94,7 +122,7 @@ export function building({ name, wall, roof, icon: sign, width = 250, height = 3
           rect((w - signWidth) / 2, 40, signWidth, 50, '#ffffff', 25, `stroke="${roof}" stroke-width="5"`) +
           text(w / 2, 75, name, 28, deep(roof, 0.25))
         : '') +
-      icon(sign, w / 2 - 27, name ? -6 : 44, 54),
+      icon(sign, w / 2 - 27, name ? -6 : 2, 54),
   );
 }
 

@@ -9,7 +9,7 @@ import { pictured, sameAs, settings, written } from './names';
 import { colour, quality } from './palette';
 import { player, stranger } from './people';
 import { banner, medal, roomPiece, rows } from './rows';
-import { placeFor, scene } from './scenes';
+import { city, cityFront, driftingSky, placeFor, scene } from './scenes';
 import { loadingPicture, logo } from './start';
 import { car, yacht } from './vehicles';
 
@@ -70,6 +70,9 @@ const things = [
 const rules: Rule[] = [
   [/^Login\/(miniloadingBg|login_loadingBg)$/, () => loadingPicture()],
   [/^Login\/(logo|LoginLogo|logo_txt)$/, () => logo()],
+  [/^Background\/citysky$/, () => driftingSky()],
+  [/^Background\/bg_1$/, () => city()],
+  [/^Background\/bg_3$/, () => cityFront()],
   [/^ChatFace\/(\d+)_/, ([, n]) => iconPicture(faces[(number(n) - 1) % faces.length], 48, 1)],
   [/^Login\/(1|2)01$/, ([, sex]) => head(player(sex === '1'), 128)],
   [/^Head\/head_/, () => head(player(true), 128)],

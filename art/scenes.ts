@@ -48,9 +48,9 @@ const bokeh = (next: Next, n: number, tones: string[], top = 0, bottom = H) =>
   ).join('');
 
 /** A row of towers; lit windows make it a town. */
-function skyline(next: Next, base: number, height: number, tone: string, lit: string | null, width = 74) {
+function skyline(next: Next, base: number, height: number, tone: string, lit: string | null, width = 74, span = W) {
   let svg = '';
-  for (let x = -20; x < W + 20; ) {
+  for (let x = -20; x < span + 20; ) {
     const w = width * (0.7 + next() * 0.7);
     const h = height * (0.45 + next() * 0.55);
     const roof = next();
@@ -509,3 +509,59 @@ export function scene(place: string, seed: string | number, width = W, height = 
   );
   return drawing(width, height, crop(0, 0, width, height, svg), { scale: 1.5 });
 }
+
+/** The city is three screens wide; its houses stand on a ground at y 930. */
+const wide = 3 * W;
+const along = (step: number, make: (x: number, i: number) => string) =>
+  times(Math.ceil(wide / step), i => make(i * step, i)).join('');
+
+export function city(): Drawing {
+  const next = random('city');
+  const blossom = ['#6fce96', '#ff9fc6', '#8fdca8', '#ffb8d4'];
+  return drawing(
+    wide,
+    H,
+    rect(0, 0, wide, H, down('#5c3fd0', '#a765ea 26', '#ff9fd0 48', '#ffd9b8 66')) +
+      along(36, x => circle(x + next() * 36, next() * 330, 0.8 + next() * 2.2, veil('#ffffff', 0.4 + next() * 0.6))) +
+      sun(1560, 330, 78) +
+      along(430, (x, i) => cloud(x + 130, 190 + (i % 3) * 70, 0.8 + (i % 2) * 0.5, i % 2 ? '#ffd3ec' : '#ffc2e4')) +
+      skyline(next, 800, 430, '#b884e4', null, 96, wide) +
+      skyline(next, 880, 330, '#9a6bdc', '#fff0b8', 88, wide) +
+      rect(0, 860, wide, 150, down('#e9dcff', '#cdb8f2')) +
+      along(90, x => rect(x, 960, 88, 8, '#b9a1e6', 3)) +
+      along(360, (x, i) => tree(x + 350, 918, 0.95, blossom[i % 4])) +
+      rect(0, 1004, wide, 14, '#ffffff') +
+      rect(0, 1018, wide, 150, down('#7f6bb8', '#67539f')) +
+      along(120, x => rect(x + 20, 1086, 70, 9, '#ffffffb3', 4)) +
+      rect(0, 1168, wide, 14, '#ffffff') +
+      rect(0, 1182, wide, 98, down('#7fd6a0', '#4fa884')),
+    { scale: 1.5 },
+  );
+}
+
+/** What stands before the city: lamps, bushes and flowers at the lower edge. */
+export function cityFront(): Drawing {
+  const next = random('city front');
+  return drawing(
+    wide,
+    H,
+    along(480, x => lamp(x + 250, 1190)) +
+      along(64, (x, i) =>
+        circle(x + next() * 40, 1232 + next() * 20, 34 + next() * 22, ['#5fc48f', '#7fdcaa', '#4fae84'][i % 3]),
+      ) +
+      along(80, (x, i) => circle(x + next() * 70, 1212 + next() * 44, 6, ['#ff9fc6', '#ffffff', '#ffe08a'][i % 3])),
+    { scale: 1.5 },
+  );
+}
+
+/** Clouds that drift for ever: the right edge goes on with the left one. */
+export const driftingSky = (): Drawing =>
+  drawing(
+    1440,
+    H,
+    rect(0, 0, 1440, H, down('#5c3fd0', '#a765ea 30', '#ff9fd0 58', '#ffd9b8 80')) +
+      times(7, i =>
+        cloud(130 + i * 196, 150 + ((i * 137) % 420), 0.7 + (i % 3) * 0.3, i % 2 ? '#ffd3ec' : '#ffc2e4'),
+      ).join(''),
+    { scale: 1 },
+  );

@@ -194,7 +194,7 @@ export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
     consortViewType: 1,
     consortID: 5000 + id,
     defaultSkeleton: skeleton('beauty', 'defaultSkeleton', id),
-    defaultSkeleton2: skeleton('beauty', 'defaultSkeleton', id),
+    defaultSkeleton2: skeleton('beauty', 'defaultSkeleton2', id),
     defaultAni: 'idle',
     bgm: 301,
     identitys: tags[0],
@@ -305,7 +305,7 @@ export const beauty_skin: Rows<'beauty_skin'> = ids.flatMap(id =>
     attr: each([1, 2, 3], 300 * (star + 1)),
     activateHint: `收集${mate(id).name}的衣橱券即可激活`,
     skeleton: skeleton('beauty_skin', 'skeleton', 10 * id + 1),
-    skeleton2: skeleton('beauty_skin', 'skeleton', 10 * id + 1),
+    skeleton2: skeleton('beauty_skin', 'skeleton2', 10 * id + 1),
   })),
 );
 
