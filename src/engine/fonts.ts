@@ -44,7 +44,8 @@ export function families(font: string) {
 /** Brings in a font file. Texts that use the family are laid out anew when it is there. */
 export function addFontFace(name: string, address: string) {
   if (typeof FontFace === 'undefined') return;
-  const face = new FontFace(name, `url("${files.address(address)}")`);
+  // One file serves all weights; the browser would smear a bold of its own.
+  const face = new FontFace(name, `url("${files.address(address)}")`, { weight: '100 900' });
   document.fonts.add(face);
   face.load().then(fontsChanged, () => {});
 }

@@ -212,6 +212,9 @@ export class ScrollBar extends Sprite {
     const length = Math.max(40, view * part);
     const at = max > min ? ((this.$hold(this.$place) - min) / (max - min)) * (view - length) : 0;
     thumb.visible = max > min;
+    // Its ends stay round.
+    const { width = 0, height = 0 } = thumb.texture ?? {};
+    thumb.sizeGrid = isVertical ? `${width / 2},0,${width / 2},0` : `0,${height / 2},0,${height / 2}`;
     if (isVertical) Object.assign(thumb, { height: length, x: box.width - thumb.width, y: at });
     else Object.assign(thumb, { width: length, y: box.height - thumb.height, x: at });
   }
