@@ -1,6 +1,7 @@
 /** Plays the whole game for scenarios, with its real files: in Node without a screen, in a browser on the page. */
 import { adapters, clock, files, type Sprite, stage } from '../src/engine';
 import { fresh } from '../src/engine/testing';
+import * as game from '../src/game';
 import { GameMain } from '../src/Modules/Common/GameMain';
 
 /** Brings the game from nothing to its first screen. From then on its time passes in `until` only. */
@@ -16,7 +17,7 @@ export async function startGame() {
     adapters.time = () => 0;
     files.base = '/';
   }
-  new GameMain(import('../src/game'));
+  new GameMain(Promise.resolve(game));
   await until(() => GameMain.bgImg?.texture);
 }
 

@@ -22,11 +22,15 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   if (!files.length) return [];
   const dir = `${folder}/${platform}`;
   const input = Object.fromEntries(files.map(file => [file.slice('tests/'.length, -'.ts'.length), file]));
-  const codeSplitting = { groups: [{ name: 'shared', test: /^(?!.*[\\/]tests[\\/])/ }] };
-  // Of the shared code, each test runs only what it imports.
-  await bundle(input, { dir, entryFileNames: '[name].js', codeSplitting, strictExecutionOrder: true }, platform);
+  // Node loads for each test only what it needs; a browser is quicker with one large file.
+  const codeSplitting = platform === 'node' || { groups: [{ name: 'game', test: /^(?!.*[\\/]tests[\\/])/ }] };
+  await bundle(
+    input,
+    { dir, entryFileNames: '[name].js', chunkFileNames: 'shared/[name].js', codeSplitting },
+    platform,
+  );
   const test = { name: platform, include: [`${dir}/**/*.test.js`] };
-  if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared/] } } } }];
+  if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];
 
   const executablePath = process.env.CHROMIUM ?? execSync('which chromium', { encoding: 'utf8' }).trim();
   const provider = playwright({ launchOptions: { executablePath } });
@@ -44,7 +48,7 @@ const sharedAsItIs: Plugin = {
   configureServer: server =>
     void server.middlewares.use((request, response, next) => {
       const [path] = request.url!.split('?');
-      if (!path.includes('/shared')) return next();
+      if (!path.includes('/shared/')) return next();
       response.setHeader('content-type', 'text/javascript');
       createReadStream(`.${path}`).pipe(response);
     }),
