@@ -39,6 +39,13 @@ const rank = ['', '', 'R', 'SR', 'SSR', 'SP'];
 const rankTone: Gloss[] = ['grey', 'mint', 'sky', 'grape', 'gold', 'rose'];
 const rankColor = (q: number) => gloss[rankTone[q] ?? 'grey'];
 
+/** Centred on a canvas of its own: what skeletons put in the place of a piece must have its proportions. */
+const fitted = (d: Drawing, width: number, height: number) => {
+  const s = Math.min(width / d.width, height / d.height);
+  const [w, h] = [d.width * s, d.height * s];
+  return drawing(width, height, place(d, (width - w) / 2, (height - h) / 2, w, h));
+};
+
 /** A wide picture as an icon of goods. */
 const square = (d: Drawing) => drawing(96, 96, place(d, 1, 22, 94));
 
@@ -337,8 +344,9 @@ export const rows: Record<string, Record<string, Maker>> = {
     icon: id => head(streamer(id), 112),
     avatar: id => head(streamer(id), 128),
     bigImg: id => fullFigure(streamer(id), false),
-    name_icon: id => wordPicture(nameOf('card', id), rankTone[rowOf('card', id)?.quality] ?? 'rose', 56),
-    desc_icon: id => plate(['星光主播', '温柔电台', '元气担当', '控场高手'][id % 4], 'grape', 30),
+    name_icon: id =>
+      fitted(wordPicture(nameOf('card', id), rankTone[rowOf('card', id)?.quality] ?? 'rose', 56), 250, 84),
+    desc_icon: id => fitted(plate(['星光主播', '温柔电台', '元气担当', '控场高手'][id % 4], 'grape', 30), 180, 51),
     atkBulletPath: id => iconPicture(['musical-note', 'red-heart', 'star', 'rose'][id % 4], 64),
     imgQuality: q => wordPicture(rank[q] ?? 'R', rankTone[q], 50),
     imgQuality2: q => wordPicture(rank[q] ?? 'R', rankTone[q], 32),
@@ -360,9 +368,11 @@ export const rows: Record<string, Record<string, Maker>> = {
   skill: { icon: id => medal(roomSkill(id), quality[2 + (Math.floor(id / 100) % 4)]) },
   skill_pk: {
     image: id => bust(id % 2 ? player(true, 5) : player(false, 5), 360, 400),
-    talk_icon: id => wordPicture(id % 10 === 1 ? '全场给我燃起来' : '礼物都刷起来', 'sky', 36),
-    name_icon: id =>
-      wordPicture({ 1: '暖场互动', 2: '礼物互动', 11: '全场应援', 12: '礼物风暴' }[id] ?? '全场焦点', 'gold', 50),
+    talk_icon: id => fitted(wordPicture(id % 10 === 1 ? '全场给我燃起来' : '礼物都刷起来', 'sky', 36), 360, 54),
+    name_icon: id => {
+      const names: Record<number, string> = { 1: '暖场互动', 2: '礼物互动', 11: '全场应援', 12: '礼物风暴' };
+      return fitted(wordPicture(names[id] ?? '全场焦点', 'gold', 50), 320, 75);
+    },
   },
   skill_buff: {
     icon: id =>

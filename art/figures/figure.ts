@@ -6,8 +6,8 @@ import { hairBack, hairFront } from './hair';
 import { both, type Look } from './look';
 import { outfits } from './outfits';
 
-/** Full figures stand on a canvas of 480 x 940, the feet at y 913. */
-export const canvas = { width: 480, height: 940, middle: 240 };
+/** Where full figures stand; a bun needs some room above the head. */
+export const canvas = { width: 480, height: 960, middle: 240, top: 22 };
 
 const extras: Record<NonNullable<Look['extra']>, (look: Look) => string> = {
   glasses: () =>
@@ -106,7 +106,8 @@ export const fullFigure = (look: Look, shadow = true): Drawing =>
   drawing(
     canvas.width,
     canvas.height,
-    (shadow ? oval(240, ground + 2, 96, 13, '#2a1a4f38') : '') + group(`translate(${canvas.middle} 0)`, person(look)),
+    (shadow ? oval(canvas.middle, canvas.top + ground + 2, 96, 13, '#2a1a4f38') : '') +
+      group(`translate(${canvas.middle} ${canvas.top})`, person(look)),
   );
 
 /** From the waist up. */

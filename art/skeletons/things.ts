@@ -349,7 +349,7 @@ function reveal(): Skeleton {
       ),
       y: 392,
     },
-    { name: 'hero', drawing: drawing(480, 1000, ''), y: -74, scale: 0.94 },
+    { name: 'hero', drawing: drawing(480, 960, ''), y: -74, scale: 0.94 },
     { name: 'pingji_03', drawing: marks.pingji_03(2), y: -90, scale: 2.1, lighter: true },
     { name: 'plate', drawing: kit.ribbon_grape(), y: 470, scale: 1.5 },
     { name: 'namePic', drawing: drawing(250, 84, ''), y: 452 },

@@ -106,12 +106,12 @@ const more = (): LayoutNode =>
     ],
   });
 
-const figure = (page: Box, url: string, x: number, y: number, clip: string, scale = 1) => {
+const figure = (page: Box, url: string, x: number, y: number, clip: string, scale = 1, loop = true) => {
   const player = page.addChild(new SkeletonPlayer());
   player.x = x;
   player.y = y;
   player.scaleX = player.scaleY = scale;
-  player.load(`res/DragonBones/${url}.sk`, () => player.play(clip));
+  player.load(`res/DragonBones/${url}.sk`, () => player.play(clip, loop));
   return player;
 };
 
@@ -137,6 +137,7 @@ export const kitPages: Record<string, (page: Box) => void> = {
     for (const i of [1, 2, 3]) figure(page, `beauty/defaultSkeleton_${i * 2 - 1}`, i * 180, 1140, 'idle', 0.6);
   },
   effects(page) {
+    page.graphics.rect(0, 0, 720, 1160, '#3b2370');
     const names = [
       'live_gift/effects_3007',
       'Effect/liwuxiang_1',
@@ -147,7 +148,7 @@ export const kitPages: Record<string, (page: Box) => void> = {
     for (const [i, name] of names.entries()) {
       figure(page, name, 140 + (i % 3) * 210, 240 + Math.floor(i / 3) * 300, 'play', 0.6);
     }
-    const reveal = figure(page, 'Huode/renwuhuode', 360, 850, 'play', 0.5);
+    const reveal = figure(page, 'Huode/renwuhuode', 360, 850, 'play', 0.5, false);
     const pictures: [string, string][] = [
       ['hero', 'bigImg'],
       ['namePic', 'name_icon'],
