@@ -1,0 +1,305 @@
+import { callFeature, Dictionary, EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
+import { Loader } from '../../Core/Loader/Loader';
+import { UIManager } from '../../Core/View/UIManager';
+import { call, clock, Handler } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
+import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { p_awards, p_client_award } from '../Net/Proto';
+import { LevelUpManager } from './LevelUp/LevelUpManager';
+import { OpenFunction } from './View/OpenFunction';
+
+/** What may have changed overnight. */
+const dailyRefresh: [feature: string, method: string, ...args: any[]][] = [
+  ['CatchDoll.CatchDollManager', 'dailyUpdate'],
+  ['PVE.PVEModel', 'GetDungeonListTos', 1],
+  ['Boss.BossManager', 'initBossCnt'],
+  ['PayModel', 'm_pay_daily_info_tos'],
+  ['WebCast.WebCastModel', 'm_live_skill_info_tos'],
+];
+
+/** In minutes of the day. */
+const refreshTime = 1;
+/** Seconds. */
+const minute = 60;
+
+/**
+ * Shows the pop-ups that follow from what happens in the game, one at a time and in a fixed order of their kinds. Each
+ * calls `ShowNextPop` when it goes away. Also runs what is due at certain minutes of the day.
+ */
+export class PlayerManager extends BaseManager {
+  private playerState = PlayerCommonState.Normal;
+  isShowPoping = false;
+  /** The award sets that wait, oldest first. */
+  awardsTip: p_awards[][] = [];
+  needShowLvUpPanel = false;
+  /** The player has risen while nothing showed; the pop-up follows the next awards. */
+  delayShowLvUp = false;
+  companyLevUp = false;
+  openFunction = false;
+  /** A rise that has yet to show; 0 for none. */
+  fightPointUp = 0;
+  /** Icons of the features that want to open. */
+  popViewQueue: string[] = [];
+  popViewWeight = new Dictionary<number>();
+  /** The mission whose awards show; 0 for none. */
+  awardMissionId = 0;
+  /** Levels that are reached without a pop-up. */
+  noLevPlayer: number[];
+  levelUpManager = new LevelUpManager();
+  awardList: p_client_award[] | null = null;
+
+  /** 0 until the timer stands at a full minute. */
+  playerTimerId: number | null = null;
+  delayTimerId: number | null = null;
+  timerItemArry: TimerItem[] = [];
+  /** The key of the screen that the queue has opened. */
+  private screen: string | null = null;
+
+  constructor() {
+    super();
+    this.noLevPlayer = JSON.parse(commonValue(48) ?? '[]');
+    const { Icon_FirstPay, Icon_Vip, Icon_HuntTreasure, Icon_Charge } = CommonEnum;
+    [Icon_FirstPay, Icon_Vip, Icon_HuntTreasure, Icon_Charge].forEach((icon, i) => {
+      this.popViewWeight.set(icon, i + 1);
+    });
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp, []);
+  }
+
+  get PlayerState() {
+    return this.playerState;
+  }
+
+  // What wants to show
+
+  ShowAwardsTip(awards: p_awards[]) {
+    this.awardsTip.push(awards);
+    this.checkPopView();
+    this.checkShowDelayLvUp();
+  }
+
+  PopNewCardTip() {
+    if (newCards().length) this.checkPopView();
+  }
+
+  ShowCompanyLevUp() {
+    this.companyLevUp = true;
+    this.checkPopView();
+  }
+
+  ShowFightPointUp(value: number) {
+    this.fightPointUp = value;
+    if (!newCards().length) this.checkPopView();
+  }
+
+  /** Whether the new level brings a feature that is worth a pop-up. */
+  checkOpenFunction() {
+    const row = getInstance(ConfigManager).GetConfigByKeysAync('MainUI', [Global.level, 1], ['OpenLev', 'showTip']);
+    if (row) {
+      OpenFunction.cfg = row;
+      this.openFunction = true;
+    }
+    this.checkPopView();
+  }
+
+  onLevelUp() {
+    if (!this.noLevPlayer.includes(Global.level)) {
+      this.needShowLvUpPanel = this.isShowPoping;
+      if (!this.isShowPoping) this.delayShowLvUp = true;
+    }
+    this.checkActivityLevelPop();
+  }
+
+  private checkActivityLevelPop() {
+    if (Global.level === Number(commonValue(165)) && callFeature('WealManager', 'firstChargeShow')) {
+      this.checkActivityPop(CommonEnum.Icon_FirstPay, false);
+    }
+    this.checkPopView();
+  }
+
+  /** Opens a feature by its icon as soon as nothing else is due. */
+  checkActivityPop(viewIcon: string, isPop = true) {
+    const weightOf = (icon: string) => this.popViewWeight.get(icon) ?? Number.POSITIVE_INFINITY;
+    const next = this.popViewQueue.findIndex(icon => weightOf(icon) > weightOf(viewIcon));
+    this.popViewQueue.splice(next < 0 ? this.popViewQueue.length : next, 0, viewIcon);
+    if (isPop) this.checkPopView();
+  }
+
+  checkActivityLoginPop() {}
+
+  setAwardsMissionId(mid: number) {
+    this.awardMissionId = mid;
+  }
+
+  /** Also for screens that show awards by themselves. */
+  checkShowDelayLvUp() {
+    if (!this.delayShowLvUp) return;
+    this.delayShowLvUp = false;
+    this.needShowLvUpPanel = true;
+  }
+
+  enterState(playerState: PlayerCommonState) {
+    if (playerState === PlayerCommonState.Normal) this.checkPopView();
+  }
+
+  // The queue
+
+  /** False when it has just opened a pop-up. */
+  checkPopView(): boolean {
+    if (this.isShowPoping || this.playerState !== PlayerCommonState.Normal || !Global.role_id) return true;
+    this.isShowPoping = true;
+    if (this.showAwards() || (newCards().length && this.pop('CardNewRoleView'))) return false;
+    if (this.showOnce('needShowLvUpPanel', 'Player.Role_LevelUp')) return false;
+    if (this.showOnce('companyLevUp', 'CompanyLevelUp.Build_LevelUp')) return false;
+    if (this.showOnce('openFunction', 'OpenFunction')) return false;
+    this.showFightPoint();
+    if (this.showActivity()) return false;
+    const mission = this.awardMissionId;
+    this.awardMissionId = 0;
+    if (mission > 0) callFeature('Guide.GuideManager', 'onFinishTask', mission);
+    this.isShowPoping = false;
+    return true;
+  }
+
+  /** Not before the next frame: the pop-up that asks is still closing. */
+  ShowNextPop() {
+    clock.afterFrames(1, this, this.NextPop);
+  }
+
+  private NextPop() {
+    clock.stop(this, this.checkScreen);
+    this.isShowPoping = false;
+    this.checkPopView();
+  }
+
+  private showAwards(): boolean {
+    const awards = this.awardsTip.shift();
+    if (!awards) return false;
+    callFeature('AwardsTip', 'ShowWhenFree', awards, new Handler(this, this.ShowNextPop, null, true));
+    return true;
+  }
+
+  private showOnce(flag: 'needShowLvUpPanel' | 'companyLevUp' | 'openFunction', name: string): boolean {
+    const isDue = this[flag];
+    this[flag] = false;
+    return isDue && this.pop(name);
+  }
+
+  /** It counts up beside whatever else shows. */
+  private showFightPoint() {
+    const rise = this.fightPointUp;
+    this.fightPointUp = 0;
+    const FightPointView = findClass('FightPointView');
+    if (rise <= 0 || !FightPointView) return;
+    const view: any = getInstance(UIManager).getView(FightPointView);
+    if (view) view.refresh(rise);
+    else getInstance(UIManager).popView(FightPointView, [rise], LayerType.UIMessage);
+  }
+
+  private showActivity(): boolean {
+    if (!this.popViewQueue.length || this.delayShowLvUp || this.needShowLvUpPanel) return false;
+    const icon = this.popViewQueue.shift();
+    this.open(() => callFeature('MainUiManager', 'OnClickIcon', icon));
+    return true;
+  }
+
+  private pop(name: string): boolean {
+    const cls = findClass(name);
+    if (cls) this.open(() => getInstance(UIManager).popView(cls));
+    return !!cls;
+  }
+
+  /** A screen that never comes, or goes without a word, must not hold up the others. */
+  private open(step: () => void) {
+    const screens = getInstance(UIManager);
+    const all = () => [screens.loadingView, screens.curView, ...screens.popViewList];
+    const before = all();
+    call(step);
+    const opened = all().find(one => one && !before.includes(one)) ?? null;
+    this.screen = typeof opened === 'string' ? opened : (opened?.className ?? null);
+    clock.every(300, this, this.checkScreen);
+  }
+
+  private checkScreen() {
+    const { screen } = this;
+    if (screen && (getInstance(Loader).isLoadingGroup(screen) || getInstance(UIManager).getView(screen))) return;
+    this.ShowNextPop();
+  }
+
+  // Lookups
+
+  canGetAward(id: number): boolean {
+    const claimed = this.awardList?.find(award => award.id === id);
+    if (!claimed) return true;
+    return claimed.times < (getInstance(ConfigManager).GetConfigByIdAync('client_award', id)?.max_times ?? 0);
+  }
+
+  GetRoleHeadByHeroId(heroId: number): string {
+    return getInstance(ConfigManager).GetConfigByIdAync('CreateRole', heroId)?.icon ?? '';
+  }
+
+  // Minutes of the day
+
+  /** From then on it ticks in the first seconds of each minute. */
+  StartPlayerTimer() {
+    if (this.playerTimerId !== null) return;
+    const second = serverDate().getSeconds();
+    if (second < 5) this.startTicking();
+    else {
+      this.playerTimerId = 0;
+      this.delayTimerId = getInstance(TimerManager).SetTimeOut(this.startTicking, minute + 1 - second, this);
+    }
+    callFeature('AskManager', 'addAlert');
+    callFeature('WealManager', 'addAlert');
+    this.InitNewDayRefresh();
+  }
+
+  /** Runs once a day, at this minute of the day, with the parameters as one list. */
+  AddTimerCallBack(time: number, caller: any, fun: (params: any[]) => void, ...params: any[]) {
+    const item = getInstance(TimerManager).CreateTimerItem();
+    this.timerItemArry.push(Object.assign(item, { time, caller, fun, args: params }));
+  }
+
+  InitNewDayRefresh() {
+    this.AddTimerCallBack(refreshTime, this, () => {
+      for (const request of dailyRefresh) call(() => callFeature(...request));
+    });
+  }
+
+  private startTicking() {
+    this.delayTimerId = null;
+    this.playerTimerId = getInstance(TimerManager).SetTimer(this.onPlayerTimer, minute, this);
+  }
+
+  private onPlayerTimer() {
+    const now = serverDate();
+    const time = now.getHours() * 60 + now.getMinutes();
+    for (const item of [...this.timerItemArry]) {
+      if (item.time === time && item.caller && item.fun) call(() => item.fun!.call(item.caller, item.args!));
+    }
+  }
+
+  /** Pop-ups of the former role that close later find nothing to go on with. */
+  override CleanData() {
+    this.awardsTip = [];
+    this.popViewQueue = [];
+    this.needShowLvUpPanel = this.delayShowLvUp = this.companyLevUp = this.openFunction = false;
+    this.fightPointUp = this.awardMissionId = 0;
+    this.awardList = null;
+    this.isShowPoping = false;
+    this.playerState = PlayerCommonState.Normal;
+    clock.stopAll(this);
+
+    const timers = getInstance(TimerManager);
+    timers.RemoveTimer(this.playerTimerId);
+    timers.RemoveTimerOut(this.delayTimerId);
+    this.playerTimerId = this.delayTimerId = null;
+    for (const item of this.timerItemArry.splice(0)) timers.RecycleTimerItem(item);
+  }
+}
+
+const commonValue = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Common', id)?.Value;
+const newCards = (): any[] => findInstance('Card.CardManager')?.ShowCardList ?? [];
+const serverDate = () => new Date(Global.GetServerTimeMs());

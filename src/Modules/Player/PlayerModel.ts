@@ -1,0 +1,119 @@
+import { callFeature, EventDispatcher, findInstance, getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { CommonEnum, EnumMoneyType } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
+import {
+  type m_client_award_get_toc,
+  m_client_award_get_tos,
+  type m_client_award_info_toc,
+  type m_client_rename_toc,
+  type m_common_add_exp_toc,
+  type m_common_attr_notice_toc,
+  type m_common_complaint_toc,
+  m_common_complaint_tos,
+  type m_common_level_up_toc,
+  m_item_use_tos,
+  ProtoId,
+  type p_role_attr,
+} from '../Net/Proto';
+import { send } from '../Net/send';
+import { Tips } from '../TipAlert/Tips';
+import { PlayerManager } from './PlayerManager';
+
+const { Drills, CompanyFounds, Integration, Diamonds, MarketCost, Wish } = EnumMoneyType;
+const { EventKey_MoneyUpdt, EventKey_DustUpdt, EventKey_MarketCostUpdt, EventKey_WishUpdt } = CommonEnum;
+
+/** Where each kind of money is kept, and what is told when it changes. */
+const purses: Record<number, [purse: keyof p_role_attr, event: string]> = {
+  [Drills]: ['diamond', EventKey_MoneyUpdt],
+  [CompanyFounds]: ['gold', EventKey_MoneyUpdt],
+  [Integration]: ['score', EventKey_DustUpdt],
+  [Diamonds]: ['diamond_white', EventKey_MoneyUpdt],
+  [MarketCost]: ['assets', EventKey_MarketCostUpdt],
+  [Wish]: ['wish', EventKey_WishUpdt],
+};
+const moneyEvents = [EventKey_MoneyUpdt, EventKey_DustUpdt, EventKey_MarketCostUpdt, EventKey_WishUpdt];
+
+/** Hears from the server about the player's level, experience, money and name. */
+export class PlayerModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_common_level_up_toc, this.OnCommonLevelUpToc);
+    this.AddTocHandle(ProtoId.m_common_attr_notice_toc, this.OnCommonAttrNoticeToc);
+    this.AddTocHandle(ProtoId.m_common_add_exp_toc, this.OnAddExpToc);
+    this.AddTocHandle(ProtoId.m_client_award_get_toc, this.m_client_award_get_toc);
+    this.AddTocHandle(ProtoId.m_client_award_info_toc, this.m_client_award_info_toc);
+    this.AddTocHandle(ProtoId.m_common_complaint_toc, this.m_common_complaint_toc);
+    this.AddTocHandle(ProtoId.m_client_rename_toc, this.OnRoleNameChangeToc);
+  }
+
+  m_client_award_get_tos(id: number) {
+    if (getInstance(PlayerManager).canGetAward(id)) send(new m_client_award_get_tos(), { id });
+    else Tips.ShowTip('奖励已领');
+  }
+
+  /** The server tells the counts unasked. */
+  m_client_award_info_tos() {}
+
+  m_common_complaint_tos(type: number, context: string) {
+    send(new m_common_complaint_tos(), { type, context });
+  }
+
+  /** Uses up the card that `packageId` names. */
+  ChangeRoleNameTos(newName: string, packageId: number) {
+    send(new m_item_use_tos(), { goods_id: packageId, use_num: 1, use_args: [newName] });
+  }
+
+  private OnCommonLevelUpToc({ level }: m_common_level_up_toc) {
+    const bus = getInstance(EventDispatcher);
+    Global.level = Global.role_base.level = level;
+    bus.event(CommonEnum.EventKey_RoleLevUp, level);
+    getInstance(PlayerManager).checkOpenFunction();
+    callFeature('SDKManager', 'RoleLevUpLog', level, findInstance('LoginManager')?.curServerId);
+    bus.event(EquipmentManager.EventRoleLvChange);
+    callFeature('DustShopManager', 'checksecretInfo');
+  }
+
+  private OnCommonAttrNoticeToc({ up }: m_common_attr_notice_toc) {
+    if (!Global.role_attr) return;
+    const changes = new Set<string>();
+    const types: boolean[] = [];
+    for (const { key, value } of up ?? []) {
+      if (!(key in purses)) continue;
+      const [purse, event] = purses[key];
+      Object.assign(Global.role_attr, { [purse]: value });
+      changes.add(event);
+      if (key !== Integration) types[key] = true;
+    }
+    const bus = getInstance(EventDispatcher);
+    for (const event of moneyEvents) if (changes.has(event)) bus.event(event);
+    if (types.length) bus.event(CommonEnum.EventKey_AllMoneyUpdt, types);
+  }
+
+  private OnAddExpToc({ now_exp }: m_common_add_exp_toc) {
+    Global.role_base.exp = now_exp;
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_RoleExp);
+  }
+
+  private m_client_award_get_toc({ succ, id, list }: m_client_award_get_toc) {
+    if (!succ) return;
+    const row = getInstance(ConfigManager).GetConfigByIdAync('client_award', id);
+    if (row) callFeature('AwardsTip', 'ShowAward', row.awards);
+    getInstance(PlayerManager).awardList = list;
+  }
+
+  private m_client_award_info_toc({ list }: m_client_award_info_toc) {
+    getInstance(PlayerManager).awardList = list;
+  }
+
+  private m_common_complaint_toc({ succ }: m_common_complaint_toc) {
+    if (succ) Tips.ShowTip('感谢反馈');
+  }
+
+  private OnRoleNameChangeToc({ name }: m_client_rename_toc) {
+    if (!name) return;
+    Global.role_name = name;
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_NameUpdt);
+  }
+}
