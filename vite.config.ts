@@ -5,5 +5,8 @@ export default defineConfig({
   appType: 'mpa',
   publicDir: '.build/game',
   build: { target: 'es2022' },
+  // The gallery is written as layouts are.
+  resolve: { alias: { 'layout/jsx-runtime': `${import.meta.dirname}/layouts/kit/jsx-runtime.ts` } },
+  oxc: { jsx: { importSource: 'layout', development: false } },
   experimental: { bundledDev: true },
 });
