@@ -1,0 +1,94 @@
+import { beforeEach, expect, test } from 'vitest';
+import { addClasses, getInstance, Singleton } from '../../src/Common';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { fresh } from '../../src/engine';
+import { Global } from '../../src/Modules/Common/Global';
+import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { FuncLink as allLinks } from '../../tables/player';
+import { checkpoint } from '../../tables/stages';
+
+const behindStage = { OpenStage: 0, chapter: 2, index: 1 };
+const toPanel = (id: number, PanelName: string, funcOpenConfig: any, param: any = [7]) => {
+  return { id, link: 'OpenPanel', linkParam: { PanelName, param }, funcOpenConfig };
+};
+const FuncLink = [
+  toPanel(1, 'Panel_Train', ''),
+  toPanel(2, 'Panel_Train', { OpenLev: 21 }),
+  toPanel(3, 'Panel_Train', { OpenLev: 20, ...behindStage }),
+  toPanel(4, 'Panel_PVE', { OpenLev: 20, ...behindStage }),
+  toPanel(5, 'Panel_PVE', { OpenLev: 21 }),
+  toPanel(6, 'Panel_Train', { OpenStage: 1, chapter: 99, index: 1 }),
+  toPanel(77, 'Panel_SevenDay', { OpenLev: 20, ...behindStage }),
+  toPanel(8, 'Panel_Shop', '', 1),
+];
+
+const closed = '功能未开启';
+let news: any[];
+let passed = 0;
+let sevenDays = true;
+
+class MainUiManager {
+  OnClickIcon(...args: any[]) {
+    news.push(args);
+  }
+}
+class PVEManager {
+  GetMaxStageId = () => passed;
+  JumpToStage(...args: any[]) {
+    news.push(args);
+  }
+}
+class ActivityManager {
+  CanSevenDayGoalAct = () => sevenDays;
+}
+
+beforeEach(() => {
+  fresh();
+  LayerManager.init();
+  for (const cls of [MainUiManager, PVEManager, ActivityManager, Tips]) {
+    addClasses({ [`Modules/Test/${cls.name}.ts`]: { [cls.name]: cls } });
+  }
+  read(FuncLink);
+  Object.assign(Global, { role_base: { level: 20 } });
+  Tips.ShowTip = text => void news.push(text);
+  news = [];
+});
+
+function read(links: object[]) {
+  Singleton.remove(NavigateManager);
+  Object.assign(getInstance(ConfigManager), { _configDatas: { FuncLink: links, checkpoint } });
+}
+
+const follow = (id: number) => {
+  getInstance(NavigateManager).OnLink(id);
+  return news.splice(0).flat();
+};
+
+test('a link opens by level, by stage and by the days of an activity', () => {
+  passed = checkpoint.find(({ chapter, index }) => chapter === 2 && index === 1)!.id - 1;
+  expect([1, 2, 3, 4, 5, 6, 77, 9].map(follow)).toEqual([
+    ['Train', [7]],
+    [closed],
+    [closed],
+    // The stage screen finds an open stage by itself.
+    [7, true],
+    [closed],
+    [closed],
+    ['SevenDayGoal', [7]],
+    [],
+  ]);
+  passed++;
+  sevenDays = false;
+  expect([3, 77].map(follow)).toEqual([['Train', [7]], [closed]]);
+  expect(follow(8)).toEqual(['功能暂未开放']);
+});
+
+test('every link of the tables leads somewhere', () => {
+  read(allLinks);
+  Global.role_base.level = 300;
+  passed = 99999;
+  sevenDays = true;
+  expect(allLinks.filter(({ id }) => [closed, undefined].includes(follow(id)[0]))).toEqual([]);
+});
