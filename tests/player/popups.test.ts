@@ -1,0 +1,146 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { call, clock, type Fn } from '../../src/engine';
+import { GameDataManager } from '../../src/Manager/GameDataManager';
+import { Global } from '../../src/Modules/Common/Global';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { tables } from '../../tables';
+import { begin, bus, ui } from '../views/fixture';
+
+vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+
+const player = () => getInstance(PlayerManager);
+let cards: string[] = [];
+/** What the player has seen, in order, and how to close what shows. */
+let seen: string[] = [];
+let close: Fn | null = null;
+
+const popup = (name: string) =>
+  class extends BaseView {
+    override onShow(...params: any[]) {
+      seen.push([name, ...params].join(' '));
+      close = () => this.close();
+    }
+    override onDispose() {
+      cards = [];
+      player().ShowNextPop();
+    }
+  };
+const FirstRecharge = popup('first recharge');
+
+const classes: Record<string, any> = {
+  CardManager: class {
+    get ShowCardList() {
+      return cards;
+    }
+  },
+  CardNewRoleView: popup('new cards'),
+  Role_LevelUp: popup('new level'),
+  Build_LevelUp: popup('company level'),
+  OpenFunction: popup('new feature'),
+  FightPointView: class extends BaseView {
+    override onShow(rise: number) {
+      seen.push(`fight point ${rise}`);
+    }
+    refresh = this.onShow;
+  },
+  WealManager: { firstChargeShow: () => true },
+  GuideManager: { onFinishTask: (mission: number) => seen.push(`mission ${mission} is done`) },
+  MainUiManager: {
+    OnClickIcon(icon: string) {
+      if (icon === 'Icon_FirstPay') ui().popView(FirstRecharge);
+      else seen.push(`${icon} is closed`);
+    },
+  },
+  AwardsTip: {
+    ShowWhenFree(awards: any, closed: Fn) {
+      seen.push(`awards ${awards}`);
+      close = closed;
+    },
+  },
+};
+const features: Record<string, string> = { CardManager: 'Card', Role_LevelUp: 'Player', GuideManager: 'Guide' };
+const folder = (name: string) => features[name] ?? (name === 'Build_LevelUp' ? 'CompanyLevelUp' : 'Any');
+for (const [name, cls] of Object.entries(classes)) {
+  addClasses({ [`src/Modules/${folder(name)}/${name}.ts`]: { [name]: cls } });
+}
+
+const rise = (level: number) => {
+  Global.level = level;
+  bus().event('RoleLevUp', level);
+  player().checkOpenFunction();
+};
+const award = (name: string) => player().ShowAwardsTip([name] as any);
+
+/** Closes one pop-up after the other, and returns what showed. */
+function closeAll() {
+  for (let idle = 0; idle < 20; idle++) {
+    clock.step();
+    if (!close) continue;
+    const step = close;
+    close = null;
+    call(step);
+    idle = 0;
+  }
+  return seen.splice(0);
+}
+
+beforeEach(() => {
+  begin();
+  Debug.IsShowLog = false;
+  Global.role_id = 1;
+  Singleton.remove(PlayerManager);
+  player();
+  [cards, seen, close] = [[], [], null];
+});
+
+test('pop-ups show one at a time, in the order of their kinds', () => {
+  award('A');
+  player().checkActivityPop('Charge');
+  player().ShowFightPointUp(5);
+  player().ShowFightPointUp(7);
+  player().setAwardsMissionId(12);
+  rise(15);
+  player().ShowCompanyLevUp();
+  cards = ['Xiaomeng'];
+  player().PopNewCardTip();
+  award('B');
+  clock.run(1000);
+  expect(seen).toEqual(['awards A']);
+  expect(closeAll()).toEqual([
+    ...['awards A', 'awards B', 'new cards', 'new level', 'company level', 'new feature'],
+    ...['fight point 7', 'first recharge', 'Charge is closed', 'mission 12 is done'],
+  ]);
+  expect(player().isShowPoping).toBe(false);
+});
+
+test('a level reached in passing is told after the next awards, and holds back what asks for money', () => {
+  rise(15);
+  expect(closeAll()).toEqual(['new feature']);
+  award('A');
+  expect(closeAll()).toEqual(['awards A', 'new level', 'first recharge']);
+  rise(3);
+  award('B');
+  expect(closeAll()).toEqual(['awards B']);
+});
+
+test('a return to login in the middle leaves nothing for the next role', () => {
+  cards = ['Xiaomeng'];
+  player().PopNewCardTip();
+  clock.step();
+  rise(15);
+  for (const name of ['A', 'B']) award(name);
+  player().ShowCompanyLevUp();
+  expect(seen.splice(0)).toEqual(['new cards']);
+
+  GameDataManager.Instance.CleanGameDate();
+  ui().closeAllViews(false);
+  clock.run(1000);
+  Global.role_id = 2;
+  player().checkPopView();
+  expect(closeAll()).toEqual([]);
+  award('C');
+  expect(closeAll()).toEqual(['awards C']);
+});
