@@ -48,7 +48,7 @@ const sharedAsItIs: Plugin = {
   configureServer: server =>
     void server.middlewares.use((request, response, next) => {
       const [path] = request.url!.split('?');
-      if (!path.includes('/shared/')) return next();
+      if (!path.startsWith(`/${folder}/browser/shared/`)) return next();
       response.setHeader('content-type', 'text/javascript');
       createReadStream(`.${path}`).pipe(response);
     }),
