@@ -17,7 +17,7 @@ import {
   text,
   times,
 } from './drawing';
-import { colour, deep, type Gloss, gloss, mix, quality, shade, veil } from './palette';
+import { colour, deep, gloss, mix, quality, shade, veil } from './palette';
 
 const sliced = (width: number, height: number, svg: string, grid: string) => drawing(width, height, svg, { grid });
 const line = veil(colour.grape, 0.22);
@@ -455,5 +455,3 @@ export function rays(tone: string, size = 320, count = 14) {
     all.join('') + circle(c, c, c * 0.6, radial(veil('#ffffff', 0.8), veil(tone, 0.4), veil(tone, 0))),
   );
 }
-
-export type Tone = Gloss;

@@ -4,6 +4,7 @@ import { building, buildingOf } from './buildings';
 import {
   across,
   circle,
+  clip,
   type Drawing,
   down,
   drawing,
@@ -22,7 +23,7 @@ import {
 } from './drawing';
 import { bust, fullFigure, head } from './figures/figure';
 import { wordPicture } from './fonts';
-import { badge, chip, goods, iconPicture, mainIcons, part } from './icons';
+import { chip, goods, iconPicture, mainIcons, part } from './icons';
 import { kit, rays } from './kit';
 import { colour, deep, type Gloss, gloss, mix, quality, shade, veil } from './palette';
 import { challenger, opponent, player, soulMate, soulMateIn, streamer } from './people';
@@ -67,20 +68,16 @@ export const medal = (name: string, tone: string, size = 96) =>
 export const banner = (where: string, things: string[], width: number, height: number, words = '') => {
   const size = height * (things.length > 1 ? 0.56 : 0.7);
   const left = width - size * things.length * 0.92 - 14;
-  const back = place(scene(where, where + width, width, height), 0, 0, width, height);
+  const picture =
+    scene(where, where + width, width, height).svg +
+    rect(0, 0, width, height, across('#2a1a4fa6', '#2a1a4f00 75')) +
+    things.map((thing, i) => icon(thing, left + i * size * 0.92, (height - size) / 2, size)).join('');
+  const title = { at: 'start', rim: '#5a2a9c' } as const;
   return drawing(
     width,
     height,
-    `<clipPath id="banner${width}x${height}">${rect(0, 0, width, height, '#000', 22)}</clipPath><g clip-path="url(#banner${width}x${height})">${back}` +
-      rect(0, 0, width, height, across('#2a1a4fa6', '#2a1a4f00 75')) +
-      things.map((thing, i) => icon(thing, left + i * size * 0.92, (height - size) / 2, size)).join('') +
-      '</g>' +
-      (words
-        ? text(26, height / 2 + height * 0.08, words, Math.min(44, height * 0.24), '#fff', {
-            at: 'start',
-            rim: '#5a2a9c',
-          })
-        : '') +
+    clip(rect(0, 0, width, height, '#000', 22), picture) +
+      text(26, height * 0.58, words, Math.min(44, height * 0.24), '#fff', title) +
       rect(1.5, 1.5, width - 3, height - 3, 'none', 21, 'stroke="#ffffffb0" stroke-width="3"'),
     { scale: 1.5 },
   );
@@ -566,9 +563,7 @@ export const rows: Record<string, Record<string, Maker>> = {
   mammon_equip: { pos: id => medal(treasures[id] ?? 'coin', '#ffc94d') },
   global: { global_string: id => scene(['dusk', 'night', 'stage'][id % 3], `sign ${id}`, 560, 260) },
   Lottery: { zodiac: id => iconPicture(zodiac[(id - 1) % 12], 110) },
-  ComicDialog: {},
   house: { picture: id => building(buildingOf(id)) },
-  grade: { badge: id => badge(String(id), id) },
 };
 
 /** Diamonds for sale: the more, the higher the heap. */

@@ -480,8 +480,10 @@ export const places: Record<string, (next: Next) => string> = {
 
 /** Which place a picture shows, by words in its path; the first match counts. */
 const clues: [RegExp, string][] = [
-  [/citysky/, 'sky'],
-  [/login|City_|bg_1\.|bg_3\.|MainUI/i, 'dusk'],
+  [/Boss\/scene_02/, 'rooftop'],
+  [/Boss\/scene_03/, 'garden'],
+  [/Boss\/scene_04/, 'harbour'],
+  [/login|City_|MainUI/i, 'dusk'],
   [/ParadiseLand|youting|ship|sea/i, 'sea'],
   [/island|summer/i, 'beach'],
   [/haoche|LuxuryCar|car_|Live_hd_hc/i, 'showroom'],

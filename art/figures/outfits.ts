@@ -386,7 +386,6 @@ const gown: Outfit = ({ man, main, accent }) =>
 const hanfu: Outfit = ({ man, main, accent }) => {
   const under = '#fffaf2';
   const collar =
-    both('') +
     path('M-24 278 L10 420 L-4 424 L-38 286Z', accent) +
     path('M24 278 L-22 424 L-6 428 L38 286Z', tint(shade(accent, 0.12)));
   return {
