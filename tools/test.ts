@@ -2,13 +2,13 @@
  * Everything that must hold: types, lint, format and all tests; those in tests/scenarios/ in Node and in Chromium.
  * npm test -- PART runs only the test files whose path holds that part.
  */
-import { execSync } from 'node:child_process';
 import { createReadStream, rmSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
 import type { TestProjectConfiguration } from 'vitest/config';
 import { startVitest } from 'vitest/node';
 import { bundle } from './bundle.mjs';
+import { chromiumPath } from './chromium';
 import { filesIn } from './files';
 import { runTool } from './runTool';
 
@@ -32,8 +32,7 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   const test = { name: platform, include: [`${dir}/**/*.test.js`] };
   if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];
 
-  const executablePath = process.env.CHROMIUM ?? execSync('which chromium', { encoding: 'utf8' }).trim();
-  const provider = playwright({ launchOptions: { executablePath } });
+  const provider = playwright({ launchOptions: { executablePath: chromiumPath() } });
   const instances = [{ browser: 'chromium' as const }];
   const viewport = { width: 720, height: 1280 };
   const browser = { enabled: true, headless: true, provider, instances, viewport };
