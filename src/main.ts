@@ -1,9 +1,7 @@
 import { GameMain } from './Modules/Common/GameMain';
 
-// "/?gallery" and "/?screen=…" are for looking at things while developing.
-const wanted = new URLSearchParams(import.meta.env.DEV ? location.search : '');
-const screen = wanted.get('screen');
-if (wanted.has('gallery')) import('./dev/gallery').then(m => m.openGallery());
+const wanted = new URLSearchParams(location.search);
 // The engine and the start picture come first, the game behind them.
+if (import.meta.env.DEV && wanted.has('gallery')) import('./dev/gallery').then(m => m.openGallery());
 else new GameMain(import('./game'));
-if (screen) import('./dev/screen').then(m => m.showScreen(screen));
+if (import.meta.env.DEV && wanted.has('screen')) import('./dev/screen').then(m => m.showScreen(wanted.get('screen')!));

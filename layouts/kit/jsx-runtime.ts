@@ -20,7 +20,6 @@ export namespace JSX {
 
 export const jsx = <P>(element: (props: P) => LayoutNode, props: P): LayoutNode => element(props);
 export const jsxs = jsx;
-export const jsxDEV = jsx;
 
 /** `<>…</>`: several nodes where one is expected. */
 export const Fragment = (props: { children?: Children }) => props.children as LayoutNode;
