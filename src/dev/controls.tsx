@@ -79,8 +79,16 @@ const texts = page(
     <Section text="富文本，带链接" x={30} y={750} />
     <RichText var="rich" x={30} y={800} width={660} wordWrap leading={8} innerHTML={rich} />
     <Note var="told" text="点一点链接" x={30} y={920} />
+    <Section text="图片字体" x={30} y={970} />
+    {['mainui', 'BossRedFont', 'vipFont', 'charm'].map((font, i) => (
+      <Label font={font} text="12345" x={30 + (i % 2) * 330} y={1020 + Math.floor(i / 2) * 70} />
+    ))}
   </Box>,
   view => {
+    for (const name of ['mainui', 'BossRedFont', 'vipFont', 'charm']) {
+      const font = new engine.BitmapFont();
+      font.load(`res/Font/${name}.fnt`, there => there && engine.registerFont(name, font));
+    }
     view.rich.on('link', view, (address: string) => {
       view.told.text = `链接：${address}`;
     });

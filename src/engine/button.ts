@@ -36,6 +36,7 @@ export class Button extends Composite {
   $labelColors = '#ffffff';
   $selected = false;
   $state: 0 | 1 | 2 = 0;
+  $pressed = false;
   $shrunk = { size: 1 };
 
   constructor(skin = '', label = '') {
@@ -130,8 +131,6 @@ export class Button extends Composite {
     if (value === this.$state) return;
     this.$state = value;
     this.$show();
-    const size = value === 2 ? pressedSize : 1;
-    Tween.to(this.$shrunk, { size }, size < 1 ? 60 : 160, { ease: 'backOut', replace: true, step: () => this.$form() });
   }
 
   /** Gets over, out, press, release and click; may be replaced. */
@@ -154,7 +153,15 @@ export class Button extends Composite {
     if (skin !== this.$face.skin) this.$face.skin = skin;
     const colors = this.$labelColors.split(',');
     this.$text.color = colors[$selected ? 2 : $state] ?? colors[0];
-    this.$face.$colour($state === 2 && !$selected ? pressedTint : 0xffffff);
+    this.$press($state === 2 && !$selected);
+  }
+
+  $press(pressed: boolean) {
+    if (pressed === this.$pressed) return;
+    this.$pressed = pressed;
+    this.$face.$colour(pressed ? pressedTint : 0xffffff);
+    const size = pressed ? pressedSize : 1;
+    Tween.to(this.$shrunk, { size }, pressed ? 60 : 160, { ease: 'backOut', replace: true, step: () => this.$form() });
   }
 
   override get $contentWidth() {

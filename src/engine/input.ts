@@ -22,6 +22,7 @@ export class TextInput extends TextSprite {
   $scrollY = 0;
   $focus = false;
   $element: HTMLInputElement | HTMLTextAreaElement | null = null;
+  $style = '';
   $draggedFrom = 0;
 
   constructor() {
@@ -107,6 +108,7 @@ export class TextInput extends TextSprite {
     if (typeof document === 'undefined') return;
     const element = document.createElement(this.$multiline ? 'textarea' : 'input');
     this.$element = element;
+    this.$style = '';
     element.value = this.$text;
     element.inputMode = this.allow === '0-9' ? 'numeric' : 'text';
     element.autocomplete = 'off';
@@ -159,13 +161,14 @@ export class TextInput extends TextSprite {
     const zoom = (scale * (end.x - corner.x)) / this.width;
     const { top, right, bottom, left } = this.$padding;
     const line = this.fontSize + 2 + this.leading;
-    element.style.cssText = `
+    const style = `
       position: absolute; left: ${x}px; top: ${y}px; width: ${this.width}px; height: ${this.height}px;
       transform: scale(${zoom}); transform-origin: 0 0; box-sizing: border-box; margin: 0; border: 0; outline: 0;
       padding: ${top}px ${right}px ${bottom}px ${left}px; background: none; resize: none; border-radius: 0;
       font: ${this.italic ? 'italic' : ''} ${this.bold ? 'bold' : ''} ${this.fontSize}px/${line}px ${families(this.font)};
       color: ${this.color}; caret-color: ${this.color}; text-align: ${this.align === 'middle' ? 'center' : this.align};
       user-select: text; -webkit-user-select: text; touch-action: auto`;
+    if (style !== this.$style) element.style.cssText = this.$style = style;
     if (element.parentElement !== parent) parent.append(element);
   }
 
