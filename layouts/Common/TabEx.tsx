@@ -2,6 +2,6 @@ import { ScrollTabs, View } from '../kit';
 
 export default (
   <View width={540} height={60}>
-    <ScrollTabs />
+    {ScrollTabs({}).child}
   </View>
 );

@@ -5,7 +5,7 @@ const message = { y: 8, width: 532, height: 170, align: 'center', wordWrap: true
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Popup var="panel" title="提示" close="btn_close" x={360} y={620} height={380} anchorX={0.5} anchorY={0.5}>
+    <Popup title="提示" close="btn_close" height={380}>
       <Text var="lab_msg" {...message} valign="middle" fontSize={26} />
       <RichText var="lab_htmlMsg" {...message} />
       <Text var="lab_autoTime" y={184} width={532} align="center" fontSize={20} color="#8a6fb0" />

@@ -1,2 +1,4 @@
+export * from './awards';
 export * from './engine';
+export * from './motion';
 export * from './pieces';

@@ -171,24 +171,33 @@ interface WindowProps extends BoxProps {
   /** Name of the close button; without it there is none. */
   close?: string;
 }
+/** Places a frame by its corner, but anchors it in its middle, from where it springs up when its screen opens. */
+const springing = ({ x = 0, y = 0, width = 0, height = 0, ...box }: BoxProps): BoxProps => ({
+  name: 'frame',
+  x: x + width / 2,
+  y: y + height / 2,
+  width,
+  height,
+  anchorX: 0.5,
+  anchorY: 0.5,
+  solid: true,
+  ...box,
+});
+
 /** The large window with the violet head. Its children begin below the head, 20 from the left edge. */
 export const Window = ({
   title = '',
   titleVar,
   close,
-  x,
   width = 680,
   height = 980,
+  x = (720 - width) / 2,
+  y = 150,
   children,
   ...box
 }: WindowProps): LayoutNode =>
   Box({
-    x: x ?? (720 - width) / 2,
-    y: 150,
-    width,
-    height,
-    solid: true,
-    ...box,
+    ...springing({ x, y, width, height, ...box }),
     children: [
       Piece({ kind: 'window', width, height }),
       Caption({
@@ -214,19 +223,15 @@ export const Popup = ({
   title = '',
   titleVar,
   close,
-  x,
   width = 580,
   height = 420,
+  x = (720 - width) / 2,
+  y = (1280 - height) / 2,
   children,
   ...box
 }: WindowProps): LayoutNode =>
   Box({
-    x: x ?? (720 - width) / 2,
-    y: (1280 - height) / 2,
-    width,
-    height,
-    solid: true,
-    ...box,
+    ...springing({ x, y, width, height, ...box }),
     children: [
       Piece({ kind: 'popup', width, height }),
       (title || titleVar) && Piece({ kind: 'ribbon_rose', x: width / 2 - 190, y: -30, width: 380, height: 76 }),

@@ -8,6 +8,7 @@ const pages: Record<string, (page: Box) => void> = {
   ...controlPages,
   ...kitPages,
   items: page => import('./items').then(m => m.showItems(page)),
+  notices: page => import('./notices').then(m => m.showNotices(page)),
   widgets: page => import('./widgets').then(m => m.showWidgets(page)),
 };
 

@@ -1,6 +1,7 @@
 import { Debug, Dictionary, EventDispatcher, getInstance, hasInstance, ObjectUtil, Singleton } from '../../Common';
 import { call, type Sprite } from '../../engine';
 import { CommonEnum, LayerType } from '../../Modules/Common/CommonEnum';
+import { springUp } from '../../Modules/Common/motion';
 import { OpenViewInfo } from '../../Modules/Common/View/OpenViewInfo';
 import { UIResConfig } from '../../Project/UIResConfig';
 import { LayerManager } from '../Layer/LayerManager';
@@ -388,6 +389,7 @@ export class UIManager {
     this.opening.add(view);
     call(() => view.onInit(...(param ?? [])));
     if (!view.destroyed) parent.addChild(view);
+    if (view.parent) springUp(view);
     if (view.parent) this.ViewOnShow(view, param);
     if (view.parent) getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
     this.opening.delete(view);

@@ -1,8 +1,16 @@
 import { type Sprite, Tween } from '../../engine';
 
-/** A pop-up springs up. Its anchor must lie in its middle. */
-export function springUp(node: Sprite) {
-  Object.assign(node, { scaleX: 0.7, scaleY: 0.7, alpha: 0.3 });
-  Tween.to(node, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut', replace: true });
-  Tween.to(node, { alpha: 1 }, 120);
+/** A pop-up arrives: its window springs up from the middle. */
+export function springUp(view: Sprite) {
+  const frame = view.findChild('frame');
+  if (!frame) return;
+  Object.assign(frame, { scaleX: 0.8, scaleY: 0.8, alpha: 0.3 });
+  Tween.to(frame, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut', replace: true });
+  Tween.to(frame, { alpha: 1 }, 120);
+}
+
+/** The parts of a picture arrive one after the other. Each must be anchored in its middle. */
+export function popIn(node: Sprite, delay: number) {
+  node.scaleX = node.scaleY = 0;
+  Tween.to(node, { scaleX: 1, scaleY: 1 }, 240, { ease: 'backOut', delay, replace: true });
 }

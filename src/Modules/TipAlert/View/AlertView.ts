@@ -1,6 +1,7 @@
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import { springUp } from '../../Common/motion';
+import { showText } from '../../Common/showText';
 import { type AlertMsg, AlertType } from '../AlertMsg';
 
 export class AlertView extends ui.TipAlert.AlertUI {
@@ -36,7 +37,7 @@ export class AlertView extends ui.TipAlert.AlertUI {
     this.write(msg.labMsg ?? '');
     this.showButtons(msg);
     this.startCountdown(msg.autoTime);
-    springUp(this.panel);
+    springUp(this);
   }
 
   onBtnOk() {
@@ -64,15 +65,8 @@ export class AlertView extends ui.TipAlert.AlertUI {
   }
 
   private write(text: string) {
-    const { lab_htmlMsg, lab_msg } = this;
-    const isHtml = /<\/(font|img)>/.test(text);
-    lab_htmlMsg.visible = isHtml;
-    lab_msg.visible = !isHtml;
-    if (!isHtml) {
-      lab_msg.text = text;
-      return;
-    }
-    lab_htmlMsg.innerHTML = text;
+    const { lab_htmlMsg } = this;
+    showText(text, this.lab_msg, lab_htmlMsg);
     lab_htmlMsg.y = this.htmlLabY + (this.htmlLabHeight - lab_htmlMsg.contentHeight) / 2;
   }
 

@@ -1,0 +1,65 @@
+import { Debug, Dictionary } from '../Common';
+import { BitmapFont, registerFont, unregisterFont } from '../engine';
+import { BaseManager } from './BaseManager';
+
+/** The fonts that every screen may use, with their letter spacing. */
+const fonts: [name: string, space?: number][] = [
+  ['mainui'],
+  ['CardFeatureNum'],
+  ['BossGrayFont', -7],
+  ['BossRedFont', -7],
+  ['BossGreenFont', -7],
+  ['BossCritFont', -7],
+  ['SoulNum'],
+  ['charm'],
+  ['strength'],
+  ['LuxuryFnt'],
+  ['DeluxeFnt'],
+  ['1_Yellow'],
+  ['card_stage'],
+  ['TimerWithStart'],
+  ['daily_num', -5],
+  ['vipFont'],
+  ['renqi'],
+  ['sgVip'],
+  ['giftNum'],
+  ['WebCastFont'],
+  ['t4'],
+];
+
+/** Fonts of pictured digits and words. A text shows in one as soon as it is there. */
+export class FontManager extends BaseManager {
+  private _bitmapFontRegisters = new Dictionary<BitmapFont>();
+
+  init() {
+    for (const [name, space] of fonts) this.RegisterFont(name, null, null, space);
+  }
+
+  /** `func` runs when the font is there, or can't be had. */
+  RegisterFont(fontName: string, func: (() => void) | null = null, caller: any = null, fontSpace = 0) {
+    if (this.HasFontRegister(fontName)) {
+      func?.call(caller);
+      return;
+    }
+    const font = new BitmapFont();
+    font.spacing = fontSpace;
+    font.load(`res/Font/${fontName}.fnt`, isLoaded => {
+      if (isLoaded) {
+        registerFont(fontName, font);
+        this._bitmapFontRegisters.set(fontName, font);
+      } else Debug.logWarn(`font not found: ${fontName}`);
+      func?.call(caller);
+    });
+  }
+
+  HasFontRegister(fontName: string) {
+    return this._bitmapFontRegisters.contain(fontName);
+  }
+
+  UnregisterFont(fontName: string) {
+    if (this._bitmapFontRegisters.remove(fontName)) unregisterFont(fontName);
+  }
+
+  /** Fonts belong to no role. */
+  override CleanData() {}
+}

@@ -1,0 +1,40 @@
+import { callFeature, getInstance } from '../../../Common';
+import { Loader } from '../../../Core/Loader/Loader';
+import { UIManager } from '../../../Core/View/UIManager';
+import { Global } from '../Global';
+import { LoadingScreen } from './LoadingScreen';
+
+const group = 'enterLoadingRes';
+
+/** Loads the main screens, then lets the game begin. */
+export class EnterLoadingView extends LoadingScreen {
+  preloadResList: string[];
+  override cachTime = 0;
+
+  override onShow() {
+    const loader = getInstance(Loader);
+    this.preloadResList = [...(callFeature('Login.LoginManager', 'GetEnterLoadingRes') ?? [])];
+    loader.load(
+      this.preloadResList,
+      group,
+      () => this.onLoaded(),
+      progress => this.onProgress(progress),
+    );
+    // From now on the main screens' files stay; one reference is enough.
+    if (loader.groupCounter.getCount(group) > 1) loader.clearResByGroup(group);
+  }
+
+  /** The first screen covers it, and nothing shall lead back here. */
+  override onHide() {
+    this.timer.later(this, this.leave);
+  }
+
+  private leave() {
+    const manager = getInstance(UIManager);
+    if (manager.curView !== this) manager.closeView3(this, false);
+  }
+
+  private onLoaded() {
+    if (!Global.role_id) callFeature('Login.LoginManager', 'OnEnterLoadOk');
+  }
+}

@@ -1,0 +1,36 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import * as ui from '../../../ui';
+import type { goods } from '../../Config/Tables';
+import { PackageManager } from '../../Package/PackageManager';
+import { GoodsColor } from '../CommonEnum';
+
+/** An item with its count. A tap shows where to get it. */
+export class IconNode extends ui.Common.IconNodeUI {
+  typeId = 0;
+  itemCfg: goods | null = null;
+
+  constructor(
+    scale = 1,
+    readonly isClick = true,
+  ) {
+    super();
+    this.scaleX = this.scaleY = scale;
+    if (isClick) this.iconImg.on('click', this, this.onClick, []);
+  }
+
+  SetData(typeId: number, count = 0) {
+    const manager = getInstance(PackageManager);
+    const images = getInstance(ImgLoader);
+    this.typeId = typeId;
+    this.itemCfg = manager.GetGeneralBaseCfg(typeId);
+    this.iconImg.visible = !!this.itemCfg;
+    if (this.itemCfg) images.SetImgSource(this.itemCfg.icon, this.iconImg);
+    images.SetImgSource(manager.GetItemBgColor(this.itemCfg?.color ?? GoodsColor.Gray), this.bgImg);
+    if (count > 0) this.numTxt.text = Math.floor(count);
+  }
+
+  onClick() {
+    if (this.typeId) getInstance(PackageManager).ShowGoodsFromTip(this.typeId);
+  }
+}

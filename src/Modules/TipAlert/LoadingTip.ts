@@ -1,0 +1,51 @@
+import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { LayerManager } from '../../Core/Layer/LayerManager';
+import { Loader } from '../../Core/Loader/Loader';
+import { UIManager } from '../../Core/View/UIManager';
+import { FullLoadingView } from '../Common/View/FullLoadingView';
+import { LoadingView } from '../Common/View/LoadingView';
+
+/** Covers the screen while files load: wholly for a scene, with a small sign for a view. */
+export class LoadingTip {
+  static loadingTipView: LoadingView | null = null;
+  static fullLoadingView: FullLoadingView | null = null;
+  static isShowing = false;
+  static hasInit = false;
+  /** The last file that failed. */
+  static loadFailUrl = '';
+
+  /** A cover that comes too late hides itself. */
+  static get isNeeded() {
+    return LoadingTip.isShowing && getInstance(Loader).isLoading();
+  }
+
+  static ShowLoading(isFull: boolean) {
+    if (!LoadingTip.hasInit) getInstance(Loader).on('error', LoadingTip, LoadingTip.onLoadError);
+    LoadingTip.hasInit = true;
+    LoadingTip.isShowing = true;
+    const view = isFull ? LoadingTip.fullLoadingView : LoadingTip.loadingTipView;
+    if (view) {
+      LayerManager.UIMessage.addChild(view);
+      view.visible = true;
+      view.onShow();
+      return;
+    }
+    getInstance(EventDispatcher).on('OnLoadView', LoadingTip, LoadingTip.onLoadView);
+    getInstance(UIManager).addChildView(isFull ? FullLoadingView : LoadingView, LayerManager.UIMessage, null, false);
+  }
+
+  static HideLoading() {
+    LoadingTip.isShowing = false;
+    for (const view of [LoadingTip.loadingTipView, LoadingTip.fullLoadingView]) if (view?.visible) view.hide();
+  }
+
+  private static onLoadView(_cls: Function, view: any) {
+    if (view instanceof LoadingView) LoadingTip.loadingTipView = view;
+    if (view instanceof FullLoadingView) LoadingTip.fullLoadingView = view;
+  }
+
+  private static onLoadError() {
+    Debug.Log('close by error');
+    LoadingTip.HideLoading();
+  }
+}

@@ -1,0 +1,111 @@
+import { callFeature, findClass, findInstance, getInstance } from '../../Common';
+import { LayerManager } from '../../Core/Layer/LayerManager';
+import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { UIManager } from '../../Core/View/UIManager';
+import { GameDataManager } from '../../Manager/GameDataManager';
+import * as ui from '../../ui';
+import { CommonEnum } from '../Common/CommonEnum';
+import { GameStringUtil } from '../Common/GameStringUtil';
+import { Global } from '../Common/Global';
+import type { m_chat_notice_toc } from '../Net/Proto';
+
+/** While one of these is open, a tap on a notice leads nowhere. */
+const fights = ['PanelBattle', 'CardFight.Panel_CardFight'];
+
+/** News for everyone run across the top of the screen, one after the other. A tap leads to the streamer they name. */
+export class TipsNotice extends ui.TipAlert.TipNoticeUI {
+  /** The notices that wait. */
+  static msg: m_chat_notice_toc[] = [];
+  static instance: TipsNotice | null = null;
+
+  curData: m_chat_notice_toc | null = null;
+  /** How often each notice runs across. */
+  showCount = 1;
+  /** Pixels a frame. */
+  speed = 5;
+  startPos = 600;
+  endPos = 50;
+  tempCount = 0;
+
+  static {
+    GameDataManager.Instance.managerList.push(TipsNotice);
+  }
+
+  /** Its text is rich. It stands in the chat at once. */
+  static showMsg(notice: m_chat_notice_toc) {
+    TipsNotice.msg.push(notice);
+    if (!TipsNotice.instance) {
+      TipsNotice.instance = new TipsNotice();
+      TipsNotice.instance.init();
+    }
+    const banner = TipsNotice.instance;
+    banner.addSystemMsgToChat(notice);
+    if (banner.visible) return;
+    banner.SetMsgData(TipsNotice.msg.shift()!);
+    banner.onShow();
+  }
+
+  static CleanData() {
+    TipsNotice.msg = [];
+    TipsNotice.instance?.onHide();
+  }
+
+  init() {
+    getInstance(ImgLoader).SetImgSource('res/Image/Chat/announcement_bg.png', this.bg_img);
+    LayerManager.UIMessage.addChild(this);
+    this.lab_msg.text = '';
+    GameStringUtil.initHtml(this.htmlTxt, '#ffffff', 24, 15, false);
+    this.visible = false;
+    this.bg_img.on('click', this, this.onBgClick, []);
+    this.x = 100;
+    this.y = 290;
+  }
+
+  SetMsgData(notice: m_chat_notice_toc) {
+    this.curData = notice;
+    this.htmlTxt.innerHTML = notice.data!.msg;
+    this.startPos = this.panelCon.width;
+    this.endPos = -this.htmlTxt.contentWidth;
+    this.htmlTxt.x = this.startPos;
+    this.tempCount = 0;
+  }
+
+  override onShow() {
+    this.timer.everyFrames(1, this, this.update);
+    this.visible = true;
+  }
+
+  override onHide() {
+    this.timer.stop(this, this.update);
+    this.visible = false;
+  }
+
+  addSystemMsgToChat({ data }: m_chat_notice_toc) {
+    callFeature('Chat.ChatManager', 'addLatestMsg', data!.msg);
+    callFeature('Chat.ChatManager', 'addSystemMsg', CommonEnum.changeColorType(data!.msg));
+  }
+
+  onBgClick() {
+    const views = getInstance(UIManager);
+    const current = views.getCurrentView();
+    const isFighting = fights.map(findClass).some(cls => cls && views.isSameView(cls, current));
+    const streamer = this.curData!.param1;
+    if (findInstance('Guide.GuideManager')?.CurrStep || isFighting || !streamer) return;
+    if (streamer !== Global.role_base.role_id) callFeature('WebCast.WebCastModel', 'enterWebCastTos', streamer);
+    else if (findInstance('WebCast.WebCastManager')?.otherWebCastInfo)
+      callFeature('WebCast.WebCastModel', 'm_live_leave_tos');
+    else callFeature('WebCast.WebCastManager', 'enterWebCastMain');
+  }
+
+  private update() {
+    if (this.tempCount >= this.showCount) {
+      const next = TipsNotice.msg.shift();
+      if (!next) return this.onHide();
+      this.SetMsgData(next);
+    }
+    this.htmlTxt.x -= this.speed;
+    if (this.htmlTxt.x >= this.endPos) return;
+    this.htmlTxt.x = this.startPos;
+    this.tempCount++;
+  }
+}

@@ -1,0 +1,105 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { call, type Fn } from '../../../engine';
+import * as ui from '../../../ui';
+import { ConfigManager } from '../../Config/ConfigManager';
+
+enum Kind {
+  Confirm = 1,
+  Single = 2,
+}
+
+/** The content is rich text. */
+type Question = [title: string, content: string, leftVip: number, rightVip: number];
+type Answer = [handler?: Fn | null, label?: string | null];
+/** What each of the two levels allows. */
+type Rights = [leftVipTip?: string | null, rightVipTip?: string | null];
+
+/** Offers more uses of something a day, and shows how many the next VIP level would give. */
+export class AlertVipView extends ui.TipAlert.AlertVipUI {
+  confirmHandler: Fn | null = null;
+  cancelHandler: Fn | null = null;
+  okHandler: Fn | null = null;
+
+  constructor() {
+    super();
+    this.btn_close.on('click', this, this.onCloseClick, []);
+    this.btn_ok.on('click', this, this.onOkClick, []);
+    this.btn_cancel.on('click', this, this.onCancelClick, []);
+    this.btn_confirm.on('click', this, this.onConfirmClick, []);
+  }
+
+  /** The answers are confirm and cancel. It stays open when confirmed, to buy again. */
+  static ShowConfirm(...values: [...Question, ...Answer, ...Answer, ...Rights]) {
+    AlertVipView.open(Kind.Confirm, values);
+  }
+
+  static ShowAlert(...values: [...Question, ...Answer, ...Rights]) {
+    AlertVipView.open(Kind.Single, values);
+  }
+
+  /** One that is open is filled anew. */
+  private static open(kind: Kind, values: any[]) {
+    const manager = getInstance(UIManager);
+    const view = manager.getView(AlertVipView);
+    if (view) view.onInit(kind, ...values);
+    else manager.popView(AlertVipView, [kind, ...values]);
+  }
+
+  override onInit(kind: Kind, ...values: any[]) {
+    const [title, content, leftVip, rightVip, ...answers] = values;
+    this.txt_title.text = title;
+    this.txt_content.innerHTML = content;
+    this.refreshVip(leftVip, rightVip);
+    this.box_btnGroup.visible = kind === Kind.Confirm;
+    this.btn_ok.visible = kind === Kind.Single;
+    if (kind === Kind.Confirm) this.setConfirm(answers);
+    else this.setSingle(answers);
+  }
+
+  refreshVip(leftVip: number, rightVip: number) {
+    const hasNext = !!getInstance(ConfigManager).GetConfigByIdAync('vip', rightVip, 'level', false);
+    this.img_arrow.visible = this.box_nextVip.visible = hasNext;
+    this.box_curVip.x = hasNext ? 112 : 255;
+    this.curVipTxt.text = `V${leftVip}`;
+    this.nextVipTxt.text = `V${rightVip}`;
+  }
+
+  onConfirmClick() {
+    call(this.confirmHandler);
+  }
+
+  onCancelClick() {
+    call(this.cancelHandler);
+    this.close();
+  }
+
+  onOkClick() {
+    call(this.okHandler);
+    this.close();
+  }
+
+  onCloseClick() {
+    if (this.box_btnGroup.visible) this.onCancelClick();
+    else this.onOkClick();
+  }
+
+  private setConfirm([onConfirm, confirmTxt, onCancel, cancelTxt, left, right]: any[]) {
+    this.confirmHandler = onConfirm;
+    this.cancelHandler = onCancel;
+    this.btn_confirm.label = confirmTxt || '确定';
+    this.btn_cancel.label = cancelTxt || '取消';
+    this.writeRights(left, right);
+  }
+
+  private setSingle([onOk, okTxt, left, right]: any[]) {
+    this.okHandler = onOk;
+    this.btn_ok.label = okTxt || '确定';
+    this.writeRights(left, right);
+  }
+
+  private writeRights(left: string | null, right: string | null) {
+    this.txt_curVip.text = left ?? '';
+    this.txt_nextVip.text = right ?? '';
+  }
+}

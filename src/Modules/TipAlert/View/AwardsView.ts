@@ -1,0 +1,50 @@
+import { findClass, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { call, type Fn } from '../../../engine';
+import * as ui from '../../../ui';
+import type { p_awards } from '../../Net/Proto';
+import { PackageManager } from '../../Package/PackageManager';
+import { AwardsTip } from '../AwardsTip';
+import { showsAwards } from './showsAwards';
+
+const dice = 1080510;
+
+export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI) {
+  onCloseHandler: Fn | null = null;
+  /** Goods that are received without being shown. */
+  filterList = [dice];
+
+  constructor() {
+    super();
+    this.imgBlackMask.on('click', this, this.ClosePanel, []);
+  }
+
+  ShowPanel(awards: p_awards[], closeHandler: Fn | null = null) {
+    this.onCloseHandler = closeHandler;
+    this.visible = this.imgBlackMask.visible = true;
+    this.oldCardTip.visible = AwardsTip.showOldCardTip;
+    this.SetAwardData(awards.filter(({ id }) => !this.filterList.includes(id)));
+    this.startEffects();
+  }
+
+  ClosePanel() {
+    this.hide();
+    call(this.onCloseHandler);
+    AwardsTip.showNext();
+    if (!AwardsTip.IsShowing) this.offerNextBatch();
+  }
+
+  hide() {
+    this.visible = false;
+    AwardsTip.IsShowing = AwardsTip.showOldCardTip = false;
+    this.endEffects();
+  }
+
+  /** After ten uses of an item, the player may go on with what is left. */
+  private offerNextBatch() {
+    const bag = getInstance(PackageManager);
+    const left = bag.lastBatchUseDate;
+    bag.lastBatchUseDate = null;
+    if (left) getInstance(UIManager).showMessageUI(findClass('BatchUseView'), [[...left]]);
+  }
+}

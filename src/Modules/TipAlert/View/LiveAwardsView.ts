@@ -1,0 +1,36 @@
+import * as ui from '../../../ui';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import type { m_live_party_award_toc } from '../../Net/Proto';
+import { showsAwards } from './showsAwards';
+
+const plain = '#e6e5fe';
+const highlight = '#fbf25f';
+
+/** What a party in the live room has brought, and for what. */
+export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI) {
+  constructor() {
+    super();
+    this.imgBlackMask.on('click', this, this.close, []);
+  }
+
+  override onShow({ awards, reason }: m_live_party_award_toc) {
+    this.liveDetail1.innerHTML = reasonOf(reason?.msg ?? '');
+    this.SetAwardData(awards);
+    this.startEffects();
+  }
+
+  override close() {
+    this.visible = false;
+    this.endEffects();
+    super.close();
+  }
+}
+
+/** "完成【100】人派对奖励": the part in brackets stands out. A text of another form isn't shown. */
+function reasonOf(text: string) {
+  const parts = text.split(/[【】]/);
+  if (parts.length !== 3) return '';
+  return parts
+    .map((part, i) => GameStringUtil.GetColorString(GameStringUtil.HtmlStrDecode(part), i === 1 ? highlight : plain))
+    .join('');
+}

@@ -1,0 +1,102 @@
+import type { BaseView } from '../../../Core/View/BaseView';
+import { type Box, Handler, type LayoutNode, type List, type Sprite, type Timeline, Tween } from '../../../engine';
+import { Animator } from '../../Animation/Animator';
+import { popIn } from '../../Common/motion';
+import type { p_awards } from '../../Net/Proto';
+import { CommonItem } from '../../Package/View/CommonItem';
+
+/** Rows of `Animation`. */
+const glow = 190;
+const burst = 191;
+const burstTime = 500;
+const columns = 5;
+const boundItem = 10;
+/** What is higher becomes smaller. */
+const room = 1080;
+
+interface Nodes {
+  awardList: List;
+  imgBg: Sprite;
+  textTitle: Sprite;
+  /** They hold the burst and the glow of the title. */
+  box: Sprite;
+  box2: Sprite;
+  panel: Box;
+  /** The rays behind the title. */
+  turning: Timeline;
+}
+
+/** A pop-up of awards: a title that bursts in, and a grid of items that arrive one after the other. */
+export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(Base: T) {
+  return class extends Base {
+    bgHeight = this.imgBg.height;
+    ani: Animator | null = null;
+    ani2: Animator | null = null;
+
+    constructor(...args: any[]) {
+      super(...args);
+      this.awardList.renderHandler = new Handler(this, this.OnRender);
+    }
+
+    /** Fits the list and its background to the number of awards. */
+    SetAwardData(list: p_awards[]) {
+      const { awardList, imgBg, panel } = this;
+      const cell = (awardList.itemRender as LayoutNode).props;
+      const rows = Math.max(1, Math.ceil(list.length / columns));
+      const across = Math.max(1, Math.min(columns, list.length));
+      awardList.array = list;
+      awardList.width = (cell.width + awardList.spaceX) * across - awardList.spaceX;
+      awardList.height = (cell.height + awardList.spaceY) * rows - awardList.spaceY;
+      imgBg.height = this.bgHeight + (cell.height + awardList.spaceY) * (rows - 1);
+      awardList.anchorX = 0.5;
+      awardList.x = 360;
+      panel.height = imgBg.y + imgBg.height;
+      panel.scaleX = panel.scaleY = Math.min(1, room / panel.height);
+    }
+
+    OnRender(cell: Sprite, index: number) {
+      const { id, count, type } = this.awardList.array[index] as p_awards;
+      let item = cell.findChild<CommonItem>('CommonItem');
+      if (!item) {
+        cell.removeChildren();
+        item = cell.addChild(new CommonItem(true));
+        Object.assign(item, { name: 'CommonItem', anchorX: 0.5, anchorY: 0.5, x: cell.width / 2, y: cell.height / 2 });
+      }
+      item.setDataByTypeId(id, count, false, type === boundItem);
+      popIn(item, 200 + index * Math.min(60, 600 / this.awardList.array.length));
+    }
+
+    startEffects() {
+      const { textTitle } = this;
+      textTitle.scaleX = textTitle.scaleY = 0.6;
+      Tween.to(textTitle, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backInOut' });
+      this.ani = replay(this.ani, burst, false, this.box);
+      this.ani2 = replay(this.ani2, glow, true, this.box2);
+      this.timer.after(burstTime, this, this.endBurst);
+      this.turning.play(0, true);
+    }
+
+    endEffects() {
+      this.timer.stopAll(this);
+      for (const effect of [this.ani, this.ani2]) end(effect);
+      this.turning.stop();
+    }
+
+    private endBurst() {
+      end(this.ani);
+    }
+  };
+}
+
+function replay(effect: Animator | null, id: number, loop: boolean, holder: Sprite): Animator {
+  if (!effect) return holder.addChild(Animator.showEffectById(id, loop, null, false));
+  effect.play(0, loop);
+  effect.visible = true;
+  return effect;
+}
+
+function end(effect: Animator | null) {
+  if (!effect) return;
+  effect.stop();
+  effect.visible = false;
+}
