@@ -1,0 +1,43 @@
+import { Pool } from '../../../Common';
+import { Sprite, Tween } from '../../../engine';
+
+type End = (() => void) | null;
+
+/** Moves or grows once, then hides. A kind with contents of its own has a pool of its own. */
+export class FloatSprite extends Sprite {
+  static readonly PoolIdentityName: string = 'CardFight.FloatSprite';
+
+  static GetFromPool(): FloatSprite {
+    return Pool.getItemByClass(FloatSprite.PoolIdentityName, FloatSprite);
+  }
+
+  ToPool() {
+    this.visible = false;
+    Pool.recover(FloatSprite.PoolIdentityName, this);
+  }
+
+  TweenPos(x: number, y: number, endX: number, endY: number, time: number, endFunc: End = null, caller?: any) {
+    this.run({ x, y }, { x: endX, y: endY }, time, endFunc, caller);
+  }
+
+  TweenScale(
+    scaleX: number,
+    scaleY: number,
+    endX: number,
+    endY: number,
+    time: number,
+    endFunc: End = null,
+    caller?: any,
+  ) {
+    this.run({ scaleX, scaleY }, { scaleX: endX, scaleY: endY }, time, endFunc, caller);
+  }
+
+  private run(start: object, end: object, time: number, endFunc: End, caller: any) {
+    Object.assign(this, start, { visible: true });
+    const done = () => {
+      this.visible = false;
+      endFunc?.call(caller);
+    };
+    Tween.to(this, end, time, { done });
+  }
+}
