@@ -235,6 +235,10 @@ export class Players {
     if (list.length > this.#entries.size) this.#list = list.filter(entry => !entry.gone);
   }
 
+  get any() {
+    return this.#entries.size > 0;
+  }
+
   clear() {
     for (const player of [...this.#entries.keys()]) this.remove(player);
     this.#list = [];
@@ -245,6 +249,8 @@ export class Players {
 export const tweens = new Players();
 /** Frame animations, layout animations, skeletons, particles; they run after the per-frame calls. */
 export const motions = new Players();
+/** Contents that scroll. They move with each refresh of the screen, also between frames, so that they run smoothly. */
+export const scrolling = new Players();
 
 /**
  * For whatever comes from outside (socket events, finished loads, HTTP answers): runs at the start of the next frame,
@@ -277,6 +283,15 @@ export function runFrame(ms: number) {
   tweens.run();
   perFrame = runDue(perFrame, frame, 0);
   motions.run();
+  scrolling.run();
+  runLaters();
+  drawing?.();
+}
+
+/** A refresh of the screen between two frames: only what scrolls moves on. */
+export function runRefresh() {
+  if (!scrolling.any) return;
+  scrolling.run();
   runLaters();
   drawing?.();
 }
@@ -290,6 +305,7 @@ export function resetClock(time: number) {
   arrivals = [];
   tweens.clear();
   motions.clear();
+  scrolling.clear();
   now = time;
   delta = 0;
 }

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { adapters } from './adapters';
-import { clock, runFrame, setDrawing } from './clock';
+import { clock, runFrame, runRefresh, setDrawing } from './clock';
 import { report } from './events';
 import { Point } from './geometry';
 import { openScreen, pixi, type Screen } from './screen';
@@ -132,13 +132,13 @@ function show(opened: Screen) {
   });
 }
 
-/** 30 frames a second: a screen of 60 refreshes draws at every second one. */
+/** 30 frames a second: a screen of 60 refreshes draws at every second one, unless something scrolls. */
 function runFrames() {
   let time = clock.now;
   let last = 0;
   const next = (at: number) => {
     requestAnimationFrame(next);
-    if (at - last < 28) return;
+    if (at - last < 28) return runRefresh();
     last = at;
     const now = adapters.time();
     const began = performance.now();
