@@ -1,5 +1,5 @@
 /** Controls, the interface kit and widgets in all their states, to look at and to try: "/?gallery", "/?gallery=kit". */
-import { PillTabs } from '../../layouts/kit';
+import { Panel, PillTabs } from '../../layouts/kit';
 import { addFontFace, Box, createNode, files, setDefaultFont, stage, start } from '../engine';
 import { controlPages } from './controls';
 import { kitPages } from './kit';
@@ -24,14 +24,18 @@ export function openGallery() {
 
 function show() {
   const names = Object.keys(pages);
-  const look = { x: 6, y: 20, width: 708, height: 48, space: 3, labelSize: 17 };
-  const tab = stage.addChild(createNode(PillTabs({ labels: names.join(','), ...look })));
+  const width = names.length * 116;
+  const tabs = PillTabs({ var: 'tab', labels: names.join(','), width, height: 52, labelSize: 20 });
+  const { tab, hScrollBar } = stage.addChild(
+    createNode(Panel({ y: 20, width: 720, height: 52, hScrollBarSkin: '', children: tabs })),
+  );
   let page: Box | null = null;
   tab.selectHandler = (index: number) => {
     page?.destroy();
     page = stage.addChild(new Box());
     page.y = 100;
     pages[names[index]](page);
+    hScrollBar.value = index * 116 - 300;
   };
   tab.selectedIndex = Math.max(0, names.indexOf(new URLSearchParams(location.search).get('gallery') ?? ''));
 }
