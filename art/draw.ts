@@ -11,6 +11,7 @@ import { player, stranger } from './people';
 import { banner, medal, roomPiece, rows } from './rows';
 import { city, cityFront, driftingSky, placeFor, scene } from './scenes';
 import { loadingPicture, logo } from './start';
+import { storyPictures } from './stories';
 import { car, yacht } from './vehicles';
 
 type Rule = [pattern: RegExp, draw: (match: RegExpExecArray, path: string) => Drawing | null];
@@ -161,6 +162,7 @@ export function draw(path: string): Drawing | null {
   if (folder === 'Animation') return animationFrame(path);
   if (path.startsWith('res/Particle/')) return particlePicture(path);
   if (folder === 'Common' && kit[name]) return kit[name]();
+  if (storyPictures[key]) return storyPictures[key]();
   if (sameAs[key]) return kit[sameAs[key]]();
   if (pictured[key]) return iconPicture(pictured[key]);
   if (written[key]) return wordPicture(...written[key]);

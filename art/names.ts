@@ -125,7 +125,6 @@ export const sameAs: Record<string, string> = {
   'WebCast/live_attire_6': 'triangle_up',
   'WebCastActivity/Live_hd_31': 'barrage_own',
   'WebCastActivity/Live_hd_32': 'barrage_gold',
-  'Opera/dialog': 'dialog',
   'Opera/bg_jianbian': 'shade',
   'Comic/bubble': 'panel',
   'Comic/caption': 'card_night',

@@ -16,7 +16,8 @@ const folder = '.build/game';
 function textsOf(files: Files): string[] {
   const code = ['src', 'server'].flatMap(filesIn).map(file => readFileSync(file, 'utf8').replace(/\/\*.*?\*\//gs, ''));
   const zips = [...files].filter(([path]) => path.endsWith('.zip')).map(([, zip]) => unzipSync(zip as Uint8Array));
-  return [...code, ...zips.flatMap(entries => Object.values(entries).map(entry => strFromU8(entry)))];
+  const movies = [...files].filter(([path]) => path.endsWith('.ani')).map(([, movie]) => movie as string);
+  return [...code, ...movies, ...zips.flatMap(entries => Object.values(entries).map(entry => strFromU8(entry)))];
 }
 
 /** The pictures that a text names: whole paths between quotes. */

@@ -15,7 +15,9 @@ interface Declaration {
 }
 
 const declarations = screens as Record<string, Record<string, Declaration>>;
-const sources = import.meta.glob<{ default: LayoutNode }>(['../layouts/*/*.tsx', '!../layouts/kit/*']);
+const sources = import.meta.glob<{ default: LayoutNode }>(['../layouts/*/*.tsx', '!../layouts/{kit,movies}/*']);
+/** Animations that screens load while they run. */
+const movies = import.meta.glob<{ default: LayoutNode }>('../layouts/movies/*.tsx');
 const emptyPage: LayoutNode = { type: 'View', props: { width: 720, height: 1280 } };
 
 const bases: Record<string, string> = {
@@ -179,7 +181,7 @@ async function readLayouts(): Promise<Map<string, LayoutNode>> {
 /** The declarations lean on these. */
 const ready = ['src/engine/kinds.ts', 'src/Core/View/BaseView.ts'].every(file => existsSync(file));
 
-/** Writes src/ui/, one file for each module, and returns "ui.zip". */
+/** Writes src/ui/, one file for each module, and returns "ui.zip" and the animations "res/Ani/….ani". */
 export async function makeLayouts(): Promise<Files> {
   const layouts = await readLayouts();
   const map: Record<string, LayoutNode> = {};
@@ -203,5 +205,12 @@ ${exportWidgets(module)}`;
   }
   const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
   if (ready) write('src/ui/index.ts', exportWidgets() + modules.join(''));
-  return new Map([['ui.zip', zipSync({ 'ui.json': strToU8(JSON.stringify(map)) }, { mtime: '2000-01-01' })]]);
+  const files: Files = new Map([
+    ['ui.zip', zipSync({ 'ui.json': strToU8(JSON.stringify(map)) }, { mtime: '2000-01-01' })],
+  ]);
+  for (const [file, load] of Object.entries(movies)) {
+    const name = file.slice('../layouts/movies/'.length, -'.tsx'.length);
+    files.set(`res/Ani/${name}.ani`, JSON.stringify((await load()).default));
+  }
+  return files;
 }

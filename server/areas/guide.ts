@@ -12,10 +12,8 @@ const finished = 9999;
 
 export default area({
   begin(role) {
-    role.stored = new Map([
-      [9001, 1],
-      [9002, 1],
-    ]);
+    role.stored ??= new Map();
+    for (const sound of [9001, 9002]) role.stored.set(sound, 1);
     if (!role.sample) return;
     role.stored.set(3, 1);
     for (const row of tables.Guide) if ('trigger' in row) role.stored.set(row.id, finished);
@@ -26,7 +24,9 @@ export default area({
     role.push('m_guide_client_value_toc', { list: [...role.stored].map(([key, value]) => ({ key, value })) });
   },
 
+  /** The opening story is seen before there is a role. */
   m_guide_store_tos(role, { key, value }) {
+    role.stored ??= new Map();
     role.stored.set(key, value);
   },
 });

@@ -25,10 +25,10 @@ export function findInstance(name: string): any {
   return cls && getInstance(cls);
 }
 
-/** Calls a method, static or of the one instance, in a feature that may be closed; then nothing happens. */
+/** Calls a method, static or of the one instance. Where the feature or the method isn't there yet, nothing happens. */
 export function callFeature(name: string, method: string, ...args: any[]): any {
   const cls = findClass(name);
   if (!cls) return null;
   const target = method in cls ? cls : getInstance(cls);
-  return target[method](...args);
+  return target[method]?.(...args);
 }

@@ -1,5 +1,7 @@
 import type { Opera, Picture } from '../../src/Modules/Config/Tables';
 
+const white = '#ffffff';
+
 export interface Person {
   name: string;
   img: Picture;
@@ -27,7 +29,13 @@ export const say = (speaker: Person, des: string, look: Look = {}): Line => ({
 export const me = (des: string, look: Look = {}): Line => ({ name: '我', roleIcon: 'self', des, ...look });
 
 /** A line without a speaker. */
-export const tell = (des: string, look: Look = {}): Line => ({ des, desAlign: 0, ...look });
+export const tell = (des: string, look: Look = {}): Line => ({
+  des,
+  desAlign: 0,
+  desColor: white,
+  desBg: 'res/Image/Opera/narration.png',
+  ...look,
+});
 
 /** A line that the player answers; each answer has its own sequel, and then the story goes on. */
 export const ask = (line: Line, ...choices: Choice[]): Line => ({ ...line, choices });
@@ -37,8 +45,6 @@ export const music = (musicType: number) => ({ music: { musicType } });
 
 /** Cuts to another place with a cross-fade. */
 export const cut = (at: string) => ({ at, bgAni: 2, bgTime: 600 });
-
-const white = '#ffffff';
 
 /**
  * A scene at a place. The last two speakers stay on the stage, and who isn't speaking stands in the dark.

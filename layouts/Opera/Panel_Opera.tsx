@@ -1,0 +1,57 @@
+import { colour } from '../../art/palette';
+import { Box, Button, Caption, Image, Label, List, living, Piece, skin, swing, View } from '../kit';
+
+const stage = { width: 720, height: 1280 } as const;
+
+/** A place on the stage; `x` is the middle of the figure. */
+const Place = ({ name, x, compId }: { name: string; x: number; compId: number }) => (
+  <Box compId={compId} x={360} y={1280} anchorX={0.5} anchorY={1} {...stage}>
+    <Image var={name} x={x} y={1400} width={600} height={1200} anchorX={0.5} anchorY={1} />
+  </Box>
+);
+
+const corner = { y: 24, width: 120, height: 52, labelSize: 24 } as const;
+
+/** Whoever stands on the stage breathes, each in their own time. */
+const breathing = living('breathing', ...[3, 4, 5].map((times, i) => swing(i + 1, 'scaleY', 1, 1.012, times)));
+
+export default (
+  <View {...stage} animations={[breathing]}>
+    <Box var="box1" {...stage}>
+      <Image {...skin('mask')} var="bgImg" {...stage} />
+      <Image var="bg1" visible={false} {...stage} />
+      <Image var="bg2" visible={false} {...stage} />
+      <Box var="air" {...stage} />
+      <Place name="role1" x={180} compId={1} />
+      <Place name="role2" x={360} compId={2} />
+      <Place name="role3" x={540} compId={3} />
+      <Image var="bgMask" skin="res/Image/Opera/bg_jianbian.png" width={1600} height={1280} visible={false} />
+      <Box var="AniCon" {...stage} />
+      <Image var="item" x={360} y={430} anchorX={0.5} anchorY={0.5} />
+      <Image var="roleIcon" x={440} y={500} width={270} height={340} />
+      <Box var="con" y={820} width={720} height={300}>
+        <Image var="desBg" x={20} width={680} height={300} />
+        <Caption var="roleName" x={52} y={8} width={190} height={52} align="center" valign="middle" fontSize={28} />
+        <Label var="des" x={62} y={84} width={596} height={180} fontSize={30} leading={14} wordWrap />
+        <Piece kind="more" var="more" x={640} y={236} rotation={90} visible={false} />
+      </Box>
+      <Box var="boxList" x={90} y={590} width={540} height={220} visible={false}>
+        <List var="list" width={540} height={220} spaceY={14}>
+          <Box name="render" width={540} height={90}>
+            <Button name="btn" {...skin('btn_grape')} y={4} width={540} height={82} labelSize={28} />
+          </Box>
+        </List>
+      </Box>
+    </Box>
+    <Button
+      var="autoBox"
+      {...skin('segment_off')}
+      selectedSkin="Common/segment_on.png"
+      {...corner}
+      x={452}
+      label="自动"
+      labelColors={colour.grape}
+    />
+    <Button var="img_end" {...skin('segment_off')} {...corner} x={580} label="跳过" labelColors={colour.grape} />
+  </View>
+);

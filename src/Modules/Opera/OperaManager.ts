@@ -1,0 +1,99 @@
+import { callFeature, Debug, Dictionary, EventDispatcher, getInstance } from '../../Common';
+import { PackLoader } from '../../Core/Loader/PackLoader';
+import { UIManager } from '../../Core/View/UIManager';
+import { call, type Fn } from '../../engine';
+import { CommonEnum } from '../Common/CommonEnum';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { Opera } from '../Config/Tables';
+import { GuideFightStep, GuideState } from '../Guide/enums';
+import { GuideModel } from '../Guide/GuideModel';
+import { PlayerManager } from '../Player/PlayerManager';
+import { SoundManager } from '../Sound/SoundManager';
+import { OperaData } from './OperaData';
+import { OperaView } from './View/OperaView';
+
+/** Tells the stories of the table `Opera`, one at a time. */
+export class OperaManager {
+  static data = new Dictionary<OperaData>();
+  /** A story has begun and is not over. */
+  static playing = false;
+  static nowId = 0;
+  static nowIndex = 1;
+  /** Runs when the story is over. */
+  static callback: Fn | null = null;
+  static view: OperaView | null = null;
+  /** What floats in the air of every scene. */
+  static readonly path = 'res/Ani/operaBg.ani';
+  static inited = false;
+
+  static init() {
+    for (const row of getInstance(ConfigManager).GetConfigSync('Opera')) {
+      const story = OperaManager.data.get(row.operaId) ?? new OperaData();
+      OperaManager.data.set(row.operaId, story);
+      if (row.condition) story.condition = row.condition;
+      story.step.set(row.index, row);
+    }
+  }
+
+  static start(operaId: number, callback: Fn | null = null) {
+    if (OperaManager.playing) return Debug.Log('剧情播放中，勿重复调用');
+    OperaManager.playing = true;
+    OperaManager.nowId = operaId;
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_Oprea_start, operaId);
+    OperaManager.nowIndex = 1;
+    OperaManager.callback = callback;
+    if (OperaManager.inited) return OperaManager.openUI();
+    const open = () => {
+      if (OperaManager.playing && OperaManager.nowId === operaId) OperaManager.openUI();
+    };
+    getInstance(PackLoader).loadAni(OperaManager.path, open);
+  }
+
+  /** The story of a stage, with the stage's music. */
+  static startMissionOpera(operaId: number, missionId: number, callback: Fn | null = null) {
+    callFeature('Guide.GuideManager', 'onFightState', missionId, GuideFightStep.Story);
+    getInstance(SoundManager).PlayMusic(String(missionId));
+    OperaManager.start(operaId, callback);
+  }
+
+  /** Starts the story that belongs to this moment of a stage: 1 before the fight, 2 after a win, 3 after a defeat. */
+  static judge(missionId: number, node: number, callback: Fn | null = null): boolean {
+    const story = OperaManager.data
+      .getEntrys()
+      .find(({ value: { condition } }) => condition?.id === missionId && condition.node === node);
+    if (story) OperaManager.startMissionOpera(Number(story.key), missionId, callback);
+    return !!story;
+  }
+
+  static openUI() {
+    getInstance(UIManager).popView(OperaView);
+  }
+
+  static getNowStep(): Opera | null {
+    return OperaManager.data.get(OperaManager.nowId)?.step.get(OperaManager.nowIndex) ?? null;
+  }
+
+  /** Without a number, the next step. */
+  static next(toIndex = 0) {
+    OperaManager.nowIndex = toIndex || OperaManager.nowIndex + 1;
+  }
+
+  static endOpera() {
+    const { nowId, callback } = OperaManager;
+    const player = OperaView.instance;
+    OperaManager.playing = false;
+    if (player) {
+      player.close();
+      OperaManager.callback = null;
+      call(callback);
+      getInstance(GuideModel).store(GuideState.opera + nowId, 1);
+      callFeature('Guide.GuideManager', 'onOperaEnd', nowId);
+    }
+    // Another story may have begun by now. It has its own music, and pop-ups wait until it is over.
+    if (!OperaManager.playing) {
+      if (player) getInstance(PlayerManager).checkPopView();
+      getInstance(SoundManager).reviveMainMusic();
+    }
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_Oprea_end, nowId);
+  }
+}

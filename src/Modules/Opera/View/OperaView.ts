@@ -1,0 +1,322 @@
+import { findClass, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { Loader } from '../../../Core/Loader/Loader';
+import { PackLoader } from '../../../Core/Loader/PackLoader';
+import { clock, Movie, type Picture, SkeletonPlayer, type Sprite, stage, Tween } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { FiltersManager } from '../../../Manager/FiltersManager';
+import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import type { Opera } from '../../Config/Tables';
+import { SoundManager } from '../../Sound/SoundManager';
+import { OperaManager } from '../OperaManager';
+import { OperaListItem } from './OperaListItem';
+
+/** Between a line that has been read out and the next, in auto-play. */
+const pause = 1000;
+const alignments = ['center', 'right'] as const;
+
+/** Plays a story: backdrops, figures, and lines that type themselves. */
+export class OperaView extends ui.Opera.Panel_OperaUI {
+  static instance: OperaView | null = null;
+  /** Stays on for the next stories. */
+  static autoPlay = false;
+
+  cfg: Opera | null = null;
+  /** How many characters of the line show. */
+  nowIndex = 1;
+  /** Characters a frame. */
+  rate = 1;
+  showAllTxt = false;
+  shakeTime = 0;
+  shakeRange = 20;
+  desColor = '#3c3c38';
+  desSize: number;
+  roleImgArr: Picture[];
+  roleImgPos: number[];
+  autoPlayTimer = false;
+  loadSmUrl = '';
+  private tw1 = new Tween();
+  private tw2 = new Tween();
+  private tw3 = new Tween();
+  private twDes = new Tween();
+  private figure: any = null;
+  private _smRoleSK1: SkeletonPlayer | null = null;
+  private line: string[] = [];
+
+  constructor() {
+    super();
+    OperaView.instance = OperaManager.view = this;
+    this.desSize = this.des.width;
+    this.roleImgArr = [this.role1, this.role2, this.role3];
+    this.roleImgPos = this.roleImgArr.map(role => role.x);
+    for (const role of this.roleImgArr) role.skin = null;
+    this.des.text = '';
+    this.bgImg.on('click', this, this.onNext, [0]);
+    this.img_end.on('click', this, this.onEnd, []);
+    this.autoBox.on('click', this, this.autoHd, []);
+    BaseItemRender.setListHandler(this.list, OperaListItem);
+    this.timer.everyFrames(1, this, this.update);
+  }
+
+  override onShow() {
+    this.autoBox.selected = OperaView.autoPlay;
+    playMovie(this.air, OperaManager.path, true);
+    this.breathing.play(0, true);
+    const step = OperaManager.getNowStep();
+    if (step) this.show(step);
+  }
+
+  update() {
+    if (!OperaManager.playing) return;
+    this.textUpdate();
+    this.shakeUpdate();
+  }
+
+  private textUpdate() {
+    if (!this.cfg) return;
+    if (!this.showAllTxt) {
+      if (this.line.length) {
+        this.nowIndex += this.rate;
+        this.des.text = this.line.slice(0, this.nowIndex).join('');
+      }
+      if (this.nowIndex >= this.line.length) this.onNext();
+      return;
+    }
+    this.nowIndex = 1;
+    this.des.text = this.line.join('');
+    this.more.visible = !this.cfg.options;
+    if (!OperaView.autoPlay || this.autoPlayTimer) return;
+    this.autoPlayTimer = true;
+    this.timer.after(pause, this, this.autoPlayNext);
+  }
+
+  private shakeUpdate() {
+    const shake = this.cfg?.shake;
+    if (!shake || clock.now - this.shakeTime >= shake.time * 1000) {
+      this.x = this.y = 0;
+      return;
+    }
+    this.shakeRange = shake.range;
+    this.x = (Math.random() - 0.5) * this.shakeRange;
+    this.y = (Math.random() - 0.5) * this.shakeRange;
+  }
+
+  /** Shows the whole line first, then moves on: to the step given, or else the following one. */
+  onNext(toIndex = 0) {
+    this.stopAutoPlay();
+    if (!toIndex && !this.showAllTxt) {
+      this.showAllTxt = true;
+      return;
+    }
+    this.showAllTxt = false;
+    OperaManager.next(toIndex);
+    const step = OperaManager.getNowStep();
+    if (step) return this.show(step);
+    this.nowIndex = 1;
+    this.onEnd();
+  }
+
+  onEnd() {
+    OperaManager.endOpera();
+  }
+
+  autoHd() {
+    OperaView.autoPlay = !OperaView.autoPlay;
+    this.autoBox.selected = OperaView.autoPlay;
+  }
+
+  /** Of several answers, the first. */
+  private autoPlayNext() {
+    if (this.cfg?.options) this.list.getCell(0)?.renderScript?.hd();
+    else this.onNext();
+    this.autoPlayTimer = false;
+  }
+
+  private stopAutoPlay() {
+    this.timer.stop(this, this.autoPlayNext);
+    this.autoPlayTimer = false;
+  }
+
+  show(step: Opera) {
+    this.cfg = step;
+    this.shakeTime = clock.now;
+    this.nowIndex = 1;
+    this.showType1(step);
+    const { musicType, soundType } = step.music ?? {};
+    if (musicType) getInstance(SoundManager).PlayMusic(String(musicType));
+    if (soundType) getInstance(SoundManager).PlaySound(String(soundType));
+  }
+
+  private showType1(step: Opera) {
+    this.showLine(step);
+    this.showFigure(step.roleIcon === 'self');
+    this.doImage(this.roleIcon, step.roleIcon === 'self' ? null : step.roleIcon);
+
+    if (this.bg1.visible) {
+      // At once: the old backdrop is there, and must not blink when the new one takes its place.
+      if (step.bg) this.bg2.skin = this.bg1.skin;
+      this.doImage(this.bg2, step.bg && this.bg1.skin);
+    }
+    this.doImage(this.bg1, step.bg);
+    this.doImage(this.item, step.item);
+    const itemX = [this.item.width / 2, 360, 720 - this.item.width / 2][(step.itemPosition ?? Number.NaN) + 1];
+    if (itemX !== undefined) this.item.x = itemX;
+
+    this.roleImgArr.forEach((_, i) => {
+      this.showRole(i, step.roleArr?.[i]);
+    });
+    this.bgChange(step.bgAni, step.bgTime);
+    this.showMovie(step);
+    this.SmSkeletonPlay(step.skAmi, step.action);
+
+    const { options } = step;
+    this.boxList.visible = !!options;
+    if (!options) return;
+    this.list.array = options;
+    this.list.height = (this.list.spaceY + 90) * options.length;
+  }
+
+  private showLine(step: Opera) {
+    const { des, roleName, con } = this;
+    roleName.text = step.name ?? '';
+    if (step.nameColor) roleName.color = step.nameColor;
+    des.align = alignments[step.desAlign ?? -1] ?? 'left';
+    des.color = step.desColor || this.desColor;
+    des.width = step.roleIcon ? 330 : this.desSize;
+    this.line = [...(step.des ?? '').replaceAll('#self#', Global.role_name)];
+    this.more.visible = false;
+    con.y = step.desPos || 820;
+    con.scaleY = 1;
+    this.twDes.from(con, { scaleY: 0.6 }, 200);
+    this.doImage(this.desBg, step.desBg);
+  }
+
+  private showRole(slot: number, person: NonNullable<Opera['roleArr']>[number] | undefined) {
+    const role = this.roleImgArr[slot];
+    this.doImage(role, person?.img);
+    Tween.stopAll(role);
+    role.x = this.roleImgPos[slot];
+    role.alpha = 1;
+    role.filters = person?.gray ? [getInstance(FiltersManager).BlackLightFilter] : null;
+    role.scaleX = role.scaleY = person?.gray ? 0.95 : 1;
+    if (person?.in === 1) Tween.from(role, { x: -600 }, 600);
+    if (person?.in === 2) Tween.from(role, { x: 1600 }, 600);
+    if (person?.in === 3) Tween.from(role, { alpha: 0 }, 1500);
+  }
+
+  /** From the old backdrop to the new one: 1 slides, 2 fades, 3 spins the old one away, 4 wipes. */
+  bgChange(type = 0, time = 0) {
+    const { bg1, bg2, bgMask, tw1, tw2, tw3 } = this;
+    const { width, height } = stage;
+    for (const tween of [tw1, tw2, tw3]) tween.complete();
+    bgMask.visible = false;
+    reset(bg1);
+    if (type) reset(bg2);
+    else bg2.visible = false;
+    const hide = () => {
+      bg2.visible = false;
+    };
+
+    if (type === 1) {
+      tw1.from(bg1, { x: width }, time);
+      tw2.to(bg2, { x: -width }, time);
+    } else if (type === 2) {
+      tw1.from(bg1, { alpha: 0 }, time);
+      tw2.to(bg2, { alpha: 0 }, time, { done: hide });
+    } else if (type === 3) {
+      Object.assign(bg2, { anchorX: 0.5, anchorY: 0.5, x: width / 2, y: height / 2, rotation: 3600 });
+      tw2.to(bg2, { rotation: 0, scaleX: 0.1, scaleY: 0.1, x: 0, y: 0 }, 3 * time, { done: hide });
+    } else if (type === 4) {
+      bg1.x = bgMask.x = width;
+      bgMask.visible = true;
+      tw1.to(bg1, { x: 0 }, 1, { delay: time / 2 });
+      tw2.to(bg2, { x: -width }, 1, { delay: time / 2 });
+      tw3.to(bgMask, { x: -bgMask.width }, time);
+    } else Object.assign(bg2, { anchorX: 0.5, anchorY: 0.5, x: width / 2, y: height / 2 });
+  }
+
+  private showMovie(step: Opera) {
+    const { movie } = step;
+    for (const old of [...this.AniCon.children]) old.destroy();
+    this.aniComplete();
+    if (!movie) return;
+    getInstance(PackLoader).loadAni(movie, () => {
+      if (this.destroyed || this.cfg !== step) return;
+      const player = playMovie(this.AniCon, movie);
+      if (!player) return;
+      this.mouseCanClick(false);
+      player.on('complete', this, this.aniComplete, []);
+    });
+  }
+
+  mouseCanClick(on: boolean) {
+    this.box1.mouseEnabled = on;
+  }
+
+  aniComplete() {
+    this.mouseCanClick(true);
+  }
+
+  /** The player's own figure, beside the line. */
+  showFigure(shown: boolean) {
+    const Figure = findClass('Player.Figure');
+    if (shown && !this.figure && Figure) {
+      this.figure = addBeneath(this.roleIcon, new Figure());
+      this.figure.updateByRenown();
+      this.figure.setMaskHeight(400);
+      Object.assign(this.figure, { x: 600, y: 520, scaleX: 0.8, scaleY: 0.8 });
+    }
+    if (this.figure) this.figure.visible = shown;
+  }
+
+  /** Somebody who moves, in the middle of the stage. */
+  SmSkeletonPlay(path?: string, action = 'stand_daiji') {
+    if (this._smRoleSK1) this._smRoleSK1.visible = !!path;
+    if (!path) return;
+    if (!this._smRoleSK1) {
+      this._smRoleSK1 = addBeneath(this.role2, new SkeletonPlayer());
+      Object.assign(this._smRoleSK1, { x: 360, y: 1900 });
+    }
+    if (this.loadSmUrl === path) return this.DefaultSkAction(action);
+    this._smRoleSK1.load(path, () => {
+      this.loadSmUrl = path;
+      this.DefaultSkAction(action);
+    });
+  }
+
+  DefaultSkAction(action: string) {
+    this._smRoleSK1?.play(action);
+  }
+
+  doImage(image: Picture, path: string | null | undefined) {
+    image.visible = !!path;
+    getInstance(ImgLoader).SetImgSource(path || null, image);
+  }
+
+  /** Also when all pop-ups are closed in the middle of a story: the next one may then begin. */
+  override onDispose() {
+    OperaManager.playing = false;
+    OperaManager.view = OperaView.instance = null;
+  }
+}
+
+function reset(backdrop: Sprite) {
+  const still = { alpha: 1, visible: true, x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, anchorX: 0, anchorY: 0 };
+  Object.assign(backdrop, still);
+}
+
+/** Plays an animation file that has been loaded. Null: there is nothing that moves. */
+function playMovie(parent: Sprite, path: string, loop = false): Movie | null {
+  const data = getInstance(Loader).getRes(path);
+  if (!data?.animations?.length) return null;
+  const movie = parent.addChild(new Movie());
+  movie.data = data;
+  movie.play(0, loop);
+  return movie;
+}
+
+function addBeneath<T extends Sprite>(node: Sprite, added: T): T {
+  const { parent } = node;
+  return parent.addChildAt(added, parent.getChildIndex(node));
+}
