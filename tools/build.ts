@@ -1,52 +1,101 @@
 /** Builds all that the game fetches into .build/game/: contents behind hashed names, and "version.json" to find them. */
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
 import { type Files, filesIn, hash, write } from './files';
-import { makeFont } from './font';
 import { makeLayouts } from './layouts';
-import { makeMessages } from './messages';
-import { makePictures } from './pictures';
-import { makeSounds } from './sounds';
-import { makeTables } from './tables';
 
 const folder = '.build/game';
+const memory = '.build/parts.json';
 
-/** Every text of the game: code, layouts and tables. */
-function textsOf(files: Files): string[] {
-  const code = ['src', 'server'].flatMap(filesIn).map(file => readFileSync(file, 'utf8').replace(/\/\*.*?\*\//gs, ''));
-  const zips = [...files].filter(([path]) => path.endsWith('.zip')).map(([, zip]) => unzipSync(zip as Uint8Array));
-  const movies = [...files].filter(([path]) => path.endsWith('.ani')).map(([, movie]) => movie as string);
-  return [...code, ...movies, ...zips.flatMap(entries => Object.values(entries).map(entry => strFromU8(entry)))];
+/** What texts of the game ask for: pictures by their whole paths between quotes, and characters to write. */
+interface Needs {
+  pictures: string[];
+  characters: string;
 }
 
-/** The pictures that a text names: whole paths between quotes. */
-const picturesIn = (text: string) =>
-  [...text.matchAll(/["'`]([^"'`<>{}:\\\n]+\/[^"'`<>{}:\\\n]+\.(?:png|jpg|atlas|sk|fnt|part))\\?["'`]/g)].map(
-    match => match[1],
+/** A part of the build. It is made anew only when its key changes, which stands for all that it is made from. */
+interface Part extends Needs {
+  key: string;
+  /** Logical path → name in the folder. */
+  names: Record<string, string>;
+}
+
+const old: Record<string, Part> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
+const parts: Record<string, Part> = {};
+
+/** Changes with every file below these folders. */
+const stateOf = (...folders: string[]) =>
+  hash(
+    folders
+      .flatMap(filesIn)
+      .map(file => `${file} ${statSync(file).mtimeMs}`)
+      .join(),
   );
 
+const tools = stateOf('tools');
+
+async function part(name: string, sources: string, make: () => Promise<Files>): Promise<Part> {
+  const key = `${tools} ${sources}`;
+  if (old[name]?.key === key) parts[name] = old[name];
+  else {
+    const files = await make();
+    parts[name] = { key, names: publish(files), ...needsOf([...files.values()].flatMap(textsIn)) };
+  }
+  return parts[name];
+}
+
 /** Gives each file a name that changes with its contents, so that browsers may keep it for ever. */
-function publish(files: Files) {
-  const manifest: Record<string, string> = {};
+function publish(files: Files): Record<string, string> {
+  const names: Record<string, string> = {};
   for (const [path, contents] of files) {
     const picture = typeof contents === 'object' && 'image' in contents ? contents : null;
     const data = picture?.image ?? (contents as Uint8Array | string);
     const ending = picture ? `@${picture.scale}x-${hash(data)}.webp` : `-${hash(data)}${/\.\w+$/.exec(path)}`;
-    manifest[path] = path.replace(/\.\w+$/, ending);
-    if (!existsSync(join(folder, manifest[path]))) write(join(folder, manifest[path]), data);
+    names[path] = path.replace(/\.\w+$/, ending);
+    if (!existsSync(join(folder, names[path]))) write(join(folder, names[path]), data);
   }
-  write(`${folder}/version.json`, JSON.stringify(manifest));
-  const current = new Set(['version.json', ...Object.values(manifest)].map(name => join(folder, name)));
-  for (const file of filesIn(folder)) if (!current.has(file)) rmSync(file);
+  return names;
 }
 
-makeMessages();
-const files: Files = new Map();
-const add = (parts: Files[]) => {
-  for (const part of parts) for (const [path, contents] of part) files.set(path, contents);
-};
-add(await Promise.all([makeLayouts(), makeTables(), makeSounds()]));
-const texts = textsOf(files);
-add(await Promise.all([makeFont(texts), makePictures(texts.flatMap(picturesIn))]));
-publish(files);
+/** The texts in a file of the game, which may be an archive. */
+function textsIn(contents: Files extends Map<string, infer T> ? T : never): string[] {
+  if (typeof contents === 'string') return [contents];
+  const isZip = contents instanceof Uint8Array && contents[0] === 0x50 && contents[1] === 0x4b;
+  return isZip ? Object.values(unzipSync(contents)).map(entry => strFromU8(entry)) : [];
+}
+
+function needsOf(texts: string[]): Needs {
+  const paths = /["'`]([^"'`<>{}:\\\n]+\/[^"'`<>{}:\\\n]+\.(?:png|jpg|atlas|sk|fnt|part))\\?["'`]/g;
+  return {
+    pictures: [...new Set(texts.flatMap(text => [...text.matchAll(paths)].map(match => match[1])))],
+    characters: [...new Set(texts.flatMap(text => text.match(/[^\0-~]/gu) ?? []))].join(''),
+  };
+}
+
+const declarations = stateOf('src/Modules/Net');
+await part('messages', declarations, async () => {
+  (await import('./messages')).makeMessages();
+  return new Map();
+});
+const made = await Promise.all([
+  part('layouts', `${Date.now()}`, makeLayouts),
+  part('tables', stateOf('tables'), async () => (await import('./tables')).makeTables()),
+  part('sounds', stateOf('art/sounds'), async () => (await import('./sounds')).makeSounds()),
+]);
+const code = [...filesIn('src'), ...filesIn('server')].map(file => readFileSync(file, 'utf8'));
+const needs = [...made, needsOf(code.map(text => text.replace(/\/\*.*?\*\//gs, '')))];
+const pictures = [...new Set(needs.flatMap(need => need.pictures))].sort();
+const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sort().join('');
+await Promise.all([
+  part('font', characters, async () => (await import('./font')).makeFont(characters)),
+  part('pictures', `${stateOf('art', 'tables')} ${pictures}`, async () =>
+    (await import('./pictures')).makePictures(pictures),
+  ),
+]);
+
+const manifest = Object.assign({}, ...Object.values(parts).map(({ names }) => names));
+write(`${folder}/version.json`, JSON.stringify(manifest));
+write(memory, JSON.stringify(parts));
+const current = new Set(['version.json', ...Object.values<string>(manifest)].map(name => join(folder, name)));
+for (const file of filesIn(folder)) if (!current.has(file)) rmSync(file);

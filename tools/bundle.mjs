@@ -15,7 +15,7 @@ export async function bundle(input, output, platform = 'node') {
   const made = await rolldown({
     input,
     platform,
-    external: platform === 'node' ? externalToNode : ['vitest'],
+    external: platform === 'node' ? externalToNode : /^(vitest$|node:)/,
     resolve: {
       alias: {
         'layout/jsx-runtime': resolve('layouts/kit/jsx-runtime.ts'),
@@ -26,5 +26,5 @@ export async function bundle(input, output, platform = 'node') {
     plugins: [importGlobPlugin()],
     logLevel: 'warn',
   });
-  await made.write({ format: 'esm', sourcemap: 'inline', ...output });
+  await made.write({ format: 'esm', ...output });
 }

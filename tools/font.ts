@@ -8,8 +8,6 @@ const source = 'node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf';
 const cut = (characters: string, targetFormat: 'woff' | 'sfnt') => () =>
   subsetFont(readFileSync(source), characters, { targetFormat });
 
-const wideCharacters = (texts: string[]) => new Set(texts.flatMap(text => text.match(/[^\0-~]/gu) ?? []));
-
 /** Punctuation and the 3,755 most common characters, as GB 2312 lists them; names of players are written with them. */
 function commonCharacters(): string {
   const codes: number[] = [];
@@ -21,9 +19,9 @@ function commonCharacters(): string {
   return ascii + new TextDecoder('gbk').decode(new Uint8Array(codes));
 }
 
-/** "Font_dorn.TTF" with the common characters and all that the texts use. */
-export async function makeFont(texts: string[]): Promise<Files> {
-  const characters = [...new Set([...commonCharacters(), ...wideCharacters(texts)])].sort().join('');
+/** "Font_dorn.TTF" with the common characters and those that the game's own texts use. */
+export async function makeFont(used: string): Promise<Files> {
+  const characters = [...new Set(commonCharacters() + used)].sort().join('');
   return new Map([['Font_dorn.TTF', await cached(`font ${characters}`, cut(characters, 'woff'))]]);
 }
 

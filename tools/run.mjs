@@ -4,8 +4,8 @@ import { pathToFileURL } from 'node:url';
 import { bundle } from './bundle.mjs';
 
 const [name, ...args] = process.argv.slice(2);
-const file = resolve(`.build/tools/${name}.mjs`);
-await bundle(`tools/${name}.ts`, { file, codeSplitting: false });
+const dir = resolve(`.build/tools/${name}`);
+await bundle(`tools/${name}.ts`, { dir, entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs' });
+const file = `${dir}/main.mjs`;
 process.argv = [process.argv[0], file, ...args];
-process.setSourceMapsEnabled(true);
 await import(pathToFileURL(file).href);

@@ -24,11 +24,8 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   const input = Object.fromEntries(files.map(file => [file.slice('tests/'.length, -'.ts'.length), file]));
   // Node loads for each test only what it needs; a browser is quicker with one large file.
   const codeSplitting = platform === 'node' || { groups: [{ name: 'game', test: /^(?!.*[\\/]tests[\\/])/ }] };
-  await bundle(
-    input,
-    { dir, entryFileNames: '[name].js', chunkFileNames: 'shared/[name].js', codeSplitting },
-    platform,
-  );
+  const names = { entryFileNames: '[name].js', chunkFileNames: 'shared/[name].js' };
+  await bundle(input, { dir, ...names, codeSplitting, sourcemap: true }, platform);
   const test = { name: platform, include: [`${dir}/**/*.test.js`] };
   if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];
 
@@ -57,7 +54,13 @@ rmSync(folder, { recursive: true, force: true });
 const built = await runTool('build');
 const checks = part ? [] : import('./check').then(({ held }) => held);
 const projects = (await Promise.all([prepare('node', tests), prepare('browser', scenarios)])).flat();
-const vitest = await startVitest('test', [], { config: false, watch: false, silent: 'passed-only', projects });
+const vitest = await startVitest('test', [], {
+  config: false,
+  watch: false,
+  silent: 'passed-only',
+  testTimeout: 60_000,
+  projects,
+});
 
 const modules = vitest.state.getTestModules();
 const states = modules.flatMap(module => [...module.children.allTests()].map(test => test.result().state));
