@@ -10,7 +10,7 @@ import { colour, quality } from './palette';
 import { player, stranger } from './people';
 import { banner, medal, roomPiece, rows } from './rows';
 import { city, cityFront, driftingSky, placeFor, scene } from './scenes';
-import { loadingPicture, logo } from './start';
+import { loadingPicture, logo, podium, stagePicture, wardrobePicture } from './start';
 import { storyPictures } from './stories';
 import { car, yacht } from './vehicles';
 
@@ -69,7 +69,10 @@ const things = [
 
 /** Single pictures, and families of them whose names carry a number; the first match counts. */
 const rules: Rule[] = [
-  [/^Login\/(miniloadingBg|login_loadingBg)$/, () => loadingPicture()],
+  [/^Login\/miniloadingBg$/, () => loadingPicture()],
+  [/^Login\/login_loadingBg$/, () => stagePicture()],
+  [/^Login\/player_bg$/, () => wardrobePicture()],
+  [/^Login\/player_01$/, () => podium()],
   [/^Login\/(logo|LoginLogo|logo_txt)$/, () => logo()],
   [/^Background\/citysky$/, () => driftingSky()],
   [/^Background\/bg_1$/, () => city()],
@@ -129,7 +132,7 @@ const rules: Rule[] = [
   [/^ParadiseLand\/ship_(\d+)\/(\d)$/, ([, id, way]) => sailing(+id, way === '1')],
   [/^WebCast\/Live_hd_hc(?:_01)?$/, () => car(3)],
   [
-    /^Opera\/hero\d+|^Card\/hero\d+$|^Role\/girl\d+$|^Login\/player_01$|event_zmkh_role/,
+    /^Opera\/hero\d+|^Card\/hero\d+$|^Role\/girl\d+$|event_zmkh_role/,
     (_, path) => fullFigure(stranger(path, /hero28|hero13/.test(path)), false),
   ],
   [/head\d+$|hy_head$|lockhead/, (_, path) => head(stranger(path), 128)],

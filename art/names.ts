@@ -207,6 +207,7 @@ export const pictured: Record<string, string> = {
   'Rank/gril': 'female-sign',
   'Login/dl_11': 'male-sign',
   'Login/dl_12': 'female-sign',
+  'Login/dice': 'game-die',
   'Login/dl_02': 'green-circle',
   'Login/dl_03': 'red-circle',
   'Vip/tzzx_001': 'calendar',

@@ -2,7 +2,9 @@
 import { tables } from '../tables';
 import { challenger, player, soulMate, soulMateIn, stranger, streamer } from './people';
 import { figureSkeleton, type Skeleton } from './skeletons/figure';
+import { confettiRain, friend, stageLights } from './skeletons/login';
 import { giftIcon, giftShow, house, otherEffect, skillEffect, things } from './skeletons/things';
+import { friends } from './start';
 
 export type { Skeleton };
 
@@ -33,8 +35,11 @@ const rows: Record<string, (id: number) => Skeleton> = {
   },
 };
 
-/** Some people without a row. */
+/** Some people without a row, and the start. */
 const extras: Record<string, () => Skeleton> = {
+  ...Object.fromEntries(friends.map((_, i) => [`Login/friend_${i}`, () => friend(i)])),
+  'Login/lights': stageLights,
+  'Login/confetti': confettiRain,
   'Order/kpxr_worker': () =>
     figureSkeleton(stranger('operator', true, { outfit: 'street', extra: 'headphones' }), fight),
   'Boss/kpxr_boss002': () => figureSkeleton(stranger('waiter', true, { outfit: 'smart', main: '#4a3a78' }), fight),

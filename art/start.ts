@@ -5,6 +5,7 @@ import {
   down,
   drawing,
   group,
+  icon,
   oval,
   path,
   place,
@@ -16,12 +17,13 @@ import {
   text,
   times,
 } from './drawing';
+import { ground } from './figures/body';
 import { person } from './figures/figure';
 import type { Look } from './figures/look';
 import { player, streamers } from './people';
 import { scene } from './scenes';
 
-const sparkle = (x: number, y: number, s: number, tone = '#ffffff') =>
+export const sparkle = (x: number, y: number, s: number, tone = '#ffffff') =>
   path(
     `M${x} ${y - s} Q${x + s * 0.14} ${y - s * 0.14} ${x + s} ${y} Q${x + s * 0.14} ${y + s * 0.14} ${x} ${y + s} Q${x - s * 0.14} ${y + s * 0.14} ${x - s} ${y} Q${x - s * 0.14} ${y - s * 0.14} ${x} ${y - s}Z`,
     tone,
@@ -53,19 +55,32 @@ export function logo(): Drawing {
   );
 }
 
-/** Five friends on the stage of their city. */
-export function loadingPicture(): Drawing {
+/** Who greets the player, back to front: their place, their size and the look that they have on them. */
+export const friends: { look: Look; x: number; y: number; size: number }[] = [
+  { look: { ...streamers[2004], pose: 'pocket' }, x: 118, y: 1112, size: 0.78 },
+  { look: { ...streamers[2007], pose: 'relaxed' }, x: 604, y: 1108, size: 0.78 },
+  { look: { ...streamers[2003], pose: 'relaxed' }, x: 232, y: 1166, size: 0.83 },
+  { look: { ...player(true, 5), mood: 'smile', pose: 'hip' }, x: 500, y: 1169, size: 0.86 },
+  { look: { ...streamers[2008], pose: 'hip', extra: 'crown' }, x: 362, y: 1212, size: 0.92 },
+];
+
+/** What rains on them. */
+export const confetti = (() => {
   const next = random('start');
-  const stand = (look: Look, x: number, y: number, size: number) =>
-    group(`translate(${x} ${y}) scale(${size})`, person(look));
+  const tones = ['#ffe08a', '#ff8fc4', '#8fe0ff', '#ffffff', '#b59bff'];
+  return times(60, i => {
+    const [x, y, turn] = [720, 1180, 180].map(range => Math.round(next() * range));
+    return { x, y, turn, width: 12 + next() * 6, tone: tones[i % 5] };
+  });
+})();
+export const scrap = (tone: string, width = 15) => rect(-width / 2, -3.5, width, 7, tone, 2);
+
+/** The stage of their city. */
+export function stagePicture(): Drawing {
+  const next = random('stage');
   const rays = times(9, i => {
     const ray = path('M360 700 L320 -260 H400Z', down('#ffffff00', '#ffffff2e'));
     return group(`rotate(${(i - 4) * 20} 360 700)`, ray);
-  });
-  const tones = ['#ffe08a', '#ff8fc4', '#8fe0ff', '#ffffff', '#b59bff'];
-  const confetti = times(60, i => {
-    const at = `translate(${Math.round(next() * 720)} ${Math.round(next() * 1180)}) rotate(${Math.round(next() * 180)})`;
-    return group(at, rect(-6, -3, 12 + next() * 6, 7, tones[i % 5], 2));
   });
   return drawing(
     720,
@@ -73,16 +88,84 @@ export function loadingPicture(): Drawing {
     place(scene('dusk', 'start'), 0, 0, 720, 1280) +
       rays.join('') +
       circle(360, 640, 420, radial('#fff0d0b0', '#ffd0ea59 50', '#ffd0ea00')) +
-      confetti.join('') +
       times(16, () => sparkle(next() * 720, next() * 620, 6 + next() * 12, '#ffffffd9')).join('') +
       oval(360, 1196, 470, 130, '#ffd76a') +
-      oval(360, 1206, 470, 130, down('#b28cff', '#5a34c0')) +
-      stand({ ...streamers[2004], pose: 'pocket' }, 118, 400, 0.78) +
-      stand({ ...streamers[2007], pose: 'relaxed' }, 604, 396, 0.78) +
-      stand({ ...streamers[2003], pose: 'wave' }, 232, 408, 0.83) +
-      stand({ ...player(true, 5), mood: 'smile', pose: 'hip' }, 500, 384, 0.86) +
-      stand({ ...streamers[2008], pose: 'hip', extra: 'crown' }, 362, 372, 0.92) +
-      rect(0, 980, 720, 300, down('#3a1d7800', '#2a1560e6')),
+      oval(360, 1206, 470, 130, down('#b28cff', '#5a34c0')),
     { scale: 1.5 },
   );
 }
+
+/** Five friends on it, before they come to life. */
+export function loadingPicture(): Drawing {
+  const rain = confetti.map(({ x, y, turn, width, tone }) =>
+    group(`translate(${x} ${y}) rotate(${turn})`, scrap(tone, width)),
+  );
+  const people = friends.map(({ look, x, y, size }) =>
+    group(`translate(${x} ${y - ground * size}) scale(${size})`, person(look)),
+  );
+  const svg = place(stagePicture(), 0, 0, 720, 1280) + rain.join('') + people.join('');
+  return drawing(720, 1280, svg, { scale: 1.5 });
+}
+
+const shelves = [
+  ['womans-hat', 'dress', 'handbag', 'high-heeled-shoe', 'ribbon'],
+  ['top-hat', 't-shirt', 'necktie', 'running-shoe', 'sunglasses'],
+];
+
+/** Where new players dress: a lit arch between shelves full of clothes. */
+export function wardrobePicture(): Drawing {
+  const arch = (inset: number) => {
+    const [left, right] = [126 + inset, 594 - inset];
+    return `M${left} 1010 V420 A${234 - inset} ${234 - inset} 0 0 1 ${right} 420 V1010Z`;
+  };
+  const bulb = (x: number, y: number) =>
+    circle(x, y, 20, radial('#fff6c9a0', '#ffe58a00')) + circle(x, y, 8, down('#ffffff', '#ffe9a0'));
+  const bulbs = times(13, i => {
+    const angle = (Math.PI * i) / 12;
+    return bulb(360 - Math.cos(angle) * 221, 420 - Math.sin(angle) * 221);
+  });
+  const sides = times(6, i => bulb(139, 496 + i * 84) + bulb(581, 496 + i * 84));
+  const shelf = (x: number, things: string[]) =>
+    rect(x, 196, 118, 800, down('#6b43c9', '#4f2da6'), 18) +
+    things
+      .map((name, i) => {
+        const y = 212 + i * 156;
+        return (
+          rect(x + 10, y, 98, 140, down('#8c63e6', '#a77df0'), 12) +
+          circle(x + 59, y + 66, 52, radial('#fff1d880', '#fff1d800')) +
+          icon(name, x + 17, y + 36, 84) +
+          rect(x + 4, y + 124, 110, 18, down('#ffd9ec', '#e79cc6'), 6)
+        );
+      })
+      .join('');
+  return drawing(
+    720,
+    1280,
+    rect(0, 0, 720, 1280, down('#6a3fd6', '#b06be8 45', '#f59fd0 78', '#ffc9dc')) +
+      times(9, i => rect(i * 84 - 8, 0, 40, 1010, '#ffffff0d')).join('') +
+      shelf(0, shelves[0]) +
+      shelf(602, shelves[1]) +
+      path(arch(0), down('#ffe3f1', '#c99bf0')) +
+      path(arch(26), down('#8450e0', '#d58cf0 55', '#ffc2e0')) +
+      circle(360, 560, 330, radial('#fff3dcb0', '#ffd7ec50 50', '#ffd7ec00')) +
+      bulbs.join('') +
+      sides.join('') +
+      rect(0, 1004, 720, 276, down('#7d4fd8', '#4a2a9c')) +
+      rect(0, 1004, 720, 8, '#ffd9ec') +
+      oval(360, 1052, 330, 64, '#ffffff1f'),
+    { scale: 1.5 },
+  );
+}
+
+/** A round platform with a golden rim, to stand on. */
+export const podium = (): Drawing =>
+  drawing(
+    460,
+    130,
+    oval(230, 78, 222, 48, '#2a1a4f40') +
+      oval(230, 70, 216, 48, down('#ffd76a', '#e09a2f')) +
+      oval(230, 58, 216, 48, down('#fff1b8', '#ffc94d')) +
+      oval(230, 56, 200, 41, down('#c9a6ff', '#8350e6')) +
+      oval(230, 52, 150, 26, '#ffffff38'),
+    { scale: 1.5 },
+  );

@@ -2,7 +2,7 @@ import { clock } from '../src/engine/clock';
 import { report } from '../src/engine/events';
 import { openRequest, PType, sealReply } from '../src/Modules/Net/frames';
 import { read, write } from '../src/Modules/Net/generated/server';
-import { ProtoId } from '../src/Modules/Net/Proto';
+import { type m_client_login_tos, ProtoId } from '../src/Modules/Net/Proto';
 import { WireReader, WireWriter } from '../src/Modules/Net/Wire';
 import { type Area, Refusal, type Reply, type ReplyData } from './area';
 import { Role } from './Role';
@@ -66,13 +66,14 @@ export class GameServer {
     return new Link(this, line);
   }
 
-  /** The role of an account; "test" plays the one of the sample world. */
-  roleOf(account: string): Role {
-    let role = this.roles.get(account);
+  /** The role of an account on a server; "test" plays the one of the sample world. */
+  roleOf(account: string, serverId = 1): Role {
+    const name = serverId > 1 ? `${account}@${serverId}` : account;
+    let role = this.roles.get(name);
     if (!role) {
-      const sample = account === 'test';
-      role = new Role(this, sample ? 10001 : 20001 + this.roles.size, account, sample);
-      this.roles.set(account, role);
+      const sample = name === 'test';
+      role = new Role(this, sample ? 10001 : 20001 + this.roles.size, account, sample, serverId);
+      this.roles.set(name, role);
       if (sample) this.create(role, { role_name: '星梦', sex: 1, hero_id: 10001 });
     }
     return role;
@@ -132,13 +133,13 @@ export class GameServer {
     reader.pos = 3;
     const tos = read[id]?.(reader);
     if (!tos) return;
-    if (id === ProtoId.m_client_login_tos) this.login(session, (tos as any).account);
+    if (id === ProtoId.m_client_login_tos) this.login(session, tos as any);
     if (session.role) this.answer(session, session.role, id, tos);
   }
 
   /** An account plays in one place at a time. */
-  private login(session: Session, account: string) {
-    const role = this.roleOf(account);
+  private login(session: Session, { account, server_id }: m_client_login_tos) {
+    const role = this.roleOf(account, server_id);
     for (const other of this.sessions.values()) {
       if (other === session || other.role !== role) continue;
       this.send(other, ProtoId.m_client_close_toc, { type: 1 });

@@ -35,6 +35,7 @@ export class Role {
     readonly account: string,
     /** The role of the sample world, in the middle of the game. */
     readonly sample: boolean,
+    readonly serverId = 1,
   ) {}
 
   /** The first day of a role, or the place of the sample role in its world. */
@@ -44,7 +45,7 @@ export class Role {
       ...looks,
       role_id,
       account_name: this.account,
-      server_id: 1,
+      server_id: this.serverId,
       create_time: this.now - (sample ? 3 * 86400 : 0),
       level: sample ? 40 : 1,
       exp: sample ? 3200 : 0,

@@ -12,5 +12,4 @@ addClasses(
   ),
 );
 
-export { FirstScreen } from './Modules/Common/FirstScreen';
 export { Initer } from './Modules/Common/Initer';

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
 import { type Files, filesIn, hash, write } from './files';
 import { makeLayouts } from './layouts';
+import { makeStartFiles, serverList } from './startFiles';
 
 const folder = '.build/game';
 const memory = '.build/parts.json';
@@ -52,8 +53,8 @@ function publish(files: Files): Record<string, string> {
     const picture = typeof contents === 'object' && 'image' in contents ? contents : null;
     const data = picture?.image ?? (contents as Uint8Array | string);
     const ending = picture ? `@${picture.scale}x-${hash(data)}.webp` : `-${hash(data)}${/\.\w+$/.exec(path)}`;
-    names[path] = path.replace(/\.\w+$/, ending);
-    if (!existsSync(join(folder, names[path]))) write(join(folder, names[path]), data);
+    names[path] = path === serverList ? path : path.replace(/\.\w+$/, ending);
+    if (path === serverList || !existsSync(join(folder, names[path]))) write(join(folder, names[path]), data);
   }
   return names;
 }
@@ -80,6 +81,7 @@ await part('messages', declarations, async () => {
 });
 const made = await Promise.all([
   part('layouts', `${Date.now()}`, makeLayouts),
+  part('start', `${Date.now()}`, async () => makeStartFiles()),
   part('tables', stateOf('tables'), async () => (await import('./tables')).makeTables()),
   part('sounds', stateOf('art/sounds'), async () => (await import('./sounds')).makeSounds()),
 ]);

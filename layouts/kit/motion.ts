@@ -31,3 +31,25 @@ export const swing = (compId: number, key: string, from: number, to: number, tim
   });
   return { target: compId, keyframes: { [key]: Array.from({ length: 2 * times + 1 }, (_, i) => keyAt(i)) } };
 };
+
+/** Seconds, value, and how it moves on to the next key. */
+type Key = [seconds: number, value: number, ease?: string];
+
+/** Any motion by keys: `motion('arrive', { 1: { y: [[0, -300, 'backOut'], [0.5, 60]] } })` moves the node with `compId` 1. */
+export const motion = (name: string, nodes: Record<number, Record<string, Key[]>>): LayoutAnimation => ({
+  name,
+  id: 1,
+  frameRate: 30,
+  action: 0,
+  nodes: Object.entries(nodes).map(([id, moves]) => {
+    const target = Number(id);
+    const frames = (key: string, keys: Key[]) =>
+      keys.map(([seconds, value, tweenMethod]) => {
+        return { index: Math.round(seconds * 30), value, tween: true, tweenMethod, target, key };
+      });
+    return {
+      target,
+      keyframes: Object.fromEntries(Object.entries(moves).map(([key, keys]) => [key, frames(key, keys)])),
+    };
+  }),
+});

@@ -1,18 +1,27 @@
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
+import { isFull } from '../servers';
 
 const day = 86400;
+const troubled = 1;
 const badRequest = 2;
+const full = 4;
 
-/** The road into the game: log in, choose or create the role, enter. */
+/**
+ * The road into the game: log in, choose or create the role, enter. Some accounts are there to see refusals: "login1" to
+ * "login5" at the login, by the reason; "select" and "enter" at these steps.
+ */
 export default area({
-  m_client_login_tos(role, { account }) {
-    if (!account) return refuse(badRequest);
+  m_client_login_tos(role, { account, server_id }) {
+    const [, reason] = /^login(\d)$/.exec(account) ?? [];
+    if (reason || !account) return refuse(Number(reason ?? badRequest));
+    if (!role.base && isFull(server_id)) return refuse(full);
     return { account, has_role: !!role.base, roles: role.base ? [role.base] : [], last_role: role.base ? role.id : 0 };
   },
 
   m_client_select_tos(role, { role_id }) {
     if (role_id !== role.id) return refuse(badRequest);
+    if (role.account === 'select') return refuse(troubled);
     role.afterReply(() => enterGame(role));
   },
 
@@ -36,6 +45,7 @@ const isTaken = (role: Role, name: string) =>
   [...role.server.roles.values()].some(other => other.base?.role_name === name);
 
 function enterGame(role: Role) {
+  if (role.account === 'enter') return role.push('m_client_enter_game_toc', { succ: false });
   const midnight = new Date(role.now * 1000).setHours(0, 0, 0, 0) / 1000;
   role.push('m_client_enter_game_toc', {
     succ: true,

@@ -97,9 +97,7 @@ export class GameMain {
     getInstance(game.Initer).initStage();
     callFeature('FontManager', 'init');
     callFeature('Friend.FriendManager', 'init');
-    const LoginLoadingView = findClass('Login.LoginLoadingView');
-    if (LoginLoadingView) callFeature('UIManager', 'openView', LoginLoadingView, null, false);
-    else stage.addChild(new game.FirstScreen());
+    callFeature('UIManager', 'openView', findClass('Login.LoginLoadingView'), null, false);
     this.fontText?.destroy();
     this.fontDetail?.destroy();
     this.fontText = this.fontDetail = null;

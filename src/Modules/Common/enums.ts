@@ -237,6 +237,17 @@ export enum SDKPlatformId {
   ApkVX = 2,
 }
 
+export enum ShareType {
+  common = 0,
+  randomGift = 1,
+  group = 2,
+}
+
+export enum ShareResult {
+  success = 0,
+  fail = 1,
+}
+
 /** Market analysis of the company. */
 export enum WorkState {
   normal = 0,

@@ -45,17 +45,19 @@ export class NetManager {
   private tocList: BaseToSC[] = [];
   private enterGameToc: BaseToSC | null = null;
 
-  ConnectServer(url: string | null, bgpUrl: string | null = null) {
+  /** False when there is no such address. */
+  ConnectServer(url: string | null, bgpUrl: string | null = null): boolean {
     if (!url || url.lastIndexOf(':') < 1) {
       Debug.logWarn('服务器信息异常');
       showTip('服务器信息异常');
-      return;
+      return false;
     }
     this.serverUrl = url;
     this.serverBgpUrL = bgpUrl;
     this.CanReconnect = true;
     // What was asked of another server is no business of this one.
     if (this.webSocket.SocketConnectServer(url)) this.CleanQueueList();
+    return true;
   }
 
   /** One attempt to take the link up again; the later ones go to the alternative address. */

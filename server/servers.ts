@@ -1,0 +1,19 @@
+import type { ServerInfo } from '../src/Modules/Login/servers';
+import { settings } from '../src/settings';
+
+/** The list that players choose from. One game server plays them all, each with roles of its own. */
+export const servers: ServerInfo[] = [
+  { server_name: '星光大道', isHot: 2, randomSer: 1 },
+  { server_name: '霓虹小镇', isHot: 1, isNew: 1 },
+  { server_name: '海岛之夜', isHot: 3 },
+  { server_name: '云端剧场', isHot: 4 },
+  { server_name: '月光码头', isActive: 2, msg: '服务器正在维护，今晚8点重新开放，请先去其他服务器逛逛吧！' },
+].map((server, i) => ({
+  ...{ server_index: i + 1, server_ID: i + 1, isNew: 0, isHot: 1, isActive: 1, msg: '', bgp: '', randomSer: 0 },
+  game: `ws://localhost:${settings.serverPort}`,
+  ...server,
+}));
+
+const full = 4;
+/** A full server takes no new players. */
+export const isFull = (id: number) => servers.find(server => server.server_ID === id)?.isHot === full;

@@ -1,0 +1,264 @@
+import { callFeature, Debug, findClass, getInstance } from '../../Common';
+import { host, stage } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { NetReconnectManager } from '../../Manager/NetReconnectManager';
+import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
+import { Global } from '../Common/Global';
+import { LoginManager } from '../Login/LoginManager';
+import { joinFields, type SDKBase } from './SDKBase';
+
+/** Seconds in the background after which the game starts over. */
+const longAbsence = 500;
+
+const isShell = () => Global.IsAndroidNative || Global.IsIosNative;
+
+/**
+ * The one door to the platform that carries the game: login, payment, sharing, event logs, restart. A step that the
+ * platform doesn't have is skipped, on a desktop browser nearly all of them.
+ */
+export class SDKManager extends BaseManager {
+  /** These take what the shells call back. */
+  AndroidHandler: any = null;
+  IosHandler: any = null;
+  PlatformSDK: SDKBase | null = null;
+  SDKType: SDKPlatformId | null = null;
+  /** What the publisher's SDK knows of the player once he has logged in there. */
+  wxRaloLoginInfo: any = null;
+  WxSystemInfo: any = null;
+  /** A rewarded video is ready. */
+  WxVideoAdOk = false;
+  /** The shell's SDK has started. */
+  VxSDKInited = false;
+  isActiveSDK = true;
+  IsSuportSwitchAcc = false;
+  IsSuportLogoutAcc = false;
+  /** Account and device, as the shells tell them. */
+  AndroidVxInfo: any = null;
+  IosVxInfo: any = null;
+  private listening = new Set<string>();
+
+  /** Makes the adapter for this host. The same type again changes nothing. */
+  InitSDK(type: SDKPlatformId | null | undefined) {
+    if (type == null || type === this.SDKType) return;
+    const login = getInstance(LoginManager);
+    this.SDKType = type;
+    // The settings also write 1 and "1".
+    if (login.GameDefine) this.isActiveSDK = (login.GameDefine.isActiveSDK as unknown) == true;
+    Debug.Log(`InitSDK type=${type} isActiveSDK=${this.isActiveSDK}`);
+    login.retryLoginNum = 0;
+    this.createAdapter();
+    this.PlatformSDK?.InitSDK();
+    if (!Global.IsWeiXin) return;
+    this.call('GetSystemInfo', '');
+    const updates = host.wx?.getUpdateManager();
+    updates?.onUpdateReady(() => updates.applyUpdate());
+  }
+
+  // Coming and going
+
+  AddAppShowFun() {
+    this.listen('onShow', () => this.onAppShow());
+  }
+
+  AddAppHideFun() {
+    this.listen('onHide', () => this.onAppHide());
+  }
+
+  onAppShow() {
+    const now = Date.now();
+    const left = getInstance(LoginManager).AppHideTimeMark;
+    Debug.Log(`onAppShow time=${now}`);
+    if (left && (now - left) / 1000 > longAbsence) {
+      if (Global.IsWeiXin) host.wx?.getUpdateManager().applyUpdate();
+      else if (isShell()) getInstance(NetReconnectManager).ReturnToLogin();
+    } else if (Global.IsWeiXin) callFeature('SoundManager', 'RePlayBgm');
+  }
+
+  onAppHide() {
+    const now = Date.now();
+    getInstance(LoginManager).AppHideTimeMark = now;
+    Debug.Log(`onAppHide time=${now}`);
+  }
+
+  /** Below the notch of a phone, the whole stage moves down. */
+  SetWxPhoneInfo(res: any) {
+    this.WxSystemInfo = res;
+    const model = String(res.model);
+    // "iPhone10,3" names the hardware.
+    const [, number] = /iPhone(..)/.exec(model) ?? [];
+    if (!model.includes('iPhone X') && !(Number.parseInt(number, 10) >= 10)) return;
+    Global.IsIphoneX = true;
+    stage.y = 150;
+  }
+
+  // Account
+
+  SDKLogin() {
+    Debug.Log('SDKLogin()');
+    this.call(Global.IsWeiXin ? 'Login' : 'PlatformLogin', '');
+  }
+
+  SwitchUser() {
+    if (isShell()) this.call('SwitchUser');
+  }
+
+  /** The game server has its own name for the account. */
+  SetAndroidVxUid(uid: string) {
+    if (!this.AndroidVxInfo) return;
+    this.AndroidVxInfo.userUid = uid;
+    this.VxLoginFinishLog(uid);
+  }
+
+  // Logs
+
+  VxLoginFinishLog(uid: string) {
+    this.call('LoginFinishLog', joinFields(uid));
+  }
+
+  LoginLog(serverId: number, roleId: number, roleName: string, lev: number, serverName: string) {
+    if (Global.IsWeiXin) this.call('LoginLog', joinFields(serverId, roleId, roleName, lev));
+    else if (Global.IsAndroidNative) {
+      this.call('EnterGameLog', joinFields(roleId, roleName, lev, serverId, serverName));
+    }
+  }
+
+  CreatRoleLog(serverId: number, roleId: number, roleName: string, serverName: string) {
+    if (Global.IsWeiXin) this.call('CreatRoleLog', joinFields(serverId, roleId, roleName));
+    else if (isShell()) this.call('CreateRoleLog', joinFields(roleId, roleName, serverId, serverName));
+  }
+
+  VxSelectServerLog(lev: number, roleName: string, serverId: number) {
+    if (isShell()) this.call('SelectServerLog', joinFields(lev, roleName, serverId));
+  }
+
+  RoleLevUpLog(roleLev: number, serverId: number) {
+    if (isShell()) this.call('RoleLevUpLog', joinFields(roleLev, serverId));
+  }
+
+  SelectServerEvent(serverId: number) {
+    if (Global.IsWeiXin) this.call('SelectServerEvent', joinFields(serverId));
+  }
+
+  CreatRoleEvent(serverId: number) {
+    if (Global.IsWeiXin) this.call('CreatRoleEvent', joinFields(serverId));
+  }
+
+  OnEnterGame(serverId: number, roleId: number, roleName: string) {
+    if (Global.IsWeiXin) this.call('OnEnterGame', joinFields(serverId, roleId, roleName));
+  }
+
+  StartGameLog() {
+    if (Global.IsWeiXin) this.call('StartGameLog');
+  }
+
+  LoadingLog() {
+    if (Global.IsWeiXin) this.call('LoadingLog');
+  }
+
+  // Payment, sharing, videos
+
+  RequestPayment(param: string) {
+    if (Global.IsWeiXin) return this.call('RequestPayment', param);
+    if (Global.IsIosNative) callFeature('LoadingTip', 'ShowLoading', false);
+    if (isShell()) this.call('PlatformPay', param);
+  }
+
+  PaySuccess(param: string) {
+    this.call('PaySuccess', param);
+  }
+
+  /** A desktop browser has nobody to share with, and says at once that it went well. */
+  share(_id: number, shareType = ShareType.common) {
+    const ShareManager = findClass('ShareManager');
+    if (!ShareManager) return;
+    ShareManager.shareType = shareType;
+    if (Global.IsWeiXin) this.call('shareApp', joinFields(ShareManager.getShareCfg().id));
+    else if (!isShell()) ShareManager.shareCallBack(ShareResult.success, String(Math.floor(Math.random() * 100)));
+  }
+
+  InitWxVideoAd() {
+    if (Global.IsWeiXin) this.call('InitVideoAd');
+  }
+
+  ShowWxVideoAd() {
+    if (Global.IsWeiXin) this.call('ShowVideoAd');
+  }
+
+  // The app itself
+
+  ReStartGame() {
+    if (Global.IsWeiXin) this.call('RestartWxGame');
+    else if (Global.IsAndroidNative) this.call('RestartApp');
+  }
+
+  QuitApp() {
+    if (Global.IsAndroidNative) this.call('QuitApp');
+  }
+
+  ShowExitDialog() {
+    if (Global.IsAndroidNative) this.call('ExitDialog');
+  }
+
+  OpenUrl(url: string) {
+    if (Global.IsIosNative) this.call('OpenUrl', url);
+  }
+
+  PlatformCheckUpdt() {
+    this.call('PlatformCheckUpdate', '');
+  }
+
+  GetDeviceInfo() {
+    this.call('GetDeviceInfo', '');
+  }
+
+  SetWxEnableDebug() {
+    Debug.IsShowLog = true;
+    if (Global.IsWeiXin) this.call('setWxEnableDebug');
+  }
+
+  /** The shells call these two, with a name, "#" and fields. */
+  OnAndroidCallBack(param: string) {
+    Debug.Log(`OnAndroidCallBack ${param.split('#')[0]}`);
+    this.AndroidHandler?.HandlerCallBack(param);
+  }
+
+  OnIosCallBack(param: string) {
+    Debug.Log(`OnIosCallBack ${param.split('#')[0]}`);
+    this.IosHandler?.HandlerCallBack(param);
+  }
+
+  override CleanData() {
+    getInstance(LoginManager).retryLoginNum = 0;
+    this.wxRaloLoginInfo = null;
+  }
+
+  private call(step: string, params: string | null = null) {
+    this.PlatformSDK?.CallSDKFun(step, params);
+  }
+
+  private createAdapter() {
+    if (Global.IsWeiXin) {
+      this.PlatformSDK = create(this.SDKType === SDKPlatformId.WXRalo ? 'SDKRalowx' : 'SDKwx');
+    } else if (Global.IsAndroidNative && this.isActiveSDK) {
+      this.AndroidHandler = create('AndroidActionHandler');
+      this.PlatformSDK = create('SDKVxAndroid');
+      this.AndroidVxInfo = create('AndroidVxInfoClass');
+    } else if (Global.IsIosNative) {
+      this.IosHandler = create('IosActionHandler');
+      this.PlatformSDK = create('SDKIos');
+      this.IosVxInfo = create('IosInfoClass');
+    }
+  }
+
+  /** The login screen asks at each showing, but one listener is enough. */
+  private listen(event: 'onShow' | 'onHide', listener: () => void) {
+    if (!Global.IsWeiXin || this.listening.has(event)) return;
+    this.listening.add(event);
+    host.wx?.[event](listener);
+  }
+}
+
+function create(name: string): any {
+  const cls = findClass(`GameSDK.${name}`);
+  return cls ? new cls() : null;
+}

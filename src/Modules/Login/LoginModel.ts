@@ -1,0 +1,186 @@
+import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { host, storage } from '../../engine';
+import { BaseModel } from '../../Manager/BaseModel';
+import { NetReconnectManager } from '../../Manager/NetReconnectManager';
+import { settings } from '../../settings';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { Initer } from '../Common/Initer';
+import { ConfigManager } from '../Config/ConfigManager';
+import { SDKManager } from '../GameSDK/SDKManager';
+import { NetManager } from '../Net/NetManager';
+import { reportTrouble, showAlert } from '../Net/notices';
+import {
+  type m_client_close_toc,
+  type m_client_create_role_toc,
+  m_client_create_role_tos,
+  type m_client_enter_game_toc,
+  type m_client_exe_cmd_toc,
+  m_client_exe_cmd_tos,
+  type m_client_login_toc,
+  m_client_login_tos,
+  type m_client_select_toc,
+  m_client_select_tos,
+  ProtoId,
+} from '../Net/Proto';
+import { send } from '../Net/send';
+import { LoginManager } from './LoginManager';
+import type { LoginForm } from './loginForms';
+import { PanelCreateRole } from './View/PanelCreateRole';
+import { PanelLoginView } from './View/PanelLoginView';
+
+const tooOld = 5;
+
+/** Why a login is refused, as it is reported. */
+const refusals: Record<number, [code: number, text: string]> = {
+  1: [1101, '服务端系统错误'],
+  2: [1102, '登陆参数错误'],
+  3: [1103, '平台验证失败'],
+  [tooOld]: [1104, '游戏版本不对'],
+};
+
+/** Why the server ends a stay. */
+const closings: Record<number, string> = {
+  1: '帐号在其他地方登录',
+  2: '已被强制下线',
+  3: '防沉迷下线提示',
+  4: '帐号已被禁用',
+};
+
+const login = () => getInstance(LoginManager);
+const sdk = () => getInstance(SDKManager);
+
+/** Logs in, selects or creates the role, and enters the game with it. */
+export class LoginModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_client_login_toc, this.OnLoginToc);
+    this.AddTocHandle(ProtoId.m_client_select_toc, this.OnClientSelectToc);
+    this.AddTocHandle(ProtoId.m_client_enter_game_toc, this.OnEnterGameToc);
+    this.AddTocHandle(ProtoId.m_client_create_role_toc, this.OnCreateRoleToc);
+    this.AddTocHandle(ProtoId.m_client_close_toc, this.OnClientCloseToc);
+    this.AddTocHandle(ProtoId.m_client_exe_cmd_toc, this.OnExeCmdToc);
+  }
+
+  LoginTos(form: LoginForm) {
+    send(new m_client_login_tos(), form);
+  }
+
+  ClientSelectTos(role_id: number) {
+    send(new m_client_select_tos(), { role_id });
+  }
+
+  CreateRoleTos(role_name: string, sex: number, hero_id: number, inviter: string, skin: number) {
+    send(new m_client_create_role_tos(), { role_name, sex, hero_id, inviter, skin });
+  }
+
+  /** A command for developers; the server knows the language. */
+  sendcmd(cmd?: string | null) {
+    if (cmd != null) send(new m_client_exe_cmd_tos(), { cmd });
+  }
+
+  OnLoginToc(toc: m_client_login_toc) {
+    login().endLogin();
+    if (!toc.succ) return this.onRefused(toc.reason?.id ?? 0);
+    getInstance(NetManager).IsLogined = true;
+    const { Apm } = getInstance(Initer);
+    Apm.server_id = login().curServerId;
+    Apm.uid = toc.account;
+    sdk().SetAndroidVxUid(toc.account);
+    const role = toc.has_role ? toc.roles[0] : null;
+    if (role) {
+      Global.roleSex = role.sex;
+      login().SetLoginLocalData();
+      this.ClientSelectTos(role.role_id);
+    } else {
+      if (login().LoginView) login().LoginView!.visible = false;
+      login().OpenCreatRoleOpera();
+    }
+    sdk().VxSelectServerLog(role?.level ?? 1, role?.role_name ?? '', login().curServerId);
+  }
+
+  private onRefused(reason: number) {
+    login().OnLoginFail();
+    if (reason === tooOld && (Global.IsWeiXin || Global.IsNative)) {
+      const restart = Global.IsIosNative ? () => {} : () => this.ReStartGame();
+      showAlert('当前版本过低请重启游戏之后登录', restart);
+    }
+    if (refusals[reason]) reportTrouble(...refusals[reason]);
+  }
+
+  OnClientSelectToc(toc: m_client_select_toc) {
+    if (toc.succ) login().StartPreloadRes();
+    else this.startAnew();
+  }
+
+  OnCreateRoleToc(toc: m_client_create_role_toc) {
+    if (!toc.succ) {
+      const view = getInstance(UIManager).getView(PanelCreateRole);
+      if (view) view.btn_create.mouseEnabled = true;
+      return;
+    }
+    login().SetLoginLocalData();
+    login().StartPreloadRes();
+    login().OnCreateRole(toc.role_id, toc.role_name);
+  }
+
+  /** Runs before every other reply, so that all others find the role. */
+  OnEnterGameToc({ succ, role_id, role_base, role_attr, server_time, server_open_time }: m_client_enter_game_toc) {
+    if (!succ) return this.startAnew();
+    const { role_name, level } = role_base!;
+    Object.assign(Global, { role_id, role_attr, role_base, role_name, level });
+    Global.SetServerTime(server_time);
+    Global.ServerOpenTime = server_open_time;
+    login().OnEnterGame(role_id, role_name, level);
+    callFeature('MainUI.MainUiManager', 'OnEnterGame');
+    this.openFirstScene();
+    sdk().OnEnterGame(login().curServerId, role_id, role_name);
+    callFeature('Pay.PayManager', 'CheckSuccOrder');
+    getInstance(EventDispatcher).event('EquipmentManager.EventRoleLvChange');
+    callFeature('Order.OrderManager', 'GetLocalData');
+  }
+
+  /** The city, or for beginners the live room. Nothing leads back to the screens before. */
+  private openFirstScene() {
+    const cityLevel = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 128)?.Value);
+    const icon = Global.level >= cityLevel ? CommonEnum.Icon_SceneChange : CommonEnum.Icon_Product;
+    callFeature('MainUI.MainUiManager', 'OnClickIcon', icon);
+    const views = getInstance(UIManager);
+    if (PanelLoginView.Instance) views.closeView(PanelLoginView.Instance);
+    views.closeView3(views.getView(PanelCreateRole), false);
+  }
+
+  private startAnew() {
+    login().OnLoginFail();
+    showAlert('进入游戏失败，请重新登录', () => this.ReturnToLogin());
+  }
+
+  OnClientCloseToc({ type }: m_client_close_toc) {
+    if (closings[type]) showAlert(closings[type], () => this.ReturnToLogin());
+    getInstance(NetReconnectManager).IsKickOff = true;
+    getInstance(NetManager).CloseConnect();
+  }
+
+  OnExeCmdToc(toc: m_client_exe_cmd_toc) {
+    Debug.Log(toc.exeok ? 'exeOk' : 'exeFail');
+  }
+
+  ReturnToLogin() {
+    getInstance(NetReconnectManager).ReturnToLogin();
+  }
+
+  ReStartGame() {
+    sdk().ReStartGame();
+  }
+
+  GoAppStore() {
+    sdk().OpenUrl(settings.appStoreAddress);
+  }
+}
+
+/** For the browser's console and the tools of developers. */
+export function cmd(text: string) {
+  if (text === 'NativeClear') storage.clear();
+  else getInstance(LoginModel).sendcmd(text);
+}
+host.expose('cmd', cmd);

@@ -1,0 +1,156 @@
+import { Debug, getInstance } from '../../../Common';
+import { Loader } from '../../../Core/Loader/Loader';
+import { UIManager } from '../../../Core/View/UIManager';
+import { Bytes, files, report, stage } from '../../../engine';
+import * as ui from '../../../ui';
+import { GameMain } from '../../Common/GameMain';
+import { Global } from '../../Common/Global';
+import { Initer } from '../../Common/Initer';
+import { SDKManager } from '../../GameSDK/SDKManager';
+import { CProto } from '../../Net/CProto';
+import { reportTrouble } from '../../Net/notices';
+import { LoginManager } from '../LoginManager';
+import type { GameDefine, ServerInfo } from '../servers';
+import { PanelLoginView } from './PanelLoginView';
+
+const tables = 'res/config/config.zip';
+
+const login = () => getInstance(LoginManager);
+const sdk = () => getInstance(SDKManager);
+
+/** The first screen: reads the settings and the server list, loads what the next screens need, and opens the login. */
+export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
+  static Instance: LoginLoadingView | null = null;
+  override cachTime = 0;
+  gameDefinePath = '';
+  serverListPath = '';
+  s998Path = '';
+  preloadResList = [
+    'res/atlas/Background.atlas',
+    'res/atlas/Common.atlas',
+    ...ui.Login.FullLoadingViewUI.UiRes,
+    ...ui.Login.Panel_LoinUI.UiRes,
+    ...ui.WebCast.Panel_WebCastMainUI.UiRes,
+    ...ui.Card.PanelNewCardUI.UiRes,
+    ...ui.PVE.Panel_PVEUI.UiRes,
+    tables,
+  ];
+
+  constructor() {
+    super();
+    LoginLoadingView.Instance = this;
+    this.progressBar.setValue(0.01);
+    stage.background = '#000A1A';
+    sdk().LoadingLog();
+    GameMain.bgImg?.destroy();
+    GameMain.bgImg = null;
+  }
+
+  override onInit() {
+    this.LoadGameDefine();
+  }
+
+  LoadGameDefine() {
+    const isAndroid = Global.IsAndroidNative && !Debug.IsEngineTestShell;
+    this.gameDefinePath = `gameDefine_${isAndroid ? (Debug.IsDev ? 'android_dev' : 'android') : 'local'}.dat`;
+    files.load(this.gameDefinePath, { kind: 'buffer', cache: false, done: data => this.onGameDefineLoaded(data) });
+  }
+
+  onGameDefineLoaded(data: ArrayBuffer | null) {
+    const define = data && decode(data);
+    if (!define) {
+      Debug.logWarn('gameDefine加载失败');
+      this.fail('启动配置加载失败,请重启游戏', 0.02, this.LoadGameDefine);
+      reportTrouble(1002, '配置文件加载失败');
+      return;
+    }
+    login().GameDefine = define;
+    login().gameVersion = Global.CodeVersion;
+    Debug.IsShowLog = define.isShowLog;
+    this.LoadServerList();
+    if (!Global.IsWeiXin && !Global.IsNative) login().LocalGameDefine = define;
+    sdk().InitSDK(define.SDKType);
+  }
+
+  LoadServerList() {
+    this.serverListPath = login().ServerListUrl = login().GetServerListUrl();
+    Debug.Log(`serverListPath=${this.serverListPath}`);
+    login().fetchList(this.serverListPath, 'loadServerList', list => this.onServerListLoadOk(list));
+  }
+
+  onServerListLoadOk(list: ServerInfo[] | null) {
+    console.log('============ServerListLoad OK=========');
+    this.onLoadProce(0.03);
+    // A shell may have sent its own settings meanwhile, and their list be there.
+    if (list && !login().serverListData) login().SetServerListData(list);
+    if (login().serverListData) return this.preload();
+    console.log('服务器列表加载失败1');
+    this.fail('服务器列表加载失败,请重新登录', 0.03, this.LoadServerList);
+  }
+
+  private preload() {
+    const loader = getInstance(Loader);
+    const progress = (part: number) => this.onLoadProce(part);
+    loader.load(this.preloadResList, 'loginLoadingRes', () => this.onLoadOk(), progress);
+  }
+
+  onLoadProce(part: number) {
+    this.btnRetry.visible = false;
+    this.progressBar.visible = !Global.IsIosNative;
+    this.progressBar.setValue(part);
+    this.SetLabText(Global.IsIosNative ? '正在进入游戏...' : `资源加载中    ${Math.floor(part * 100)}%`);
+  }
+
+  /** The files stay for the whole run. */
+  onLoadOk() {
+    if (!files.get(tables)) return this.fail('资源加载失败,请检查网络', 0.03, this.preload);
+    getInstance(Initer).InitModules();
+    getInstance(Initer).InitGameParams();
+    if (Global.IsWeiXin) sdk().PlatformSDK?.CallSDKFun('initShare', null);
+    getInstance(UIManager).openView(PanelLoginView, null, false);
+    this.close();
+    CProto.Instance.InitProtoNames();
+  }
+
+  SetLabText(msg: string | null) {
+    if (msg) this.labPercent.text = msg;
+  }
+
+  LoadS998Server() {
+    this.s998Path = login().GetS998Server();
+    login().fetchList(this.s998Path, 's998Path', list => this.onS998Loaded(list));
+  }
+
+  onS998Loaded(list: ServerInfo[] | null) {
+    if (list) login().Sets998Server(list);
+    else Debug.logWarn('998审核服务器列表加载失败');
+  }
+
+  override onDispose() {
+    LoginLoadingView.Instance = null;
+  }
+
+  /** The player may try this step again. */
+  private fail(text: string, part: number, step: () => void) {
+    this.onLoadProce(part);
+    this.SetLabText(text);
+    this.btnRetry.visible = true;
+    this.btnRetry.offAll('click').once('click', this, step, []);
+  }
+}
+
+/** Every byte is inverted. */
+function decode(data: ArrayBuffer): GameDefine | null {
+  const bytes = new Bytes();
+  bytes.writeUint16(data.byteLength);
+  bytes.writeBytes(new Uint8Array(data).map(byte => ~byte));
+  bytes.pos = 0;
+  try {
+    const text = bytes.readText();
+    console.log(text);
+    return JSON.parse(text);
+  } catch (error) {
+    report(error);
+    return null;
+  }
+}

@@ -1,0 +1,158 @@
+import { callFeature, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { Loader } from '../../../Core/Loader/Loader';
+import { type TapEvent, Tween } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { TimerManager } from '../../../Manager/TimerManager';
+import * as ui from '../../../ui';
+import { Sex } from '../../Common/enums';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { SDKManager } from '../../GameSDK/SDKManager';
+import { showTip } from '../../Net/notices';
+import { LoginManager } from '../LoginManager';
+import { LoginModel } from '../LoginModel';
+import { RoleIconItem } from './RoleIconItem';
+
+/** The starting skins, rows of the fashions. */
+const skins = { first: 1001, last: 1004 };
+const longestName = 6;
+const forbidden = /[ !#$&'()*,./:;<=>?@[\\\]^`{|}~—‘“”…、。【】！（），：；？￥]/;
+
+const random = (count: number) => Math.floor(Math.random() * count);
+const config = () => getInstance(ConfigManager);
+const login = () => getInstance(LoginManager);
+
+/** A new player chooses who to be: sex, clothes and name. */
+export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
+  override cachTime = 0;
+  cfgLeng = config().GetConfigSync('RoleName').length;
+  sex = Sex.man;
+  /** The chosen skin. */
+  selectId = skins.first;
+  dlayTimerKey: number | null = null;
+  preloadResList: string[] = [];
+
+  constructor() {
+    super();
+    BaseItemRender.setListHandler(this.skinList, RoleIconItem);
+    this.btn_create.on('click', this, this.OnBtnEnter, []);
+    this.img_radom.on('click', this, this.OnRandomName, []);
+    this.bMan.on('click', this, this.OnChangeSex, [Sex.man]);
+    this.bGril.on('click', this, this.OnChangeSex, [Sex.girl]);
+    this.vipbtnL.on('click', this, this.ArrowHd);
+    this.vipbtnR.on('click', this, this.ArrowHd);
+    login().view = this;
+  }
+
+  override onShow() {
+    getInstance(SDKManager).CreatRoleEvent(Global.ServerId!);
+    this.preloadResList = [...ui.Player.Panel_GuideUI.UiRes];
+    this.dlayTimerKey = getInstance(TimerManager).SetTimeOut(this.preloadRes, 1.5, this);
+    this.OnChangeSex(Math.random() > 0.6 ? Sex.man : Sex.girl);
+    this.arrive.play();
+    this.living.play(0, true);
+  }
+
+  override onHide() {
+    this.btn_create.mouseEnabled = true;
+  }
+
+  override onDispose() {
+    getInstance(TimerManager).RemoveTimerOut(this.dlayTimerKey);
+    if (login().view === this) login().view = null;
+  }
+
+  /** For the tutorial that follows. */
+  preloadRes() {
+    getInstance(Loader).load(this.preloadResList, 'creatRolePreLoadRes');
+  }
+
+  OnChangeSex(sex: Sex) {
+    this.sex = sex;
+    this.bManSelImg.visible = sex === Sex.man;
+    this.bGrilSelImg.visible = sex === Sex.girl;
+    this.OnRandomName();
+    this.skinList.array = config().GetConfigListByIdAync('fashion', 0, 'isDisplay');
+    this.chooseSkin(this.skinList.array[random(4)].id);
+  }
+
+  OnRandomName() {
+    const draw = () => config().GetConfigByIdAync('RoleName', random(this.cfgLeng) || 1);
+    const second = draw();
+    let first = draw();
+    while (first && !first.FirstName) first = draw();
+    this.input_name.text = `${first?.FirstName ?? ''}${second?.[this.isMan ? 'SecondNameMan' : 'SecondNameGril'] ?? ''}`;
+  }
+
+  ArrowHd({ currentTarget }: TapEvent) {
+    const id = this.selectId + (currentTarget === this.vipbtnL ? -1 : 1);
+    this.chooseSkin(Math.min(skins.last, Math.max(skins.first, id)));
+  }
+
+  chooseSkin(id: number) {
+    if (!id) return;
+    this.selectId = id;
+    this.chooseIcon();
+    this.skinList.refresh();
+    this.checkArrowImg();
+  }
+
+  chooseIcon() {
+    const row = config().GetConfigByIdAync('fashion', this.selectId);
+    const figure = `res/Image/Role/${this.isMan ? row?.manFigure : row?.girlFigure}.png`;
+    this.skinName.text = row?.name ?? '';
+    if (!row || this.skNode.skin === figure) return;
+    getInstance(ImgLoader).SetImgSource(figure, this.skNode, () => this.presentFigure());
+  }
+
+  private presentFigure() {
+    Object.assign(this.skNode, { scaleX: 0.9, scaleY: 0.9 });
+    Tween.to(this.skNode, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', replace: true });
+    this.change.play();
+  }
+
+  checkArrowImg() {
+    this.vipbtnL.visible = this.selectId !== skins.first;
+    this.vipbtnR.visible = this.selectId !== skins.last;
+  }
+
+  OnBtnEnter() {
+    const name = this.input_name.text;
+    const mistake = this.mistakeIn(name);
+    if (mistake) {
+      showTip(mistake);
+      this.input_name.focus = true;
+      return;
+    }
+    const hero = config().GetConfigByIdAync('CreateRole', this.isMan ? 10001 : 20001);
+    this.btn_create.mouseEnabled = false;
+    Global.roleSex = this.sex;
+    getInstance(LoginModel).CreateRoleTos(name, this.sex, hero!.id, this.findInviter(), this.selectId);
+  }
+
+  private mistakeIn(name: string): string | null {
+    if (forbidden.test(name)) return '名字不能包含特殊字符，请重新输入';
+    if (name.length > longestName) return '角色名过长，请重新输入';
+    if (!name) return '请输入角色名字';
+    const shown = callFeature('Chat.ChatManager', 'ReplaceShieldWord', name) ?? name;
+    return shown === name ? null : '名字不可用：包含非法字符';
+  }
+
+  /** Whoever shared the game with this player. */
+  private findInviter(): string {
+    const ticket = getInstance(SDKManager).wxRaloLoginInfo?.shareTicketRalo;
+    if (!ticket) return '';
+    try {
+      const { su, extRalo } = JSON.parse(ticket);
+      login().in_shareId = callFeature('GameSDK.ShareExtInfo', 'decode', extRalo)?.shareId ?? 0;
+      return String(su ?? '');
+    } catch {
+      return '';
+    }
+  }
+
+  private get isMan() {
+    return this.sex === Sex.man;
+  }
+}

@@ -1,0 +1,286 @@
+import {
+  AddEventDispatch,
+  callFeature,
+  Debug,
+  findClass,
+  findInstance,
+  getInstance,
+  RemoveEventDispatch,
+} from '../../../Common';
+import { Layer } from '../../../Core/Layer/Layer';
+import { LayerManager } from '../../../Core/Layer/LayerManager';
+import { UIManager } from '../../../Core/View/UIManager';
+import { clock, stage, storage } from '../../../engine';
+import { GameDataManager } from '../../../Manager/GameDataManager';
+import { settings } from '../../../settings';
+import * as ui from '../../../ui';
+import { CommonEnum, EnumMusicType } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { SDKManager } from '../../GameSDK/SDKManager';
+import { NetManager } from '../../Net/NetManager';
+import { showAlert, showTip } from '../../Net/notices';
+import { LoginManager } from '../LoginManager';
+import { PanelServerListView } from './PanelServerListView';
+
+/** Milliseconds for which a server list counts as fresh. */
+const freshness = 300000;
+const longestAccount = 10;
+/** A corner of the screen, where taps count for the code that opens the log. */
+const corner = 300;
+
+const login = () => getInstance(LoginManager);
+const sdk = () => getInstance(SDKManager);
+const net = () => getInstance(NetManager);
+
+/** Where the player picks a server and enters the game. */
+export class PanelLoginView extends ui.Login.Panel_LoinUI {
+  static Instance: PanelLoginView | null = null;
+  override cachTime = 0;
+  lastAcc: string | null = null;
+  lastServerId: string | null = null;
+  /** The account to log in with. */
+  userAcc: string | null = null;
+  serverListView: PanelServerListView | null = null;
+  readonly logCode = settings.logCode;
+  inputCode = '';
+
+  override onInit() {
+    this.btn_enter.labelSize = 36;
+    this.btnSwitchAcc.visible = login().IsStoreChannel;
+    this.btn_enter.on('click', this, this.OnBtnEnter, []);
+    this.btn_server.on('click', this, this.OnOpenServerView, []);
+    this.btn_account.on('click', this, this.OnOpenAccView, []);
+    this.btn_accOk.on('click', this, this.OnAccBtnOK, []);
+    this.input_acc.on('enter', this, this.OnAccBtnOK, []);
+    this.btnSwitchAcc.on('click', this, this.OnSwitchAcc, []);
+    this.on('click', this, this.stageHd, []);
+    this.lightSk.blendMode = 'lighter';
+
+    login().LoginView = PanelLoginView.Instance = this;
+    this.btn_account.visible = !Global.IsWeiXin && !(Global.IsNative && sdk().isActiveSDK);
+    this.lastAcc = storage.get(GameDataManager.Instance.Lcd_LoginAcc);
+    this.chooseServer();
+    if (Global.IsIphoneX) this.SetIphoneMask();
+    else if (Global.IsPadRate) this.SetPadMask();
+    if (login().IsSDKInitFail && sdk().isActiveSDK) this.offerRestart();
+  }
+
+  /** The server of the last time, or one for new players. */
+  private chooseServer() {
+    const manager = login();
+    this.lastServerId = manager.GetLastLocalServerInfo()?.[0] ?? null;
+    if (this.lastServerId) {
+      manager.curServerInfo = manager.GetServerInfoById(this.lastServerId) ?? manager.serverListData?.at(-1) ?? null;
+    } else {
+      manager.curServerInfo = manager.GetDefaultServer();
+      Debug.Log(`默认服务器 ${manager.curServerInfo?.server_name} ${manager.curServerInfo?.server_ID}`);
+    }
+    this.SetSerBtnInfo();
+  }
+
+  private offerRestart() {
+    const restart = () => sdk().ReStartGame();
+    const quit = () => sdk().QuitApp();
+    callFeature('Alert', 'ShowAlert', 'SDK初始化失败', restart, '重启', quit, '退出');
+  }
+
+  SetSerBtnInfo() {
+    const server = login().curServerInfo;
+    if (!server) return;
+    this.serverLabel.text = server.server_name;
+    this.serverIcon.skin = login().GetSerIconUrl(server.isHot);
+    if (Global.ServerId == server.server_ID) return;
+    login().curServerId = Global.ServerId = server.server_ID;
+    sdk().SelectServerEvent(server.server_ID);
+  }
+
+  override onShow() {
+    this.labVersion.text = login().gameVersion;
+    login().LoginUIShowTime ??= clock.now;
+    callFeature('SoundManager', 'PlayMusic', String(EnumMusicType.MainUI));
+    this.hideHud();
+    sdk().AddAppShowFun();
+    sdk().AddAppHideFun();
+    callFeature('SettingManager', 'initSetting');
+    this.showLogo();
+    this.arrive.play();
+  }
+
+  private hideHud() {
+    const hud = findInstance('UIUpperPanelManager');
+    hud?.ShowBottomSystemBtnUI(false);
+    if (hud?.UpMoneyUI) hud.ShowUpMonneyUI(false);
+    if (hud?.UpBtnsUI) hud.ShowUpSystemBtnsUI(false);
+    callFeature('Chat.ChatBarView', 'show', false);
+  }
+
+  /** Some editions of the Android package have a logo of their own, or none. */
+  private showLogo() {
+    const logo = settings.logos[sdk().AndroidVxInfo?.vxgid] ?? 'all';
+    this.wembLogo.visible = logo === 'wembLogo' || logo === 'all';
+    this.zefLogo.visible = logo === 'zefLogo';
+    this.labrz.visible = logo === 'all';
+  }
+
+  // Entering
+
+  OnBtnEnter() {
+    const manager = login();
+    const server = manager.curServerInfo;
+    if (clock.now - (manager.LoginUIShowTime ?? 0) > freshness) {
+      if (manager.btnReEnter) return;
+      manager.btnReEnter = true;
+      this.ReloadServerList();
+    } else if (!server) this.OnOpenServerView();
+    else if (server.isActive == 2) showAlert(server.msg, () => this.ReloadServerList());
+    else if (Global.IsWeiXin || (Global.IsNative && sdk().isActiveSDK)) this.askPlatform();
+    else {
+      this.userAcc ??= this.lastAcc || null;
+      if (!this.userAcc) return this.askAccount();
+      manager.curUserName = this.userAcc;
+      this.StartLogin();
+    }
+  }
+
+  /** The platform answers by `StartLogin` or `OnCancelLogin`. */
+  private askPlatform() {
+    if (!Global.IsWeiXin && !sdk().VxSDKInited) return Debug.Log('SDK未初始化成功');
+    this.coverMask.visible = true;
+    sdk().SDKLogin();
+  }
+
+  private askAccount() {
+    this.AccountView.visible = true;
+    this.input_acc.focus = true;
+  }
+
+  BtnreLogin() {
+    this.OnBtnEnter();
+  }
+
+  StartLogin() {
+    const server = login().curServerInfo;
+    if (!server) return;
+    this.coverMask.visible = true;
+    if (net().IsConnectActive()) return login().LoginTos();
+    AddEventDispatch(CommonEnum.EventKey_SocketOnConnected, login(), login().OnConnect);
+    const bgp = server.bgp?.length > 1 ? server.bgp : null;
+    const isBgpOnly = bgp && (login().BgpLogin || login().IsStoreChannel);
+    login().endLogin();
+    login().SetPmsgFun();
+    this.coverMask.visible = net().ConnectServer(isBgpOnly ? bgp : server.game, bgp);
+  }
+
+  OnCancelLogin() {
+    this.coverMask.visible = false;
+  }
+
+  ReloadServerList() {
+    login().ReLoadServerList();
+  }
+
+  // Account
+
+  OnOpenAccView() {
+    this.AccountView.visible = true;
+    if (this.lastAcc) this.input_acc.text = this.lastAcc;
+  }
+
+  OnAccBtnOK() {
+    const account = this.input_acc.text;
+    if (account && account.length <= longestAccount) {
+      this.userAcc = account;
+      this.AccountView.visible = false;
+      Debug.Log(`account=${account}`);
+      return;
+    }
+    showTip(account ? '帐号长度限制10位以内' : '帐号不能为空');
+    this.input_acc.focus = true;
+  }
+
+  OnSwitchAcc() {
+    sdk().SwitchUser();
+  }
+
+  // Servers
+
+  OnOpenServerView() {
+    this.serverListCover.visible = true;
+    getInstance(UIManager).popView(PanelServerListView);
+  }
+
+  CloseServerListView() {
+    this.serverListCover.visible = false;
+  }
+
+  OnSelectServer(id: number) {
+    Debug.Log(`OnSelectServer=${id}`);
+    const server = login().GetServerInfoById(id);
+    if (server !== login().curServerInfo) {
+      net().ReLogin = true;
+      net().CloseConnect();
+      login().endLogin();
+    }
+    login().curServerInfo = server;
+    this.SetSerBtnInfo();
+    this.serverListView?.OnCloseSerView();
+  }
+
+  // For developers
+
+  /** The right corners one after the other switch the log on. A tap elsewhere starts anew. */
+  stageHd() {
+    const { mouseX: x, mouseY: y } = this;
+    if (Debug.IsShowLog && x < 50 && y < 200) {
+      if (login().GameDefine?.isShowLog) getInstance(UIManager).popView(findClass('Login.PanelGMView'));
+      return;
+    }
+    const digit = this.toCode(x, y);
+    this.inputCode = digit && this.inputCode + digit;
+    if (this.inputCode !== this.logCode) return;
+    Debug.IsShowLog = true;
+    Debug.Log('开启log');
+    showTip('别乱点');
+  }
+
+  /** Clockwise from the top left, 1 to 4. */
+  toCode(x: number, y: number): string {
+    const [isLeft, isRight] = [x < corner, x > stage.width - corner];
+    if (y < corner) return isLeft ? '1' : isRight ? '2' : '';
+    if (y > stage.height - corner) return isRight ? '3' : isLeft ? '4' : '';
+    return '';
+  }
+
+  // Edges
+
+  SetIphoneMask() {
+    coverEdges([-500, -500, 1720, 500], [-500, 1280, 1720, 500]);
+  }
+
+  SetPadMask() {
+    coverEdges([-1024, 0, 1024, 1280], [720, 0, 1024, 1280]);
+  }
+
+  override onHide() {
+    this.coverMask.visible = false;
+    this.stopListening();
+  }
+
+  override onDispose() {
+    this.stopListening();
+    if (PanelLoginView.Instance === this) login().LoginView = PanelLoginView.Instance = null;
+  }
+
+  private stopListening() {
+    RemoveEventDispatch(CommonEnum.EventKey_SocketOnConnected, login(), login().OnConnect);
+  }
+}
+
+/** Black, above everything, for the whole run. */
+function coverEdges(...edges: [x: number, y: number, width: number, height: number][]) {
+  if (LayerManager.UIMaskCoverLayer) return;
+  const layer = stage.addChild(new Layer(false));
+  layer.name = 'UIMaskCoverLayer';
+  for (const edge of edges) layer.graphics.rect(...edge, '#000000');
+  LayerManager.UIMaskCoverLayer = layer;
+}

@@ -1,0 +1,31 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type * as ui from '../../../ui';
+import { Sex } from '../../Common/enums';
+import type { fashion as Fashion } from '../../Config/Tables';
+import { LoginManager } from '../LoginManager';
+
+/** A starting skin, to choose by a tap. */
+export class RoleIconItem extends BaseItemRender {
+  declare nodeItem: ui.Login.Panel_CreatRoleNewUI.skinList;
+  curId = 0;
+
+  constructor(cell: ui.Login.Panel_CreatRoleNewUI.skinList) {
+    super(cell);
+    cell.on('click', this, this.choose, []);
+  }
+
+  override SetData(row: Fashion) {
+    const { skinIcon, selectImg } = this.nodeItem;
+    const view = getInstance(LoginManager).view!;
+    this.curId = row.id;
+    selectImg.visible = row.id === view.selectId;
+    const icon = view.sex === Sex.man ? row.manIcon : row.girlIcon;
+    if (skinIcon.skin !== icon) getInstance(ImgLoader).SetImgSource(icon, skinIcon);
+  }
+
+  private choose() {
+    getInstance(LoginManager).view!.chooseSkin(this.curId);
+  }
+}

@@ -1,0 +1,35 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type * as ui from '../../../ui';
+import { Sex } from '../../Common/enums';
+import { LoginManager } from '../LoginManager';
+import type { ServerInfo } from '../servers';
+import { PanelLoginView } from './PanelLoginView';
+
+/** A server of the list, to choose by a tap. */
+export class ServerRender extends BaseItemRender {
+  declare nodeItem: ui.Login.Panel_ServerListUI.serverList;
+  private _data: ServerInfo;
+
+  constructor(cell: ui.Login.Panel_ServerListUI.serverList) {
+    super(cell);
+    cell.on('click', this, this.OnSelectServer, []);
+  }
+
+  override SetData(server: ServerInfo) {
+    const { icon, labStatus, labSerName, newImg, headImg } = this.nodeItem;
+    const [status, color] = getInstance(LoginManager).GetSerStatus(server.isHot);
+    this._data = server;
+    getInstance(ImgLoader).SetImgSource(getInstance(LoginManager).GetSerIconUrl(server.isHot), icon);
+    Object.assign(labStatus, { text: status, color });
+    labSerName.text = server.server_name;
+    newImg.visible = server.isNew > 0;
+    headImg.visible = !!server.sex;
+    headImg.skin = Number(server.sex) === Sex.man ? 'Login/dl_11.png' : 'Login/dl_12.png';
+  }
+
+  OnSelectServer() {
+    PanelLoginView.Instance?.OnSelectServer(this._data.server_ID);
+  }
+}

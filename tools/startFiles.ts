@@ -1,0 +1,16 @@
+import { strToU8 } from 'fflate';
+import { servers } from '../server/servers';
+import type { GameDefine } from '../src/Modules/Login/servers';
+import type { Files } from './files';
+
+/** The servers to choose from. Players fetch this list again and again, so its name stays. */
+export const serverList = 'ServerList.json';
+
+/** What the game reads first: its settings, every byte of them inverted, and the list of servers. */
+export function makeStartFiles(): Files {
+  const settings: GameDefine = { serverlist_url: serverList, isShowLog: true, SDKType: 1, isActiveSDK: false };
+  return new Map<string, string | Uint8Array>([
+    ['gameDefine_local.dat', strToU8(JSON.stringify(settings)).map(byte => ~byte)],
+    [serverList, JSON.stringify(servers)],
+  ]);
+}
