@@ -112,6 +112,8 @@ function resourcesOf(declaration: Declaration, layout: LayoutNode | undefined): 
   const resources = new Set(declaration.resources?.map(r => (r.startsWith('res/') ? r : `res/atlas/${r}.atlas`)));
   for (const { props } of layout ? nodesOf(layout) : []) {
     for (const value of Object.values(props)) {
+      // The pieces of a skeleton lie beside it.
+      if (/^[^<]+\.sk$/.test(value)) resources.add(value).add(value.replace(/sk$/, 'png'));
       if (!/^[^<]+\.(png|jpg)$/.test(value)) continue;
       resources.add(value.startsWith('res/') ? value : `res/atlas/${value.slice(0, value.lastIndexOf('/'))}.atlas`);
     }

@@ -63,13 +63,13 @@ const living = motion('living', {
 export default (
   <View width={720} height={1280} animations={[arrive, living]}>
     <Image skin="res/Image/Login/login_loadingBg.jpg" width={720} height={1280} />
-    <Skeleton url="res/DragonBones/Login/confetti.sk" />
+    <Skeleton var="lightSk" url="res/DragonBones/Login/lights.sk" />
     <Box var="friends">
       {friends.map(({ x, y }, i) => (
-        <Skeleton name={`friend${i}`} url={`res/DragonBones/Login/friend_${i}.sk`} x={x} y={y} />
+        <Skeleton url={`res/DragonBones/Login/friend_${i}.sk`} x={x} y={y} rate={0.8 + i * 0.1} />
       ))}
     </Box>
-    <Skeleton var="lightSk" url="res/DragonBones/Login/lights.sk" />
+    <Skeleton url="res/DragonBones/Login/confetti.sk" />
     <Piece kind="shade" y={880} width={720} height={400} />
 
     <Box compId={logoId} x={360} y={186}>

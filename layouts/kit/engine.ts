@@ -165,6 +165,8 @@ export interface PagesProps extends BoxProps {
 
 export interface SkeletonProps extends SpriteProps {
   url?: string;
+  /** How fast it plays; 1 is normal. */
+  rate?: number;
 }
 
 export interface AnimationProps extends SpriteProps {

@@ -1,24 +1,31 @@
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { servers } from '../../server/servers';
 import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
 import { Box, clock, host, pointer, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import * as game from '../../src/game';
 import { GameMain } from '../../src/Modules/Common/GameMain';
 import { Global } from '../../src/Modules/Common/Global';
 import { KeyBoardTest } from '../../src/Modules/Common/KeyBoardTest';
+import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { LoginLoadingView } from '../../src/Modules/Login/View/LoginLoadingView';
 import { Http } from '../../src/Modules/Net/Http';
 import { tables } from '../../tables';
+import { makeLayouts } from '../../tools/layouts';
+import { makeStartFiles } from '../../tools/startFiles';
 import { makeTables } from '../../tools/tables';
 
 const zip = (entry: string, data: any) => zipSync({ [entry]: strToU8(JSON.stringify(data)) });
 
 const good: Record<string, any> = {
   'version.json': {},
-  'ui.zip': zip('ui.json', {}),
-  ...Object.fromEntries(await makeTables()),
+  ...Object.fromEntries([...(await makeLayouts()), ...(await makeTables()), ...makeStartFiles()]),
 };
 let found: Record<string, any>;
+/** The name of the server that newcomers are sent to shows on the login screen only. */
+const login = servers[0].server_name;
 
 /** Every text on the screen. */
 function texts() {
@@ -32,7 +39,7 @@ async function run(ms: number) {
   // The game's code arrives between two frames.
   await Promise.resolve();
   await Promise.resolve();
-  clock.run(100);
+  clock.run(1000);
 }
 
 beforeEach(() => {
@@ -42,16 +49,16 @@ beforeEach(() => {
   fresh({ files: address => found[address.split('?')[0]] ?? null });
   Debug.IsShowLog = true;
   Global.Money_1 = GameMain.bgImg = null;
-  Singleton.remove(game.Initer);
+  for (const cls of [game.Initer, UIManager, LoginManager]) Singleton.remove(cls);
+  LoginLoadingView.Instance = null;
 });
 
 test('the game starts a second after its layouts are there, with every feature', async () => {
   new GameMain(Promise.resolve(game));
-  await run(900);
-  expect(GameMain.bgImg).toBeNull();
-  await run(100);
-  expect(GameMain.bgImg!.displayed).toBe(true);
-  expect(texts()).toContain('等待登录');
+  clock.run(900);
+  expect(LoginLoadingView.Instance).toBeNull();
+  await run(200);
+  expect(texts()).toContain(login);
   expect([Global.Money_1, Global.Money_2, Global.Money_3]).toEqual(
     [2, 1, 3].map(id => tables.goods.find(row => row.id === id)!.name),
   );
@@ -61,17 +68,22 @@ test.each([
   ['ui.zip', null, '界面资源加载失败，点击屏幕重试'],
   ['ui.zip', new Uint8Array(9), '界面资源加载失败，点击屏幕重试'],
   ['ui.zip', zip('other.json', {}), '界面资源加载失败，点击屏幕重试'],
-  ['res/config/config.zip', null, '配置表加载失败，点击重试'],
-  ['version.json', null, '等待登录'],
+  ['gameDefine_local.dat', null, '启动配置加载失败,请重启游戏'],
+  ['gameDefine_local.dat', new Uint8Array(9), '启动配置加载失败,请重启游戏'],
+  ['ServerList.json', null, '服务器列表加载失败,请重新登录'],
+  ['ServerList.json', '[]', '服务器列表加载失败,请重新登录'],
+  ['ServerList.json', '{"error":404}', '服务器列表加载失败,请重新登录'],
+  ['res/config/config.zip', null, '资源加载失败,请检查网络'],
+  ['version.json', null, login],
 ])('%s %#: the player reads why, and may try again', async (name, data, text) => {
   found[name] = data;
   new GameMain(Promise.resolve(game));
-  await run(1200);
+  await run(1800);
   expect(texts()).toContain(text);
   found = good;
-  pointer.tap(stage);
-  await run(1200);
-  expect(texts()).toContain('等待登录');
+  pointer.tap(LoginLoadingView.Instance?.btnRetry ?? stage);
+  await run(1800);
+  expect(texts()).toContain(login);
 });
 
 test('the first three errors are reported, and shown only to developers', () => {

@@ -1,7 +1,7 @@
 import { Debug, getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { UIManager } from '../../../Core/View/UIManager';
-import { Bytes, files, report, stage } from '../../../engine';
+import { Bytes, files, stage } from '../../../engine';
 import * as ui from '../../../ui';
 import { GameMain } from '../../Common/GameMain';
 import { Global } from '../../Common/Global';
@@ -149,8 +149,7 @@ function decode(data: ArrayBuffer): GameDefine | null {
     const text = bytes.readText();
     console.log(text);
     return JSON.parse(text);
-  } catch (error) {
-    report(error);
+  } catch {
     return null;
   }
 }

@@ -10,7 +10,7 @@ import {
 import { Layer } from '../../../Core/Layer/Layer';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { UIManager } from '../../../Core/View/UIManager';
-import { clock, stage, storage } from '../../../engine';
+import { clock, type SkeletonPlayer, stage, storage } from '../../../engine';
 import { GameDataManager } from '../../../Manager/GameDataManager';
 import { settings } from '../../../settings';
 import * as ui from '../../../ui';
@@ -54,6 +54,9 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     this.input_acc.on('enter', this, this.OnAccBtnOK, []);
     this.btnSwitchAcc.on('click', this, this.OnSwitchAcc, []);
     this.on('click', this, this.stageHd, []);
+    for (const friend of this.friends.children as SkeletonPlayer[])
+      friend.on('click', this, this.greet, [friend, 'cheer']);
+    this.timer.every(4000, this, this.greet);
     this.lightSk.blendMode = 'lighter';
 
     login().LoginView = PanelLoginView.Instance = this;
@@ -104,6 +107,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     callFeature('SettingManager', 'initSetting');
     this.showLogo();
     this.arrive.play();
+    this.living.play(0, true);
   }
 
   private hideHud() {
@@ -120,6 +124,12 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     this.wembLogo.visible = logo === 'wembLogo' || logo === 'all';
     this.zefLogo.visible = logo === 'zefLogo';
     this.labrz.visible = logo === 'all';
+  }
+
+  /** One of the friends waves to the player. */
+  private greet(friend = this.friends.children[Math.floor(Math.random() * 5)] as SkeletonPlayer, clip = 'jieshao') {
+    friend.play(clip, false);
+    friend.once('stopped', friend, friend.play, ['idle']);
   }
 
   // Entering
