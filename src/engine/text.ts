@@ -5,7 +5,7 @@ import { fontGeneration, onFontsChanged, type PictureFont, pictureFont } from '.
 import { addLook } from './look';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
-import { layOutText, type TextBlock, type TextItem, type TextStyle } from './textlayout';
+import { layOutText, type TextBlock, type TextItem, type TextPiece, type TextStyle } from './textlayout';
 import type { TextPicture } from './textpages';
 import type { Texture } from './texture';
 
@@ -147,16 +147,7 @@ export abstract class TextSprite extends Sprite {
     const pictures: TextPicture[] = [];
     this.$drawn.pictures = pictures;
 
-    const sprites = (this.$under ?? []) as PixiSprite[];
-    let count = 0;
-    const show = (texture: PixiTexture, x: number, y: number) => {
-      const sprite = sprites[count] ?? new pixi.Sprite({ roundPixels: true });
-      sprites[count++] = sprite;
-      sprite.texture = texture;
-      sprite.position.set(x, y);
-      sprite.scale.set(1);
-      return sprite;
-    };
+    const stamps = new Stamps((this.$under ?? []) as PixiSprite[]);
     for (const line of this.$lines.lines) {
       const corner = this.$corner(line);
       if (this.$clip && (corner.y > this.$clip.bottom || corner.y + line.height < this.$clip.y)) continue;
@@ -164,29 +155,14 @@ export abstract class TextSprite extends Sprite {
         const x = corner.x + piece.x;
         const y = corner.y + piece.y;
         const font = pictureFont(piece.style.font);
-        if (piece.picture !== undefined) {
-          const texture = files.texture(piece.picture);
-          if (!texture) continue;
-          show(texture.pixi, x, y).scale.set(piece.width / texture.width, piece.height / texture.height);
-        } else if (font) {
-          let left = x;
-          for (const character of piece.text) {
-            const texture = font.character(character);
-            if (!texture) continue;
-            show(texture.pixi, left, y);
-            left += texture.width + font.spacing;
-          }
-        } else if (piece.text.trim()) {
-          const picture = pixi.takeText(piece.text, piece.style);
-          pictures.push(picture);
-          for (const part of picture.parts) show(part.texture, x + part.x, y + part.y);
-        }
+        if (piece.picture !== undefined) stamps.picture(piece, x, y);
+        else if (font) stamps.characters(piece.text, font, x, y);
+        else if (piece.text.trim()) pictures.push(stamps.text(piece, x, y));
       }
     }
     // Given back only now: what stays the same has kept its picture.
     for (const picture of before) pixi.releaseText(picture);
-    for (const sprite of sprites.splice(count)) sprite.destroy();
-    this.$under = sprites;
+    this.$under = stamps.finish();
   }
 
   override $dropView() {
@@ -196,6 +172,49 @@ export abstract class TextSprite extends Sprite {
 }
 
 addLook(TextSprite as any, plainLook);
+
+/** Puts the pictures of a text in place, with the PixiJS sprites of the last time. */
+class Stamps {
+  private count = 0;
+
+  constructor(private sprites: PixiSprite[]) {}
+
+  text({ text, style }: TextPiece, x: number, y: number): TextPicture {
+    const picture = pixi.takeText(text, style);
+    for (const part of picture.parts) this.put(part.texture, x + part.x, y + part.y);
+    return picture;
+  }
+
+  picture({ picture, width, height }: TextPiece, x: number, y: number) {
+    const texture = files.texture(picture!);
+    if (texture) this.put(texture.pixi, x, y).scale.set(width / texture.width, height / texture.height);
+  }
+
+  characters(text: string, font: PictureFont, x: number, y: number) {
+    for (const character of text) {
+      const texture = font.character(character);
+      if (!texture) continue;
+      this.put(texture.pixi, x, y);
+      x += texture.width + font.spacing;
+    }
+  }
+
+  /** Drops the sprites that are left over. */
+  finish(): PixiSprite[] {
+    for (const sprite of this.sprites.splice(this.count)) sprite.destroy();
+    return this.sprites;
+  }
+
+  private put(texture: PixiTexture, x: number, y: number) {
+    // On whole pixels, texts are as sharp as they were drawn.
+    this.sprites[this.count] ??= new pixi.Sprite({ roundPixels: true });
+    const sprite = this.sprites[this.count++];
+    sprite.texture = texture;
+    sprite.position.set(x, y);
+    sprite.scale.set(1);
+    return sprite;
+  }
+}
 
 /** Where something stands in the room that is left: 0 at its start, 1 at its end. */
 function share(align: string) {

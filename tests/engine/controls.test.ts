@@ -127,6 +127,30 @@ test('an array places the cells at once and draws them later; the selection stay
   expect([list.selectedIndex, chosen]).toEqual([-1, [0, 1]]);
 });
 
+test.each<[string, Partial<List>, number, string, string]>([
+  // values, elements, places of the cells in use, size of the list
+  ['one row without any size', {}, 3, '0,0 110,0 220,0', '320,50'],
+  ['columns by count', { repeatX: 2 }, 3, '0,0 110,0 0,60', '210,110'],
+  ['columns by width', { width: 220 }, 3, '0,0 110,0 0,60', '220,110'],
+  ['what fits the size', { width: 220, height: 60 }, 5, '0,0 110,0', '220,60'],
+  ['one column by height', { height: 110 }, 5, '0,0 0,60', '100,110'],
+  ['scrolling down', { width: 220, height: 55, vScrollBarSkin: '' }, 9, '0,0 110,0 0,60 110,60', '220,55'],
+  ['scrolling sideways', { repeatY: 2, width: 105, hScrollBarSkin: '' }, 9, '0,0 0,60 110,0 110,60', '105,110'],
+  [
+    'all of its counts',
+    { repeatX: 1, repeatY: 4, height: 50, vScrollBarSkin: '' },
+    9,
+    '0,0 0,60 0,120 0,180',
+    '100,50',
+  ],
+])('places of cells: %s', (_name, values, length, places, size) => {
+  const list = Object.assign(new List(), { spaceX: 10, spaceY: 10, ...values });
+  list.itemRender = { type: 'Box', props: { width: 100, height: 50 } };
+  list.array = Array.from({ length });
+  expect(list.cells.map(cell => `${cell.x},${cell.y}`).join(' ')).toBe(places);
+  expect(`${list.width},${list.height}`).toBe(size);
+});
+
 test('the innermost panel that can follow takes a drag; no click follows', () => {
   const outer = on(stage, new Panel(), { width: 400, height: 400, vScrollBarSkin: '' });
   const inner = on(outer, new Panel(), { width: 400, height: 100, hScrollBarSkin: '', vScrollBarSkin: '' });
@@ -272,6 +296,20 @@ test('random rich text never throws, keeps to its width, and is laid out the sam
     expect([other.contentWidth, other.contentHeight]).toEqual([text.contentWidth, text.contentHeight]);
     expect(text.height).toBe(text.contentHeight);
   }
+});
+
+test('a tap on a link tells its address; texts without links let taps through', () => {
+  const under = on(stage, new Box(), { width: 300, height: 100, solid: true });
+  const text = on(stage, new RichText(), { innerHTML: '点击<a href="game://room">进入</a>一起' });
+  const heard: string[] = [];
+  text.on('link', heard, address => heard.push(address), []);
+  for (const x of [20, 60, 110]) {
+    pointer.down(x, 10);
+    pointer.up(x, 10);
+  }
+  expect(heard).toEqual(['game://room']);
+  text.innerHTML = '没有链接';
+  expect(pointer.hit(60, 10)).toBe(under);
 });
 
 test.each([
