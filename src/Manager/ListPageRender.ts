@@ -13,7 +13,7 @@ export class PagePoint extends Sprite {
   }
 
   setSelect(bo: boolean) {
-    getInstance(ImgLoader).SetImgSource(`WebCast/Live${bo ? 29 : 28}.png`, this.pointImg);
+    getInstance(ImgLoader).SetImgSource(bo ? 'WebCast/Live29.png' : 'WebCast/Live28.png', this.pointImg);
   }
 }
 

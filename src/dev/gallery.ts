@@ -9,6 +9,7 @@ const pages: Record<string, (page: Box) => void> = {
   ...kitPages,
   items: page => import('./items').then(m => m.showItems(page)),
   notices: page => import('./notices').then(m => m.showNotices(page)),
+  choices: page => import('./choices').then(m => m.showChoices(page)),
   fight: page => import('./fight').then(m => m.showFight(page)),
   widgets: page => import('./widgets').then(m => m.showWidgets(page)),
 };

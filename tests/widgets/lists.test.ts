@@ -1,9 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
+import comboLayout from '../../layouts/Common/ComboList';
 import { Box, buildLayout, clock, fresh, List, pointer, register, type Sprite, stage } from '../../src/engine';
 import { ListPageRender } from '../../src/Manager/ListPageRender';
+import { ComboItemData, ComboList } from '../../src/Modules/CardFight/CommonUse/ComboList';
 import { ScaleList } from '../../src/Modules/Common/ScaleList';
 import { type Row, VerticalListEx } from '../../src/Modules/Common/VerticalListEx';
 import { DropListHandler } from '../../src/Modules/Mammon/DropListHandler';
+import { ComboListUI } from '../../src/ui/Common';
 
 beforeEach(() => {
   fresh();
@@ -214,4 +217,27 @@ test('a drop-down tells of each choice, also of the same one, and is as high as 
       [1, false],
     ],
   ]);
+});
+
+test('a list that opens by a tap closes by the next one outside, and leaves nothing behind', () => {
+  fresh({ layouts: { 'Common/ComboList': comboLayout } });
+  const root = stage.addChild(Object.assign(new ComboListUI(), { x: 100, y: 600 }));
+  const combo = new ComboList(root);
+  const chosen: any[] = [];
+  combo.SetItemDatas(['day', 'week', 'month'].map(text => new ComboItemData(text, `${text}!`)));
+  combo.SetCallBack(null, value => chosen.push(value));
+  const tap = (x: number, y: number) => {
+    pointer.down(x, y);
+    pointer.up(x, y);
+    clock.run(100);
+    return root.findChild('TipNode').visible;
+  };
+  expect([tap(150, 620), tap(300, 300), tap(300, 620), tap(200, 530), chosen]).toEqual([
+    ...[true, false, true, false],
+    ['week!'],
+  ]);
+  combo.OnClickComboList();
+  combo.Destroy();
+  clock.run(100);
+  expect(stage.hasListener('click')).toBe(false);
 });
