@@ -65,14 +65,14 @@ const burst =
     );
   };
 
-/** Stars that light up one after the other. */
+/** Stars that light up one after the other, as large as a part of the frame. */
 const sparkle =
-  (tone: string, n = 14, seed = 5): Effect =>
+  (tone: string, n = 14, seed = 5, part = 0.16): Effect =>
   (t, w, h) => {
     const next = random(seed);
     return times(n, () => {
       const [x, y, start] = [(next() * 2 - 1) * w * 0.86, (next() * 2 - 1) * h * 0.86, next()];
-      const size = wave((t + start) % 1) * Math.min(w, h) * 0.16;
+      const size = wave((t + start) % 1) * Math.min(w, h) * part;
       return size > 1 ? twinkle(+x.toFixed(1), +y.toFixed(1), +size.toFixed(1), next() > 0.4 ? '#ffffff' : tone) : '';
     }).join('');
   };
@@ -219,8 +219,8 @@ const middle = (draw: Effect) => film(256, 400, draw);
 const films: Record<string, Film> = {
   'LevelUp/burst': film(256, 256, burst(gold)),
   'LevelUp/sparkle': film(256, 256, sparkle(gold, 20)),
-  'LevelUp/glow_back': film(300, 300, glow(gold)),
-  'LevelUp/glow_front': film(300, 300, sparkle(gold, 16, 9)),
+  'LevelUp/glow_back': film(256, 256, glow(gold)),
+  'LevelUp/glow_front': film(256, 256, sparkle(gold, 16, 9)),
   'LevelUp/power_up': film(256, 128, both(arrows(gold), sparkle(gold, 12))),
   'LevelUp/gssj_jssj': film(256, 256, both(glow(gold), sparkle('#ffffff', 12))),
   'Title/glow': film(256, 256, glow(gold, 14)),
@@ -327,7 +327,7 @@ const films: Record<string, Film> = {
   'Mammon/csxt_guang': film(300, 300, glow(gold, 16)),
   'Mammon/csxt_bao': film(300, 300, both(burst(gold), fountain('coin'))),
   'Mammon/csxt_xian': film(200, 40, sweep(gold)),
-  'openNew/jsxgl_qian': film(256, 256, both(glow(violet), sparkle(gold, 14))),
+  'openNew/jsxgl_qian': film(256, 256, both(burst('#ffffff', 10), sparkle(gold, 40, 7, 0.05))),
   'Order/InFactory/slsc_jinbifeixin': film(120, 120, fountain('coin')),
   'Order/InFactory/slsc_wancheng': film(200, 200, burst(gold)),
   'Order/OrderCome/ddlx_qian': film(300, 300, both(glow(rose), sparkle(gold, 12))),

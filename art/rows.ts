@@ -319,6 +319,14 @@ const packs = ['wrapped-gift', 'money-bag', 'gem-stone', 'purse', 'trophy', 'cro
 export const rows: Record<string, Record<string, Maker>> = {
   MainUI: {
     Icon: entry,
+    OpenIcon: id =>
+      drawing(
+        200,
+        200,
+        circle(100, 104, 94, veil('#3a1d78', 0.3)) +
+          circle(100, 98, 94, down('#ffffff', '#e9dcff'), 'stroke="#ffc94d" stroke-width="8"') +
+          icon(mainIcons[id] ?? 'star', 40, 38, 120),
+      ),
     PopupRes: id => {
       const words = id === 28 ? '首充大礼' : '贵宾特权';
       const d = kit.bubble();

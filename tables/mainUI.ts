@@ -1,5 +1,5 @@
 import type { Condition, MainUI as Entry, Rows } from '../src/Modules/Config/Tables';
-import { items, pictured, skeleton } from './make';
+import { items, picture, pictured, range, skeleton } from './make';
 
 const city = 100;
 const bottom = 210;
@@ -25,7 +25,7 @@ function entry(id: number, OnlyName: string, name: string, Pos: number, level = 
     LockTip: `${level}级开放`,
     OpenLev: condition[0] === 2 ? 0 : level,
     showTip: shown && level > 1 && level < 60 ? 1 : 0,
-    OpenIcon: shown ? `res/Image/MainUI/Icon_${id}.png` : '',
+    OpenIcon: shown ? picture('MainUI', 'OpenIcon', id) : '',
     ShowLev: level,
     effect: 0,
     PopupRes: '',
@@ -191,15 +191,16 @@ const promises: Record<string, string> = {
   星座馆: '今天的幸运星是谁',
 };
 
-/** What the next levels bring: the present feature and the two after it. */
-export const PlayerLevelUp: Rows<'PlayerLevelUp'> = [...new Set(opening.map(feature => feature.OpenLev))].map(level => {
-  const next = opening.filter(feature => feature.OpenLev >= level).slice(0, 3);
+/** What each level opens, up to the last one that opens anything. */
+export const PlayerLevelUp: Rows<'PlayerLevelUp'> = range(1, opening.at(-1)!.OpenLev).map(level => {
+  const features = opening.filter(feature => feature.OpenLev === level);
+  const next = opening.find(feature => feature.OpenLev >= level)!.name;
   return {
     level,
-    icon: next.map(feature => feature.Icon),
-    title: next.map(feature => `${feature.name} ${feature.OpenLev}级`),
-    desc: next.map(feature => promises[feature.name]),
-    des: `恭喜升到<#ffd43f>${level}</>级，「${next[0].name}」开放了！`,
+    icon: features.map(feature => feature.OpenIcon as string),
+    title: features.map(feature => feature.name),
+    desc: features.map(feature => promises[feature.name]),
+    des: `恭喜升到<#ffd43f>${level}</>级，${features.length ? `「${next}」开放了！` : `离「${next}」又近了一步！`}`,
     list: [
       [1, 10],
       [2, 500 * level],

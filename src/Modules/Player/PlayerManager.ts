@@ -8,6 +8,7 @@ import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
+import { AwardsTip } from '../TipAlert/AwardsTip';
 import { LevelUpManager } from './LevelUp/LevelUpManager';
 import { OpenFunction } from './View/OpenFunction';
 
@@ -177,7 +178,7 @@ export class PlayerManager extends BaseManager {
   private showAwards(): boolean {
     const awards = this.awardsTip.shift();
     if (!awards) return false;
-    callFeature('AwardsTip', 'ShowWhenFree', awards, new Handler(this, this.ShowNextPop, null, true));
+    AwardsTip.ShowWhenFree(awards, new Handler(this, this.ShowNextPop, null, true));
     return true;
   }
 

@@ -19,6 +19,7 @@ import {
   type p_role_attr,
 } from '../Net/Proto';
 import { send } from '../Net/send';
+import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { PlayerManager } from './PlayerManager';
 
@@ -99,7 +100,7 @@ export class PlayerModel extends BaseModel {
   private m_client_award_get_toc({ succ, id, list }: m_client_award_get_toc) {
     if (!succ) return;
     const row = getInstance(ConfigManager).GetConfigByIdAync('client_award', id);
-    if (row) callFeature('AwardsTip', 'ShowAward', row.awards);
+    if (row) AwardsTip.ShowAward(row.awards);
     getInstance(PlayerManager).awardList = list;
   }
 

@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
+import { popIn } from '../../Common/motion';
 import type { MainUI } from '../../Config/Tables';
 import { PlayerManager } from '../PlayerManager';
 
@@ -17,8 +18,12 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
     const { name, OpenIcon } = OpenFunction.cfg!;
     this.txt.text = name;
     getInstance(ImgLoader).SetImgSource(OpenIcon, this.logo);
-    const effect = this.addChild(Animator.showEffect('openNew', 'jsxgl_qian', false));
-    effect.scaleX = effect.scaleY = 4;
+    popIn(this.logo, 100);
+    const effect = this.addChild(Animator.showEffect('openNew', 'jsxgl_qian', false, null, false));
+    // Its frames are 256 pixels wide.
+    Object.assign(effect, { x: this.logo.x, y: this.logo.y, pivotX: 128, pivotY: 128, scaleX: 4, scaleY: 4 });
+    effect.once('complete', effect, effect.destroy, []);
+    this.turning.play(0, true);
   }
 
   override onDispose() {

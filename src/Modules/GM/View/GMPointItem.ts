@@ -1,0 +1,23 @@
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { GMView } from './GMView';
+
+/** One kind of feedback to choose. */
+export class GMPointItem extends BaseItemRender {
+  private index = 0;
+
+  constructor(cell: any) {
+    super(cell);
+    for (const name of ['m2', 't1']) cell.findChild(name).on('click', this, this.choose, []);
+  }
+
+  override SetData(text: string, index: number) {
+    this.index = index;
+    this.nodeItem.findChild('t1').text = text;
+    this.nodeItem.findChild('m1').visible = index === GMView.choose;
+  }
+
+  private choose() {
+    GMView.choose = this.index;
+    GMView.ins?.list.refresh();
+  }
+}

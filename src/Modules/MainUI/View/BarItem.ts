@@ -1,0 +1,23 @@
+import { callFeature, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type { Bar } from '../../Config/Tables';
+
+/** A banner. */
+export class BarItem extends BaseItemRender {
+  private row: Bar | null = null;
+
+  constructor(cell: any) {
+    super(cell);
+    cell.on('click', this, this.onClick, []);
+  }
+
+  override SetData(row: Bar) {
+    this.row = row;
+    getInstance(ImgLoader).SetImgSource(row.bgName, this.nodeItem.findChild('bg'));
+  }
+
+  private onClick() {
+    callFeature('NavigateManager', 'OnLink', this.row?.goto);
+  }
+}

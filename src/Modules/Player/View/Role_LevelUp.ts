@@ -1,0 +1,70 @@
+import { getInstance } from '../../../Common';
+import { type Label, type Sprite, Tween } from '../../../engine';
+import * as ui from '../../../ui';
+import { Animator } from '../../Animation/Animator';
+import { Global } from '../../Common/Global';
+import { popIn } from '../../Common/motion';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { levelUpSeen } from './levelUpSeen';
+
+/** Rows of `Animation`. */
+const burst = 191;
+const glow = 190;
+/** In ms. */
+const showTime = 1000;
+const burstTime = 500;
+const countTime = 600;
+
+/** Celebrates a new level for a moment. */
+export class Role_LevelUp extends ui.Player.RoleLevelupUI {
+  override onShow() {
+    const { level } = Global;
+    this.lv1.text = `${level - 1}级`;
+    this.lv2.text = `${level}级`;
+    const row = getInstance(ConfigManager).GetConfigByIdAync('level', level, 'level');
+    this.gains.visible = !!row;
+    row?.attribute.forEach(([effect, value], i) => {
+      this.showGain(i + 1, effect, value);
+    });
+    this.timer.after(showTime, this, this.close, [true]);
+    this.celebrate();
+  }
+
+  override onDispose() {
+    levelUpSeen();
+  }
+
+  private showGain(place: number, effect: number, value: number) {
+    const box = this.gains.findChild(`gain${place}`);
+    if (!box) return;
+    popIn(box, 80 * place);
+    const name: Label = box.findChild(`txt_name${place}`);
+    const gain: Label = box.findChild(`txt_tip${place}`);
+    name.text = getInstance(ConfigManager).GetConfigByIdAync('effect', effect)?.name ?? '';
+    const count = { value: 0 };
+    const step = () => {
+      gain.text = `+${Math.round(count.value)}`;
+    };
+    Tween.to(count, { value }, countTime, { ease: 'quintOut', step, done: step });
+  }
+
+  private celebrate() {
+    const flash = play(burst, false, this.aniNode1);
+    play(glow, true, this.aniNode2);
+    this.timer.after(burstTime, this, hide, [flash]);
+    this.turning.play(0, true);
+    this.logo.scaleX = this.logo.scaleY = 0.6;
+    Tween.to(this.logo, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backInOut' });
+  }
+}
+
+function play(id: number, loop: boolean, holder: Sprite): Animator {
+  const effect = holder.addChild(Animator.showEffectById(id, loop, null, false));
+  effect.scaleX = effect.scaleY = 2;
+  return effect;
+}
+
+function hide(effect: Animator) {
+  effect.stop();
+  effect.visible = false;
+}

@@ -1,0 +1,44 @@
+import { callFeature, findInstance, getInstance } from '../../Common';
+import { storage } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { SoundManager } from '../Sound/SoundManager';
+import { SettingKey } from './SettingKey';
+
+const switches = [SettingKey.Music, SettingKey.Sound];
+
+/** Keeps the switches for music and sound: 1 on, 0 off. The server remembers them for the role, the device for all. */
+export class SettingManager extends BaseManager {
+  initSetting() {
+    for (const key of switches) this._doSetting(key, this.getSetting(key)!);
+    const cards = findInstance('Card.CardManager');
+    if (cards) cards.isAutoWangNeng = storage.get('pelv_autoWangneng') === 'true';
+  }
+
+  getSetting(key: number): number | null {
+    const stored = callFeature('Guide.GuideManager', 'getState', key) ?? storage.get(String(key));
+    if (stored != null) return Number(stored);
+    return switches.includes(key) ? 1 : null;
+  }
+
+  setSetting(key: number, value: number) {
+    this._doSetting(key, value);
+    callFeature('Guide.GuideModel', 'store', key, value);
+    storage.set(String(key), JSON.stringify(value));
+  }
+
+  /** The switches outlive the role. */
+  override CleanData() {}
+
+  /** First the opposite: the player of a shell that comes back may have lost what it was told. */
+  private _doSetting(key: number, value: number) {
+    const sounds = getInstance(SoundManager);
+    const isMuted = Number(value) === 0;
+    if (key === SettingKey.Music) {
+      sounds.MusicMuted = !isMuted;
+      sounds.MusicMuted = isMuted;
+    } else if (key === SettingKey.Sound) {
+      sounds.SoundMuted = !isMuted;
+      sounds.SoundMuted = isMuted;
+    }
+  }
+}

@@ -1,0 +1,44 @@
+import { callFeature, findInstance, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { CheckBox } from '../../../engine';
+import { NetReconnectManager } from '../../../Manager/NetReconnectManager';
+import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import { GMView } from '../../GM/View/GMView';
+import { PlayerManager } from '../../Player/PlayerManager';
+import { SettingKey } from '../SettingKey';
+import { SettingManager } from '../SettingManager';
+
+/** Where the button for another server stands, beside the one for another account and alone. */
+const besideAccount = 399;
+const alone = 264;
+
+/** Who plays on which server, and the switches of the game. */
+export class PanelSettingView extends ui.Setting.Panel_SettingUI {
+  override onInit() {
+    const server = findInstance('LoginManager')?.curServerInfo;
+    this.txt_server.text = server ? `${server.server_ID}服-${server.server_name}` : '';
+    this.txt_name.text = Global.role_name;
+    this.txt_id.text = String(Global.role_id);
+    this.head.skin = getInstance(PlayerManager).GetRoleHeadByHeroId(Global.role_base.hero_id);
+    this.addSwitch(this.cb_music, SettingKey.Music);
+    this.addSwitch(this.cb_sound, SettingKey.Sound);
+
+    const canSwitch = !!findInstance('SDKManager')?.IsSuportSwitchAcc;
+    this.btn_exit.visible = canSwitch;
+    this.btn_switchSetver.x = canSwitch ? besideAccount : alone;
+    this.btn_exit.on('click', this, () => callFeature('SDKManager', 'SwitchUser'), []);
+    this.btn_switchSetver.on('click', this, () => getInstance(NetReconnectManager).ReturnToLogin(), []);
+    this.gmBtn.on('click', this, () => getInstance(UIManager).popView(GMView), []);
+    this.btn_close.on('click', this, this.close, [true]);
+  }
+
+  private addSwitch(box: CheckBox, key: SettingKey) {
+    const settings = getInstance(SettingManager);
+    box.selected = !!settings.getSetting(key);
+    box.clickHandler = () => {
+      box.selected = !box.selected;
+      settings.setSetting(key, Number(box.selected));
+    };
+  }
+}

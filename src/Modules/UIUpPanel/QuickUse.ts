@@ -1,0 +1,152 @@
+import { callFeature, findClass, getInstance } from '../../Common';
+import { LayerManager } from '../../Core/Layer/LayerManager';
+import { UIManager } from '../../Core/View/UIManager';
+import { clock } from '../../engine';
+import { GameDataManager } from '../../Manager/GameDataManager';
+import * as ui from '../../ui';
+import { CommonEnum, MenuType } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { EquipmentModel } from '../Equipment/EquipmentModel';
+import type { BaseItemVo } from '../Package/BaseItemVo';
+import type { EquipItemVo } from '../Package/EquipItemVo';
+import { PackageManager } from '../Package/PackageManager';
+import { CommonItem } from '../Package/View/CommonItem';
+
+const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;
+
+/** Offers what the player has just received, one after the other: to use, or to wear. */
+export class QuickUse extends ui.Common.QuickUseUI {
+  /** The first one shows. */
+  private _showItemList: BaseItemVo[] = [];
+  /** In ms. */
+  private _perItemShowTime: number;
+  private _endTime = 0;
+  /** Seconds. */
+  private _leftTime = 0;
+  private _word = '';
+  private _inTimer = false;
+  private _item = new CommonItem(false);
+
+  static get Ins(): QuickUse {
+    return getInstance(QuickUse);
+  }
+
+  constructor() {
+    super();
+    this.Item.addChild(Object.assign(this._item, { x: 65, y: 65, anchorX: 0.5, anchorY: 0.5 }));
+    LayerManager.UIMessage.addChild(Object.assign(this, { x: 480, y: 861, visible: false }));
+    this._perItemShowTime = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 159)?.Value);
+    this.Btn.on('click', this, this.OnClickUse, []);
+    this.BtnClose.on('click', this, this.OnClickClose, []);
+    this.ItemClick.on('click', this, this.OnClickItem, []);
+    GameDataManager.Instance.managerList.push(this);
+  }
+
+  /** Equipment is offered piece by piece, items once for all that the bag holds. */
+  AddShowItem(item: BaseItemVo, needUpdateView = true) {
+    const isOffered = this._showItemList.some(other => other.id === item.id && other.isBind === item.isBind);
+    if (isEquip(item) || !isOffered) this._showItemList.push(item);
+    if (needUpdateView) this.UpdateShow();
+  }
+
+  /** Shows the first offer that still holds, for its full time. */
+  UpdateShow() {
+    const list = this._showItemList;
+    while (list.length && !this.CheckItemShow(list[0])) list.shift();
+    if (!list.length) return this.Show(false);
+    const [item] = list;
+    this._item.setDataByVo(item, isEquip(item) ? 1 : countOf(item));
+    if (isEquip(item)) this._item.showEquip();
+    else this._item.hideEquip();
+    this._endTime = clock.now + this._perItemShowTime;
+    this._leftTime = Math.floor(this._perItemShowTime / 1000);
+    this._word = isEquip(item) ? '穿戴' : '使用';
+    this.writeTime();
+    this.TxtName.text = item.name;
+    this.TxtName.color = CommonEnum.getColorStr(item.color);
+    this.StartTimer(true);
+    this.Show(true);
+  }
+
+  Show(isShow: boolean) {
+    this.visible = isShow;
+    if (!isShow) this.StartTimer(false);
+  }
+
+  /** It stays where it is, for the next offer. */
+  override close() {
+    this.Show(false);
+  }
+
+  CheckItemShow(item: BaseItemVo | null): boolean {
+    if (!item) return false;
+    return isEquip(item) ? this.CheckEquipShow(item) : this.CheckPackageItemShow(item);
+  }
+
+  CheckPackageItemShow(itemVol: BaseItemVo): boolean {
+    return countOf(itemVol) > 0;
+  }
+
+  /** Whether the player has the piece, may wear it, and would gain by it. */
+  CheckEquipShow(equip: EquipItemVo): boolean {
+    const equipment = getInstance(EquipmentManager);
+    if (!equipment.getEquipById(equip.equipId) || equip.level > Global.level) return false;
+    const worn = equipment.getCurEquipByPart(equip.pos);
+    return !worn || worn.power < equip.power;
+  }
+
+  CleanData() {
+    this._showItemList = [];
+    this.close();
+  }
+
+  private StartTimer(isStart: boolean) {
+    if (isStart === this._inTimer) return;
+    this._inTimer = isStart;
+    if (isStart) this.timer.every(1000, this, this.SecondTimer);
+    else this.timer.stop(this, this.SecondTimer);
+  }
+
+  private SecondTimer() {
+    if (this._endTime <= clock.now) return this.OnClickClose();
+    this._leftTime--;
+    this.writeTime();
+  }
+
+  private writeTime() {
+    this.TxtBtn.text = `${this._word}(${this._leftTime})`;
+  }
+
+  private OnClickUse() {
+    const [item] = this._showItemList;
+    if (item && isEquip(item)) getInstance(EquipmentModel).equipWearTos(item.equipId);
+    // The stack that was offered may be gone, and another one there.
+    else if (item) getInstance(PackageManager).UsePgood(stacksOf(item)[0] ?? null);
+    this.OnClickClose();
+  }
+
+  private OnClickClose() {
+    this._showItemList.shift();
+    this.UpdateShow();
+  }
+
+  private OnClickItem() {
+    const [item] = this._showItemList;
+    if (!item) return;
+    if (isEquip(item)) {
+      getInstance(EquipmentManager).equipTipEquipVol = item;
+      getInstance(UIManager).showMessageUI(findClass('Equip.PopviewGotNoWearTip'), [item.equipId, item.id]);
+    } else {
+      getInstance(PackageManager).clickPackItem = item;
+      callFeature('ItemTip', 'showTip', item.id);
+    }
+  }
+}
+
+const countOf = (item: BaseItemVo) => getInstance(PackageManager).GetPackGoodsNumByTypeIdBind(item.id, item.isBind);
+const stacksOf = ({ id, isBind }: BaseItemVo) =>
+  getInstance(PackageManager)
+    .GetPackGoodsByTypeId(id)
+    .filter(stack => stack.isBind === isBind);
