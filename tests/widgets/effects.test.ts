@@ -1,18 +1,25 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { getInstance, Pool } from '../../src/Common';
-import { Box, clock, fresh, Sprite, stage } from '../../src/engine';
+import { Box, clock, files, fresh, Sprite, stage } from '../../src/engine';
 import { AnimatorPool } from '../../src/Modules/CardFight/CommonUse/AnimatorPool';
+import { BezierPathItem } from '../../src/Modules/CardFight/CommonUse/BezierPathItem';
 import { FightFloatText } from '../../src/Modules/CardFight/CommonUse/FightFloatText';
 import { FightScoreWithCondAnim } from '../../src/Modules/CardFight/CommonUse/FightScoreWithCondAnim';
 import { GroupIconItem, GroupIconView } from '../../src/Modules/CardFight/CommonUse/GroupIconView';
+import { ImageWithMask } from '../../src/Modules/CardFight/CommonUse/ImageWithMask';
 import { TweenPool } from '../../src/Modules/CardFight/CommonUse/TweenPool';
+import { Vec2 } from '../../src/Modules/CardFight/CommonUse/Vec2';
+import { EchoTrail } from '../../src/Modules/Common/EchoTrail';
+import { TextureTrail } from '../../src/Modules/Common/TextureTrail';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { StageScene } from '../../tables/texts';
 
 const Animation = [{ id: 1, atlas: 'Up', flag: 'glow', start: 1, end: 10, interval: 0 }];
 
 beforeEach(() => {
-  fresh({ files: address => (address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8 }) });
+  fresh({
+    files: address => (address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8 }),
+  });
   Object.assign(getInstance(ConfigManager), { _configDatas: { Animation, StageScene } });
 });
 
@@ -116,4 +123,58 @@ test('a row of icons grows with its data, and keeps what it has made', () => {
   row.UpdateIndexItem(1, 'g');
   row.UpdateIndexItem(2, 'h');
   expect([row.Items.map(({ data }) => data), root.children.length]).toEqual([['e', 'g', 'c'], 3]);
+});
+
+test('a node follows a curve, and one without time is at its end', () => {
+  const mover = new BezierPathItem();
+  const node = stage.addChild(new Sprite());
+  const curve = [Vec2.Vec2(0, 0), Vec2.Vec2(50, -100), Vec2.Vec2(100, 0)];
+  const places = [1000, 0].map(time => {
+    mover.StartMove(curve, time, null, node);
+    mover.UpdatePos(clock.now + 500);
+    return [node.x, node.y];
+  });
+  expect(places).toEqual([
+    [50, -50],
+    [100, 0],
+  ]);
+});
+
+test('a picture that fills goes on from where it is', () => {
+  const picture = stage.addChild(Object.assign(new ImageWithMask(), { width: 100, height: 200 }));
+  picture.ToRate(1, 1, 1000);
+  clock.run(500);
+  const half = picture.rate;
+  picture.ToRate(1, 0, 400);
+  clock.run(200);
+  expect([Math.round(half * 10), Math.round((picture.rate / half) * 10)]).toEqual([5, 5]);
+  clock.run(300);
+  expect(picture.rate).toBe(0);
+});
+
+test('trails follow a node, fade out behind it and begin anew', () => {
+  files.load('dot.png');
+  clock.step();
+  const host = stage.addChild(new Sprite());
+  const echoes = new EchoTrail();
+  echoes.init(host, host, 0.4, 6, 15);
+  echoes.setSkin('dot.png', 1, 1, true);
+  const strip = new TextureTrail();
+  strip.init(host, 'dot.png', 1, 5);
+  const drawn = [echoes, strip].map(({ graphics }) => vi.spyOn(graphics, 'stamp'));
+  const pieces = (step: number, frames: number) => {
+    for (let i = 0; i < frames; i++) {
+      host.x += step;
+      for (const { mock } of drawn) mock.calls = [];
+      clock.step();
+    }
+    return drawn.map(({ mock }) => mock.calls.length);
+  };
+  expect(pieces(15, 8)).toEqual([6, 17]);
+  expect(pieces(0, 13)[0]).toBe(0);
+  pieces(15, 5);
+  for (const trail of [echoes, strip]) trail.setDraw(false);
+  expect(pieces(15, 31)).toEqual([0, 0]);
+  for (const trail of [echoes, strip]) trail.setDraw(true);
+  expect(pieces(15, 3)).toEqual([2, 5]);
 });
