@@ -1,12 +1,12 @@
 /** Every picture that the game names. */
-import { type Drawing, down, drawing, hasIcon, place, rect } from './drawing';
+import { type Drawing, down, drawing, hasIcon, icon, path, place, rect, text } from './drawing';
 import { bust, fullFigure, head } from './figures/figure';
 import { wordPicture } from './fonts';
 import { animationFrame, particlePicture } from './frames';
 import { badge, iconPicture } from './icons';
 import { kit, rays } from './kit';
 import { pictured, sameAs, settings, written } from './names';
-import { colour, quality } from './palette';
+import { colour, type Gloss, gloss, quality } from './palette';
 import { player, stranger } from './people';
 import { banner, medal, roomPiece, rows } from './rows';
 import { city, cityFront, driftingSky, placeFor, scene } from './scenes';
@@ -67,6 +67,13 @@ const things = [
   'balloon',
 ];
 
+const cornerSigns: Record<string, [thing: string, words: string, tone: Gloss]> = {
+  hit: ['collision', '遇袭', 'rose'],
+  cooperation: ['trophy', '结算', 'gold'],
+  collapse: ['dizzy', '倒下', 'grape'],
+  order: ['bell', '订单', 'sky'],
+};
+
 /** Single pictures, and families of them whose names carry a number; the first match counts. */
 const rules: Rule[] = [
   [/^Login\/miniloadingBg$/, () => loadingPicture()],
@@ -77,6 +84,7 @@ const rules: Rule[] = [
   [/^Background\/citysky$/, () => driftingSky()],
   [/^Background\/bg_1$/, () => city()],
   [/^Background\/bg_3$/, () => cityFront()],
+  [/^CornerAlert\/bt_(\w+)$/, ([, name]) => cornerSign(...cornerSigns[name])],
   [/^ChatFace\/(\d+)_/, ([, n]) => iconPicture(faces[(number(n) - 1) % faces.length], 48, 1)],
   [/^Login\/(1|2)01$/, ([, sex]) => head(player(sex === '1'), 128)],
   [/^Head\/head_/, () => head(player(true), 128)],
@@ -183,6 +191,20 @@ export function draw(path: string): Drawing | null {
   }
   return byKind(key, path) ?? (hasIcon(name) ? iconPicture(name) : null);
 }
+
+/** Leans on the right edge of the screen. */
+const cornerSign = (thing: string, words: string, tone: Gloss) => {
+  const [light, main, dark] = gloss[tone];
+  const plate = (x: number, y: number) => `M112 ${y} H${x + 36} a36 36 0 0 0 0 72 H112Z`;
+  return drawing(
+    110,
+    87,
+    path(plate(6, 11), dark) +
+      path(plate(6, 6), down(light, main), 'stroke="#fff" stroke-width="4"') +
+      icon(thing, 36, 2, 52) +
+      text(64, 74, words, 23, '#fff', { rim: dark }),
+  );
+};
 
 const gem = (tone: string) =>
   drawing(

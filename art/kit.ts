@@ -215,6 +215,15 @@ export const kit: Record<string, () => Drawing> = {
   card_on: () => card('#fff4fa', '#ffe3f0', colour.rose, 4),
   card_gold: () => card('#fffbe8', '#ffeebd', '#ffc94d', 3),
   card_night: () => sliced(60, 60, rect(0, 0, 60, 60, veil(colour.night, 0.78), 20), '26,26,26,26'),
+  /** For texts that were written for dark pages. */
+  card_dusk: () =>
+    sliced(
+      60,
+      60,
+      rect(0, 0, 60, 60, down('#4a2f8c', '#38226f'), 20) +
+        rect(1.5, 1.5, 57, 57, 'none', 19, `stroke="${colour.lilac}" stroke-width="3"`),
+      '26,26,26,26',
+    ),
   panel: () =>
     sliced(64, 64, rect(1.5, 1.5, 61, 61, '#fffaff', 22, `stroke="${colour.line}" stroke-width="3"`), '26,26,26,26'),
   row: () =>
@@ -307,10 +316,25 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       200,
       64,
-      rect(0, 2, 200, 60, across('#2a1a4f00', '#3b2370f0 22', '#3b2370f0 78', '#2a1a4f00')) +
-        rect(0, 2, 200, 2, across('#ffd76a00', '#ffd76a', '#ffd76a00')) +
-        rect(0, 60, 200, 2, across('#ffd76a00', '#ffd76a', '#ffd76a00')),
-      '10,80,10,80',
+      rect(0, 2, 200, 60, across('#2a1a4f00', '#3b2370f0 40', '#3b2370f0 60', '#2a1a4f00')) +
+        [0, 60].map(y => rect(0, y, 200, 3, across('#ffd76a00', '#ffd76a 40', '#ffd76a 60', '#ffd76a00'))).join(''),
+      '10,90,10,90',
+    ),
+  announcement: () =>
+    drawing(
+      520,
+      60,
+      rect(2, 6, 516, 50, across('#4f2bb0f0', '#8a3fb8f0', '#4f2bb0f0'), 25, 'stroke="#ffd76a" stroke-width="3"') +
+        circle(32, 30, 28, down(gloss.gold[0], gloss.gold[1]), 'stroke="#fff" stroke-width="3"') +
+        icon('loudspeaker', 12, 10, 40),
+    ),
+  /** Light along an edge. */
+  flare: () =>
+    drawing(
+      300,
+      40,
+      oval(150, 20, 150, 20, radial('#ffe9a0f2', '#ffc94d73 40', '#ffc94d00')) +
+        rect(0, 18.5, 300, 3, across('#ffffff00', '#ffffff', '#ffffff00')),
     ),
   bubble: () => bubble('#ffffff', '#d9c6ff', 'M36 64 L32 86 58 70Z', '34,44,50,64'),
   bubble_left: () => bubble('#ffffff', '#d9c6ff', 'M22 32 L4 42 22 50Z', '54,46,32,46'),

@@ -1,4 +1,5 @@
 /** The pictures that code and screens name one by one, by their path without "res/Image/" and ending. */
+import type { Gloss } from './palette';
 
 /** Pieces of the interface kit. */
 export const sameAs: Record<string, string> = {
@@ -29,7 +30,7 @@ export const sameAs: Record<string, string> = {
   'Common/common2_043': 'avatar_back',
   'Common/common_006': 'avatar_back',
   'Common/common_042': 'dot',
-  'Common/common_reward_under': 'card_gold',
+  'Common/common_reward_under': 'flare',
   'Common/icon_binding': 'lock',
   'Common/icon_gb': 'cross',
   'Common/icon_ss': 'triangle',
@@ -76,7 +77,7 @@ export const sameAs: Record<string, string> = {
   'Common/topline': 'tip',
   'Chat/chat_bubble_001': 'bubble_left',
   'Chat/chat_bubble_me_001': 'bubble_right',
-  'Chat/announcement_bg': 'tip',
+  'Chat/announcement_bg': 'announcement',
   'Activity/event_brick_1l': 'card_mist',
   'Activity/event_brick_2l': 'card_on',
   'Activity/event_brick_3l': 'card_gold',
@@ -176,10 +177,6 @@ export const pictured: Record<string, string> = {
   'Management/symbol_czl': 'light-bulb',
   'Management/symbol_zxl': 'flexed-biceps',
   'Management/symbol_gtl': 'speech-balloon',
-  'CornerAlert/bt_hit': 'collision',
-  'CornerAlert/bt_cooperation': 'people-hugging',
-  'CornerAlert/bt_collapse': 'dizzy',
-  'CornerAlert/bt_order': 'bell',
   'Equipment/Jewel': 'pink-gem',
   'Friend/friend_015': 'envelope',
   'Friend/friend_016': 'envelope-with-arrow',
@@ -255,7 +252,7 @@ export const pictured: Record<string, string> = {
 };
 
 /** Words, with the tone of their paint. */
-export const written: Record<string, [words: string, tone?: 'gold' | 'rose' | 'grape' | 'sky' | 'mint' | 'grey']> = {
+export const written: Record<string, [words: string, tone?: Gloss, size?: number]> = {
   'Activity/event_hlhd_txt': ['欢乐活动', 'rose'],
   'Activity/event_mrcz_txt': ['每日充值', 'gold'],
   'Activity/event_txt_lcfl': ['累充福利', 'gold'],
@@ -274,7 +271,7 @@ export const written: Record<string, [words: string, tone?: 'gold' | 'rose' | 'g
   'BusyCompetition/pvp_state_1': ['准备中', 'sky'],
   'BusyCompetition/pvp_state_2': ['对战中', 'rose'],
   'Common/sjcg': ['升级成功', 'gold'],
-  'Common/common_title_gxhd': ['恭喜获得', 'gold'],
+  'Common/common_title_gxhd': ['恭喜获得', 'gold', 84],
   'Common/qrmb_02': ['已售罄', 'grey'],
   'GrowSys/tscg': ['提升成功', 'gold'],
   'Card/szcg': ['升职成功', 'gold'],

@@ -1,11 +1,12 @@
-import { Mask, Panel, Popup, Text, View } from '../kit';
+import { Mask, Panel, Paper, Popup, Text, View } from '../kit';
 
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Popup titleVar="TxtTitle" close="BtnClose" width={640} height={640}>
-      <Panel x={20} y={16} width={556} height={524} vScrollBarSkin="Common/scroll.png">
-        <Text var="TxtMsg" width={540} wordWrap leading={12} />
+    <Popup titleVar="TxtTitle" close="BtnClose" width={640} height={600}>
+      <Paper width={592} height={512} />
+      <Panel x={30} y={26} width={540} height={460} vScrollBarSkin="Common/scroll.png">
+        <Text var="TxtMsg" width={510} wordWrap leading={12} />
       </Panel>
     </Popup>
   </View>

@@ -1,12 +1,13 @@
-import { Mask, Panel, Popup, RichText, Text, View } from '../kit';
+import { Mask, Panel, Paper, Popup, RichText, Text, View } from '../kit';
 
-const text = { width: 540, wordWrap: true, leading: 12, fontSize: 24 } as const;
+const text = { width: 510, wordWrap: true, leading: 12 } as const;
 
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Popup titleVar="titleTxt" close="closeBtn" width={640} height={760}>
-      <Panel x={20} y={16} width={556} height={644} vScrollBarSkin="Common/scroll.png">
+    <Popup titleVar="titleTxt" close="closeBtn" width={640} height={680}>
+      <Paper width={592} height={592} />
+      <Panel x={30} y={26} width={540} height={540} vScrollBarSkin="Common/scroll.png">
         <Text var="descTxt" {...text} />
         <RichText var="descHTMLTxt" {...text} color="#4a2c6d" />
       </Panel>

@@ -20,7 +20,7 @@ export default (
   <View width={720} height={1280}>
     <Mask />
     <Popup titleVar="txt_title" close="btn_close" width={640} height={520}>
-      <Piece kind="card_night" x={16} y={10} width={560} height={150} />
+      <Piece kind="card_dusk" x={16} y={10} width={560} height={150} />
       <RichText
         var="txt_content"
         x={28}

@@ -9,7 +9,7 @@ export const AwardsPage = ({ children }: { children: Children }) => (
   <View width={720} height={1280} animations={[turning(1, 16)]}>
     <Mask var="imgBlackMask" alpha={0.75} />
     <Box var="panel" x={360} y={610} width={720} anchorX={0.5} anchorY={0.5}>
-      <Piece compId={1} kind="rays" x={360} y={110} width={680} height={680} anchorX={0.5} anchorY={0.5} />
+      <Piece compId={1} kind="rays" x={360} y={110} width={620} height={620} anchorX={0.5} anchorY={0.5} />
       <Box var="box2" x={104} y={-146} scaleX={2} scaleY={2} />
       <Piece kind="tip" var="imgBg" y={224} width={720} height={194} />
       <Image name="Bg" skin="Common/common_reward_under.png" x={60} y={194} width={600} height={60} />

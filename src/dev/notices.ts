@@ -1,13 +1,13 @@
 /** Everything that tells the player something, at a tap. */
 import '../game';
 import { SmallButton } from '../../layouts/kit';
-import { getInstance } from '../Common';
+import { EventDispatcher, getInstance } from '../Common';
 import { LayerManager } from '../Core/Layer/LayerManager';
+import { Loader } from '../Core/Loader/Loader';
 import { UIManager } from '../Core/View/UIManager';
 import { type Box, type Button, clock, createNode, files, layouts, Zip } from '../engine';
 import { FontManager } from '../Manager/FontManager';
 import { descDivTips } from '../Modules/Common/View/descDivTips';
-import { EnterLoadingView } from '../Modules/Common/View/EnterLoadingView';
 import { MsgUI_IntroTip } from '../Modules/Common/View/MsgUI_IntroTip';
 import { RrimlessDescDivTip } from '../Modules/Common/View/RrimlessDescDivTip';
 import { CornerAlertType } from '../Modules/CornerAlert/CornerAlertType';
@@ -36,10 +36,18 @@ const richRules = rules.map(rule => `<font style='fontSize:26' color='#afb8e1'>$
 
 const show = (cls: any, params: any[]) => getInstance(UIManager).showMessageUI(cls, params);
 
-/** For three seconds. */
-function forAWhile(begin: () => void, end: () => void) {
-  begin();
-  clock.after(3000, null, end);
+/** A cover over a load of three seconds. */
+function load(isFull: boolean) {
+  const loader = getInstance(Loader);
+  loader.loadingGroups.push('sample');
+  LoadingTip.ShowLoading(isFull);
+  for (let i = 1; i <= 10; i++) {
+    clock.another(i * 300, null, () => getInstance(EventDispatcher).event('loadingProgress', i / 10));
+  }
+  clock.after(3300, null, () => {
+    loader.loadingGroups.splice(loader.loadingGroups.indexOf('sample'), 1);
+    LoadingTip.HideLoading();
+  });
 }
 
 const samples: Record<string, () => void> = {
@@ -94,25 +102,12 @@ const samples: Record<string, () => void> = {
   无框说明: () => show(RrimlessDescDivTip, ['规则', richRules]),
   文字说明: () => show(MsgUI_IntroTip, ['规则说明', rules.join('\n')]),
 
-  小加载: () =>
-    forAWhile(
-      () => LoadingTip.ShowLoading(false),
-      () => LoadingTip.HideLoading(),
-    ),
-  大加载: () =>
-    forAWhile(
-      () => LoadingTip.ShowLoading(true),
-      () => LoadingTip.HideLoading(),
-    ),
-  进入游戏: () => {
-    getInstance(UIManager).openView(EnterLoadingView, null, false);
-    clock.after(3000, null, () => getInstance(UIManager).closeView2(EnterLoadingView));
+  小加载: () => load(false),
+  大加载: () => load(true),
+  重连: () => {
+    NetConnecting.ShowNetConnecting();
+    clock.after(3000, NetConnecting, NetConnecting.HideNetConnecting);
   },
-  重连: () =>
-    forAWhile(
-      () => NetConnecting.ShowNetConnecting(),
-      () => NetConnecting.HideNetConnecting(),
-    ),
 };
 
 const richThanks = [
@@ -129,6 +124,8 @@ export function showNotices(page: Box) {
   files.load(['ui.zip', 'res/config/config.zip'], {
     done: () => {
       layouts.install(JSON.parse(new Zip(files.get('ui.zip')).read('ui.json')!));
+      // As in the game, this one stays.
+      getInstance(Loader).load('res/atlas/Common.atlas', 'gallery');
       if (!LayerManager.UIMessage) {
         LayerManager.init();
         getInstance(FontManager).init();

@@ -1,15 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import layout from '../../layouts/TipAlert/Alert';
-import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { clock, fresh, pointer, type Sprite } from '../../src/engine';
+import { clock, pointer, type Sprite } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { begin } from './fixture';
 
-beforeEach(() => {
-  fresh({ layouts: { 'TipAlert/Alert': layout } });
-  LayerManager.init();
-  Object.assign(Alert, { alertView: null, AlertMsgList: [], IsShowing: false });
-});
+beforeEach(begin);
 
 const view = () => Alert.alertView!;
 const shown = () => (view().visible ? view().lab_msg.text : null);

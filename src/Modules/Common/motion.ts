@@ -14,3 +14,9 @@ export function popIn(node: Sprite, delay: number) {
   node.scaleX = node.scaleY = 0;
   Tween.to(node, { scaleX: 1, scaleY: 1 }, 240, { ease: 'backOut', delay, replace: true });
 }
+
+/** What shows only for a moment stays unseen. */
+export function fadeIn(node: Sprite, delay = 0) {
+  node.alpha = 0;
+  Tween.to(node, { alpha: 1 }, 200, { delay, replace: true });
+}

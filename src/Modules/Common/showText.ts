@@ -6,5 +6,27 @@ export function showText(text: string, plain: Label, rich: RichText) {
   plain.visible = !isRich;
   rich.visible = isRich;
   plain.text = isRich ? '' : text;
-  rich.innerHTML = isRich ? text : '';
+  rich.innerHTML = isRich ? readable(text, rich.color) : '';
+}
+
+/** Light colours were chosen for a dark page; where the page writes in dark ink, they darken. */
+function readable(html: string, ink: string) {
+  if (lightness(ink) > 128) return html;
+  return html.replace(/#[\da-f]{6}\b/gi, color => {
+    const part = Math.min(1, 125 / lightness(color));
+    return `#${channels(color)
+      .map(value =>
+        Math.round(value * part)
+          .toString(16)
+          .padStart(2, '0'),
+      )
+      .join('')}`;
+  });
+}
+
+const channels = (color: string) => [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16));
+
+function lightness(color: string) {
+  const [red, green, blue] = channels(color);
+  return 0.3 * red + 0.59 * green + 0.11 * blue;
 }

@@ -1,5 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
+import { fadeIn } from '../motion';
 import { LoadingScreen } from './LoadingScreen';
 
 /** Lies over everything while a scene loads. */
@@ -9,6 +10,7 @@ export class FullLoadingView extends LoadingScreen {
   }
 
   override onShow() {
+    fadeIn(this);
     getInstance(EventDispatcher).on('loadingProgress', this, this.onProgress);
   }
 

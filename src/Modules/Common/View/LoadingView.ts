@@ -3,6 +3,7 @@ import type { TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
 import { Tips } from '../../TipAlert/Tips';
+import { fadeIn } from '../motion';
 
 /** The corner of the screen that tells which file has failed. */
 const corner = 50;
@@ -20,6 +21,7 @@ export class LoadingView extends ui.Common.LoadingViewUI {
   }
 
   override onShow() {
+    fadeIn(this, 150);
     getInstance(EventDispatcher).on('loadingProgress', this, this.onProgress);
   }
 

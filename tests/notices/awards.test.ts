@@ -1,0 +1,60 @@
+import { beforeEach, expect, test } from 'vitest';
+import { clock, pointer } from '../../src/engine';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
+import { begin } from './fixture';
+
+beforeEach(begin);
+
+const show = (...ids: number[]) => AwardsTip.ShowAward(ids.map(id => [id, 1]));
+const view = () => AwardsTip.awardsView!;
+const close = () => pointer.tap(view().imgBlackMask);
+const effects = () => [view().ani!.visible, view().ani2!.visible];
+/** The goods that the pop-up shows, or null. */
+const shown = () => {
+  clock.step();
+  return view().visible ? view().awardList.array.map(award => award.id) : null;
+};
+
+test('the grid grows with the awards', () => {
+  const dice = 1080510;
+  show(1, dice, 2);
+  const { awardList, imgBg, bgHeight } = view();
+  const one = awardList.height;
+  expect([shown(), imgBg.height]).toEqual([[1, 2], bgHeight]);
+  close();
+  show(1, 2, 3, 4, 5, 6);
+  expect([shown()!.length, awardList.cells[5].x]).toEqual([6, awardList.cells[0].x]);
+  expect(imgBg.height - bgHeight).toBe(awardList.height - one);
+});
+
+test('awards that are closed at once shine in full the next time', () => {
+  show(1);
+  clock.run(200);
+  close();
+  expect([shown(), effects()]).toEqual([null, [false, false]]);
+  show(2);
+  clock.run(400);
+  expect([shown(), effects()]).toEqual([[2], [true, true]]);
+  clock.run(200);
+  expect(effects()).toEqual([false, true]);
+});
+
+test('awards that somebody waits for follow those that show', () => {
+  const closed: string[] = [];
+  const award = (id: number) => [{ type: id, id, count: 1 }] as any;
+  AwardsTip.ShowPanel(award(1), () => {
+    closed.push('first');
+    show(2);
+  });
+  AwardsTip.ShowWhenFree(award(3), () => closed.push('queued'));
+  AwardsTip.ShowWhenFree(award(4));
+  AwardsTip.ShowPanel(award(5), () => closed.push('dropped'));
+  const seen = [shown()];
+  for (let i = 0; i < 4; i++) {
+    close();
+    seen.push(shown());
+    if (i === 0) expect(effects()).toEqual([true, true]);
+  }
+  expect(seen).toEqual([[1], [2], [3], [4], null]);
+  expect(closed).toEqual(['first', 'queued']);
+});
