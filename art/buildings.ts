@@ -4,14 +4,15 @@ import {
   type Drawing,
   down,
   drawing,
+  group,
   icon,
   oval,
   path,
+  radial,
   random,
   rect,
   stroke,
   text,
-  textWidth,
   times,
 } from './drawing';
 import { deep, mix, shade, veil } from './palette';
@@ -21,22 +22,23 @@ export interface Building {
   wall: string;
   roof: string;
   icon: string;
+  crown: keyof typeof crowns;
   width?: number;
   height?: number;
 }
 
 /** By the ids of the main screen's rows. */
 export const buildings: Record<number, Building> = {
-  27: { name: '公会', wall: '#ff9a7a', roof: '#e0556b', icon: 'crossed-flags', height: 380 },
-  41: { name: '推荐位', wall: '#8f6bf0', roof: '#ff5fa2', icon: 'placard', height: 420 },
-  42: { name: '交易所', wall: '#5f8bea', roof: '#22aef5', icon: 'balance-scale', height: 400 },
-  43: { name: '豪车', wall: '#5a4aa8', roof: '#3fd0e0', icon: 'racing-car', width: 320, height: 280 },
-  44: { name: '部门', wall: '#6fb4e8', roof: '#4f7be0', icon: 'office-building', height: 460 },
-  45: { name: '培训', wall: '#f2b46a', roof: '#e08a2f', icon: 'graduation-cap', height: 320 },
-  46: { name: '才艺', wall: '#f08fc0', roof: '#a84fd0', icon: 'performing-arts', width: 300, height: 330 },
-  47: { name: '跨服', wall: '#62c2b4', roof: '#2f9a8c', icon: 'globe-with-meridians', height: 400 },
-  48: { name: '彩票', wall: '#ffcf6a', roof: '#f08f2f', icon: 'slot-machine', height: 300 },
-  50: { name: '游艇', wall: '#8fd0f0', roof: '#3f8fd8', icon: 'motor-boat', width: 320, height: 270 },
+  27: { name: '公会', wall: '#f58f72', roof: '#d9486a', icon: 'crossed-flags', crown: 'castle' },
+  41: { name: '推荐位', wall: '#8f6bf0', roof: '#ff5fa2', icon: 'placard', crown: 'cap', height: 420 },
+  42: { name: '交易所', wall: '#5f8bea', roof: '#e9e4ff', icon: 'balance-scale', crown: 'temple' },
+  43: { name: '豪车', wall: '#5a4aa8', roof: '#3fd0e0', icon: 'racing-car', crown: 'hall', width: 320, height: 280 },
+  44: { name: '部门', wall: '#4f8fe0', roof: '#ffd76a', icon: 'office-building', crown: 'steps', height: 460 },
+  45: { name: '培训', wall: '#eba860', roof: '#b8507a', icon: 'graduation-cap', crown: 'clock' },
+  46: { name: '才艺', wall: '#e579b5', roof: '#9a4fd8', icon: 'performing-arts', crown: 'theatre' },
+  47: { name: '跨服', wall: '#4fb3a8', roof: '#8fe8ff', icon: 'globe-with-meridians', crown: 'globe' },
+  48: { name: '彩票', wall: '#6a5ad0', roof: '#ffcf5a', icon: 'crystal-ball', crown: 'dome' },
+  50: { name: '游艇', wall: '#f4efff', roof: '#e0567f', icon: 'motor-boat', crown: 'lighthouse', height: 270 },
 };
 
 const others = ['#8f6bf0', '#5f8bea', '#f08fc0', '#62c2b4', '#f2b46a', '#6fb4e8'];
@@ -46,83 +48,236 @@ export const buildingOf = (id: number, name = ''): Building =>
     wall: others[id % 6],
     roof: deep(others[(id + 2) % 6], 0.15),
     icon: 'star',
+    crown: 'cap',
     height: 300 + (id % 4) * 40,
   };
 
-/** The house of recommendations: a tower around a large screen, which the game fills. */
-const billboard = ({ wall, roof, width: w = 390, height: h = 520 }: Building) =>
-  drawing(
-    w,
-    h,
-    oval(w / 2, h - 8, w * 0.48, 9, '#2a1a4f40') +
-      rect(14, 60, w - 28, h - 68, down(shade(wall, 0.22), wall, deep(wall, 0.25)), 18) +
-      times(3, i =>
-        path(
-          `M${w * (0.25 + i * 0.25)} 4 l9 20 22 3 -16 15 4 22 -19 -11 -19 11 4 -22 -16 -15 22 -3z`,
-          down('#fff6b8', '#ffb52e'),
-        ),
-      ).join('') +
-      rect(0, 66, w, h * 0.66, roof, 20) +
-      rect(10, 76, w - 20, h * 0.66 - 20, down('#2a1a5c', '#5a34a8'), 12) +
-      times(
-        13,
-        i =>
-          circle(14 + (i * (w - 28)) / 12, 71, 4, i % 2 ? '#fff3b0' : '#ffffff') +
-          circle(14 + (i * (w - 28)) / 12, 61 + h * 0.66, 4, i % 2 ? '#ffffff' : '#fff3b0'),
-      ).join('') +
-      times(4, i =>
-        rect(40 + i * ((w - 80) / 4), h * 0.66 + 90, (w - 80) / 4 - 12, 46, down('#fff8d8', '#ffd98a'), 8),
-      ).join(''),
-  );
+interface Paint {
+  wall: string;
+  roof: string;
+  /** What shines, or would. */
+  light: string;
+  lit: boolean;
+}
 
-/** A house with lit windows, awning, door, and its sign on the roof. */
-export function building(house: Building): Drawing {
-  const { name, wall, roof, icon: sign, width = 250, height = 360 } = house;
-  if (sign === 'placard') return billboard(house);
-  const next = random(name + width);
-  const [w, h] = [width, height];
-  const top = name ? 108 : 68;
-  const right = w - 16;
-  const columns = Math.floor((w - 60) / 44);
-  const left = (w - columns * 44) / 2;
-  const rows = Math.max(1, Math.floor((h - top - 130) / 50));
-  const windows = times(rows * columns, i => {
-    const x = left + (i % columns) * 44 + 7;
-    const y = top + 38 + Math.floor(i / columns) * 50;
-    const lit = next() > 0.3;
+const glow = (x: number, y: number, r: number, tone: string) =>
+  circle(x, y, r, radial(veil(tone, 0.75), veil(tone, 0)));
+const pole = (x: number, y: number, high: number, { lit, wall }: Paint) =>
+  stroke(`M${x} ${y} V${y - high}`, deep(wall, 0.35), 5) +
+  (lit ? glow(x, y - high, 20, '#ff5f7f') : '') +
+  circle(x, y - high, 5, lit ? '#ff7f97' : '#8a5a80');
+
+/** What makes a house known from afar; `y` is where the walls begin. */
+const crowns = {
+  cap: (w: number, y: number, { roof }: Paint) =>
+    path(`M4 ${y + 20} Q4 ${y - 18} 36 ${y - 18} H${w - 36} Q${w - 4} ${y - 18} ${w - 4} ${y + 20}Z`, roofPaint(roof)) +
+    stroke(`M30 ${y - 8} H${w - 30}`, '#ffffff66', 4),
+  /** An observatory. */
+  dome: (w: number, y: number, { roof, lit }: Paint) =>
+    path(`M${w / 2 - 62} ${y + 4} A62 62 0 0 1 ${w / 2 + 62} ${y + 4}Z`, roofPaint(roof)) +
+    path(
+      `M${w / 2 - 4} ${y - 56} L${w / 2 + 34} ${y - 48} L${w / 2 + 46} ${y + 2} H${w / 2 + 8}Z`,
+      lit ? '#fff6cf' : '#4a3c86',
+    ) +
+    group(`translate(${w / 2 + 22} ${y - 34}) rotate(-38)`, rect(-8, -9, 62, 18, deep(roof, 0.5), 6)) +
+    rect(10, y - 2, w - 20, 16, roof, 8),
+  /** A school with its clock. */
+  clock: (w: number, y: number, { roof, wall, lit, light }: Paint) =>
+    path(`M0 ${y + 12} L${w / 2} ${y - 50} L${w} ${y + 12}Z`, roofPaint(roof)) +
+    rect(w / 2 - 30, y - 78, 60, 84, down(shade(wall, 0.2), wall), 6) +
+    path(`M${w / 2 - 40} ${y - 74} L${w / 2} ${y - 116} L${w / 2 + 40} ${y - 74}Z`, roofPaint(roof)) +
+    (lit ? glow(w / 2, y - 44, 40, light) : '') +
+    circle(w / 2, y - 44, 21, lit ? '#fffbe6' : '#a99cc9', `stroke="${deep(roof, 0.2)}" stroke-width="4"`) +
+    stroke(`M${w / 2} ${y - 44} V${y - 57} M${w / 2} ${y - 44} l9 5`, '#5b3a7a', 3.5),
+  /** A glass hall, low and wide. */
+  hall: (w: number, y: number, { roof, lit }: Paint) =>
+    path(`M0 ${y + 14} Q${w / 2} ${y - 62} ${w} ${y + 14} V${y + 24} H0Z`, down(shade(roof, 0.25), deep(roof, 0.35))) +
+    stroke(`M8 ${y + 12} Q${w / 2} ${y - 56} ${w - 8} ${y + 12}`, lit ? '#d8fbff' : '#ffffff4d', 5),
+  /** A tower that grows narrower, with a star on top. */
+  steps: (w: number, y: number, paint: Paint) => {
+    const { wall, lit } = paint;
     return (
-      rect(x, y, 30, 34, lit ? down('#fff8d8', '#ffd98a') : down(deep(wall, 0.35), deep(wall, 0.5)), 7) +
-      rect(x, y + 30, 30, 5, veil('#ffffff', 0.6), 2)
+      rect(w * 0.16, y - 52, w * 0.68, 60, down(shade(wall, 0.16), wall), 8) +
+      rect(w * 0.3, y - 96, w * 0.4, 50, down(shade(wall, 0.24), wall), 8) +
+      times(5, i => rect(w * 0.2 + i * w * 0.125, y - 36, w * 0.08, 26, lit ? '#fff0b8' : '#3d3478', 4)).join('') +
+      pole(w / 2, y - 94, 34, paint) +
+      path(star(w / 2, y - 138, 24), lit ? down('#fffbe0', '#ffc23d') : '#9a8cc0') +
+      rect(6, y - 4, w - 12, 14, shade(wall, 0.3), 7)
     );
+  },
+  /** A castle with flags. */
+  castle: (w: number, y: number, { wall, roof, lit }: Paint) =>
+    times(7, i => rect(8 + (i * (w - 16)) / 7, y - 22, (w - 16) / 7 - 9, 34, wall, 4)).join('') +
+    [16, w - 16]
+      .map(
+        x =>
+          rect(x - 20, y - 52, 40, 84, down(shade(wall, 0.16), wall), 6) +
+          path(`M${x - 26} ${y - 48} L${x} ${y - 94} L${x + 26} ${y - 48}Z`, roofPaint(roof)) +
+          stroke(`M${x} ${y - 92} V${y - 122}`, deep(wall, 0.4), 4) +
+          path(`M${x} ${y - 122} q15 -7 28 1 q-9 7 -28 17z`, lit ? '#ffd76a' : '#6f62a8'),
+      )
+      .join(''),
+  /** Columns and a gable. */
+  temple: (w: number, y: number, { roof, lit }: Paint) =>
+    path(`M-2 ${y + 4} L${w / 2} ${y - 54} L${w + 2} ${y + 4}Z`, down(shade(roof, 0.6), deep(roof, 0.16))) +
+    circle(w / 2, y - 19, 13, lit ? '#ffd76a' : '#a99cc9', 'stroke="#ffffff" stroke-width="3"') +
+    rect(0, y, w, 15, deep(roof, 0.08), 4),
+  /** An arch of bulbs. */
+  theatre: (w: number, y: number, { roof, lit, light }: Paint) =>
+    path(`M4 ${y + 26} V${y - 4} A${w / 2 - 4} 66 0 0 1 ${w - 4} ${y - 4} V${y + 26}Z`, roofPaint(roof)) +
+    times(11, i => {
+      const a = Math.PI * (1 - i / 10);
+      const [x, by] = [w / 2 + Math.cos(a) * (w / 2 - 17), y - 2 - Math.sin(a) * 53];
+      return (lit ? glow(x, by, 13, light) : '') + circle(x, by, 5, lit ? '#fff6cf' : '#8f78c0');
+    }).join(''),
+  /** A terminal with a globe. */
+  globe: (w: number, y: number, { wall, lit }: Paint) =>
+    rect(w / 2 - 34, y - 24, 68, 30, deep(wall, 0.1), 6) +
+    circle(w / 2, y - 64, 42, lit ? down('#d8fbff', '#3fb8e8') : '#6f7fb0') +
+    stroke(
+      `M${w / 2 - 42} ${y - 64} H${w / 2 + 42} M${w / 2} ${y - 106} V${y - 22} M${w / 2 - 36} ${y - 86} Q${w / 2} ${y - 74} ${w / 2 + 36} ${y - 86} M${w / 2 - 36} ${y - 42} Q${w / 2} ${y - 54} ${w / 2 + 36} ${y - 42}`,
+      '#ffffffa6',
+      3,
+    ) +
+    `<ellipse cx="${w / 2}" cy="${y - 64}" rx="20" ry="42" fill="none" stroke="#ffffffa6" stroke-width="3"/>` +
+    rect(4, y - 2, w - 8, 16, shade(wall, 0.3), 8),
+  /** A boathouse with its lighthouse. */
+  lighthouse: (w: number, y: number, { roof, lit }: Paint) =>
+    path(`M-2 ${y + 16} L${w * 0.4} ${y - 34} L${w * 0.82} ${y + 16}Z`, roofPaint(roof)) +
+    path(
+      `M${w - 56} ${y + 60} L${w - 47} ${y - 84} H${w - 13} L${w - 4} ${y + 60}Z`,
+      lit ? down('#ffffff', '#e0d6f5') : '#7d74b8',
+    ) +
+    [0, 1]
+      .map(i => path(`M${w - 49 - i * 3} ${y - 54 + i * 52} H${w - 11 + i * 3} l1.6 26 H${w - 50.6 - i * 3}Z`, roof))
+      .join('') +
+    rect(w - 45, y - 112, 30, 30, lit ? '#fffbe0' : '#6f7fb0', 4, `stroke="${deep(roof, 0.3)}" stroke-width="4"`) +
+    path(`M${w - 52} ${y - 110} L${w - 30} ${y - 134} L${w - 8} ${y - 110}Z`, roofPaint(roof)),
+};
+
+const roofPaint = (roof: string) => down(shade(roof, 0.3), roof, deep(roof, 0.15));
+const star = (x: number, y: number, r: number) =>
+  `M${times(10, i => {
+    const a = (i * Math.PI) / 5 - Math.PI / 2;
+    const d = i % 2 ? r * 0.45 : r;
+    return `${(x + Math.cos(a) * d).toFixed(1)} ${(y + Math.sin(a) * d).toFixed(1)}`;
+  }).join('L')}Z`;
+
+/** How much of a house's height its crown takes. */
+const crownHeights: Record<keyof typeof crowns, number> = {
+  ...{ cap: 24, dome: 74, clock: 120, hall: 40, steps: 166, castle: 126, temple: 56, theatre: 66, globe: 110 },
+  lighthouse: 136,
+};
+
+/** The light on top of a house, which the city makes shine: its place below the top, seen from the middle, and size. */
+export const beacons: Partial<Record<keyof typeof crowns, [x: number, y: number, size: number, tone: string]>> = {
+  dome: [20, 34, 190, '#ffe9a8'],
+  clock: [0, 76, 120, '#ffe9a8'],
+  steps: [0, 28, 170, '#ffe08a'],
+  globe: [0, 46, 200, '#8fe8ff'],
+  lighthouse: [55, 38, 190, '#ffe9a8'],
+};
+
+const pane = { width: 28, height: 32 };
+const litPane = (x: number, y: number) =>
+  rect(x, y, pane.width, pane.height, down('#fffbe0', '#ffd27f'), 7) +
+  rect(x, y + pane.height - 5, pane.width, 5, '#ffffff80', 2);
+/** A window on its own; some go on and off. */
+export const windowPiece = drawing(pane.width, pane.height, litPane(0, 0));
+
+/** The windows of a house, and whether someone is in; the same at every drawing. */
+export function windowsOf({ crown, icon: sign, width: w = 180, height: h = 360 }: Building) {
+  const next = random(sign + w);
+  const top = crownHeights[crown] + 26;
+  const columns = Math.floor((w - 40) / 42);
+  const left = (w - columns * 42) / 2 + 7;
+  const rows = Math.max(0, Math.floor((h - top - 140) / 46));
+  return times(rows * columns, i => ({
+    x: left + (i % columns) * 42,
+    y: top + Math.floor(i / columns) * 46,
+    isLit: next() > 0.28,
+  }));
+}
+
+/** The house of recommendations: a tower around a large screen, which the game fills, with the holder's name above. */
+const billboard = ({ width: w = 390, height: h = 520, ...house }: Building, lit: boolean) => {
+  const wall = lit ? house.wall : dim(house.wall);
+  const roof = lit ? house.roof : dim(house.roof);
+  const frame = { x: 88, y: 51, width: 214, height: 280 };
+  const bulbs = times(22, i => {
+    const side = i % 2 ? frame.x + frame.width : frame.x;
+    const y = frame.y + 14 + Math.floor(i / 2) * 25;
+    return (lit ? glow(side, y, 13, '#ffe08a') : '') + circle(side, y, 4.5, lit ? '#fff8d8' : '#8f78c0');
   }).join('');
-  const signWidth = Math.max(96, textWidth(name, 28) + 44);
-  const awning = times(6, i =>
-    path(`M${w / 2 - 60 + i * 20} ${h - 94} h20 v16 a10 10 0 0 1 -20 0z`, i % 2 ? '#ffffff' : roof),
-  ).join('');
   return drawing(
     w,
     h,
-    oval(w / 2, h - 8, w * 0.48, 9, '#2a1a4f40') +
-      rect(16, top, w - 32, h - top - 8, down(shade(wall, 0.22), wall, deep(wall, 0.18)), 14) +
-      rect(16, top, (w - 32) * 0.24, h - top - 8, '#ffffff24', 14) +
+    rect(46, 96, w - 92, h - 104, down(shade(wall, 0.1), wall, mix(wall, '#ff9f9a', lit ? 0.3 : 0)), 16) +
+      rect(46, 96, 40, h - 104, '#ffffff1f', 16) +
+      rect(14, 210, 52, h - 218, down(wall, deep(wall, 0.2)), 12) +
+      rect(w - 66, 210, 52, h - 218, down(wall, deep(wall, 0.2)), 12) +
+      times(10, i => {
+        const x = i % 2 ? w - 54 : 26;
+        const y = 234 + Math.floor(i / 2) * 50;
+        return lit ? litPane(x, y) : rect(x, y, pane.width, pane.height, '#3d3478', 7);
+      }).join('') +
+      rect(frame.x - 14, frame.y - 14, frame.width + 28, frame.height + 28, roofPaint(roof), 20) +
+      rect(frame.x, frame.y, frame.width, frame.height, '#24124f', 12) +
+      bulbs +
+      rect(104, 12, 182, 56, down(shade(roof, 0.25), deep(roof, 0.1)), 28, 'stroke="#ffffff" stroke-width="4"') +
+      icon('crown', 120, 18, 42) +
+      shopfront(w, h, { wall, roof, light: '#ffe9a8', lit }, 'star'),
+  );
+};
+
+/** The door, under an awning, with the house's sign in a ring of light. */
+const shopfront = (w: number, h: number, { wall, roof, light, lit }: Paint, sign: string) => {
+  const [x, wide] = [w / 2, Math.min(w - 36, 150)];
+  const stripes = Math.round(wide / 22);
+  const stripe = wide / stripes;
+  return (
+    rect(x - wide / 2 + 6, h - 84, wide - 12, 76, lit ? down('#fff6cf', '#ffc877') : '#3d3478', 8) +
+    rect(x - 25, h - 72, 50, 64, deep(wall, 0.35), 6) +
+    rect(x - 20, h - 67, 18, 59, lit ? '#ffeec0' : '#574a96', 3) +
+    rect(x + 2, h - 67, 18, 59, lit ? '#ffe2a0' : '#574a96', 3) +
+    times(stripes, i =>
       path(
-        `M4 ${top + 20} Q4 ${top - 14} 36 ${top - 14} H${w - 36} Q${w - 4} ${top - 14} ${w - 4} ${top + 20}Z`,
-        down(shade(roof, 0.3), roof),
-      ) +
-      stroke(`M30 ${top - 5} H${w - 30}`, '#ffffff80', 4) +
-      windows +
-      rect(w / 2 - 32, h - 84, 64, 76, down('#fff3c4', '#ffcf7a'), 8) +
-      stroke(`M${w / 2} ${h - 80} V${h - 10}`, deep(wall, 0.3), 3) +
-      awning +
-      circle(34, h - 24, 17, '#5fc48f') +
-      circle(right - 14, h - 24, 17, '#5fc48f') +
-      circle(50, h - 18, 11, '#7fdcaa') +
-      (name
-        ? stroke(`M${w / 2 - 30} ${top - 12} V70 M${w / 2 + 30} ${top - 12} V70`, deep(roof, 0.3), 6) +
-          rect((w - signWidth) / 2, 40, signWidth, 50, '#ffffff', 25, `stroke="${roof}" stroke-width="5"`) +
-          text(w / 2, 75, name, 28, deep(roof, 0.25))
-        : '') +
-      icon(sign, w / 2 - 27, name ? -6 : 2, 54),
+        `M${x - wide / 2 + i * stripe} ${h - 100} h${stripe} v18 a${stripe / 2} ${stripe / 2} 0 0 1 -${stripe} 0z`,
+        i % 2 ? (lit ? '#ffffff' : '#a99cc9') : roof,
+      ),
+    ).join('') +
+    (lit ? glow(x, h - 122, 50, light) : '') +
+    circle(x, h - 122, 27, lit ? '#ffffff' : '#a99cc9', `stroke="${lit ? roof : deep(roof, 0.2)}" stroke-width="5"`) +
+    icon(sign, x - 18, h - 140, 36) +
+    (lit ? '' : circle(x, h - 122, 25, '#3a2a7899'))
+  );
+};
+
+const dim = (tone: string) => mix(tone, '#3b2f86', 0.62);
+
+/** A house of the city. With its lights off it is still closed. */
+export function building(house: Building, lit = true): Drawing {
+  const { icon: sign, crown, width: w = 180, height: h = 360 } = house;
+  if (sign === 'placard') return billboard(house, lit);
+  const wall = lit ? house.wall : dim(house.wall);
+  const roof = lit ? house.roof : dim(house.roof);
+  const paint: Paint = { wall, roof, light: '#ffe9a8', lit };
+  const top = crownHeights[crown];
+  const windows = windowsOf(house).map(({ x, y, isLit }) =>
+    lit && isLit ? litPane(x, y) : rect(x, y, pane.width, pane.height, down(deep(wall, 0.5), deep(wall, 0.35)), 7),
+  );
+  return drawing(
+    w,
+    h,
+    rect(12, top, w - 24, h - top - 8, down(shade(wall, 0.12), wall, mix(wall, '#ff9f9a', lit ? 0.35 : 0)), 12) +
+      rect(12, top, 20, h - top - 8, '#ffffff29', 10) +
+      rect(w - 30, top, 18, h - top - 8, veil(deep(wall, 0.5), 0.3), 10) +
+      crowns[crown](w, top, paint) +
+      windows.join('') +
+      shopfront(w, h, paint, sign) +
+      oval(24, h - 18, 22, 16, lit ? '#58b592' : '#3f6f8a') +
+      oval(w - 24, h - 18, 22, 16, lit ? '#4da888' : '#3a678a'),
+    { scale: 1.5 },
   );
 }
 

@@ -1,15 +1,17 @@
 /** Every picture that the game names. */
+import { city } from './city';
 import { type Drawing, down, drawing, hasIcon, icon, path, place, rect, text } from './drawing';
 import { bust, fullFigure, head } from './figures/figure';
 import { wordPicture } from './fonts';
 import { animationFrame, particlePicture } from './frames';
+import { hud } from './hud';
 import { badge, iconPicture } from './icons';
 import { kit, rays } from './kit';
 import { pictured, sameAs, settings, written } from './names';
 import { colour, type Gloss, gloss, quality } from './palette';
 import { player, stranger } from './people';
 import { banner, medal, roomPiece, rows } from './rows';
-import { city, cityFront, driftingSky, placeFor, scene } from './scenes';
+import { placeFor, scene } from './scenes';
 import { loadingPicture, logo, podium, stagePicture, wardrobePicture } from './start';
 import { storyPictures } from './stories';
 import { car, yacht } from './vehicles';
@@ -81,9 +83,6 @@ const rules: Rule[] = [
   [/^Login\/player_bg$/, () => wardrobePicture()],
   [/^Login\/player_01$/, () => podium()],
   [/^Login\/(logo|LoginLogo|logo_txt)$/, () => logo()],
-  [/^Background\/citysky$/, () => driftingSky()],
-  [/^Background\/bg_1$/, () => city()],
-  [/^Background\/bg_3$/, () => cityFront()],
   [/^CornerAlert\/bt_(\w+)$/, ([, name]) => cornerSign(...cornerSigns[name])],
   [/^ChatFace\/(\d+)_/, ([, n]) => iconPicture(faces[(number(n) - 1) % faces.length], 48, 1)],
   [/^Login\/(1|2)01$/, ([, sex]) => head(player(sex === '1'), 128)],
@@ -173,7 +172,8 @@ export function draw(path: string): Drawing | null {
   if (folder === 'Animation') return animationFrame(path);
   if (path.startsWith('res/Particle/')) return particlePicture(path);
   if (folder === 'Common' && kit[name]) return kit[name]();
-  if (storyPictures[key]) return storyPictures[key]();
+  const own = city[key] ?? hud[key] ?? storyPictures[key];
+  if (own) return own();
   if (sameAs[key]) return kit[sameAs[key]]();
   if (pictured[key]) return iconPicture(pictured[key]);
   if (written[key]) return wordPicture(...written[key]);

@@ -101,6 +101,9 @@ const plate = (words: string, tone: Gloss, size = 34) => {
   );
 };
 
+/** The way back to the city stands among the entries at the bottom. */
+const cityButton = 67;
+
 /** An entry of the main screen: a round icon with its name, or the sign of a house in the city. */
 function entry(id: number): Drawing {
   const row = rowOf('MainUI', id);
@@ -117,7 +120,7 @@ function entry(id: number): Drawing {
         text((w + 44) / 2, 38, name, 26, '#5a2fc0'),
     );
   }
-  const bottom = row?.Pos === 210;
+  const bottom = row?.Pos === 210 || id === cityButton;
   return drawing(
     100,
     106,

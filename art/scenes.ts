@@ -23,13 +23,13 @@ const W = 720;
 const H = 1280;
 
 const sky = (...tones: string[]) => rect(0, 0, W, H, down(...tones));
-const sun = (x: number, y: number, r: number, tone = '#fff3c9') =>
+export const sun = (x: number, y: number, r: number, tone = '#fff3c9') =>
   circle(x, y, r * 2.4, radial(veil(tone, 0.55), veil(tone, 0))) + circle(x, y, r, down('#ffffff', tone));
-const stars = (next: Next, n: number, bottom: number) =>
+export const stars = (next: Next, n: number, bottom: number) =>
   times(n, () =>
     circle(next() * W, next() * bottom, 0.8 + next() * 2.2, '#ffffff', `opacity="${(0.35 + next() * 0.6).toFixed(2)}"`),
   ).join('');
-const cloud = (x: number, y: number, s: number, tone = '#ffffff') =>
+export const cloud = (x: number, y: number, s: number, tone = '#ffffff') =>
   group(
     `translate(${x} ${y}) scale(${s})`,
     path(
@@ -48,7 +48,15 @@ const bokeh = (next: Next, n: number, tones: string[], top = 0, bottom = H) =>
   ).join('');
 
 /** A row of towers; lit windows make it a town. */
-function skyline(next: Next, base: number, height: number, tone: string, lit: string | null, width = 74, span = W) {
+export function skyline(
+  next: Next,
+  base: number,
+  height: number,
+  tone: string,
+  lit: string | null,
+  width = 74,
+  span = W,
+) {
   let svg = '';
   for (let x = -20; x < span + 20; ) {
     const w = width * (0.7 + next() * 0.7);
@@ -109,7 +117,7 @@ const palm = (x: number, y: number, s: number) =>
         )
         .join(''),
   );
-const tree = (x: number, y: number, s: number, tone: string) =>
+export const tree = (x: number, y: number, s: number, tone: string) =>
   group(
     `translate(${x} ${y}) scale(${s})`,
     rect(-7, -60, 14, 62, '#8a5d4a', 5) +
@@ -118,7 +126,7 @@ const tree = (x: number, y: number, s: number, tone: string) =>
       circle(38, -82, 38, deep(tone, 0.1)) +
       circle(-14, -132, 18, '#ffffff33'),
   );
-const lamp = (x: number, y: number) =>
+export const lamp = (x: number, y: number) =>
   rect(x - 4, y - 250, 8, 250, '#5b4a86', 3) +
   stroke(`M${x} ${y - 246} q0 -26 30 -26`, '#5b4a86', 7) +
   circle(x + 32, y - 258, 54, radial('#fff0b8b0', '#fff0b800')) +
@@ -511,59 +519,3 @@ export function scene(place: string, seed: string | number, width = W, height = 
   );
   return drawing(width, height, crop(0, 0, width, height, svg), { scale: 1.5 });
 }
-
-/** The city is three screens wide; its houses stand on a ground at y 930. */
-const wide = 3 * W;
-const along = (step: number, make: (x: number, i: number) => string) =>
-  times(Math.ceil(wide / step), i => make(i * step, i)).join('');
-
-export function city(): Drawing {
-  const next = random('city');
-  const blossom = ['#6fce96', '#ff9fc6', '#8fdca8', '#ffb8d4'];
-  return drawing(
-    wide,
-    H,
-    rect(0, 0, wide, H, down('#5c3fd0', '#a765ea 26', '#ff9fd0 48', '#ffd9b8 66')) +
-      along(36, x => circle(x + next() * 36, next() * 330, 0.8 + next() * 2.2, veil('#ffffff', 0.4 + next() * 0.6))) +
-      sun(1560, 330, 78) +
-      along(430, (x, i) => cloud(x + 130, 190 + (i % 3) * 70, 0.8 + (i % 2) * 0.5, i % 2 ? '#ffd3ec' : '#ffc2e4')) +
-      skyline(next, 800, 430, '#b884e4', null, 96, wide) +
-      skyline(next, 880, 330, '#9a6bdc', '#fff0b8', 88, wide) +
-      rect(0, 860, wide, 150, down('#e9dcff', '#cdb8f2')) +
-      along(90, x => rect(x, 960, 88, 8, '#b9a1e6', 3)) +
-      along(360, (x, i) => tree(x + 350, 918, 0.95, blossom[i % 4])) +
-      rect(0, 1004, wide, 14, '#ffffff') +
-      rect(0, 1018, wide, 150, down('#7f6bb8', '#67539f')) +
-      along(120, x => rect(x + 20, 1086, 70, 9, '#ffffffb3', 4)) +
-      rect(0, 1168, wide, 14, '#ffffff') +
-      rect(0, 1182, wide, 98, down('#7fd6a0', '#4fa884')),
-    { scale: 1.5 },
-  );
-}
-
-/** What stands before the city: lamps, bushes and flowers at the lower edge. */
-export function cityFront(): Drawing {
-  const next = random('city front');
-  return drawing(
-    wide,
-    H,
-    along(480, x => lamp(x + 250, 1190)) +
-      along(64, (x, i) =>
-        circle(x + next() * 40, 1232 + next() * 20, 34 + next() * 22, ['#5fc48f', '#7fdcaa', '#4fae84'][i % 3]),
-      ) +
-      along(80, (x, i) => circle(x + next() * 70, 1212 + next() * 44, 6, ['#ff9fc6', '#ffffff', '#ffe08a'][i % 3])),
-    { scale: 1.5 },
-  );
-}
-
-/** Clouds that drift for ever: the right edge goes on with the left one. */
-export const driftingSky = (): Drawing =>
-  drawing(
-    1440,
-    H,
-    rect(0, 0, 1440, H, down('#5c3fd0', '#a765ea 30', '#ff9fd0 58', '#ffd9b8 80')) +
-      times(7, i =>
-        cloud(130 + i * 196, 150 + ((i * 137) % 420), 0.7 + (i % 3) * 0.3, i % 2 ? '#ffd3ec' : '#ffc2e4'),
-      ).join(''),
-    { scale: 1 },
-  );

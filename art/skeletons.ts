@@ -3,7 +3,8 @@ import { tables } from '../tables';
 import { challenger, player, soulMate, soulMateIn, stranger, streamer } from './people';
 import { figureSkeleton, type Skeleton } from './skeletons/figure';
 import { confettiRain, friend, stageLights } from './skeletons/login';
-import { giftIcon, giftShow, house, otherEffect, skillEffect, things } from './skeletons/things';
+import { house, searchlights, walker, walkers } from './skeletons/street';
+import { giftIcon, giftShow, otherEffect, skillEffect, things } from './skeletons/things';
 import { friends } from './start';
 
 export type { Skeleton };
@@ -35,11 +36,13 @@ const rows: Record<string, (id: number) => Skeleton> = {
   },
 };
 
-/** Some people without a row, and the start. */
+/** Some people without a row, and what moves at the start and in the city. */
 const extras: Record<string, () => Skeleton> = {
   ...Object.fromEntries(friends.map((_, i) => [`Login/friend_${i}`, () => friend(i)])),
   'Login/lights': stageLights,
   'Login/confetti': confettiRain,
+  'MainUI/searchlights': searchlights,
+  ...Object.fromEntries(walkers.map((look, i) => [`MainUI/walker_${i + 1}`, () => walker(look)])),
   'Order/kpxr_worker': () =>
     figureSkeleton(stranger('operator', true, { outfit: 'street', extra: 'headphones' }), fight),
   'Boss/kpxr_boss002': () => figureSkeleton(stranger('waiter', true, { outfit: 'smart', main: '#4a3a78' }), fight),

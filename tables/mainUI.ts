@@ -1,5 +1,5 @@
 import type { Condition, MainUI as Entry, Rows } from '../src/Modules/Config/Tables';
-import { items, picture, pictured, range, skeleton } from './make';
+import { items, picture, range, skeleton } from './make';
 
 const city = 100;
 const bottom = 210;
@@ -16,7 +16,8 @@ function entry(id: number, OnlyName: string, name: string, Pos: number, level = 
   const shown = Pos !== nowhere;
   const condition: Condition = more.condition ?? (level > 1 ? [1, level] : []);
   return {
-    ...pictured('MainUI', { id }, 'Icon'),
+    id,
+    Icon: `MainUINew/Icon_${id}.png`,
     OnlyName,
     name,
     Pos,

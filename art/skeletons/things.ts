@@ -1,6 +1,5 @@
-/** Effects, gifts, houses, and machines that move. Their origin is their middle, unless a comment says otherwise. */
+/** Effects, gifts, and machines that move. Their origin is their middle, unless a comment says otherwise. */
 import type { Key, SkFile } from '../../src/engine/skeleton';
-import { building, buildingOf } from '../buildings';
 import { circle, type Drawing, down, drawing, icon, oval, path, radial, rect, stroke, text, times } from '../drawing';
 import { wordPicture } from '../fonts';
 import { goods } from '../icons';
@@ -12,7 +11,7 @@ type Clip = SkFile['clips'][number];
 type Bones = NonNullable<Clip['bones']>;
 type Slots = NonNullable<Clip['slots']>;
 
-interface Piece {
+export interface Piece {
   name: string;
   drawing: Drawing;
   x?: number;
@@ -21,22 +20,27 @@ interface Piece {
   lighter?: boolean;
 }
 
-const pulse = (ms: number, from: number, to: number): Key[] => [
+export const pulse = (ms: number, from: number, to: number): Key[] => [
   [0, from, 'sineInOut'],
   [ms / 2, to, 'sineInOut'],
   [ms, from],
 ];
-const turn = (ms: number, by = 360): Key[] => [
+export const turn = (ms: number, by = 360): Key[] => [
   [0, 0],
   [ms, by],
 ];
-const both = (keys: Key[]) => ({ scaleX: keys, scaleY: keys });
-const clip = (name: string, ms: number, bones: Bones = {}, slots: Slots = {}): Clip => ({ name, ms, bones, slots });
+export const both = (keys: Key[]) => ({ scaleX: keys, scaleY: keys });
+export const clip = (name: string, ms: number, bones: Bones = {}, slots: Slots = {}): Clip => ({
+  name,
+  ms,
+  bones,
+  slots,
+});
 const hidden = { alpha: [[0, 0]] as Key[] };
 const steady: Key[] = [[0, 1]];
 
 /** Each piece hangs on a bone of its own name. */
-function assemble(box: SkFile['box'], parts: Piece[], clips: Clip[]): Skeleton {
+export function assemble(box: SkFile['box'], parts: Piece[], clips: Clip[]): Skeleton {
   return {
     pieces: Object.fromEntries(parts.map(p => [p.name, p.drawing])),
     file: {
@@ -55,7 +59,7 @@ function assemble(box: SkFile['box'], parts: Piece[], clips: Clip[]): Skeleton {
 }
 
 const picture = (name: string, size: number) => drawing(size, size, icon(name, size * 0.04, size * 0.04, size * 0.92));
-const light = (tone: string, size = 200) =>
+export const light = (tone: string, size = 200) =>
   drawing(
     size,
     size,
@@ -246,44 +250,6 @@ const giftBox = (glow: boolean) => {
     clip('play3', 900, ...shake(900, 7, 1.1, 0.85)),
   ]);
 };
-
-/** A house of the city; its origin is its top left corner, and it fills the box of its row. */
-export function house(id: number, width: number, height: number) {
-  const own = building({ ...buildingOf(id), name: '', width, height });
-  const ms = 2600;
-  return assemble(
-    [0, 0, width, height],
-    [
-      {
-        name: 'light',
-        drawing: light('#ffe9a8', 200),
-        x: width / 2,
-        y: height * 0.62,
-        scale: width / 150,
-        lighter: true,
-      },
-      { name: 'house', drawing: own, x: width / 2, y: height / 2 },
-      {
-        name: 'stars',
-        drawing: stars('#ffe08a', 200),
-        x: width / 2,
-        y: height * 0.4,
-        scale: width / 200,
-        lighter: true,
-      },
-    ],
-    ['play', 'idle', 'play1'].map(name =>
-      name === 'idle'
-        ? clip(name, ms, {}, { light: hidden, stars: hidden })
-        : clip(
-            name,
-            ms,
-            { stars: both(pulse(ms, 0.7, 1)) },
-            { light: { alpha: pulse(ms, 0.25, 0.7) }, stars: { alpha: pulse(ms, 0, 0.75) } },
-          ),
-    ),
-  );
-}
 
 /** The banner of a skill. Its three pictures are put in while it plays. */
 function skillBanner(tone: readonly string[], own: boolean) {

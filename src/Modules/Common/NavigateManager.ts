@@ -14,7 +14,7 @@ type Open = (param?: any) => void;
 const sevenDayLink = 77;
 
 /** Each call reaches into a feature of its own, which may be closed. */
-function use(feature: string, method: string, ...args: any[]) {
+export function use(feature: string, method: string, ...args: any[]) {
   if (!isClosed(findClass(feature))) callFeature(feature, method, ...args);
 }
 

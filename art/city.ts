@@ -1,0 +1,218 @@
+/** The city at dusk, in layers: the sky, two rows of towers, the street, and what stands before it. */
+import { circle, type Drawing, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';
+import { mix, shade, veil } from './palette';
+import { cloud, tree } from './scenes';
+
+/** The street is three screens long. Each layer reaches a little further on both sides. */
+const screen = 720;
+const wide = 3 * screen;
+const margin = 80;
+/** How long a layer is that moves at a part of the street's speed. */
+const lengthAt = (speed: number) => screen + (wide - screen) * speed + 2 * margin;
+
+const along = (length: number, step: number, make: (x: number, i: number) => string) =>
+  times(Math.ceil(length / step), i => make(i * step, i)).join('');
+
+/** Drifts for ever: the right edge goes on with the left one. */
+const sky = () => {
+  const next = random('dusk');
+  const streak = (x: number, y: number, w: number, h: number, tone: string) =>
+    oval(x, y, w, h, radial(veil(tone, 0.85), `${veil(tone, 0.5)} 55`, veil(tone, 0)));
+  return drawing(
+    1440,
+    1280,
+    rect(0, 0, 1440, 1280, down('#20145c', '#4a2aa8 17', '#8f45c9 34', '#e060a6 50', '#ff9a86 62', '#ffd59a 72')) +
+      times(130, () => {
+        const y = next() ** 1.6 * 420;
+        return circle(next() * 1440, y, 0.7 + next() * 1.7, veil('#ffffff', (1 - y / 460) * (0.4 + next() * 0.6)));
+      }).join('') +
+      times(9, i => {
+        const x = 230 + (i % 5) * 250;
+        const y = 470 + i * 38;
+        return streak(x, y, 130 + next() * 90, 9 + next() * 8, i % 2 ? '#ffb0b8' : '#ff8fb8');
+      }).join('') +
+      times(7, i =>
+        cloud(130 + i * 196, 210 + ((i * 137) % 330), 0.6 + (i % 3) * 0.28, i % 2 ? '#e59be8' : '#c987ea'),
+      ).join(''),
+    { scale: 1 },
+  );
+};
+
+const windows = (x: number, y: number, w: number, h: number, next: () => number, lit: number, tone: string) => {
+  let svg = '';
+  for (let wy = y; wy < y + h - 12; wy += 21) {
+    const late = next();
+    for (let wx = x; wx < x + w - 9; wx += 17) {
+      if (next() < lit * (0.5 + late)) svg += rect(wx, wy, 9, 12, veil(tone, 0.45 + next() * 0.55), 2);
+    }
+  }
+  return svg;
+};
+
+/** A ferris wheel, a television tower and a bridge, far away before the setting sun. */
+const far = () => {
+  const length = lengthAt(0.3);
+  const next = random('far city');
+  const base = 560;
+  const haze = '#d673b4';
+  const tower = (x: number, w: number, h: number) =>
+    path(
+      `M${x} ${base} V${base - h} ${next() > 0.5 ? `l${w / 2} ${-w * 0.45}` : `h${w * 0.3} v-14 h${w * 0.4} v14`} H${x + w} V${base}Z`,
+      down('#b863c8', haze, '#ff9f9a'),
+    );
+  const wheel = (x: number, y: number, r: number) =>
+    stroke(`M${x} ${y} L${x - r * 0.6} ${base} M${x} ${y} L${x + r * 0.6} ${base}`, '#a552bd', 6) +
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="#a552bd" stroke-width="5"/>` +
+    times(12, i => {
+      const [dx, dy] = [Math.cos((i * Math.PI) / 6) * r, Math.sin((i * Math.PI) / 6) * r];
+      return (
+        stroke(`M${x} ${y} L${x + dx} ${y + dy}`, '#a552bd99', 2) +
+        circle(x + dx, y + dy, 9, ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3])
+      );
+    }).join('');
+  const needle = (x: number) =>
+    path(`M${x - 16} ${base} L${x - 5} 190 H${x + 5} L${x + 16} ${base}Z`, down('#a552bd', haze)) +
+    oval(x, 200, 24, 11, '#a552bd') +
+    oval(x, 198, 17, 4, '#ffe9a8') +
+    stroke(`M${x} 190 V96`, '#a552bd', 4) +
+    circle(x, 96, 5, '#ff5f7f');
+  return drawing(
+    length,
+    base,
+    circle(470, 330, 300, radial('#fff2c4e6', '#ffd08a80 35', '#ffb08a00')) +
+      circle(470, 330, 92, down('#fffbe6', '#ffdf9a')) +
+      along(length, 58, x => tower(x, 40 + next() * 34, 90 + next() * 170)) +
+      needle(845) +
+      wheel(1060, 330, 92) +
+      wheel(170, 380, 60) +
+      rect(0, base - 150, length, 150, down('#ffb08a00', '#ffb99cc0')),
+    { scale: 1 },
+  );
+};
+
+/** Towers behind the street, with people at home. */
+const near = () => {
+  const length = lengthAt(0.6);
+  const next = random('near city');
+  const base = 520;
+  const neon = ['#ff7fc4', '#6fe6ff', '#ffe08a', '#b99bff'];
+  let svg = '';
+  for (let x = -20, i = 0; x < length; i++) {
+    const w = 84 + next() * 60;
+    const h = 190 + next() * 250;
+    const tone = mix('#5c3bb8', '#7d4acb', next());
+    const top = base - h;
+    const roof = i % 4;
+    if (roof === 0) svg += stroke(`M${x + w / 2} ${top} v-52`, tone, 5) + circle(x + w / 2, top - 54, 4.5, '#ff5f7f');
+    if (roof === 1) svg += rect(x + w * 0.2, top - 22, w * 0.6, 24, tone, 4);
+    if (roof === 2) svg += path(`M${x + 6} ${top + 4} Q${x + w / 2} ${top - 62} ${x + w - 6} ${top + 4}Z`, tone);
+    if (roof === 3) svg += path(`M${x} ${top + 2} L${x + w} ${top - 34} V${top + 2}Z`, tone);
+    svg +=
+      rect(x, top, w - 6, h + 20, down(shade(tone, 0.06), tone, '#a552b8'), 5) +
+      rect(x, top, 7, h, veil('#ffb3c8', 0.3), 3) +
+      windows(x + 15, top + 18, w - 32, h - 20, next, 0.5, next() > 0.25 ? '#ffe6a0' : '#bfe9ff');
+    if (i % 3 === 1) svg += rect(x + w - 15, top + 26, 5, h * 0.45, neon[i % 4], 2.5);
+    x += w;
+  }
+  return drawing(length, base, svg, { scale: 1.25 });
+};
+
+/** The pavement, the road and the trees between the houses. Begins at y 740. */
+const street = () => {
+  const length = wide + 2 * margin;
+  const next = random('street');
+  const blossom = ['#5bb78f', '#f08fc0', '#6cc69c', '#ffa6cc'];
+  const y = (at: number) => at - 740;
+  return drawing(
+    length,
+    540,
+    along(length, 46, x => circle(x + next() * 30, y(922), 26 + next() * 20, mix('#3f8f86', '#57ab8e', next()))) +
+      along(length, 270, (x, i) => tree(x + 90, y(934), 0.78 + next() * 0.2, blossom[i % 4])) +
+      rect(0, y(920), length, 100, down('#c9aef0', '#a98add')) +
+      stroke(
+        along(length, 72, x => `M${x} ${y(922)} l-22 96`),
+        '#8f70c966',
+        2.5,
+      ) +
+      rect(0, y(968), length, 2.5, '#8f70c94d') +
+      rect(0, y(1014), length, 12, down('#f2e6ff', '#b79be6')) +
+      rect(0, y(1026), length, 150, down('#54418f', '#43337a')) +
+      along(length, 150, x => rect(x + 20, y(1094), 84, 8, '#ffe9b8b3', 4)) +
+      along(length, 480, x => oval(x + 250, y(1062), 150, 26, radial('#ffd98a66', '#ffd98a00'))) +
+      rect(0, y(1174), length, 106, down('#f2e6ff', '#8f74c4 12', '#7a60b0')),
+    { scale: 1.25 },
+  );
+};
+
+/** Lamps with garlands between them, and flowers along the road. Begins at y 740. */
+const front = () => {
+  const length = wide + 2 * margin;
+  const next = random('lamps');
+  const y = (at: number) => at - 740;
+  const lamps = times(Math.ceil(length / 480), i => i * 480 + 150);
+  const lamp = (x: number) =>
+    rect(x - 4, y(800), 8, 222, down('#5b4a96', '#40327a'), 3) +
+    rect(x - 11, y(1006), 22, 16, '#40327a', 5) +
+    circle(x, y(790), 62, radial('#fff0b8c0', '#ffe08a40 50', '#ffe08a00')) +
+    circle(x, y(790), 15, down('#ffffff', '#ffe6a0'));
+  const garland = (x: number) => {
+    const sag = (t: number) => y(806) + 4 * t * (1 - t) * 62;
+    return (
+      stroke(`M${x} ${y(806)} Q${x + 240} ${y(806) + 124} ${x + 480} ${y(806)}`, '#40327a80', 2.5) +
+      times(15, i => {
+        const t = (i + 1) / 16;
+        const tone = ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3];
+        return (
+          circle(x + t * 480, sag(t) + 9, 13, radial(veil(tone, 0.55), veil(tone, 0))) +
+          circle(x + t * 480, sag(t) + 9, 4.5, tone)
+        );
+      }).join('')
+    );
+  };
+  return drawing(
+    length,
+    540,
+    lamps.map(garland).join('') +
+      garland(lamps[0] - 480) +
+      lamps.map(lamp).join('') +
+      along(length, 50, x =>
+        circle(x + next() * 34, y(1196 + next() * 16), 26 + next() * 14, mix('#3f9a80', '#6cc69c', next())),
+      ) +
+      along(length, 46, x => {
+        const tone = ['#ff9fc6', '#ffffff', '#ffe08a', '#d9b3ff'][Math.floor(next() * 4)];
+        return circle(x + next() * 40, y(1180 + next() * 22), 4.5, tone);
+      }),
+    { scale: 1.25 },
+  );
+};
+
+/** It carries the name of the game over the city. */
+const airship = () =>
+  drawing(
+    300,
+    150,
+    path('M246 44 L292 14 V58 L292 104 L246 78Z', down('#ff9cc8', '#d42f78')) +
+      oval(140, 60, 132, 50, down('#fff4fb', '#ffc4dc 45', '#c96fc4')) +
+      path('M10 66 C60 96 220 96 270 66 C250 102 200 110 140 110 C80 110 30 102 10 66Z', '#9a4fc040') +
+      path(
+        'M28 34 C90 10 190 10 252 34',
+        'none',
+        'stroke="#ffffff" stroke-width="5" stroke-opacity="0.7" stroke-linecap="round"',
+      ) +
+      rect(56, 38, 168, 44, '#7b45d8', 22, 'stroke="#ffffff" stroke-width="3"') +
+      text(140, 69, '星光直播', 28, '#fff3c0') +
+      path('M96 108 H186 L176 134 H108Z', down('#7b5cd0', '#4f379e')) +
+      times(4, i => rect(112 + i * 17, 114, 11, 9, '#ffe9a8', 3)).join('') +
+      stroke('M108 106 V100 M174 106 V100', '#4f379e', 4),
+    { scale: 1.5 },
+  );
+
+/** By their path below res/Image/, without ending. */
+export const city: Record<string, () => Drawing> = {
+  'Background/citysky': sky,
+  'MainUI/city_far': far,
+  'MainUI/city_near': near,
+  'Background/bg_1': street,
+  'Background/bg_3': front,
+  'Background/airship': airship,
+};

@@ -1,0 +1,119 @@
+import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
+import { call } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { TimerManager } from '../../Manager/TimerManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { MainUI as Entry } from '../Config/Tables';
+import { PlayerManager } from '../Player/PlayerManager';
+import { LoadingTip } from '../TipAlert/LoadingTip';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { destinations } from './destinations';
+import { firstRequests } from './firstRequests';
+import { redPoints } from './redPoints';
+import type { PanelMainUI } from './View/PanelMainUI';
+import { SceneMain } from './View/SceneMain';
+
+/** What an entry's condition asks for. */
+const roleLevel = 1;
+const stage = 2;
+
+/** Where the city stands for the next role. */
+const startX = 620;
+
+/** Knows which features are open, where their icons lead, and where something waits. */
+export class MainUiManager extends BaseManager {
+  iconCfg: Entry[] | null = null;
+  /** The main UI while there is one. */
+  MainUI: PanelMainUI | null = null;
+  private requestTimer: number | null = null;
+
+  // Entering the game
+
+  OnEnterGame() {
+    const timers = getInstance(TimerManager);
+    timers.RemoveTimerOut(this.requestTimer);
+    this.requestTimer = timers.SetTimeOut(this.enterDelayFun, 0.5, this);
+
+    const bus = getInstance(EventDispatcher);
+    if (bus.hasListener(CommonEnum.EventKey_ShowLoadingTip)) return;
+    bus.on(CommonEnum.EventKey_ShowLoadingTip, this, this.ShowLoadingCover, null);
+    bus.on(CommonEnum.EventKey_RemoveLoadingTip, this, this.RemoveLoadingCover, null);
+  }
+
+  enterDelayFun() {
+    this.requestTimer = null;
+    for (const request of firstRequests()) call(() => callFeature(...request));
+    getInstance(PlayerManager).StartPlayerTimer();
+  }
+
+  ShowLoadingCover(isFull: boolean) {
+    LoadingTip.ShowLoading(isFull);
+  }
+
+  RemoveLoadingCover() {
+    LoadingTip.HideLoading();
+  }
+
+  // What is open
+
+  /** Whether the entry shows; by its row, or by the icon. */
+  static isOpen(cfg: Entry | null, iconName = ''): boolean {
+    const row = cfg ?? getInstance(ConfigManager).GetConfigByIdAync('MainUI', iconName, 'OnlyName');
+    if (!row) {
+      Debug.logError(`不存在iconName${iconName}`);
+      return false;
+    }
+    if (row.OnlyName === CommonEnum.Icon_GM && !isForDevelopers()) return false;
+    const [kind, value] = row.condition ?? [];
+    if (kind === roleLevel && Global.level < value!) return false;
+    if (kind === stage && !callFeature('PVEManager', 'GetStageStatusById', value)) return false;
+    if (row.OnlyName === CommonEnum.Icon_FirstPay) return !!callFeature('WealManager', 'firstChargeShow');
+    if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return !!callFeature('ActivityManager', 'CanSevenDayGoalAct');
+    return true;
+  }
+
+  /** Whether the player has come far enough. */
+  judgeIsOpen({ condition }: Entry): boolean {
+    const [kind, value] = condition ?? [];
+    if (kind === roleLevel) return Global.level >= value!;
+    if (kind === stage) return (callFeature('PVEManager', 'GetMaxStageId') ?? -1) >= value!;
+    return true;
+  }
+
+  /** The open entries of one place, in their order. */
+  getIconListByType(type: number): Entry[] {
+    this.iconCfg ??= getInstance(ConfigManager).GetConfigSync('MainUI');
+    return this.iconCfg
+      .filter(row => row.Pos === type && MainUiManager.isOpen(row))
+      .sort((a, b) => a.SortLev - b.SortLev);
+  }
+
+  // Where icons lead
+
+  /** Opens a feature, also one whose entry doesn't show yet. */
+  OnClickIcon(iconName: string, param: any[] | null = null) {
+    destinations[iconName]?.(param);
+  }
+
+  // Where something waits
+
+  CheckShowRedPoint(iconOnlyName: string): boolean {
+    const isOpen = !iconOnlyName || MainUiManager.isOpen(null, iconOnlyName);
+    const isShown = isOpen && !!call(redPoints[iconOnlyName]);
+    this.MainUI?.ShowIconRedPoint(iconOnlyName, isShown);
+    SceneMain.instance?.ShowIconRedPoint(iconOnlyName, isShown);
+    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    return isShown;
+  }
+
+  override CleanData() {
+    getInstance(TimerManager).RemoveTimerOut(this.requestTimer);
+    this.requestTimer = null;
+    this.MainUI = null;
+    SceneMain.setOffX(startX);
+  }
+}
+
+const isForDevelopers = () => !!Debug.IsShowLog && (!Global.IsAndroidNative || Debug.IsEngineTestShell);

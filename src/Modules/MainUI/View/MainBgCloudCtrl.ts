@@ -1,0 +1,53 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { clock, type Picture } from '../../../engine';
+import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
+
+const width = 1440;
+/** Pixels a millisecond. */
+const speed = 0.02;
+
+/** Lets the sky drift for ever: two copies of one picture take turns. */
+export class MainBgCloudCtrl extends CommonViewObj {
+  private images: Picture[];
+  private latestTime: number;
+
+  override Init() {
+    this.images = this._rootNode.children.slice(0, 2) as Picture[];
+    this.CloudImg = 'res/Image/Background/citysky.jpg';
+    this.place();
+  }
+
+  OnShow() {
+    this.place();
+    this._rootNode.timer.everyFrames(1, this, this.drift);
+  }
+
+  OnHide() {
+    this._rootNode.timer.stop(this, this.drift);
+  }
+
+  OnDestroy() {
+    this.OnHide();
+  }
+
+  set CloudImg(path: string) {
+    for (const image of this.images) getInstance(ImgLoader).SetImgSource(path, image);
+  }
+
+  private place() {
+    this.images.forEach((image, i) => {
+      Object.assign(image, { x: width * i, y: 0 });
+    });
+    this.latestTime = clock.now;
+  }
+
+  private drift() {
+    const way = speed * (clock.now - this.latestTime);
+    this.latestTime = clock.now;
+    for (const image of this.images) image.x -= way;
+    const [first, second] = this.images;
+    if (first.x <= -width) first.x = second.x + width;
+    if (second.x <= -width) second.x = first.x + width;
+  }
+}

@@ -1,0 +1,119 @@
+import { EventDispatcher, findClass, findInstance, getInstance } from '../../../Common';
+import type { BaseView } from '../../../Core/View/BaseView';
+import type { Box, Picture } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { SoundManager } from '../../Sound/SoundManager';
+import { TopBarType } from '../../UIUpPanel/TopBarType';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { MainUiManager } from '../MainUiManager';
+import type { MainUIIcon } from './MainUIIcon';
+import { SceneMain } from './SceneMain';
+
+/** The bar that tells the main mission. */
+interface MainTaskBar extends BaseView {
+  SetClickBtnCB(callback: () => void): void;
+  showRenownBtn(): void;
+}
+
+const { EventKey_UpdateOrder, EventKey_RemoveOrder, EventKey_RoleLevUp, EventKey_UpdateRenownBtn } = CommonEnum;
+
+/** What lies over the city, below the HUD: the main mission. Taps beside it reach the city. */
+export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
+  m_mainTaskBar: MainTaskBar | null = null;
+  m_navIcons: Record<string, MainUIIcon> = {};
+  m_topIcons: Record<string, MainUIIcon> = {};
+  m_botmIcons: Record<string, MainUIIcon> = {};
+  redIcon: Picture;
+  _returnBanqutItem: Box;
+
+  constructor() {
+    super();
+    this.mouseThrough = true;
+  }
+
+  override onInit() {
+    getInstance(MainUiManager).MainUI = this;
+    getInstance(UIUpperPanelManager).ShowUpMonneyUI(true);
+    this.findChild('Bottom/ChatBar').visible = false;
+    this.redIcon = this.findChild('Bottom/ChatBar/redIcon');
+    this.addTaskBar();
+    this._returnBanqutItem = this.findChild('Bottom/BtnReturnBanquet');
+    this._returnBanqutItem.findChild('Bg').on('click', this, this.open, [CommonEnum.Icon_Banquet]);
+  }
+
+  private addTaskBar() {
+    const MainTaskBarView = findClass('MainTaskBarView');
+    if (!MainTaskBarView) return;
+    const bar: MainTaskBar = Object.assign(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190 });
+    this.m_mainTaskBar = this.findChild('Bottom').addChild(bar);
+    bar.onInit();
+    bar.SetClickBtnCB(() => this.open(CommonEnum.Icon_Task));
+    bar.showRenownBtn();
+  }
+
+  override onShow() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint, []);
+    bus.on(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint, []);
+    bus.on(EventKey_RoleLevUp, this, this.onLevelUp, []);
+    bus.on(EventKey_UpdateRenownBtn, this, this.onUpateRenown, []);
+    this.m_mainTaskBar?.onShow();
+
+    const hud = getInstance(UIUpperPanelManager);
+    hud.ShowBottomSystemBtnUI(true);
+    hud.ShowUpMonneyUI(true, TopBarType.showRole);
+    hud.ShowUpSystemBtnsUI(true);
+    hud.UpdateSystemBtnShow();
+    SceneMain.updateBtn();
+    getInstance(SoundManager).reviveMainMusic();
+    this.UpdtRedIcon();
+  }
+
+  override onHide() {
+    this.stopListening();
+    this.m_mainTaskBar?.onHide();
+  }
+
+  override onDispose() {
+    getInstance(MainUiManager).MainUI = null;
+    this.stopListening();
+    this.m_mainTaskBar?.onDispose();
+    this.m_mainTaskBar = null;
+    super.onDispose();
+  }
+
+  private stopListening() {
+    const bus = getInstance(EventDispatcher);
+    bus.off(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint);
+    bus.off(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint);
+    bus.off(EventKey_RoleLevUp, this, this.onLevelUp);
+    bus.off(EventKey_UpdateRenownBtn, this, this.onUpateRenown);
+  }
+
+  private open(icon: string) {
+    getInstance(MainUiManager).OnClickIcon(icon);
+  }
+
+  ShowIconRedPoint(onlyName: string, bol: boolean) {
+    const icon = this.m_navIcons[onlyName] ?? this.m_topIcons[onlyName] ?? this.m_botmIcons[onlyName];
+    if (icon) icon.imgRedPoint.visible = bol;
+  }
+
+  /** The player has gained a frame for chat messages. */
+  UpdtRedIcon() {
+    this.redIcon.visible = !!findInstance('Chat.ChatManager')?.HasNewBubble;
+  }
+
+  RefreshOrderRedPoint() {
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Order);
+  }
+
+  onLevelUp() {
+    this.m_mainTaskBar?.showRenownBtn();
+  }
+
+  onUpateRenown() {
+    this.m_mainTaskBar?.showRenownBtn();
+  }
+}

@@ -1,0 +1,300 @@
+import { callFeature, Dictionary, EventDispatcher, getInstance, ViewUtil } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import { type Box, Label, Picture, SkeletonPlayer, Tween } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum, Sex, ShopType } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { MainUI } from '../../Config/Tables';
+import type { p_occupy_show } from '../../Net/Proto';
+import { RolePrimpInfo } from '../../RoleInfo/View/RolePrimpInfo';
+import { Tips } from '../../TipAlert/Tips';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { MainUiManager } from '../MainUiManager';
+import { MainBgCloudCtrl } from './MainBgCloudCtrl';
+import { PanelMainUI } from './PanelMainUI';
+import { SceneBtn } from './SceneBtn';
+import { StreetLife } from './StreetLife';
+
+/** `Pos` of the buildings in the table `MainUI`. */
+const cityPlace = 100;
+
+/** The recommendation slots that the billboard shows, one after the other. */
+const slotAreas = [101, 102, 103];
+const slotWidth = 431;
+/** Further left the billboard is out of sight. */
+const billboardFrom = 805;
+
+const shipTop = 330;
+const shipBottom = 360;
+
+const rowOf = <T extends 'Common' | 'global' | 'fashion'>(table: T, id: number) =>
+  getInstance(ConfigManager).GetConfigByIdAync(table, id);
+
+/** The city: a wide street of buildings, each the way to a feature. Those that are still closed stay dark. */
+export class SceneMain extends ui.MainUI.Scene_MainUI {
+  static instance: SceneMain | null = null;
+
+  buildingCfg: Record<string, MainUI> = {};
+  btnArr = new Dictionary<SceneBtn>();
+  skArr = new Dictionary<SkeletonPlayer[]>();
+  /** How far the layers behind the street stay back. */
+  midSpeedRate: number;
+  bgSpeedRate: number;
+  /** Pixels a frame; below 0 upwards. */
+  shipMove = 0.3;
+
+  billboardSk: SkeletonPlayer[] = [];
+  billboardItem: RolePrimpInfo[] = [];
+  billboardInfo: (p_occupy_show | null)[] = [];
+  /** The slot in view. */
+  billboardCount = 0;
+  /** Milliseconds for each slot. */
+  billboardShowTime: number;
+  billboardBox: Box;
+  billboardLayer: Box | null = null;
+  billboardText: Label;
+
+  private sky: MainBgCloudCtrl;
+  private life: StreetLife;
+
+  override onInit() {
+    this.btnItem.visible = false;
+    this.bgSK.blendMode = 'lighter';
+    this.initScroll();
+    this.initBuildings();
+    SceneMain.instance = this;
+    getInstance(ImgLoader).SetImgSource('res/Image/MainUI/qt_yangguang_00001.png', this.sunImg);
+    this.sunImg.visible = false;
+    const bus = getInstance(EventDispatcher);
+    bus.on('DustShopManager.EventShopInfoUpdate', this, this.onShopInfo, null);
+    bus.on(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo, []);
+    this.billboardShowTime = (rowOf('global', 514)?.global_number ?? 5) * 1000;
+    this.sky = new MainBgCloudCtrl(this.clouds);
+    this.life = new StreetLife(this.street, this.scrollView.hScrollBar);
+  }
+
+  override onShow() {
+    getInstance(UIManager).closeAllOpenViews();
+    getInstance(UIManager).OpenSceneMainUI(PanelMainUI);
+    const hud = getInstance(UIUpperPanelManager);
+    hud.ShowUpSystemBtnsUI(true);
+    this.updateRed();
+    this.timer.everyFrames(1, this, this.update);
+    this.updateLev();
+    this.startMovePrimpInfo();
+    hud.ShowBottomSystemBtnUI(true);
+    hud.UpdateSystemBtnShow();
+    this.sky.OnShow();
+    this.life.start();
+  }
+
+  override onHide() {
+    this.sky.OnHide();
+    this.life.stop();
+  }
+
+  override onDispose() {
+    const bus = getInstance(EventDispatcher);
+    bus.off('DustShopManager.EventShopInfoUpdate', this, this.onShopInfo);
+    bus.off(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
+    this.timer.stopAll(this);
+    Tween.stopAll(this.billboardLayer);
+  }
+
+  private update() {
+    this.ship.y += this.shipMove;
+    if (this.shipMove > 0 ? this.ship.y > shipBottom : this.ship.y < shipTop) this.shipMove = -this.shipMove;
+    if (this.billboardLayer) this.billboardLayer.visible = this.scrollView.hScrollBar.value >= billboardFrom;
+  }
+
+  // Scrolling
+
+  static setOffX(x: number) {
+    if (SceneMain.instance) SceneMain.instance.scrollView.hScrollBar.value = x;
+  }
+
+  private initScroll() {
+    const bar = this.scrollView.hScrollBar;
+    Object.assign(bar, { visible: false, mouseEnabled: false, wheel: false, rollRatio: 0.9 });
+    // The layers reach beyond the street, so that nothing ends when it gives way at its ends.
+    bar.max = this.btnCon.width - this.scrollView.width;
+    const [, middle, back] = JSON.parse(rowOf('Common', 22)?.Value ?? '[1,1,1]');
+    this.midSpeedRate = 1 - middle;
+    this.bgSpeedRate = 1 - back;
+    bar.changeHandler = value => {
+      this.MiddleImg.x = value * this.midSpeedRate;
+      this.BackImg.x = value * this.bgSpeedRate;
+    };
+    this.timer.later(this, () => SceneMain.setOffX(720));
+  }
+
+  // Buildings
+
+  private initBuildings() {
+    const rows = getInstance(ConfigManager).GetConfigListByIdAync('MainUI', cityPlace, 'Pos');
+    for (const row of rows) {
+      const { OnlyName } = row;
+      this.buildingCfg[OnlyName] = row;
+      const box: Box = ViewUtil.CloneViewComp(ui.MainUI.Scene_MainUI, 'btnItem');
+      this.initSkeletons(row);
+      this.btnCon.addChild(box);
+      const button = new SceneBtn(box.findChild('btn'), row);
+      this.btnArr.set(OnlyName, button);
+      getInstance(ImgLoader).SetImgSource(row.Icon, button.btn);
+      Object.assign(box, { name: OnlyName, visible: true });
+      if (row.coord) [box.x, box.y] = row.coord;
+      box.on('click', this, this.onBuilding, [OnlyName]);
+      // The tutorial looks for the box as a member of the scene.
+      (this as any)[`${OnlyName}Box`] = box;
+    }
+  }
+
+  private initSkeletons({ OnlyName, effects, pos }: MainUI) {
+    if (!effects || !pos) return;
+    const list: SkeletonPlayer[] = [];
+    this.skArr.set(OnlyName, list);
+    const [x, y, width, height] = pos[0];
+    for (const [path, isLighter] of effects) {
+      const sk = this.btnCon.addChild(new SkeletonPlayer());
+      Object.assign(sk, { name: OnlyName, x, y, width, height });
+      if (isLighter) sk.blendMode = 'lighter';
+      if (OnlyName === CommonEnum.Icon_Billboard) this.initBillboard(sk);
+      sk.on('click', this, this.onSkeleton, [sk]);
+      sk.load(path, () => {
+        const button = this.btnArr.get(OnlyName);
+        button.update();
+        this.playBuilding(button);
+      });
+      list.push(sk);
+    }
+  }
+
+  /** Its lights are on while it is open. */
+  private playBuilding({ cfg: { OnlyName }, visible }: SceneBtn) {
+    const open = OnlyName === CommonEnum.Icon_Billboard ? 'play1' : 'play';
+    for (const sk of this.skArr.get(OnlyName) ?? []) if (sk.ready) sk.play(visible ? open : 'idle');
+  }
+
+  updateLev() {
+    for (const { value: button } of this.btnArr.getEntrys()) {
+      button.update();
+      this.playBuilding(button);
+    }
+  }
+
+  private onShopInfo(shopId: number) {
+    if (shopId === ShopType.secretShop) this.updateLev();
+  }
+
+  private onSkeleton(sk: SkeletonPlayer) {
+    if (sk.ready) this.onBuilding(sk.name);
+  }
+
+  private onBuilding(name: string) {
+    const { condition, LockTip, OnlyName } = this.buildingCfg[name];
+    const [kind, value] = condition ?? [];
+    const isLocked =
+      (kind === 1 && Global.level < value!) || (kind === 2 && !callFeature('PVEManager', 'GetStageStatusById', value));
+    if (isLocked) Tips.ShowTip(LockTip);
+    else getInstance(MainUiManager).OnClickIcon(OnlyName);
+  }
+
+  // Red points
+
+  static updateBtn() {
+    SceneMain.instance?.updateRed();
+  }
+
+  updateRed() {
+    for (const { key } of this.btnArr.getEntrys()) getInstance(MainUiManager).CheckShowRedPoint(key);
+  }
+
+  ShowIconRedPoint(onlyName: string, bol: boolean) {
+    const button = this.btnArr.get(onlyName);
+    if (button) button.redPoint.visible = bol && button.isOpen();
+  }
+
+  // The billboard: who holds the recommendation slots
+
+  private initBillboard(sk: SkeletonPlayer) {
+    this.billboardSk.push(sk);
+    if (this.billboardLayer) return;
+    const box: Box = ViewUtil.CloneViewComp(ui.WebCastActivity.WebCastActivityItemUI, 'billBoardBox');
+    this.billboardBox = sk.addChild(Object.assign(box, { x: 98, y: 61, scaleX: 0.45, scaleY: 0.45 }));
+    this.billboardLayer = box.findChild('billboardLayer');
+    slotAreas.forEach((_, i) => {
+      const item = new RolePrimpInfo(this.billboardLayer!, i * slotWidth, 0);
+      const picture = (name: string, x: number, y: number, scale: number) =>
+        item.primpInfo.addChild(Object.assign(new Picture(), { name, x, y, scaleX: scale, scaleY: scale }));
+      const background = rowOf('global', 516 + i)?.global_string ?? null;
+      getInstance(ImgLoader).SetImgSource(background, picture('bgImage', 0, 0, 2.5));
+      picture('roleImage', 70, 20, 0.6);
+      this.billboardItem.push(item);
+    });
+    const look = { x: 172, y: 17, width: 110, height: 50, color: '#ffffff', fontSize: 18 };
+    this.billboardText = sk.addChild(Object.assign(new Label(), look, { align: 'center', valign: 'middle' }));
+    this.updatePrimpInfo();
+  }
+
+  private updatePrimpInfo() {
+    if (!this.billboardLayer) return;
+    this.billboardInfo = slotAreas.map(id => callFeature('BillboardManager', 'getOccupyShowById', id));
+    this.billboardInfo.forEach((holder, i) => {
+      if (!holder) return;
+      const item = this.billboardItem[i];
+      const fashion = holder.name ? rowOf('fashion', holder.fashion) : null;
+      if (fashion) {
+        item.updatePrimp(holder.dresses);
+        const figure = holder.sex === Sex.man ? fashion.manFigure : fashion.girlFigure;
+        const image: Picture = item.primpInfo.findChild('roleImage');
+        const path = `res/Image/Role/${figure}.png`;
+        if (image.skin !== path) getInstance(ImgLoader).SetImgSource(path, image);
+      }
+      item.setPrimpVisible(!!fashion);
+    });
+    this.startMovePrimpInfo();
+  }
+
+  /** From the first slot on. */
+  private startMovePrimpInfo() {
+    if (!this.billboardLayer) return;
+    this.timer.stop(this, this.showNextSlot);
+    Tween.stopAll(this.billboardLayer);
+    this.billboardItem.forEach((item, i) => {
+      item.primpInfo.x = i * slotWidth;
+    });
+    this.billboardLayer.x = 0;
+    this.billboardCount = 0;
+    this.showHolder('play1');
+  }
+
+  private showNextSlot() {
+    const x = this.billboardLayer!.x - slotWidth;
+    Tween.to(this.billboardLayer, { x }, 1000, { done: () => this.onSlotMoved() });
+  }
+
+  private onSlotMoved() {
+    this.billboardItem[this.billboardCount].primpInfo.x += slotWidth * slotAreas.length;
+    this.billboardCount = (this.billboardCount + 1) % slotAreas.length;
+    this.showHolder(`play${this.billboardCount + 1}`);
+  }
+
+  private showHolder(clip: string) {
+    const holder = this.billboardInfo[this.billboardCount];
+    this.billboardText.text = holder?.name || '虚位以待';
+    if (holder) for (const sk of this.billboardSk) if (sk.ready) sk.play(clip);
+    this.timer.after(this.billboardShowTime, this, this.showNextSlot);
+  }
+
+  /** A ray of sun that turns and fades. */
+  sunny() {
+    Object.assign(this.sunImg, { visible: true, rotation: 0, alpha: 1 });
+    Tween.to(this.sunImg, { rotation: -30 }, 3000);
+    const hide = () => {
+      this.sunImg.visible = false;
+    };
+    Tween.to(this.sunImg, { alpha: 0.2 }, 1000, { delay: 2000, done: hide });
+  }
+}

@@ -1,0 +1,73 @@
+import { type Box, clock, Picture, type ScrollBar, SkeletonPlayer, type Sprite } from '../../../engine';
+
+/** Who and what comes along the street. */
+const walkers = [
+  'res/DragonBones/MainUI/walker_1.sk',
+  'res/DragonBones/MainUI/walker_2.sk',
+  'res/DragonBones/MainUI/walker_3.sk',
+  'res/DragonBones/MainUI/walker_4.sk',
+  'res/DragonBones/MainUI/walker_5.sk',
+  'res/DragonBones/MainUI/walker_6.sk',
+];
+const cars = ['MainUI/traffic_1.png', 'MainUI/traffic_2.png', 'MainUI/traffic_3.png', 'MainUI/traffic_4.png'];
+
+const view = 720;
+/** What leaves the street at one end comes back at the other. */
+const margin = 150;
+
+interface Mover {
+  node: Sprite;
+  /** Pixels a second; below 0 to the left. */
+  speed: number;
+}
+
+/** People who stroll before the buildings, and cars on the road. Those out of sight cost nothing. */
+export class StreetLife {
+  private movers: Mover[];
+
+  constructor(
+    private street: Box,
+    private scroll: ScrollBar,
+  ) {
+    const { length } = [...walkers, ...walkers];
+    const people = [...walkers, ...walkers].map((url, i) => {
+      const node = new SkeletonPlayer();
+      const speed = (38 + 7 * (i % 4)) * (i % 2 ? 1 : -1);
+      Object.assign(node, {
+        url,
+        x: ((i + 0.5) * street.width) / length,
+        y: 964 + (i % 5) * 9,
+        scaleX: Math.sign(-speed),
+      });
+      return { node, speed };
+    });
+    const traffic = cars.map((skin, i) => {
+      const isNear = i % 2 === 1;
+      const node = Object.assign(new Picture(skin), { anchorX: 0.5, anchorY: 1, scaleX: isNear ? -1 : 1 });
+      Object.assign(node, { x: ((i + 0.3) * street.width) / cars.length, y: isNear ? 1164 : 1092 });
+      return { node, speed: (110 + 25 * i) * (isNear ? 1 : -1) };
+    });
+    this.movers = [...people, ...traffic].sort((a, b) => a.node.y - b.node.y);
+    for (const { node } of this.movers) street.addChild(node);
+  }
+
+  start() {
+    this.street.timer.everyFrames(1, this, this.move);
+  }
+
+  stop() {
+    this.street.timer.stop(this, this.move);
+  }
+
+  private move() {
+    const { value } = this.scroll;
+    const end = this.street.width + margin;
+    for (const { node, speed } of this.movers) {
+      let x = node.x + (speed * clock.delta) / 1000;
+      if (x < -margin) x = end;
+      else if (x > end) x = -margin;
+      node.x = x;
+      node.visible = x > value - margin && x < value + view + margin;
+    }
+  }
+}

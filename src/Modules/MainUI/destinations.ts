@@ -1,0 +1,115 @@
+import { callFeature, Debug, findClass, findInstance, getInstance } from '../../Common';
+import { isClosed } from '../../Core/Loader/ScreenLoads';
+import { UIManager } from '../../Core/View/UIManager';
+import { icons } from '../Common/icons';
+import { use } from '../Common/NavigateManager';
+import { CornerAlertType } from '../CornerAlert/CornerAlertType';
+import { CornerAlert } from '../CornerAlert/View/CornerAlert';
+import { EnumViewType } from '../Equipment/enums';
+
+type Open = (param?: any[] | null) => void;
+
+const openView = (name: string, param?: any[] | null) => getInstance(UIManager).openView(findClass(name), param);
+const popView = (name: string, param?: any[] | null) => getInstance(UIManager).popView(findClass(name), param);
+
+/** Full-screen views and dialogs; those marked `With` hear what the caller has to say. */
+const view = (name: string) => () => openView(name);
+const viewWith = (name: string) => (param: any) => openView(name, param);
+const dialog = (name: string) => () => popView(name);
+const dialogWith = (name: string) => (param: any) => popView(name, param);
+
+const contest: Open = param => {
+  if (findInstance('MatchManager')?.nowScore > 0) openView('PanelMatchBattle');
+  else openView('PanelMatchSelect', param);
+};
+
+const equipment = (page: EnumViewType) => () => {
+  if (!isClosed(findClass('Panel_Equip'))) callFeature('EquipmentManager', 'OpenView', page);
+};
+
+const activity = (isRunning: string, show: string) => () => {
+  if (isClosed(findClass('ActivityManager'))) return;
+  if (callFeature('ActivityManager', isRunning)) callFeature('ActivityManager', show, true);
+};
+
+/** What called the player back to a banquet is out of date now. */
+const awayFromBanquet = (name: string) => () => {
+  const { BossAttacked, BossRoleDie, BossRank } = CornerAlertType;
+  for (const type of [BossAttacked, BossRoleDie, BossRank]) CornerAlert.removeCornerAlert(type);
+  openView(name);
+};
+
+const redEnvelopes: Open = param => {
+  openView('PanelGuild');
+  popView('GuildRedEnvelopeView', param);
+};
+
+const commands: Open = param => {
+  if (Debug.IsShowLog) popView('PanelGMView', param);
+};
+
+/** Where each icon leads. The others lead nowhere. */
+export const destinations: Record<string, Open> = {
+  [icons.Icon_Renown]: dialog('PanelTitlePromotion'),
+  [icons.Icon_SecretShop]: dialog('PanelSecretShop'),
+  [icons.Icon_Activity]: dialogWith('PanelWebCastActivity'),
+  [icons.Icon_Product]: param => use('WebCastManager', 'enterWebCastMain', param),
+  [icons.Icon_Stage]: viewWith('PVEStageView'),
+  [icons.Icon_Package]: viewWith('PanelPackage'),
+  [icons.Icon_Task]: dialogWith('PanelDailyLive'),
+  [icons.Icon_Card]: viewWith('PanelCardView'),
+  [icons.Icon_Shop]: viewWith('PanelShop'),
+  [icons.Icon_Draw]: viewWith('PanelDrawNew'),
+  [icons.Icon_Recycle]: viewWith('PanelRecycleMain'),
+  [icons.Icon_DustShop]: viewWith('DustShopView'),
+  [icons.Icon_Rank]: viewWith('PanelRank'),
+  [icons.Icon_Mail]: viewWith('Mail_SystemMailView'),
+  [icons.Icon_GM]: commands,
+  [icons.Icon_RankActivity]: viewWith('PanelRankActivityView'),
+  [icons.Icon_SoulMate]: () => use('ConAndSoulModel', 'BeautyInfoTos', true),
+  [icons.Icon_LuxuryCar]: view('NewPanelLuxuryCarView'),
+  [icons.Icon_LuxuryShip]: view('PanelLuxuryShipView'),
+  [icons.Icon_Weal]: viewWith('PanelWeal'),
+  [icons.Icon_SceneChange]: () => use('UIUpperPanelManager', 'ChangeSceneType', 1, null, true, true),
+  [icons.Icon_Vip]: view('PanelVip'),
+  [icons.Icon_Invest]: view('PanelInvest'),
+  [icons.Icon_Order]: dialogWith('PanelWebCastActivity'),
+  [icons.Icon_Transaction]: viewWith('PanelMarketView'),
+  [icons.Icon_Share]: view('SharePanel'),
+  [icons.Icon_Boss]: contest,
+  [icons.Icon_JobAppoint]: view('CompanyView'),
+  [icons.Icon_Home]: viewWith('PanelGrowMainView'),
+  [icons.Icon_Achievement]: dialog('PanelAchievementView'),
+  [icons.Icon_HuntTreasure]: param => use('HuntTreasureManager', 'OpenHuntView', param),
+  [icons.Icon_Guild]: viewWith('PanelGuild'),
+  [icons.Icon_Friend]: view('FriendView'),
+  [icons.Icon_Friend_Talk]: view('FriendTalkView'),
+  [icons.Icon_FirstPay]: dialog('PanelFirstRechargeView'),
+  [icons.Icon_Charge]: view('PanelCharge'),
+  [icons.Icon_Train]: dialog('TrainView'),
+  [icons.Icon_EquipMain]: view('Panel_Equip'),
+  [icons.Icon_EquipMaintain]: equipment(EnumViewType.Maintain),
+  [icons.Icon_EquipGemstone]: equipment(EnumViewType.Gemstone),
+  [icons.Icon_EquipCompose]: equipment(EnumViewType.EquipCompose),
+  [icons.Icon_EquipRefine]: equipment(EnumViewType.EquipRefine),
+  [icons.Icon_EquipForge]: equipment(EnumViewType.EquipForge),
+  [icons.Icon_Ask]: dialog('AskView'),
+  [icons.Icon_FirePower]: dialog('PanelFirePower'),
+  [icons.Icon_Lottery]: view('PanelLotteryView'),
+  [icons.Icon_Party]: view('PanelParty'),
+  [icons.Icon_Setting]: dialog('PanelSettingView'),
+  [icons.Icon_WishShop]: dialog('WishShopView'),
+  [icons.Icon_DailyPay]: dialog('PanelDailyPay'),
+  [icons.Icon_EquipRecycle]: dialog('EquipmentRecycleView'),
+  [icons.Icon_CrossService]: awayFromBanquet('PanelCrossService'),
+  [icons.Icon_Mammon]: view('MammonMainView'),
+  [icons.Icon_WeekMidActivity]: activity('CanWeekMidActivity', 'ShowWeekMidView'),
+  [icons.Icon_WeekendActivity]: activity('CanWeekendAct', 'ShowWeekendView'),
+  [icons.Icon_ItemCompound]: view('ItemCompoundView'),
+  [icons.Icon_SevenDayGoal]: view('Panel_SevenDay'),
+  [icons.Icon_TalentFight]: awayFromBanquet('PanelTalentFight'),
+  [icons.Icon_GuildRedEnvelope]: redEnvelopes,
+  [icons.Icon_Strategy]: dialog('CyberCelebrityView'),
+  [icons.Icon_Primp]: view('PanelPrimp'),
+  [icons.Icon_Billboard]: view('BillboardView'),
+};

@@ -1,0 +1,62 @@
+import { callFeature, getInstance } from '../../Common';
+import { Global } from '../Common/Global';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
+
+type Request = [feature: string, method: string, ...args: any[]];
+
+const reachesEnergyLevel = () => Global.role_base.level >= (callFeature('WealManager', 'GetEnergyOpenLev') ?? 0);
+const hasSevenDayGoals = () => callFeature('ActivityManager', 'SevenGoalLeftTime') > 0;
+const when = (condition: boolean, ...request: Request) => (condition ? [request] : []);
+
+/** What every feature asks the server once the role is in the game, in this order. */
+export const firstRequests = (): Request[] => [
+  ['GrowSysModel', 'getFashionInfoTos'],
+  ['CardModel', 'GetCardInfoTos'],
+  ['PackageModel', 'getBagInfoTos'],
+  ['MissionModel', 'GetMissionListTos'],
+  ['MissionModel', 'GetLivenessInfoTos'],
+  ['PVEModel', 'GetDungeonListTos', 1],
+  ['PVEModel', 'GetChapterAwardListTos'],
+  ['PVEModel', 'GetCheckEnergyTos'],
+  ['ConAndSoulModel', 'BeautyInfoTos', false],
+  ...when(getInstance(EquipmentManager).isOpen, 'EquipmentModel', 'getEquipListTos'),
+  ['EquipmentModel', 'equipMountTos'],
+  ['MailModel', 'GetMailBoxTos'],
+  ['WealModel', 'm_gift_info_tos'],
+  ['WealModel', 'm_gift_info_level_tos'],
+  ['RankModel', 'GetWorshipInfoTos'],
+  ['ActivityModel', 'GetActivityListTos'],
+  ['GrowSysModel', 'effectInfoTos'],
+  ['NewLuxuryCarModel', 'getCarInfoTos'],
+  ['TrainModel', 'GetTrainInfoTos'],
+  ['JobAppointModel', 'm_comp_get_tos'],
+  ['InvestModel', 'm_invest_info_tos'],
+  ['VipModel', 'm_vip_info_tos'],
+  ['FriendModel', 'getInfo'],
+  ['WealModel', 'getRechargeDataTos'],
+  ['CatchDollModel', 'getInfo'],
+  ['GrowSysModel', 'm_common_exp_mul_tos'],
+  ['GrowSysModel', 'm_common_world_lv_tos'],
+  ['ChatModel', 'ChatBubbleListTos'],
+  ['AskModel', 'm_question_question_tos', false],
+  ['DustShopModel', 'm_shop_secret_tos'],
+  ['PayModel', 'm_pay_daily_info_tos'],
+  ['PayModel', 'PayShopInfo'],
+  ...when(reachesEnergyLevel(), 'WealModel', 'DailyEnergyInfoTos'),
+  ['GuildRedEnvelopeModel', 'getRedEnvelopeList'],
+  ['BossManager', 'init'],
+  ['BattleModel', 'init'],
+  ['FunctionOpenModel', 'getAllRewardTos'],
+  ['WebCastModel', 'm_live_skill_info_tos'],
+  ['WebCastModel', 'm_buff_effect_tos'],
+  ['WebCastModel', 'm_live_login_tos'],
+  ['WebCastActivityModel', 'init'],
+  ['MatchManager', 'getNowMatchInfo', 1],
+  ['TeamModel', 'm_team_query_tos'],
+  ['TalentFightModel', 'm_club_query_tos'],
+  ['BillboardModel', 'm_occupy_login_tos'],
+  ['BillboardManager', 'getInitBillboardInfo'],
+  ...when(hasSevenDayGoals(), 'ActivityModel', 'm_seven_target_query'),
+  // Last, whatever else is added: its reply begins the pop-ups of the day.
+  ['AchievementModel', 'getAchievementListTos'],
+];

@@ -1,0 +1,287 @@
+import { callFeature, EventDispatcher, findClass, findInstance, getInstance, ViewUtil } from '../../Common';
+import { LayerManager } from '../../Core/Layer/LayerManager';
+import { PackLoader } from '../../Core/Loader/PackLoader';
+import { SceneManager } from '../../Core/Scene/SceneManager';
+import type { BaseView } from '../../Core/View/BaseView';
+import { UIManager } from '../../Core/View/UIManager';
+import type { Box } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { TimerManager } from '../../Manager/TimerManager';
+import * as ui from '../../ui';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import { GuideData } from '../Guide/GuideData';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import { SceneMain } from '../MainUI/View/SceneMain';
+import { MenuVo } from './MenuVo';
+import { menus, rooms } from './menus';
+import { TopBarType } from './TopBarType';
+import { BottomSystemBtnsView } from './View/BottomSystemBtnsView';
+import { MoneyViewUperPanel } from './View/MoneyViewUperPanel';
+import { UpSystemBtnsView } from './View/UpSystemBtnsView';
+
+/** Main scenes. */
+const city = 1;
+
+/** Rows of `MainUI` whose bubbles ask for money. */
+const vipBubble = 26;
+const firstRechargeBubble = 28;
+
+/** The player's head: level, name and fight point. */
+interface RoleHead extends BaseView {
+  Show(isShow: boolean): void;
+}
+
+const showChat = (isShow: boolean) => callFeature('ChatBarView', 'show', isShow);
+const showTeam = (isShow: boolean) => callFeature('TeamBarView', 'show', isShow);
+const showRedPackage = (isShow: boolean) => callFeature('RedPackageItem', 'show', isShow);
+const hasRedPackage = () => !!callFeature('GuildRedEnvelopeManager', 'showRedPoint');
+
+/**
+ * Drives the HUD, which lies above every screen: money and role head at the top, columns of icons below, the bar at the
+ * bottom. Each piece is made when it is first asked for, and stays.
+ */
+export class UIUpperPanelManager extends BaseManager {
+  static readonly Event_SystemBtnClick = 'UIUpperPanelManager.Event_SystemBtnClick';
+
+  /** The columns, by the places of their entries in the table `MainUI`. */
+  static readonly btnTypeBottom = 210;
+  static readonly btnTypeLeft = 220;
+  static readonly btnTypeRight = 230;
+  static readonly btnTypeMid = 240;
+  static readonly btnTypeMid2 = 250;
+
+  _roleHeadUI: RoleHead | null = null;
+  _commonUpMoneyUI: MoneyViewUperPanel | null = null;
+  _upSystemBtnsUI: UpSystemBtnsView | null = null;
+  _bottomSystemBtnsUI: BottomSystemBtnsView | null = null;
+  /** 1 the city, 2 the company. */
+  _nowSceneType: number | null = null;
+  /** Asked for before there was a bottom bar. */
+  _openSceneType: number | null = null;
+  /** The red points are out of date. */
+  _updateRed = true;
+  /** The entry whose bubble shows; -1 for none. */
+  lastShowPopId = -1;
+
+  get UpRoleHeadUI() {
+    return this._roleHeadUI;
+  }
+  get UpMoneyUI() {
+    return this._commonUpMoneyUI;
+  }
+  get UpBtnsUI() {
+    return this._upSystemBtnsUI;
+  }
+  get BottomBtnsUI() {
+    return this._bottomSystemBtnsUI;
+  }
+
+  Init() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(UIUpperPanelManager.Event_SystemBtnClick, this, this.OnSystemBtnClickCB, null);
+    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.UpdtRoleLev, []);
+    bus.on(CommonEnum.EventKey_UpdateOrder, this, this.updateBottomBtnRedPointByType, [CommonEnum.Icon_Order]);
+    bus.on(CommonEnum.UI_ViewOnShow, this, this.updateVisible, null);
+    bus.on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.UpdateSystemBtnShow, []);
+    for (const event of [
+      CommonEnum.EventKey_PackageItem,
+      CommonEnum.EventKey_GetFunctionOpenAwards,
+      CommonEnum.EventKey_UpdateStrategy,
+    ]) {
+      bus.on(event, this, this.UpdateBtnRedPointShow, []);
+    }
+    getInstance(TimerManager).SetTimer(this.updateAllRedByTime, 0.5, this);
+    this.setMenu();
+  }
+
+  private setMenu() {
+    for (const [bottom, money, top, chat, team, views] of menus) {
+      for (const cls of views.map(findClass)) if (cls) MenuVo.add(cls, bottom, money, top, chat, team);
+    }
+  }
+
+  // Following the screens
+
+  /** After a view has shown. What its line says wins over what the view has done itself. */
+  private updateVisible(view: BaseView) {
+    if (!Global.role_id) {
+      for (const show of [showChat, showTeam, showRedPackage]) show(false);
+      return;
+    }
+    const { UIPop, UIMessage, UIUpUIView, UIView } = LayerManager;
+    if (!view.parent || [UIPop, UIMessage, UIUpUIView].includes(view.parent) || isOneOf(view, ['GuideView'])) return;
+    const menu = MenuVo.get(view.className);
+    if (menu) {
+      this.ShowBottomSystemBtnUI(menu.tIsShowBottomBtns);
+      this.ShowUpMonneyUI(menu.tIsShowUpMoneyView, menu.topBarType);
+      showChat(menu.showChat);
+      showTeam(menu.showTeam);
+      callFeature('ChatBarView', 'updatePos');
+      if (hasRedPackage()) showRedPackage(menu.showTeam);
+    }
+    if (isOneOf(view, rooms)) showTeam(false);
+    if (isOneOf(view, [...rooms, 'PanelwebCastMain', 'PanelBattle'])) showRedPackage(false);
+
+    const isFree = !UIView.children.some(child => child.visible);
+    const isRoom = isOneOf(view, ['PanelwebCastMain']);
+    this.ShowUpSystemBtnsUI(isFree && !isRoom);
+    this.UpBtnsUI!.showLeft(!isRoom);
+  }
+
+  /** Decides on the red envelopes again for the current view. */
+  checkCanShowRedPackage() {
+    const view = getInstance(UIManager).getCurrentView();
+    const menu = view && MenuVo.get(view.className);
+    const isRoom = !!view && isOneOf(view, [...rooms, 'PanelwebCastMain']);
+    showRedPackage(!!menu?.showTeam && !isRoom && hasRedPackage());
+  }
+
+  // The pieces
+
+  ShowUpMonneyUI(isShow: boolean, showType = TopBarType.noChange) {
+    if (!this._commonUpMoneyUI) {
+      this._commonUpMoneyUI = add(MoneyViewUperPanel);
+      const layer = LayerManager.UIUpUIView;
+      if (this._roleHeadUI) layer.setChildIndex(this._commonUpMoneyUI, layer.getChildIndex(this._roleHeadUI));
+    }
+    this._commonUpMoneyUI.Show(isShow, showType);
+  }
+
+  ShowUpHeadUI(isShow: boolean) {
+    const PlayerInfoView = findClass('PlayerInfoView');
+    if (!this._roleHeadUI && PlayerInfoView) this._roleHeadUI = add(PlayerInfoView) as RoleHead;
+    this._roleHeadUI?.Show(isShow);
+  }
+
+  /** Players of the first levels don't have this bar yet. */
+  ShowBottomSystemBtnUI(isShow: boolean) {
+    if (!this._bottomSystemBtnsUI) {
+      this._bottomSystemBtnsUI = add(BottomSystemBtnsView, 1280);
+      for (const cls of ['ChatBarView', 'TeamBarView', 'RedPackageItem'].map(findClass)) {
+        if (cls) getInstance(UIManager).addChildView(cls, LayerManager.UIUpUIView);
+      }
+    }
+    this._bottomSystemBtnsUI.Show(isShow && Global.level >= getInstance(GuideData).productLev[2]);
+    this.ChangeSceneType(this._nowSceneType);
+  }
+
+  ShowUpSystemBtnsUI(isShow: boolean) {
+    if (!this._upSystemBtnsUI) {
+      this._upSystemBtnsUI = add(UpSystemBtnsView);
+      if (this._roleHeadUI) LayerManager.UIUpUIView.addChild(this._roleHeadUI);
+    }
+    this._upSystemBtnsUI.Show(isShow);
+  }
+
+  ShowUpSystemBtnsOnFlex() {
+    this.ShowUpSystemBtnsUI(true);
+    this.Unflex(true);
+  }
+
+  /** Folds the columns, or unfolds them. */
+  Unflex(flex = false) {
+    this._upSystemBtnsUI?.onFlex(flex);
+  }
+
+  SetUIVisisble(visible: boolean) {
+    const { _roleHeadUI, _commonUpMoneyUI, _bottomSystemBtnsUI, _upSystemBtnsUI } = this;
+    const taskBar = getInstance(MainUiManager).MainUI?.m_mainTaskBar;
+    for (const piece of [_roleHeadUI, _commonUpMoneyUI, _bottomSystemBtnsUI, _upSystemBtnsUI, taskBar]) {
+      if (piece) piece.visible = visible;
+    }
+    showTeam(visible);
+    showChat(visible);
+  }
+
+  // Scenes
+
+  /** Without a type, one that waits is taken up. */
+  ChangeSceneType(
+    sceneType: number | null = null,
+    param: any[] | null = null,
+    isShowCover = true,
+    isMustChangeScene = false,
+  ) {
+    if (!this._bottomSystemBtnsUI) {
+      this._openSceneType = sceneType;
+      this.ShowBottomSystemBtnUI(false);
+      return;
+    }
+    if (this._openSceneType) {
+      sceneType = this._openSceneType;
+      this._openSceneType = null;
+    } else if (!isMustChangeScene && sceneType === this._nowSceneType) return;
+
+    this._nowSceneType = sceneType ?? this._nowSceneType;
+    this._bottomSystemBtnsUI.UpdateChangeSceneBtnTxt();
+    if (sceneType === city) getInstance(SceneManager).joinScene(SceneMain, param, isShowCover);
+    else getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Company);
+  }
+
+  // Buttons
+
+  UpdateSystemBtnShow() {
+    const { btnTypeLeft, btnTypeRight, btnTypeBottom, btnTypeMid, btnTypeMid2 } = UIUpperPanelManager;
+    for (const place of [btnTypeLeft, btnTypeRight, btnTypeBottom, btnTypeMid, btnTypeMid2]) {
+      const column = place === btnTypeBottom ? this._bottomSystemBtnsUI : this._upSystemBtnsUI;
+      column?.ShowBtns(place, getInstance(MainUiManager).getIconListByType(place));
+    }
+    this.UpdateBtnRedPointShow();
+    this._bottomSystemBtnsUI?.updateMain();
+  }
+
+  GetMainBtnItem(): Box {
+    return ViewUtil.CloneViewComp(ui.Common.UpSystemBtnsViewUI, 'BtnIcon');
+  }
+
+  OnSystemBtnClickCB(btnOnlyName: string) {
+    getInstance(MainUiManager).OnClickIcon(btnOnlyName);
+  }
+
+  private UpdtRoleLev() {
+    const popup = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.popup;
+    if (popup === vipBubble && findInstance('VipManager')?.NowVipLevel >= 1) return;
+    if (popup === firstRechargeBubble && callFeature('WealManager', 'hasAlreadyCharge')) return;
+    if (popup) this.lastShowPopId = popup;
+    this.UpdateSystemBtnShow();
+    SceneMain.instance?.updateLev();
+  }
+
+  // Red points
+
+  /** They are looked at again soon, all at once. */
+  UpdateBtnRedPointShow() {
+    this._updateRed = true;
+  }
+
+  private updateAllRedByTime() {
+    if (!this._updateRed) return;
+    this._bottomSystemBtnsUI?.UpdateAllBtnRedPointState();
+    this._upSystemBtnsUI?.UpdateAllBtnRedPointState();
+    // The checks themselves have asked for it again.
+    this._updateRed = false;
+  }
+
+  updateBottomBtnRedPointByType(btnType: string) {
+    this._bottomSystemBtnsUI?.UpdateBtnRedPointByType(btnType);
+  }
+
+  UpdateUpBtnRedPoint(btnType: string) {
+    this._upSystemBtnsUI?.UpdateBtnRedPointByType(btnType);
+    this._bottomSystemBtnsUI?.UpdateBtnRedPointByType(btnType);
+  }
+
+  override CleanData() {
+    this._bottomSystemBtnsUI?.hideAllBtns();
+  }
+}
+
+const isOneOf = (view: BaseView, names: string[]) => names.some(name => view.constructor === findClass(name));
+
+/** Puts a piece on top of the HUD; its files stay for the run. */
+function add<T extends BaseView>(cls: new () => T, y = 0): T {
+  getInstance(PackLoader).loadView(cls, getInstance(UIManager).uiConfig.get(cls), null!);
+  return LayerManager.UIUpUIView.addChild(Object.assign(new cls(), { y }));
+}

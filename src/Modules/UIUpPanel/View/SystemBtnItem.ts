@@ -1,0 +1,156 @@
+import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
+import { Sequence } from '../../../engine';
+import { Animator } from '../../Animation/Animator';
+import { AskIcon } from '../../Ask/AskIcon';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { MainUI } from '../../Config/Tables';
+import { UIUpperPanelManager } from '../UIUpperPanelManager';
+
+const red = '#ff0000';
+const green = '#00ff00';
+
+/** The features with opening hours, which tell the time left. */
+const timed: Record<string, string> = {
+  [CommonEnum.Icon_Ask]: 'AskManager',
+  [CommonEnum.Icon_FirePower]: 'WebCastManager',
+};
+
+/** A button of the HUD, around its node. */
+export class SystemBtnItem {
+  readonly btn: Button;
+  readonly popImg: Picture | null;
+  readonly effctCon: Box | null;
+  effect: Animator | null = null;
+  private _imageRedPoint: Sprite;
+  private _textBtnLabel: Label | null;
+  private _mainUiCfg: MainUI | null = null;
+  private _btnType = '';
+  /** What waits breathes. */
+  private breath: Sequence;
+
+  constructor(
+    private _rootNode: Box,
+    btnType = '',
+  ) {
+    const find = (name: string) => _rootNode.findChild(name) ?? null;
+    this.btn = find('iconBtn');
+    this._imageRedPoint = find('imgRedPoint');
+    this.popImg = find('popImg');
+    this._textBtnLabel = find('labName');
+    this.effctCon = find('effctCon');
+    const background = find('iconBg');
+    if (background) background.visible = false;
+    _rootNode.visible = true;
+    this.BtnType = btnType;
+    this.btn.on('click', this, this.onClick, []);
+    this.popImg?.on('click', this, this.onClick, []);
+    this.breath = new Sequence()
+      .to(this.btn, { scaleX: 1.08, scaleY: 1.08 }, 800, 'sineInOut')
+      .to(this.btn, { scaleX: 1, scaleY: 1 }, 800, 'sineInOut');
+    _rootNode.timer.every(1000, this, this.loop);
+  }
+
+  get rootNode() {
+    return this._rootNode;
+  }
+
+  get BtnType() {
+    return this._btnType;
+  }
+  set BtnType(type: string) {
+    this._btnType = type;
+    // The tutorial looks for it by this name.
+    if (type === CommonEnum.Icon_Order) this._rootNode.name = type;
+  }
+
+  SetToMainUIBtn(row: MainUI) {
+    if (this.popImg) this.popImg.visible = false;
+    if (row === this._mainUiCfg) return;
+    this._mainUiCfg = row;
+    this.BtnType = row.OnlyName;
+    this.BtnIcon = row.Icon;
+    this.showEffect(row.effect);
+  }
+
+  GetFuncBtnId() {
+    return this._mainUiCfg?.id ?? -1;
+  }
+
+  set BtnIcon(path: string) {
+    getInstance(ImgLoader).SetImgSource(path, this.btn);
+  }
+
+  Show(visible: boolean) {
+    this._rootNode.visible = visible;
+    if (this.popImg) this.popImg.visible = false;
+  }
+
+  IsShow() {
+    return this._rootNode.visible;
+  }
+
+  Pos(x = this._rootNode.x, y = this._rootNode.y) {
+    if (x === this._rootNode.x && y === this._rootNode.y) return;
+    Object.assign(this._rootNode, { x, y });
+  }
+
+  ShowRedPoint(visible: boolean) {
+    if (visible === this._imageRedPoint.visible) return;
+    this._imageRedPoint.visible = visible;
+    this.breath.stop();
+    this.btn.scaleX = this.btn.scaleY = 1;
+    if (visible) this.breath.play(true);
+  }
+
+  ShowPopImgView(PopupRes: string) {
+    if (!this.popImg) return;
+    this.popImg.visible = true;
+    if (this.popImg.skin !== PopupRes) getInstance(ImgLoader).SetImgSource(PopupRes, this.popImg);
+  }
+
+  set TextBtnLabel(text: string | null) {
+    if (this._textBtnLabel) this._textBtnLabel.text = text || ' ';
+  }
+
+  ShowTextBtnLabel(visible: boolean) {
+    if (this._textBtnLabel) this._textBtnLabel.visible = visible;
+  }
+
+  private showEffect(id: number) {
+    if (!id || !this.effctCon) {
+      this.effect?.onDispose();
+      this.effect = null;
+    } else if (this.effect) this.effect.showActionById(id);
+    else this.effect = this.effctCon.addChild(Animator.showEffectById(id, true, null, false));
+  }
+
+  private onClick() {
+    getInstance(EventDispatcher).event(UIUpperPanelManager.Event_SystemBtnClick, this.BtnType);
+    if (!this.popImg?.visible) return;
+    const hud = getInstance(UIUpperPanelManager);
+    const bubble = getInstance(ConfigManager).GetConfigByIdAync('MainUI', hud.lastShowPopId);
+    if (bubble?.OnlyName !== this.BtnType) return;
+    hud.lastShowPopId = -1;
+    this.popImg.visible = false;
+  }
+
+  /** Every second. */
+  private loop() {
+    const feature = timed[this.BtnType];
+    const isContest = this.BtnType === CommonEnum.Icon_BusyCompetition;
+    const isTold = this.IsShow() && (!!feature || isContest);
+    this.ShowTextBtnLabel(isTold);
+    if (!isTold) return;
+    if (isContest) {
+      this.TextBtnLabel = callFeature('BusyCompetitionManager', 'GetMainBtnTxt');
+      return;
+    }
+    const state = callFeature(feature, 'openState');
+    this.TextBtnLabel = callFeature(feature, 'getBtnTime');
+    if (this._textBtnLabel) this._textBtnLabel.color = state === AskIcon.ready ? red : green;
+    if (state === AskIcon.close) getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+  }
+}

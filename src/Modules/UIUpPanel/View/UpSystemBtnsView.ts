@@ -1,0 +1,178 @@
+import { callFeature, findClass, findInstance, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { Loader } from '../../../Core/Loader/Loader';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Box } from '../../../engine';
+import * as ui from '../../../ui';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { MainUI } from '../../Config/Tables';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { SceneMain } from '../../MainUI/View/SceneMain';
+import { UIUpperPanelManager } from '../UIUpperPanelManager';
+import { SystemBtnItem } from './SystemBtnItem';
+
+const previewAtlas = 'res/atlas/FunctionOpen.atlas';
+
+interface Column {
+  node: Box;
+  /** They only grow in number; those that are too many hide. */
+  items: SystemBtnItem[];
+  place(index: number): [x: number, y: number];
+}
+
+/** The columns of icons below the money, and what comes next. */
+export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
+  private offY = 95;
+  private _flex = false;
+  /** Something waits in the right column. */
+  private _flexRed = false;
+  /** The pictures of the preview are there. */
+  private _isFlat = false;
+  _leftUpBtnNode: Box = this.findChild('UpLeftNode');
+  _rightUpBtnNode: Box = this.findChild('UpRightNode');
+  _rightMidBtnNode: Box = this.findChild('UpRight2Node');
+  _rightMid2BtnNode: Box = this.findChild('UpRight3Node');
+  _leftUpBtns: SystemBtnItem[] = [];
+  _rightUpBtns: SystemBtnItem[] = [];
+  _rightMidBtns: SystemBtnItem[] = [];
+  _rightMid2Btns: SystemBtnItem[] = [];
+
+  private columns: Record<number, Column> = {
+    [UIUpperPanelManager.btnTypeLeft]: {
+      node: this._leftUpBtnNode,
+      items: this._leftUpBtns,
+      place: i => [0, -40 - 0.9 * this.offY * i],
+    },
+    [UIUpperPanelManager.btnTypeRight]: {
+      node: this._rightUpBtnNode,
+      items: this._rightUpBtns,
+      place: i => [0, this.offY * i],
+    },
+    [UIUpperPanelManager.btnTypeMid]: {
+      node: this._rightMidBtnNode,
+      items: this._rightMidBtns,
+      place: i => [-88 * (i % 5), this.offY * Math.floor(i / 5)],
+    },
+    [UIUpperPanelManager.btnTypeMid2]: {
+      node: this._rightMid2BtnNode,
+      items: this._rightMid2Btns,
+      place: i => [-80 * i, 0],
+    },
+  };
+
+  constructor() {
+    super();
+    this._rightMid2BtnNode.y = this._rightMidBtnNode.y + 2 * this.offY;
+    this._leftUpBtnNode.y += 50;
+    this.UpRightBtn.on('click', this, this.toggle, []);
+    this.openBtn.on('click', this, this.openPreview, []);
+    getInstance(Loader).load(previewAtlas, 'UpSystemBtnsView.preview', () => {
+      this._isFlat = true;
+      this.onShowFlat();
+    });
+  }
+
+  Show(visible: boolean) {
+    this.visible = visible;
+  }
+
+  showLeft(visible: boolean) {
+    this._leftUpBtnNode.visible = visible;
+  }
+
+  ShowBtns(posId: number, rows: MainUI[] | null) {
+    const column = this.columns[posId];
+    if (!column || !rows) return;
+    const { node, items, place } = column;
+    if (items.length < rows.length) {
+      while (items.length < rows.length) {
+        items.push(new SystemBtnItem(getInstance(UIUpperPanelManager).GetMainBtnItem()));
+      }
+      // The first lies on top.
+      for (const item of items.toReversed()) node.addChild(item.rootNode);
+    }
+    items.forEach((item, i) => {
+      if (rows[i]) item.SetToMainUIBtn(rows[i]);
+      if (rows[i]) item.Pos(...place(i));
+      item.Show(!!rows[i]);
+    });
+    this.onFlex();
+    this.ShowPopImgView();
+  }
+
+  // Folding
+
+  private toggle() {
+    this.onFlex(!this._flex);
+  }
+
+  /** Folds the right column and the middle grid, or unfolds them. */
+  onFlex(bo = this._flex) {
+    this._flex = this.UpRightBtn.selected = bo;
+    this._rightUpBtnNode.visible = this._rightMidBtnNode.visible = !bo;
+    this.updateFlexRed();
+  }
+
+  private updateFlexRed() {
+    this.imgRedPoint.visible = this._flex && this._flexRed;
+    this.redPoint.visible = !!callFeature('FunctionOpenManager', 'checkRedPoint');
+    if (this._isFlat) this.onShowFlat();
+  }
+
+  // The preview of the next feature
+
+  private onShowFlat() {
+    const manager = findInstance('FunctionOpenManager');
+    const next = manager?.getNextOpenData() ?? manager?.checkHasNotGetFunc();
+    if (!next) {
+      this.openBtn.visible = false;
+      return;
+    }
+    const { icon, name, condition } = next.cfg;
+    const [kind, value] = condition;
+    getInstance(ImgLoader).SetImgSource(icon, this.openImg);
+    this.openNameTxt.text = name;
+    if (kind === 1) this.openConTxt.text = `${value}级`;
+    const stage = kind === 2 && getInstance(ConfigManager).GetConfigByIdAync('checkpoint', value);
+    if (stage) this.openConTxt.text = `通关${stage.stageName}`;
+  }
+
+  private openPreview() {
+    getInstance(UIManager).popView(findClass('FunctionOpenView'));
+  }
+
+  // Red points
+
+  UpdateAllBtnRedPointState() {
+    this._flexRed = false;
+    for (const { items } of Object.values(this.columns)) {
+      for (const item of items) {
+        if (!item.IsShow()) continue;
+        const waits = getInstance(MainUiManager).CheckShowRedPoint(item.BtnType);
+        item.ShowRedPoint(waits);
+        if (waits && items === this._rightUpBtns) this._flexRed = true;
+      }
+    }
+    this.updateFlexRed();
+    SceneMain.updateBtn();
+  }
+
+  UpdateBtnRedPointByType(btnType: string) {
+    const item = [...this._rightUpBtns, ...this._leftUpBtns].find(item => item.IsShow() && item.BtnType === btnType);
+    item?.ShowRedPoint(getInstance(MainUiManager).CheckShowRedPoint(btnType));
+  }
+
+  // The bubble that a new level brings
+
+  GetFuncBtnByName(id: number): SystemBtnItem | null {
+    return this._rightMidBtns.find(item => item.IsShow() && item.GetFuncBtnId() === id) ?? null;
+  }
+
+  ShowPopImgView() {
+    const { lastShowPopId } = getInstance(UIUpperPanelManager);
+    if (lastShowPopId === -1) return;
+    const item = this.GetFuncBtnByName(lastShowPopId);
+    const row = item && getInstance(ConfigManager).GetConfigByIdAync('MainUI', lastShowPopId);
+    if (row) item.ShowPopImgView(row.PopupRes);
+  }
+}
