@@ -146,6 +146,7 @@ test('what nobody waits for any more is dropped, and gives its files back', () =
 
   // Back to the login screen, which was itself on its way.
   ui().openView(A, null, false);
+  ui().showMessageUI(view('Letter'));
   news();
   ui().curView!.close(false);
   ui().openView(B, [1]);
@@ -154,7 +155,12 @@ test('what nobody waits for any more is dropped, and gives its files back', () =
   ui().CleanMainUI();
   ui().CleanData();
   ui().openView(B, [2]);
-  expect(news().filter(call => /init|dispose/.test(call))).toEqual(['Other.dispose', 'A.dispose', 'B.init 2']);
+  expect(news().filter(call => /init|dispose/.test(call))).toEqual([
+    'Other.dispose',
+    'A.dispose',
+    'Letter.dispose',
+    'B.init 2',
+  ]);
   expect(held()).toEqual({ B: 1 });
 });
 

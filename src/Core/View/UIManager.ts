@@ -40,6 +40,7 @@ export class UIManager {
   private loads = new ScreenLoads();
   /** Views that are not open yet: their own callbacks run. */
   private opening = new Set<BaseView>();
+  private messageViews = new Set<BaseView>();
   private released = new WeakSet<BaseView>();
   private changing = 0;
   private postponed: (() => void)[] = [];
@@ -84,7 +85,10 @@ export class UIManager {
 
   showMessageUI(cls: ViewClass | null, param: any[] | null = null) {
     if (isClosed(cls)) return;
-    this.load(cls, false, () => this.addViewToLayer(cls, null, LayerManager.UIMessage, param));
+    this.load(cls, false, () => {
+      const view = this.addViewToLayer(cls, null, LayerManager.UIMessage, param);
+      if (view?.parent) this.messageViews.add(view);
+    });
   }
 
   showWebCastEffectUI(cls: ViewClass | null, param: any[] | null = null) {
@@ -212,6 +216,7 @@ export class UIManager {
       value.resetData();
       this.releaseView(view);
     }
+    for (const view of this.messageViews) this.releaseView(view);
     getInstance(SceneManager).CleanData();
     this.removeCover();
   }
@@ -220,6 +225,7 @@ export class UIManager {
   releaseView(view: BaseView | null) {
     if (!view || this.released.has(view)) return;
     this.released.add(view);
+    this.messageViews.delete(view);
     dispose(view);
     view.destroy();
     if (this.uiConfig.singleton.includes(view.className!)) Singleton.remove(view.className!);
