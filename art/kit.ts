@@ -312,6 +312,14 @@ export const kit: Record<string, () => Drawing> = {
         rect(1, 1, 78, 40, 'none', 20, 'stroke="#ffffff38" stroke-width="2"'),
       '21,30,21,30',
     ),
+  pill_night: () =>
+    sliced(
+      120,
+      64,
+      rect(0, 0, 120, 64, veil(colour.night, 0.72), 32) +
+        rect(1.5, 1.5, 117, 61, 'none', 30.5, 'stroke="#ffffff4d" stroke-width="3"'),
+      '31,34,31,34',
+    ),
   tip: () =>
     sliced(
       200,

@@ -1,25 +1,94 @@
-import { area } from '../area';
+import { GoodsType } from '../../src/Modules/Common/enums';
+import { area, refuse } from '../area';
+import type { Role } from '../Role';
 import { row, tables } from '../tables';
+import { strengthen } from './role';
 
-const pairs = (list: readonly (readonly number[])[] = []) => list.map(([key, value]) => ({ key, value }));
+declare module '../Role' {
+  interface Role {
+    /** Stars by fashion. */
+    fashions: Map<number, number>;
+    wornFashion: number;
+    titles: { id: number; ctime: number; active: boolean }[];
+    wornTitle: number;
+  }
+}
 
-/** Cars, titles and fashion. */
+const startingFashion = 1001;
+const mostStars = 5;
+
+/** Each star makes a fashion as strong again as it came. */
+const describe = (id: number, star: number) => {
+  const attrs = row('fashion', id)?.attr ?? [];
+  return { id, star, attrs: attrs.map(([key, value]) => ({ key, value: value * (star + 1) })) };
+};
+
+const tellTitle = (role: Role) => role.push('m_title_get_main_toc', { id: role.wornTitle });
+
+/** Cars, titles, fashion and soul mates. */
 export default area({
-  enter(role) {
-    const titles = role.sample ? [1, 2] : [];
-    role.push('m_title_list_toc', { list: titles.map(id => ({ id, ctime: role.now, active: id === 1 })) });
-    role.push('m_title_get_main_toc', { id: role.sample ? 1 : 0 });
+  begin(role) {
+    role.fashions = new Map((role.sample ? [startingFashion, 1, 2] : [startingFashion]).map(id => [id, 0]));
+    role.wornFashion = startingFashion;
+    role.titles = (role.sample ? [1, 2] : []).map(id => ({ id, ctime: role.now, active: id === 1 }));
+    role.wornTitle = role.sample ? 1 : 0;
   },
+
+  enter(role) {
+    role.push('m_title_list_toc', { list: role.titles });
+    tellTitle(role);
+  },
+
+  gains: {
+    [GoodsType.Title](role, id) {
+      const title = { id, ctime: role.now, active: false };
+      role.titles.push(title);
+      role.push('m_title_get_toc', { data: title });
+    },
+  },
+
+  m_title_active_tos(role, { id }) {
+    const title = role.titles.find(one => one.id === id && !one.active);
+    if (!title) return refuse('条件未达成');
+    title.active = true;
+    strengthen(role, row('title', id)!.attrs);
+  },
+
+  m_title_set_main_tos(role, { id }) {
+    if (id && !role.titles.some(title => title.id === id && title.active)) return refuse('条件未达成');
+    role.wornTitle = id;
+    tellTitle(role);
+  },
+
+  m_fashion_info_tos: role => ({
+    wear: role.wornFashion,
+    list: [...role.fashions].map(([id, star]) => describe(id, star)),
+  }),
+
+  m_fashion_upgrade_tos(role, { id }) {
+    const fashion = row('fashion', id);
+    const star = role.fashions.get(id);
+    if (!fashion?.item || star === mostStars) return refuse('条件未达成');
+    if (!role.pay(fashion.item[0].with(2, fashion.nums[star ?? 0]))) return refuse('材料不足');
+    const next = star === undefined ? 0 : star + 1;
+    role.fashions.set(id, next);
+    strengthen(role, fashion.attr);
+    return { fashion: describe(id, next) };
+  },
+
+  /** Whoever takes everything off wears what they came in. */
+  m_fashion_dress_tos(role, { id }) {
+    if (id && !role.fashions.has(id)) return refuse('条件未达成');
+    role.wornFashion = id || startingFashion;
+    return { id: role.wornFashion };
+  },
+
   m_car_info_tos: role => ({
     level: role.sample ? 6 : 1,
     exp: role.sample ? 40 : 0,
     show: 1,
     style: (role.sample ? [1, 2] : [1]).map(id => ({ id, charm: 100 * id })),
     charm: 300,
-  }),
-  m_fashion_info_tos: role => ({
-    wear: 1001,
-    list: (role.sample ? [1001, 1, 2] : [1001]).map(id => ({ id, attrs: pairs(row('fashion', id)?.attr) })),
   }),
   m_beauty_info_tos(role) {
     const mate = tables.beauty.find(({ gender }) => gender === role.base.sex)!;

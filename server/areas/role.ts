@@ -25,6 +25,17 @@ const drinks = (role: Role) => ({
   mul_time: [...role.drinks].map(([key, end]) => ({ key, value: end - role.now })).filter(({ value }) => value > 0),
 });
 
+const tellPower = (role: Role) => {
+  const { power, skills } = role;
+  role.push('m_common_power_change_toc', { attr: skills, player_attr: skills, comp_attr: skills, power });
+};
+
+/** The player has gained attributes, each with its row in the table `effect`. */
+export function strengthen(role: Role, attributes: readonly (readonly number[])[]) {
+  for (const [effect, value] of attributes) role.power += Math.round(value * (row('effect', effect)?.tie ?? 0));
+  tellPower(role);
+}
+
 /** Gold and experience that come in on top, in ten-thousandths. */
 const effects = (role: Role) =>
   [
@@ -66,8 +77,7 @@ export default area({
   },
 
   enter(role) {
-    const { power, skills } = role;
-    role.push('m_common_power_change_toc', { attr: skills, player_attr: skills, comp_attr: skills, power });
+    tellPower(role);
     role.push('m_client_award_info_toc', { list: [] });
   },
 

@@ -29,6 +29,13 @@ export enum Sex {
   girl = 2,
 }
 
+/** Whether an award waits. In this order lists put what can be claimed first. */
+export enum AwardState {
+  canGet = 1,
+  unFinish = 2,
+  got = 3,
+}
+
 /** The `channel_id` of a chat message. */
 export enum ChatMsgType {
   System = -1,

@@ -1,0 +1,23 @@
+import { Box, Image, Piece, RichText, View } from '../kit';
+
+const size = { width: 84, height: 84 } as const;
+
+const Sign = ({ name, icon }: { name?: string; icon: string }) => (
+  <Piece kind="avatar_back" var={name} y={4} zOrder={1} mouseEnabled={false} {...size}>
+    <Image skin={`MainUI/${icon}.png`} x={14} y={14} width={56} height={56} />
+  </Piece>
+);
+
+export default (
+  <View width={420} height={92} mouseThrough>
+    <Box var="Boxmain" width={420} height={92}>
+      <Piece kind="pill_night" var="mainTaskBg" x={48} y={14} width={320} height={64} />
+      <RichText var="lab_mainTask" x={92} y={33} />
+      <Sign name="mainTaskBtn" icon="task" />
+      <Sign name="mainTaskBtn2" icon="task_new" />
+    </Box>
+    <Box var="BoxSmall" width={84} height={92} visible={false}>
+      <Sign icon="task" />
+    </Box>
+  </View>
+);

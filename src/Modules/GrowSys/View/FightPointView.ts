@@ -1,0 +1,66 @@
+import { getInstance } from '../../../Common';
+import { clock } from '../../../engine';
+import * as ui from '../../../ui';
+import { Animator } from '../../Animation/Animator';
+import { ConfigManager } from '../../Config/ConfigManager';
+
+/** For how long the light shows, and the final number, in ms. */
+const shine = 1600;
+const rest = 500;
+
+/** Counts up by how much the fight point has risen, and goes. */
+export class FightPointView extends ui.GrowSys.FightPointViewUI {
+  duration = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 169)?.Value ?? 0);
+  startTime = 0;
+  targetValue = 0;
+  /** What the number grows by in a millisecond. */
+  perValue = 0;
+  effectAni: Animator | null = null;
+
+  override onInit(rise: number) {
+    this.refresh(rise);
+  }
+
+  /** Starts over with a new rise. */
+  refresh(rise: number) {
+    this.timer.stop(this, this.close);
+    this.startTime = clock.now;
+    this.targetValue = rise;
+    this.perValue = rise / this.duration;
+    this.playEffect();
+    this.timer.everyFrames(1, this, this.count);
+    this.count();
+  }
+
+  private playEffect() {
+    if (this.effectAni) {
+      this.effectAni.visible = true;
+      this.effectAni.play(0, false);
+      return this.endEffectLater();
+    }
+    this.effectAni = Animator.showEffectById(102, false, () => this.endEffectLater(), false);
+    this.effectNode.addChild(Object.assign(this.effectAni, { scaleX: 2, scaleY: 2 }));
+  }
+
+  private endEffectLater() {
+    this.timer.after(shine, this, this.endEffect);
+  }
+
+  private endEffect() {
+    this.effectAni!.stop();
+    this.effectAni!.visible = false;
+  }
+
+  private count() {
+    const { txt_fightPoint: label, duration } = this;
+    const passed = clock.now - this.startTime;
+    if (passed >= duration) {
+      this.timer.stop(this, this.count);
+      this.timer.after(rest, this, this.close);
+    }
+    label.text = passed >= duration ? this.targetValue : Math.floor(passed * this.perValue);
+    const free = (label.width - label.textWidth) / 2;
+    this.img_tip.x = label.x + free;
+    this.img_arrow.x = label.x + label.width - free;
+  }
+}

@@ -1,0 +1,228 @@
+import { callFeature, Debug, Dictionary, EventDispatcher, findInstance, getInstance } from '../../Common';
+import { BaseManager } from '../../Manager/BaseManager';
+import { AwardState, CommonEnum, GoodsType } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { MathUtil } from '../Common/MathUtil';
+import { NavigateManager } from '../Common/NavigateManager';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { active, mission } from '../Config/Tables';
+import type { m_liveness_get_toc, m_liveness_info_toc, m_mission_commit_toc, p_awards, p_mission } from '../Net/Proto';
+import { PlayerManager } from '../Player/PlayerManager';
+import { Alert } from '../TipAlert/Alert';
+import { LiveType, MissionState, TimeState } from './enums';
+import { MissionModel } from './MissionModel';
+import { MissionVo } from './MissionVo';
+
+/** `type` of a mission record. */
+const daily = 1;
+const main = 4;
+const story = 5;
+
+/** Boxes that the red point looks at. */
+const boxes = 5;
+const anyTab = -1;
+
+/** A screen that shows missions, or a part of one. */
+interface MissionScreen {
+  readonly IsActive: boolean;
+  SetData?(): void;
+  SetBoxData?(): void;
+  close?(): void;
+}
+
+/** The player's missions: the one of the story line, and those of the day with their boxes. */
+export class MissionManager extends BaseManager {
+  mainTaskInfo: p_mission | null = null;
+  /** By mission. */
+  dailyTaskList = new Dictionary<MissionVo>();
+  activeInfo: m_liveness_info_toc | null = null;
+  /** The line of a new player. */
+  newMission: mission[];
+
+  // Screens, while they are there.
+  MissionView: MissionScreen | null = null;
+  MainTaskView: MissionScreen | null = null;
+  DailyTaskView: MissionScreen | null = null;
+  missionNewView: { update(): void } | null = null;
+
+  constructor() {
+    super();
+    this.newMission = this.rows.filter(({ isNew }) => isNew === 1);
+  }
+
+  private get rows(): mission[] {
+    return getInstance(ConfigManager).GetConfigSync('mission');
+  }
+
+  // What the server says
+
+  SetMissionList(list: p_mission[] | null) {
+    this.dailyTaskList = new Dictionary();
+    for (const record of list ?? []) {
+      if (record.type === main) this.SetMainTask(record);
+      else this.keepDaily(record);
+    }
+    this.updateView();
+  }
+
+  UpdateMission(record: p_mission) {
+    if (record.type === main || record.type === story) this.SetMainTask(record);
+    else this.keepDaily(record);
+    this.updateView();
+  }
+
+  completeMission(record: p_mission | null) {
+    if (record) this.keepDaily(record);
+    this.updateView();
+  }
+
+  private keepDaily(record: p_mission) {
+    if (record.type !== daily) return;
+    const row = this.GetMissionCfgById(record.id);
+    if (row) this.dailyTaskList.set(record.id, new MissionVo(record, row));
+    else Debug.logWarn('未知的任务', record.id);
+  }
+
+  GetMissionAward({ mission, awards }: m_mission_commit_toc) {
+    this.completeMission(mission);
+    if (mission) getInstance(PlayerManager).setAwardsMissionId(mission.id);
+    this.showAwards(awards);
+  }
+
+  SetActiveInfo(info: m_liveness_info_toc) {
+    this.activeInfo = info;
+    this.updateView();
+  }
+
+  GetBoxAward({ new_state, awards }: m_liveness_get_toc) {
+    if (this.activeInfo) this.activeInfo.daily_state = new_state;
+    if (this.MissionView?.IsActive && this.DailyTaskView?.IsActive) this.DailyTaskView.SetBoxData?.();
+    this.showAwards(awards);
+  }
+
+  /** New streamers introduce themselves after the other awards. */
+  private showAwards(awards: p_awards[]) {
+    const cards = awards.filter(({ type }) => type === GoodsType.Card).map(({ id }) => id);
+    getInstance(PlayerManager).ShowAwardsTip(awards);
+    findInstance('Card.CardManager')?.ShowCardList.push(...cards);
+  }
+
+  // The main task
+
+  GetMainTask(): p_mission | null {
+    return this.mainTaskInfo;
+  }
+
+  SetMainTask(task: p_mission) {
+    this.mainTaskInfo = task;
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_UpdtMainTask);
+  }
+
+  /** Claims its awards, or leads to where it is done. */
+  OnClickMainTaskIcon() {
+    const task = this.mainTaskInfo;
+    if (!task) return;
+    if (task.state === MissionState.done) return getInstance(MissionModel).MissionCommitTos(task.id);
+    const row = this.GetMissionCfgById(task.id);
+    if (!row || row.type === story) return;
+    const host = this.visitedRoom();
+    if (!host) return getInstance(NavigateManager).OnLink(row.goTo);
+    const leave = () => callFeature('WebCast.WebCastModel', 'm_live_leave_tos');
+    Alert.ShowAlert(`确定退出${host.role_name}的直播间？`, leave);
+  }
+
+  /** The live room of somebody else in which the player is. */
+  private visitedRoom(): { role_name: string } | null {
+    if (findInstance('WebCastActivityManager')?.isMyRoom !== false) return null;
+    return findInstance('WebCast.WebCastManager')?.otherWebCastInfo ?? null;
+  }
+
+  OnClickOpearTaskIcon() {}
+
+  /** The player is through with the line of the first days. */
+  get finishNew(): boolean {
+    return !this.newMission.some(({ id }) => id === this.mainTaskInfo?.id);
+  }
+
+  /** Four missions of that line, around the current one. */
+  getNewList(): mission[] {
+    const current = this.newMission.findIndex(({ id }) => id === this.mainTaskInfo?.id);
+    const start = Math.max(0, Math.min(current - 2, this.newMission.length - 5));
+    return this.newMission.slice(start, start + 4);
+  }
+
+  // Missions of the day
+
+  GetDailyTask() {
+    return this.dailyTaskList;
+  }
+
+  GetActiveInfo() {
+    return this.activeInfo;
+  }
+
+  GetMissionCfgById(id: number): mission | null {
+    return getInstance(ConfigManager).GetConfigByIdAync('mission', id);
+  }
+
+  GetDailyConifg(): mission[] {
+    return this.rows.filter(({ type }) => type === LiveType.daily);
+  }
+
+  /** When the daily quiz opens and closes. */
+  getItemTime(): Date[] {
+    const quiz = findInstance('Ask.AskManager');
+    return quiz ? [quiz.openTime, quiz.closeTime] : [];
+  }
+
+  /** Those of a tab that are open to the player's level. */
+  getDailyType(tab: number = anyTab): MissionVo[] {
+    return this.dailyTaskList
+      .getEntrys()
+      .map(({ value }) => value)
+      .filter(({ cfg }) => cfg.level <= Global.level && (tab === anyTab || cfg.show_type === tab));
+  }
+
+  /** Its awards wait. */
+  redItem({ data, cfg, isOpen }: MissionVo): boolean {
+    if (data.state !== MissionState.done) return false;
+    return cfg.type === LiveType.daily || (cfg.type === LiveType.time && isOpen === TimeState.Start);
+  }
+
+  getRedByIndex(tab: number = anyTab): boolean {
+    return this.getDailyType(tab).some(mission => this.redItem(mission));
+  }
+
+  /** `bit`: the place of the box, from 1. */
+  getState(bit: number, { value }: active): AwardState {
+    const { daily_state = 0, daily_cnt = 0 } = this.activeInfo ?? {};
+    if (MathUtil.getState(bit, daily_state)) return AwardState.got;
+    return value <= daily_cnt ? AwardState.canGet : AwardState.unFinish;
+  }
+
+  /** For each box, whether it has been claimed. */
+  Convert(value: number, _base = 2): number[] {
+    return Array.from(value.toString(2), (_, i) => Number(MathUtil.getState(i + 1, value)));
+  }
+
+  ShowRedPoint(): boolean {
+    return this.ShowDailyRedPoint();
+  }
+
+  ShowDailyRedPoint(): boolean {
+    if (this.getRedByIndex()) return true;
+    const rows = getInstance(ConfigManager).GetConfigSync('active').slice(0, boxes);
+    return !!this.activeInfo && rows.some((row, i) => this.getState(i + 1, row) === AwardState.canGet);
+  }
+
+  updateView() {
+    if (this.MainTaskView?.IsActive) this.MainTaskView.SetData?.();
+    callFeature('PanelDailyLive', 'updateView');
+  }
+
+  override CleanData() {
+    this.mainTaskInfo = null;
+    this.dailyTaskList = new Dictionary();
+    this.activeInfo = null;
+  }
+}

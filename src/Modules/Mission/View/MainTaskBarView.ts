@@ -1,0 +1,150 @@
+import { callFeature, EventDispatcher, findClass, findInstance, getInstance, StringUtil } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { call, clock, type Fn, pointer, SkeletonPlayer } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { mission } from '../../Config/Tables';
+import type { p_mission } from '../../Net/Proto';
+import { MissionState } from '../enums';
+import { MissionManager } from '../MissionManager';
+
+/** Between two taps, in ms. */
+const pause = 700;
+const leastWidth = 320;
+/** How wide the light around the bar is drawn. */
+const effectWidth = 265;
+/** The animations of the light. */
+const running = 0;
+const claimable = 1;
+/** The size of a list of employees that covers the bar. */
+const maximised = 3;
+const renown = 5;
+
+/** The bar that tells the main task, and leads there. A screen adds it as a node of its own. */
+export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
+  private _init = false;
+  private _curTime = 0;
+  private _clickType = 1;
+  private _clickBtnFunc: Fn | null = null;
+  private renownBtn: any = null;
+  private newEffect = new SkeletonPlayer();
+
+  constructor() {
+    super();
+    this.onInit();
+  }
+
+  override onInit() {
+    if (this._init) return;
+    this._init = true;
+    Object.assign(this.lab_mainTask, { fontSize: 24, color: '#ffffff', wordWrap: false, mouseThrough: true });
+    this.mainTaskBg.on('click', this, this.OnClickMainTask, []);
+    this.showSmall(false);
+    this.Boxmain.addChild(this.newEffect);
+    Object.assign(this.newEffect, { blendMode: 'lighter', scaleX: 1.2, scaleY: 1.2, x: 48, y: 46 });
+    this.newEffect.load('res/DragonBones/task/renwutubiao.sk', () => this.light());
+  }
+
+  override onShow() {
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar, []);
+    this.UpdtMainTaskBar();
+    this.renownBtn?.onShow();
+  }
+
+  override onHide() {
+    getInstance(EventDispatcher).off(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar);
+    this.renownBtn?.onHide();
+  }
+
+  override onDispose() {
+    this.onHide();
+    this.renownBtn = null;
+  }
+
+  set ClickType(type: number) {
+    this._clickType = type;
+  }
+
+  SetClickBtnCB(callback: Fn) {
+    this._clickBtnFunc = callback;
+  }
+
+  UpdtMainTaskBar() {
+    const manager = getInstance(MissionManager);
+    const task = manager.GetMainTask();
+    const row = task && manager.GetMissionCfgById(task.id);
+    if (!row) {
+      this.visible = false;
+      return;
+    }
+    if (!isCovered()) this.visible = true;
+    this.lab_mainTask.innerHTML = describe(task, row);
+    this.light();
+    // As wide as the text needs.
+    const width = Math.max(this.lab_mainTask.contentWidth + 50, leastWidth);
+    this.mainTaskBg.width = width;
+    this.newEffect.scaleX = width / effectWidth;
+    this.mainTaskBtn.visible = manager.finishNew;
+    this.mainTaskBtn2.visible = !manager.finishNew;
+  }
+
+  /** Calls for the awards when they wait. */
+  private light() {
+    const isDone = getInstance(MissionManager).GetMainTask()?.state === MissionState.done;
+    this.newEffect.play(isDone ? claimable : running);
+  }
+
+  private OnClickMainTask() {
+    if (clock.now - this._curTime < pause) return;
+    this._curTime = clock.now;
+    if (this._clickType >= 2 && this.mainTaskBtn.containsPoint(pointer.x, pointer.y)) call(this._clickBtnFunc);
+    else getInstance(MissionManager).OnClickMainTaskIcon();
+  }
+
+  /** Once the player may have one. */
+  showRenownBtn() {
+    const PanelRenownBtn = findClass('PanelRenownBtn');
+    if (this.renownBtn || !PanelRenownBtn) return;
+    const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', renown);
+    if (!row || !callFeature('MainUI.MainUiManager', 'judgeIsOpen', row)) return;
+    this.renownBtn = this.addChild(Object.assign(new PanelRenownBtn(0, -90), { name: 'renownBar' }));
+  }
+
+  showSmall(isSmall = true) {
+    this.BoxSmall.visible = isSmall;
+    this.Boxmain.visible = !isSmall;
+  }
+
+  showMain() {
+    getInstance(UIManager).popView(findClass('Mission.MainTaskView'));
+  }
+
+  showNew() {
+    getInstance(UIManager).popView(findClass('Mission.MissionNew'));
+  }
+
+  onStage() {
+    if (getInstance(MissionManager).finishNew) this.showMain();
+    else this.showNew();
+  }
+
+  showShopBtn() {}
+}
+
+/** The list of employees lies over the bar. */
+function isCovered(): boolean {
+  const PanelOrderProduct = findClass('PanelOrderProduct');
+  const { curView } = getInstance(UIManager);
+  const isProducing = !!PanelOrderProduct && curView?.constructor === PanelOrderProduct;
+  return isProducing && findInstance('Order.OrderManager')?.orderCardUIState === maximised;
+}
+
+function describe({ state, cur, need }: p_mission, { name, specialPercent }: mission): string {
+  const title = GameStringUtil.HtmlStrDecode(name);
+  if (state === MissionState.done) return StringUtil.Str2ColorCode(`<#88ff4e>${title}(领奖)</>`);
+  const isOver = state > MissionState.done;
+  const progress = specialPercent === 1 ? `${isOver ? 1 : 0}/1` : `${cur}/${need}`;
+  return StringUtil.Str2ColorCode(`<#faf751>${title}(${progress})</>`);
+}

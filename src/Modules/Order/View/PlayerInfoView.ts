@@ -1,0 +1,110 @@
+import { callFeature, EventDispatcher, findInstance, getInstance, StringUtil } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { GuideData } from '../../Guide/GuideData';
+
+/** Who the player is, at the top left of the screen. It keeps up to date while it shows. */
+export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
+  constructor() {
+    super();
+    this.Init();
+    this.HeadRedPoint.visible = false;
+  }
+
+  Init() {
+    this.mouseThrough = true;
+    this.ImageHead.on('click', this, this.openGrowth, []);
+  }
+
+  set Level(level: number) {
+    this.TextLevel.text = `${level}级`;
+  }
+
+  set Power(power: number) {
+    this.TextPower.text = power;
+  }
+
+  set Head(picture: string) {
+    getInstance(ImgLoader).SetImgSource(StringUtil.format('res/Image/Role/{0}.png', picture), this.ImageHead);
+  }
+
+  Show(isShow: boolean) {
+    this.visible = isShow;
+    if (isShow) this.OnShow();
+    else this.OnHide();
+  }
+
+  OnShow() {
+    this.TextPower.font = 'mainui';
+    this.RefreshName();
+    const hero = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', Global.role_base.hero_id);
+    if (hero) this.Head = hero.head;
+    this.UpdateView();
+    for (const [event, refresh] of this.refreshes) getInstance(EventDispatcher).on(event, this, refresh, []);
+  }
+
+  OnHide() {
+    for (const [event, refresh] of this.refreshes) getInstance(EventDispatcher).off(event, this, refresh);
+  }
+
+  private get refreshes(): [event: string, refresh: () => void][] {
+    return [
+      [CommonEnum.EventKey_RoleExp, this.refreshAttr],
+      [CommonEnum.EventKey_RoleLevUp, this.UpdtRoleLev],
+      [CommonEnum.EventKey_NameUpdt, this.RefreshName],
+      [CommonEnum.EventKey_UpdateRoleAttr, this.refreshAttr],
+      [CommonEnum.EventKey_VipUpdate, this.UpdateVipShow],
+      [CommonEnum.RedPoint_GrowSys, this.updateHeadRedPoint],
+    ];
+  }
+
+  ShowCB(isShow: boolean) {
+    if (isShow) this.UpdateView();
+  }
+
+  UpdateView() {
+    this.Level = Global.role_base.level;
+    this.refreshAttr();
+    this.UpdateVipShow();
+    this.updateHeadRedPoint();
+  }
+
+  refreshAttr() {
+    const { exp } = Global.role_base;
+    const needed = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.exp;
+    this.Power = getInstance(GrowSysManager).fightPoint;
+    this.expBar.setValue(needed ? exp / needed : 1);
+    this.expTxt.text = needed ? StringUtil.format('{0}/{1}', exp, needed) : exp;
+  }
+
+  /** The buttons at the bottom come with a certain level. */
+  UpdtRoleLev() {
+    this.Level = Global.role_base.level;
+    const hasButtons = Global.level >= getInstance(GuideData).productLev[2];
+    callFeature('UIUpPanel.UIUpperPanelManager', 'ShowBottomSystemBtnUI', hasButtons);
+    this.refreshAttr();
+    this.updateHeadRedPoint();
+  }
+
+  RefreshName() {
+    this.TextRenown.text = Global.role_name;
+  }
+
+  UpdateVipShow() {
+    const level = findInstance('Vip.VipManager')?.NowVipLevel ?? 0;
+    this.vipTxt.text = `V${level}`;
+    this.vipTxt.visible = level > 0;
+  }
+
+  updateHeadRedPoint() {
+    this.HeadRedPoint.visible = getInstance(GrowSysManager).checkRedPoint() > 0;
+  }
+
+  private openGrowth() {
+    callFeature('MainUI.MainUiManager', 'OnClickIcon', CommonEnum.Icon_Home);
+  }
+}
