@@ -12,6 +12,8 @@ declare module '../Role' {
     /** When each drink and each income card wears off; drinks by their percentage, cards by their effect. */
     drinks: Map<number, number>;
     boosts: Map<number, number>;
+    /** How often the player has received each award that the client asks for. */
+    claims: Map<number, number>;
   }
 }
 
@@ -35,6 +37,8 @@ export function strengthen(role: Role, attributes: readonly (readonly number[])[
   for (const [effect, value] of attributes) role.power += Math.round(value * (row('effect', effect)?.tie ?? 0));
   tellPower(role);
 }
+
+const claims = (role: Role) => [...role.claims].map(([id, times]) => ({ id, times }));
 
 /** Gold and experience that come in on top, in ten-thousandths. */
 const effects = (role: Role) =>
@@ -64,6 +68,7 @@ export default area({
     role.energyBought = 0;
     role.drinks = new Map();
     role.boosts = new Map();
+    role.claims = new Map();
     role.power = role.sample ? 128000 : 600;
     const part = role.power / 80;
     role.skills = {
@@ -78,7 +83,16 @@ export default area({
 
   enter(role) {
     tellPower(role);
-    role.push('m_client_award_info_toc', { list: [] });
+    role.push('m_client_award_info_toc', { list: claims(role) });
+  },
+
+  m_client_award_get_tos(role, { id }) {
+    const award = row('client_award', id);
+    const times = role.claims.get(id) ?? 0;
+    if (!award || times >= award.max_times) return refuse('次数已用完');
+    role.claims.set(id, times + 1);
+    role.give(...award.awards);
+    return { list: claims(role) };
   },
 
   m_common_check_energy_tos: tellEnergy,

@@ -6,6 +6,7 @@ import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
 
@@ -16,6 +17,11 @@ let cards: string[] = [];
 /** What the player has seen, in order, and how to close what shows. */
 let seen: string[] = [];
 let close: Fn | null = null;
+
+vi.spyOn(AwardsTip, 'ShowWhenFree').mockImplementation((awards, closed) => {
+  seen.push(`awards ${awards}`);
+  close = closed!;
+});
 
 const popup = (name: string) =>
   class extends BaseView {
@@ -52,12 +58,6 @@ const classes: Record<string, any> = {
     OnClickIcon(icon: string) {
       if (icon === 'Icon_FirstPay') ui().popView(FirstRecharge);
       else seen.push(`${icon} is closed`);
-    },
-  },
-  AwardsTip: {
-    ShowWhenFree(awards: any, closed: Fn) {
-      seen.push(`awards ${awards}`);
-      close = closed;
     },
   },
 };

@@ -1,9 +1,11 @@
-import { callFeature, EventDispatcher, findInstance, getInstance } from '../../Common';
+import { callFeature, EventDispatcher, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum, EnumMoneyType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { SDKManager } from '../GameSDK/SDKManager';
+import { LoginManager } from '../Login/LoginManager';
 import {
   type m_client_award_get_toc,
   m_client_award_get_tos,
@@ -71,7 +73,7 @@ export class PlayerModel extends BaseModel {
     Global.level = Global.role_base.level = level;
     bus.event(CommonEnum.EventKey_RoleLevUp, level);
     getInstance(PlayerManager).checkOpenFunction();
-    callFeature('SDKManager', 'RoleLevUpLog', level, findInstance('LoginManager')?.curServerId);
+    getInstance(SDKManager).RoleLevUpLog(level, getInstance(LoginManager).curServerId);
     bus.event(EquipmentManager.EventRoleLvChange);
     callFeature('DustShopManager', 'checksecretInfo');
   }

@@ -1,6 +1,8 @@
-import { callFeature, findInstance, getInstance } from '../../Common';
+import { findInstance, getInstance } from '../../Common';
 import { storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
+import { GuideManager } from '../Guide/GuideManager';
+import { GuideModel } from '../Guide/GuideModel';
 import { SoundManager } from '../Sound/SoundManager';
 import { SettingKey } from './SettingKey';
 
@@ -15,14 +17,14 @@ export class SettingManager extends BaseManager {
   }
 
   getSetting(key: number): number | null {
-    const stored = callFeature('Guide.GuideManager', 'getState', key) ?? storage.get(String(key));
+    const stored = getInstance(GuideManager).getState(key) ?? storage.get(String(key));
     if (stored != null) return Number(stored);
     return switches.includes(key) ? 1 : null;
   }
 
   setSetting(key: number, value: number) {
     this._doSetting(key, value);
-    callFeature('Guide.GuideModel', 'store', key, value);
+    getInstance(GuideModel).store(key, value);
     storage.set(String(key), JSON.stringify(value));
   }
 

@@ -1,10 +1,12 @@
-import { callFeature, findInstance, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { CheckBox } from '../../../engine';
 import { NetReconnectManager } from '../../../Manager/NetReconnectManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
+import { SDKManager } from '../../GameSDK/SDKManager';
 import { GMView } from '../../GM/View/GMView';
+import { LoginManager } from '../../Login/LoginManager';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { SettingKey } from '../SettingKey';
 import { SettingManager } from '../SettingManager';
@@ -16,7 +18,7 @@ const alone = 264;
 /** Who plays on which server, and the switches of the game. */
 export class PanelSettingView extends ui.Setting.Panel_SettingUI {
   override onInit() {
-    const server = findInstance('LoginManager')?.curServerInfo;
+    const server = getInstance(LoginManager).curServerInfo;
     this.txt_server.text = server ? `${server.server_ID}服-${server.server_name}` : '';
     this.txt_name.text = Global.role_name;
     this.txt_id.text = String(Global.role_id);
@@ -24,10 +26,10 @@ export class PanelSettingView extends ui.Setting.Panel_SettingUI {
     this.addSwitch(this.cb_music, SettingKey.Music);
     this.addSwitch(this.cb_sound, SettingKey.Sound);
 
-    const canSwitch = !!findInstance('SDKManager')?.IsSuportSwitchAcc;
+    const canSwitch = getInstance(SDKManager).IsSuportSwitchAcc;
     this.btn_exit.visible = canSwitch;
     this.btn_switchSetver.x = canSwitch ? besideAccount : alone;
-    this.btn_exit.on('click', this, () => callFeature('SDKManager', 'SwitchUser'), []);
+    this.btn_exit.on('click', this, () => getInstance(SDKManager).SwitchUser(), []);
     this.btn_switchSetver.on('click', this, () => getInstance(NetReconnectManager).ReturnToLogin(), []);
     this.gmBtn.on('click', this, () => getInstance(UIManager).popView(GMView), []);
     this.btn_close.on('click', this, this.close, [true]);
