@@ -45,6 +45,7 @@ export class GameServer {
   readonly roles = new Map<string, Role>();
   readonly uses: NonNullable<Area['uses']> = Object.assign({}, ...areas.map(area => area.uses));
   readonly gains: NonNullable<Area['gains']> = Object.assign({}, ...areas.map(area => area.gains));
+  readonly commands: NonNullable<Area['commands']> = Object.assign({}, ...areas.map(area => area.commands));
   private sessions = new Map<string, Session>();
   private out = new WireWriter();
   private afterwards: (() => void)[] = [];
@@ -57,9 +58,11 @@ export class GameServer {
 
   /** Sets the time of day, for features that open at certain hours. */
   setTime(hour: number, minute = 0) {
-    const wanted = new Date(this.now * 1000);
-    wanted.setHours(hour, minute, 0, 0);
-    this.timeAhead = wanted.getTime() - clock.now;
+    this.setDate(new Date(this.now * 1000).setHours(hour, minute, 0, 0));
+  }
+
+  setDate(ms: number) {
+    this.timeAhead = ms - clock.now;
   }
 
   connect(line: Line): Link {

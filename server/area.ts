@@ -51,6 +51,11 @@ export interface Area extends Handlers {
   enter?(role: Role): void;
   /** What items of the bag do when they are used, by their type id. When one refuses, it is not used up. */
   uses?: Record<number, ItemUse>;
+  /**
+   * What developers can have done: the word before ":" of their command. The rest comes split at ",", numbers as
+   * numbers. False: it can't be done.
+   */
+  commands?: Record<string, (role: Role, ...values: any[]) => boolean | void>;
   /** Receives awards that don't lie in the bag, by their goods type. */
   gains?: Record<number, (role: Role, typeId: number, count: number, isBound: boolean) => void>;
 }

@@ -19,9 +19,14 @@ export const settings = {
   /** The chat group of the players. */
   groupAddress: 'https://group.starlight.example/',
 
+  /** This game, its keys and its account, as the publisher's mini-game SDK and server know them. */
+  publisherGame: 'wx_kobu',
+  groupInfoAddress: 'https://publisher.starlight.example/minigame/index.php?_a=getGroupInfo&_c=MimiGame',
   payApiKey: 'pay-api-key',
   logKey: 'log-key',
   payOfferId: '1450000001',
+  /** The place where the mini-game platform shows rewarded videos. */
+  videoAdUnit: 'adunit-0123456789abcdef',
 
   /** Agent ids by the game id that an Android shell tells; all others have 1. */
   agents: { '3101': 2, '3102': 2, '3103': 2, '3104': 2, '3201': 3 } as Record<string, number>,

@@ -633,6 +633,25 @@ export const Input = ({
     ],
   });
 
+/** A page of text to read; it scrolls. */
+export const LongText = ({ x, y, width = 600, height = 600, ...text }: TextInputProps): LayoutNode =>
+  Box({
+    x,
+    y,
+    width,
+    height,
+    children: [
+      Piece({ kind: 'panel', width, height }),
+      TextInput({
+        ...dark,
+        ...{ x: 18, y: 18, width: width - 36, height: height - 36, fontSize: 20, leading: 6 },
+        multiline: true,
+        editable: false,
+        ...text,
+      }),
+    ],
+  });
+
 /** A box to tick, with its meaning beside it. */
 export const Check = ({ label = '', ...props }: ButtonProps): LayoutNode =>
   Box({

@@ -32,6 +32,26 @@ export default area({
     return { role_id: role.id };
   },
 
+  m_client_exe_cmd_tos(role, { cmd }) {
+    const [, word, values] = /^([^:]*):?(.*)$/.exec(cmd)!;
+    const command = role.server.commands[word];
+    const args = values ? values.split(',').map(value => (Number.isNaN(Number(value)) ? value : Number(value))) : [];
+    return { exeok: !!role.base && !!command && command(role, ...args) !== false };
+  },
+
+  commands: {
+    time(role, year: number, month: number, ...rest: number[]) {
+      const date = new Date(year, month - 1, ...(rest as [number])).getTime();
+      if (Number.isNaN(date)) return false;
+      role.server.setDate(date);
+    },
+    kick(role, name: string) {
+      const other = [...role.server.roles.values()].find(({ base }) => base?.role_name === String(name));
+      other?.push('m_client_close_toc', { type: 2 });
+      return !!other;
+    },
+  },
+
   uses: {
     1002012(role, _count, [name]) {
       if (!name || isTaken(role, name)) return refuse('名字已被使用');

@@ -16,6 +16,13 @@ const surprise =
   (role: Role, count: number) =>
     role.give(...Array.from({ length: count }, () => awards[Math.floor(Math.random() * awards.length)]));
 
+/** Anything that has a row: money by its type, items by their id. */
+function grant(role: Role, id: number, count: number) {
+  const type = row('goods', id)?.type;
+  if (!type || !(count > 0)) return false;
+  role.give([type, id, count]);
+}
+
 export default area({
   begin(role) {
     if (!role.sample) return;
@@ -64,6 +71,17 @@ export default area({
     if (!role.pay([10, meta_id, count * times], ...money)) return refuse('货币不足');
     role.give([10, item_id, times]);
     return { item: item_id, num: times };
+  },
+
+  commands: {
+    coin: (role, type: number, count: number) => grant(role, type, count),
+    buy: (role, id: number, count = 1) => grant(role, id, count),
+    mammon: (role, id: number) => grant(role, id, 1),
+    clear_bag(role) {
+      for (const stack of role.goods) stack.current_num = 0;
+      role.push('m_bag_update_notice_toc', { goods_list: role.goods });
+      role.goods = [];
+    },
   },
 
   uses: {

@@ -56,6 +56,13 @@ export default area({
     }
   },
 
+  commands: {
+    add_equip(role, id: number) {
+      if (!row('equip', id)) return false;
+      role.give([GoodsType.Equip, id, 1]);
+    },
+  },
+
   gains: {
     [GoodsType.Equip](role, typeId, count, isBound) {
       for (let i = 0; i < count; i++) role.push('m_equip_get_toc', { succ: true, data: add(role, typeId, isBound) });

@@ -18,6 +18,7 @@ declare module '../Role' {
 }
 
 const hour = 3600;
+const fullEnergy = 100;
 
 const tellEnergy = (role: Role) =>
   role.push('m_common_update_energy_toc', { succ: true, energy: role.energy, times: role.energyBought });
@@ -64,7 +65,7 @@ const incomeCard = (role: Role, count: number, effect: number) => {
 /** Energy, fight point and what else belongs to the role as a whole. */
 export default area({
   begin(role) {
-    role.energy = role.sample ? 80 : 100;
+    role.energy = role.sample ? 80 : fullEnergy;
     role.energyBought = 0;
     role.drinks = new Map();
     role.boosts = new Map();
@@ -118,6 +119,24 @@ export default area({
       .filter(({ condition: [kind, level = 0] }) => kind !== 1 || level <= role.base.level)
       .map(({ id }) => ({ key: id, value: 0 })),
   }),
+
+  commands: {
+    level(role, level: number) {
+      if (!row('level', level, 'level')) return false;
+      Object.assign(role.base, { level, exp: 0 });
+      role.push('m_common_level_up_toc', { level });
+    },
+    full_player_energy(role) {
+      role.energy = fullEnergy;
+      tellEnergy(role);
+    },
+    attr_streng(role, amount: number) {
+      const skills = Object.entries(role.skills).map(([name, value]) => [name, value + amount]);
+      Object.assign(role.skills, Object.fromEntries(skills));
+      role.power += amount * skills.length;
+      tellPower(role);
+    },
+  },
 
   uses: {
     1001006(role, count) {

@@ -1,6 +1,6 @@
 import type { p_dungeon } from '../../src/Modules/Net/Proto';
 import { area, type Data } from '../area';
-import { tables } from '../tables';
+import { row, tables } from '../tables';
 
 declare module '../Role' {
   interface Role {
@@ -17,6 +17,15 @@ export default area({
     role.boxes = new Map(role.sample ? [[1, [tables.chapter[0].star[0]]]] : []);
   },
   m_dungeon_list_tos: role => ({ dungeon_list: role.stages }),
+  commands: {
+    dungeon(role, id: number) {
+      if (!row('checkpoint', id)) return false;
+      const stage = { dungeon_id: id, star: 3 };
+      role.stages = [...role.stages.filter(({ dungeon_id }) => dungeon_id !== id), stage];
+      role.push('m_dungeon_update_toc', { type: 1, dungeon: stage });
+    },
+  },
+
   m_dungeon_chapter_list_tos: role => ({
     chapter_list: [...role.boxes].map(([chapter_id, awards]) => ({ chapter_id, awards })),
   }),

@@ -15,6 +15,8 @@ export class TextInput extends TextSprite {
   /** In characters; 0 for no limit. */
   maxLength = 0;
   editable = true;
+  /** A finger drags several lines up and down. */
+  dragScroll = true;
 
   $text = '';
   $prompt = '';
@@ -216,7 +218,7 @@ export class TextInput extends TextSprite {
   }
 
   override $takesDrag(x: number, y: number) {
-    return Math.abs(y) > Math.abs(x) && this.$hiddenHeight > 0;
+    return this.dragScroll && Math.abs(y) > Math.abs(x) && this.$hiddenHeight > 0;
   }
   override $startScroll() {
     this.$draggedFrom = this.mouseY;

@@ -55,6 +55,13 @@ class Stage extends Sprite {
     this.#stats = on && typeof document !== 'undefined' ? new Stats() : null;
   }
 
+  /** Draws at once. The canvas keeps the picture until the next frame; without a screen there is none. */
+  snapshot(): HTMLCanvasElement | null {
+    stale = true;
+    draw();
+    return screen?.canvas ?? null;
+  }
+
   $count(ms: number) {
     this.#stats?.count(ms);
   }

@@ -1,0 +1,39 @@
+import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/enums';
+import { UIUtil } from '../../Common/UIUtil';
+import { isForDevelopers } from '../developers';
+import { execute, offered } from '../gmCommands';
+import { GMItem } from './GMItem';
+
+/** Commands for developers, to choose or to type. */
+export class PanelGMView extends ui.Login.Panel_GMUI {
+  static readonly gmCmdList = new Map(offered);
+  static readonly excute = execute;
+  /** The last command that was run from the input. */
+  cmdCur = '';
+
+  override onInit() {
+    if (!isForDevelopers()) return this.close();
+    UIUtil.HidevScrollBar(this.list_gm);
+    this.list_gm.renderHandler = (cell, index) => this.updateItem(cell, index);
+    this.list_gm.array = [...PanelGMView.gmCmdList.keys()];
+    this.btn_excu.on('click', this, this.onBtnExecClick, []);
+    this.ipt_gm.on('enter', this, this.onBtnExecClick, []);
+    this.btn_close.on('click', this, this.closePanel, []);
+    this.btn_close.clickSoundType = EnumSoundType.UISceneBack;
+  }
+
+  updateItem(cell: ui.Login.Panel_GMUI.list_gm, index: number) {
+    cell.renderScript ??= new GMItem(cell, this.ipt_gm);
+    cell.renderScript.SetData(this.list_gm.array[index]);
+  }
+
+  onBtnExecClick() {
+    this.cmdCur = this.ipt_gm.text;
+    PanelGMView.excute(this.cmdCur);
+  }
+
+  closePanel() {
+    this.close();
+  }
+}

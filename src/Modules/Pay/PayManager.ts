@@ -1,0 +1,124 @@
+import { AddEventDispatch, Debug, Dictionary, findInstance, getInstance } from '../../Common';
+import { clock, storage } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum, SDKPlatformId } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { pay } from '../Config/Tables';
+import { joinFields } from '../GameSDK/SDKBase';
+import { SDKManager } from '../GameSDK/SDKManager';
+import { LoginManager } from '../Login/LoginManager';
+import { type m_pay_result_toc, p_kvi } from '../Net/Proto';
+import { PayModel } from './PayModel';
+
+const shopPack = 1;
+const realPayment = 1;
+/** Milliseconds in which only one purchase starts. */
+const pause = 1000;
+const ordersKey = 'PaYKeyList';
+
+const sdk = () => getInstance(SDKManager);
+/** The shop, while it exists. */
+const shop = () => findInstance('DustShopManager')?.view;
+
+/** Buys packs for money, by way of the host's payment. The game server hears of it from the platform. */
+export class PayManager extends BaseManager {
+  payGoodsList: pay[] | null = null;
+  /** The pack that the mini-game host is asked to sell. */
+  PayInfo: pay | null = null;
+  /** How often each pack of the shop was bought. */
+  PayedInfoDic = new Dictionary<p_kvi>();
+  LastPayTime = 0;
+  /** The last purchase that a shell was asked for. */
+  nowPayParam: string | null = null;
+  nowPayCfg: pay | null = null;
+  /** The orders paid on this device: "pack@server@order", joined by ",". */
+  payStrList: string | null = null;
+
+  /** The packs of the shop. */
+  GetPayGoods(): pay[] {
+    if (!this.payGoodsList) {
+      this.payGoodsList = getInstance(ConfigManager).GetConfigListByIdAync('pay', shopPack, 'type');
+      this.InitPayBack();
+    }
+    return this.payGoodsList;
+  }
+
+  InitPayBack() {
+    AddEventDispatch(CommonEnum.EventKey_WXPayBack, this, this.onWxPayBack);
+  }
+
+  /** Starts a purchase on a shell. `specialDesc` takes the place of the pack's description. */
+  SDKPay(cfg: pay, specialDesc: string | null = null) {
+    if (clock.now - this.LastPayTime < pause) return;
+    this.LastPayTime = clock.now;
+    const server = getInstance(LoginManager).curServerId;
+    const purpose = `${Global.role_id}_${cfg.id}`;
+    if (Global.IsAndroidNative && sdk().AndroidVxInfo) {
+      const player = [sdk().AndroidVxInfo.userUid, Global.role_name, Global.role_id, Global.level, server];
+      const product = [cfg.id, cfg.name, specialDesc ?? cfg.description, cfg.rmb, 1, cfg.rate, cfg.coinName];
+      this.ask(cfg, joinFields(...player, ...product, purpose));
+    } else if (Global.IsIosNative) this.ask(cfg, joinFields(server, cfg.payId, purpose));
+  }
+
+  private ask(cfg: pay, param: string) {
+    this.nowPayParam = param;
+    this.nowPayCfg = cfg;
+    sdk().RequestPayment(param);
+  }
+
+  /** The game server has credited a purchase. */
+  paySuccessCallback({ pay_type, pay_id, role_id }: m_pay_result_toc) {
+    const isOwn = pay_type === realPayment && pay_id === this.nowPayCfg?.id && role_id === Global.role_id;
+    if (this.nowPayParam && isOwn) sdk().PaySuccess(this.nowPayParam);
+  }
+
+  SetPayedInfo(list: p_kvi[] | null) {
+    if (!list?.length) return this.PayedInfoDic.clear();
+    for (const entry of list) if (!this.PayedInfoDic.contain(entry.key)) this.PayedInfoDic.set(entry.key, entry);
+  }
+
+  // The mini-game host
+
+  onWxPayBack(ok: boolean, order?: string) {
+    shop()?.ShowCover(false);
+    const { PayInfo } = this;
+    if (!ok || !PayInfo) return;
+    this.SendPaySucc(PayInfo.id, order!);
+    this.SetPayedInfo([Object.assign(new p_kvi(), { key: PayInfo.id, value: 1 })]);
+    shop()?.RefreshFirstPay();
+  }
+
+  SendPaySucc(payId: number, order: string) {
+    const orders = this.payStrList ?? this.GetPayKeyList();
+    const entry = `${payId}@${Global.ServerId}@${order}`;
+    this.payStrList = orders ? `${orders},${entry}` : entry;
+    storage.set(ordersKey, this.payStrList);
+    if (Global.IsWeiXin && sdk().SDKType === SDKPlatformId.WXRalo) this.report(payId, order);
+  }
+
+  /** Goes once more through what was paid on this server. */
+  CheckSuccOrder() {
+    if (!Global.IsWeiXin) return;
+    const orders = this.payStrList ?? this.GetPayKeyList();
+    Debug.Log(`${ordersKey}=${orders}`);
+    for (const entry of orders.split(',')) {
+      const [payId, server, order] = entry.split('@');
+      if (server === String(Global.ServerId)) this.report(Number.parseInt(payId, 10), order);
+    }
+  }
+
+  GetPayKeyList(): string {
+    this.payStrList = storage.get(ordersKey) ?? '';
+    return this.payStrList;
+  }
+
+  private report(payId: number, order: string) {
+    const user = sdk().wxRaloLoginInfo;
+    if (user) getInstance(PayModel).WxPayTos(payId, user.userInfo?.openid, user.sessionID, order);
+  }
+
+  override CleanData() {
+    this.PayedInfoDic.clear();
+  }
+}
