@@ -11,6 +11,7 @@ const pages: Record<string, (page: Box) => void> = {
   notices: page => import('./notices').then(m => m.showNotices(page)),
   choices: page => import('./choices').then(m => m.showChoices(page)),
   fight: page => import('./fight').then(m => m.showFight(page)),
+  trails: page => import('./trails').then(m => m.showTrails(page)),
   widgets: page => import('./widgets').then(m => m.showWidgets(page)),
 };
 

@@ -7,6 +7,7 @@ import { Loader } from '../Core/Loader/Loader';
 import { UIManager } from '../Core/View/UIManager';
 import { type Box, type Button, clock, createNode, files, layouts, Zip } from '../engine';
 import { FontManager } from '../Manager/FontManager';
+import { Global } from '../Modules/Common/Global';
 import { descDivTips } from '../Modules/Common/View/descDivTips';
 import { MsgUI_IntroTip } from '../Modules/Common/View/MsgUI_IntroTip';
 import { RrimlessDescDivTip } from '../Modules/Common/View/RrimlessDescDivTip';
@@ -16,6 +17,7 @@ import { m_chat_notice_toc, m_live_party_award_toc, p_msg } from '../Modules/Net
 import { CommonItem } from '../Modules/Package/View/CommonItem';
 import { Alert } from '../Modules/TipAlert/Alert';
 import { AwardsTip } from '../Modules/TipAlert/AwardsTip';
+import { AwardsTipOld } from '../Modules/TipAlert/AwardsTipOld';
 import { LoadingTip } from '../Modules/TipAlert/LoadingTip';
 import { NetConnecting } from '../Modules/TipAlert/NetConnecting';
 import { RuleTip } from '../Modules/TipAlert/RuleTip';
@@ -79,6 +81,10 @@ const samples: Record<string, () => void> = {
     AwardsTip.ShowAward(awards(3));
   },
   很多奖励: () => AwardsTip.ShowAward([...awards(11), ...awards(11), ...awards(11), ...awards(11)]),
+  分列奖励: () => {
+    Object.assign(Global, { level: 12, role_base: { exp: 700 } });
+    AwardsTipOld.ShowAward([[2, 5000], [1, 80], [8, 300], ...awards(6).filter(([type]) => type > 8)]);
+  },
   派对奖励: () => {
     const toc = new m_live_party_award_toc();
     toc.awards = CommonItem.getAwards(awards(6)).filter(award => award !== null);

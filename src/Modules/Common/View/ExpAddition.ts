@@ -1,0 +1,63 @@
+import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../CommonEnum';
+import { EnumEffectID } from '../EnumEffectID';
+import { Global } from '../Global';
+
+const EventExpAddChange = 'GrowSysManager.EventExpAddChange';
+
+/** 0.29 x 100 would be just below 29. */
+const percent = (part: number) => Math.floor(Math.max(0, part) * 100 + 1e-6);
+
+/** Shows how much more experience the player gets, and leads to the drinks for it. Its screen calls `Init`. */
+export class ExpAddition extends ui.Common.ExpAdditionUI {
+  private _addExp = 0;
+  /** Seconds until the drink wears off. */
+  private _addExpLeftTime = 0;
+  private _hasInTimer = false;
+
+  Init() {
+    this.ClickArea.on('click', this, this.OnClick, []);
+    for (const event of [EventExpAddChange, CommonEnum.EventKey_VipUpdate, CommonEnum.EventKey_RoleLevUp]) {
+      getInstance(EventDispatcher).on(event, this, this.EventExpAddChangeCB, []);
+    }
+  }
+
+  Destroy() {
+    this.destroy();
+  }
+
+  set Bg(path: string) {
+    getInstance(ImgLoader).SetImgSource(path, this.ImgBg);
+  }
+
+  OnClick() {
+    getInstance(UIManager).popView(findClass('Popview_ExpAddUse'));
+  }
+
+  EventExpAddChangeCB() {
+    const ask = (method: string, ...args: any[]) => callFeature('GrowSysManager', method, ...args);
+    const effect: number = ask('GetEffectMulRateWithID', EnumEffectID.ExpAddPercent) ?? 0;
+    const [drink, duration, start]: number[] = ask('GetCurCommonExp') ?? [0, 0, 0];
+    const world: number = ask('GetWorldLvExpAdd', Global.level) ?? 0;
+    this._addExp = effect + world + Math.max(0, drink) * 0.01;
+    this.visible = this._addExp > 0;
+    this.TxtExp.text = `+${percent(effect) + Math.floor(Math.max(0, drink)) + percent(world)}%`;
+    this.countDown(drink > 0 ? duration - (Global.GetServerTime() - start) : 0);
+  }
+
+  PerSecondTimer() {
+    this._addExpLeftTime--;
+    if (this._addExpLeftTime <= 0) this.EventExpAddChangeCB();
+  }
+
+  private countDown(seconds: number) {
+    this._addExpLeftTime = seconds;
+    const isRunning = seconds > 0;
+    if (isRunning && !this._hasInTimer) this.timer.every(1000, this, this.PerSecondTimer);
+    if (!isRunning) this.timer.stop(this, this.PerSecondTimer);
+    this._hasInTimer = isRunning;
+  }
+}
