@@ -3,11 +3,16 @@ import { Events } from './events';
 /** What a native shell puts on the global object as `shell`. Its back key comes as the document's "backbutton". */
 interface Shell {
   platform: 'android' | 'ios';
-  /** Passes a text to the one method of a native class. */
-  call(className: string, text: string): void;
+  /** Calls a method of a native class with a text. */
+  call(className: string, method: string, text: string): void;
   /** Moves the bar of the shell's own start picture. */
   progress?(percent: number): void;
   openUrl(address: string): void;
+}
+
+/** A class of the shell's own code. */
+export interface NativeClass {
+  call(method: string, text: string): void;
 }
 
 const world = globalThis as any;
@@ -46,9 +51,9 @@ class Host extends Events {
     this.measure();
   }
 
-  native(className: string): { call(text: string): void } | null {
+  native(className: string): NativeClass | null {
     const { shell } = this;
-    return shell && { call: text => shell.call(className, text) };
+    return shell && { call: (method, text) => shell.call(className, method, text) };
   }
 
   shellProgress(percent: number) {

@@ -5,6 +5,10 @@ import { NetReconnectManager } from '../../Manager/NetReconnectManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { LoginManager } from '../Login/LoginManager';
+import type { AndroidActionHandler } from './AndroidActionHandler';
+import type { AndroidVxInfoClass } from './AndroidVxInfoClass';
+import type { IosActionHandler } from './IosActionHandler';
+import type { IosInfoClass } from './IosInfoClass';
 import { joinFields, type SDKBase } from './SDKBase';
 
 /** Seconds in the background after which the game starts over. */
@@ -18,8 +22,8 @@ const isShell = () => Global.IsAndroidNative || Global.IsIosNative;
  */
 export class SDKManager extends BaseManager {
   /** These take what the shells call back. */
-  AndroidHandler: any = null;
-  IosHandler: any = null;
+  AndroidHandler: AndroidActionHandler | null = null;
+  IosHandler: IosActionHandler | null = null;
   PlatformSDK: SDKBase | null = null;
   SDKType: SDKPlatformId | null = null;
   /** What the publisher's SDK knows of the player once he has logged in there. */
@@ -33,8 +37,8 @@ export class SDKManager extends BaseManager {
   IsSuportSwitchAcc = false;
   IsSuportLogoutAcc = false;
   /** Account and device, as the shells tell them. */
-  AndroidVxInfo: any = null;
-  IosVxInfo: any = null;
+  AndroidVxInfo: AndroidVxInfoClass | null = null;
+  IosVxInfo: IosInfoClass | null = null;
   private listening = new Set<string>();
 
   /** Makes the adapter for this host. The same type again changes nothing. */
@@ -258,7 +262,7 @@ export class SDKManager extends BaseManager {
   }
 }
 
+/** By name, since the adapters lean on this class. */
 function create(name: string): any {
-  const cls = findClass(`GameSDK.${name}`);
-  return cls ? new cls() : null;
+  return new (findClass(`GameSDK.${name}`))();
 }

@@ -34,7 +34,7 @@ export function reviewListAddress(address: string): string {
 export function debugListAddress(address: string): string {
   if (Debug.IsDev) return address;
   const { isActiveSDK, AndroidVxInfo } = getInstance(SDKManager);
-  const isMixed = Global.IsAndroidNative && isActiveSDK && settings.mixedListGames.includes(AndroidVxInfo?.vxgid);
+  const isMixed = Global.IsAndroidNative && isActiveSDK && settings.mixedListGames.includes(AndroidVxInfo?.vxgid ?? '');
   if (isMixed) address = address.replace('ServerList_Android.json', 'ServerList_Mix.json');
   return `${address}?${freshKey()}`;
 }

@@ -54,8 +54,9 @@ export class PayManager extends BaseManager {
     this.LastPayTime = clock.now;
     const server = getInstance(LoginManager).curServerId;
     const purpose = `${Global.role_id}_${cfg.id}`;
-    if (Global.IsAndroidNative && sdk().AndroidVxInfo) {
-      const player = [sdk().AndroidVxInfo.userUid, Global.role_name, Global.role_id, Global.level, server];
+    const { AndroidVxInfo } = sdk();
+    if (Global.IsAndroidNative && AndroidVxInfo) {
+      const player = [AndroidVxInfo.userUid, Global.role_name, Global.role_id, Global.level, server];
       const product = [cfg.id, cfg.name, specialDesc ?? cfg.description, cfg.rmb, 1, cfg.rate, cfg.coinName];
       this.ask(cfg, joinFields(...player, ...product, purpose));
     } else if (Global.IsIosNative) this.ask(cfg, joinFields(server, cfg.payId, purpose));

@@ -120,7 +120,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
 
   /** Some editions of the Android package have a logo of their own, or none. */
   private showLogo() {
-    const logo = settings.logos[sdk().AndroidVxInfo?.vxgid] ?? 'all';
+    const logo = settings.logos[sdk().AndroidVxInfo?.vxgid ?? ''] ?? 'all';
     this.wembLogo.visible = logo === 'wembLogo' || logo === 'all';
     this.zefLogo.visible = logo === 'zefLogo';
     this.labrz.visible = logo === 'all';

@@ -1,0 +1,102 @@
+import { callFeature, Debug, getInstance } from '../../Common';
+import { NetReconnectManager } from '../../Manager/NetReconnectManager';
+import { Global } from '../Common/Global';
+import type { GameDefine } from '../Login/servers';
+import { LoginLoadingView } from '../Login/View/LoginLoadingView';
+import { reportTrouble } from '../Net/notices';
+import type { AndroidVxInfoClass } from './AndroidVxInfoClass';
+import { fill, login, ShellActions, sdk } from './ShellActions';
+
+// In the order in which the shell tells them.
+type Fields = (keyof AndroidVxInfoClass)[];
+const packageFields: Fields = [
+  ...(['vxpid', 'vxpidraw', 'vxgid', 'vxptag', 'vxptagraw', 'qochannel', 'vxchannel', 'cid'] as const),
+  ...(['deviceId', 'deviceName', 'deviceType'] as const),
+];
+const deviceFields: Fields = ['android_device', 'android_version', 'android_width', 'android_height', 'android_net'];
+const userFields: Fields = ['userName', 'userUid', 'userExt'];
+
+const yes = '1';
+/** Channels of the package on which nobody switches accounts. */
+const bound = ['132', '538', '5', '36', '134'];
+
+export class AndroidActionHandler extends ShellActions {
+  protected readonly actions = {
+    InitCallBack: this.InitCallBack,
+    GameInfoCallBack: this.GameInfoCallBack,
+    DeviceInfo: this.DeviceInfo,
+    VxLoginCallBack: this.VxLoginCallBack,
+    VxSwitchUserCallBack: this.VxSwitchUserCallBack,
+    VxLogOutnCallBack: this.VxLogOutnCallBack,
+    SDKPayCallBack: this.SDKPayCallBack,
+    IsSurporSwitchUser: this.IsSurporSwitchUser,
+    IsSurporLogOutUser: this.IsSurporLogOutUser,
+    AppStatus: this.AppStatus,
+    LocalGameDefine: this.SetLocalGameDefine,
+    LoadCDNFileFailed: this.LoadCDNFileFailed,
+  };
+
+  protected override onStartFailed() {
+    LoginLoadingView.Instance?.SetLabText('SDK初始化失败');
+    reportTrouble(1100, 'SDK初始化登录失败');
+  }
+
+  protected override keepPackage(params: string) {
+    fill(sdk().AndroidVxInfo, packageFields, params.split(','));
+  }
+
+  GameInfoCallBack(params: string) {
+    if (params) login().SetApkVersion(params.split(',')[0]);
+  }
+
+  DeviceInfo(params: string) {
+    fill(sdk().AndroidVxInfo, deviceFields, params.split(','));
+  }
+
+  protected override onLogin(params: string) {
+    this.keepUser(params);
+    if (login().LoginView) login().LoginView!.StartLogin();
+    else getInstance(NetReconnectManager).ReturnToLogin();
+  }
+
+  VxSwitchUserCallBack(params: string) {
+    this.keepUser(params);
+    this.changeAccount();
+  }
+
+  private keepUser(params: string) {
+    fill(sdk().AndroidVxInfo, userFields, params.split('#'));
+  }
+
+  VxLogOutnCallBack() {
+    if (!login().LoginView?.visible) getInstance(NetReconnectManager).ReturnToLogin();
+  }
+
+  IsSurporSwitchUser(params: string) {
+    if (params === yes) sdk().IsSuportSwitchAcc = !bound.includes(sdk().AndroidVxInfo?.vxpid ?? '');
+  }
+
+  IsSurporLogOutUser(params: string) {
+    if (params === yes) sdk().IsSuportLogoutAcc = true;
+  }
+
+  AppStatus(params: string) {
+    Debug.Log(`AppStatus() params=${params}`);
+    if (params === 'onPause') sdk().onAppHide();
+    if (params !== 'onResume') return;
+    if (Global.role_base) callFeature('SettingManager', 'initSetting');
+    sdk().onAppShow();
+  }
+
+  /** The shell has start-up settings of its own. */
+  SetLocalGameDefine(params: string) {
+    const define: GameDefine = JSON.parse(params);
+    login().GameDefine = login().LocalGameDefine = define;
+    Debug.IsShowLog = define.isShowLog;
+    if (!define.isActiveSDK || Debug.IsDev) login().ReLoadServerList();
+  }
+
+  LoadCDNFileFailed() {
+    reportTrouble(1001, '游戏版本文件获取失败');
+  }
+}

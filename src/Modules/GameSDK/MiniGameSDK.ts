@@ -1,0 +1,23 @@
+import { getInstance } from '../../Common';
+import { host } from '../../engine';
+import { LoginManager } from '../Login/LoginManager';
+import { SDKBase } from './SDKBase';
+import { SDKManager } from './SDKManager';
+
+export const login = () => getInstance(LoginManager);
+export const sdk = () => getInstance(SDKManager);
+
+/** The steps that the mini-game platform does itself, whoever knows the account. */
+export abstract class MiniGameSDK extends SDKBase {
+  protected _enableDebug = false;
+
+  CallSDKFun(funName: string, _params: string | null = null) {
+    if (funName === 'GetSystemInfo') {
+      host.wx?.getSystemInfo({ success: (res: any) => sdk().SetWxPhoneInfo(res) });
+    } else if (funName === 'RestartWxGame') host.wx?.getUpdateManager().applyUpdate();
+    else if (funName === 'setWxEnableDebug') {
+      this._enableDebug = !this._enableDebug;
+      host.wx?.setEnableDebug({ enableDebug: this._enableDebug });
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import { host } from '../../engine';
+import { showTip } from '../Net/notices';
+import { login, MiniGameSDK } from './MiniGameSDK';
+
+const retries = 3;
+
+/** Logs in with the mini-game platform itself. Its code serves as the account for one login. */
+export class SDKwx extends MiniGameSDK {
+  InitSDK() {}
+
+  override CallSDKFun(funName: string, params: string | null = null) {
+    if (funName === 'Login') this.login();
+    else super.CallSDKFun(funName, params);
+  }
+
+  private login() {
+    host.wx?.login({
+      success: ({ code }: { code?: string }) => {
+        if (!code) return this.giveUp();
+        login().curUserName = code;
+        login().LoginView?.StartLogin();
+      },
+      timeout: () => this.onTimeOut(),
+      fail: () => this.giveUp(),
+    });
+  }
+
+  private onTimeOut() {
+    showTip('登录超时尝试重登');
+    if (login().retryLoginNum++ < retries) return this.login();
+    login().retryLoginNum = 0;
+    this.giveUp();
+  }
+
+  private giveUp() {
+    showTip('微信登录失败');
+    login().LoginView?.OnCancelLogin();
+  }
+}

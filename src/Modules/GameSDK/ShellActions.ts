@@ -1,0 +1,59 @@
+import { findInstance, getInstance } from '../../Common';
+import { NetReconnectManager } from '../../Manager/NetReconnectManager';
+import { LoginManager } from '../Login/LoginManager';
+import { showTip } from '../Net/notices';
+import { SDKManager } from './SDKManager';
+
+const failed = '-1';
+const cancelled = '0';
+
+export const login = () => getInstance(LoginManager);
+export const sdk = () => getInstance(SDKManager);
+
+/** Does what a native shell calls for. Its texts are a name, or a name, "#" and fields. */
+export abstract class ShellActions {
+  /** What this shell may call for. */
+  protected abstract readonly actions: Record<string, (params: string) => void>;
+
+  HandlerCallBack(text: string) {
+    const [name] = text.split('#', 1);
+    if (Object.hasOwn(this.actions, name)) this.actions[name].call(this, text.slice(name.length + 1));
+  }
+
+  /** The shell's SDK has started, or not. */
+  InitCallBack(params: string) {
+    login().IsSDKInitFail = params === failed;
+    if (params === failed) return this.onStartFailed();
+    sdk().VxSDKInited = true;
+    this.keepPackage(params);
+    sdk().GetDeviceInfo();
+    sdk().PlatformCheckUpdt();
+  }
+
+  protected onStartFailed() {}
+  protected keepPackage(_params: string) {}
+
+  VxLoginCallBack(params: string) {
+    if (params === failed) showTip('登录失败请重新登录');
+    if (params === failed || params === cancelled) login().LoginView?.OnCancelLogin();
+    else this.onLogin(params);
+  }
+
+  protected abstract onLogin(params: string): void;
+
+  /** Paid or not: the game server tells what was bought. */
+  SDKPayCallBack() {
+    findInstance('DustShopManager')?.view?.ShowCover(false);
+  }
+
+  /** Another account: from inside the game the way leads over the login screen. */
+  protected changeAccount() {
+    if (login().LoginView?.visible) login().LoginView!.StartLogin();
+    else getInstance(NetReconnectManager).ReturnToLogin();
+  }
+}
+
+/** Fills the fields in their order. What the shell left out is empty. */
+export function fill<T extends object>(record: T | null, names: (keyof T)[], values: string[]) {
+  if (record) Object.assign(record, Object.fromEntries(names.map((name, i) => [name, values[i] ?? ''])));
+}

@@ -1,0 +1,74 @@
+import * as ui from '../../ui';
+import { isForDevelopers } from '../Login/developers';
+import { CProto } from '../Net/CProto';
+import { type BaseToSC, ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { parseValue } from './parseValue';
+import { ServerDebugItem } from './ServerDebugItem';
+
+interface Field {
+  key: string;
+  /** Its type, with "[]" for a list. */
+  value: string;
+  typed: string;
+}
+
+/** Sends any request, filled in by hand. */
+export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
+  static search = '';
+  proto: BaseToSC | null = null;
+
+  override onInit() {
+    if (!isForDevelopers()) return this.close();
+    this.btnSend.on('click', this, this.onSend, []);
+    this.btnReturn.on('click', this, this.close, [true]);
+    this.tSearch.on('input', this, this.onInput, []);
+    this.list.renderHandler = (cell, index) => this.onRender(cell, index);
+    this.paramList.renderHandler = (cell, index) => this.paramOnRender(cell, index);
+    this.tSearch.text = ServerDebugView.search;
+    this.updateList(ServerDebugView.search);
+  }
+
+  onInput() {
+    this.updateList(this.tSearch.text);
+  }
+
+  updateList(search: string) {
+    ServerDebugView.search = search;
+    this.list.array = Object.keys(ProtoId)
+      .filter(name => name.includes('_tos') && name.includes(search))
+      .sort();
+    this.list.scrollTo(0);
+  }
+
+  onRender(cell: ui.Player.Panel_ServerDebugUI.list, index: number) {
+    cell.renderScript ??= new ServerDebugItem(cell, this);
+    cell.renderScript.setData(this.list.array[index]);
+  }
+
+  setProto(proto: BaseToSC) {
+    this.proto = proto;
+    this.paramList.array = Object.entries(proto.GetParamType()).map(([key, type]): Field => {
+      return { key, value: typeof type === 'string' ? type : `${type.type}[]`, typed: '' };
+    });
+    this.txtName.text = CProto.Instance.getProtTosNameByID(proto.GetProtoId());
+  }
+
+  paramOnRender(cell: ui.Player.Panel_ServerDebugUI.paramList, index: number) {
+    const field: Field = this.paramList.array[index];
+    cell.tKey.text = field.key;
+    cell.tValue.prompt = field.value;
+    cell.tValue.text = field.typed;
+    cell.tValue.on('input', this, this.keep, [cell, field]);
+  }
+
+  private keep(cell: ui.Player.Panel_ServerDebugUI.paramList, field: Field) {
+    field.typed = cell.tValue.text;
+  }
+
+  onSend() {
+    if (!this.proto) return;
+    const values = this.paramList.array.map(({ key, value, typed }: Field) => [key, parseValue(value, typed)]);
+    send(this.proto, Object.fromEntries(values));
+  }
+}
