@@ -9,7 +9,8 @@ export async function startGame() {
   if (typeof document === 'undefined') {
     const { existsSync, readFileSync } = await import('node:fs');
     const read = (address: string) => {
-      const file = `.build/game/${address.split('?')[0]}`;
+      // A mini-game has its files elsewhere.
+      const file = `.build/game/${address.split('?')[0].replace(files.base, '')}`;
       return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
     };
     fresh({ files: read });

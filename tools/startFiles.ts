@@ -10,7 +10,10 @@ export const serverList = 'ServerList.json';
 export function makeStartFiles(): Files {
   const settings: GameDefine = { serverlist_url: serverList, isShowLog: true, SDKType: 1, isActiveSDK: false };
   return new Map<string, string | Uint8Array>([
-    ['gameDefine_local.dat', strToU8(JSON.stringify(settings)).map(byte => ~byte)],
+    ['gameDefine_local.dat', encode(settings)],
+    ['gameDefine_android.dat', encode({ ...settings, isShowLog: false, SDKType: 2, isActiveSDK: true })],
     [serverList, JSON.stringify(servers)],
   ]);
 }
+
+const encode = (settings: GameDefine) => strToU8(JSON.stringify(settings)).map(byte => ~byte);

@@ -29,10 +29,10 @@ export const weixinForm = (code: string): LoginForm => ({
 
 /** `user` is what the publisher's SDK told at its login, `device` what the platform tells of the phone. */
 export const publisherForm = (user: any, device: any): LoginForm => ({
-  account: textOf(user?.openid),
+  account: textOf(user?.userInfo?.openid),
   name: textOf(user?.sessionID),
   token: textOf(user?.signRalo),
-  time: user?.time ?? 0,
+  time: user?.userInfo?.time ?? 0,
   sdk_type: 51,
   client_info: device
     ? deviceText(

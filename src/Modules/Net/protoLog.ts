@@ -1,5 +1,5 @@
 import type { BaseToSC } from './BaseToSC';
-import { ProtoId } from './Proto';
+import { m_client_login_tos, ProtoId } from './Proto';
 
 /** Messages that come too often to be logged. */
 export const noLogId: number[] = [
@@ -29,6 +29,8 @@ export function PraseBaseParam(selfType: string, contantSpace: string, prop: str
 export function ProtoStr(struct: BaseToSC | null | undefined, lev = 0): string {
   const indent = '  '.repeat(lev);
   if (!struct) return `${indent}null`;
+  // It holds what opens the player's account.
+  if (struct instanceof m_client_login_tos) return '{…}';
   const fields = Object.entries(struct.GetParamType()).map(([name, type]) => {
     const value = (struct as any)[name];
     if (typeof type === 'object') return `\r\n${indent}${name}=${listText(value, type.type, lev + 1)}`;
