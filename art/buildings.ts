@@ -187,11 +187,12 @@ export const windowPiece = drawing(pane.width, pane.height, litPane(0, 0));
 
 /** The windows of a house, and whether someone is in; the same at every drawing. */
 export function windowsOf({ crown, icon: sign, width: w = 180, height: h = 360 }: Building) {
+  if (sign === 'placard') return [];
   const next = random(sign + w);
   const top = crownHeights[crown] + 26;
   const columns = Math.floor((w - 40) / 42);
   const left = (w - columns * 42) / 2 + 7;
-  const rows = Math.max(0, Math.floor((h - top - 140) / 46));
+  const rows = Math.max(0, Math.floor((h - top - 190) / 46));
   return times(rows * columns, i => ({
     x: left + (i % columns) * 42,
     y: top + Math.floor(i / columns) * 46,
@@ -246,10 +247,10 @@ const shopfront = (w: number, h: number, { wall, roof, light, lit }: Paint, sign
         i % 2 ? (lit ? '#ffffff' : '#a99cc9') : roof,
       ),
     ).join('') +
-    (lit ? glow(x, h - 122, 50, light) : '') +
-    circle(x, h - 122, 27, lit ? '#ffffff' : '#a99cc9', `stroke="${lit ? roof : deep(roof, 0.2)}" stroke-width="5"`) +
-    icon(sign, x - 18, h - 140, 36) +
-    (lit ? '' : circle(x, h - 122, 25, '#3a2a7899'))
+    (lit ? glow(x, h - 152, 50, light) : '') +
+    circle(x, h - 152, 27, lit ? '#ffffff' : '#a99cc9', `stroke="${lit ? roof : deep(roof, 0.2)}" stroke-width="5"`) +
+    icon(sign, x - 18, h - 170, 36) +
+    (lit ? '' : circle(x, h - 152, 25, '#3a2a7899'))
   );
 };
 

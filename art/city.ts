@@ -1,7 +1,7 @@
 /** The city at dusk, in layers: the sky, two rows of towers, the street, and what stands before it. */
 import { circle, type Drawing, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';
 import { mix, shade, veil } from './palette';
-import { cloud, tree } from './scenes';
+import { cloud, scene, tree } from './scenes';
 
 /** The street is three screens long. Each layer reaches a little further on both sides. */
 const screen = 720;
@@ -9,6 +9,9 @@ const wide = 3 * screen;
 const margin = 80;
 /** How long a layer is that moves at a part of the street's speed. */
 const lengthAt = (speed: number) => screen + (wide - screen) * speed + 2 * margin;
+
+/** They stand between the houses. */
+const lamps = [-120, 185, 555, 985, 1355, 1760, 2150].map(x => x + margin);
 
 const along = (length: number, step: number, make: (x: number, i: number) => string) =>
   times(Math.ceil(length / step), i => make(i * step, i)).join('');
@@ -138,7 +141,7 @@ const street = () => {
       rect(0, y(1014), length, 12, down('#f2e6ff', '#b79be6')) +
       rect(0, y(1026), length, 150, down('#54418f', '#43337a')) +
       along(length, 150, x => rect(x + 20, y(1094), 84, 8, '#ffe9b8b3', 4)) +
-      along(length, 480, x => oval(x + 250, y(1062), 150, 26, radial('#ffd98a66', '#ffd98a00'))) +
+      lamps.map(x => oval(x, y(1062), 150, 26, radial('#ffd98a66', '#ffd98a00'))).join('') +
       rect(0, y(1174), length, 106, down('#f2e6ff', '#8f74c4 12', '#7a60b0')),
     { scale: 1.25 },
   );
@@ -149,22 +152,23 @@ const front = () => {
   const length = wide + 2 * margin;
   const next = random('lamps');
   const y = (at: number) => at - 740;
-  const lamps = times(Math.ceil(length / 480), i => i * 480 + 150);
   const lamp = (x: number) =>
     rect(x - 4, y(800), 8, 222, down('#5b4a96', '#40327a'), 3) +
     rect(x - 11, y(1006), 22, 16, '#40327a', 5) +
     circle(x, y(790), 62, radial('#fff0b8c0', '#ffe08a40 50', '#ffe08a00')) +
     circle(x, y(790), 15, down('#ffffff', '#ffe6a0'));
-  const garland = (x: number) => {
-    const sag = (t: number) => y(806) + 4 * t * (1 - t) * 62;
+  const garland = (x: number, i: number) => {
+    const way = (lamps[i + 1] ?? x + 300) - x;
+    const bulbs = Math.round(way / 30);
+    const sag = (t: number) => y(806) + 4 * t * (1 - t) * 0.13 * way;
     return (
-      stroke(`M${x} ${y(806)} Q${x + 240} ${y(806) + 124} ${x + 480} ${y(806)}`, '#40327a80', 2.5) +
-      times(15, i => {
-        const t = (i + 1) / 16;
+      stroke(`M${x} ${y(806)} Q${x + way / 2} ${y(806) + 0.26 * way} ${x + way} ${y(806)}`, '#40327a80', 2.5) +
+      times(bulbs - 1, i => {
+        const t = (i + 1) / bulbs;
         const tone = ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3];
         return (
-          circle(x + t * 480, sag(t) + 9, 13, radial(veil(tone, 0.55), veil(tone, 0))) +
-          circle(x + t * 480, sag(t) + 9, 4.5, tone)
+          circle(x + t * way, sag(t) + 9, 13, radial(veil(tone, 0.55), veil(tone, 0))) +
+          circle(x + t * way, sag(t) + 9, 4.5, tone)
         );
       }).join('')
     );
@@ -173,7 +177,6 @@ const front = () => {
     length,
     540,
     lamps.map(garland).join('') +
-      garland(lamps[0] - 480) +
       lamps.map(lamp).join('') +
       along(length, 50, x =>
         circle(x + next() * 34, y(1196 + next() * 16), 26 + next() * 14, mix('#3f9a80', '#6cc69c', next())),
@@ -215,4 +218,6 @@ export const city: Record<string, () => Drawing> = {
   'Background/bg_1': street,
   'Background/bg_3': front,
   'Background/airship': airship,
+  /** Behind the person whose room the billboard shows. */
+  'LiveDress/roleBg': () => scene('room', 'billboard', 431, 576),
 };

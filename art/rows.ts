@@ -130,6 +130,31 @@ function entry(id: number): Drawing {
   );
 }
 
+/** A recommendation slot that waits for its star. */
+function vacantSlot(id: number): Drawing {
+  const [top, bottom, tone] = [
+    ['#4a2aa8', '#ff7fb8', '#ffe08a'],
+    ['#1f4fa8', '#6fe0e8', '#ffb3d4'],
+    ['#7a2a8f', '#ffb35c', '#bfe6ff'],
+  ][id % 3];
+  const beam = (x: number, lean: number) =>
+    path(`M${x} -4 L${86 + lean - 44} 206 H${86 + lean + 44}Z`, down('#ffffff8c', '#ffffff00'));
+  return drawing(
+    172,
+    230,
+    rect(0, 0, 172, 230, down(top, bottom)) +
+      beam(20, -14) +
+      beam(152, 14) +
+      oval(86, 206, 62, 12, '#ffffff66') +
+      circle(86, 84, 22, veil(deep(top, 0.4), 0.85)) +
+      path('M86 108 C118 108 122 140 118 200 H54 C50 140 54 108 86 108Z', veil(deep(top, 0.4), 0.85)) +
+      text(86, 168, '?', 52, tone, { rim: deep(top, 0.4) }) +
+      icon('sparkles', 118, 44, 34) +
+      icon('glowing-star', 22, 60, 26),
+    { scale: 3 },
+  );
+}
+
 const cardBack = (q: number, width: number, height: number) => {
   const [light, main, dark] = rankColor(q);
   return drawing(
@@ -572,7 +597,7 @@ export const rows: Record<string, Record<string, Maker>> = {
     needQualityBg: id => kit[`frame_${Math.min(6, id)}`](),
   },
   mammon_equip: { pos: id => medal(treasures[id] ?? 'coin', '#ffc94d') },
-  global: { global_string: id => scene(['dusk', 'night', 'stage'][id % 3], `sign ${id}`, 560, 260) },
+  global: { global_string: id => vacantSlot(id) },
   Lottery: { zodiac: id => iconPicture(zodiac[(id - 1) % 12], 110) },
   house: { picture: id => building(buildingOf(id)) },
 };

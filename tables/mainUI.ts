@@ -37,7 +37,7 @@ function entry(id: number, OnlyName: string, name: string, Pos: number, level = 
 /** The city is three screens wide. */
 const ground = 930;
 
-/** A house of the city: its left edge, width and height, and the label above its roof. */
+/** A house of the city: its left edge, width and height; its sign hangs above the door. */
 function house(
   id: number,
   OnlyName: string,
@@ -49,7 +49,7 @@ function house(
   more = {},
 ) {
   return entry(id, OnlyName, name, city, level, {
-    coord: [x + width / 2 - 75, ground - height - 60],
+    coord: [x + width / 2 - 75, ground - 184],
     pos: [[x, ground - height, width, height]],
     effects: [[skeleton('MainUI', 'effects', id), 0]],
     ...more,
@@ -80,7 +80,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(49, 'SevenDayGoal', '七日目标', right),
 
   entry(26, 'Icon_Vip', '会员', grid, 1, bubble(26)),
-  entry(28, 'Icon_FirstPay', '首充', grid, 1, { ...bubble(28), effect: 196 }),
+  entry(28, 'Icon_FirstPay', '首充', grid, 1, { ...bubble(28), effect: 207 }),
   entry(23, 'Shop', '商城', grid),
   entry(24, 'Rank', '排行', grid, 15),
   entry(25, 'Ask', '答题', grid, 20),

@@ -41,7 +41,7 @@ export default (
     <Purse number={2} icon="token_medal" x={258} width={140} />
     <Purse number={3} icon="token_diamond_b" x={398} width={158} plus="PlusBtn1" />
     <Purse number={4} icon="token_diamond" x={556} width={158} plus="PlusBtn2" />
-    <Box var="effectCon" x={279} y={39} mouseEnabled={false} />
+    <Box var="effectCon" x={248} y={9} mouseEnabled={false} />
     <Box name="NodeFx" mouseEnabled={false} />
   </View>
 );

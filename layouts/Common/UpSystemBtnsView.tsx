@@ -29,7 +29,7 @@ export default (
     </Box>
     <Box name="BtnIcon" width={82} height={88} visible={false}>
       <Image name="iconBg" width={82} height={82} />
-      <Box name="effctCon" x={41} y={38} mouseEnabled={false} />
+      <Box name="effctCon" x={-19} y={-24} mouseEnabled={false} />
       <Button name="iconBtn" x={41} y={44} anchorX={0.5} anchorY={0.5} width={82} height={87} />
       <RedDot name="imgRedPoint" x={58} y={-2} />
       <Caption name="labName" x={-9} y={84} width={100} align="center" fontSize={18} stroke={3} visible={false} />

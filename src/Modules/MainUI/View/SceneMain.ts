@@ -171,16 +171,22 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     }
   }
 
-  /** Its lights are on while it is open. */
-  private playBuilding({ cfg: { OnlyName }, visible }: SceneBtn) {
+  /** Its lights are on while it is open; `isNew`: they go on now. */
+  private playBuilding({ cfg: { OnlyName }, visible }: SceneBtn, isNew = false) {
     const open = OnlyName === CommonEnum.Icon_Billboard ? 'play1' : 'play';
-    for (const sk of this.skArr.get(OnlyName) ?? []) if (sk.ready) sk.play(visible ? open : 'idle');
+    for (const sk of this.skArr.get(OnlyName) ?? []) {
+      if (isNew && sk.play('open', false)) sk.once('stopped', sk, () => sk.play(open));
+      else if (sk.ready) sk.play(visible ? open : 'idle');
+    }
   }
 
   updateLev() {
     for (const { value: button } of this.btnArr.getEntrys()) {
+      const wasOpen = button.visible;
       button.update();
-      this.playBuilding(button);
+      const isNew = button.visible && !wasOpen;
+      this.playBuilding(button, isNew);
+      if (isNew) Tween.from(button.btn, { scaleX: 0, scaleY: 0 }, 500, { ease: 'backOut' });
     }
   }
 

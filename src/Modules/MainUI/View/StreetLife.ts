@@ -45,7 +45,7 @@ export class StreetLife {
       const isNear = i % 2 === 1;
       const node = Object.assign(new Picture(skin), { anchorX: 0.5, anchorY: 1, scaleX: isNear ? -1 : 1 });
       Object.assign(node, { x: ((i + 0.3) * street.width) / cars.length, y: isNear ? 1164 : 1092 });
-      return { node, speed: (110 + 25 * i) * (isNear ? 1 : -1) };
+      return { node, speed: isNear ? 150 : -120 };
     });
     this.movers = [...people, ...traffic].sort((a, b) => a.node.y - b.node.y);
     for (const { node } of this.movers) street.addChild(node);

@@ -1,0 +1,207 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import bottomBar from '../../layouts/Common/BottomSystemBtnsView';
+import moneyBar from '../../layouts/Common/CommonMoneyView';
+import columns from '../../layouts/Common/UpSystemBtnsView';
+import mainUI from '../../layouts/MainUI/Panel_MainUI';
+import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { clock, layouts, pointer } from '../../src/engine';
+import { GameDataManager } from '../../src/Manager/GameDataManager';
+import { TimerManager } from '../../src/Manager/TimerManager';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { Global } from '../../src/Modules/Common/Global';
+import { icons } from '../../src/Modules/Common/icons';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
+import { PackageModel } from '../../src/Modules/Package/PackageModel';
+import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { tables } from '../../tables';
+import { begin, bus, ui } from '../views/fixture';
+
+vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+
+const hud = () => getInstance(UIUpperPanelManager);
+const icon = () => getInstance(MainUiManager);
+
+/** The bars that other features add, and what was last asked of them. */
+const beside: Record<string, boolean> = {};
+const bar = (name: string) =>
+  class extends BaseView {
+    static show(isShown: boolean) {
+      beside[name] = isShown;
+    }
+    static updatePos() {}
+  };
+class PlayerInfoView extends BaseView {
+  Show(isShown: boolean) {
+    this.visible = isShown;
+  }
+}
+
+const views: Record<string, typeof BaseView> = {};
+for (const name of [
+  'FriendView',
+  'PanelShop',
+  'PanelMatchBattle',
+  'PanelMatchSelect',
+  'SceneBoss',
+  'Panel_Hall',
+  'Panel_Fight',
+]) {
+  views[name] = class extends BaseView {};
+}
+
+/** Features whose answers the tests choose. */
+let rankWaits = false;
+let checks = 0;
+const RankManager = class {
+  showRedPoint() {
+    checks++;
+    return rankWaits;
+  }
+};
+
+const classes = {
+  PanelMainUI,
+  PlayerInfoView,
+  RankManager,
+  ChatBarView: bar('chat'),
+  TeamBarView: bar('team'),
+  ...views,
+};
+for (const [name, cls] of Object.entries({ ...classes, UIUpperPanelManager, MainUiManager, Tips, PackageModel })) {
+  addClasses({ [`src/Modules/${name.startsWith('Panel_') ? 'BusyCompetition' : 'Any'}/${name}.ts`]: { [name]: cls } });
+}
+
+beforeEach(() => {
+  begin();
+  layouts.install({
+    'Common/BottomSystemBtnsView': bottomBar,
+    'Common/CommonMoneyView': moneyBar,
+    'Common/UpSystemBtnsView': columns,
+    'MainUI/Panel_MainUI': mainUI,
+  });
+  Debug.IsShowLog = false;
+  for (const cls of [UIUpperPanelManager, MainUiManager, TimerManager]) Singleton.remove(cls);
+  getInstance(TimerManager).Init();
+  const role_attr: any = { gold: 5000, diamond: 7, diamond_white: 8, assets: 9 };
+  Object.assign(Global, { role_id: 1, level: 40, role_attr });
+  [rankWaits, checks] = [false, 0];
+  vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
+  hud().Init();
+});
+
+const enterCity = () => {
+  ui().OpenSceneMainUI(PanelMainUI);
+  clock.run(200);
+};
+
+/** What of the HUD shows. */
+function shown() {
+  const { BottomBtnsUI, UpMoneyUI, UpRoleHeadUI, UpBtnsUI } = hud();
+  const pieces = { bottom: BottomBtnsUI, money: UpMoneyUI, head: UpRoleHeadUI, columns: UpBtnsUI };
+  return [
+    ...Object.entries(pieces).filter(([, piece]) => piece?.visible),
+    ...Object.entries(beside).filter(([, on]) => on),
+  ]
+    .map(([name]) => name)
+    .join(' ');
+}
+
+test('each view has its own part of the HUD, and the city gets everything back', () => {
+  const city = 'bottom money head columns chat team';
+  enterCity();
+  expect(shown()).toBe(city);
+  const cases: Record<string, string> = {
+    FriendView: '',
+    PanelShop: 'money',
+    PanelMatchBattle: 'bottom money',
+    PanelMatchSelect: 'bottom money head',
+    SceneBoss: 'bottom money chat',
+    Panel_Hall: 'money chat',
+    Panel_Fight: 'chat',
+  };
+  for (const [name, pieces] of Object.entries(cases)) {
+    ui().openView(views[name]);
+    clock.run(200);
+    expect([name, shown()]).toEqual([name, pieces]);
+    ui().getView(views[name])!.close();
+    expect([name, shown()]).toEqual([name, city]);
+  }
+
+  Global.level = 4;
+  hud().ShowBottomSystemBtnUI(true);
+  expect(shown()).toBe('money head columns chat team');
+});
+
+test('every icon leads somewhere but those without a screen', () => {
+  Debug.IsShowLog = true;
+  const ways = [vi.spyOn(ui(), 'openView'), vi.spyOn(ui(), 'popView'), vi.spyOn(hud(), 'ChangeSceneType')];
+  for (const way of [...ways, vi.spyOn(Tips, 'ShowTip')]) way.mockImplementation(() => {});
+  const isSilent = (name: string) => {
+    vi.clearAllMocks();
+    icon().OnClickIcon(name);
+    return ![...ways, Tips.ShowTip].some(way => vi.mocked(way).mock.calls.length);
+  };
+  const names = ['Company', 'Banquet', 'MansionScene', 'BusyCompetition', 'EquipStageUp', 'EquipStarUp'];
+  const expected = names.map(name => (icons as Record<string, string>)[`Icon_${name}`]);
+  expect(Object.values(icons).filter(isSilent).sort()).toEqual(expected.sort());
+  vi.mocked(Tips.ShowTip).mockRestore();
+});
+
+test('red points show what waits behind open features, and are looked at together', () => {
+  enterCity();
+  clock.run(1000);
+  const rank = () => hud().UpBtnsUI!.GetFuncBtnByName(24)!.rootNode.findChild('imgRedPoint').visible;
+  checks = 0;
+  clock.run(2000);
+  expect([rank(), checks]).toEqual([false, 0]);
+
+  rankWaits = true;
+  for (const event of [CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_UpdateStrategy]) bus().event(event);
+  clock.run(2000);
+  expect([rank(), checks]).toEqual([true, 1]);
+
+  Global.level = 14;
+  expect(icon().CheckShowRedPoint('Rank')).toBe(false);
+});
+
+test('columns refill from the open features, and the bubble of a new level stays until its button is tapped', () => {
+  enterCity();
+  const names = () =>
+    hud()
+      .UpBtnsUI!._rightMidBtns.filter(item => item.IsShow())
+      .map(item => item.BtnType);
+  const full = names();
+  const nodes = hud().UpBtnsUI!._rightMidBtns.length;
+  Global.level = 10;
+  bus().event(CommonEnum.EventKey_RoleLevUp, 10);
+  expect(names()).toEqual(full.filter(name => !['Rank', 'Ask', 'Icon_HuntTreasure'].includes(name)));
+
+  const vip = hud().UpBtnsUI!.GetFuncBtnByName(26)!;
+  hud().UpdateSystemBtnShow();
+  expect(vip.popImg!.visible).toBe(true);
+  pointer.tap(vip.btn);
+  hud().UpdateSystemBtnShow();
+  expect(vip.popImg!.visible).toBe(false);
+
+  Global.level = 40;
+  hud().UpdateSystemBtnShow();
+  expect([names(), hud().UpBtnsUI!._rightMidBtns.length]).toEqual([full, nodes]);
+});
+
+test('who returns to login at once asks nothing for the role that has left', () => {
+  const ask = vi.spyOn(getInstance(PackageModel), 'getBagInfoTos').mockImplementation(() => {});
+  icon().OnEnterGame();
+  clock.run(300);
+  GameDataManager.Instance.CleanGameDate();
+  clock.run(2000);
+  expect(ask).not.toHaveBeenCalled();
+  Global.role_base = { level: 40 } as any;
+  icon().OnEnterGame();
+  clock.run(600);
+  expect(ask).toHaveBeenCalledOnce();
+});
