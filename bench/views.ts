@@ -1,9 +1,6 @@
 /** Opens and closes a screen of 300 nodes fifty times in Chromium: what it costs, and what it leaves behind. */
-import { execSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { chromium } from 'playwright-core';
 import { Caption, ItemCell, ListRow, Note, Price, SmallButton, Text, View, Window } from '../layouts/kit';
-import { bundle } from '../tools/bundle.mjs';
+import { openPage } from '../tools/benchPage';
 import type { run } from './viewsPage';
 
 const row = (i: number) =>
@@ -31,20 +28,7 @@ const layout = View({
   }),
 });
 
-const page = '.build/bench/viewsPage.js';
-await bundle('bench/viewsPage.ts', { file: page, codeSplitting: false }, 'browser');
-
-const executablePath = process.env.CHROMIUM ?? execSync('which chromium', { encoding: 'utf8' }).trim();
-const browser = await chromium.launch({ executablePath });
-const tab = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-tab.on('pageerror', error => console.error(error));
-await tab.route('**', route => {
-  const path = decodeURIComponent(new URL(route.request().url()).pathname);
-  if (path === '/') return route.fulfill({ contentType: 'text/html', body: '<body style="height:1280px;margin:0">' });
-  return route.fulfill({ body: readFileSync(`.build/game${path}`) });
-});
-await tab.goto('http://game/');
-await tab.addScriptTag({ path: page, type: 'module' });
+const tab = await openPage('viewsPage');
 const rounds = (count: number): ReturnType<typeof run> =>
   tab.evaluate(([screen, times]) => (window as any).run(screen, times), [layout, count] as const);
 
@@ -70,7 +54,7 @@ const first = await rounds(5);
 const before = await alive();
 const last = await rounds(50);
 const after = await alive();
-await browser.close();
+await tab.context().browser()!.close();
 
 const ms = (time: number) => `${time.toFixed(1)} ms`;
 const sorted = last.times.toSorted((a, b) => a - b);

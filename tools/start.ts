@@ -2,12 +2,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync, watch } from 'node:fs';
 import { createServer } from 'vite';
-
-const build = () =>
-  new Promise(done => {
-    const env = { ...process.env, UV_THREADPOOL_SIZE: '8' };
-    spawn(process.execPath, ['tools/run.mjs', 'build'], { stdio: 'inherit', env }).on('exit', done);
-  });
+import { runTool } from './runTool';
 
 let gameServer: ChildProcess | undefined;
 
@@ -25,7 +20,7 @@ function serve() {
 }
 process.on('exit', () => gameServer?.kill());
 
-await build();
+await runTool('build');
 serve();
 const server = await createServer();
 await server.listen();
@@ -43,7 +38,7 @@ async function rebuild() {
   const before = version();
   while (changed) {
     changed = false;
-    await build();
+    await runTool('build');
   }
   building = false;
   if (version() !== before) server.ws.send({ type: 'full-reload' });

@@ -1,0 +1,104 @@
+/** The part of the measurement that runs in the browser. It counts the time of scripts. */
+import { Sprite as BareSprite, Container, Text, WebGLRenderer } from 'pixi.js';
+import { files, Label, List, layouts, Picture, stage, start, Zip } from '../src/engine';
+import { runFrame } from '../src/engine/clock';
+import { pixi } from '../src/engine/screen';
+import * as ui from '../src/ui';
+
+const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1];
+
+function time(work: () => void) {
+  const began = performance.now();
+  work();
+  return performance.now() - began;
+}
+
+const load = (path: string) => new Promise<any>(done => files.load(path, { done }));
+
+async function begin() {
+  start({ width: 720, height: 1280 });
+  await new Promise<void>(done => files.readManifest('version.json', () => done()));
+  await load('res/atlas/Common.atlas');
+  layouts.install(JSON.parse(new Zip(await load('ui.zip')).read('ui.json')!));
+  // PixiJS comes by itself.
+  while (!pixi) await new Promise(requestAnimationFrame);
+}
+
+const begun = begin();
+
+const spriteCount = 3000;
+const textCount = 300;
+const wordsOf = (i: number) => `主播小星星 ${i}`;
+const skin = 'Common/token_diamond.png';
+
+/** All sprites move at each frame; the texts stand still. */
+function move(sprites: { x: number; y: number; rotation: number }[], frame: number) {
+  for (let i = 0; i < sprites.length; i++) {
+    const sprite = sprites[i];
+    sprite.x = (i * 37 + frame * 3) % 720;
+    sprite.y = (i * 91 + frame) % 1280;
+    sprite.rotation = frame + i;
+  }
+}
+
+/** Milliseconds a frame, taking turns so that a busy machine troubles both alike. */
+async function drawScene() {
+  await begun;
+  const pictures = Array.from({ length: spriteCount }, () => stage.addChild(new Picture(skin)));
+  const labels = Array.from({ length: textCount }, (_, i) => {
+    const label = stage.addChild(new Label(wordsOf(i)));
+    return Object.assign(label, { x: (i % 5) * 140, y: (i / 5) * 20 });
+  });
+
+  const renderer = new WebGLRenderer();
+  await renderer.init({ width: 90, height: 160, antialias: true });
+  const world = new Container({ scale: 1 / 8 });
+  const texture = files.texture(skin)!.pixi;
+  const sprites = Array.from({ length: spriteCount }, () => world.addChild(new BareSprite(texture)));
+  for (let i = 0; i < textCount; i++) {
+    const text = world.addChild(new Text({ text: wordsOf(i), style: { fontSize: 24 } }));
+    text.position.set((i % 5) * 140, (i / 5) * 20);
+  }
+
+  const own: number[] = [];
+  const bare: number[] = [];
+  for (let frame = 0; frame < 200; frame++) {
+    move(pictures, frame);
+    move(sprites, frame);
+    own.push(time(() => runFrame(33)));
+    bare.push(time(() => renderer.render(world)));
+    await new Promise(requestAnimationFrame);
+  }
+  for (const node of [...pictures, ...labels]) node.destroy();
+  renderer.destroy();
+  return { own: median(own), bare: median(bare) };
+}
+
+/** The same fling again and again: of each of its frames the median, so that chance does not count. */
+async function flingList() {
+  await begun;
+  const list = stage.addChild(new List());
+  Object.assign(list, { width: 720, height: 1280, vScrollBarSkin: '', repeatX: 1, spaceY: 8 });
+  list.itemRender = ui.Package.CommonItemUI;
+  list.renderHandler = (cell: ui.Package.CommonItemUI, index: number) => {
+    cell.icon.skin = index % 2 ? skin : 'Common/token_gold.png';
+    cell.lab_num.text = index;
+    cell.lab_name.text = wordsOf(index);
+  };
+  list.array = Array.from({ length: 500 }, (_, i) => i);
+  runFrame(33);
+  const steps = 120;
+  const flings = Array.from({ length: 15 }, () =>
+    Array.from({ length: steps }, (_, step) =>
+      time(() => {
+        list.scrollBar.value = (list.scrollBar.max * step) / (steps - 1);
+        runFrame(33);
+      }),
+    ),
+  );
+  list.destroy();
+  const frames = Array.from({ length: steps }, (_, step) => median(flings.map(fling => fling[step])));
+  return { usual: median(frames), longest: Math.max(...frames) };
+}
+
+Object.assign(window, { drawScene, flingList });
