@@ -35,6 +35,7 @@ export class EnterLoadingView extends LoadingScreen {
   }
 
   private onLoaded() {
-    if (!Global.role_id) callFeature('Login.LoginManager', 'OnEnterLoadOk');
+    // The player may have gone back to the login screen meanwhile.
+    if (!this.destroyed && !Global.role_id) callFeature('Login.LoginManager', 'OnEnterLoadOk');
   }
 }
