@@ -1,10 +1,10 @@
 import { callFeature, Debug, EventDispatcher, findClass, getInstance } from '../Common';
+import { clock } from '../engine';
 import { CommonEnum } from '../Modules/Common/CommonEnum';
 import { NetManager } from '../Modules/Net/NetManager';
 import { hideCover, showAlert, showCover, showTip } from '../Modules/Net/notices';
 import { BaseManager } from './BaseManager';
 import { GameDataManager } from './GameDataManager';
-import { TimerManager } from './TimerManager';
 
 /** Takes a lost link up again, and leads back to the login screen when it is lost for good. */
 export class NetReconnectManager extends BaseManager {
@@ -14,7 +14,6 @@ export class NetReconnectManager extends BaseManager {
   /** Seconds between a drop and the attempt that follows. */
   readonly reconnectTime = 2;
   private delayTipTime = 0;
-  private attempt: number | null = null;
 
   Init() {
     const bus = getInstance(EventDispatcher);
@@ -30,13 +29,18 @@ export class NetReconnectManager extends BaseManager {
   }
 
   OnNetClosed() {
-    if (this.IsKickOff || !this.CanReconnect || !getInstance(NetManager).CanReconnect) return;
+    if (!this.mayReconnect) return;
     if (!getInstance(NetManager).IsReConnect()) this.ShowConnectingCover();
-    this.attempt = getInstance(TimerManager).SetTimeOut(this.delayConnect, this.reconnectTime, this);
+    clock.after(this.reconnectTime * 1000, this, this.delayConnect);
   }
 
   delayConnect() {
-    if (this.CanReconnect && !this.IsKickOff) getInstance(NetManager).ReConnect();
+    if (this.mayReconnect) getInstance(NetManager).ReConnect();
+  }
+
+  /** Neither the server nor this client has ended the link for good. */
+  private get mayReconnect() {
+    return !this.IsKickOff && this.CanReconnect && getInstance(NetManager).CanReconnect;
   }
 
   OnWebSocketClose() {
@@ -94,8 +98,7 @@ export class NetReconnectManager extends BaseManager {
   override CleanData() {
     this.IsKickOff = false;
     this.CanReconnect = true;
-    getInstance(TimerManager).RemoveTimerOut(this.attempt);
-    this.attempt = null;
+    clock.stop(this, this.delayConnect);
   }
 }
 

@@ -275,6 +275,29 @@ test('what was asked of one server never reaches the next', () => {
   expect(stored).toEqual([2]);
 });
 
+test('a login begins anew, though the link that was lost still waits for its next attempt', () => {
+  net().ConnectServer('ws://game:1');
+  clock.run(300);
+  door.cut();
+  clock.run(500);
+  expect(enter()).toEqual([202, 203]);
+  clock.run(5000);
+  expect([net().IsConnectActive(), seen.filter(text => text.startsWith('alert'))]).toEqual([true, []]);
+});
+
+test('a request that cannot be written does not shift the others', () => {
+  enter();
+  net().RunCacheTocList();
+  const stored: number[] = [];
+  on(ProtoId.m_guide_store_toc, toc => stored.push(toc.value));
+  expect(() => send(ProtoId.m_client_exe_cmd_tos, { cmd: 'x'.repeat(70_000) })).toThrow(RangeError);
+  send(ProtoId.m_guide_store_tos, { key: 5, value: 1 });
+  clock.run(100);
+  door.cut();
+  clock.run(3000);
+  expect(stored).toEqual([1]);
+});
+
 test('damaged messages cost only themselves', () => {
   enter();
   net().RunCacheTocList();

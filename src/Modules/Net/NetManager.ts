@@ -55,13 +55,17 @@ export class NetManager {
     this.serverUrl = url;
     this.serverBgpUrL = bgpUrl;
     this.CanReconnect = true;
-    // What was asked of another server is no business of this one.
-    if (this.webSocket.SocketConnectServer(url)) this.CleanQueueList();
+    if (this.webSocket.isBusy) return true;
+    // What was asked over another link is no business of this one.
+    this.CleanQueueList();
+    this.webSocket.Reset();
+    this.webSocket.SocketConnectServer(url);
     return true;
   }
 
   /** One attempt to take the link up again; the later ones go to the alternative address. */
   ReConnect() {
+    if (this.webSocket.isBusy) return;
     this.reconnectNum++;
     if (this.reconnectNum > this.reconnectMax) {
       getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
@@ -128,12 +132,13 @@ export class NetManager {
   }
 
   SendTos(tos: BaseToSC) {
-    this.PushTosToList(tos);
     const id = tos.GetProtoId();
     if (this.isLogged(id)) {
       Debug.Log(`发送协议：     ${CProto.Instance.getProtTosNameByID(id)}          \r\n${ProtoStr(tos)}`);
     }
+    // One that can't be written throws here, and must not wait in the queue.
     this.webSocket.SendMsgTos(tos);
+    this.PushTosToList(tos);
   }
 
   /** Sends again what the server lacks. False: what it lacks is gone, so this link can't go on. */
@@ -156,9 +161,10 @@ export class NetManager {
     this.webSocket.SendBytesToServer(bytes);
   }
 
+  /** Keeps the request that has just got its number. */
   PushTosToList(tos: BaseToSC) {
     const queue = this.m_sendPackQueue;
-    if (!queue.length) this.m_queueStartId = CProto.Instance.m_sendPackID + 1;
+    if (!queue.length) this.m_queueStartId = CProto.Instance.m_sendPackID;
     if (queue.length >= this.MaxQueueLeng) {
       queue.shift();
       this.m_queueStartId++;

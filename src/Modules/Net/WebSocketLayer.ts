@@ -22,10 +22,13 @@ export class WebSocketLayer {
   /** The server has accepted the link. Until then requests only queue. */
   private accepted = false;
 
-  /** True when a new link is being opened. */
-  SocketConnectServer(url: string): boolean {
+  /** A link is there, or on its way. */
+  get isBusy(): boolean {
+    return this.isConnecting || !!this.socket?.connected;
+  }
+
+  SocketConnectServer(url: string) {
     Debug.Log(`SocketConnectServer() url=${url}`);
-    if (!url || this.isConnecting || this.socket?.connected) return false;
     this.socket?.release();
     const socket = new GameWebSocket();
     socket.timeOut = patience;
@@ -36,7 +39,6 @@ export class WebSocketLayer {
     this.socket = socket;
     this.isConnecting = true;
     socket.connect(url);
-    return true;
   }
 
   SocketReConnectServer(url: string) {
