@@ -38,11 +38,9 @@ export class TimerManager {
       Debug.logError('SetTimeOut() fun：参数异常');
       return null;
     }
-    if (ms <= 1) {
-      fun.call(caller ?? this, params);
-      return null;
-    }
-    return this.add(this.timerOutList, ++this.timerIndex, fun, ms, caller, params);
+    if (ms > 1) return this.add(this.timerOutList, ++this.timerIndex, fun, ms, caller, params);
+    fun.call(caller ?? this, params);
+    return null;
   }
 
   RemoveTimerOut(id: number | null) {

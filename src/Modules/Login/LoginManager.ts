@@ -202,7 +202,7 @@ export class LoginManager extends BaseManager {
       else this.WeiXinLogin();
     } else if (Global.IsNative && sdk().isActiveSDK) {
       if (Global.IsAndroidNative) this.AndroidVxLogin();
-      else this.IosVxLogin();
+      else if (Global.IsIosNative) this.IosVxLogin();
     } else this.LocalEnter();
   }
 

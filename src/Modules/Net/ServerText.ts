@@ -98,6 +98,9 @@ const fightItems: Record<number, (reader: WireReader) => any> = {
   22: read_p_fight_boss_attack,
 };
 
+/** Steps of other kinds of fights: nothing shows them. */
+const isUnused = (type: number) => (type >= 1 && type <= 6) || (type >= 101 && type <= 111);
+
 /** The items run to the end of the message, whatever its count says. */
 export function readFightItems(reader: WireReader): FightItem[] {
   const items: FightItem[] = [];
@@ -106,6 +109,7 @@ export function readFightItems(reader: WireReader): FightItem[] {
     const type = reader.view.getInt8(reader.pos);
     const end = reader.pos + 3 + reader.view.getUint16(reader.pos + 1);
     if (end > reader.bytes.length) throw new RangeError('a fight item runs past the end');
+    if (!fightItems[type] && !isUnused(type)) Debug.logError(`FightVO存在未定义的数据类型,  structType=${type}`);
     const value = fightItems[type]?.(new WireReader(reader.bytes.subarray(reader.pos + 3, end))) ?? null;
     items.push({ type, value });
     reader.pos = end;

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import { ConfigManager } from '../../Config/ConfigManager';
 
@@ -11,10 +12,8 @@ export class DollItem {
   }
 
   setItem(dollId: number, onLoadImgComplete: ((path: string) => void) | null = null) {
-    const path = getInstance(ConfigManager).GetConfigByIdAync('CatchDoll_Doll', dollId)?.img ?? '';
-    this.imgIcon.offAll('loaded');
-    if (onLoadImgComplete) this.imgIcon.once('loaded', this, onLoadImgComplete, [path]);
-    this.imgIcon.skin = path;
+    const row = getInstance(ConfigManager).GetConfigByIdAync('CatchDoll_Doll', dollId);
+    getInstance(ImgLoader).SetImgSource(row?.img ?? null, this.imgIcon, onLoadImgComplete);
     this.imgIcon.visible = true;
   }
 
