@@ -1,6 +1,7 @@
 /** Every picture that the game names. */
 import { city } from './city';
-import { type Drawing, down, drawing, hasIcon, icon, path, place, rect, text } from './drawing';
+import { type Drawing, down, drawing, icon, path, place, rect, text } from './drawing';
+import { hasIcon } from './emoji';
 import { bust, fullFigure, head } from './figures/figure';
 import { wordPicture } from './fonts';
 import { animationFrame, particlePicture } from './frames';

@@ -1,4 +1,3 @@
-import emoji from '@iconify-json/fluent-emoji-flat/icons.json' with { type: 'json' };
 import { ownIcons } from './ownIcons';
 import { colour } from './palette';
 
@@ -117,13 +116,9 @@ export const text = (x: number, y: number, words: string, size: number, fill = c
 export const textWidth = (words: string, size: number) =>
   [...words].reduce((sum, c) => sum + (c.charCodeAt(0) > 0x2e80 ? 1 : 0.58), 0) * size;
 
-const icons: Record<string, { body: string }> = { ...emoji.icons, ...ownIcons };
-export const hasIcon = (name: string) => name in icons;
-/** A full-colour picture of the icon set. */
-export function icon(name: string, x: number, y: number, size: number) {
-  if (!icons[name]) throw new Error(`No icon "${name}"`);
-  return scaled(x, y, size / 32, size / 32, icons[name].body);
-}
+/** A full-colour picture of the icon set; `withIcons` puts it in when the drawing is done. */
+export const icon = (name: string, x: number, y: number, size: number) =>
+  scaled(x, y, size / 32, size / 32, ownIcons[name]?.body ?? `<icon name="${name}"/>`);
 
 /** Numbers between 0 and 1 that are the same at every build. */
 export function random(seed: number | string) {

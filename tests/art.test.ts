@@ -2,6 +2,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import { composedPaths } from '../art/composed';
 import { draw } from '../art/draw';
+import { withIcons } from '../art/emoji';
 import { kit } from '../art/kit';
 import { skeleton } from '../art/skeletons';
 import screens from '../layouts/screens.json';
@@ -25,7 +26,7 @@ test('the renderer takes the drawing of every kind of picture', () => {
   for (const path of paths) {
     try {
       const { width, height, svg } = draw(path)!;
-      const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${svg}</svg>`;
+      const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${withIcons(svg)}</svg>`;
       const fitTo = { mode: 'width' as const, value: Math.ceil(width / 4) };
       new Resvg(source, { fitTo, font: { loadSystemFonts: false } }).render();
     } catch (error) {

@@ -5,6 +5,7 @@ import sharp from 'sharp';
 import { composedPaths } from '../art/composed';
 import { draw } from '../art/draw';
 import type { Drawing } from '../art/drawing';
+import { withIcons } from '../art/emoji';
 import { bitmapFont } from '../art/fonts';
 import { particles } from '../art/particles';
 import { skeleton } from '../art/skeletons';
@@ -29,7 +30,7 @@ const pixelSize = ({ width, height }: Drawing, scale: number) => ({
 async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
   const { width, height } = pixelSize(drawing, scale);
   const box = `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none"`;
-  const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${drawing.svg}</svg>`;
+  const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${withIcons(drawing.svg)}</svg>`;
   const fontFiles = drawing.svg.includes('<text') ? [await drawingFont()] : [];
   return renderAsync(source, { font: { loadSystemFonts: false, fontFiles } });
 }

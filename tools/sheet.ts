@@ -3,6 +3,7 @@ import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { draw } from '../art/draw';
 import { crop, place, rect, text, times } from '../art/drawing';
+import { withIcons } from '../art/emoji';
 
 const args = process.argv.slice(2);
 const option = (name: string, otherwise: string) => {
@@ -28,7 +29,7 @@ const cells = times(paths.length, i => {
   return crop(left, top, w, h, place(d, left, top, w, h)) + name;
 });
 const [width, height] = [columns * size, rows * cell];
-const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${cells.join('')}</svg>`;
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${withIcons(cells.join(''))}</svg>`;
 const fontFiles = ['node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf'];
 writeFileSync(
   out,
