@@ -1,5 +1,5 @@
 import { callFeature, findClass } from '../Common/classes';
-import { Debug } from '../Common/Utils/Debug';
+import { call } from '../engine';
 import type { BaseManager } from './BaseManager';
 
 /** Knows all managers, and clears them when the player returns to the login screen. */
@@ -12,18 +12,10 @@ export class GameDataManager {
   managerList: BaseManager[] = [];
 
   CleanGameDate() {
-    for (const manager of [...this.managerList]) clean(() => manager.CleanData());
-    clean(() => callFeature('NetManager', 'CleanData'));
+    // One that fails must not keep the others from forgetting the role.
+    for (const manager of [...this.managerList]) call(() => manager.CleanData());
+    call(() => callFeature('NetManager', 'CleanData'));
     const opera = findClass('OperaManager');
     if (opera) opera.playing = false;
-  }
-}
-
-/** One manager that fails must not keep the others from forgetting the role. */
-function clean(step: () => void) {
-  try {
-    step();
-  } catch (error) {
-    Debug.logError(error);
   }
 }

@@ -1,5 +1,5 @@
-import { callFeature, Debug, EventDispatcher, findClass, getInstance } from '../Common';
-import { clock } from '../engine';
+import { callFeature, EventDispatcher, findClass, getInstance } from '../Common';
+import { call, clock } from '../engine';
 import { CommonEnum } from '../Modules/Common/CommonEnum';
 import { NetManager } from '../Modules/Net/NetManager';
 import { hideCover, showAlert, showCover, showTip } from '../Modules/Net/notices';
@@ -78,21 +78,13 @@ export class NetReconnectManager extends BaseManager {
     const steps = [
       () => getInstance(NetManager).CloseConnect(),
       () => GameDataManager.Instance.CleanGameDate(),
-      () => callFeature('UIUpPanel.QuickUse', 'close'),
-      ...features.map(name => () => callFeature(name, 'CleanData')),
       () => callFeature('UIManager', 'closeAllViews', false),
       () => callFeature('UIManager', 'CleanMainUI'),
       () => callFeature('UIManager', 'CleanData'),
       () => this.RemoveConnectingCover(),
       () => callFeature('UIManager', 'openView', findClass('Login.PanelLoginView')),
     ];
-    for (const step of steps) {
-      try {
-        step();
-      } catch (error) {
-        Debug.logError(error);
-      }
-    }
+    for (const step of steps) call(step);
   }
 
   override CleanData() {
@@ -101,12 +93,3 @@ export class NetReconnectManager extends BaseManager {
     clock.stop(this, this.delayConnect);
   }
 }
-
-/** They keep state of the role, and may not have been there when all managers were cleared. */
-const features = [
-  'WebCast.WebCastManager',
-  'Guide.GuideManager',
-  'ConAndSoulMate.ConAndSoulManager',
-  'Achievement.AchievementManager',
-  'FunctionOpen.FunctionOpenManager',
-];

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { clock, files, storage } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
+import { catchErrors } from '../../src/engine/events';
 import { BaseManager } from '../../src/Manager/BaseManager';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { GoodsType } from '../../src/Modules/Common/CommonEnum';
@@ -99,6 +100,7 @@ test('a manager that fails does not keep the others from forgetting the role', (
       cleaned.push('late');
     }
   }
+  catchErrors();
   new Failing();
   new Late();
   GameDataManager.Instance.CleanGameDate();

@@ -21,7 +21,7 @@ export class StringUtil {
   }
 
   static GetInt64String(n: number): string {
-    return BigInt(Math.trunc(n)).toString();
+    return BigInt(Math.trunc(n) || 0).toString();
   }
 
   /** "<#ff0000>red</>" as rich text. */
