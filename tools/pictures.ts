@@ -54,7 +54,11 @@ interface Sheet extends Picture {
 
 /** Packs drawings into one picture; what would grow too large is drawn smaller. */
 async function makeSheet(drawings: Record<string, Drawing>, wantedScale: number): Promise<Sheet> {
-  const names = Object.keys(drawings).sort();
+  // Large ones first pack best.
+  const side = (name: string) => Math.max(drawings[name].width, drawings[name].height);
+  const names = Object.keys(drawings)
+    .sort()
+    .sort((a, b) => side(b) - side(a));
   for (let scale = wantedScale; ; scale *= 0.8) {
     const packer = new MaxRectsPacker(largestSide, largestSide, 2, { smart: true, pot: false, square: false });
     for (const name of names) {
