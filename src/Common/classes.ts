@@ -14,9 +14,12 @@ export function addClasses(files: Record<string, Record<string, any>>) {
   }
 }
 
-/** A class by the text that stands for it in tables: "Card.CardModel" or "CardModel". Null: this feature is closed. */
+/**
+ * A class by the text that stands for it in tables: "CardModel", or "Card.CardModel" where another feature has one of
+ * that name. Null: this feature is closed.
+ */
 export function findClass(name: string): any {
-  return classes.get(name) ?? null;
+  return classes.get(name) ?? classes.get(name.replace(/^\w+\./, '')) ?? null;
 }
 
 /** The one instance of a feature's manager or model, for what it knows. Null: this feature is closed. */

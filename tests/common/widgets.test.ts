@@ -129,7 +129,7 @@ test('bars fill by mask or width', () => {
   const back = on(stage, new Sprite(), { width: 300 });
   const fill = on(back, new Sprite(), { name: 'bar', width: 7 });
   const stretched = new ProgressCom(back, 0, 20);
-  const widths = [0, 0.01, 0.5, 1.5, 0].map(value => {
+  const widths = [0, 0.01, 0.5, 1.5, 0 / 0].map(value => {
     stretched.SetValue(value);
     return fill.width;
   });

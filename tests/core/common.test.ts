@@ -60,18 +60,14 @@ test.each([
   expect(text).toBe(expected);
 });
 
-test('a class is found by feature and name, by its name alone while only one feature has it', () => {
+test('a class is found by its name; the feature in front decides only between two of one name', () => {
   const [first, second, third] = [1, 2, 3].map(() => class {});
   addClasses({
     './Modules/Card/View/PanelTip.ts': { PanelTip: first, helper: second },
     './Modules/Chat/PanelTip.ts': { PanelTip: second },
     './Manager/FontManager.ts': { FontManager: third },
   });
-  expect(['Card.PanelTip', 'Chat.PanelTip', 'PanelTip', 'FontManager', 'Card.helper'].map(findClass)).toEqual([
-    first,
-    second,
-    null,
-    third,
-    null,
-  ]);
+  expect(
+    ['Card.PanelTip', 'Chat.PanelTip', 'PanelTip', 'FontManager', 'Text.FontManager', 'Card.helper'].map(findClass),
+  ).toEqual([first, second, null, third, third, null]);
 });

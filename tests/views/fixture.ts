@@ -1,4 +1,4 @@
-import { addClasses, EventDispatcher, getInstance, Singleton } from '../../src/Common';
+import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
@@ -6,6 +6,7 @@ import { SceneManager } from '../../src/Core/Scene/SceneManager';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, fresh, stage } from '../../src/engine';
+import type { FileSource } from '../../src/engine/adapters';
 
 /** The calls and events of all screens, in order. */
 export let log: string[] = [];
@@ -70,13 +71,20 @@ export function nodes() {
   return count;
 }
 
-/** An empty game: every file is there. */
-export function begin(tableClasses: Record<string, any> = {}) {
-  fresh({
-    files: address =>
-      address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8, duration: 1 },
-  });
-  for (const [name, cls] of Object.entries(tableClasses)) addClasses({ [`${name}.ts`]: { [name]: cls } });
+/** Numbers that look random and are the same in every run. */
+export function dice(seed: number) {
+  return (max: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % max;
+  };
+}
+
+const everyFile = (address: string) =>
+  address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8, duration: 1 };
+
+/** An empty game: every file is there, unless others are given. */
+export function begin(files: FileSource = everyFile) {
+  fresh({ files });
   for (const cls of [UIManager, SceneManager, Loader, EventDispatcher]) Singleton.remove(cls);
   LayerManager.init();
   log = [];

@@ -4,20 +4,12 @@ import { ImgLoader } from '../../src/Core/Loader/ImgLoader';
 import { PackLoader } from '../../src/Core/Loader/PackLoader';
 import { answer, Box, clock, fresh, List, Picture } from '../../src/engine';
 import { BaseItemRender } from '../../src/Manager/BaseItemRender';
-import { begin, bus, held, loader, ui, view } from './fixture';
+import { begin, bus, dice, held, loader, ui, view } from './fixture';
 
 beforeEach(() => {
   begin();
   for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 });
-
-/** Numbers that look random and are the same in every run. */
-function dice(seed: number) {
-  return (max: number) => {
-    seed = (seed * 48271) % 2147483647;
-    return seed % max;
-  };
-}
 
 test('whatever the order of answers, each image shows what it was asked for last, and gives all else back', () => {
   fresh();

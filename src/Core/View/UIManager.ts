@@ -40,7 +40,8 @@ export class UIManager {
   private loads = new ScreenLoads();
   /** Views that are not open yet: their own callbacks run. */
   private opening = new Set<BaseView>();
-  private messageViews = new Set<BaseView>();
+  /** Messages and effects, which lie on no list. */
+  private looseViews = new Set<BaseView>();
   private released = new WeakSet<BaseView>();
   private changing = 0;
   private postponed: (() => void)[] = [];
@@ -84,16 +85,11 @@ export class UIManager {
   }
 
   showMessageUI(cls: ViewClass | null, param: any[] | null = null) {
-    if (isClosed(cls)) return;
-    this.load(cls, false, () => {
-      const view = this.addViewToLayer(cls, null, LayerManager.UIMessage, param);
-      if (view?.parent) this.messageViews.add(view);
-    });
+    this.showLoose(cls, LayerManager.UIMessage, param);
   }
 
   showWebCastEffectUI(cls: ViewClass | null, param: any[] | null = null) {
-    if (isClosed(cls)) return;
-    this.load(cls, false, () => this.addViewToLayer(cls, null, LayerManager.UIWebCast, param));
+    this.showLoose(cls, LayerManager.UIWebCast, param);
   }
 
   /** Shows the main UI of a scene; it is made the first time. */
@@ -147,8 +143,8 @@ export class UIManager {
       } else if (view.parent && [LayerManager.UIMain, LayerManager.UIMessage].includes(view.parent)) {
         this.hide(view);
         // Main UIs are shown again, and so are the notices that nobody opened here.
-        if (view.parent === LayerManager.UIMessage && view.className) this.releaseView(view);
-        else view.removeFromParent();
+        if (this.mainUIList.includes(view) || !view.className) view.removeFromParent();
+        else this.releaseView(view);
       } else if (view.parent || this.opening.has(view)) this.releaseOpenView(view);
       else Debug.logWarn('close view not open', view);
     });
@@ -216,7 +212,7 @@ export class UIManager {
       value.resetData();
       this.releaseView(view);
     }
-    for (const view of this.messageViews) this.releaseView(view);
+    for (const view of this.looseViews) this.releaseView(view);
     getInstance(SceneManager).CleanData();
     this.removeCover();
   }
@@ -225,7 +221,7 @@ export class UIManager {
   releaseView(view: BaseView | null) {
     if (!view || this.released.has(view)) return;
     this.released.add(view);
-    this.messageViews.delete(view);
+    this.looseViews.delete(view);
     dispose(view);
     view.destroy();
     if (this.uiConfig.singleton.includes(view.className!)) Singleton.remove(view.className!);
@@ -328,6 +324,14 @@ export class UIManager {
     return true;
   }
 
+  private showLoose(cls: ViewClass | null, parent: Sprite, param: any[] | null) {
+    if (isClosed(cls)) return;
+    this.load(cls, false, () => {
+      const view = this.addViewToLayer(cls, null, parent, param);
+      if (view?.parent) this.looseViews.add(view);
+    });
+  }
+
   private removeCover() {
     getInstance(EventDispatcher).event(CommonEnum.EventKey_RemoveLoadingTip);
   }
@@ -363,10 +367,10 @@ export class UIManager {
     if (!view) return this.returnLastView();
     if (view !== this.openViewList.at(-1)) return;
     this.curView = view;
-    this.hideScene();
     const info = new OpenViewInfo();
     info.SetViewInfo(view);
     this.cachOpenViewDic.set(view.className, info);
+    this.hideScene();
   }
 
   private hideScene() {
@@ -394,8 +398,10 @@ export class UIManager {
     list?.push(view);
     this.opening.add(view);
     call(() => view.onInit(...(param ?? [])));
-    if (!view.destroyed) parent.addChild(view);
+    parent.addChild(view);
     if (view.parent) springUp(view);
+    // It has closed itself, or what it belongs to.
+    else this.releaseView(view);
     if (view.parent) this.ViewOnShow(view, param);
     if (view.parent) getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
     this.opening.delete(view);
@@ -411,6 +417,8 @@ export class UIManager {
     } else {
       call(() => view.onHide());
       view.visible = false;
+      // It may have closed itself, which has brought back the one below.
+      if (this.curView !== view) this.setCurViewVisible(false);
     }
   }
 

@@ -1,4 +1,5 @@
 import { Point, Rect } from '../../engine';
+import { Vec2 } from '../CardFight/CommonUse/Vec2';
 import { EnumActionDir } from './enums';
 
 interface Place {
@@ -181,14 +182,14 @@ export class MathUtil {
   // Curves
 
   /** The place on a Bezier curve: `rate` 0 is its first point, 1 its last. With `vec`, writes into it. */
-  static BezierCurve<P extends Place = Point>(poses: Place[], rate: number, vec?: P): P {
+  static BezierCurve<P extends Place = Vec2>(poses: Place[], rate: number, vec?: P): P {
     const factors = poses.map((_, i) => MathUtil.CombinationCnm(poses.length - 1, i));
     return MathUtil.BezierCurveWtihComArgs(poses, rate, factors, vec);
   }
 
   /** For curves that are followed frame by frame: `comArgs` holds `CombinationCnm(poses.length - 1, i)`. */
-  static BezierCurveWtihComArgs<P extends Place = Point>(poses: Place[], rate: number, comArgs: number[], vec?: P): P {
-    const place = vec ?? (new Point() as Place as P);
+  static BezierCurveWtihComArgs<P extends Place = Vec2>(poses: Place[], rate: number, comArgs: number[], vec?: P): P {
+    const place = vec ?? (new Vec2() as Place as P);
     const last = poses.length - 1;
     place.x = place.y = 0;
     for (let i = 0; i <= last; i++) {

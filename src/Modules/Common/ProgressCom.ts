@@ -18,7 +18,7 @@ export class ProgressCom {
   }
 
   SetValue(value: number) {
-    const next = Math.min(1, Math.max(0, value));
+    const next = Math.min(1, Math.max(0, value || 0));
     if (next === this.curValue) return;
     this.curValue = next;
     this.bar.width = next && Math.max(this.minWidth, this.maxWidth * next);

@@ -38,7 +38,7 @@ export class ProgressMaskBar {
 
   /** False when nothing changes. */
   private take(value: number) {
-    const next = Math.min(1, Math.max(0, value));
+    const next = Math.min(1, Math.max(0, value || 0));
     if (next === this.value) return false;
     this.value = next;
     this.tween?.stop();

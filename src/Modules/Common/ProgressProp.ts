@@ -12,7 +12,7 @@ export class ProgressProp extends Picture {
   /** From 0 to 1. A lower value than before fills the bar from the start. */
   setValue(value: number, isTween = false) {
     this.progress ??= this.findChild(this.imgName) as Sprite;
-    value = Math.min(value, 1);
+    value = Math.min(1, Math.max(0, value || 0));
     const width = this.width * value;
     if (!isTween) {
       this.progress.width = width;
