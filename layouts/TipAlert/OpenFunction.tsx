@@ -21,6 +21,6 @@ export default (
       fontSize={36}
       strokeColor="#d42f78"
     />
-    <Caption text="点击任意位置继续" y={1120} width={720} align="center" fontSize={22} color={colour.lilac} />
+    <Caption text="点击任意位置继续" y={1000} width={720} align="center" fontSize={22} color={colour.lilac} />
   </View>
 );

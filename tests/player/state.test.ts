@@ -73,6 +73,9 @@ test('money, level, name and claims follow the server, and screens hear of each 
   }
   expect(news()).toEqual(['MoneyUpdt', 'changed 0', 'awards [[1,20]]', '奖励已领']);
 
+  model.m_common_complaint_tos(11, '太好玩了');
+  expect(news()).toEqual(['感谢反馈']);
+
   const card = role.goods.find(({ type_id }) => type_id === 1002012)!;
   model.ChangeRoleNameTos('月半', card.id);
   expect(news()).toEqual(['NameUpdt']);
