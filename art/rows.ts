@@ -357,8 +357,8 @@ export const rows: Record<string, Record<string, Maker>> = {
       ),
     PopupRes: id => {
       const words = id === 28 ? '首充大礼' : '贵宾特权';
-      const d = kit.bubble();
-      return drawing(170, 76, place(d, 0, 0, 170, 76) + text(85, 44, words, 26, colour.rose));
+      const d = kit.bubble_right();
+      return drawing(170, 84, place(d, 0, 0, 170, 84) + text(84, 46, words, 25, colour.rose));
     },
   },
   CreateRole: { icon: id => head(player(id < 20000), 128) },

@@ -166,10 +166,10 @@ const opening = MainUI.filter(({ Pos, condition }) => Pos !== nowhere && conditi
   (a, b) => a.OpenLev - b.OpenLev,
 );
 
-export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, Icon, condition, OpenLev }, index) => ({
+export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon, condition, OpenLev }, index) => ({
   id: index + 1,
   name,
-  icon: Icon,
+  icon: OpenIcon,
   condition,
   items: [OpenLev < 20 ? [1, 10 + OpenLev] : items(1001001, 1)],
 }));

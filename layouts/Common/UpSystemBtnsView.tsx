@@ -12,7 +12,7 @@ export default (
     </Button>
     <Box var="openBtn" x={6} y={108} width={170} height={74} solid>
       <Piece kind="card_night" width={170} height={70} />
-      <Image var="openImg" x={2} y={-4} width={72} height={76} />
+      <Image var="openImg" x={2} y={-1} width={70} height={70} />
       <Caption var="openNameTxt" x={74} y={6} width={92} height={30} fontSize={20} stroke={3} />
       <Caption
         var="openConTxt"
@@ -32,8 +32,18 @@ export default (
       <Box name="effctCon" x={-19} y={-24} mouseEnabled={false} />
       <Button name="iconBtn" x={41} y={44} anchorX={0.5} anchorY={0.5} width={82} height={87} />
       <RedDot name="imgRedPoint" x={58} y={-2} />
-      <Caption name="labName" x={-9} y={84} width={100} align="center" fontSize={18} stroke={3} visible={false} />
-      <Image name="popImg" x={-128} y={-8} visible={false} />
+      <Caption
+        name="labName"
+        x={-14}
+        y={80}
+        width={110}
+        align="center"
+        fontSize={18}
+        stroke={5}
+        strokeColor={colour.night}
+        visible={false}
+      />
+      <Image name="popImg" x={-142} y={-6} visible={false} />
     </Box>
   </View>
 );

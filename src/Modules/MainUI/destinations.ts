@@ -6,6 +6,8 @@ import { use } from '../Common/NavigateManager';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EnumViewType } from '../Equipment/enums';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { MainUiManager } from './MainUiManager';
 
 type Open = (param?: any[] | null) => void;
 
@@ -17,6 +19,15 @@ const view = (name: string) => () => openView(name);
 const viewWith = (name: string) => (param: any) => openView(name, param);
 const dialog = (name: string) => () => popView(name);
 const dialogWith = (name: string) => (param: any) => popView(name, param);
+
+const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
+
+/** Beginners start here, or in the city as long as there is no live room. */
+const liveRoom: Open = param => {
+  const isStart = !getInstance(MainUiManager).MainUI;
+  if (isStart && !findClass('WebCastManager')) city();
+  else use('WebCastManager', 'enterWebCastMain', param);
+};
 
 const contest: Open = param => {
   if (findInstance('MatchManager')?.nowScore > 0) openView('PanelMatchBattle');
@@ -53,7 +64,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_Renown]: dialog('PanelTitlePromotion'),
   [icons.Icon_SecretShop]: dialog('PanelSecretShop'),
   [icons.Icon_Activity]: dialogWith('PanelWebCastActivity'),
-  [icons.Icon_Product]: param => use('WebCastManager', 'enterWebCastMain', param),
+  [icons.Icon_Product]: liveRoom,
   [icons.Icon_Stage]: viewWith('PVEStageView'),
   [icons.Icon_Package]: viewWith('PanelPackage'),
   [icons.Icon_Task]: dialogWith('PanelDailyLive'),
@@ -70,7 +81,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_LuxuryCar]: view('NewPanelLuxuryCarView'),
   [icons.Icon_LuxuryShip]: view('PanelLuxuryShipView'),
   [icons.Icon_Weal]: viewWith('PanelWeal'),
-  [icons.Icon_SceneChange]: () => use('UIUpperPanelManager', 'ChangeSceneType', 1, null, true, true),
+  [icons.Icon_SceneChange]: city,
   [icons.Icon_Vip]: view('PanelVip'),
   [icons.Icon_Invest]: view('PanelInvest'),
   [icons.Icon_Order]: dialogWith('PanelWebCastActivity'),
