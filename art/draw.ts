@@ -167,6 +167,9 @@ function byKind(key: string, path: string): Drawing | null {
   return null;
 }
 
+/** Paths that were drawn by their kind alone, and may deserve a drawing of their own. */
+export const drawnByKind = new Set<string>();
+
 export function draw(path: string): Drawing | null {
   const key = path.replace(/^res\/Image\//, '').replace(/\.(png|jpg)$/, '');
   const [folder, name = ''] = key.split('/');
@@ -190,6 +193,7 @@ export function draw(path: string): Drawing | null {
     const match = pattern.exec(key);
     if (match && !(path.endsWith('.jpg') && !pattern.source.startsWith('^'))) return make(match, key);
   }
+  drawnByKind.add(path);
   return byKind(key, path) ?? (hasIcon(name) ? iconPicture(name) : null);
 }
 

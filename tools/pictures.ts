@@ -3,13 +3,13 @@ import { renderAsync } from '@resvg/resvg-js';
 import { MaxRectsPacker } from 'maxrects-packer';
 import sharp from 'sharp';
 import { composedPaths } from '../art/composed';
-import { draw } from '../art/draw';
+import { draw, drawnByKind } from '../art/draw';
 import type { Drawing } from '../art/drawing';
 import { withIcons } from '../art/emoji';
 import { bitmapFont } from '../art/fonts';
 import { particles } from '../art/particles';
 import { skeleton } from '../art/skeletons';
-import { cached, type Files, forAll, type Picture } from './files';
+import { cached, type Files, forAll, type Picture, write } from './files';
 import { drawingFont } from './font';
 
 /** Raise it when the same drawings shall give other files. */
@@ -150,6 +150,7 @@ export async function makePictures(named: Iterable<string>): Promise<Files> {
     work.unshift(() => addAtlas(files, `res/atlas/${name}.atlas`, members));
   }
   await forAll(work, make => make());
+  write('.build/drawnByKind.txt', [...drawnByKind].sort().join('\n'));
   if (unknown.length) {
     console.error(`Nothing draws these pictures: ${unknown.join(', ')}`);
     process.exitCode = 1;

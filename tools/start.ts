@@ -37,6 +37,8 @@ async function rebuild() {
   building = true;
   const before = version();
   while (changed) {
+    // One saving is several events.
+    await new Promise(next => setTimeout(next, 30));
     changed = false;
     await runTool('build');
   }
