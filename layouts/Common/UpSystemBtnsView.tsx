@@ -10,7 +10,7 @@ export default (
     <Button var="UpRightBtn" skin="MainUI/fold.png" selectedSkin="MainUI/unfold.png" x={640} y={92}>
       <RedDot var="imgRedPoint" x={50} y={-6} />
     </Button>
-    <Box var="openBtn" x={6} y={108} width={170} height={74} solid>
+    <Box var="openBtn" x={6} y={120} width={170} height={74} solid>
       <Piece kind="card_night" width={170} height={70} />
       <Image var="openImg" x={2} y={-1} width={70} height={70} />
       <Caption var="openNameTxt" x={74} y={6} width={92} height={30} fontSize={20} stroke={3} />

@@ -1,8 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import bottomBar from '../../layouts/Common/BottomSystemBtnsView';
-import moneyBar from '../../layouts/Common/CommonMoneyView';
-import columns from '../../layouts/Common/UpSystemBtnsView';
-import mainUI from '../../layouts/MainUI/Panel_MainUI';
 import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { clock, layouts, pointer } from '../../src/engine';
@@ -20,6 +16,7 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
+import { cityLayouts } from './layouts';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
@@ -78,12 +75,7 @@ for (const [name, cls] of Object.entries({ ...classes, UIUpperPanelManager, Main
 
 beforeEach(() => {
   begin();
-  layouts.install({
-    'Common/BottomSystemBtnsView': bottomBar,
-    'Common/CommonMoneyView': moneyBar,
-    'Common/UpSystemBtnsView': columns,
-    'MainUI/Panel_MainUI': mainUI,
-  });
+  layouts.install(cityLayouts);
   Debug.IsShowLog = false;
   for (const cls of [UIUpperPanelManager, MainUiManager, TimerManager]) Singleton.remove(cls);
   getInstance(TimerManager).Init();

@@ -79,7 +79,7 @@ export function dice(seed: number) {
   };
 }
 
-const everyFile = (address: string) =>
+export const everyFile = (address: string) =>
   address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8, duration: 1 };
 
 /** An empty game: every file is there, unless others are given. */

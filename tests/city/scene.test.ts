@@ -1,0 +1,90 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { clock, layouts, pointer } from '../../src/engine';
+import { Global } from '../../src/Modules/Common/Global';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
+import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { tables } from '../../tables';
+import { begin, bus, everyFile, scenes } from '../views/fixture';
+import { cityLayouts } from './layouts';
+
+vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(console, 'log').mockImplementation(() => {});
+
+let holders: Record<number, any> = {};
+const BillboardManager = class {
+  getOccupyShowById(id: number) {
+    return holders[id] ?? null;
+  }
+};
+addClasses({ 'src/Modules/Billboard/BillboardManager.ts': { BillboardManager } });
+
+const house = {
+  box: [0, 0, 100, 100],
+  frames: {},
+  bones: [],
+  slots: [],
+  clips: ['idle', 'play', 'play1', 'play2', 'play3', 'open'].map(name => ({ name, ms: 1000 })),
+};
+
+beforeEach(() => {
+  begin(address => (address.endsWith('.sk') ? house : everyFile(address)));
+  layouts.install(cityLayouts);
+  Debug.IsShowLog = false;
+  holders = {};
+  for (const cls of [UIUpperPanelManager, MainUiManager]) Singleton.remove(cls);
+  vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
+  Object.assign(Global, { role_id: 1, level: 15 });
+  scenes().joinScene(SceneMain);
+  clock.run(300);
+});
+
+const scene = () => SceneMain.instance!;
+
+test('a house stays dark and says when it opens; then its lights go on', () => {
+  const tip = vi.spyOn(Tips, 'ShowTip').mockImplementation(() => {});
+  const open = vi.spyOn(getInstance(MainUiManager), 'OnClickIcon').mockImplementation(() => {});
+  const [lights] = scene().skArr.get('Icon_JobAppoint');
+  const state = () => [lights.clips[lights.clipIndex], scene().btnArr.get('Icon_JobAppoint').visible];
+  expect(state()).toEqual(['idle', false]);
+  pointer.tap(lights);
+  expect(tip).toHaveBeenCalledWith('16级开放');
+
+  Global.level = 16;
+  scene().updateLev();
+  expect(state()).toEqual(['open', true]);
+  clock.run(2000);
+  expect(state()).toEqual(['play', true]);
+  pointer.tap((scene() as any).Icon_JobAppointBox);
+  expect(open.mock.calls).toEqual([['Icon_JobAppoint']]);
+  tip.mockRestore();
+});
+
+test('the billboard shows who holds its slots, in turn and for ever', () => {
+  const seen = () => {
+    const { billboardText, billboardLayer, billboardItem } = scene();
+    const inView = billboardItem.find(({ primpInfo }) => primpInfo.x + billboardLayer!.x === 0)!;
+    return [billboardText.text, inView.primpInfo.findChild('roleImage').visible];
+  };
+  expect(seen()).toEqual(['虚位以待', true]);
+  const dresses = [101, 201, 301, 401, 501];
+  holders = {
+    101: { name: '小雨', sex: 2, fashion: 1001, dresses },
+    102: { name: '阿木', sex: 1, fashion: 9999, dresses },
+    103: { name: '', dresses: [] },
+  };
+  bus().event('EventKey_BillboardFirstOccupyList');
+  const round = [
+    ['小雨', true],
+    ['阿木', false],
+    ['虚位以待', false],
+  ];
+  for (const expected of [...round, ...round]) {
+    expect(seen()).toEqual(expected);
+    clock.run(6100);
+  }
+});
