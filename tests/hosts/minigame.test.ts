@@ -77,6 +77,8 @@ test('a player on the mini-game platform logs in through the publisher and buys'
   expect(pay().PayedInfoDic.get(1)).toMatchObject({ key: 1, value: 1 });
 });
 
+// The others go on in the game that has just been started.
+
 test('the platform itself gets four attempts to log a player in', () => {
   const { step, take } = begin(0);
   const view = { StartLogin: vi.fn(), OnCancelLogin: vi.fn() };

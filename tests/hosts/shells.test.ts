@@ -76,6 +76,7 @@ test('a player on an Android phone logs in, plays, buys and comes back late', as
   await until(() => PanelLoginView.Instance?.displayed);
 });
 
+// Goes on in the game that has just been started.
 test('on an iPhone the fields are others, and unknown calls are ignored', () => {
   const shell = fakeShell('ios');
   Object.assign(Global, { IsAndroidNative: false, IsIosNative: true, role_id: 42 });

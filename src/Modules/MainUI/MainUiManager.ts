@@ -6,6 +6,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { MainUI as Entry } from '../Config/Tables';
+import { isForDevelopers } from '../Login/developers';
 import { PlayerManager } from '../Player/PlayerManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
@@ -65,7 +66,7 @@ export class MainUiManager extends BaseManager {
       Debug.logError(`不存在iconName${iconName}`);
       return false;
     }
-    if (row.OnlyName === CommonEnum.Icon_GM && !isForDevelopers()) return false;
+    if (row.OnlyName === CommonEnum.Icon_GM && !hasCommands()) return false;
     const [kind, value] = row.condition ?? [];
     if (kind === roleLevel && Global.level < value!) return false;
     if (kind === stage && !callFeature('PVEManager', 'GetStageStatusById', value)) return false;
@@ -116,4 +117,4 @@ export class MainUiManager extends BaseManager {
   }
 }
 
-const isForDevelopers = () => !!Debug.IsShowLog && (!Global.IsAndroidNative || Debug.IsEngineTestShell);
+const hasCommands = () => isForDevelopers() && (!Global.IsAndroidNative || Debug.IsEngineTestShell);
