@@ -20,6 +20,7 @@ function serve() {
 }
 process.on('exit', () => gameServer?.kill());
 
+console.log('Building …');
 await runTool('build');
 serve();
 const server = await createServer();
