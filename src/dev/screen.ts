@@ -1,11 +1,13 @@
 /**
- * One screen above the started game: "/?screen=Mail.MailView", its bare layout: "/?screen=Mail/MailContentView", or what a
- * call opens: "/?screen=Opera.OperaManager.start(1001)".
+ * One screen for the role of the sample world: "/?screen=Mail.MailView", its bare layout: "/?screen=Mail/MailContentView",
+ * or what a call opens: "/?screen=Opera.OperaManager.start(1001)". The game server runs in the page.
  */
+import { MemoryDoor } from '../../server/door';
+import { GameServer } from '../../server/GameServer';
 import { callFeature, EventDispatcher, findClass, getInstance } from '../Common';
 import { UIManager } from '../Core/View/UIManager';
 import { clock } from '../engine';
-import { Global } from '../Modules/Common/Global';
+import { PanelLoginView } from '../Modules/Login/View/PanelLoginView';
 import * as ui from '../ui';
 
 function find(name: string) {
@@ -16,12 +18,21 @@ function find(name: string) {
 }
 
 export function showScreen(name: string) {
-  const [, feature, method, values] = /^(.+)\.(\w+)\((.*)\)$/.exec(name) ?? [];
+  new MemoryDoor(new GameServer());
+  const isBeforeLogin = name.startsWith('Login');
+  let entering = false;
   const open = () => {
-    const tablesAreIn = !!Global.Money_1;
-    if (!tablesAreIn) return;
+    const login = PanelLoginView.Instance;
+    if (!login?.displayed && !entering) return;
+    if (!isBeforeLogin && !entering) {
+      entering = true;
+      login!.userAcc = 'test';
+      login!.OnBtnEnter();
+    }
+    if (entering && !getInstance(UIManager).mainUIView) return;
     clock.stopAll(name);
     getInstance(EventDispatcher).on('OnLoadView', name, () => document.body.setAttribute('data-shown', name), []);
+    const [, feature, method, values] = /^(.+)\.(\w+)\((.*)\)$/.exec(name) ?? [];
     if (method) callFeature(feature, method, ...JSON.parse(`[${values}]`));
     else getInstance(UIManager).openView(find(name));
   };
