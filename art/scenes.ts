@@ -519,3 +519,5 @@ export function scene(place: string, seed: string | number, width = W, height = 
   );
   return drawing(width, height, crop(0, 0, width, height, svg), { scale: 1.5 });
 }
+
+export { bokeh, bulbs, floor, planks, sky, windowView };

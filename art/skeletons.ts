@@ -3,6 +3,7 @@ import { tables } from '../tables';
 import { challenger, player, soulMate, soulMateIn, stranger, streamer } from './people';
 import { figureSkeleton, type Skeleton } from './skeletons/figure';
 import { confettiRain, friend, stageLights } from './skeletons/login';
+import { actor, rain } from './skeletons/story';
 import { house, searchlights, walker, walkers } from './skeletons/street';
 import { giftIcon, giftShow, otherEffect, skillEffect, things } from './skeletons/things';
 import { friends } from './start';
@@ -30,6 +31,8 @@ const rows: Record<string, (id: number) => Skeleton> = {
   'live_gift/icon_effects': giftIcon,
   'live_gift/effects': giftShow,
   'skill_pk/resource': skillEffect,
+  'Opera/streamer': id => actor(streamer(id)),
+  'Opera/soulMate': id => actor(soulMate(id)),
   'MainUI/effects': id => {
     const [[, , width, height]] = tables.MainUI.find(row => row.id === id)?.pos ?? [[0, 0, 200, 300]];
     return house(id, width, height);
@@ -45,6 +48,7 @@ const extras: Record<string, () => Skeleton> = {
   ...Object.fromEntries(walkers.map((look, i) => [`MainUI/walker_${i + 1}`, () => walker(look)])),
   'Order/kpxr_worker': () =>
     figureSkeleton(stranger('operator', true, { outfit: 'street', extra: 'headphones' }), fight),
+  'Opera/rain': rain,
   'Boss/kpxr_boss002': () => figureSkeleton(stranger('waiter', true, { outfit: 'smart', main: '#4a3a78' }), fight),
 };
 

@@ -80,10 +80,9 @@ const attack = (name: string, ms: number, turn: number, arm: number): Clip =>
     ...hair(ms, 3),
   });
 
-/** What every figure can do; the first clip plays unasked. */
-const clips: Clip[] = [
+const idle = (name: string) =>
   clip(
-    'idle',
+    name,
     3600,
     {
       chest: { scaleY: breath(3600) },
@@ -93,7 +92,12 @@ const clips: Clip[] = [
       ...hair(3600),
     },
     blink(1500, 3100),
-  ),
+  );
+
+/** What every figure can do; the first clip plays unasked. Stories call it by the second name. */
+const clips: Clip[] = [
+  idle('idle'),
+  idle('stand_daiji'),
   clip('walk', 720, {
     root: { y: hop(720, 14, 2) },
     body: { rotation: swing(720, 2.6) },

@@ -27,7 +27,7 @@ export default (
       <Place name="role3" x={540} compId={3} />
       <Image var="bgMask" skin="res/Image/Opera/bg_jianbian.png" width={1600} height={1280} visible={false} />
       <Box var="AniCon" {...stage} />
-      <Image var="item" x={360} y={430} anchorX={0.5} anchorY={0.5} />
+      <Image var="item" x={360} y={690} anchorX={0.5} anchorY={0.5} />
       <Image var="roleIcon" x={440} y={500} width={270} height={340} />
       <Box var="con" y={820} width={720} height={300}>
         <Image var="desBg" x={20} width={680} height={300} />

@@ -6,41 +6,45 @@ const yu = streamer(2001, '小雨');
 const mao = streamer(2004, '老猫');
 const caller = { name: '听众', img: 'res/Image/Opera/phone.png' };
 
+const rain = { skAmi: 'res/DragonBones/Opera/rain.sk' };
+
 /** How the company began: played once, before the player has a name. */
 const opening = scene(
   10000,
-  'rain_street',
-  tell('晚上十一点四十，城市下起了大雨。', music(3)),
-  tell('你抱着一只纸箱站在屋檐下。箱子里有一盆绿萝、一个马克杯，和一张崭新的离职证明。'),
-  tell('手机只剩百分之二的电。你正准备冲进雨里，忽然看见巷子尽头亮着一块招牌——'),
-  tell('「星光直播」。四个字坏了两个，只剩下「星」和「播」还在努力发光。'),
-  tell('窗户里，一个女孩正对着手机唱歌。没有乐队，雨声就是她的伴奏。'),
-  tell('一首歌唱完，她凑近屏幕，认认真真地鞠了一躬。', cut('small_studio')),
-  say(xia, '谢谢大家！今晚的观众创了新高，一共有……三位！'),
+  'alley',
+  tell('晚上十一点四十，城市下起了大雨。', { ...rain, ...music(3), bgAni: 2, bgTime: 1200 }),
+  tell('你抱着纸箱站在巷口。箱子里有一盆绿萝、一个马克杯，和一张崭新的离职证明。', rain),
+  tell('手机只剩百分之二的电。正要冲进雨里，你看见巷子尽头亮着一块招牌——', rain),
+  tell('「星光直播」。四个字坏了两个，只剩「星」和「播」还在努力发光。', rain),
+  tell('窗户里，一个女孩正对着手机唱歌。没有乐队，雨声就是她的伴奏。', rain),
+  say(xia, '谢谢大家！今晚的观众创了新高，一共有……三位！', { ...cut('studio'), action: 'cheer' }),
   say(xia, '第一位是我妈。第二位，是我自己的小号。'),
   say(xia, '第三位嘛……'),
-  say(xia, '就是窗外那位，抱着绿萝、听完了整首歌的朋友。', sound(4)),
-  tell('你愣住了。她推开门，把唯一的一把伞塞进你手里。'),
+  say(xia, '就是窗外那位，抱着绿萝、听完了整首歌的朋友！', { ...sound(4), action: 'jieshao' }),
+  tell('她推开门，把全公司唯一的一把伞塞进你手里。', {
+    item: 'res/Image/Opera/umbrella.png',
+    itemPosition: 0,
+  }),
   ask(
-    say(xia, '我叫林夏，是这家公司的当家主播。顺便也是客服、场务和保洁。你呢，来躲雨，还是来应聘？'),
+    say(xia, '我叫林夏，当家主播，顺便也是客服、场务和保洁。你呢，来躲雨，还是来应聘？', { action: 'talk' }),
     ['我只是来躲雨的', 0, [say(xia, '巧了，三个月前我也是这么说的。')]],
-    ['你们还招人吗？', 0, [say(xia, '招！我们什么人都缺，尤其缺一个……老板。')]],
+    ['你们还招人吗？', 0, [say(xia, '招！我们什么人都缺，尤其缺一个……老板。', { action: 'talk' })]],
   ),
-  say(xia, '上一任老板昨天卷铺盖走了，留下半年的房租、一支话筒，还有我。'),
+  say(xia, '上一任老板昨天卷铺盖走了。留下半年的房租、一支话筒，还有我。'),
   tell('话音未落，「啪」的一声，整条街的灯都灭了。', {
-    ...cut('dark_studio'),
+    ...cut('blackout'),
+    bgTime: 120,
     ...sound(302),
     shake: { range: 16, time: 0.6 },
   }),
-  say(xia, '停电了？！完了，直播还开着呢！'),
-  tell('你打开手机的手电筒，照向她。百分之二的电，刚好够亮一小会儿。'),
+  say(xia, '停电了？！完了完了，直播还开着呢！', { action: 'hurt' }),
+  tell('你举起手机，打开手电筒，照向她。百分之二的电，刚好够亮一小会儿。', music(301)),
   tell('雨声里，她笑了笑，又唱了起来。'),
-  tell('屏幕上的数字开始跳动：3……17……86……'),
-  tell('「这是什么神仙氛围？」「别开灯！」「主播旁边那束光是谁啊？」'),
-  tell('手电熄灭的那一刻，直播间里有一千零一个人。', { ...cut('city_dawn'), ...sound(104) }),
-  say(xia, '一千零一……你看见了吗？他们在问你是谁！'),
-  say(xia, '我出歌，你出光。这家公司，咱们一起把它点亮，怎么样？'),
-  say(xia, '来，新老板，对着镜头说句话吧——你叫什么名字？'),
+  tell('屏幕上的数字，忽然开始跳动。', { movie: 'res/Ani/viewers.ani' }),
+  tell('手电熄灭的那一刻，直播间里，有一千零一个人。', { ...cut('dawn'), bgTime: 1500, ...sound(104) }),
+  say(xia, '一千零一……你看见了吗？他们都在问，那束光是谁！', { action: 'cheer' }),
+  say(xia, '我出歌，你出光。这家公司，咱们一起把它点亮，怎么样？', { action: 'talk' }),
+  say(xia, '来，新老板，对着镜头说句话吧——你叫什么名字？', { action: 'jieshao' }),
 );
 
 const firstDay = scene(

@@ -5,16 +5,23 @@ const white = '#ffffff';
 export interface Person {
   name: string;
   img: Picture;
+  /** Moves, for scenes that belong to one person alone. */
+  figure?: Picture;
 }
 
 type Look = Partial<Omit<Opera, 'operaId' | 'index' | 'bg' | 'options'>> & { at?: string };
 type Line = Look & { speaker?: Person; choices?: Choice[] };
 type Choice = [label: string, award: number, answer: Line[]];
 
-export const streamer = (id: number, name: string): Person => ({ name, img: `res/Image/Card/bigImg_${id}.png` });
+export const streamer = (id: number, name: string): Person => ({
+  name,
+  img: `res/Image/Card/bigImg_${id}.png`,
+  figure: `res/DragonBones/Opera/streamer_${id}.sk`,
+});
 export const soulMate = (id: number, name: string): Person => ({
   name,
   img: `res/Image/SoulMate_Appearance/path_${10 * id + 2}.png`,
+  figure: `res/DragonBones/Opera/soulMate_${id}.sk`,
 });
 
 /** A line of somebody who stands on the stage. */
@@ -37,7 +44,7 @@ export const tell = (des: string, look: Look = {}): Line => ({
   ...look,
 });
 
-/** A line that the player answers; each answer has its own sequel, and then the story goes on. */
+/** A line that the player answers. Each answer has its own sequel, and then the story goes on. */
 export const ask = (line: Line, ...choices: Choice[]): Line => ({ ...line, choices });
 
 export const sound = (soundType: number) => ({ music: { soundType } });
@@ -46,60 +53,69 @@ export const music = (musicType: number) => ({ music: { musicType } });
 /** Cuts to another place with a cross-fade. */
 export const cut = (at: string) => ({ at, bgAni: 2, bgTime: 600 });
 
+/** Everybody who speaks. */
+const castOf = (lines: Line[]): Person[] =>
+  lines.flatMap(({ speaker, choices = [] }) => [
+    ...(speaker ? [speaker] : []),
+    ...choices.flatMap(([, , answer]) => castOf(answer)),
+  ]);
+
+/** Where a scene has come to: the place, and who stands there on the left and on the right. */
+interface Stage {
+  place: string;
+  people: (Person | undefined)[];
+  latest: number;
+}
+
+const empty = (place: string): Stage => ({ place, people: [undefined, undefined], latest: 1 });
+
+/** Whoever arrives takes the place of the one who has been there longer. */
+function enter({ place, people, latest }: Stage, person: Person): Stage {
+  return { place, people: people.with(1 - latest, person), latest: 1 - latest };
+}
+
 /**
- * A scene at a place. The last two speakers stay on the stage, and who isn't speaking stands in the dark.
- * Places are pictures in res/Image/Opera/.
+ * A scene at a place. Somebody who has it to themselves moves. Otherwise the last two speakers stay on the stage, and one
+ * listens in the dark while the other speaks. Places are pictures in res/Image/Opera/.
  */
 export function scene(operaId: number, place: string, ...lines: Line[]): Opera[] {
   const steps: Opera[] = [];
-  const stage: (Person | undefined)[] = [];
-  let last = 1;
+  const isSolo = new Set(castOf(lines)).size === 1;
+  let index = 0;
 
-  const figures = (speaker?: Person) => {
-    const arrives = speaker && !stage.includes(speaker);
-    if (arrives) {
-      last = 1 - last;
-      stage[last] = speaker;
-    }
-    return [stage[0], undefined, stage[1]].map((person, slot) => ({
-      img: person?.img ?? '',
-      gray: person === speaker ? 0 : 1,
-      in: arrives && person === speaker ? (slot ? 2 : 1) : 0,
-    })) as Opera['roleArr'];
-  };
-
-  const play = (line: Line) => {
+  const play = ([line, ...rest]: Line[], before: Stage) => {
+    if (!line) return;
     const { speaker, choices, at, ...step } = line;
-    if (at) {
-      place = at;
-      stage.length = 0;
-      last = 1;
-    }
+    let stage = at ? empty(at) : before;
+    const arrives = speaker && !stage.people.includes(speaker);
+    if (arrives) stage = enter(stage, speaker);
+    const [left, right] = stage.people;
+    const figure = (person: Person | undefined, side: 1 | 2) => ({
+      img: person?.img ?? '',
+      gray: speaker && person !== speaker ? 1 : 0,
+      in: arrives && person === speaker ? side : 0,
+    });
+
     const row: Opera = {
       operaId,
-      index: steps.length + 1,
-      bg: `res/Image/Opera/${place}.jpg`,
+      index: ++index,
+      bg: `res/Image/Opera/${stage.place}.jpg`,
       desBg: 'res/Image/Opera/dialog.png',
       nameColor: white,
-      roleArr: figures(speaker),
+      ...(isSolo ? { skAmi: left?.figure } : { roleArr: [figure(left, 1), figure(undefined, 1), figure(right, 2)] }),
       ...step,
-    };
+    } as Opera;
     steps.push(row);
-    if (choices) answer(row, choices);
-  };
-
-  /** Answers lie one behind the other, so each but the last leads past the others with a button. */
-  const answer = (question: Opera, choices: Choice[]) => {
-    const ends: Opera[] = [];
-    question.options = choices.map(([label, award, sequel]) => {
-      const start = steps.length + 1;
-      sequel.forEach(play);
-      ends.push(steps.at(-1)!);
+    if (!choices) return play(rest, stage);
+    row.options = choices.map(([label, award, answer]) => {
+      const start = index + 1;
+      play([...answer, ...rest], stage);
+      // A number that is missing ends the story.
+      index++;
       return [label, start, award];
     });
-    for (const end of ends.slice(0, -1)) end.options = [['继续', steps.length + 1, 0]];
   };
 
-  lines.forEach(play);
+  play(lines, empty(place));
   return steps;
 }

@@ -1,4 +1,5 @@
-import { callFeature, Debug, Dictionary, EventDispatcher, getInstance } from '../../Common';
+import { callFeature, Debug, Dictionary, EventDispatcher, getInstance, ObjectUtil } from '../../Common';
+import { Loader } from '../../Core/Loader/Loader';
 import { PackLoader } from '../../Core/Loader/PackLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
@@ -11,6 +12,8 @@ import { PlayerManager } from '../Player/PlayerManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { OperaData } from './OperaData';
 import { OperaView } from './View/OperaView';
+
+const group = 'Opera';
 
 /** Tells the stories of the table `Opera`, one at a time. */
 export class OperaManager {
@@ -42,11 +45,29 @@ export class OperaManager {
     getInstance(EventDispatcher).event(CommonEnum.EventKey_Oprea_start, operaId);
     OperaManager.nowIndex = 1;
     OperaManager.callback = callback;
+    OperaManager.loadFiles(operaId);
     if (OperaManager.inited) return OperaManager.openUI();
     const open = () => {
       if (OperaManager.playing && OperaManager.nowId === operaId) OperaManager.openUI();
     };
     getInstance(PackLoader).loadAni(OperaManager.path, open);
+  }
+
+  /** All pictures and figures of a story come while it begins. */
+  private static loadFiles(operaId: number) {
+    const isFile = (value: unknown) => typeof value === 'string' && Loader.isNeedLoadRes(value);
+    const steps = OperaManager.data
+      .get(operaId)
+      ?.step.getEntrys()
+      .map(({ value }) => value);
+    const files: string[] = ObjectUtil.getAllValue(steps, null, isFile);
+    const figures = files.filter(file => file.endsWith('.sk')).map(file => file.replace('.sk', '.png'));
+    OperaManager.freeFiles();
+    if (files.length) getInstance(Loader).load([...new Set([...files, ...figures])], group);
+  }
+
+  static freeFiles() {
+    getInstance(Loader).clearResByGroup(group);
   }
 
   /** The story of a stage, with the stage's music. */

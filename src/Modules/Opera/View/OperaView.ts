@@ -1,4 +1,4 @@
-import { findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { PackLoader } from '../../../Core/Loader/PackLoader';
@@ -8,6 +8,7 @@ import { FiltersManager } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import type { Opera } from '../../Config/Tables';
+import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
 import { OperaManager } from '../OperaManager';
 import { OperaListItem } from './OperaListItem';
@@ -40,7 +41,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   private tw2 = new Tween();
   private tw3 = new Tween();
   private twDes = new Tween();
-  private figure: any = null;
+  private figure: Figure | null = null;
   private _smRoleSK1: SkeletonPlayer | null = null;
   private line: string[] = [];
 
@@ -260,24 +261,25 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
 
   /** The player's own figure, beside the line. */
   showFigure(shown: boolean) {
-    const Figure = findClass('Player.Figure');
-    if (shown && !this.figure && Figure) {
+    if (shown && !this.figure) {
       this.figure = addBeneath(this.roleIcon, new Figure());
       this.figure.updateByRenown();
       this.figure.setMaskHeight(400);
-      Object.assign(this.figure, { x: 600, y: 520, scaleX: 0.8, scaleY: 0.8 });
+      Object.assign(this.figure, { x: 600, y: 520, scaleX: 0.8, scaleY: 0.8, pivotX: this.figure.width / 2 });
     }
     if (this.figure) this.figure.visible = shown;
   }
 
   /** Somebody who moves, in the middle of the stage. */
   SmSkeletonPlay(path?: string, action = 'stand_daiji') {
+    const isNew = !this._smRoleSK1?.visible;
     if (this._smRoleSK1) this._smRoleSK1.visible = !!path;
     if (!path) return;
     if (!this._smRoleSK1) {
       this._smRoleSK1 = addBeneath(this.role2, new SkeletonPlayer());
       Object.assign(this._smRoleSK1, { x: 360, y: 1900 });
     }
+    if (isNew) Tween.from(this._smRoleSK1, { alpha: 0 }, 400);
     if (this.loadSmUrl === path) return this.DefaultSkAction(action);
     this._smRoleSK1.load(path, () => {
       this.loadSmUrl = path;
@@ -298,6 +300,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   override onDispose() {
     OperaManager.playing = false;
     OperaManager.view = OperaView.instance = null;
+    OperaManager.freeFiles();
   }
 }
 
