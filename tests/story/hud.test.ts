@@ -1,0 +1,54 @@
+import { expect, test, vi } from 'vitest';
+import countdown from '../../layouts/Order/Panel_Timer';
+import box from '../../layouts/Order/PlayerInfoView';
+import { addClasses, Debug, getInstance } from '../../src/Common';
+import { clock, layouts, stage } from '../../src/engine';
+import { Global } from '../../src/Modules/Common/Global';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { Panel_Timer } from '../../src/Modules/Order/View/Panel_Timer';
+import { PlayerInfoView } from '../../src/Modules/Order/View/PlayerInfoView';
+import { tables } from '../../tables';
+import { begin, bus } from '../views/fixture';
+
+vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+
+const ShowBottomSystemBtnUI = vi.fn();
+addClasses({
+  'src/Modules/UIUpPanel/UIUpperPanelManager.ts': { UIUpperPanelManager: { ShowBottomSystemBtnUI } },
+});
+
+function open<T>(make: () => T): T {
+  begin();
+  Debug.IsShowLog = false;
+  layouts.install({ 'Order/PlayerInfoView': box, 'Order/Panel_Timer': countdown } as any);
+  return stage.addChild(make() as any);
+}
+
+test('the box of the player follows their level only while it shows', () => {
+  Global.role_name = '小星';
+  const role = { hero_id: 10001, level: 40, exp: 400 };
+  Object.assign(Global, { level: 40, role_base: role });
+  const head = open(() => new PlayerInfoView());
+  head.Show(true);
+  head.Show(true);
+  expect([head.TextLevel.text, head.TextRenown.text, head.expTxt.text]).toEqual(['40级', '小星', '400/8000']);
+  Global.level = role.level = 41;
+  bus().event('RoleLevUp', 41);
+  expect([head.TextLevel.text, ShowBottomSystemBtnUI.mock.calls]).toEqual(['41级', [[true]]]);
+  head.Show(false);
+  bus().event('RoleLevUp', 42);
+  expect(ShowBottomSystemBtnUI).toHaveBeenCalledOnce();
+});
+
+test('a countdown that ran out starts again', () => {
+  const timer = open(() => new Panel_Timer());
+  for (const _twice of [1, 2]) {
+    timer.StartTimer(2);
+    const seen = [timer._txtTime.text];
+    while (timer.visible) {
+      clock.run(1000);
+      seen.push(timer.visible ? timer._txtTime.text : 'gone');
+    }
+    expect(seen).toEqual(['2', '1', 'k', 'gone']);
+  }
+});

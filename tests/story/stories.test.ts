@@ -1,0 +1,127 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import layout from '../../layouts/Opera/Panel_Opera';
+import { addClasses, Debug, getInstance } from '../../src/Common';
+import { adapters, clock, type LayoutNode, layouts, pointer } from '../../src/engine';
+import { Global } from '../../src/Modules/Common/Global';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
+import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { begin, held, ui } from '../views/fixture';
+
+const slow = { bg: 'res/Image/slowPlace.jpg', movie: 'res/Ani/slowMovie.ani' };
+const tables: Record<string, object[]> = {
+  Opera: [
+    { operaId: 1, index: 1, des: '你好，#self#！今晚的雨真大。' },
+    {
+      operaId: 1,
+      index: 2,
+      des: '走吗？',
+      options: [
+        ['走', 4, 7],
+        ['不走', 3, 0],
+      ],
+    },
+    { operaId: 1, index: 4, des: '好，我们走。' },
+    { operaId: 2, index: 1, des: '后来。', music: { musicType: 301 } },
+    { operaId: 3, index: 1, ...slow },
+    { operaId: 3, index: 2, bg: 'res/Image/quick.jpg' },
+  ],
+  client_award: [{ id: 7, max_times: 1 }],
+};
+vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables[name] ?? []) as any);
+
+/** What the server, the tutorial and the player's ears get to know, in order. */
+let heard: string[] = [];
+vi.spyOn(getInstance(NetManager), 'SendTos').mockImplementation((tos: any) => {
+  heard.push(tos.key ? `seen ${tos.key}` : `award ${tos.id}`);
+});
+vi.spyOn(getInstance(SoundManager), 'PlayMusic').mockImplementation(type => void heard.push(`music ${type}`));
+const GuideManager = { onOperaEnd: (id: number) => heard.push(`told ${id}`) };
+addClasses({ 'src/Modules/Guide/GuideManager.ts': { GuideManager } });
+
+/** Files that are under way until they are let in. */
+let slowFiles: (() => void)[] = [];
+
+beforeEach(() => {
+  begin();
+  layouts.install({ 'Opera/Panel_Opera': layout as LayoutNode });
+  const { fetch } = adapters;
+  adapters.fetch = (address, kind, done, progress) => {
+    if (!address.includes('slow')) return fetch(address, kind, done, progress);
+    const data = { width: 8, height: 8, type: 'Box', props: {}, animations: [{ name: 'a', frameRate: 30, nodes: [] }] };
+    slowFiles.push(() => done(data));
+    return () => {};
+  };
+  Debug.IsShowLog = false;
+  Global.role_name = '小星';
+  OperaManager.init();
+  OperaManager.playing = false;
+  OperaView.instance = null;
+  [heard, slowFiles] = [[], []];
+});
+
+const player = () => OperaView.instance!;
+const line = () => player()?.des.text;
+function tap(node = player().bgImg as any) {
+  pointer.tap(node);
+  clock.step();
+}
+
+test('a tap shows the whole line, the next one moves on, and an answer leads to its own sequel', () => {
+  OperaManager.start(1);
+  clock.run(200);
+  expect('你好，小星！今晚的雨真大。').toContain(line());
+  expect(line()).not.toContain('大');
+  tap();
+  expect(line()).toBe('你好，小星！今晚的雨真大。');
+  tap();
+  tap(player().list.getCell(0).findChild('btn'));
+  tap();
+  expect([line(), player().boxList.visible]).toEqual(['好，我们走。', false]);
+  tap();
+  expect([OperaView.instance, OperaManager.playing]).toEqual([null, false]);
+  expect(heard).toEqual(['award 7', 'seen 1000001', 'told 1', 'music 1']);
+});
+
+test('a story that begins when another ends is told, kept and heard as one of its own', () => {
+  const ended: string[] = [];
+  OperaManager.start(1, () => {
+    ended.push('first');
+    OperaManager.start(2, () => ended.push('second'));
+  });
+  OperaManager.start(2, () => ended.push('refused'));
+  clock.run(200);
+  player().onEnd();
+  clock.run(200);
+  expect([OperaManager.nowId, ended]).toEqual([2, ['first']]);
+  player().onEnd();
+  expect(ended).toEqual(['first', 'second']);
+  expect(heard).toEqual(['seen 1000001', 'told 1', 'music 301', 'seen 1000002', 'told 2', 'music 1']);
+});
+
+test('what arrives after its step changes nothing, and all files are given back', () => {
+  OperaManager.start(3);
+  clock.run(200);
+  tap();
+  clock.run(200);
+  for (const arrive of slowFiles) arrive();
+  clock.run(200);
+  const { bg1, AniCon, box1 } = player();
+  expect([bg1.skin, AniCon.children.length, box1.mouseEnabled]).toEqual(['res/Image/quick.jpg', 0, true]);
+  player().onEnd();
+  clock.run(200);
+  // Animations stay for the next story.
+  expect(Object.keys(held()).sort()).toEqual(['operaBg', 'slowMovie']);
+});
+
+test('a story that is cut off in the middle makes way for the next', () => {
+  const ended = vi.fn();
+  OperaManager.start(1, ended);
+  clock.run(200);
+  ui().closeAllPopViews();
+  OperaManager.start(2);
+  clock.run(200);
+  expect([OperaManager.getNowStep()!.des, ended.mock.calls.length]).toEqual(['后来。', 0]);
+});
