@@ -1,6 +1,9 @@
 import type { ServerInfo } from '../src/Modules/Login/servers';
 import { settings } from '../src/settings';
 
+/** Where the game server listens; `npm start` takes another port when this one is in use. */
+export const serverPort = Number(globalThis.process?.env.GAME_PORT ?? settings.serverPort);
+
 /** The list that players choose from. One game server plays them all, each with roles of its own. */
 export const servers: ServerInfo[] = [
   { server_name: '星光大道', isHot: 2, randomSer: 1 },
@@ -10,7 +13,7 @@ export const servers: ServerInfo[] = [
   { server_name: '月光码头', isActive: 2, msg: '服务器正在维护，今晚8点重新开放，请先去其他服务器逛逛吧！' },
 ].map((server, i) => ({
   ...{ server_index: i + 1, server_ID: i + 1, isNew: 0, isHot: 1, isActive: 1, msg: '', bgp: '', randomSer: 0 },
-  game: `ws://localhost:${settings.serverPort}`,
+  game: `ws://localhost:${serverPort}`,
   ...server,
 }));
 

@@ -1,6 +1,6 @@
 /** Runs the game server. */
+import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
-import { settings } from '../src/settings';
 
-listen(settings.serverPort);
-console.log(`The game server listens on port ${settings.serverPort}.`);
+listen(serverPort);
+console.log(`The game server listens on port ${serverPort}.`);

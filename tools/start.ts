@@ -1,8 +1,21 @@
 /** Serves the game while it is worked on, and builds again what changes. */
 import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync, watch } from 'node:fs';
+import { createServer as createPort } from 'node:net';
 import { createServer } from 'vite';
+import { settings } from '../src/settings';
 import { runTool } from './runTool';
+
+const isFree = (port: number) =>
+  new Promise<boolean>(done => {
+    const test = createPort().once('error', () => done(false));
+    test.listen(port, () => test.close(() => done(true)));
+  });
+
+// Several games may run on one machine. The build writes the port into the list of servers.
+let port = settings.serverPort;
+while (!(await isFree(port))) port++;
+process.env.GAME_PORT = String(port);
 
 let gameServer: ChildProcess | undefined;
 
