@@ -26,6 +26,10 @@ const slotWidth = 431;
 /** Further left the billboard is out of sight. */
 const billboardFrom = 805;
 
+const screenWidth = 720;
+/** How far the street gives way at its ends. */
+const wayOut = 60;
+
 const shipTop = 330;
 const shipBottom = 360;
 
@@ -126,8 +130,16 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     bar.changeHandler = value => {
       this.MiddleImg.x = value * this.midSpeedRate;
       this.BackImg.x = value * this.bgSpeedRate;
+      this.hideFar(value);
     };
     this.timer.later(this, () => SceneMain.setOffX(720));
+  }
+
+  /** Houses out of sight cost nothing. */
+  private hideFar(value: number) {
+    for (const { value: list } of this.skArr.getEntrys()) {
+      for (const sk of list) sk.visible = sk.x + sk.width > value - wayOut && sk.x < value + screenWidth + wayOut;
+    }
   }
 
   // Buildings
