@@ -123,6 +123,11 @@ const rules: Rule[] = [
     ([, n]) =>
       iconPicture(['balance-scale', 'headphone', 'racing-car', 'wrapped-gift', 'dress', 'joker'][number(n) % 6], 56),
   ],
+  [/^Activity\/event_bg_zmhd$/, (_, path) => banner(placeFor(path), [], 640, 360)],
+  [/^Activity\/event_bg_miao$/, () => iconPicture('grinning-cat-with-smiling-eyes', 200)],
+  [/^Card\/halo_01$/, () => ({ ...rays('#fff1a8', 512), width: 256, height: 256 })],
+  [/^Card\/kaipaizhaopin$/, () => recruitCard()],
+  [/^PVENew\/pve_boss2$/, () => filledFrame()],
   [/^Card\/card_(r|sr|ssr|sp)$/, ([, grade]) => rows.card.cardItemBg(['r', 'sr', 'ssr', 'sp'].indexOf(grade) + 2)],
   [/^Card\/card_s_(r|sr|ssr|sp)$/, ([, grade]) => rows.card.imgQuality2(['r', 'sr', 'ssr', 'sp'].indexOf(grade) + 2)],
   [/^LiveDress\/[23](\d)0(\d)/, ([, slot, grade]) => roomPiece(+slot, Math.max(1, +grade))],
@@ -217,6 +222,19 @@ const gem = (tone: string) =>
     32,
     `<path d="M16 3 L28 12 16 29 4 12Z" fill="${down('#ffffff', tone)}" stroke="#fff" stroke-width="2.5" stroke-linejoin="round"/>`,
   );
+
+/** The way to new streamers, as a card among theirs. */
+const recruitCard = () =>
+  drawing(
+    130,
+    213,
+    place(rows.card.cardItemBg(3), 0, 0, 130, 213) +
+      icon('busts-in-silhouette', 25, 46, 80) +
+      text(65, 170, '招募主播', 26, '#fff', { rim: gloss.grape[2] }),
+  );
+
+/** A round frame that also serves as a mask. */
+const filledFrame = () => drawing(100, 100, place(kit.avatar_back(), 6, 6, 88) + place(kit.avatar_rose(), 0, 0, 100));
 
 const pips = ['', '22', '0044', '002244', '00044044', '0004224044', '000204402444'];
 const dice = (n: number) =>

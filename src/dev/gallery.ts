@@ -7,6 +7,7 @@ import { kitPages } from './kit';
 const pages: Record<string, (page: Box) => void> = {
   ...controlPages,
   ...kitPages,
+  cells: page => import('./cells').then(m => m.showCells(page)),
   items: page => import('./items').then(m => m.showItems(page)),
   notices: page => import('./notices').then(m => m.showNotices(page)),
   choices: page => import('./choices').then(m => m.showChoices(page)),
