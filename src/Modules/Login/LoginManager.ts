@@ -1,4 +1,4 @@
-import { Debug, findClass, getInstance } from '../../Common';
+import { Debug, EventDispatcher, findClass, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock, files, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -303,10 +303,17 @@ export class LoginManager extends BaseManager {
 
   // Into the game
 
+  /** The login screen shows until the story does. */
   OpenCreatRoleOpera() {
+    getInstance(EventDispatcher).once('OnLoadView', this, this.hideLoginView);
+    files.load(ui.Login.Panel_CreatRoleNewUI.UiRes);
     const OperaManager = findClass('Opera.OperaManager');
     if (OperaManager) OperaManager.start(openingStory, () => this.OpenCreatRoleView());
     else this.OpenCreatRoleView();
+  }
+
+  private hideLoginView() {
+    if (this.LoginView) this.LoginView.visible = false;
   }
 
   OpenCreatRoleView() {

@@ -92,10 +92,7 @@ export class LoginModel extends BaseModel {
       Global.roleSex = role.sex;
       login().SetLoginLocalData();
       this.ClientSelectTos(role.role_id);
-    } else {
-      if (login().LoginView) login().LoginView!.visible = false;
-      login().OpenCreatRoleOpera();
-    }
+    } else login().OpenCreatRoleOpera();
     sdk().VxSelectServerLog(role?.level ?? 1, role?.role_name ?? '', login().curServerId);
   }
 

@@ -1,4 +1,4 @@
-import { Debug, getInstance } from '../../../Common';
+import { AddEventDispatch, Debug, getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Bytes, files, stage } from '../../../engine';
@@ -107,9 +107,14 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     getInstance(Initer).InitModules();
     getInstance(Initer).InitGameParams();
     if (Global.IsWeiXin) sdk().PlatformSDK?.CallSDKFun('initShare', null);
+    AddEventDispatch('OnLoadView', this, this.leaveFor);
     getInstance(UIManager).openView(PanelLoginView, null, false);
-    this.close();
     CProto.Instance.InitProtoNames();
+  }
+
+  /** Not before the next screen shows: the player would look into the dark. */
+  private leaveFor(next: Function) {
+    if (next === PanelLoginView) getInstance(UIManager).closeView3(this, false);
   }
 
   SetLabText(msg: string | null) {
