@@ -26,6 +26,8 @@ type Amount = readonly number[];
 export class Role {
   base: Data<p_role_base> & { role_name: string; sex: number; hero_id: number; level: number; exp: number };
   attr: Record<Purse, number>;
+  /** The fashion that it came in. */
+  skin: number;
   goods: (Data<p_goods> & { id: number; type_id: number; current_num: number })[] = [];
   private lastGoods = 0;
 
@@ -39,8 +41,9 @@ export class Role {
   ) {}
 
   /** The first day of a role, or the place of the sample role in its world. */
-  begin(looks: { role_name: string; sex: number; hero_id: number; inviter?: string }) {
+  begin({ skin, ...looks }: { role_name: string; sex: number; hero_id: number; inviter?: string; skin?: number }) {
     const { id: role_id, sample } = this;
+    this.skin = skin || 1001;
     this.base = {
       ...looks,
       role_id,

@@ -71,7 +71,7 @@ const sexes = [
 export default (
   <View width={720} height={1280} animations={[arrive, living, change]}>
     <Image skin="res/Image/Login/player_bg.png" width={720} height={1280} />
-    <Skeleton url="res/DragonBones/Login/lights.sk" blendMode="lighter" />
+    <Skeleton url="res/DragonBones/Login/lights.sk" blendMode="lighter" alpha={0.7} />
     <Image skin="res/Image/Login/player_01.png" x={130} y={836} width={460} height={130} />
     <Piece kind="rays" compId={raysId} x={360} y={520} anchorX={0.5} anchorY={0.5} alpha={0} />
     <Box compId={figureId} x={360} y={906}>
@@ -96,8 +96,9 @@ export default (
 
     <Box compId={panelId}>
       <Piece kind="page" y={950} width={720} height={340} />
-      <Caption var="skinName" x={210} y={922} width={300} height={40} align="center" valign="middle" fontSize={28} />
-      <List var="skinList" x={24} y={974} width={432} height={100} repeatX={4} repeatY={1} spaceX={8}>
+      <Piece kind="card_night" x={260} y={922} width={200} height={48} />
+      <Caption var="skinName" x={260} y={922} width={200} height={46} align="center" valign="middle" stroke={0} />
+      <List var="skinList" x={24} y={982} width={432} height={100} repeatX={4} repeatY={1} spaceX={8}>
         <Box name="render" width={100} height={100} solid>
           <Piece kind="frame_empty" width={100} height={100} />
           <Image var="skinIcon" x={8} y={8} width={84} height={84} />
@@ -105,7 +106,7 @@ export default (
         </Box>
       </List>
       {sexes.map(([name, mark, icon, label], i) => (
-        <Button var={name} {...skin('card_mist')} x={476 + i * 112} y={974} width={104} height={100}>
+        <Button var={name} {...skin('card_mist')} x={476 + i * 112} y={982} width={104} height={100}>
           <Piece kind="card_on" var={mark} width={104} height={100} />
           <Image skin={icon} x={30} y={12} width={44} height={44} />
           <Caption text={label} y={62} width={104} align="center" fontSize={22} stroke={3} />
@@ -114,15 +115,15 @@ export default (
       <Input
         var="input_name"
         x={110}
-        y={1092}
+        y={1098}
         width={410}
         height={64}
         fontSize={28}
         align="center"
         prompt="给自己起个名字"
       />
-      <Image var="img_radom" skin="Login/dice.png" x={536} y={1088} width={72} height={72} solid />
-      <MainButton var="btn_create" label="开启星光之路" x={190} y={1174} width={340} height={84} />
+      <Image var="img_radom" skin="Login/dice.png" x={536} y={1094} width={72} height={72} solid />
+      <MainButton var="btn_create" label="开启星光之路" x={190} y={1178} width={340} height={84} />
     </Box>
   </View>
 );

@@ -25,9 +25,9 @@ export default area({
     role.afterReply(() => enterGame(role));
   },
 
-  m_client_create_role_tos(role, { role_name, sex, hero_id, inviter }) {
+  m_client_create_role_tos(role, { role_name, sex, hero_id, skin, inviter }) {
     if (role.base || isTaken(role, role_name)) return refuse('名字已被使用');
-    role.server.create(role, { role_name, sex, hero_id, inviter });
+    role.server.create(role, { role_name, sex, hero_id, skin, inviter });
     role.afterReply(() => enterGame(role));
     return { role_id: role.id };
   },

@@ -14,7 +14,6 @@ declare module '../Role' {
   }
 }
 
-const startingFashion = 1001;
 const mostStars = 5;
 
 /** Each star makes a fashion as strong again as it came. */
@@ -28,8 +27,8 @@ const tellTitle = (role: Role) => role.push('m_title_get_main_toc', { id: role.w
 /** Cars, titles, fashion and soul mates. */
 export default area({
   begin(role) {
-    role.fashions = new Map((role.sample ? [startingFashion, 1, 2] : [startingFashion]).map(id => [id, 0]));
-    role.wornFashion = startingFashion;
+    role.fashions = new Map((role.sample ? [role.skin, 1, 2] : [role.skin]).map(id => [id, 0]));
+    role.wornFashion = role.skin;
     role.titles = (role.sample ? [1, 2] : []).map(id => ({ id, ctime: role.now, active: id === 1 }));
     role.wornTitle = role.sample ? 1 : 0;
   },
@@ -79,7 +78,7 @@ export default area({
   /** Whoever takes everything off wears what they came in. */
   m_fashion_dress_tos(role, { id }) {
     if (id && !role.fashions.has(id)) return refuse('条件未达成');
-    role.wornFashion = id || startingFashion;
+    role.wornFashion = id || role.skin;
     return { id: role.wornFashion };
   },
 

@@ -18,10 +18,13 @@ export class ServerRender extends BaseItemRender {
   }
 
   override SetData(server: ServerInfo) {
-    const { icon, labStatus, labSerName, newImg, headImg } = this.nodeItem;
-    const [status, color] = getInstance(LoginManager).GetSerStatus(server.isHot);
+    const { icon, labStatus, labSerName, newImg, headImg, chosen, closed } = this.nodeItem;
+    const manager = getInstance(LoginManager);
+    const [status, color] = manager.GetSerStatus(server.isHot);
     this._data = server;
-    getInstance(ImgLoader).SetImgSource(getInstance(LoginManager).GetSerIconUrl(server.isHot), icon);
+    chosen.visible = server === manager.curServerInfo;
+    closed.visible = icon.gray = server.isActive == 2;
+    getInstance(ImgLoader).SetImgSource(manager.GetSerIconUrl(server.isHot), icon);
     Object.assign(labStatus, { text: status, color });
     labSerName.text = server.server_name;
     newImg.visible = server.isNew > 0;
