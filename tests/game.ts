@@ -17,6 +17,8 @@ export async function startGame() {
   } else {
     adapters.time = () => 0;
     files.base = '/';
+    // A small screen is soon drawn.
+    document.body.style.cssText = 'width:180px;height:320px';
   }
   new GameMain(Promise.resolve(game));
   await until(() => GameMain.bgImg?.texture);

@@ -1,0 +1,72 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import type { MemoryDoor } from '../../server/door';
+import { GameServer } from '../../server/GameServer';
+import { getInstance } from '../../src/Common';
+import { pointer } from '../../src/engine';
+import { Global } from '../../src/Modules/Common/Global';
+import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { ProtoId } from '../../src/Modules/Net/Proto';
+import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { leave, logIn, loginScreen, startAt, watchStory } from '../entry';
+import { texts, until } from '../game';
+
+const server = new GameServer();
+let door: MemoryDoor;
+
+beforeAll(async () => {
+  door = await startAt(server);
+});
+
+const closed = '服务器正在维护，今晚8点重新开放，请先去其他服务器逛逛吧！';
+const again = '进入游戏失败，请重新登录';
+
+test.each([
+  ['login1', 1, '服务器开小差了，请稍后再试'],
+  ['somebody', 4, '服务器已爆满，请换一个服务器'],
+  ['somebody', 5, closed],
+  ['enter', 1, again],
+  ['select', 1, again],
+])('whoever is turned away reads why, and can go on: %s on server %i', async (account, serverId, text) => {
+  await logIn(account, serverId);
+  if (text === again) (await watchStory()).btn_create.event('click');
+  if (account === 'select') {
+    await until(() => Global.role_id);
+    leave();
+    await logIn(account);
+  }
+  await until(() => texts().includes(text));
+  expect((await loginScreen()).coverMask.visible).toBe(false);
+  if (Alert.IsShowing) pointer.tap(Alert.alertView!.btn_single);
+  await logIn('test');
+  await until(() => Global.role_name === '星梦' && Global.role_id);
+  leave();
+});
+
+test('one login is enough, whatever happens to the link and the list of servers', async () => {
+  const receive = vi.spyOn(server, '$receive').mockImplementation(() => {});
+  await logIn('test');
+  const view = await loginScreen();
+  await until(() => texts().includes('服务器连接失败'));
+  expect(view.coverMask.visible).toBe(false);
+
+  receive.mockReset();
+  const manager = getInstance(LoginManager);
+  const address = manager.curServerInfo!.game;
+  manager.curServerInfo!.game = 'nowhere';
+  pointer.tap(view.btn_enter);
+  expect(view.coverMask.visible).toBe(false);
+  manager.curServerInfo!.game = address;
+
+  // The list is old by now, and the line slow.
+  door.delay = 200;
+  manager.LoginUIShowTime! -= 400_000;
+  pointer.tap(view.btn_enter);
+  pointer.tap(view.btn_enter);
+  await until(() => getInstance(NetManager).IsConnectActive());
+  door.cut();
+  door.delay = 0;
+  await until(() => Global.role_id);
+  const logins = receive.mock.calls.filter(([, body]) => body[2] === ProtoId.m_client_login_tos);
+  expect(logins.length).toBe(1);
+});
