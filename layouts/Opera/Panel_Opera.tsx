@@ -30,10 +30,10 @@ export default (
       <Image var="item" x={360} y={690} anchorX={0.5} anchorY={0.5} />
       <Image var="roleIcon" x={440} y={500} width={270} height={340} />
       <Box var="con" y={820} width={720} height={300}>
-        <Image var="desBg" x={20} width={680} height={300} />
-        <Caption var="roleName" x={52} y={8} width={190} height={52} align="center" valign="middle" fontSize={28} />
-        <Label var="des" x={62} y={84} width={596} height={180} fontSize={30} leading={14} wordWrap />
-        <Piece kind="more" var="more" x={640} y={236} rotation={90} visible={false} />
+        <Image var="desBg" x={20} y={-16} width={680} height={300} />
+        <Caption var="roleName" x={52} y={-8} width={190} height={52} align="center" valign="middle" fontSize={28} />
+        <Label var="des" x={62} y={68} width={596} height={180} fontSize={30} leading={14} wordWrap />
+        <Piece kind="more" var="more" x={640} y={220} rotation={90} visible={false} />
       </Box>
       <Box var="boxList" x={90} y={590} width={540} height={220} visible={false}>
         <List var="list" width={540} height={220} spaceY={14}>
@@ -50,7 +50,7 @@ export default (
       {...corner}
       x={452}
       label="自动"
-      labelColors={colour.grape}
+      labelColors={`${colour.grape},${colour.grape},#ffffff`}
     />
     <Button var="img_end" {...skin('segment_off')} {...corner} x={580} label="跳过" labelColors={colour.grape} />
   </View>

@@ -28,7 +28,7 @@ export default (
       strokeColor="#2a1a4f"
     />
     <Image skin="MainUINew/power.png" x={104} y={31} width={26} height={26} />
-    <Label var="TextPower" x={130} y={28} font="mainui" fontSize={28} />
+    <Label var="TextPower" x={130} y={30} scaleX={0.85} scaleY={0.85} font="mainui" fontSize={28} />
     <Bar var="expBar" textVar="expTxt" tone="mint" x={106} y={62} width={146} height={24} />
   </View>
 );

@@ -43,6 +43,8 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   private twDes = new Tween();
   private figure: Figure | null = null;
   private _smRoleSK1: SkeletonPlayer | null = null;
+  /** What the skeleton does as soon as it is there. */
+  private action = '';
   private line: string[] = [];
 
   constructor() {
@@ -160,13 +162,10 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
       this.doImage(this.bg2, step.bg && this.bg1.skin);
     }
     this.doImage(this.bg1, step.bg);
-    this.doImage(this.item, step.item);
-    const itemX = [this.item.width / 2, 360, 720 - this.item.width / 2][(step.itemPosition ?? Number.NaN) + 1];
-    if (itemX !== undefined) this.item.x = itemX;
+    this.placeItem(step);
+    this.doImage(this.item, step.item, () => this.placeItem(step));
 
-    this.roleImgArr.forEach((_, i) => {
-      this.showRole(i, step.roleArr?.[i]);
-    });
+    for (const slot of [0, 1, 2]) this.showRole(slot, step.roleArr?.[slot]);
     this.bgChange(step.bgAni, step.bgTime);
     this.showMovie(step);
     this.SmSkeletonPlay(step.skAmi, step.action);
@@ -191,6 +190,14 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     con.scaleY = 1;
     this.twDes.from(con, { scaleY: 0.6 }, 200);
     this.doImage(this.desBg, step.desBg);
+  }
+
+  /** On the left, in the middle or on the right. */
+  private placeItem({ itemPosition }: Opera) {
+    const { item } = this;
+    if (itemPosition === -1) item.x = item.width / 2;
+    if (itemPosition === 0) item.x = 360;
+    if (itemPosition === 1) item.x = 720 - item.width / 2;
   }
 
   private showRole(slot: number, person: NonNullable<Opera['roleArr']>[number] | undefined) {
@@ -272,18 +279,21 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
 
   /** Somebody who moves, in the middle of the stage. */
   SmSkeletonPlay(path?: string, action = 'stand_daiji') {
-    const isNew = !this._smRoleSK1?.visible;
     if (this._smRoleSK1) this._smRoleSK1.visible = !!path;
     if (!path) return;
     if (!this._smRoleSK1) {
       this._smRoleSK1 = addBeneath(this.role2, new SkeletonPlayer());
       Object.assign(this._smRoleSK1, { x: 360, y: 1900 });
     }
-    if (isNew) Tween.from(this._smRoleSK1, { alpha: 0 }, 400);
-    if (this.loadSmUrl === path) return this.DefaultSkAction(action);
-    this._smRoleSK1.load(path, () => {
+    const actor = this._smRoleSK1;
+    this.action = action;
+    if (actor.url === path) return this.DefaultSkAction(action);
+    // Whoever stood there is gone already.
+    actor.alpha = 0;
+    actor.load(path, () => {
       this.loadSmUrl = path;
-      this.DefaultSkAction(action);
+      this.DefaultSkAction(this.action);
+      Tween.to(actor, { alpha: 1 }, 300);
     });
   }
 
@@ -291,9 +301,10 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this._smRoleSK1?.play(action);
   }
 
-  doImage(image: Picture, path: string | null | undefined) {
+  /** `shown` runs once the picture is there. */
+  doImage(image: Picture, path: string | null | undefined, shown: (() => void) | null = null) {
     image.visible = !!path;
-    getInstance(ImgLoader).SetImgSource(path || null, image);
+    getInstance(ImgLoader).SetImgSource(path || null, image, shown);
   }
 
   /** Also when all pop-ups are closed in the middle of a story: the next one may then begin. */
