@@ -102,7 +102,9 @@ export function scene(operaId: number, place: string, ...lines: Line[]): Opera[]
       bg: `res/Image/Opera/${stage.place}.jpg`,
       desBg: 'res/Image/Opera/dialog.png',
       nameColor: white,
-      ...(isSolo ? { skAmi: left?.figure } : { roleArr: [figure(left, 1), figure(undefined, 1), figure(right, 2)] }),
+      ...(isSolo
+        ? left && { skAmi: left.figure }
+        : { roleArr: [figure(left, 1), figure(undefined, 1), figure(right, 2)] }),
       ...step,
     } as Opera;
     steps.push(row);
