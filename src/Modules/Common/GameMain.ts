@@ -80,6 +80,8 @@ export class GameMain {
     try {
       layouts.install(JSON.parse(new Zip(files.get(this.uiZipUrl)).read(this.uiUrl) ?? ''));
       clock.after(1000, this, this.init);
+      // Meanwhile, what the first screens will ask for.
+      this.game.then(({ firstFiles }) => files.load(firstFiles())).catch(() => {});
     } catch (error) {
       Debug.logError(`${this.uiZipUrl}: ${error}`);
       this.askToRetry('界面资源加载失败，点击屏幕重试', this.startOver);
@@ -95,7 +97,6 @@ export class GameMain {
     if (!game) return;
     this.loadImg();
     getInstance(game.Initer).initStage();
-    callFeature('FontManager', 'init');
     callFeature('Friend.FriendManager', 'init');
     callFeature('UIManager', 'openView', findClass('Login.LoginLoadingView'), null, false);
     this.fontText?.destroy();

@@ -2,6 +2,7 @@ import { AddEventDispatch, Debug, getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Bytes, files, stage } from '../../../engine';
+import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
 import { GameMain } from '../../Common/GameMain';
 import { Global } from '../../Common/Global';
@@ -18,6 +19,18 @@ const tables = 'res/config/config.zip';
 const login = () => getInstance(LoginManager);
 const sdk = () => getInstance(SDKManager);
 
+/** What stays loaded for the whole run. */
+export const firstFiles = () => [
+  'res/atlas/Background.atlas',
+  'res/atlas/Common.atlas',
+  ...ui.Login.FullLoadingViewUI.UiRes,
+  ...ui.Login.Panel_LoinUI.UiRes,
+  ...ui.WebCast.Panel_WebCastMainUI.UiRes,
+  ...ui.Card.PanelNewCardUI.UiRes,
+  ...ui.PVE.Panel_PVEUI.UiRes,
+  tables,
+];
+
 /** The first screen: reads the settings and the server list, loads what the next screens need, and opens the login. */
 export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
   static Instance: LoginLoadingView | null = null;
@@ -25,16 +38,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
   gameDefinePath = '';
   serverListPath = '';
   s998Path = '';
-  preloadResList = [
-    'res/atlas/Background.atlas',
-    'res/atlas/Common.atlas',
-    ...ui.Login.FullLoadingViewUI.UiRes,
-    ...ui.Login.Panel_LoinUI.UiRes,
-    ...ui.WebCast.Panel_WebCastMainUI.UiRes,
-    ...ui.Card.PanelNewCardUI.UiRes,
-    ...ui.PVE.Panel_PVEUI.UiRes,
-    tables,
-  ];
+  preloadResList = firstFiles();
 
   constructor() {
     super();
@@ -114,7 +118,10 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
 
   /** Not before the next screen shows: the player would look into the dark. */
   private leaveFor(next: Function) {
-    if (next === PanelLoginView) getInstance(UIManager).closeView3(this, false);
+    if (next !== PanelLoginView) return;
+    getInstance(UIManager).closeView3(this, false);
+    // Nothing before the game itself is written in them.
+    getInstance(FontManager).init();
   }
 
   SetLabText(msg: string | null) {
