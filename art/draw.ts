@@ -211,8 +211,8 @@ const cornerSign = (thing: string, words: string, tone: Gloss) => {
     87,
     path(plate(6, 11), dark) +
       path(plate(6, 6), down(light, main), 'stroke="#fff" stroke-width="4"') +
-      icon(thing, 36, 2, 52) +
-      text(64, 74, words, 23, '#fff', { rim: dark }),
+      icon(thing, 38, 1, 50) +
+      text(64, 70, words, 23, '#fff', { rim: dark }),
   );
 };
 

@@ -359,8 +359,9 @@ export function animationFrame(path: string): Drawing | null {
   return drawing(width, height, group(`translate(${width / 2} ${height / 2})`, draw(t, width / 2, height / 2)));
 }
 
-/** A soft dot, star or heart for particles. */
+/** A soft dot, star or heart for particles, or the strip that a trail is made of. */
 export const particlePicture = (name: string): Drawing => {
+  if (/trail/.test(name)) return drawing(16, 64, rect(0, 0, 16, 64, down('#ffb3dd00', '#fff3fb', '#ffb3dd00')));
   if (/smoke|yan/.test(name)) return drawing(64, 64, blur(5, circle(32, 32, 18, '#ffffffb0')));
   if (/heart/.test(name)) return drawing(48, 48, icon('red-heart', 2, 2, 44));
   if (/note/.test(name)) return drawing(48, 48, icon('musical-note', 2, 2, 44));

@@ -5,7 +5,7 @@ export default (
     <Mask />
     <Popup titleVar="TxtTitle" close="BtnClose" width={640} height={600}>
       <Paper width={592} height={512} />
-      <Panel x={30} y={26} width={540} height={460} vScrollBarSkin="Common/scroll.png">
+      <Panel var="panel" x={30} y={26} width={540} height={460} vScrollBarSkin="Common/scroll.png">
         <Text var="TxtMsg" width={510} wordWrap leading={12} />
       </Panel>
     </Popup>

@@ -9,7 +9,7 @@ export default (
       <Piece kind="card_dusk" width={620} height={640} />
       <Caption var="titleTxt" y={24} width={620} align="center" fontSize={30} />
       <Piece kind="line" x={60} y={76} width={500} />
-      <Panel x={36} y={100} width={556} height={510} vScrollBarSkin="Common/scroll.png">
+      <Panel var="panel" x={36} y={100} width={556} height={510} vScrollBarSkin="Common/scroll.png">
         <Label var="descTxt" {...text} />
         <RichText var="descHTMLTxt" {...text} />
       </Panel>

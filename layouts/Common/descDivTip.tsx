@@ -7,7 +7,7 @@ export default (
     <Mask />
     <Popup titleVar="titleTxt" close="closeBtn" width={640} height={680}>
       <Paper width={592} height={592} />
-      <Panel x={30} y={26} width={540} height={540} vScrollBarSkin="Common/scroll.png">
+      <Panel var="panel" x={30} y={26} width={540} height={540} vScrollBarSkin="Common/scroll.png">
         <Text var="descTxt" {...text} />
         <RichText var="descHTMLTxt" {...text} color="#4a2c6d" />
       </Panel>

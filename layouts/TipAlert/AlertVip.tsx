@@ -11,7 +11,7 @@ const Level = ({ box, level, rights, x }: LevelProps) => (
   <Box var={box} x={x} width={210} height={130}>
     <Piece kind="card_gold" width={210} height={80} />
     <Piece kind="vip" x={28} y={18} />
-    <Caption var={level} x={118} height={80} valign="middle" fontSize={36} strokeColor="#a35a00" />
+    <Caption var={level} x={118} height={80} valign="middle" fontSize={36} color="#b5640a" strokeColor="#ffffff" />
     <Text var={rights} x={105} y={92} anchorX={0.5} width={260} align="center" fontSize={20} />
   </Box>
 );

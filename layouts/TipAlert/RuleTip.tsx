@@ -5,7 +5,7 @@ export default (
     <Mask />
     <Popup title="规则说明" close="btnClose" width={640} height={760}>
       <Piece kind="card_dusk" y={4} width={592} height={668} />
-      <Panel var="content" x={24} y={28} width={544} height={620} vScrollBarSkin="Common/scroll.png">
+      <Panel var="panel" x={24} y={28} width={544} height={620} vScrollBarSkin="Common/scroll.png">
         <RichText var="textContent" width={530} wordWrap leading={12} fontSize={26} color="#afb8e1" />
       </Panel>
     </Popup>

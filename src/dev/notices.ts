@@ -87,7 +87,7 @@ const samples: Record<string, () => void> = {
   },
   派对奖励: () => {
     const toc = new m_live_party_award_toc();
-    toc.awards = CommonItem.getAwards(awards(6)).filter(award => award !== null);
+    toc.awards = CommonItem.getAwards(awards(6));
     toc.reason = text('完成【100】人派对奖励');
     getInstance(UIManager).popView(LiveAwardsView, [toc]);
   },

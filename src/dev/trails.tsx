@@ -10,7 +10,7 @@ import { EchoTrail } from '../Modules/Common/EchoTrail';
 import { TextureTrail } from '../Modules/Common/TextureTrail';
 
 const ball = 'res/Image/goods/icon_3002.png';
-const strip = 'res/Particle/smoke.png';
+const strip = 'res/Particle/trail.png';
 
 const page = (
   <Box>

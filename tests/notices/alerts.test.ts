@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { clock, pointer, type Sprite } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { RuleTip } from '../../src/Modules/TipAlert/RuleTip';
 import { begin } from './fixture';
 
 beforeEach(begin);
@@ -61,4 +62,19 @@ test('no question to one role waits for the next', () => {
   expect(shown()).toBe('log in again?');
   GameDataManager.Instance.CleanGameDate();
   expect([shown(), Alert.IsShowing]).toEqual([null, false]);
+});
+
+test('the window of rules is as high as each text needs, until it scrolls', () => {
+  const seen = [8, 100, 8].map(lines => {
+    RuleTip.Show(Array(lines).fill('规则').join('<br/>'));
+    const { panel, btnClose } = RuleTip.ruleTipView!;
+    const frame = RuleTip.ruleTipView!.findChild('frame');
+    press(btnClose);
+    return [frame.height - panel.height, frame.height < 500, panel.vScrollBar.max > 0];
+  });
+  expect(seen).toEqual([
+    [140, true, false],
+    [140, false, true],
+    [140, true, false],
+  ]);
 });

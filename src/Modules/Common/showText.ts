@@ -1,4 +1,4 @@
-import type { Label, RichText } from '../../engine';
+import type { Label, Panel, RichText, Sprite } from '../../engine';
 
 /** Shows a text in the node that can draw it. Rich texts are known by the end of a font or an image. */
 export function showText(text: string, plain: Label, rich: RichText) {
@@ -7,6 +7,17 @@ export function showText(text: string, plain: Label, rich: RichText) {
   rich.visible = isRich;
   plain.text = isRich ? '' : text;
   rich.innerHTML = isRich ? readable(text, rich.color) : '';
+}
+
+/** Makes the window of a pop-up as high as the text in its panel needs; a long text scrolls. */
+export function fitFrame(view: Sprite, panel: Panel) {
+  const before = panel.height;
+  const change = Math.max(160, Math.min(620, panel.content.height + 16)) - before;
+  const stretch = (node: Sprite) => {
+    if (node !== panel) node.children.forEach(stretch);
+    if (node.height >= before) node.height += change;
+  };
+  stretch(view.findChild('frame'));
 }
 
 /** Light colours were chosen for a dark page; where the page writes in dark ink, they darken. */

@@ -49,7 +49,7 @@ export class Alert {
     Alert.AlertMsgList.push(msg);
     if (Alert.IsShowing) return;
     Alert.IsShowing = true;
-    Alert.alertView ??= new AlertView();
+    Alert.alertView ??= LayerManager.UIMessage.addChild(new AlertView());
     Alert.ShowNextAlert();
   }
 
@@ -67,7 +67,6 @@ export class Alert {
   }
 
   private static ShowNextAlert() {
-    LayerManager.UIMessage.addChild(Alert.alertView!);
     Alert.alertView!.SetData(Alert.AlertMsgList.shift()!, Alert.onClose);
   }
 

@@ -41,7 +41,7 @@ export class AwardsTip {
 
   /** `items` is a list of awards as tables have them or, without `array`, a single one. */
   static ShowAward(items: any[], array = true) {
-    const awards = CommonItem.getAwards(array ? items : [items]).filter(award => award !== null);
+    const awards = CommonItem.getAwards(array ? items : [items]);
     if (awards.length) AwardsTip.ShowPanel(awards);
   }
 

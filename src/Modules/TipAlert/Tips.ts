@@ -30,8 +30,7 @@ export class Tips {
     Tips.TipMsgArry.push(msg);
     if (Tips.IsShowing) return;
     Tips.IsShowing = true;
-    Tips.TipGo ??= new TipsItem();
-    LayerManager.UIMessage.addChild(Tips.TipGo);
+    Tips.TipGo ??= LayerManager.UIMessage.addChild(new TipsItem());
     Tips.IsShowBg = showBg ?? true;
     Tips.TipGo.setStyle(Tips.IsShowBg);
     Tips.ShowNextTip();
@@ -57,8 +56,8 @@ export class Tips {
     const stayed = clock.now - Tips.tweenStartTime;
     const moved = stayed - STAY_TIME;
     const faded = moved - MOVE_TIME - DISAPPEAR_DELAY;
-    if (moved < 0) tip.arrive(stayed);
-    else if (moved < MOVE_TIME) tip.y = MOVE_START_Y + ((MOVE_END_Y - MOVE_START_Y) * moved) / MOVE_TIME;
+    tip.arrive(stayed);
+    if (moved >= 0 && moved < MOVE_TIME) tip.y = MOVE_START_Y + ((MOVE_END_Y - MOVE_START_Y) * moved) / MOVE_TIME;
     else if (faded >= 0 && faded < DISAPPEAR_TIME && Tips.IsShowBg) tip.alpha = 1 - faded / DISAPPEAR_TIME;
     else if (faded >= 0) Tips.onMsgShowEnd();
   }

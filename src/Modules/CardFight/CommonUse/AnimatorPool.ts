@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { clock, type Sprite } from '../../../engine';
+import type { Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { ItemPool, PoolItem } from './ItemPool';
@@ -124,7 +124,7 @@ export class AnimatorItem extends PoolItem {
     this.anim.visible = true;
     if (loop) this.anim.off('complete', this, this.onPlayed);
     else this.anim.once('complete', this, this.onPlayed, [empties]);
-    this.endTime = clock.now + time;
+    this.showFor(time);
   }
 
   private onPlayed(empties: boolean) {

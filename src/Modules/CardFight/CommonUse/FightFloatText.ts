@@ -18,6 +18,7 @@ export class FightFloatText extends Label {
     this._tweenFloat?.stop();
     this._tweenScale?.stop();
     this._tweenFloat = this._tweenScale = null;
+    this.scaleX = this.scaleY = 1;
     Pool.recover(FightFloatText.PoolName, this);
   }
 

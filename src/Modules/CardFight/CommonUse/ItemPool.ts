@@ -13,6 +13,12 @@ export abstract class PoolItem {
     return this.endTime <= clock.now;
   }
 
+  /** From now on, whatever it did before. */
+  protected showFor(ms: number) {
+    this.endTime = clock.now + ms;
+    this.pauseTime = -1;
+  }
+
   /** Notes a pause, or puts the end off by its length. Returns whether there was one. */
   protected pause(isPlay: boolean): boolean {
     const since = this.pauseTime;

@@ -1,4 +1,4 @@
-import { clock, type Sprite, Tween } from '../../../engine';
+import { type Sprite, Tween } from '../../../engine';
 import { ItemPool, PoolItem } from './ItemPool';
 
 /** A node on its way. Whoever gets a new item gives it a `node`, which then belongs to the item. */
@@ -20,7 +20,7 @@ export class TweenItem extends PoolItem {
     node.y = startY ?? node.y;
     this.tween?.stop();
     this.tween = Tween.to(node, { x: desX ?? node.x, y: desY ?? node.y }, mTime);
-    this.endTime = clock.now + mTime;
+    this.showFor(mTime);
     node.visible = true;
   }
 

@@ -1,4 +1,5 @@
 import * as ui from '../../../ui';
+import { fitFrame } from '../showText';
 
 /** Explains something in plain words. */
 export class MsgUI_IntroTip extends ui.Common.MsgUI_TipUI {
@@ -17,5 +18,6 @@ export class MsgUI_IntroTip extends ui.Common.MsgUI_TipUI {
   UpdateView() {
     this.TxtTitle.text = MsgUI_IntroTip.title;
     this.TxtMsg.text = MsgUI_IntroTip.content;
+    fitFrame(this, this.panel);
   }
 }

@@ -1,12 +1,13 @@
 import type { BaseView } from '../../../Core/View/BaseView';
-import type { Label, RichText, Sprite } from '../../../engine';
-import { showText } from '../showText';
+import type { Label, Panel, RichText, Sprite } from '../../../engine';
+import { fitFrame, showText } from '../showText';
 
 interface Nodes {
   closeBtn: Sprite;
   titleTxt: Label;
   descTxt: Label;
   descHTMLTxt: RichText;
+  panel: Panel;
 }
 
 /** A pop-up that explains something: a title, and a text that may be rich. All of a class show the newest pair. */
@@ -27,6 +28,7 @@ export function explains<T extends new (...args: any[]) => BaseView & Nodes>(Bas
     UpdateView() {
       this.titleTxt.text = Explanation.title;
       showText(Explanation.content, this.descTxt, this.descHTMLTxt);
+      fitFrame(this, this.panel);
     }
   };
 }

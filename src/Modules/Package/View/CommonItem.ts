@@ -63,8 +63,8 @@ export class CommonItem extends ui.Package.CommonItemUI {
     return Object.assign(new p_awards(), { type: arr[0], id, count });
   }
 
-  static getAwards(list: number[][]): (p_awards | null)[] {
-    return list.map(arr => CommonItem.getAwardByArray(arr));
+  static getAwards(list: number[][]): p_awards[] {
+    return list.map(arr => CommonItem.getAwardByArray(arr)).filter(award => award !== null);
   }
 
   // Filling

@@ -1,6 +1,7 @@
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import { springUp } from '../../Common/motion';
+import { fitFrame } from '../../Common/showText';
 import { RuleTip } from '../RuleTip';
 
 export class RuleTipView extends ui.TipAlert.RuleTipUI {
@@ -14,7 +15,8 @@ export class RuleTipView extends ui.TipAlert.RuleTipUI {
   setData(htmlContent: string, closeHandler: Fn | null) {
     this.closeHandler = closeHandler;
     this.textContent.innerHTML = htmlContent;
-    this.content.scrollTo(0);
+    fitFrame(this, this.panel);
+    this.panel.scrollTo();
     this.visible = true;
     springUp(this);
   }

@@ -8,6 +8,12 @@ const gap = 20;
 const arriveTime = 160;
 
 export class TipsItem extends ui.TipAlert.TipUI {
+  constructor() {
+    super();
+    // Above alerts.
+    this.zOrder = 2;
+  }
+
   setStyle(showBg: boolean) {
     this.bg_img.visible = showBg;
     this.lab_msg.color = '#ffffff';
