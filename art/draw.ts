@@ -180,7 +180,8 @@ export function draw(path: string): Drawing | null {
   const [folder, name = ''] = key.split('/');
   if (folder === 'Animation') return animationFrame(path);
   if (path.startsWith('res/Particle/')) return particlePicture(path);
-  if (folder === 'Common' && kit[name]) return kit[name]();
+  // The loading screen has its few pieces of the kit in an atlas of its own.
+  if ((folder === 'Common' || folder === 'LoginLoading') && kit[name]) return kit[name]();
   const own = city[key] ?? hud[key] ?? storyPictures[key];
   if (own) return own();
   if (sameAs[key]) return kit[sameAs[key]]();

@@ -13,4 +13,4 @@ addClasses(
 );
 
 export { Initer } from './Modules/Common/Initer';
-export { firstFiles } from './Modules/Login/View/LoginLoadingView';
+export { fetchAhead } from './Modules/Login/View/LoginLoadingView';

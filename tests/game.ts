@@ -3,6 +3,7 @@ import { adapters, clock, files, type Sprite, stage } from '../src/engine';
 import { fresh } from '../src/engine/testing';
 import * as game from '../src/game';
 import { GameMain } from '../src/Modules/Common/GameMain';
+import { LoginLoadingView } from '../src/Modules/Login/View/LoginLoadingView';
 
 /** Brings the game from nothing to its first screen. From then on its time passes in `until` only. */
 export async function startGame() {
@@ -21,7 +22,7 @@ export async function startGame() {
     document.body.style.cssText = 'width:180px;height:320px';
   }
   new GameMain(Promise.resolve(game));
-  await until(() => GameMain.bgImg?.texture);
+  await until(() => LoginLoadingView.Instance);
 }
 
 /** Lets the game go on until something is so; files and pictures arrive meanwhile. */

@@ -49,11 +49,17 @@ async function part(name: string, sources: string, make: () => Promise<Files>): 
 /** Gives each file a name that changes with its contents, so that browsers may keep it for ever. */
 function publish(files: Files): Record<string, string> {
   const names: Record<string, string> = {};
+  /** Equal pictures share a file. */
+  const pictures = new Map<string, string>();
   for (const [path, contents] of files) {
     const picture = typeof contents === 'object' && 'image' in contents ? contents : null;
     const data = picture?.image ?? (contents as Uint8Array | string);
     const ending = picture ? `@${picture.scale}x-${hash(data)}.webp` : `-${hash(data)}${/\.\w+$/.exec(path)}`;
     names[path] = path === serverList ? path : path.replace(/\.\w+$/, ending);
+    if (picture) {
+      names[path] = pictures.get(ending) ?? names[path];
+      pictures.set(ending, names[path]);
+    }
     if (path === serverList || !existsSync(join(folder, names[path]))) write(join(folder, names[path]), data);
   }
   return names;
@@ -87,10 +93,12 @@ const made = await Promise.all([
 ]);
 const code = [...filesIn('src'), ...filesIn('server')].map(file => readFileSync(file, 'utf8'));
 const needs = [...made, needsOf(code.map(text => text.replace(/\/\*.*?\*\//gs, '')))];
+const start = ['layouts/Login', 'src/Modules/Login', 'src/Modules/Common'].flatMap(filesIn);
+const early = needsOf([...start.map(file => readFileSync(file, 'utf8')), made[1].characters]).characters;
 const pictures = [...new Set(needs.flatMap(need => need.pictures))].sort();
 const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sort().join('');
 await Promise.all([
-  part('font', characters, async () => (await import('./font')).makeFont(characters)),
+  part('font', `${early} ${characters}`, async () => (await import('./font')).makeFont(early, characters)),
   part('pictures', `${stateOf('art', 'tables')} ${pictures}`, async () =>
     (await import('./pictures')).makePictures(pictures),
   ),

@@ -13,8 +13,10 @@ import { cached, type Files, forAll, type Picture, write } from './files';
 import { drawingFont } from './font';
 
 /** Raise it when the same drawings shall give other files. */
-const version = 1;
+const version = 2;
 const largestSide = 4096;
+/** Pixels a unit. Phones show about 1.2 of them, and large windows forgive a soft backdrop. */
+const detail = { usual: 1.5, backdrop: 1.25, soft: 1 };
 
 interface Pixels {
   width: number;
@@ -37,13 +39,14 @@ async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
 
 const encode = ({ width, height, pixels }: Pixels): Promise<Uint8Array> =>
   sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } })
-    .webp({ quality: 88, effort: 2 })
+    .webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 4 })
     .toBuffer();
 
 const keyOf = ({ width, height, svg }: Drawing, scale: number) => `${version} ${scale} ${width} ${height} ${svg}`;
 
 async function makeImage(drawing: Drawing): Promise<Picture> {
-  const { scale = 1.5 } = drawing;
+  const isBackdrop = drawing.width >= 720 && drawing.height >= 1280;
+  const scale = Math.min(drawing.scale ?? detail.usual, isBackdrop ? detail.backdrop : Number.POSITIVE_INFINITY);
   return { scale, image: await cached(keyOf(drawing, scale), async () => encode(await rasterise(drawing, scale))) };
 }
 
@@ -91,7 +94,7 @@ function copy(from: Pixels, to: Pixels, x: number, y: number) {
 async function addAtlas(files: Files, path: string, drawings: Record<string, Drawing>) {
   // The frames of effects are soft, and many; only the lights around cells and buttons show enlarged.
   const isSoft = path.includes('/Animation/') && !path.endsWith('/Glow.atlas');
-  const { frames, scale, image } = await makeSheet(drawings, isSoft ? 1 : 2);
+  const { frames, scale, image } = await makeSheet(drawings, isSoft ? detail.soft : detail.usual);
   const picture = path.replace(/\.\w+$/, '.png');
   const members = Object.entries(frames).map(([name, frame]) => [name, { frame }]);
   const meta = { image: picture.slice(picture.lastIndexOf('/') + 1), scale };
@@ -100,8 +103,8 @@ async function addAtlas(files: Files, path: string, drawings: Record<string, Dra
 }
 
 async function addSkeleton(files: Files, path: string, { file, pieces }: NonNullable<ReturnType<typeof skeleton>>) {
-  const detail = Math.max(...Object.values(pieces).map(piece => piece.scale ?? 1.5));
-  const { frames, scale, image } = await makeSheet(pieces, detail);
+  const finest = Math.max(...Object.values(pieces).map(piece => piece.scale ?? detail.usual));
+  const { frames, scale, image } = await makeSheet(pieces, finest);
   files.set(path, JSON.stringify({ ...file, frames }));
   files.set(path.replace(/\.sk$/, '.png'), { image, scale });
 }

@@ -59,6 +59,7 @@ const vitest = await startVitest('test', [], {
   watch: false,
   silent: 'passed-only',
   testTimeout: 60_000,
+  attachmentsDir: '.build/attachments',
   projects,
 });
 

@@ -19,9 +19,10 @@ const pages: Record<string, (page: Box) => void> = {
 export function openGallery() {
   start();
   stage.background = '#f1e6ff';
-  setDefaultFont('GameFont');
+  setDefaultFont('GameFont, GameTexts');
   files.readManifest('version.json', () => {
     addFontFace('GameFont', 'Font_dorn.TTF');
+    addFontFace('GameTexts', 'Font_texts.TTF');
     files.load('res/atlas/Common.atlas', { done: show });
   });
 }

@@ -41,13 +41,17 @@ export function families(font: string) {
   return font ? `"${font}", ${family}` : family;
 }
 
-/** Brings in a font file. Texts that use the family are laid out anew when it is there. */
-export function addFontFace(name: string, address: string) {
+/**
+ * Brings in a font file, at once or, with `onDemand`, when a text first needs it. Texts are laid out anew when it is
+ * there.
+ */
+export function addFontFace(name: string, address: string, onDemand = false) {
   if (typeof FontFace === 'undefined') return;
   // One file serves all weights; the browser would smear a bold of its own.
   const face = new FontFace(name, `url("${files.address(address)}")`, { weight: '100 900' });
   document.fonts.add(face);
-  face.load().then(fontsChanged, () => {});
+  if (!onDemand) void face.load().catch(() => {});
+  face.loaded.then(fontsChanged, () => {});
 }
 
 export function registerFont(name: string, font: PictureFont) {

@@ -53,7 +53,7 @@ export class GameMain {
   loadFont() {
     if (!Global.IsWeiXin && !Global.IsNative) {
       addFontFace('GameFont', 'Font_dorn.TTF');
-      setDefaultFont('GameFont');
+      setDefaultFont('GameFont, GameTexts, GameNames');
       // Out of sight, so that the font is fetched at once.
       stage.addChild(Object.assign(new Label('囃'), { font: 'GameFont', x: 5000, y: 5000 }));
     }
@@ -62,6 +62,13 @@ export class GameMain {
     host.shellProgress(100);
     this.fontDetail = stage.addChild(new Picture('res/Image/Login/logo_txt.png'));
     Object.assign(this.fontDetail, { x: 132, y: 450, width: 456, height: 211 });
+  }
+
+  /** For the texts behind the login, and for names with characters that no text has. */
+  static loadMoreFonts() {
+    if (Global.IsWeiXin || Global.IsNative) return;
+    addFontFace('GameTexts', 'Font_texts.TTF');
+    addFontFace('GameNames', 'Font_names.TTF', true);
   }
 
   loadImg() {
@@ -81,7 +88,7 @@ export class GameMain {
       layouts.install(JSON.parse(new Zip(files.get(this.uiZipUrl)).read(this.uiUrl) ?? ''));
       clock.after(1000, this, this.init);
       // Meanwhile, what the first screens will ask for.
-      this.game.then(({ firstFiles }) => files.load(firstFiles())).catch(() => {});
+      this.game.then(({ fetchAhead }) => fetchAhead()).catch(() => {});
     } catch (error) {
       Debug.logError(`${this.uiZipUrl}: ${error}`);
       this.askToRetry('界面资源加载失败，点击屏幕重试', this.startOver);

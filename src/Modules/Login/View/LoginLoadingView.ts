@@ -20,7 +20,7 @@ const login = () => getInstance(LoginManager);
 const sdk = () => getInstance(SDKManager);
 
 /** What stays loaded for the whole run. */
-export const firstFiles = () => [
+const firstFiles = () => [
   'res/atlas/Background.atlas',
   'res/atlas/Common.atlas',
   ...ui.Login.FullLoadingViewUI.UiRes,
@@ -30,6 +30,12 @@ export const firstFiles = () => [
   ...ui.PVE.Panel_PVEUI.UiRes,
   tables,
 ];
+
+/** Fetches what this screen and the next ones need before they ask for it. */
+export function fetchAhead() {
+  files.load(ui.Login.StartLoadingViewUI.UiRes);
+  files.load(firstFiles(), { priority: 2 });
+}
 
 /** The first screen: reads the settings and the server list, loads what the next screens need, and opens the login. */
 export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
@@ -122,6 +128,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     getInstance(UIManager).closeView3(this, false);
     // Nothing before the game itself is written in them.
     getInstance(FontManager).init();
+    GameMain.loadMoreFonts();
   }
 
   SetLabText(msg: string | null) {
