@@ -186,11 +186,12 @@ export class LoginManager extends BaseManager {
     if (type === 1) {
       Debug.Log('WebSocket连接成功');
       // A link that was taken up again still carries the login before.
-      if (this.isAsking) this.cover(true);
+      if (this.isAsking) this.awaitAnswer();
       else if (!net().IsLogined) this.LoginTos();
       return;
     }
     this.cover(false);
+    clock.stop(this, this.giveUp);
     if (!net().IsReConnect() && !net().CanReconnect) showTip('服务器连接失败');
     Debug.Log('WebSocket连接失败');
   }
@@ -244,7 +245,12 @@ export class LoginManager extends BaseManager {
       time: 0,
     };
     getInstance(LoginModel).LoginTos({ ...usual, ...form, server_id, client_version: Global.CodeVersion, cm: 0 });
+    this.awaitAnswer();
+  }
+
+  private awaitAnswer() {
     this.isAsking = true;
+    this.cover(true);
     clock.after(patience, this, this.giveUp);
   }
 
@@ -313,7 +319,8 @@ export class LoginManager extends BaseManager {
   }
 
   private hideLoginView() {
-    if (this.LoginView) this.LoginView.visible = false;
+    // Unless it is a new one, because the player has left.
+    if (this.LoginView && net().IsLogined) this.LoginView.visible = false;
   }
 
   OpenCreatRoleView() {

@@ -7,6 +7,7 @@ import { Global } from '../../src/Modules/Common/Global';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
+import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { leave, logIn, loginScreen, startAt, watchStory } from '../entry';
 import { texts, until } from '../game';
@@ -41,6 +42,28 @@ test.each([
   await logIn('test');
   await until(() => Global.role_name === '星梦' && Global.role_id);
   leave();
+});
+
+/** How far a new player comes before the link is lost for good. */
+const steps: [name: string, go: () => Promise<unknown>][] = [
+  ['login', async () => {}],
+  ['story', () => until(() => OperaView.instance?.displayed)],
+  ['creation', watchStory],
+  ['entry', async () => (await watchStory()).btn_create.event('click')],
+];
+
+test.each(steps)('a player whose link is lost at the step "%s" can log in again', async (name, go) => {
+  await logIn(name);
+  await go();
+  door.open = false;
+  door.cut();
+  await until(() => texts().includes('网络连接已中断'), 60);
+  door.open = true;
+  pointer.tap(Alert.alertView!.btn_single);
+  await logIn('test');
+  await until(() => Global.role_id);
+  leave();
+  expect((await loginScreen()).visible).toBe(true);
 });
 
 test('one login is enough, whatever happens to the link and the list of servers', async () => {
