@@ -117,5 +117,27 @@ export function stageLights(): Skeleton {
   return swarm({ beam, light, spark }, [...beams, ...lights, ...sparks]);
 }
 
+/** They wave with the hand that is free, and `hop` for joy. */
+function wave(name: string, ms: number, arm: number, hand: number, hop = 0): SkFile['clips'][number] {
+  const at = (...values: number[]): Key[] =>
+    values.map((value, i) => [(ms * i) / (values.length - 1), value, 'sineInOut']);
+  return {
+    name,
+    ms,
+    bones: {
+      root: { y: at(0, -hop, 0, -hop, 0) },
+      armLeft: { rotation: at(0, arm, arm, arm, arm, 0) },
+      foreLeft: { rotation: at(0, hand, hand - 26, hand, hand - 26, hand, 0) },
+      head: { rotation: at(0, -4, -2, -4, 0) },
+      hair: { rotation: at(0, 2, -1, 2, 0) },
+    },
+  };
+}
+
 /** One of those who greet the player, as large as they are painted. */
-export const friend = (index: number) => figureSkeleton(friends[index].look, 870 * friends[index].size, 1.25);
+export function friend(index: number): Skeleton {
+  const { look, size } = friends[index];
+  const { file, pieces } = figureSkeleton(look, 870 * size, 1.25);
+  const [idle] = file.clips;
+  return { pieces, file: { ...file, clips: [idle, wave('greet', 2400, 14, -118), wave('cheer', 1300, 150, -8, 36)] } };
+}

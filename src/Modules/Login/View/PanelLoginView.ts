@@ -127,7 +127,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   }
 
   /** One of the friends waves to the player. */
-  private greet(friend = this.friends.children[Math.floor(Math.random() * 5)] as SkeletonPlayer, clip = 'jieshao') {
+  private greet(friend = this.friends.children[Math.floor(Math.random() * 5)] as SkeletonPlayer, clip = 'greet') {
     friend.play(clip, false);
     friend.once('stopped', friend, friend.play, ['idle']);
   }
