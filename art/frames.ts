@@ -232,7 +232,7 @@ const films: Record<string, Film> = {
   'Glow/button': film(96, 44, frame([gold, '#ffffff'], 0.98)),
   'Glow/sign_in': film(160, 160, burst(rose)),
   'Glow/mystery': film(120, 120, both(glow(violet, 10), sparkle(violet, 9))),
-  'Glow/money': film(160, 60, both(sweep(gold), sparkle(gold, 10))),
+  'Glow/money': film(112, 36, both(sweep(gold), sparkle(gold, 10))),
   'Equipment/spray': film(256, 256, both(rise('bubbles', 9), sparkle(sky, 12))),
   'Equipment/shine': film(256, 256, both(burst(sky), sparkle('#ffffff', 12))),
   'Equipment/compose': film(256, 256, both(glow(violet), burst(gold))),

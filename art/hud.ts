@@ -18,7 +18,7 @@ const arrow = (points: string) =>
 /** By their path below res/Image/, without ending. */
 export const hud: Record<string, () => Drawing> = {
   /** The upper edge of the city: dark enough to read on. */
-  'Common/topline': () => drawing(720, 110, rect(0, 0, 720, 110, down('#1b0f4ae6', '#1b0f4aa6 55', '#1b0f4a00'))),
+  'Common/topline': () => drawing(720, 84, rect(0, 0, 720, 84, down('#1b0f4ae6', '#1b0f4aa6 60', '#1b0f4a00'))),
   /** The upper edge of all other screens. */
   'MainUI/zjm_new_001': () =>
     drawing(

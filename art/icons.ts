@@ -260,6 +260,7 @@ export const mainIcons: Record<number, string> = {
   65: 'house-with-garden',
   66: 'rocket',
   67: features.City,
+  74: features.Setting,
   205: features.Fashion,
   206: features.Title,
   301: 'headphone',

@@ -357,8 +357,10 @@ export const rows: Record<string, Record<string, Maker>> = {
       ),
     PopupRes: id => {
       const words = id === 28 ? '首充大礼' : '贵宾特权';
-      const d = kit.bubble_right();
-      return drawing(170, 84, place(d, 0, 0, 170, 84) + text(84, 46, words, 25, colour.rose));
+      const [light, full] = gloss.rose;
+      const rim = 'stroke="#ffffff" stroke-width="3"';
+      const balloon = rect(2, 2, 94, 32, down(light, full), 16, rim);
+      return drawing(98, 46, path('M38 30 H60 L49 44Z', full, rim) + balloon + text(49, 25, words, 19, '#ffffff'));
     },
   },
   CreateRole: { icon: id => head(player(id < 20000), 128) },

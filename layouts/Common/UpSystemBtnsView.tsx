@@ -3,14 +3,14 @@ import { Box, Button, Caption, Image, Piece, RedDot, View } from '../kit';
 
 export default (
   <View width={720} height={1280} mouseThrough>
-    <Box name="UpLeftNode" x={6} y={480} />
+    <Box name="UpLeftNode" x={6} y={560} />
     <Box name="UpRightNode" x={632} y={150} />
     <Box name="UpRight2Node" x={540} y={100} />
     <Box name="UpRight3Node" x={540} />
     <Button var="UpRightBtn" skin="MainUI/fold.png" selectedSkin="MainUI/unfold.png" x={640} y={92}>
       <RedDot var="imgRedPoint" x={50} y={-6} />
     </Button>
-    <Box var="openBtn" x={6} y={120} width={170} height={74} solid>
+    <Box var="openBtn" x={6} y={120} width={170} height={74} solid visible={false}>
       <Piece kind="card_night" width={170} height={70} />
       <Image var="openImg" x={2} y={-1} width={70} height={70} />
       <Caption var="openNameTxt" x={74} y={6} width={92} height={30} fontSize={20} stroke={3} />
@@ -43,7 +43,7 @@ export default (
         strokeColor={colour.night}
         visible={false}
       />
-      <Image name="popImg" x={-142} y={-6} visible={false} />
+      <Image name="popImg" x={-8} y={-26} visible={false} />
     </Box>
   </View>
 );

@@ -15,7 +15,9 @@ export default (
       <Box var="BackImg">
         <Image skin="res/Image/MainUI/city_far.png" x={beyond} y={430} />
       </Box>
-      <Image var="ship" skin="res/Image/Background/airship.png" x={980} y={340} />
+      <Box var="ship" x={980} y={340}>
+        <Image skin="res/Image/Background/airship.png" y={40} />
+      </Box>
       <Box var="MiddleImg">
         <Image skin="res/Image/MainUI/city_near.png" x={beyond} y={480} />
       </Box>

@@ -1,13 +1,13 @@
 import { Avatar, Bar, Caption, Image, Label, Piece, RedDot, View } from '../kit';
 
 export default (
-  <View width={254} height={112}>
-    <Avatar pictureVar="ImageHead" x={4} y={2} width={98} />
-    <Piece kind="tag" x={14} y={82} width={78} height={28} />
+  <View width={236} height={112}>
+    <Avatar pictureVar="ImageHead" x={6} y={4} width={94} />
+    <Piece kind="tag" x={14} y={84} width={78} height={28} />
     <Caption
       var="TextLevel"
       x={14}
-      y={82}
+      y={84}
       width={78}
       height={28}
       align="center"
@@ -19,16 +19,16 @@ export default (
     <RedDot var="HeadRedPoint" x={76} />
     <Caption
       var="TextRenown"
-      x={106}
-      y={4}
-      width={150}
+      x={108}
+      y={6}
+      width={130}
       height={26}
       valign="middle"
       fontSize={20}
       strokeColor="#2a1a4f"
     />
-    <Image skin="MainUINew/power.png" x={104} y={31} width={26} height={26} />
-    <Label var="TextPower" x={130} y={30} scaleX={0.85} scaleY={0.85} font="mainui" fontSize={28} />
-    <Bar var="expBar" textVar="expTxt" tone="mint" x={106} y={62} width={146} height={24} />
+    <Image skin="MainUINew/power.png" x={106} y={33} width={24} height={24} />
+    <Label var="TextPower" x={130} y={32} font="mainui" scaleX={0.84} scaleY={0.84} />
+    <Bar var="expBar" textVar="expTxt" tone="mint" x={106} y={62} width={128} height={22} />
   </View>
 );

@@ -1,4 +1,4 @@
-import { callFeature, Debug, findClass, findInstance, getInstance } from '../../Common';
+import { callFeature, findClass, findInstance, getInstance } from '../../Common';
 import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
 import { icons } from '../Common/icons';
@@ -55,10 +55,6 @@ const redEnvelopes: Open = param => {
   popView('GuildRedEnvelopeView', param);
 };
 
-const commands: Open = param => {
-  if (Debug.IsShowLog) popView('PanelGMView', param);
-};
-
 /** Where each icon leads. The others lead nowhere. */
 export const destinations: Record<string, Open> = {
   [icons.Icon_Renown]: dialog('PanelTitlePromotion'),
@@ -75,7 +71,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_DustShop]: viewWith('DustShopView'),
   [icons.Icon_Rank]: viewWith('PanelRank'),
   [icons.Icon_Mail]: viewWith('Mail_SystemMailView'),
-  [icons.Icon_GM]: commands,
+  [icons.Icon_GM]: dialogWith('PanelGMView'),
   [icons.Icon_RankActivity]: viewWith('PanelRankActivityView'),
   [icons.Icon_SoulMate]: () => use('ConAndSoulModel', 'BeautyInfoTos', true),
   [icons.Icon_LuxuryCar]: view('NewPanelLuxuryCarView'),

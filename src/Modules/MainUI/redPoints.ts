@@ -2,8 +2,7 @@ import { callFeature, findInstance, getInstance } from '../../Common';
 import { icons } from '../Common/icons';
 import { PackageManager } from '../Package/PackageManager';
 
-/** A feature may still lack the test. */
-const ask = (feature: string, method: string) => () => findInstance(feature)?.[method]?.();
+const ask = (feature: string, method: string) => () => callFeature(feature, method);
 
 const holdsTicket = () =>
   [PackageManager.HrCardId1, PackageManager.HrCardId2].some(

@@ -157,10 +157,10 @@ export class PlayerManager extends BaseManager {
     if (this.showOnce('openFunction', 'OpenFunction')) return false;
     this.showFightPoint();
     if (this.showActivity()) return false;
+    this.isShowPoping = false;
     const mission = this.awardMissionId;
     this.awardMissionId = 0;
     if (mission > 0) callFeature('Guide.GuideManager', 'onFinishTask', mission);
-    this.isShowPoping = false;
     return true;
   }
 

@@ -274,6 +274,7 @@ export class UIUpperPanelManager extends BaseManager {
   }
 
   override CleanData() {
+    this.lastShowPopId = -1;
     this._bottomSystemBtnsUI?.hideAllBtns();
   }
 }

@@ -64,6 +64,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   private life: StreetLife;
 
   override onInit() {
+    this.billboardShowTime = (rowOf('global', 514)?.global_number ?? 5) * 1000;
     this.btnItem.visible = false;
     this.bgSK.blendMode = 'lighter';
     this.initScroll();
@@ -74,7 +75,6 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     const bus = getInstance(EventDispatcher);
     bus.on('DustShopManager.EventShopInfoUpdate', this, this.onShopInfo, null);
     bus.on(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo, []);
-    this.billboardShowTime = (rowOf('global', 514)?.global_number ?? 5) * 1000;
     this.sky = new MainBgCloudCtrl(this.clouds);
     this.life = new StreetLife(this.street, this.scrollView.hScrollBar);
   }
@@ -164,7 +164,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   }
 
   private initSkeletons({ OnlyName, effects, pos }: MainUI) {
-    if (!effects || !pos) return;
+    if (!effects || !pos?.length) return;
     const list: SkeletonPlayer[] = [];
     this.skArr.set(OnlyName, list);
     const [x, y, width, height] = pos[0];

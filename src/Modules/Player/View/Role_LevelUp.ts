@@ -43,7 +43,7 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
     name.text = getInstance(ConfigManager).GetConfigByIdAync('effect', effect)?.name ?? '';
     const count = { value: 0 };
     const step = () => {
-      gain.text = `+${Math.round(count.value)}`;
+      gain.text = Math.round(count.value);
     };
     Tween.to(count, { value }, countTime, { ease: 'quintOut', step, done: step });
   }

@@ -13,7 +13,7 @@ const { CompanyFounds, MarketCost, Drills, Diamonds } = EnumMoneyType;
 
 type Purse = 'gold' | 'assets' | 'diamond' | 'diamond_white';
 
-/** The places of the bar, in order. Only company funds may grow beyond their place. */
+/** The places of the bar, in order. Of diamonds every single one shows. */
 const slots: [type: EnumMoneyType, purse: Purse, write: (amount: number) => string][] = [
   [CompanyFounds, 'gold', GameStringUtil.GetMoneyFormatZh],
   [MarketCost, 'assets', GameStringUtil.GetMoneyFormatZh],
@@ -62,8 +62,9 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     else if (showType !== TopBarType.noChange) hud.ShowUpHeadUI(showType === TopBarType.showRole);
     this.bg1.visible = isShow && showType === TopBarType.showBack;
     this.bg2.visible = !this.bg1.visible;
-    this.visible = isShow;
+    // What has changed out of sight needs no show, least of all for another role.
     if (isShow) this.Update();
+    this.visible = isShow;
   }
 
   Update() {
@@ -98,9 +99,9 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     if (!Global.role_attr) return;
     const [type, purse, write] = slots[slot];
     const amount = Global.role_attr[purse];
-    const isFirst = this.pre_gold === -1;
     if (type === CompanyFounds) {
-      if (!isFirst && amount !== this.pre_gold) this.showEffect();
+      const isChange = this.pre_gold !== -1 && amount !== this.pre_gold;
+      if (isChange && this.visible) this.showEffect();
       this.pre_gold = amount;
     }
     this.count(slot, amount, write);
@@ -123,12 +124,20 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   }
 
   private showEffect() {
-    this.eff ??= this.effectCon.addChild(Animator.showEffectById(moneyEffect, false, null, false));
+    if (!this.eff) {
+      this.eff = this.effectCon.addChild(Animator.showEffectById(moneyEffect, false, null, false));
+      this.eff.on('complete', this, this.hideEffect, []);
+    }
+    this.eff.visible = true;
     this.eff.play(0, false);
     const [text] = this._texts;
     for (const node of [text, this.goldIcon]) Object.assign(node, { scaleX: 1, scaleY: 1 });
     text.color = '#ffffff';
     Tween.from(text, { color: '#ffff00' }, countingTime);
     for (const node of [text, this.goldIcon]) Tween.from(node, { scaleX: 1.5, scaleY: 1.5 }, countingTime);
+  }
+
+  private hideEffect() {
+    this.eff!.visible = false;
   }
 }

@@ -67,7 +67,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     this.UpRightBtn.on('click', this, this.toggle, []);
     this.openBtn.on('click', this, this.openPreview, []);
     getInstance(Loader).load(previewAtlas, 'UpSystemBtnsView.preview', () => {
-      this._isFlat = true;
+      this._isFlat = this.openBtn.visible = true;
       this.onShowFlat();
     });
   }
