@@ -53,7 +53,12 @@ const classes: Record<string, any> = {
     refresh = this.onShow;
   },
   WealManager: { firstChargeShow: () => true },
-  GuideManager: { onFinishTask: (mission: number) => seen.push(`mission ${mission} is done`) },
+  GuideManager: {
+    onFinishTask(mission: number) {
+      seen.push(`mission ${mission} is done`);
+      award('of the lesson');
+    },
+  },
   MainUiManager: {
     OnClickIcon(icon: string) {
       if (icon === 'Icon_FirstPay') ui().popView(FirstRecharge);
@@ -111,7 +116,7 @@ test('pop-ups show one at a time, in the order of their kinds', () => {
   expect(seen).toEqual(['awards A']);
   expect(closeAll()).toEqual([
     ...['awards A', 'awards B', 'new cards', 'new level', 'company level', 'new feature'],
-    ...['fight point 7', 'first recharge', 'Charge is closed', 'mission 12 is done'],
+    ...['fight point 7', 'first recharge', 'Charge is closed', 'mission 12 is done', 'awards of the lesson'],
   ]);
   expect(player().isShowPoping).toBe(false);
 });
