@@ -86,7 +86,7 @@ const rules: Rule[] = [
   [/^Login\/(logo|LoginLogo|logo_txt)$/, () => logo()],
   [/^CornerAlert\/bt_(\w+)$/, ([, name]) => cornerSign(...cornerSigns[name])],
   [/^ChatFace\/(\d+)_/, ([, n]) => iconPicture(faces[(number(n) - 1) % faces.length], 48, 1)],
-  [/^Login\/(1|2)01$/, ([, sex]) => head(player(sex === '1'), 128)],
+  [/^Login\/(?:dl_1)?([12])(?:01)?$/, ([, sex]) => head(player(sex === '1'), 128)],
   [/^Head\/head_/, () => head(player(true), 128)],
   [/^MainUI\/vip_(\d+)$/, ([, n]) => wordPicture(`V${number(n)}`, 'gold', 30)],
   [/^Vip\/enent_icon_vip(\d+)$/, ([, n]) => wordPicture(`VIP${n}`, 'gold', 40)],
@@ -102,6 +102,7 @@ const rules: Rule[] = [
     ([, n]) => kit[`ribbon_${['grey', 'sky', 'grape', 'gold', 'rose'][+n % 5]}`](),
   ],
   [/^Activity\/sz_ting_0*(\d)$/, ([, n]) => dice(+n)],
+  [/^Login\/dice$/, () => dice(5)],
   [/^PVE\/Route_UnLock_/, () => route()],
   [
     /^Guild\/lw(_k)?_(\d)$/,

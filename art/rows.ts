@@ -177,7 +177,7 @@ const cardBack = (q: number, width: number, height: number) => {
 const fashionIcon =
   (man: boolean): Maker =>
   id =>
-    drawing(128, 128, rect(0, 0, 128, 128, down('#d9c8ff', '#ffd0e4'), 20) + bust(player(man, id), 128, 128).svg);
+    drawing(128, 128, rect(0, 0, 128, 128, down('#d9c8ff', '#ffd0e4'), 20) + bust(player(man, id), 128, 128, 390).svg);
 const figureOf =
   (man: boolean): Maker =>
   id =>

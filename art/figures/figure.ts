@@ -111,13 +111,13 @@ export const fullFigure = (look: Look, shadow = true): Drawing =>
   );
 
 /** From the waist up. */
-export const bust = (look: Look, width = 360, height = 400): Drawing =>
+export const bust = (look: Look, width = 360, height = 400, reach = 450): Drawing =>
   drawing(
     width,
     height,
     clip(
       rect(0, 0, width, height, '#000'),
-      group(`translate(${width / 2} ${-height * 0.03}) scale(${height / 450})`, person(look, false)),
+      group(`translate(${width / 2} ${-height * 0.03}) scale(${height / reach})`, person(look, false)),
     ),
   );
 

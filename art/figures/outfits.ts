@@ -191,7 +191,7 @@ const daily: Outfit = ({ man, main, accent, skin }) =>
           neckline(man, skin, 10) +
           fold('M-30 500 C-10 508 12 506 30 498', '#ffffff') +
           both(
-            path('M26 284 C50 290 66 296 74 304 C72 380 62 440 64 534 L34 528 C38 440 40 360 26 284Z', tint(main)) +
+            path('M24 278 C50 282 70 290 79 303 C72 380 62 440 64 534 L34 528 C38 440 40 360 24 278Z', tint(main)) +
               fold('M40 340 C44 400 44 460 42 520', main),
           ) +
           rect(30, 372, 18, 20, veil('#ffffff', 0.25), 3),
@@ -213,7 +213,7 @@ const daily: Outfit = ({ man, main, accent, skin }) =>
             '#6b8ad6',
           ) +
           both(
-            path('M18 286 C38 292 50 297 56 304 C54 360 50 420 58 486 L34 482 C30 420 34 350 18 286Z', tint(main)) +
+            path('M17 281 C38 285 52 291 60 303 C54 360 50 420 58 486 L34 482 C30 420 34 350 17 281Z', tint(main)) +
               fold('M36 350 C34 400 36 440 42 476', main),
           ) +
           path('M-8 372 C-8 362 0 362 0 370 C0 362 8 362 8 372 C8 380 0 386 0 388 C0 386 -8 380 -8 372Z', accent),

@@ -11,6 +11,7 @@ import {
   RoundButton,
   Skeleton,
   skin,
+  Text,
   View,
 } from '../kit';
 
@@ -72,13 +73,11 @@ export default (
   <View width={720} height={1280} animations={[arrive, living, change]}>
     <Image skin="res/Image/Login/player_bg.png" width={720} height={1280} />
     <Skeleton url="res/DragonBones/Login/lights.sk" blendMode="lighter" alpha={0.7} />
-    <Image skin="res/Image/Login/player_01.png" x={130} y={836} width={460} height={130} />
-    <Piece kind="rays" compId={raysId} x={360} y={520} anchorX={0.5} anchorY={0.5} alpha={0} />
-    <Box compId={figureId} x={360} y={906}>
+    <Image skin="res/Image/Login/player_01.png" x={130} y={794} width={460} height={130} />
+    <Piece kind="rays" compId={raysId} x={360} y={480} anchorX={0.5} anchorY={0.5} alpha={0} />
+    <Box compId={figureId} x={360} y={864}>
       <Image var="skNode" anchorX={0.5} anchorY={0.97} width={409} height={800} />
     </Box>
-    <RoundButton var="vipbtnL" kind="left" x={24} y={470} width={84} height={90} />
-    <RoundButton var="vipbtnR" kind="right" x={612} y={470} width={84} height={90} />
 
     <Box compId={headId}>
       <Piece kind="ribbon_grape" x={150} y={24} width={420} height={84} />
@@ -95,35 +94,38 @@ export default (
     </Box>
 
     <Box compId={panelId}>
-      <Piece kind="page" y={950} width={720} height={340} />
-      <Piece kind="card_night" x={260} y={922} width={200} height={48} />
-      <Caption var="skinName" x={260} y={922} width={200} height={46} align="center" valign="middle" stroke={0} />
-      <List var="skinList" x={24} y={982} width={432} height={100} repeatX={4} repeatY={1} spaceX={8}>
-        <Box name="render" width={100} height={100} solid>
-          <Piece kind="frame_empty" width={100} height={100} />
-          <Image var="skinIcon" x={8} y={8} width={84} height={84} />
-          <Piece kind="frame_select" var="selectImg" x={-3} y={-3} width={106} height={106} />
+      <Piece kind="card" x={-4} y={936} width={728} height={400} />
+      <Piece kind="segment_on" x={180} y={882} width={360} height={72} />
+      <Caption var="skinName" x={250} y={882} width={220} height={70} fontSize={28} align="center" valign="middle" />
+      <RoundButton var="vipbtnL" kind="left" x={188} y={886} width={60} height={64} />
+      <RoundButton var="vipbtnR" kind="right" x={472} y={886} width={60} height={64} />
+
+      <List var="skinList" x={24} y={968} width={512} height={122} repeatX={4} repeatY={1} spaceX={8}>
+        <Box name="render" width={122} height={122} solid>
+          <Piece kind="card_mist" x={3} y={3} width={116} height={116} />
+          <Image var="skinIcon" x={9} y={9} width={104} height={104} />
+          <Piece kind="frame_select" var="selectImg" width={122} height={122} />
         </Box>
       </List>
       {sexes.map(([name, mark, icon, label], i) => (
-        <Button var={name} {...skin('card_mist')} x={476 + i * 112} y={982} width={104} height={100}>
-          <Piece kind="card_on" var={mark} width={104} height={100} />
-          <Image skin={icon} x={30} y={12} width={44} height={44} />
-          <Caption text={label} y={62} width={104} align="center" fontSize={22} stroke={3} />
+        <Button var={name} {...skin('card_mist')} x={548} y={968 + i * 63} width={148} height={59}>
+          <Piece kind="card_on" var={mark} width={148} height={59} />
+          <Image skin={icon} x={12} y={8} width={42} height={42} />
+          <Text text={label} x={60} width={76} height={56} valign="middle" bold />
         </Button>
       ))}
       <Input
         var="input_name"
         x={110}
-        y={1098}
-        width={410}
+        y={1104}
+        width={500}
         height={64}
         fontSize={28}
         align="center"
         prompt="给自己起个名字"
       />
-      <Image var="img_radom" skin="Login/dice.png" x={536} y={1094} width={72} height={72} solid />
-      <MainButton var="btn_create" label="开启星光之路" x={190} y={1178} width={340} height={84} />
+      <Image var="img_radom" skin="Login/dice.png" x={546} y={1108} width={56} height={56} solid />
+      <MainButton var="btn_create" label="开启星光之路" x={190} y={1182} width={340} height={84} />
     </Box>
   </View>
 );

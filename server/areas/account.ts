@@ -61,8 +61,10 @@ export default area({
   },
 });
 
-const isTaken = (role: Role, name: string) =>
-  [...role.server.roles.values()].some(other => other.base?.role_name === name);
+function isTaken({ server }: Role, name: string) {
+  server.roleOf('test');
+  return [...server.roles.values()].some(other => other.base?.role_name === name);
+}
 
 function enterGame(role: Role) {
   if (role.account === 'enter') return role.push('m_client_enter_game_toc', { succ: false });

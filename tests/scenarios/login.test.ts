@@ -9,7 +9,6 @@ import { texts, until } from '../game';
 test('a new player creates a role, though the name is taken and the link is lost, and a friend plays next', async () => {
   const server = new GameServer();
   const door = await startAt(server);
-  server.roleOf('test');
   await logIn('newcomer');
   const view = await watchStory();
   view.input_name.text = '星梦';
