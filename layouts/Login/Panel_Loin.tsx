@@ -117,10 +117,10 @@ export default (
 
     <Box var="AccountView" visible={false}>
       <Mask />
-      <Popup title="登录帐号" height={330}>
-        <Text text="输入一个帐号名，最多10个字" width={532} align="center" />
-        <Input var="input_acc" x={66} y={48} width={400} prompt="帐号" />
-        <MainButton var="btn_accOk" label="确定" x={151} y={150} />
+      <Popup title="登录帐号" close="btn_accClose" height={320}>
+        <Text text="输入一个帐号名，最多10个字" y={14} width={532} align="center" />
+        <Input var="input_acc" x={66} y={64} width={400} prompt="帐号" />
+        <MainButton var="btn_accOk" label="确定" x={151} y={152} />
       </Popup>
     </Box>
     <Mask var="serverListCover" alpha={0.5} visible={false} />

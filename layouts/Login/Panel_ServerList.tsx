@@ -18,7 +18,7 @@ export default (
       <Piece kind="panel" x={188} width={452} height={724} />
       <List var="serverList" x={200} y={12} width={428} height={700} repeatX={1} spaceY={10} vScrollBarSkin="">
         <Box name="render" width={428} height={92} solid>
-          <Piece kind="card_night" width={428} height={92} />
+          <Piece kind="card_dusk" width={428} height={92} />
           <Piece kind="frame_select" var="chosen" x={-2} y={-2} width={432} height={96} />
           <Image var="icon" x={22} y={28} width={36} height={36} />
           <Caption var="labSerName" x={74} width={170} height={90} valign="middle" fontSize={30} stroke={0} />

@@ -97,6 +97,7 @@ export class LoginManager extends BaseManager {
     this.SetServerListData(list);
     this.LoginUIShowTime = clock.now;
     if (this.curServerInfo) this.curServerInfo = this.GetServerInfoById(this.curServerInfo.server_ID);
+    this.LoginView?.SetSerBtnInfo();
     if (isPressWaiting) this.LoginView?.BtnreLogin();
   }
 

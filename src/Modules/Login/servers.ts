@@ -31,6 +31,8 @@ export interface ServerInfo {
   sex?: string;
 }
 
+export const isClosed = (server: ServerInfo) => server.isActive == 2;
+
 /** A list as it was fetched; null when there is no server in it. */
 export function readServers(list: unknown): ServerInfo[] | null {
   const servers = Array.isArray(list) ? list.filter(server => server?.server_ID != null) : [];

@@ -20,6 +20,7 @@ import { SDKManager } from '../../GameSDK/SDKManager';
 import { NetManager } from '../../Net/NetManager';
 import { showAlert, showTip } from '../../Net/notices';
 import { LoginManager } from '../LoginManager';
+import { isClosed } from '../servers';
 import { PanelServerListView } from './PanelServerListView';
 
 /** Milliseconds for which a server list counts as fresh. */
@@ -51,6 +52,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     this.btn_server.on('click', this, this.OnOpenServerView, []);
     this.btn_account.on('click', this, this.OnOpenAccView, []);
     this.btn_accOk.on('click', this, this.OnAccBtnOK, []);
+    this.btn_accClose.on('click', this, this.closeAccount, []);
     this.input_acc.on('enter', this, this.OnAccBtnOK, []);
     this.btnSwitchAcc.on('click', this, this.OnSwitchAcc, []);
     this.on('click', this, this.stageHd, []);
@@ -89,9 +91,11 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
 
   SetSerBtnInfo() {
     const server = login().curServerInfo;
+    this.serverLabel.text = server?.server_name ?? '选择服务器';
+    this.serverIcon.visible = !!server;
     if (!server) return;
-    this.serverLabel.text = server.server_name;
     this.serverIcon.skin = login().GetSerIconUrl(server.isHot);
+    this.serverIcon.gray = isClosed(server);
     if (Global.ServerId == server.server_ID) return;
     login().curServerId = Global.ServerId = server.server_ID;
     sdk().SelectServerEvent(server.server_ID);
@@ -142,7 +146,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
       manager.btnReEnter = true;
       this.ReloadServerList();
     } else if (!server) this.OnOpenServerView();
-    else if (server.isActive == 2) showAlert(server.msg, () => this.ReloadServerList());
+    else if (isClosed(server)) showAlert(server.msg, () => this.ReloadServerList());
     else if (Global.IsWeiXin || (Global.IsNative && sdk().isActiveSDK)) this.askPlatform();
     else {
       this.userAcc ??= this.lastAcc || null;
@@ -200,12 +204,16 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     const account = this.input_acc.text;
     if (account && account.length <= longestAccount) {
       this.userAcc = account;
-      this.AccountView.visible = false;
+      this.closeAccount();
       Debug.Log(`account=${account}`);
       return;
     }
     showTip(account ? '帐号长度限制10位以内' : '帐号不能为空');
     this.input_acc.focus = true;
+  }
+
+  private closeAccount() {
+    this.AccountView.visible = false;
   }
 
   OnSwitchAcc() {

@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
 import { LoginManager } from '../LoginManager';
-import type { ServerInfo } from '../servers';
+import { isClosed, type ServerInfo } from '../servers';
 import { PanelLoginView } from './PanelLoginView';
 
 /** A server of the list, to choose by a tap. */
@@ -23,7 +23,7 @@ export class ServerRender extends BaseItemRender {
     const [status, color] = manager.GetSerStatus(server.isHot);
     this._data = server;
     chosen.visible = server === manager.curServerInfo;
-    closed.visible = icon.gray = server.isActive == 2;
+    closed.visible = icon.gray = isClosed(server);
     getInstance(ImgLoader).SetImgSource(manager.GetSerIconUrl(server.isHot), icon);
     Object.assign(labStatus, { text: status, color });
     labSerName.text = server.server_name;
