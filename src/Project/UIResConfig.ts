@@ -2,6 +2,7 @@ import { Dictionary, findClass, ObjectUtil } from '../Common';
 import { ConfigDictonary } from './ConfigDictonary';
 import { addResources, type Resources } from './resources';
 
+// The build makes the atlases whose pictures are named somewhere; one without any needs its whole path here.
 const resources: Resources = {
   MoneyViewUperPanel: ['MainUINew'],
   BottomSystemBtnsView: ['MainUINew'],
@@ -15,9 +16,9 @@ const resources: Resources = {
   PVEStageView: ['res/Image/Common/common2_009.png', 'Card'],
   PVEStageOverView: ['PVENew', 'Card'],
   PanelPackage: ['Background'],
-  'Player.Pop_LevelUp': ['Player', 'PVE'],
-  'Player.PanelLevelUp': ['Player', 'PVE'],
-  DustShopView: ['Dust', 'CardRecycle'],
+  'Player.Pop_LevelUp': ['Player', 'res/atlas/PVE.atlas'],
+  'Player.PanelLevelUp': ['Player', 'res/atlas/PVE.atlas'],
+  DustShopView: ['res/atlas/Dust.atlas', 'CardRecycle'],
   PanelDrawNew: ['Common', 'Card'],
   GoodsFromTip: ['Common'],
   CardRecycleView: ['Card', 'CardRecycle'],
