@@ -111,6 +111,11 @@ test('the arrow of a tab strip tells of tabs and red points to the right, and tu
 
   tabs.labels = ['a', 'b', 'c', 'd'];
   expect([bar.value, ...arrow()]).toEqual([0, 3, true, false]);
+  pointer.tap(tabs.img_arrow);
+  clock.run(100);
+  tabs.labels = ['a', 'b', 'c', 'd', 'e'];
+  clock.run(600);
+  expect([bar.value, bar.touchScroll]).toEqual([0, true]);
 });
 
 test('bars fill by mask or width', () => {

@@ -16,6 +16,7 @@ export class TabExComponet {
   itemWidth: number;
   curLabelCnt = 0;
   private _rightIndex = Number.NaN;
+  private turning = new Tween();
 
   /** `showLabelNum`: how many tabs are in view. */
   constructor(
@@ -83,6 +84,7 @@ export class TabExComponet {
   }
 
   init() {
+    this.turning.complete();
     this.tab_nav.width = this.curLabelCnt * this.itemWidth;
     this.initRedPoint();
     this.pl_content.refresh();
@@ -126,7 +128,7 @@ export class TabExComponet {
     const done = () => {
       this.img_arrow.mouseEnabled = bar.touchScroll = true;
     };
-    Tween.to(bar, { value: Math.min(bar.max, this.rightIndex * this.itemWidth) }, 500, { done });
+    this.turning.to(bar, { value: Math.min(bar.max, this.rightIndex * this.itemWidth) }, 500, { done });
   }
 
   setBtnMouseEnabled(index: number, mouseEnabled: boolean) {

@@ -12,6 +12,7 @@ import { UIUpperPanelManager } from '../UIUpperPanelManager';
 import { SystemBtnItem } from './SystemBtnItem';
 
 const previewAtlas = 'res/atlas/FunctionOpen.atlas';
+const previewGroup = 'UpSystemBtnsView.preview';
 
 interface Column {
   node: Box;
@@ -66,10 +67,14 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     this._leftUpBtnNode.y += 50;
     this.UpRightBtn.on('click', this, this.toggle, []);
     this.openBtn.on('click', this, this.openPreview, []);
-    getInstance(Loader).load(previewAtlas, 'UpSystemBtnsView.preview', () => {
+    getInstance(Loader).load(previewAtlas, previewGroup, () => {
       this._isFlat = this.openBtn.visible = true;
       this.onShowFlat();
     });
+  }
+
+  override onDispose() {
+    getInstance(Loader).clearResByGroup(previewGroup);
   }
 
   Show(visible: boolean) {

@@ -1,0 +1,69 @@
+import { expect, test, vi } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { BaseScene } from '../../src/Core/Scene/BaseScene';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { clock, stage } from '../../src/engine';
+import { EmptyScene } from '../../src/Modules/Scene/EmptyScene';
+import { logIn, startAt } from '../entry';
+import { until } from '../game';
+import { bus, loader, nodes, scenes, ui } from './fixture';
+
+const modules = import.meta.glob<Record<string, any>>('../../src/Modules/*/View/*.ts', { eager: true });
+/** They have a life of their own. */
+const others = /Login|CreateRole|PanelMainUI|EnterLoading/;
+const screens = Object.entries(modules).flatMap(([path, members]) => {
+  const name = path.replace(/^.*\/|\.ts$/g, '');
+  const kind = members[name]?.prototype;
+  const isScreen = kind instanceof BaseView && !(kind instanceof BaseScene) && !others.test(name);
+  return isScreen ? [[name, members[name]] as const] : [];
+});
+
+/** What is in use, effects aside: their pictures stay. */
+function holdings() {
+  const files = loader().urlCounter.getCounterMap().getEntrys();
+  const listeners = [bus(), stage].flatMap(events => [...(events.$listeners?.values() ?? [])].flat());
+  return {
+    nodes: nodes(),
+    listeners: listeners.length,
+    files: files.reduce((sum, { key, value }) => sum + (key.includes('/Animation/') ? 0 : value), 0),
+  };
+}
+
+/** Screens that miss what they are usually opened with may complain, but leave nothing either. */
+async function pass(frames: number) {
+  for (let i = 0; i < frames; i++) {
+    try {
+      clock.step();
+    } catch {}
+    await new Promise(next => setTimeout(next));
+  }
+}
+
+test('whatever a screen takes, it gives back', async () => {
+  for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  const server = new GameServer();
+  await startAt(server);
+  server.roleOf('test');
+  await logIn('test');
+  await until(() => ui().mainUIView);
+  await pass(100);
+  scenes().joinScene(EmptyScene);
+  ui().CleanMainUI();
+
+  const grown: string[] = [];
+  for (const [name, cls] of screens) {
+    const rounds: ReturnType<typeof holdings>[] = [];
+    for (let round = 0; round < 4; round++) {
+      ui().popView(cls);
+      await pass(round % 2 ? 3 : 12);
+      ui().closeAllPopViews();
+      ui().closeAllOpenViews();
+      await pass(3);
+      rounds.push(holdings());
+    }
+    const [, early, , late] = rounds as Record<string, number>[];
+    for (const kind in early)
+      if (late[kind] > early[kind]) grown.push(`${name}: ${early[kind]} to ${late[kind]} ${kind}`);
+  }
+  expect(grown).toEqual([]);
+});
