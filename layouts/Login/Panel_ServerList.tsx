@@ -24,7 +24,7 @@ export default (
           <Caption var="labSerName" x={74} width={170} height={90} valign="middle" fontSize={30} stroke={0} />
           <Image var="headImg" x={258} y={26} width={40} height={40} />
           <Caption var="labStatus" x={306} width={100} height={90} valign="middle" align="right" stroke={0} />
-          <Piece kind="badge" var="newImg" x={-2} y={-4} width={52} height={30}>
+          <Piece kind="badge" var="newImg" width={52} height={30}>
             <Caption text="新" width={52} height={28} align="center" valign="middle" fontSize={20} stroke={0} />
           </Piece>
           <Piece kind="badge" var="closed" x={312} y={28} width={100} height={38}>

@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, findClass, getInstance } from '../../Common';
+import { callFeature, Debug, EventDispatcher, findClass, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock, files, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -52,7 +52,6 @@ export class LoginManager extends BaseManager {
   /** When the game went to the background, in ms of the wall clock. */
   AppHideTimeMark: number | null = null;
   IsSDKInitFail = false;
-  StartReLoadServerList = false;
   /** Logs in by the alternative addresses. */
   BgpLogin = false;
   IsStoreChannel = false;
@@ -83,7 +82,6 @@ export class LoginManager extends BaseManager {
 
   /** Fetches the list again. The old one stays until the new one is there. */
   ReLoadServerList() {
-    this.StartReLoadServerList = true;
     this.ServerListUrl = this.GetServerListUrl();
     console.log(`ReLoadServerList() serverListPath=${this.ServerListUrl}`);
     this.fetchList(this.ServerListUrl, 'loadServerList', list => this.onReServerListLoad(list));
@@ -314,9 +312,7 @@ export class LoginManager extends BaseManager {
   OpenCreatRoleOpera() {
     getInstance(EventDispatcher).once('OnLoadView', this, this.hideLoginView);
     files.load(ui.Login.Panel_CreatRoleNewUI.UiRes);
-    const OperaManager = findClass('Opera.OperaManager');
-    if (OperaManager) OperaManager.start(openingStory, () => this.OpenCreatRoleView());
-    else this.OpenCreatRoleView();
+    callFeature('Opera.OperaManager', 'start', openingStory, () => this.OpenCreatRoleView());
   }
 
   private hideLoginView() {
@@ -367,6 +363,5 @@ export class LoginManager extends BaseManager {
     this.endLogin();
     Global.role_id = 0;
     this.LoginUIShowTime = null;
-    this.StartReLoadServerList = false;
   }
 }

@@ -154,7 +154,11 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     this.onLoadProce(part);
     this.SetLabText(text);
     this.btnRetry.visible = true;
-    this.btnRetry.offAll('click').once('click', this, step, []);
+    const again = () => {
+      this.onLoadProce(part);
+      step.call(this);
+    };
+    this.btnRetry.offAll('click').once('click', this, again, []);
   }
 }
 
