@@ -29,7 +29,7 @@ export { ShaderProgram, ShaderSprite, ShaderValue } from './shader';
 export { SkeletonPlayer, type SkFile } from './skeleton';
 export * from './socket';
 export * from './sound';
-export { retire, Sprite } from './sprite';
+export { Sprite } from './sprite';
 export { type ScaleMode, stage, start } from './stage';
 export * from './storage';
 export * from './tab';

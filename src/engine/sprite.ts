@@ -816,11 +816,3 @@ function union(a: Rect, b: Rect): Rect {
   const y = Math.min(a.y, b.y);
   return new Rect(x, y, Math.max(a.right, b.right) - x, Math.max(a.bottom, b.bottom) - y);
 }
-
-/** Ends timers and tweens of a node and of all below, for one that is dropped without being destroyed. */
-export function retire(node: Sprite) {
-  node.forEachChildren((each: Sprite) => {
-    each.$timer?.end();
-    Tween.stopAll(each);
-  });
-}

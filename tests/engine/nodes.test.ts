@@ -11,7 +11,6 @@ import {
   pointer,
   Rect,
   register,
-  retire,
   Sprite,
   stage,
   type TapEvent,
@@ -163,17 +162,13 @@ test('places: conversions undo each other, the pivot follows the size, bounds ho
   expect(Math.round(node.bounds().height)).toBe(100);
 });
 
-test('what is destroyed or retired stops, and can still be used', () => {
+test('what is destroyed stops, and can still be used', () => {
   const node = put(new Box(), stage);
   const child = put(new Sprite(), node, { name: 'child' });
   const start = (target: Sprite) => {
     target.timer.every(10, me, note, ['tick']);
     Tween.to(target, { x: 100 }, 1000);
   };
-  start(child);
-  retire(node);
-  clock.run(100);
-  expect([log, child.x, child.displayed]).toEqual([[], 0, true]);
   start(child);
   ObjectPool.recover('test', child);
   node.destroy();
