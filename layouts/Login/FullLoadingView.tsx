@@ -5,7 +5,6 @@ export default (
     <Image skin="res/Image/Login/miniloadingBg.jpg" width={720} height={1280} />
     <Piece kind="shade" y={960} width={720} height={320} />
     <Caption var="labPercent" y={1110} width={720} align="center" />
-    <Piece kind="money" x={86} y={1152} width={548} height={42} />
-    <Bar var="progressBar" x={90} y={1156} width={540} height={34} />
+    <Bar var="progressBar" back="money" x={90} y={1156} width={540} height={34} />
   </View>
 );

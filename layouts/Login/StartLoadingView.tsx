@@ -15,7 +15,6 @@ export default early(
     <Piece kind="shade" y={960} width={720} height={320} />
     <MainButton var="btnRetry" label="重试" x={245} y={1016} visible={false} />
     <Caption var="labPercent" text="正在准备舞台…" y={1110} width={720} align="center" />
-    <Piece kind="money" x={86} y={1152} width={548} height={42} />
-    <Bar var="progressBar" x={90} y={1156} width={540} height={34} />
+    <Bar var="progressBar" back="money" x={90} y={1156} width={540} height={34} />
   </View>,
 );

@@ -495,12 +495,15 @@ export const Empty = ({ text = '这里还什么都没有', textVar, ...box }: Ti
 
 interface BarProps extends SpriteProps {
   tone?: Tone;
+  /** The piece behind the fill; "money" is seen on dark pictures too. */
+  back?: string;
   textVar?: string;
   text?: string;
 }
 /** A progress bar, with its text in the middle. The screen calls `setValue` with 0 to 1. */
 export const Bar = ({
   tone = 'rose',
+  back = 'bar_back',
   text = '',
   textVar,
   x = 0,
@@ -518,7 +521,7 @@ export const Bar = ({
     height: height - 6,
     ...props,
     children: [
-      Piece({ kind: 'bar_back', x: -3, y: -3, width, height }),
+      Piece({ kind: back, x: -3, y: -3, width, height }),
       Image({ ...skin(`bar_${tone}`), name: 'fill', width: width - 6, height: height - 6 }),
       (text || textVar) &&
         Caption({

@@ -91,7 +91,11 @@ export class LoginManager extends BaseManager {
     console.log('============onReServerListLoad Ok=========');
     const isPressWaiting = this.btnReEnter;
     this.btnReEnter = false;
-    if (!list) return console.log('服务器列表加载失败2');
+    if (!list) {
+      console.log('服务器列表加载失败2');
+      if (isPressWaiting) showTip('服务器连接失败');
+      return;
+    }
     this.SetServerListData(list);
     this.LoginUIShowTime = clock.now;
     if (this.curServerInfo) this.curServerInfo = this.GetServerInfoById(this.curServerInfo.server_ID);
@@ -362,6 +366,7 @@ export class LoginManager extends BaseManager {
   override CleanData() {
     this.endLogin();
     Global.role_id = 0;
+    this.btnReEnter = false;
     this.LoginUIShowTime = null;
   }
 }
