@@ -7,6 +7,7 @@ import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { faultInName } from '../../Common/roleNames';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { showTip } from '../../Net/notices';
@@ -16,7 +17,6 @@ import { RoleIconItem } from './RoleIconItem';
 
 /** The starting skins, rows of the fashions. */
 const skins = { first: 1001, last: 1004 };
-const longestName = 6;
 const forbidden = /[ !#$&'()*,./:;<=>?@[\\\]^`{|}~—‘“”…、。【】！（），：；？￥]/;
 
 const random = (count: number) => Math.floor(Math.random() * count);
@@ -119,7 +119,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
 
   OnBtnEnter() {
     const name = this.input_name.text;
-    const mistake = this.mistakeIn(name);
+    const mistake = forbidden.test(name) ? '名字不能包含特殊字符，请重新输入' : faultInName(name);
     if (mistake) {
       showTip(mistake);
       this.input_name.focus = true;
@@ -129,14 +129,6 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     this.btn_create.mouseEnabled = false;
     Global.roleSex = this.sex;
     getInstance(LoginModel).CreateRoleTos(name, this.sex, hero!.id, this.findInviter(), this.selectId);
-  }
-
-  private mistakeIn(name: string): string | null {
-    if (forbidden.test(name)) return '名字不能包含特殊字符，请重新输入';
-    if (name.length > longestName) return '角色名过长，请重新输入';
-    if (!name) return '请输入角色名字';
-    const shown = callFeature('Chat.ChatManager', 'ReplaceShieldWord', name) ?? name;
-    return shown === name ? null : '名字不可用：包含非法字符';
   }
 
   /** Whoever shared the game with this player. */

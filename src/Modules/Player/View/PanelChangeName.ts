@@ -1,9 +1,8 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
+import { faultInName } from '../../Common/roleNames';
 import { Tips } from '../../TipAlert/Tips';
 import { PlayerModel } from '../PlayerModel';
-
-const maxLength = 6;
 
 /** Asks for the name that a rename card gives. */
 export class PanelChangeName extends ui.Player.Panel_ChangeNameUI {
@@ -19,7 +18,7 @@ export class PanelChangeName extends ui.Player.Panel_ChangeNameUI {
 
   OnOKBtnClick() {
     const { text } = this.nameTextInput;
-    const fault = faultOf(text);
+    const fault = faultInName(text);
     if (fault) {
       Tips.ShowTip(fault);
       this.nameTextInput.focus = true;
@@ -28,11 +27,4 @@ export class PanelChangeName extends ui.Player.Panel_ChangeNameUI {
     getInstance(PlayerModel).ChangeRoleNameTos(text, this.packageId);
     this.close();
   }
-}
-
-function faultOf(name: string): string | null {
-  if (name.length > maxLength) return '角色名过长，请重新输入';
-  if (!name) return '请输入角色名字';
-  const allowed = callFeature('Chat.ChatManager', 'ReplaceShieldWord', name) ?? name;
-  return allowed === name ? null : '名字不可用：包含非法字符';
 }

@@ -1,0 +1,11 @@
+import { callFeature } from '../../Common';
+
+const longestName = 6;
+
+/** Why a role can't have this name, or null. */
+export function faultInName(name: string): string | null {
+  if (name.length > longestName) return '角色名过长，请重新输入';
+  if (!name) return '请输入角色名字';
+  const shown = callFeature('Chat.ChatManager', 'ReplaceShieldWord', name) ?? name;
+  return shown === name ? null : '名字不可用：包含非法字符';
+}
