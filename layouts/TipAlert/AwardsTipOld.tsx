@@ -15,13 +15,13 @@ export default (
       </Box>
     ))}
     <Box var="boxProgress" x={360} y={400} width={560} height={28} anchorX={0.5} anchorY={0.5}>
-      <Caption text="等级" x={-10} height={28} valign="middle" fontSize={20} />
-      <Caption var="textLevel" x={32} width={44} height={28} align="center" valign="middle" />
-      <ProgressProp var="progressBar" imgName="progress" x={80} y={2} width={400} height={24}>
+      <Caption text="等级" x={30} height={28} valign="middle" fontSize={20} />
+      <Caption var="textLevel" x={72} width={44} height={28} align="center" valign="middle" />
+      <ProgressProp var="progressBar" imgName="progress" x={120} y={2} width={400} height={24}>
         <Piece kind="bar_back" x={-3} y={-3} width={406} height={30} />
         <Piece kind="bar_mint" var="progress" name="progress" width={400} height={24} />
       </ProgressProp>
-      <Caption var="textProgress" x={80} width={400} height={28} align="center" valign="middle" fontSize={20} />
+      <Caption var="textProgress" x={120} width={400} height={28} align="center" valign="middle" fontSize={20} />
     </Box>
     <Piece kind="card_mist" var="imgListBg" x={60} y={405} width={600} height={210} />
     <Panel var="panelGo" x={80} y={415} width={560} height={190}>
