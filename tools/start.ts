@@ -2,7 +2,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync, watch } from 'node:fs';
 import { createServer as createPort } from 'node:net';
-import { createServer } from 'vite';
+import { createServer, type Plugin } from 'vite';
 import { settings } from '../src/settings';
 import { runTool } from './runTool';
 
@@ -12,10 +12,19 @@ const isFree = (port: number) =>
     test.listen(port, () => test.close(() => done(true)));
   });
 
-// Several games may run on one machine. The build writes the port into the list of servers.
+// Several games may run on one machine.
 let port = settings.serverPort;
 while (!(await isFree(port))) port++;
 process.env.GAME_PORT = String(port);
+
+// Tests and other tools build into the same folder, and write the usual port into the list of servers.
+const { makeStartFiles, serverList } = await import('./startFiles');
+const ownServers: Plugin = {
+  name: 'own-servers',
+  configureServer({ middlewares }) {
+    middlewares.use(`/${serverList}`, (_request, response) => response.end(makeStartFiles().get(serverList)));
+  },
+};
 
 let gameServer: ChildProcess | undefined;
 
@@ -36,7 +45,7 @@ process.on('exit', () => gameServer?.kill());
 console.log('Building …');
 await runTool('build');
 serve();
-const server = await createServer();
+const server = await createServer({ plugins: [ownServers] });
 await server.listen();
 server.printUrls();
 
