@@ -54,8 +54,8 @@ function browserAdapters(): Adapters {
     },
     fetch(address, kind, done, progress) {
       const stop = new AbortController();
-      download(address, stop.signal, progress)
-        .then(bytes => decode(bytes, kind))
+      download(address, kind, stop.signal, progress)
+        .then(data => decode(data, kind))
         .then(done, () => done(null));
       return () => stop.abort();
     },
@@ -82,13 +82,13 @@ function browserAdapters(): Adapters {
   };
 }
 
-async function download(address: string, signal: AbortSignal, progress: (part: number) => void) {
+async function download(address: string, kind: Kind, signal: AbortSignal, progress: (part: number) => void) {
   const answer = await fetch(address, { signal });
   if (!answer.ok) throw new Error(`${answer.status} ${address}`);
   const total = Number(answer.headers.get('content-length'));
   // Small files come in one piece; a packed one has another length than its content.
   if (!answer.body || total < 100_000 || answer.headers.get('content-encoding')) {
-    return new Uint8Array(await answer.arrayBuffer());
+    return kind === 'image' ? answer.blob() : new Uint8Array(await answer.arrayBuffer());
   }
   const bytes = new Uint8Array(total);
   const reader = answer.body.getReader();
@@ -102,7 +102,10 @@ async function download(address: string, signal: AbortSignal, progress: (part: n
 }
 
 /** Gives the contents of a file the form of its kind. */
-export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): any {
+export function decode(data: Uint8Array<ArrayBuffer> | Blob, kind: Kind): any {
+  // The browser decodes pictures that it has kept to itself without a copy.
+  if (data instanceof Blob) return createImageBitmap(data);
+  const bytes = data;
   if (kind === 'image') {
     return typeof createImageBitmap === 'function' ? createImageBitmap(new Blob([bytes])) : imageSize(bytes);
   }

@@ -89,6 +89,12 @@ export class Picture extends Sprite {
     } else this.$under = this.$drawGrid();
   }
 
+  override $dropView() {
+    const grid = this.$view && this.$under?.[0];
+    if (grid && grid instanceof pixi.NineSliceSprite) pixi.giveGrid(grid);
+    super.$dropView();
+  }
+
   $drawGrid(): Container[] {
     const texture = this.$texture?.pixi;
     let grid = this.$under?.[0] as InstanceType<typeof pixi.NineSliceSprite> | undefined;
@@ -97,7 +103,7 @@ export class Picture extends Sprite {
       grid = undefined;
     }
     if (!texture) return [];
-    grid ??= new pixi.NineSliceSprite(pixi.Texture.WHITE);
+    grid ??= pixi.takeGrid();
     const [top = 0, right = 0, bottom = 0, left = 0] = this.$sizeGrid.split(',').map(Number);
     // PixiJS doesn't know of edges that an atlas has cut off: what is left of the margins counts.
     const { trim, orig, frame } = texture;

@@ -9,6 +9,7 @@ import {
   colorBitGl,
   Filter,
   GlProgram,
+  NineSliceSprite,
   Sprite,
   Texture,
   WebGLRenderer,
@@ -77,6 +78,19 @@ export class Quad extends Sprite {
     const { minX, maxX, minY, maxY } = this.visualBounds;
     this._bounds.set(minX, minY, maxX, maxY);
   }
+}
+
+/** Nine-slice pictures without a place; making one takes longer than all other work on it. */
+const grids: NineSliceSprite[] = [];
+
+export function takeGrid(): NineSliceSprite {
+  return grids.pop() ?? new NineSliceSprite(Texture.WHITE);
+}
+
+export function giveGrid(grid: NineSliceSprite) {
+  grid.removeFromParent();
+  grid.texture = Texture.WHITE;
+  grids.push(grid);
 }
 
 /** The tint that stands for grey: white for every eye. It reaches all that lies below, as tints do. */

@@ -196,22 +196,27 @@ function place(m: number, up: number, a: number, b: number, c: number, d: number
   M[m + 5] = M[up + 1] * x + M[up + 3] * y + M[up + 5];
 }
 
-/** How many players show each file. One that nobody shows for a while is freed. */
-const users = new Map<string, number>();
+/** How many players show a file. One that nobody shows for a while is freed. */
+interface Use {
+  url: string;
+  players: number;
+}
+const uses = new Map<string, Use>();
 const keepFor = 60_000;
 
 function hold(url: string, change: 1 | -1) {
   if (!url) return;
-  const count = (users.get(url) ?? 0) + change;
-  users.set(url, count);
-  if (count === 0) clock.another(keepFor, users, freeUnused, [url]);
+  const use = uses.get(url) ?? { url, players: 0 };
+  uses.set(url, use);
+  use.players += change;
+  if (use.players) clock.stop(use, freeUnused);
+  else clock.after(keepFor, use, freeUnused);
 }
 
-function freeUnused(url: string) {
-  if (users.get(url) !== 0) return;
-  users.delete(url);
-  files.free(url);
-  files.free(pictureOf(url));
+function freeUnused(this: Use) {
+  uses.delete(this.url);
+  files.free(this.url);
+  files.free(pictureOf(this.url));
 }
 
 const pictureOf = (url: string) => url.replace(/\.\w+$/, '.png');
