@@ -20,6 +20,9 @@ export async function startGame() {
     files.base = '/';
     // A small screen is soon drawn.
     document.body.style.cssText = 'width:180px;height:320px';
+    document.head.append(
+      Object.assign(document.createElement('style'), { textContent: 'canvas{display:none!important}' }),
+    );
   }
   new GameMain(Promise.resolve(game));
   await until(() => LoginLoadingView.Instance);
@@ -29,7 +32,8 @@ export async function startGame() {
 export async function until(isSo: () => unknown, seconds = 30) {
   for (const end = clock.now + seconds * 1000; clock.now < end; ) {
     if (isSo()) return;
-    clock.step();
+    // A browser draws when it has time.
+    clock.step(33, false);
     await new Promise(next => setTimeout(next));
   }
   throw new Error(`Still not so after ${seconds} s: ${isSo}. On the screen: ${texts().join(' | ')}`);

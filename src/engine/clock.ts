@@ -266,7 +266,7 @@ export function setDrawing(draw: (() => void) | null) {
 }
 
 /** One frame, `ms` after the one before. */
-export function runFrame(ms: number) {
+export function runFrame(ms: number, isDrawn = true) {
   delta = Math.max(0, ms);
   now += delta;
   frame++;
@@ -285,7 +285,7 @@ export function runFrame(ms: number) {
   motions.run();
   scrolling.run();
   runLaters();
-  drawing?.();
+  if (isDrawn) drawing?.();
 }
 
 /** A refresh of the screen between two frames: only what scrolls moves on. */
@@ -312,8 +312,8 @@ export function resetClock(time: number) {
 
 class Clock extends Timers {
   /** For tests: one frame. Throws what callbacks have thrown since the last step. */
-  step(ms = 33) {
-    runFrame(ms);
+  step(ms = 33, isDrawn = true) {
+    runFrame(ms, isDrawn);
     throwCaught();
   }
 
@@ -325,3 +325,6 @@ class Clock extends Timers {
 
 /** The timers that outlive every screen. */
 export const clock = new Clock();
+
+/** For tests: how many timers wait. */
+export const countTimers = () => [...table.values()].flat().length;

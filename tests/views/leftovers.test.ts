@@ -3,6 +3,7 @@ import { GameServer } from '../../server/GameServer';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { clock, stage } from '../../src/engine';
+import { countTimers } from '../../src/engine/clock';
 import { EmptyScene } from '../../src/Modules/Scene/EmptyScene';
 import { logIn, startAt } from '../entry';
 import { until } from '../game';
@@ -24,6 +25,7 @@ function holdings() {
   const listeners = [bus(), stage].flatMap(events => [...(events.$listeners?.values() ?? [])].flat());
   return {
     nodes: nodes(),
+    timers: countTimers(),
     listeners: listeners.length,
     files: files.reduce((sum, { key, value }) => sum + (key.includes('/Animation/') ? 0 : value), 0),
   };
