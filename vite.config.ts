@@ -1,4 +1,18 @@
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+
+/** The page asks for PixiJS along with its own script, not only after it. */
+const fetchPixiEarly: Plugin = {
+  name: 'fetch-pixi-early',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_page, { bundle }) {
+      const pixi = Object.values(bundle ?? {}).find(({ name }) => name === 'pixi');
+      const attrs = { rel: 'modulepreload', crossorigin: true, href: `/${pixi?.fileName}` };
+      return pixi ? [{ tag: 'link', attrs, injectTo: 'head' }] : [];
+    },
+  },
+};
 
 export default defineConfig({
   // A missing file is an error, never the page.
@@ -8,5 +22,6 @@ export default defineConfig({
   // The gallery is written as layouts are.
   resolve: { alias: { 'layout/jsx-runtime': `${import.meta.dirname}/layouts/kit/jsx-runtime.ts` } },
   oxc: { jsx: { importSource: 'layout', development: false } },
+  plugins: [fetchPixiEarly],
   experimental: { bundledDev: true },
 });

@@ -93,8 +93,10 @@ const made = await Promise.all([
 ]);
 const code = [...filesIn('src'), ...filesIn('server')].map(file => readFileSync(file, 'utf8'));
 const needs = [...made, needsOf(code.map(text => text.replace(/\/\*.*?\*\//gs, '')))];
-const start = ['layouts/Login', 'src/Modules/Login', 'src/Modules/Common'].flatMap(filesIn);
-const early = needsOf([...start.map(file => readFileSync(file, 'utf8')), made[1].characters]).characters;
+const loginFiles = ['layouts/Login', 'src/Modules/Login/View']
+  .flatMap(filesIn)
+  .concat('src/Modules/Common/GameMain.ts');
+const early = needsOf([...loginFiles.map(file => readFileSync(file, 'utf8')), made[1].characters]).characters;
 const pictures = [...new Set(needs.flatMap(need => need.pictures))].sort();
 const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sort().join('');
 await Promise.all([

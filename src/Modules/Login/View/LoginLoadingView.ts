@@ -33,8 +33,7 @@ const firstFiles = () => [
 
 /** Fetches what this screen and the next ones need before they ask for it. */
 export function fetchAhead() {
-  files.load(ui.Login.StartLoadingViewUI.UiRes);
-  files.load(firstFiles(), { priority: 2 });
+  files.load(ui.Login.StartLoadingViewUI.UiRes, { done: () => files.load(firstFiles()) });
 }
 
 /** The first screen: reads the settings and the server list, loads what the next screens need, and opens the login. */
@@ -129,6 +128,8 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     // Nothing before the game itself is written in them.
     getInstance(FontManager).init();
     GameMain.loadMoreFonts();
+    // The way into the city is free by the time the player has chosen a server.
+    files.load([...login().GetEnterLoadingRes(), ...ui.MainUI.Scene_MainUI.UiRes], { priority: 3 });
   }
 
   SetLabText(msg: string | null) {
