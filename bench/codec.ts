@@ -4,6 +4,7 @@ import { type Fields, messages, records } from '../src/Modules/Net/declarations'
 import { read } from '../src/Modules/Net/generated/client';
 import { write } from '../src/Modules/Net/generated/server';
 import { WireReader, WireWriter } from '../src/Modules/Net/Wire';
+import { row } from '../tools/benchTable';
 
 const bag = {
   succ: true,
@@ -69,6 +70,7 @@ function time(step: () => unknown): number {
   return Math.min(rounds(200), rounds(200), rounds(200));
 }
 
+console.log('\nThe codec');
 const writer = new WireWriter();
 const samples = { 'bag of 200 goods': ['bag_get_bag_info', bag], 'live-room login': ['live_login', live] } as const;
 for (const [title, [stem, sample]] of Object.entries(samples)) {
@@ -87,8 +89,7 @@ for (const [title, [stem, sample]] of Object.entries(samples)) {
     ['read', time(() => read[id](new WireReader(bytes))), time(() => type.decode(others))],
   ] as const;
   for (const [direction, own, other] of rows) {
-    console.log(
-      `${title}, ${direction}: ${own.toFixed(1)} µs, protobufjs ${other.toFixed(1)} µs, ${(other / own).toFixed(1)} times`,
-    );
+    row(`${title}, ${direction}`, own, 'µs');
+    row('faster than protobufjs', other / own, 'times', { least: 3 });
   }
 }

@@ -1,51 +1,58 @@
-/** From the page's request to the login screen on the built site, with what is loaded until then; and on to the city. */
-import { existsSync, readFileSync } from 'node:fs';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { gzipSync } from 'node:zlib';
-import { chromium } from 'playwright-core';
-import { openPage } from '../tools/benchPage';
+/** The way of a returning player into the game, on the built site and over a real socket. */
+import { type BrowserContext, chromium } from 'playwright-core';
+import { serverPort } from '../server/servers';
+import { listen } from '../server/socket';
+import { scriptClock } from '../tools/benchPage';
+import { median, row } from '../tools/benchTable';
 import { chromiumPath } from '../tools/chromium';
-import { runTool } from '../tools/runTool';
+import { serveSite } from '../tools/serveSite';
 
-const limit = 3 * 1024 * 1024;
-await runTool('site');
-
-const types: Record<string, string> = { html: 'text/html', js: 'text/javascript' };
-const site = createServer(({ url }, response) => {
-  const path = `dist${decodeURIComponent(new URL(url!, 'http://site').pathname).replace(/\/$/, '/index.html')}`;
-  if (!existsSync(path)) return response.writeHead(404).end();
-  const type = types[path.split('.').pop()!] ?? 'application/octet-stream';
-  response.writeHead(200, { 'content-type': type, 'content-encoding': 'gzip' }).end(gzipSync(readFileSync(path)));
-}).listen();
-
+const [login, city] = ['Login/Panel_Loin', 'MainUI/Panel_MainUI'];
+const address = await serveSite();
+const close = listen(serverPort);
 const browser = await chromium.launch({ executablePath: chromiumPath() });
-// A small picture: without a graphics card the browser would spend its time on filling it.
-const page = await browser.newPage({ viewport: { width: 90, height: 160 } });
-await page.addInitScript(() => {
-  const { log } = console;
-  performance.setResourceTimingBufferSize(1000);
-  console.log = (...texts) => {
-    log(...texts);
-    // The login screen tells the log which server it proposes.
-    if (String(texts[0]).includes('默认服务器')) performance.mark('login');
-  };
-});
-await page.goto(`http://localhost:${(site.address() as AddressInfo).port}/`);
-await page.waitForFunction(() => performance.getEntriesByName('login').length);
-const { time, size } = await page.evaluate(() => {
-  const time = performance.getEntriesByName('login')[0].startTime;
-  const loads = performance.getEntriesByType('resource').filter(load => load.startTime < time);
-  return { time, size: loads.reduce((sum, load) => sum + (load as PerformanceResourceTiming).encodedBodySize, 0) };
-});
-console.log(`from the page's request to the login screen: ${(time / 1000).toFixed(1)} s`);
-console.log(`loaded until then, compressed: ${(size / 1024 / 1024).toFixed(2)} MB`);
-if (size > limit) process.exitCode = 1;
-await browser.close();
-site.close();
 
-const game = await openPage('entryPage');
-await game.setViewportSize({ width: 90, height: 160 });
-const city: number = await game.evaluate(() => (window as any).enterCity());
-console.log(`from the tap on the button to the city: ${(city / 1000).toFixed(1)} s`);
-await game.context().browser()!.close();
+async function enter(context: BrowserContext) {
+  await context.addInitScript(() => {
+    localStorage.setItem('LoginAcc', 'test');
+    performance.setResourceTimingBufferSize(1000);
+    addEventListener('pointerdown', () => performance.mark('tap'));
+  });
+  const page = await context.newPage();
+  const scriptTime = await scriptClock(page);
+  const when = async (mark: string) => {
+    const time = await page.waitForFunction(name => performance.getEntriesByName(name)[0]?.startTime, mark);
+    return (await time.jsonValue())!;
+  };
+
+  await page.goto(address);
+  const toLogin = await when(login);
+  const script = await scriptTime();
+  const loaded = await page.evaluate(end => {
+    const loads = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
+    const early = (loads as PerformanceResourceTiming[]).filter(load => load.responseEnd <= end);
+    return early.reduce((sum, load) => sum + load.transferSize, 0) / 1024;
+  }, toLogin);
+  // The button rises into its place.
+  await page.waitForTimeout(1500);
+  await page.mouse.click(45, 135);
+  const toCity = (await when(city)) - (await when('tap'));
+  return { toLogin, script, loaded, toCity };
+}
+
+const runs: Awaited<ReturnType<typeof enter>>[] = [];
+for (let i = 0; i < 3; i++) {
+  // A small picture: without a graphics card the browser would spend its time on filling it.
+  const context = await browser.newContext({ viewport: { width: 90, height: 160 } });
+  runs.push(await enter(context));
+  await context.close();
+}
+await browser.close();
+close();
+
+const usual = (name: keyof (typeof runs)[0]) => median(runs.map(run => run[name]));
+console.log('\nThe way in');
+row("from the page's request to the login screen", usual('toLogin'), 'ms');
+row('script until then', usual('script'), 'ms');
+row('all that is loaded until then, compressed', usual('loaded'), 'KB', { most: 3 * 1024 });
+row('from the tap on "start" to the city', usual('toCity'), 'ms');

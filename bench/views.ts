@@ -1,9 +1,10 @@
-/** Opens and closes a screen of 300 nodes fifty times in Chromium: what it costs, and what it leaves behind. */
+/** Opens and closes a screen of 300 nodes fifty times: what it costs, and what it leaves behind. */
 import { Caption, ItemCell, ListRow, Note, Price, SmallButton, Text, View, Window } from '../layouts/kit';
-import { openPage } from '../tools/benchPage';
-import type { run } from './viewsPage';
+import type { LayoutNode } from '../layouts/kit/jsx-runtime';
+import { countAlive, openPage, scriptClock } from '../tools/benchPage';
+import { median, row } from '../tools/benchTable';
 
-const row = (i: number) =>
+const giftRow = (i: number) =>
   ListRow({
     x: (i % 2) * 320,
     y: Math.floor(i / 2) * 88,
@@ -24,40 +25,47 @@ const layout = View({
   children: Window({
     title: '礼物',
     close: 'btnClose',
-    children: [Array.from({ length: 25 }, (_, i) => row(i)), Caption({ text: '今日剩余 3 次', y: 880 })],
+    children: [Array.from({ length: 25 }, (_, i) => giftRow(i)), Caption({ text: '今日剩余 3 次', y: 880 })],
   }),
 });
 
-const tab = await openPage('viewsPage');
-const rounds = (count: number): ReturnType<typeof run> =>
-  tab.evaluate(([screen, times]) => (window as any).run(screen, times), [layout, count] as const);
+const page = await openPage('viewsPage');
+const scriptTime = await scriptClock(page);
+const run = (step: string, value?: LayoutNode | number): Promise<any> =>
+  page.evaluate(([step, value]) => (window as any)[step](value), [step, value] as const);
 
-const devtools = await tab.context().newCDPSession(tab);
-/** How many objects of a kind are alive. A listener or timer that is left behind keeps its screen alive. */
-async function alive(): Promise<Record<string, number>> {
-  const counts: Record<string, number> = {};
-  await tab.requestGC();
-  for (const name of ['Sprite', 'Timers', 'Container', 'Texture']) {
-    const { result } = await devtools.send('Runtime.evaluate', { expression: `classes.${name}.prototype` });
-    const { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });
-    const { result: list } = await devtools.send('Runtime.callFunctionOn', {
-      objectId: objects.objectId!,
-      functionDeclaration: 'function () { return this.length }',
-    });
-    counts[name] = list.value;
-    await devtools.send('Runtime.releaseObject', { objectId: objects.objectId! });
+/** Milliseconds of script for each opening, until the screen is drawn. */
+async function openings(count: number) {
+  const times: number[] = [];
+  for (let i = 0; i < count; i++) {
+    const before = await scriptTime();
+    await run('open');
+    times.push((await scriptTime()) - before);
+    await run('close');
   }
-  return counts;
+  return times;
 }
 
-const first = await rounds(5);
-const before = await alive();
-const last = await rounds(50);
-const after = await alive();
-await tab.context().browser()!.close();
+const fresh: number[][] = [];
+for (let i = 0; i < 5; i++) {
+  await page.reload();
+  await run('begin', layout);
+  fresh.push(await openings(2));
+}
+await openings(5);
+const before = await countAlive(page);
+const later = await openings(50);
+const after = await countAlive(page);
+const { nodes, buildings } = await run('report');
+await run('keep', 1000);
+const [, ...kept] = await openings(10);
+await page.context().browser()!.close();
 
-const ms = (time: number) => `${time.toFixed(1)} ms`;
-const sorted = last.times.toSorted((a, b) => a - b);
-console.log(`${last.nodes} nodes: first opening ${ms(first.times[0])}, second ${ms(first.times[1])}`);
-console.log(`fifty more: ${ms(sorted[25])}, at most ${ms(sorted[49])}; shown again from the cache ${ms(last.again)}`);
-for (const [name, count] of Object.entries(before)) console.log(`${name}: ${count} before, ${after[name]} afterwards`);
+console.log(`\nA screen of ${nodes} nodes`);
+row('making the nodes', median(buildings), 'ms');
+row('first opening, until it is drawn', median(fresh.map(([first]) => first)), 'ms');
+row('second opening', median(fresh.map(([, second]) => second)), 'ms', { most: 10 });
+row('fifty more', median(later), 'ms', { most: 10 });
+row('opened from the cache', median(kept), 'ms');
+const left = Object.keys(before).map(kind => after[kind] - before[kind]);
+row('nodes, timers or textures left by fifty openings', Math.max(...left), '', { most: 0 });

@@ -9,13 +9,18 @@ import { pixi } from '../src/engine/screen';
 
 let layout: LayoutNode;
 let cachTime = 0;
+let nodes = 0;
+/** Milliseconds for each time that the nodes were made. */
+const buildings: number[] = [];
 
 class Screen extends BaseView {
   static UiRes = ['res/atlas/Common.atlas'];
   btnClose: Sprite;
 
   override createChildren() {
+    const began = performance.now();
     buildLayout(this, layout);
+    buildings.push(performance.now() - began);
   }
 
   override onInit() {
@@ -26,22 +31,13 @@ class Screen extends BaseView {
   }
 }
 
-/** What the frames have taken since the last time. */
-let script = 0;
-const nextFrame = window.requestAnimationFrame.bind(window);
-window.requestAnimationFrame = step =>
-  nextFrame(time => {
-    const began = performance.now();
-    step(time);
-    script += performance.now() - began;
-  });
-
 async function frames(count: number) {
   const { frame } = clock;
-  while (clock.frame < frame + count) await new Promise(nextFrame);
+  while (clock.frame < frame + count) await new Promise(requestAnimationFrame);
 }
 
-async function begin() {
+async function begin(description: LayoutNode) {
+  layout = description;
   start({ width: 720, height: 1280 });
   LayerManager.init();
   await new Promise<void>(done => files.readManifest('version.json', () => done()));
@@ -53,43 +49,25 @@ async function begin() {
   Object.assign(window, { classes: { Sprite, Timers, Container: pixi.Container, Texture: pixi.Texture } });
 }
 
-let begun: Promise<void> | null = null;
-
+/** Ends when the screen is drawn. */
 async function open() {
-  script = 0;
-  const began = performance.now();
   getInstance(UIManager).openView(Screen, null, false);
-  script += performance.now() - began;
-  while (!getInstance(UIManager).curView) await frames(1);
+  do await frames(1);
+  while (!getInstance(UIManager).curView);
+}
+
+async function close() {
+  nodes = 0;
+  getInstance(UIManager).curView!.forEachChildren(() => nodes++);
+  getInstance(UIManager).curView!.close();
   await frames(2);
-  return script;
 }
 
-/** Opens and closes the screen: milliseconds of script for each opening, until it is drawn. */
-export async function run(description: LayoutNode, count: number) {
-  layout = description;
-  begun ??= begin();
-  await begun;
-  const times: number[] = [];
-  let nodes = 0;
-  const close = async () => {
-    getInstance(UIManager).curView!.close();
-    await frames(2);
-  };
-  for (let i = 0; i < count; i++) {
-    times.push(await open());
-    nodes = 0;
-    getInstance(UIManager).curView!.forEachChildren(() => nodes++);
-    await close();
-  }
-  cachTime = 1000;
-  await open();
-  await close();
-  const again = await open();
-  await close();
-  getInstance(UIManager).CleanData();
-  cachTime = 0;
-  return { times, nodes, again };
+/** From now on a closed screen stays for a while. */
+function keep(seconds: number) {
+  cachTime = seconds;
 }
 
-Object.assign(window, { run });
+const report = () => ({ nodes, buildings });
+
+Object.assign(window, { begin, open, close, keep, report });

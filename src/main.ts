@@ -1,4 +1,8 @@
+import { EventDispatcher, getInstance } from './Common';
 import { GameMain } from './Modules/Common/GameMain';
+
+// The browser's performance panel tells when each screen came.
+getInstance(EventDispatcher).on('OnLoadView', performance, (view: { UiPath: string }) => performance.mark(view.UiPath));
 
 const wanted = new URLSearchParams(location.search);
 // The engine and the start picture come first, the game behind them.

@@ -1,14 +1,15 @@
 /** Runs the measurements in bench/, one after the other: npm run bench -- PART runs those whose name holds that part. */
 import { basename } from 'node:path';
 import { filesIn } from './files';
+import { takeGamePort } from './freePort';
 import { runTool } from './runTool';
 
 const [part = ''] = process.argv.slice(2);
-await runTool('build');
+await takeGamePort();
+if (!(await runTool('site'))) process.exitCode = 1;
 for (const file of filesIn('bench').sort()) {
   const name = basename(file, '.ts');
   // What ends in "Page" runs in the browser, brought there by its neighbour.
   if (name.endsWith('Page') || !name.includes(part)) continue;
-  console.log(`\n${name}`);
   if (!(await runTool(`../bench/${name}`))) process.exitCode = 1;
 }

@@ -1,7 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { chromium, type Page } from 'playwright-core';
 import { bundle } from './bundle.mjs';
 import { chromiumPath } from './chromium';
+
+const html = '<body style="height:1280px;margin:0"><script type="module" src="/script.js"></script>';
 
 /** Opens a script of bench/ in the browser, with the game's files around it. Close it with `page.context().browser()`. */
 export async function openPage(name: string): Promise<Page> {
@@ -12,10 +14,43 @@ export async function openPage(name: string): Promise<Page> {
   page.on('pageerror', error => console.error(error));
   await page.route('**', route => {
     const path = decodeURIComponent(new URL(route.request().url()).pathname);
-    if (path === '/') return route.fulfill({ contentType: 'text/html', body: '<body style="height:1280px;margin:0">' });
-    return route.fulfill({ body: readFileSync(`.build/game${path}`) });
+    if (path === '/') return route.fulfill({ contentType: 'text/html', body: html });
+    if (path === '/script.js') return route.fulfill({ path: script });
+    const file = `.build/game${path}`;
+    return route.fulfill(existsSync(file) ? { body: readFileSync(file) } : { status: 404 });
   });
   await page.goto('http://game/');
-  await page.addScriptTag({ path: script, type: 'module' });
   return page;
+}
+
+/** Tells how many milliseconds the scripts of a page have had the processor; waiting for it doesn't count. */
+export async function scriptClock(page: Page): Promise<() => Promise<number>> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
+  };
+}
+
+/**
+ * How many objects of each kind are alive on a page that has put their classes on `window.classes`. A listener or timer
+ * that is left behind keeps its screen alive.
+ */
+export async function countAlive(page: Page): Promise<Record<string, number>> {
+  const devtools = await page.context().newCDPSession(page);
+  const counts: Record<string, number> = {};
+  await page.requestGC();
+  for (const name of await page.evaluate(() => Object.keys((window as any).classes))) {
+    const { result } = await devtools.send('Runtime.evaluate', { expression: `classes.${name}.prototype` });
+    const { objects } = await devtools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });
+    const { result: list } = await devtools.send('Runtime.callFunctionOn', {
+      objectId: objects.objectId!,
+      functionDeclaration: 'function () { return this.length }',
+    });
+    counts[name] = list.value;
+    await devtools.send('Runtime.releaseObject', { objectId: objects.objectId! });
+  }
+  await devtools.detach();
+  return counts;
 }

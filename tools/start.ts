@@ -1,21 +1,11 @@
 /** Serves the game while it is worked on, and builds again what changes. */
 import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync, watch } from 'node:fs';
-import { createServer as createPort } from 'node:net';
 import { createServer, type Plugin } from 'vite';
-import { settings } from '../src/settings';
+import { takeGamePort } from './freePort';
 import { runTool } from './runTool';
 
-const isFree = (port: number) =>
-  new Promise<boolean>(done => {
-    const test = createPort().once('error', () => done(false));
-    test.listen(port, () => test.close(() => done(true)));
-  });
-
-// Several games may run on one machine.
-let port = settings.serverPort;
-while (!(await isFree(port))) port++;
-process.env.GAME_PORT = String(port);
+await takeGamePort();
 
 // Tests and other tools build into the same folder, and write the usual port into the list of servers.
 const { makeStartFiles, serverList } = await import('./startFiles');

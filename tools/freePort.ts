@@ -1,0 +1,15 @@
+import { createServer } from 'node:net';
+import { settings } from '../src/settings';
+
+const isFree = (port: number) =>
+  new Promise<boolean>(done => {
+    const test = createServer().once('error', () => done(false));
+    test.listen(port, () => test.close(() => done(true)));
+  });
+
+/** Several games may run on one machine: from now on this one's server has a port of its own, also in its list of servers. */
+export async function takeGamePort() {
+  let port = settings.serverPort;
+  while (!(await isFree(port))) port++;
+  process.env.GAME_PORT = String(port);
+}
