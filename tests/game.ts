@@ -1,5 +1,5 @@
 /** Plays the whole game for scenarios, with its real files: in Node without a screen, in a browser on the page. */
-import { adapters, clock, files, type Sprite, stage } from '../src/engine';
+import { adapters, clock, files, Point, pointer, type Sprite, stage } from '../src/engine';
 import { fresh } from '../src/engine/testing';
 import * as game from '../src/game';
 import { GameMain } from '../src/Modules/Common/GameMain';
@@ -39,9 +39,17 @@ export async function until(isSo: () => unknown, seconds = 30) {
   throw new Error(`Still not so after ${seconds} s: ${isSo}. On the screen: ${texts().join(' | ')}`);
 }
 
-/** Every text that shows, in the order of drawing. */
-export function texts(node: Sprite = stage): string[] {
-  if (!node.visible) return [];
-  const own = (node as { text?: string }).text;
-  return [...(own ? [own] : []), ...node.children.flatMap(texts)];
+/** Every node that shows, in the order of drawing. */
+export function shown(node: Sprite = stage): Sprite[] {
+  return node.visible ? [node, ...node.children.flatMap(shown)] : [];
+}
+
+/** Every text that shows. */
+export const texts = (node?: Sprite) => shown(node).flatMap(one => (one as { text?: string }).text || []);
+
+/** A finger on the middle of a node; whatever lies above takes the tap. */
+export function touch(node: Sprite) {
+  const { x, y } = node.toStage(new Point(node.width / 2, node.height / 2));
+  pointer.down(x, y);
+  pointer.up(x, y);
 }
