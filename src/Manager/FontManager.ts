@@ -1,4 +1,5 @@
 import { Debug, Dictionary } from '../Common';
+import { LoaderPriority } from '../Core/Loader/LoaderPriority';
 import { BitmapFont, registerFont, unregisterFont } from '../engine';
 import { BaseManager } from './BaseManager';
 
@@ -32,24 +33,31 @@ export class FontManager extends BaseManager {
   private _bitmapFontRegisters = new Dictionary<BitmapFont>();
 
   init() {
-    for (const [name, space] of fonts) this.RegisterFont(name, null, null, space);
+    for (const [name, space] of fonts) this.RegisterFont(name, null, null, space, LoaderPriority.IDLE);
   }
 
   /** `func` runs when the font is there, or can't be had. */
-  RegisterFont(fontName: string, func: (() => void) | null = null, caller: any = null, fontSpace = 0) {
+  RegisterFont(
+    fontName: string,
+    func: (() => void) | null = null,
+    caller: any = null,
+    fontSpace = 0,
+    priority = LoaderPriority.DEFAULT,
+  ) {
     if (this.HasFontRegister(fontName)) {
       func?.call(caller);
       return;
     }
     const font = new BitmapFont();
     font.spacing = fontSpace;
-    font.load(`res/Font/${fontName}.fnt`, isLoaded => {
+    const finish = (isLoaded: boolean) => {
       if (isLoaded) {
         registerFont(fontName, font);
         this._bitmapFontRegisters.set(fontName, font);
       } else Debug.logWarn(`font not found: ${fontName}`);
       func?.call(caller);
-    });
+    };
+    font.load(`res/Font/${fontName}.fnt`, finish, priority);
   }
 
   HasFontRegister(fontName: string) {

@@ -11,7 +11,7 @@ export interface LoadOptions {
   /** The part that is there, 0 to 1; once a frame at most. */
   progress?: Fn<[number]>;
   kind?: Kind;
-  /** 0 (first) to 4. */
+  /** 0 (first) to 4, which waits until nothing else is on its way. */
   priority?: number;
   /** false: the resource goes to `done` only. */
   cache?: boolean;
@@ -108,7 +108,9 @@ class FileStore extends Events {
     this.orders.add(order);
     if (order.open.size === 0) arrive(() => this.end(order));
     else for (const one of order.open) this.want(one, order);
-    this.next();
+    // What can wait lets all go first that is asked for at the same time.
+    this.next(2);
+    if (options.priority! > 2) arrive(() => this.next());
   }
 
   /** What a path gave: a Texture, an Atlas, parsed JSON, an ArrayBuffer, a sound's `{ duration }`; else null. */
@@ -171,13 +173,13 @@ class FileStore extends Events {
   }
 
   /** Starts the most urgent jobs, the oldest first. */
-  private next() {
+  private next(least = 4) {
     while (this.running < atOnce) {
       let best: Job | null = null;
       for (const job of this.jobs.values()) {
         if (!job.running && (!best || job.priority < best.priority)) best = job;
       }
-      if (!best) return;
+      if (!best || best.priority > least || (best.priority === 4 && this.running > 0)) return;
       this.start(best);
     }
   }

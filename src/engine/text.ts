@@ -264,8 +264,9 @@ export class BitmapFont implements PictureFont {
   height = 0;
   #characters = new Map<string, Texture>();
 
-  load(url: string, done: Fn<[boolean]>) {
+  load(url: string, done: Fn<[boolean]>, priority = 1) {
     files.load(url, {
+      priority,
       done: (atlas: Atlas | null) => {
         this.#characters = atlas?.members ?? this.#characters;
         this.height = Math.max(0, ...Array.from(this.#characters.values(), picture => picture.height));

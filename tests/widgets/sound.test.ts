@@ -18,6 +18,8 @@ let played: string[];
 const news = () => played.splice(0);
 
 function arrive(file: string, data: any = { duration: 8 }) {
+  // Music lets pictures go first.
+  clock.step();
   answer(file, data);
   clock.step();
 }

@@ -3,4 +3,6 @@ export enum LoaderPriority {
   DEFAULT = 1,
   LOW = 2,
   LOWEST = 3,
+  /** Waits until nothing else is on its way. */
+  IDLE = 4,
 }

@@ -1,5 +1,6 @@
 import { Debug, Dictionary, findInstance, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
+import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { call, clock, type Fn, files, sound } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { RandomCountInRange } from '../CardFight/CommonUse/RandomCountInRange';
@@ -91,7 +92,9 @@ export class SoundManager extends BaseManager {
 
   private loadMusic(type: Type, path: string) {
     this._inLoadMusics.push(path);
-    getInstance(Loader).load(path, path, () => this.PlayMusic(type, path, true));
+    // A screen that can be seen comes before its music.
+    const play = () => this.PlayMusic(type, path, true);
+    getInstance(Loader).load(path, path, play, null, null, LoaderPriority.LOWEST);
   }
 
   private isStillWanted(path: string): boolean {

@@ -1,5 +1,6 @@
-import { AddEventDispatch, Debug, getInstance } from '../../../Common';
+import { AddEventDispatch, Debug, findClass, getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
+import { LoaderPriority } from '../../../Core/Loader/LoaderPriority';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Bytes, files, stage } from '../../../engine';
 import { FontManager } from '../../../Manager/FontManager';
@@ -125,11 +126,12 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
   private leaveFor(next: Function) {
     if (next !== PanelLoginView) return;
     getInstance(UIManager).closeView3(this, false);
-    // Nothing before the game itself is written in them.
-    getInstance(FontManager).init();
-    GameMain.loadMoreFonts();
     // The way into the city is free by the time the player has chosen a server.
-    files.load([...login().GetEnterLoadingRes(), ...ui.MainUI.Scene_MainUI.UiRes], { priority: 3 });
+    const hud = getInstance(UIManager).uiConfig.get(findClass('PanelMainUI')) ?? [];
+    const city = [...login().GetEnterLoadingRes(), ...hud, ...ui.MainUI.Scene_MainUI.UiRes];
+    files.load(city, { priority: LoaderPriority.LOW });
+    GameMain.loadMoreFonts();
+    getInstance(FontManager).init();
   }
 
   SetLabText(msg: string | null) {
