@@ -29,8 +29,7 @@ async function enter() {
   else {
     catchErrors();
     await startAt(new GameServer());
-    const { Container, ImageSource } = pixi;
-    Object.assign(window, { classes: { Sprite, Timers, Container, ImageSource } });
+    Object.assign(window, { classes: { Sprite, Timers, ImageSource: pixi.ImageSource } });
   }
   await logIn('test');
   await until(() => SceneMain.instance?.displayed);
