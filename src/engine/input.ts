@@ -3,7 +3,7 @@ import { Point, Rect } from './geometry';
 import { toPage } from './stage';
 import type { TapEvent } from './tap';
 import { TextSprite } from './text';
-import { splitCharacters, type TextItem } from './textlayout';
+import { layOutText, splitCharacters, type TextBlock, type TextItem } from './textlayout';
 
 /**
  * A field to type in. While it has the focus, an input element of the page lies over it, so that soft keyboards and
@@ -189,6 +189,11 @@ export class TextInput extends TextSprite {
     if (this.$text) return [{ style: this.$look, text: this.$text }];
     const color = /^#[0-9a-f]{6}$/i.test(this.color) ? `${this.color}80` : this.color;
     return this.$prompt ? [{ style: { ...this.$look, color }, text: this.$prompt }] : [];
+  }
+
+  /** As the page's own element breaks it. */
+  override $layOut(): TextBlock {
+    return layOutText(this.$items(), this.$limit, this.leading);
   }
 
   override get $limit() {

@@ -5,7 +5,15 @@ import { fontGeneration, onFontsChanged, type PictureFont, pictureFont } from '.
 import { addLook } from './look';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
-import { layOutText, type TextBlock, type TextItem, type TextPiece, type TextStyle } from './textlayout';
+import {
+  layOutParagraph,
+  splitCharacters,
+  type TextBlock,
+  type TextItem,
+  type TextLine,
+  type TextPiece,
+  type TextStyle,
+} from './textlayout';
 import type { TextPicture } from './textpages';
 import type { Texture } from './texture';
 
@@ -91,9 +99,17 @@ export abstract class TextSprite extends Sprite {
   get $lines(): TextBlock {
     if (!this.$block || this.$generation !== fontGeneration()) {
       this.$generation = fontGeneration();
-      this.$block = layOutText(this.$items(), this.$limit, this.leading);
+      this.$block = this.$layOut();
     }
     return this.$block;
+  }
+
+  $layOut(): TextBlock {
+    return layOutParagraph(this.$items(), this.$limit, this.leading);
+  }
+
+  get $drawnLines(): TextLine[] {
+    return this.$lines.lines;
   }
 
   get $limit() {
@@ -148,7 +164,7 @@ export abstract class TextSprite extends Sprite {
     this.$drawn.pictures = pictures;
 
     const stamps = new Stamps((this.$under ?? []) as PixiSprite[]);
-    for (const line of this.$lines.lines) {
+    for (const line of this.$drawnLines) {
       const corner = this.$corner(line);
       if (this.$clip && (corner.y > this.$clip.bottom || corner.y + line.height < this.$clip.y)) continue;
       for (const piece of line.pieces) {
@@ -224,6 +240,7 @@ function share(align: string) {
 /** A text of one style. */
 export class Label extends TextSprite {
   $text = '';
+  $shown = Number.POSITIVE_INFINITY;
 
   constructor(text: string | number | null = '') {
     super();
@@ -238,6 +255,28 @@ export class Label extends TextSprite {
     if (text === this.$text) return;
     this.$text = text;
     this.$changed();
+  }
+
+  /** How many characters show; the others keep their places. */
+  get shown(): number {
+    return this.$shown;
+  }
+  set shown(count: number) {
+    if (count === this.$shown) return;
+    this.$shown = count;
+    this.$redraw();
+  }
+
+  override get $drawnLines(): TextLine[] {
+    if (this.$shown === Number.POSITIVE_INFINITY) return super.$drawnLines;
+    let left = this.$shown;
+    const cut = (piece: TextPiece): TextPiece => {
+      const characters = splitCharacters(piece.text);
+      const text = characters.slice(0, left).join('');
+      left = Math.max(0, left - characters.length);
+      return { ...piece, text };
+    };
+    return this.$lines.lines.map(line => ({ ...line, pieces: line.pieces.map(cut) }));
   }
 
   /** The widest line, without padding. */

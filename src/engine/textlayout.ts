@@ -138,6 +138,19 @@ export function layOutText(items: TextItem[], limit = Infinity, leading = 0): Te
   return { lines, width, height: last ? last.y + last.height : 0 };
 }
 
+/** As `layOutText`, but a paragraph does not end with a line of a word or two. */
+export function layOutParagraph(items: TextItem[], limit: number, leading: number): TextBlock {
+  let block = layOutText(items, limit, leading);
+  if (block.lines.length < 2 || items.some(({ text }) => text.includes('\n'))) return block;
+  const { fontSize } = items[0].style;
+  for (let narrower = limit - fontSize; block.lines.at(-1)!.width < 4 * fontSize; narrower -= fontSize) {
+    const next = layOutText(items, narrower, leading);
+    if (next.lines.length > block.lines.length) break;
+    block = next;
+  }
+  return block;
+}
+
 /** Pictures stand in the middle of the line; texts too, together on one foot. */
 function settle({ pieces, height }: TextLine) {
   let text = 0;

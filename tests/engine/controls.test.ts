@@ -322,6 +322,14 @@ test.each([
   expect([label.textWidth, label.textHeight]).toEqual([width, height]);
 });
 
+test.each([
+  ['一二三四五六七八九十', ['一二三四五六', '七八九十']],
+  ['一二三四五六七八九十。\n好。', ['一二三四五六七八', '九十。', '好。']],
+  ['一二三四五六七八九十甲乙丙丁戊己', ['一二三四五六七八', '九十甲乙丙丁戊己']],
+])('the label %j does not end with a lost word', (text, lines) => {
+  expect(Object.assign(new Label(text), { width: 8 * 24, wordWrap: true }).lines).toEqual(lines);
+});
+
 test('typing is filtered and heard; text set by code is not', () => {
   const input = on(stage, new TextInput(), { width: 200, height: 40, allow: '0-9', maxLength: 3 });
   const heard: string[] = [];
