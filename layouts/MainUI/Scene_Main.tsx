@@ -4,11 +4,13 @@ const wide = 2160;
 /** The layers reach beyond the street's ends, where it gives way to the finger. */
 const beyond = -80;
 
+const sky = { skin: 'res/Image/Background/citysky.jpg', width: 1440, height: 1280 } as const;
+
 export default (
   <View width={720} height={1280}>
     <Box var="clouds">
-      <Image width={1440} height={1280} />
-      <Image width={1440} height={1280} />
+      <Image {...sky} />
+      <Image {...sky} />
     </Box>
     <Skeleton var="bgSK" url="res/DragonBones/MainUI/searchlights.sk" x={360} y={840} mouseEnabled={false} />
     <Panel var="scrollView" width={720} height={1280} hScrollBarSkin="">

@@ -248,22 +248,29 @@ export class SkeletonPlayer extends Sprite {
   }
 
   /**
-   * The first clip starts looping when the file is there, on a later frame; then `done` runs, after a failure too. A load
+   * The first clip starts looping as soon as the file is there. On a later frame `done` runs, after a failure too. A load
    * that a newer one or `destroy` overtakes is dropped with its `done`.
    */
   load(url: string, done?: Fn) {
     this.#url = url ?? '';
     const turn = ++this.#load;
+    const isThere = this.#find();
     if (!url) return this.#use(null);
     files.load([url, pictureOf(url)], {
       done: () => {
         if (turn !== this.#load || this.destroyed) return;
-        const file: SkFile | null = files.get(url);
-        const picture = files.texture(pictureOf(url));
-        this.#use(file && picture ? prepare(file, picture) : null);
+        if (!isThere && !this.#find()) this.#use(null);
         call(done);
       },
     });
+  }
+
+  /** Takes the file if it has been loaded. */
+  #find(): boolean {
+    const file: SkFile | null = files.get(this.#url);
+    const picture = files.texture(pictureOf(this.#url));
+    if (file && picture) this.#use(prepare(file, picture));
+    return !!file && !!picture;
   }
 
   get ready(): boolean {

@@ -33,12 +33,20 @@ const wayOut = 60;
 const shipTop = 330;
 const shipBottom = 360;
 
+const houses = () => getInstance(ConfigManager).GetConfigListByIdAync('MainUI', cityPlace, 'Pos');
+
 const rowOf = <T extends 'Common' | 'global' | 'fashion'>(table: T, id: number) =>
   getInstance(ConfigManager).GetConfigByIdAync(table, id);
 
 /** The city: a wide street of buildings, each the way to a feature. Those that are still closed stay dark. */
 export class SceneMain extends ui.MainUI.Scene_MainUI {
   static instance: SceneMain | null = null;
+
+  /** The houses stand there from the first moment. */
+  static override get UiRes() {
+    const figures = houses().flatMap(({ effects }) => effects?.map(([path]) => path) ?? []);
+    return [...super.UiRes, ...figures.flatMap(path => [path, path.replace(/sk$/, 'png')])];
+  }
 
   buildingCfg: Record<string, MainUI> = {};
   btnArr = new Dictionary<SceneBtn>();
@@ -145,8 +153,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   // Buildings
 
   private initBuildings() {
-    const rows = getInstance(ConfigManager).GetConfigListByIdAync('MainUI', cityPlace, 'Pos');
-    for (const row of rows) {
+    for (const row of houses()) {
       const { OnlyName } = row;
       this.buildingCfg[OnlyName] = row;
       const box: Box = ViewUtil.CloneViewComp(ui.MainUI.Scene_MainUI, 'btnItem');
