@@ -14,6 +14,7 @@ import {
   random,
   rect,
   stroke,
+  text,
   times,
 } from './drawing';
 import { deep, mix, shade, veil } from './palette';
@@ -382,7 +383,7 @@ export const places: Record<string, (next: Next) => string> = {
     windowView(90, 250, 300, 220, places.night(next)) +
     rect(470, 160, 170, 60, '#e0385f', 16, 'stroke="#ffffff" stroke-width="4"') +
     circle(500, 190, 9, '#ffffff') +
-    rect(524, 182, 92, 14, '#ffffff', 7) +
+    text(570, 199, 'ON AIR', 26, '#ffffff') +
     circle(555, 190, 170, radial('#ff5f8a80', '#ff5f8a00')) +
     floor(900, '#4a3186', '#1d1545') +
     rect(40, 760, 640, 34, '#8a62d0', 12) +

@@ -130,11 +130,11 @@ const shape = (look: Look, tone: string) => {
 
 /** The player, before anybody has seen their face, with a box in their arms. */
 const bystander = (x: number, y: number, s: number) => {
-  const look = stranger('bystander', true, { hair: 'crop', outfit: 'street', pose: 'relaxed' });
+  const look = stranger('bystander', true, { hair: 'crop', outfit: 'street', pose: 'carry' });
   return group(
     `translate(${x} ${y}) scale(${s})`,
-    path('M96 356 C108 262 150 250 148 330 C176 282 204 304 164 372Z', '#1d5a48') +
-      rect(-150, 360, 300, 150, '#4a2f4c', 8, 'stroke="#ff9fd059" stroke-width="3"') +
+    path('M96 306 C108 212 150 200 148 280 C176 232 204 254 164 322Z', '#1d5a48') +
+      rect(-150, 310, 300, 130, '#4a2f4c', 8, 'stroke="#ff9fd059" stroke-width="3"') +
       group('translate(5 -2)', shape(look, '#ff9fd0')) +
       shape(look, '#170e3a'),
   );
@@ -188,21 +188,23 @@ const alley = (next: () => number) =>
   group('translate(560 800) scale(.9)', icon('wastebasket', 0, 0, 96)) +
   bystander(108, 560, 0.74);
 
-/** The only room of the company, after hours. */
-const studio = (next: () => number) =>
-  rect(0, 0, W, H, down('#3d2a80', '#6a48ae 60', '#7f57bd')) +
+const rainyNight = (next: () => number) =>
+  sky('#150e3a', '#33246f') +
+  stars(next, 14, 500) +
+  skyline(next, 440, 130, '#2a1d60', '#ffd98a', 44) +
+  stroke(times(16, () => `M${50 + next() * 156} ${210 + next() * 200} l-5 26`).join(' '), '#d8e8ff80', 2);
+
+const sunnyMorning = (next: () => number) =>
+  sky('#79c4ff', '#ffe9c9 40') + sun(90, 300, 30) + skyline(next, 440, 130, '#9db4ec', '#ffffff', 44);
+
+/** The only room of the company, after hours or in the morning. */
+const studio = (next: () => number, isDay = false) =>
+  rect(0, 0, W, H, isDay ? down('#a58be6', '#cdb0ee 60', '#e6c3ea') : down('#3d2a80', '#6a48ae 60', '#7f57bd')) +
   times(56, i => {
     const [x, y] = [(i % 8) * 90 + 4, Math.floor(i / 8) * 90 + 150];
     return rect(x, y, 82, 82, (i + Math.floor(i / 8)) % 2 ? '#ffffff0a' : '#00000014', 10);
   }).join('') +
-  windowView(
-    44,
-    200,
-    170,
-    240,
-    sky('#150e3a', '#33246f') + stars(next, 14, 500) + skyline(next, 440, 130, '#2a1d60', '#ffd98a', 44),
-  ) +
-  stroke(times(16, () => `M${50 + next() * 156} ${210 + next() * 200} l-5 26`).join(' '), '#d8e8ff80', 2) +
+  windowView(44, 200, 170, 240, isDay ? sunnyMorning(next) : rainyNight(next)) +
   // Posters and reminders
   group(
     'rotate(4 640 270)',
@@ -222,7 +224,7 @@ const studio = (next: () => number) =>
   `<circle cx="360" cy="410" r="206" fill="none" stroke="#ffffff" stroke-width="22"/>` +
   `<circle cx="360" cy="410" r="206" fill="none" stroke="#ffe9c9" stroke-width="9"/>` +
   rect(352, 626, 16, 440, '#2a1b58', 6) +
-  floor(960, '#5a3d9e', '#2f1f66') +
+  (isDay ? floor(960, '#b08ad8', '#7d58b8') : floor(960, '#5a3d9e', '#2f1f66')) +
   planks(960, '#ffffff14') +
   group(
     'translate(10 800)',
@@ -234,10 +236,12 @@ const studio = (next: () => number) =>
   icon('guitar', 540, 720, 190) +
   bokeh(next, 12, ['#ffd98a', '#ff9fd0'], 0, 900);
 
-/** The same room without power; a telephone gives the only light. */
+/** The same room without power. */
+const dark = (next: () => number) => studio(next) + rect(0, 0, W, H, '#0b0624d9');
+
+/** A telephone gives the only light. */
 const blackout = (next: () => number) =>
-  studio(next) +
-  rect(0, 0, W, H, '#0b0624d9') +
+  dark(next) +
   blur(22, path('M320 1300 L120 380 H600 L400 1300Z', down('#fff3c966', '#fff3c914'))) +
   circle(360, 420, 350, radial('#fff0c4d9', '#ffcf8a66 50', '#ffb86a00')) +
   times(40, () => circle(120 + next() * 520, 120 + next() * 760, 1 + next() * 3, '#fff6d699')).join('');
@@ -271,6 +275,8 @@ export const storyPictures: Record<string, () => Drawing> = {
   'Opera/bg_jianbian': wipe,
   'Opera/alley': backdrop('alley', alley),
   'Opera/studio': backdrop('studio', studio),
+  'Opera/morning': backdrop('studio', next => studio(next, true)),
+  'Opera/dark': backdrop('studio', dark),
   'Opera/blackout': backdrop('studio', blackout),
   'Opera/dawn': backdrop('dawn', dawn),
 };

@@ -123,6 +123,7 @@ export const poses = {
   pocket: [17, -34],
   wave: [42, 128],
   cheer: [128, 34],
+  carry: [20, -88],
 } as const;
 
 /** A whole arm on the right side of the picture; `turn` swings outwards at shoulder and elbow. */

@@ -85,7 +85,7 @@ export function person(look: Look, whole = true) {
   const right = arm(look.man, pose, d.upperArm, d.lowerArm);
   const left = group(
     'scale(-1 1)',
-    arm(look.man, look.pose === 'cheer' ? pose : poses.relaxed, d.upperArm, d.lowerArm),
+    arm(look.man, look.pose === 'cheer' || look.pose === 'carry' ? pose : poses.relaxed, d.upperArm, d.lowerArm),
   );
   return (
     (whole ? (d.behind ?? '') : '') +

@@ -12,7 +12,7 @@ export interface Look {
   main: string;
   accent: string;
   mood?: 'smile' | 'laugh' | 'calm' | 'wink';
-  pose?: 'relaxed' | 'hip' | 'wave' | 'pocket' | 'cheer';
+  pose?: 'relaxed' | 'hip' | 'wave' | 'pocket' | 'cheer' | 'carry';
   extra?: 'glasses' | 'headphones' | 'flower' | 'ribbon' | 'earrings' | 'cap' | 'crown';
 }
 

@@ -1,4 +1,3 @@
-import { colour } from '../../art/palette';
 import { Box, Button, Caption, Image, Label, List, living, Piece, skin, swing, View } from '../kit';
 
 const stage = { width: 720, height: 1280 } as const;
@@ -10,7 +9,7 @@ const Place = ({ name, x, compId }: { name: string; x: number; compId: number })
   </Box>
 );
 
-const corner = { y: 24, width: 120, height: 52, labelSize: 24 } as const;
+const corner = { ...skin('pill_night'), y: 24, width: 120, height: 56, labelSize: 24, labelColors: '#ffffff' } as const;
 
 /** Whoever stands on the stage breathes, each in their own time. */
 const breathing = living('breathing', ...[3, 4, 5].map((times, i) => swing(i + 1, 'scaleY', 1, 1.012, times)));
@@ -43,15 +42,7 @@ export default (
         </List>
       </Box>
     </Box>
-    <Button
-      var="autoBox"
-      {...skin('segment_off')}
-      selectedSkin="Common/segment_on.png"
-      {...corner}
-      x={452}
-      label="自动"
-      labelColors={`${colour.grape},${colour.grape},#ffffff`}
-    />
-    <Button var="img_end" {...skin('segment_off')} {...corner} x={580} label="跳过" labelColors={colour.grape} />
+    <Button var="autoBox" {...corner} selectedSkin="Common/segment_on.png" x={452} label="自动" />
+    <Button var="img_end" {...corner} x={580} label="跳过" />
   </View>
 );

@@ -6,6 +6,8 @@ const yu = streamer(2001, '小雨');
 const mao = streamer(2004, '老猫');
 const caller = { name: '听众', img: 'res/Image/Opera/phone.png' };
 
+/** She stands there while the story speaks. */
+const withXia = { skAmi: xia.figure };
 const rain = { skAmi: 'res/DragonBones/Opera/rain.sk' };
 
 /** How the company began: played once, before the player has a name. */
@@ -32,15 +34,20 @@ const opening = scene(
   ),
   say(xia, '上一任老板昨天卷铺盖走了。留下半年的房租、一支话筒，还有我。'),
   tell('话音未落，「啪」的一声，整条街的灯都灭了。', {
-    ...cut('blackout'),
+    ...cut('dark'),
     bgTime: 120,
     ...sound(302),
     shake: { range: 16, time: 0.6 },
   }),
-  say(xia, '停电了？！完了完了，直播还开着呢！', { action: 'hurt' }),
-  tell('你举起手机，打开手电筒，照向她。百分之二的电，刚好够亮一小会儿。', music(301)),
-  tell('雨声里，她笑了笑，又唱了起来。'),
-  tell('屏幕上的数字，忽然开始跳动。', { movie: 'res/Ani/viewers.ani' }),
+  // Only her voice
+  say(xia, '停电了？！完了完了，直播还开着呢！', { skAmi: undefined }),
+  tell('你举起手机，打开手电筒，照向她。百分之二的电，刚好够亮一小会儿。', {
+    ...cut('blackout'),
+    ...withXia,
+    ...music(301),
+  }),
+  tell('雨声里，她笑了笑，又唱了起来。', { ...withXia, action: 'talk' }),
+  tell('屏幕上的数字，忽然开始跳动。', { ...withXia, action: 'talk', movie: 'res/Ani/viewers.ani' }),
   tell('手电熄灭的那一刻，直播间里，有一千零一个人。', { ...cut('dawn'), bgTime: 1500, ...sound(104) }),
   say(xia, '一千零一……你看见了吗？他们都在问，那束光是谁！', { action: 'cheer' }),
   say(xia, '我出歌，你出光。这家公司，咱们一起把它点亮，怎么样？', { action: 'talk' }),
@@ -49,7 +56,7 @@ const opening = scene(
 
 const firstDay = scene(
   1001,
-  'small_studio',
+  'morning',
   tell('第二天早上八点，星光直播有限公司。全体员工：两人。', music(1)),
   say(xia, '#self#老板早！这是您的办公桌，这是您的椅子。小心，它只有三条腿是自愿的。'),
   me('这些纸箱是什么？'),
@@ -83,7 +90,7 @@ const nightRadio = scene(
     ['请她给女儿留句话', 3, [say(caller, '闺女，妈没事。冰箱里给你冻了饺子，什么时候回来，什么时候下锅。')]],
     ['放一首老歌', 3, [say(caller, '这首歌……她小时候，我天天哼着哄她睡觉。')]],
   ),
-  tell('弹幕安静了很久，然后一条一条亮了起来：「妈，我明天就回家。」'),
+  tell('弹幕安静了很久，然后一条一条亮了起来：「妈，我明天就回家。」', cut('night_radio')),
   say(yu, '#self#，你说，我们的节目有多少人在听呢？'),
   me('一个人在听，就值得播。'),
   say(mao, '说得好！不过提醒二位，你俩的麦一直没关。', { shake: { range: 12, time: 0.4 } }),

@@ -75,8 +75,8 @@ function enter({ place, people, latest }: Stage, person: Person): Stage {
 }
 
 /**
- * A scene at a place. Somebody who has it to themselves moves. Otherwise the last two speakers stay on the stage, and one
- * listens in the dark while the other speaks. Places are pictures in res/Image/Opera/.
+ * A scene at a place. Somebody who has it to themselves moves. Otherwise the last two speakers stay on the stage.
+ * Places are pictures in res/Image/Opera/.
  */
 export function scene(operaId: number, place: string, ...lines: Line[]): Opera[] {
   const steps: Opera[] = [];
@@ -92,7 +92,8 @@ export function scene(operaId: number, place: string, ...lines: Line[]): Opera[]
     const [left, right] = stage.people;
     const figure = (person: Person | undefined, side: 1 | 2) => ({
       img: person?.img ?? '',
-      gray: speaker && person !== speaker ? 1 : 0,
+      // Faces stay in the light. A voice without one goes dark while it is silent.
+      gray: speaker && person !== speaker && !person?.figure ? 1 : 0,
       in: arrives && person === speaker ? side : 0,
     });
 

@@ -72,10 +72,10 @@ function tap(node = player().bgImg as any) {
 test('a tap shows the whole line, the next one moves on, and an answer leads to its own sequel', () => {
   OperaManager.start(1);
   clock.run(200);
-  expect('你好，小星！今晚的雨真大。').toContain(line());
-  expect(line()).not.toContain('大');
-  tap();
   expect(line()).toBe('你好，小星！今晚的雨真大。');
+  expect(player().des.shown).toBeLessThan(line().length);
+  tap();
+  expect(player().des.shown).toBe(Infinity);
   tap();
   tap(player().list.getCell(0).findChild('btn'));
   tap();

@@ -67,7 +67,8 @@ export class OperaManager {
   }
 
   static freeFiles() {
-    getInstance(Loader).clearResByGroup(group);
+    const loader = getInstance(Loader);
+    if (loader.groupCounter.getCount(group)) loader.clearResByGroup(group);
   }
 
   /** The story of a stage, with the stage's music. */

@@ -45,7 +45,8 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   private _smRoleSK1: SkeletonPlayer | null = null;
   /** What the skeleton does as soon as it is there. */
   private action = '';
-  private line: string[] = [];
+  /** Characters of the line. */
+  private length = 0;
 
   constructor() {
     super();
@@ -79,17 +80,16 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   private textUpdate() {
     if (!this.cfg) return;
     if (!this.showAllTxt) {
-      if (this.line.length) {
-        this.nowIndex += this.rate;
-        this.des.text = this.line.slice(0, this.nowIndex).join('');
-      }
-      if (this.nowIndex >= this.line.length) this.onNext();
+      this.nowIndex += this.rate;
+      this.des.shown = this.nowIndex;
+      if (this.nowIndex >= this.length) this.onNext();
       return;
     }
     this.nowIndex = 1;
-    this.des.text = this.line.join('');
+    this.des.shown = Number.POSITIVE_INFINITY;
     this.more.visible = !this.cfg.options;
-    if (!OperaView.autoPlay || this.autoPlayTimer) return;
+    // A film is seen to its end.
+    if (!OperaView.autoPlay || this.autoPlayTimer || !this.box1.mouseEnabled) return;
     this.autoPlayTimer = true;
     this.timer.after(pause, this, this.autoPlayNext);
   }
@@ -184,7 +184,9 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     des.align = alignments[step.desAlign ?? -1] ?? 'left';
     des.color = step.desColor || this.desColor;
     des.width = step.roleIcon ? 330 : this.desSize;
-    this.line = [...(step.des ?? '').replaceAll('#self#', Global.role_name)];
+    des.text = (step.des ?? '').replaceAll('#self#', Global.role_name);
+    des.shown = 0;
+    this.length = [...des.text].length;
     this.more.visible = false;
     con.y = step.desPos || 820;
     con.scaleY = 1;
@@ -289,6 +291,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.action = action;
     if (actor.url === path) return this.DefaultSkAction(action);
     // Whoever stood there is gone already.
+    Tween.stopAll(actor);
     actor.alpha = 0;
     actor.load(path, () => {
       this.loadSmUrl = path;
