@@ -28,12 +28,17 @@ const fonts: [name: string, space?: number][] = [
   ['t4'],
 ];
 
+const onHud = 'mainui';
+
 /** Fonts of pictured digits and words. A text shows in one as soon as it is there. */
 export class FontManager extends BaseManager {
   private _bitmapFontRegisters = new Dictionary<BitmapFont>();
 
   init() {
-    for (const [name, space] of fonts) this.RegisterFont(name, null, null, space, LoaderPriority.IDLE);
+    for (const [name, space] of fonts) {
+      const priority = name === onHud ? LoaderPriority.LOW : LoaderPriority.IDLE;
+      this.RegisterFont(name, null, null, space, priority);
+    }
   }
 
   /** `func` runs when the font is there, or can't be had. */
@@ -54,9 +59,14 @@ export class FontManager extends BaseManager {
       if (isLoaded) {
         registerFont(fontName, font);
         this._bitmapFontRegisters.set(fontName, font);
-      } else Debug.logWarn(`font not found: ${fontName}`);
+      } else {
+        Debug.logWarn(`font not found: ${fontName}`);
+        unregisterFont(fontName);
+      }
       func?.call(caller);
     };
+    // Until then its texts are empty, rather than in another font.
+    registerFont(fontName, font);
     font.load(`res/Font/${fontName}.fnt`, finish, priority);
   }
 

@@ -14,7 +14,7 @@ export interface PictureFont {
 let family = 'sans-serif';
 const pictureFonts = new Map<string, PictureFont>();
 let generation = 0;
-let changed: () => void = () => {};
+let changed: (font?: string) => void = () => {};
 
 /** Measured at this size; widths grow with it. */
 const sample = 100;
@@ -56,11 +56,14 @@ export function addFontFace(name: string, address: string, onDemand = false) {
 
 export function registerFont(name: string, font: PictureFont) {
   pictureFonts.set(name, font);
-  fontsChanged();
+  generation++;
+  changed(name);
 }
 
 export function unregisterFont(name: string) {
-  if (pictureFonts.delete(name)) fontsChanged();
+  if (!pictureFonts.delete(name)) return;
+  generation++;
+  changed(name);
 }
 
 export function pictureFont(name: string): PictureFont | undefined {
@@ -72,8 +75,8 @@ export function fontGeneration() {
   return generation;
 }
 
-/** Sets what draws all texts anew. */
-export function onFontsChanged(method: () => void) {
+/** Sets what draws texts anew: those of a font, or all. */
+export function onFontsChanged(method: (font?: string) => void) {
   changed = method;
 }
 

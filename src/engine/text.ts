@@ -47,12 +47,14 @@ function giveBack(drawn: Drawn) {
   drawn.pictures = [];
 }
 
-// Fonts or the scale of the screen have changed.
-onFontsChanged(() => {
-  pixi?.dropTexts();
+// A font, or the scale of the screen, has changed.
+onFontsChanged(font => {
+  if (font === undefined) pixi?.dropTexts();
   for (const drawn of allDrawn) {
-    drawn.pictures = [];
-    drawn.owner.deref()?.$changed();
+    const owner = drawn.owner.deref();
+    if (font === undefined) drawn.pictures = [];
+    else if (!owner?.$items().some(({ style }) => style.font === font)) continue;
+    owner?.$changed();
   }
 });
 
