@@ -208,6 +208,8 @@ export function checkTables(tables: typeof Tables): string[] {
   }
 
   function checkValue(table: string, place: string, name: string, value: any) {
+    // The packed table leaves such a field out.
+    if (value === undefined) return;
     const target = references[`${table}.${name}`];
     if (target) for (const id of numbers(value)) look(place, target, id);
 
