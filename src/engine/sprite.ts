@@ -19,7 +19,6 @@ const CONTENT = 8;
 const CHILDREN = 16;
 /** Filters, mask, clip. */
 const EFFECTS = 32;
-const ALL = 63;
 
 /** The nodes that changed since the last drawing. Only these cost anything then. */
 let changed: Sprite[] = [];
@@ -687,9 +686,24 @@ export class Sprite extends Events {
       this.$view = this.$makeView();
       this.$view.allowChildren = true;
       this.$changes = 0;
-      this.$touch(ALL);
+      this.$touch(this.#unusual() | PLACE | CONTENT | CHILDREN);
     }
     return this.$view;
+  }
+
+  /** What a new PixiJS object has to be told; most nodes are as plain as it is. */
+  #unusual(): number {
+    const isFormed =
+      this.$scaleX !== 1 ||
+      this.$scaleY !== 1 ||
+      this.$rotation ||
+      this.$skewX ||
+      this.$skewY ||
+      this.pivotX ||
+      this.pivotY;
+    const hasLook = this.$alpha !== 1 || !this.$visible || this.$masked || this.$blendMode;
+    const hasEffects = this.$tint !== 0xffffff || this.$gray || this.$filters || this.$clip || this.$mask;
+    return (isFormed ? FORMED : 0) | (hasLook ? LOOK : 0) | (hasEffects ? EFFECTS : 0);
   }
 
   $dropView() {
