@@ -197,6 +197,12 @@ const rainyNight = (next: () => number) =>
 const sunnyMorning = (next: () => number) =>
   sky('#79c4ff', '#ffe9c9 40') + sun(90, 300, 30) + skyline(next, 440, 130, '#9db4ec', '#ffffff', 44);
 
+/** What the last owner of the company left behind. */
+const carton = (x: number, y: number, width: number) =>
+  rect(x, y, width, 150, '#c98f5a', 8) +
+  rect(x, y, width, 34, '#dba873', 8) +
+  text(x + width / 2, y + 100, '荧光棒×500', width * 0.132, '#7a4a1f');
+
 /** The only room of the company, after hours or in the morning. */
 const studio = (next: () => number, isDay = false) =>
   rect(0, 0, W, H, isDay ? down('#a58be6', '#cdb0ee 60', '#e6c3ea') : down('#3d2a80', '#6a48ae 60', '#7f57bd')) +
@@ -226,13 +232,9 @@ const studio = (next: () => number, isDay = false) =>
   rect(352, 626, 16, 440, '#2a1b58', 6) +
   (isDay ? floor(960, '#b08ad8', '#7d58b8') : floor(960, '#5a3d9e', '#2f1f66')) +
   planks(960, '#ffffff14') +
-  group(
-    'translate(10 800)',
-    rect(0, 40, 190, 150, '#c98f5a', 8) +
-      rect(0, 40, 190, 34, '#dba873', 8) +
-      text(95, 140, '荧光棒×500', 25, '#7a4a1f'),
-  ) +
-  icon('potted-plant', 60, 716, 124) +
+  carton(10, 840, 190) +
+  carton(26, 690, 160) +
+  icon('potted-plant', 50, 574, 116) +
   icon('guitar', 540, 720, 190) +
   bokeh(next, 12, ['#ffd98a', '#ff9fd0'], 0, 900);
 

@@ -7,7 +7,7 @@ export default (
       <Box var="effectNode" x={104} y={-196} />
       <Label
         var="txt_fightPoint"
-        x={180}
+        x={204}
         y={32}
         width={400}
         height={60}
@@ -16,8 +16,8 @@ export default (
         font="1_Yellow"
         fontSize={46}
       />
-      <Image var="img_tip" skin="FightPoint/rise.png" x={180} y={60} anchorX={1} anchorY={0.5} />
-      <Piece kind="up" var="img_arrow" x={580} y={60} width={52} height={52} anchorY={0.5} />
+      <Image var="img_tip" skin="FightPoint/rise.png" x={204} y={60} anchorX={1} anchorY={0.5} />
+      <Piece kind="up" var="img_arrow" x={604} y={60} width={52} height={52} anchorY={0.5} />
     </Box>
   </View>
 );

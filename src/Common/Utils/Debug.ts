@@ -41,7 +41,7 @@ export class Debug {
   /** File, line and column of whoever called the log. */
   static getStack(): string {
     const line = new Error().stack?.split('\n')[3] ?? '';
-    return line.slice(line.lastIndexOf('/') + 1);
+    return line.slice(line.lastIndexOf('/') + 1).replace(/\?[^:]*/, '');
   }
 
   static ShowFPS(on: boolean) {

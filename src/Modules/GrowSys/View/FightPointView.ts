@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { clock } from '../../../engine';
+import { clock, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -7,6 +7,7 @@ import { ConfigManager } from '../../Config/ConfigManager';
 /** For how long the light shows, and the final number, in ms. */
 const shine = 1600;
 const rest = 500;
+const farewell = 150;
 
 /** Counts up by how much the fight point has risen, and goes. */
 export class FightPointView extends ui.GrowSys.FightPointViewUI {
@@ -16,6 +17,7 @@ export class FightPointView extends ui.GrowSys.FightPointViewUI {
   /** What the number grows by in a millisecond. */
   perValue = 0;
   effectAni: Animator | null = null;
+  private fading = new Tween();
 
   override onInit(rise: number) {
     this.refresh(rise);
@@ -24,6 +26,8 @@ export class FightPointView extends ui.GrowSys.FightPointViewUI {
   /** Starts over with a new rise. */
   refresh(rise: number) {
     this.timer.stop(this, this.close);
+    this.fading.stop();
+    this.alpha = 1;
     this.startTime = clock.now;
     this.targetValue = rise;
     this.perValue = rise / this.duration;
@@ -57,6 +61,7 @@ export class FightPointView extends ui.GrowSys.FightPointViewUI {
     if (passed >= duration) {
       this.timer.stop(this, this.count);
       this.timer.after(rest, this, this.close);
+      this.fading.to(this, { alpha: 0 }, farewell, { delay: rest - farewell });
     }
     label.text = passed >= duration ? this.targetValue : Math.floor(passed * this.perValue);
     const free = (label.width - label.textWidth) / 2;
