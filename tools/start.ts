@@ -1,9 +1,10 @@
 /** Serves the game while it is worked on, and builds again what changes. */
 import { type ChildProcess, spawn } from 'node:child_process';
-import { readFileSync, watch } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { createServer, type Plugin } from 'vite';
 import { takeGamePort } from './freePort';
 import { runTool } from './runTool';
+import { watchFolder } from './watchFolder';
 
 await takeGamePort();
 
@@ -59,10 +60,10 @@ async function rebuild() {
   if (version() !== before) server.ws.send({ type: 'full-reload' });
 }
 
-for (const folder of ['art', 'layouts', 'tables', 'src']) {
-  watch(folder, { recursive: true }, (_event, file) => {
-    const generated = /^(ui|Modules.Net.generated)\b/;
-    if (file && !generated.test(file)) rebuild();
+const generated = /^src.(ui|Modules.Net.generated)\b/;
+for (const folder of ['art', 'layouts', 'server', 'src', 'tables']) {
+  watchFolder(folder, path => {
+    if (/server|tables/.test(folder)) serve();
+    if (folder !== 'server' && !generated.test(path)) rebuild();
   });
 }
-for (const folder of ['server', 'tables']) watch(folder, { recursive: true }, serve);
