@@ -17,7 +17,8 @@ const breathing = living('breathing', ...[3, 4, 5].map((times, i) => swing(i + 1
 export default (
   <View {...stage} animations={[breathing]}>
     <Box var="box1" {...stage}>
-      <Image {...skin('mask')} var="bgImg" {...stage} />
+      {/* Wider than the screen, which may shake. */}
+      <Image {...skin('mask')} var="bgImg" x={-20} y={-20} width={760} height={1320} />
       <Image var="bg1" visible={false} {...stage} />
       <Image var="bg2" visible={false} {...stage} />
       <Box var="air" {...stage} />
