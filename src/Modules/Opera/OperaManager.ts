@@ -1,5 +1,6 @@
 import { callFeature, Debug, Dictionary, EventDispatcher, getInstance, ObjectUtil } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
+import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { PackLoader } from '../../Core/Loader/PackLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
@@ -14,6 +15,7 @@ import { OperaData } from './OperaData';
 import { OperaView } from './View/OperaView';
 
 const group = 'Opera';
+const laterGroup = 'Opera.later';
 
 /** Tells the stories of the table `Opera`, one at a time. */
 export class OperaManager {
@@ -53,22 +55,21 @@ export class OperaManager {
     getInstance(PackLoader).loadAni(OperaManager.path, open);
   }
 
-  /** All pictures and figures of a story come while it begins. */
+  /** The pictures and figures of the first step come while the player opens, all others while the story goes on. */
   private static loadFiles(operaId: number) {
-    const isFile = (value: unknown) => typeof value === 'string' && Loader.isNeedLoadRes(value);
-    const steps = OperaManager.data
-      .get(operaId)
-      ?.step.getEntrys()
-      .map(({ value }) => value);
-    const files: string[] = ObjectUtil.getAllValue(steps, null, isFile);
-    const figures = files.filter(file => file.endsWith('.sk')).map(file => file.replace('.sk', '.png'));
     OperaManager.freeFiles();
-    if (files.length) getInstance(Loader).load([...new Set([...files, ...figures])], group);
+    const steps = OperaManager.data.get(operaId)?.step.getEntrys() ?? [];
+    const [first = [], ...others] = steps.map(({ value }) => filesOf(value));
+    const load = (files: string[], group: string, priority?: number) => {
+      if (files.length) getInstance(Loader).load([...new Set(files)], group, null, null, null, priority);
+    };
+    load(first, group);
+    load(others.flat(), laterGroup, LoaderPriority.IDLE);
   }
 
   static freeFiles() {
     const loader = getInstance(Loader);
-    if (loader.groupCounter.getCount(group)) loader.clearResByGroup(group);
+    for (const name of [group, laterGroup]) if (loader.groupCounter.getCount(name)) loader.clearResByGroup(name);
   }
 
   /** The story of a stage, with the stage's music. */
@@ -118,4 +119,10 @@ export class OperaManager {
     }
     getInstance(EventDispatcher).event(CommonEnum.EventKey_Oprea_end, nowId);
   }
+}
+
+function filesOf(step: Opera): string[] {
+  const isFile = (value: unknown) => typeof value === 'string' && Loader.isNeedLoadRes(value);
+  const files: string[] = ObjectUtil.getAllValue(step, null, isFile);
+  return [...files, ...files.filter(file => file.endsWith('.sk')).map(file => file.replace(/sk$/, 'png'))];
 }
