@@ -7,12 +7,12 @@ import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Commo
 import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { catchErrors } from '../../src/engine/events';
-import { NetReconnectManager } from '../../src/Manager/NetReconnectManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { CProto } from '../../src/Modules/Net/CProto';
 import { sealReply } from '../../src/Modules/Net/frames';
 import { NetManager } from '../../src/Modules/Net/NetManager';
+import { NetReconnectManager } from '../../src/Modules/Net/NetReconnectManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 
 const net = () => getInstance(NetManager);

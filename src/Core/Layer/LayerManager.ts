@@ -1,6 +1,6 @@
 import { stage } from '../../engine';
-import { LayerType } from '../../Modules/Common/CommonEnum';
 import { Layer } from './Layer';
+import { LayerType } from './LayerType';
 
 /** The layers of the stage, bottom to top. */
 export class LayerManager {

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance, ObjectUtil } from '../../Common';
-import { CommonEnum } from '../../Modules/Common/CommonEnum';
+import { eventKeys } from '../../Common/Event/eventKeys';
 import { SceneResConfig } from '../../Project/SceneResConfig';
 import { isClosed, ScreenLoads } from '../Loader/ScreenLoads';
 import { dispose } from '../View/dispose';
@@ -19,7 +19,7 @@ export class SceneManager {
     if (isClosed(cls)) return;
     if (this.curScene?.className === ObjectUtil.getClsName(cls)) return this.curScene.setVisible(true);
     if (this.loads.isComing(cls)) return;
-    if (isShowCover) getInstance(EventDispatcher).event(CommonEnum.EventKey_ShowLoadingTip, true);
+    if (isShowCover) getInstance(EventDispatcher).event(eventKeys.EventKey_ShowLoadingTip, true);
     this.loads.load(cls, this.sceneConfig.get(cls), () => this.swap(cls, param, isShowCover));
   }
 
@@ -62,6 +62,6 @@ export class SceneManager {
     scene.enterScene(param);
     const bus = getInstance(EventDispatcher);
     bus.event('OnLoadScene', [cls, scene]);
-    if (isShowCover) bus.event(CommonEnum.EventKey_RemoveLoadingTip);
+    if (isShowCover) bus.event(eventKeys.EventKey_RemoveLoadingTip);
   }
 }

@@ -1,15 +1,16 @@
 import { Debug, Dictionary, EventDispatcher, getInstance, hasInstance, ObjectUtil, Singleton } from '../../Common';
+import { eventKeys } from '../../Common/Event/eventKeys';
 import { call, type Sprite } from '../../engine';
-import { CommonEnum, LayerType } from '../../Modules/Common/CommonEnum';
-import { springUp } from '../../Modules/Common/motion';
-import { OpenViewInfo } from '../../Modules/Common/View/OpenViewInfo';
 import { UIResConfig } from '../../Project/UIResConfig';
 import { LayerManager } from '../Layer/LayerManager';
+import { LayerType } from '../Layer/LayerType';
 import { Loader } from '../Loader/Loader';
 import { isClosed, ScreenLoads } from '../Loader/ScreenLoads';
 import { SceneManager } from '../Scene/SceneManager';
 import type { BaseView } from './BaseView';
 import { dispose } from './dispose';
+import { springUp } from './motion';
+import { OpenViewInfo } from './OpenViewInfo';
 
 export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T;
 
@@ -319,7 +320,7 @@ export class UIManager {
   /** False when the class is coming already, and this request is dropped. */
   private load(cls: ViewClass, isShowCover: boolean, done: () => void, outlivesRole = false): boolean {
     if (this.loads.isComing(cls)) return false;
-    if (isShowCover) getInstance(EventDispatcher).event(CommonEnum.EventKey_ShowLoadingTip, false);
+    if (isShowCover) getInstance(EventDispatcher).event(eventKeys.EventKey_ShowLoadingTip, false);
     this.loads.load(cls, this.uiConfig.get(cls), () => this.change(done), outlivesRole);
     return true;
   }
@@ -333,7 +334,7 @@ export class UIManager {
   }
 
   private removeCover() {
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_RemoveLoadingTip);
+    getInstance(EventDispatcher).event(eventKeys.EventKey_RemoveLoadingTip);
   }
 
   /** Views that callbacks want to open meanwhile follow when the change is complete, like those that have to load. */
@@ -435,7 +436,7 @@ export class UIManager {
     call(() => view.onShow(...(param ?? [])));
     // It may have closed itself.
     if (view.parent && (!isCurrent || view === this.curView)) {
-      getInstance(EventDispatcher).event(CommonEnum.UI_ViewOnShow, view);
+      getInstance(EventDispatcher).event(eventKeys.UI_ViewOnShow, view);
     }
   }
 

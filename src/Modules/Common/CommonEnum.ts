@@ -1,10 +1,11 @@
 import { callFeature, Dictionary } from '../../Common';
+import { eventKeys } from '../../Common/Event/eventKeys';
 import type { Picture } from '../../engine';
 import { EnumEffectID } from './EnumEffectID';
 import { cardSkill, EnumAttrType, GoodsColor, GoodsType } from './enums';
-import { eventKeys } from './eventKeys';
 import { icons } from './icons';
 
+export { LayerType } from '../../Core/Layer/LayerType';
 export * from './EnumEffectID';
 export * from './enums';
 

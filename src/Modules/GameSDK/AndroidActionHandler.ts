@@ -1,8 +1,8 @@
 import { callFeature, Debug, getInstance } from '../../Common';
-import { NetReconnectManager } from '../../Manager/NetReconnectManager';
 import { Global } from '../Common/Global';
 import type { GameDefine } from '../Login/servers';
 import { LoginLoadingView } from '../Login/View/LoginLoadingView';
+import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { reportTrouble } from '../Net/notices';
 import type { AndroidVxInfoClass } from './AndroidVxInfoClass';
 import { fill, login, ShellActions, sdk } from './ShellActions';

@@ -1,10 +1,10 @@
 import { callFeature, Debug, findClass, getInstance } from '../../Common';
 import { host, stage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { NetReconnectManager } from '../../Manager/NetReconnectManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { LoginManager } from '../Login/LoginManager';
+import { NetReconnectManager } from '../Net/NetReconnectManager';
 import type { AndroidActionHandler } from './AndroidActionHandler';
 import type { AndroidVxInfoClass } from './AndroidVxInfoClass';
 import type { IosActionHandler } from './IosActionHandler';

@@ -1,6 +1,6 @@
 import { findInstance, getInstance } from '../../Common';
-import { NetReconnectManager } from '../../Manager/NetReconnectManager';
 import { LoginManager } from '../Login/LoginManager';
+import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { showTip } from '../Net/notices';
 import { SDKManager } from './SDKManager';
 

@@ -2,7 +2,6 @@ import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { host, storage } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
-import { NetReconnectManager } from '../../Manager/NetReconnectManager';
 import { settings } from '../../settings';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -10,6 +9,7 @@ import { Initer } from '../Common/Initer';
 import { ConfigManager } from '../Config/ConfigManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { NetManager } from '../Net/NetManager';
+import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { reportTrouble, showAlert } from '../Net/notices';
 import {
   type m_client_close_toc,

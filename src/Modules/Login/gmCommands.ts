@@ -2,13 +2,13 @@ import { callFeature, Debug, findClass, findInstance, getInstance } from '../../
 import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
-import { NetReconnectManager } from '../../Manager/NetReconnectManager';
 import { settings } from '../../settings';
 import { Global } from '../Common/Global';
 import { NavigateManager } from '../Common/NavigateManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
+import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { showTip } from '../Net/notices';
 import { OperaManager } from '../Opera/OperaManager';
 import { PayManager } from '../Pay/PayManager';

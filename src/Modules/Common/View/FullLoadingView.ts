@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
+import { fadeIn } from '../../../Core/View/motion';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
-import { fadeIn } from '../motion';
 import { LoadingScreen } from './LoadingScreen';
 
 /** Lies over everything while a scene loads. */

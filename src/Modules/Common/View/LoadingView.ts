@@ -1,9 +1,9 @@
 import { EventDispatcher, getInstance } from '../../../Common';
+import { fadeIn } from '../../../Core/View/motion';
 import type { TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
 import { Tips } from '../../TipAlert/Tips';
-import { fadeIn } from '../motion';
 
 /** The corner of the screen that tells which file has failed. */
 const corner = 50;

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { popIn } from '../../../Core/View/motion';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
-import { popIn } from '../../Common/motion';
 import type { MainUI } from '../../Config/Tables';
 import { PlayerManager } from '../PlayerManager';
 

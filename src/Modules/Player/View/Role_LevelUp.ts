@@ -1,9 +1,9 @@
 import { getInstance } from '../../../Common';
+import { popIn } from '../../../Core/View/motion';
 import { type Label, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { Global } from '../../Common/Global';
-import { popIn } from '../../Common/motion';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { levelUpSeen } from './levelUpSeen';
 

@@ -1,12 +1,12 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { CheckBox } from '../../../engine';
-import { NetReconnectManager } from '../../../Manager/NetReconnectManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { GMView } from '../../GM/View/GMView';
 import { LoginManager } from '../../Login/LoginManager';
+import { NetReconnectManager } from '../../Net/NetReconnectManager';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { SettingKey } from '../SettingKey';
 import { SettingManager } from '../SettingManager';

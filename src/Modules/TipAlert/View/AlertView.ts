@@ -1,6 +1,6 @@
+import { springUp } from '../../../Core/View/motion';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
-import { springUp } from '../../Common/motion';
 import { showText } from '../../Common/showText';
 import { type AlertMsg, AlertType } from '../AlertMsg';
 

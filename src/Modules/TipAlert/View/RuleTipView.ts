@@ -1,6 +1,6 @@
+import { springUp } from '../../../Core/View/motion';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
-import { springUp } from '../../Common/motion';
 import { fitFrame } from '../../Common/showText';
 import { RuleTip } from '../RuleTip';
 

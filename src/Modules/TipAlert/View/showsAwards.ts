@@ -1,7 +1,7 @@
 import type { BaseView } from '../../../Core/View/BaseView';
+import { popIn } from '../../../Core/View/motion';
 import { type Box, Handler, type LayoutNode, type List, type Sprite, type Timeline, Tween } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
-import { popIn } from '../../Common/motion';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 

@@ -1,9 +1,12 @@
-import { getInstance } from '../../../Common';
-import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager } from '../../../Core/View/UIManager';
-import { Global } from '../Global';
+import { getInstance } from '../../Common';
+import { clock } from '../../engine';
+import type { BaseView } from './BaseView';
+import { UIManager } from './UIManager';
 
-/** Remembers a full-screen view after it has closed, and releases it when its time is up. Times are server seconds. */
+/** Seconds, counted from 1. */
+const now = () => Math.floor(clock.now / 1000) + 1;
+
+/** Remembers a full-screen view after it has closed, and releases it when its time is up. Times are seconds. */
 export class OpenViewInfo {
   UiView: BaseView | null = null;
   ViewClassName: string | null = null;
@@ -20,16 +23,16 @@ export class OpenViewInfo {
   }
 
   SetOpenInfo() {
-    this.OpenTimeKey = Global.GetServerTime();
+    this.OpenTimeKey = now();
     this.CloseTimeKey = 0;
   }
 
   SetViewClose() {
-    this.CloseTimeKey = Global.GetServerTime();
+    this.CloseTimeKey = now();
   }
 
   CheckNeedDispose() {
-    if (!this.CloseTimeKey || Global.GetServerTime() - this.CloseTimeKey < this.UiCachTime) return;
+    if (!this.CloseTimeKey || now() - this.CloseTimeKey < this.UiCachTime) return;
     const view = this.UiView;
     this.resetData();
     if (view) getInstance(UIManager).releaseView(view);

@@ -1,10 +1,10 @@
-import { callFeature, EventDispatcher, findClass, getInstance } from '../Common';
-import { call, clock } from '../engine';
-import { CommonEnum } from '../Modules/Common/CommonEnum';
-import { NetManager } from '../Modules/Net/NetManager';
-import { hideCover, showAlert, showCover, showTip } from '../Modules/Net/notices';
-import { BaseManager } from './BaseManager';
-import { GameDataManager } from './GameDataManager';
+import { callFeature, EventDispatcher, findClass, getInstance } from '../../Common';
+import { call, clock } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { GameDataManager } from '../../Manager/GameDataManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { NetManager } from './NetManager';
+import { hideCover, showAlert, showCover, showTip } from './notices';
 
 /** Takes a lost link up again, and leads back to the login screen when it is lost for good. */
 export class NetReconnectManager extends BaseManager {
