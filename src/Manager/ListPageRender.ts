@@ -80,7 +80,7 @@ export class ListPageRender {
     const isNew = page !== this._pageIndex;
     this._pageIndex = page;
     const first = this._pageInterval * (page - 1);
-    this._list.tweenTo(first, this._changePageTime, () => {
+    this._list.tweenTo(first + 1, this._changePageTime, () => {
       if (isNew) call(this._callFun, first);
     });
     this.updatePoints();

@@ -5,8 +5,8 @@ import { Events } from './events';
 const closed = 3;
 
 /**
- * A link that carries binary messages. Events: 'open', 'message' (an ArrayBuffer), 'close', 'error'; they come at the
- * start of a frame, never inside a call.
+ * A link that carries binary messages and drops texts. Events: 'open', 'message' (an ArrayBuffer), 'close', 'error';
+ * they come at the start of a frame, never inside a call.
  */
 export class Socket extends Events {
   littleEndian = false;
@@ -48,7 +48,9 @@ export class Socket extends Events {
         this.open = true;
         this.event('open');
       });
-    link.onmessage = ({ data }) => tell(() => this.event('message', data));
+    link.onmessage = ({ data }) => {
+      if (typeof data !== 'string') tell(() => this.event('message', data));
+    };
     link.onerror = () => tell(() => this.event('error'));
     link.onclose = () => tell(() => this.end());
     if (this.timeOut > 0) clock.after(this.timeOut, this, this.giveUp);

@@ -129,6 +129,17 @@ test('each view has its own part of the HUD, and the city gets everything back',
   expect(shown()).toBe('money head columns chat team');
 });
 
+test('money that goes and comes back within a frame stays on the bar', () => {
+  enterCity();
+  const bar = hud().UpMoneyUI!;
+  for (const diamond of [3, 7]) {
+    Global.role_attr.diamond = diamond;
+    bar.Update();
+  }
+  clock.run(1000);
+  expect(bar._texts[2].text).toBe('7');
+});
+
 test('every icon leads somewhere but those without a screen', () => {
   Debug.IsShowLog = true;
   const ways = [vi.spyOn(ui(), 'openView'), vi.spyOn(ui(), 'popView'), vi.spyOn(hud(), 'ChangeSceneType')];

@@ -150,10 +150,11 @@ test('a row of children is laid out in its box', () => {
     UIUtil.BoxAutoLayout(box, 10, align);
     return all.slice(1).map(child => child.x);
   };
-  expect([places(1), places(), places(3)]).toEqual([
+  expect([places(1), places(), places(3), places(0)]).toEqual([
     [0, 110, 220],
     [90, 200, 310],
     [180, 290, 400],
+    [90, 200, 310],
   ]);
   expect([all[0].x, all[1].y]).toEqual([0, 20]);
 });

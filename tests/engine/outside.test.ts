@@ -189,6 +189,7 @@ test('a link tells of its events in order, at the start of a frame', () => {
   link.server = { message: data => sent.push(data) };
   socket.send(new Uint8Array([9]));
   link.open();
+  link.onmessage?.({ data: '4000000000' } as never);
   link.receive(new Uint8Array([1, 2]));
   expect([heard, socket.connected]).toEqual([[], false]);
   clock.step();

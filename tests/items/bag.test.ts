@@ -73,6 +73,12 @@ test('the bag follows the server, and tells of what the player gains', () => {
   ).toEqual([1, 4, 5]);
 });
 
+test('a stack that turns into something unknown does not lose the rest of an update', () => {
+  bag().BagInfoToc([stack(1, drink, 1)]);
+  bag().UpdtPackItems([stack(1, 999, 2), stack(2, 998, 1), stack(3, ticket, 4)]);
+  expect(bag().GetPackGoodsNumByTypeId(ticket)).toBe(4);
+});
+
 test.each([
   ['is paid at once', 120, 0, ['paid']],
   ['may be paid with plain ones', 50, 100, ['绑钻不足是否使用70', 'paid']],

@@ -3,6 +3,7 @@ import { addClasses, Debug, getInstance } from '../../src/Common';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { EquipSuitInfo } from '../../src/Modules/Equipment/EquipSuitInfo';
 import { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { tables } from '../../tables';
 
@@ -94,6 +95,7 @@ test('chip slots open with the level, and a suit counts what is worn', () => {
   equipment().updateCurEquipment(red.map(({ id }) => at(id, id)));
   const suit = equipment().suitInfos[1];
   expect([suit.PartCount, suit.CurBasicAddPercent]).toEqual([5, 0.1]);
+  expect(new EquipSuitInfo(1).Cfg).toBe(suit.Cfg);
   expect(suit.GetAttrHtmlTxts('on', 'off').at(-1)).toBe(
     "<font style='fontSize:22' color='on'>&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;基础属性</font>" +
       "&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;<font style='fontSize:22' color='on'>+10%</font>",

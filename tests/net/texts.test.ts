@@ -14,6 +14,7 @@ const rows: Record<number, object> = {
   1: { msgType: 0, name: '{0}来了{1}次，{2}' },
   2: { msgType: 1, name: '<#fe5970>{0}</>' },
   3: { msgType: 2, name: '<#fe5970>恭喜</>{0}{1}' },
+  4: { msgType: 7, name: '{0}' },
 };
 
 beforeEach(() => {
@@ -49,6 +50,7 @@ test.each<[string, number, TextArgument[], string]>([
     [{ car: 404 }, { fashion: 404 }],
     `${font('#fe5970', '恭喜')}${font('#ffffff', '')}${font('#ffffff', '')}`,
   ],
+  ['a text of an unknown kind', 4, ['小雨'], ''],
   ['no text', 0, ['小雨'], ''],
   ['a text that is missing', 9, ['小雨'], ''],
 ])('%s', (_name, id, args, expected) => {

@@ -43,6 +43,8 @@ test.each([
   [ProtoId.m_client_exe_cmd_tos, { cmd: undefined }, '0000'],
   [ProtoId.m_bag_sell_list_tos, { list: [1, 2] }, '0008 00000001 00000002'],
   [ProtoId.m_item_use_tos, { use_args: ['a'] }, '00000000 00000000 0003 0001 61'],
+  [ProtoId.m_bag_sell_list_tos, { list: null }, '0000'],
+  [ProtoId.m_item_use_tos, { use_args: null }, '00000000 00000000 0000'],
   [ProtoId.m_bag_get_bag_info_tos, {}, ''],
 ])('request %i with %j', (id, fields, expected) => {
   const writer = new WireWriter(1);

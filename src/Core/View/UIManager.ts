@@ -65,11 +65,11 @@ export class UIManager {
     if (!this.load(cls, isShowCover, () => this.showNew(cls, param, isShowCover))) this.loadingView = null;
   }
 
-  popView(cls: ViewClass | null, param: any[] | null = null, layer: LayerType = LayerType.UIPop) {
+  popView(cls: ViewClass | null, param: any[] | null = null, layer: LayerType | null = null) {
     if (isClosed(cls) || this.isLoadingOrCurView(ObjectUtil.getClsName(cls), this.popViewList)) return;
     const isAccepted = this.load(cls, false, () => {
       this.loadingView = null;
-      this.addViewToLayer(cls, this.popViewList, LayerManager.type2Layer(layer)!, param);
+      this.addViewToLayer(cls, this.popViewList, LayerManager.type2Layer(layer ?? LayerType.UIPop)!, param);
     });
     if (!isAccepted) this.loadingView = null;
   }

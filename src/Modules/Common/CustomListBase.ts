@@ -70,8 +70,8 @@ export class CustomListBase<I extends CustomListItem = CustomListItem> {
     if (index in this.ListArray) this.List.changeItem(index, this.ListArray[index]);
   }
 
-  SetClickItemCB(func: (index: number) => void, caller: any = this) {
-    this.clicked = new Handler(caller, func);
+  SetClickItemCB(func: (index: number) => void, caller: unknown = null) {
+    this.clicked = new Handler(caller ?? this, func);
   }
 
   RenderListItemFunc(cell: Sprite | null, index: number) {

@@ -56,14 +56,15 @@ export class UIUtil {
     }
   }
 
-  /** Puts the visible children of a box in a row, each as large as the first: 1 left, 2 centred, 3 right. */
+  /** Puts the visible children of a box in a row, each as large as the first: 1 left, 3 right, else centred. */
   static BoxAutoLayout(box: Box | null, distance = 0, align = 2) {
     if (!box?.children.length) return;
     const { width, height } = box.children[0];
     const shown = box.children.filter(child => child.visible);
     const free = box.width - shown.length * width - (shown.length - 1) * distance;
+    const start = align === 1 ? 0 : align === 3 ? free : free / 2;
     shown.forEach((child, i) => {
-      child.x = (free * (align - 1)) / 2 + i * (width + distance);
+      child.x = start + i * (width + distance);
       child.y = (box.height - height) / 2;
     });
   }

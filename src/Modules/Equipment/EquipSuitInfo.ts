@@ -17,7 +17,8 @@ export class EquipSuitInfo {
   Parts: number[] = [];
 
   constructor(stage: number, cfg?: equip_suit) {
-    this.Cfg = cfg ?? getInstance(ConfigManager).GetConfigByIdAync('equip_suit', stage, 'step')!;
+    // The last row of a stage sums it up; those before it are for forging.
+    this.Cfg = cfg ?? getInstance(ConfigManager).GetConfigListByIdAync('equip_suit', stage, 'step').at(-1)!;
   }
 
   get PartCount() {

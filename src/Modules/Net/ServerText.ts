@@ -34,6 +34,7 @@ function fill(id: number, args: WireReader): string {
     Debug.logWarn(`LangTxt未配置id:${id}`);
     return '';
   }
+  if (!(row.msgType in TextKind)) return '';
   const notice = row.msgType === TextKind.Notice;
   const text = StringUtil.formatArry(row.name, readArguments(args, notice));
   if (notice) return StringUtil.Str2ColorCode(text);

@@ -73,6 +73,9 @@ export class WireReader {
   }
 }
 
+/** No list goes out as an empty one. */
+type ListField<T> = readonly T[] | null | undefined;
+
 /** Writes the fields of a message body into a buffer that grows and is used again. */
 export class WireWriter {
   bytes = new Uint8Array(0);
@@ -165,34 +168,34 @@ export class WireWriter {
     this.view.setUint16(start - 2, size);
   }
 
-  Int32s(list: number[] | undefined) {
+  Int32s(list: ListField<number>) {
     this.numbers(list, 4, (value, pos) => this.view.setInt32(pos, value));
   }
 
-  Int16s(list: number[] | undefined) {
+  Int16s(list: ListField<number>) {
     this.numbers(list, 2, (value, pos) => this.view.setInt16(pos, value));
   }
 
-  longs(list: number[] | undefined) {
+  longs(list: ListField<number>) {
     this.numbers(list, 8, (value, pos) => {
       this.view.setUint32(pos, value / 4294967296);
       this.view.setUint32(pos + 4, value);
     });
   }
 
-  private numbers(list: number[] = [], size: number, write: (value: number, pos: number) => void) {
-    this.need(2 + list.length * size);
+  private numbers(list: ListField<number>, size: number, write: (value: number, pos: number) => void) {
+    this.need(2 + (list?.length ?? 0) * size);
     const start = this.open();
-    for (const value of list) {
+    for (const value of list ?? []) {
       write(value, this.pos);
       this.pos += size;
     }
     this.close(start);
   }
 
-  strings(list: string[] = []) {
+  strings(list: ListField<string>) {
     const start = this.open();
-    for (const text of list) this.text(text);
+    for (const text of list ?? []) this.text(text);
     this.close(start);
   }
 

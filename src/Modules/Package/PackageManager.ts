@@ -186,7 +186,9 @@ export class PackageManager extends BaseManager {
   }
 
   private addMsg(typeId: number) {
-    const { color, name } = this.GetGeneralBaseCfg(typeId)!;
+    const row = this.GetGeneralBaseCfg(typeId);
+    if (!row) return;
+    const { color, name } = row;
     callFeature('Chat.ChatManager', 'addSystemMsg', `你获得：<${CommonEnum.chatColor(color)}>${name}</>`);
   }
 

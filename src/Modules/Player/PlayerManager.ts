@@ -97,7 +97,11 @@ export class PlayerManager extends BaseManager {
 
   /** Whether the new level brings a feature that is worth a pop-up. */
   checkOpenFunction() {
-    const row = getInstance(ConfigManager).GetConfigByKeysAync('MainUI', [Global.level, 1], ['OpenLev', 'showTip']);
+    const [row] = getInstance(ConfigManager).GetConfigListByKeysAync(
+      'MainUI',
+      [Global.level, 1],
+      ['OpenLev', 'showTip'],
+    );
     if (row) {
       OpenFunction.cfg = row;
       this.openFunction = true;

@@ -16,11 +16,11 @@ import {
   type m_common_complaint_toc,
   m_common_complaint_tos,
   type m_common_level_up_toc,
-  m_item_use_tos,
   ProtoId,
   type p_role_attr,
 } from '../Net/Proto';
 import { send } from '../Net/send';
+import { PackageModel } from '../Package/PackageModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { PlayerManager } from './PlayerManager';
@@ -65,7 +65,7 @@ export class PlayerModel extends BaseModel {
 
   /** Uses up the card that `packageId` names. */
   ChangeRoleNameTos(newName: string, packageId: number) {
-    send(new m_item_use_tos(), { goods_id: packageId, use_num: 1, use_args: [newName] });
+    getInstance(PackageModel).UseItemTos(packageId, 1, [newName]);
   }
 
   private OnCommonLevelUpToc({ level }: m_common_level_up_toc) {

@@ -30,7 +30,5 @@ export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI) {
 function reasonOf(text: string) {
   const parts = text.split(/[【】]/);
   if (parts.length !== 3) return '';
-  return parts
-    .map((part, i) => GameStringUtil.GetColorString(GameStringUtil.HtmlStrDecode(part), i === 1 ? highlight : plain))
-    .join('');
+  return parts.map((part, i) => GameStringUtil.GetColorString(part, i === 1 ? highlight : plain)).join('');
 }

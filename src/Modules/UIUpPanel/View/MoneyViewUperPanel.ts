@@ -113,12 +113,12 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     const step = () => {
       this._texts[slot].text = write(Math.round(counter.amount));
     };
-    if (this.displayed && this.visible && this._texts[slot].text) {
-      if (amount !== counter.amount)
-        Tween.to(counter, { amount }, countingTime, { ease: 'quintOut', replace: true, step });
+    Tween.stopAll(counter);
+    const isWatched = this.displayed && this.visible && this._texts[slot].text;
+    if (isWatched && amount !== counter.amount) {
+      Tween.to(counter, { amount }, countingTime, { ease: 'quintOut', step });
       return;
     }
-    Tween.stopAll(counter);
     counter.amount = amount;
     step();
   }
