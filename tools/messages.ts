@@ -42,14 +42,15 @@ function declareClass(name: string, id: number, fields: Fields): string {
   const types = split(fields).map(field => (field.type === 'bytes' ? 'byte[]' : field.type + (field.list ? '[]' : '')));
   return `export class ${name} {
   ${split(fields).map(declareField).join(' ')}${'data' in fields && fields.data === 'bytes' ? ' declare voList?: FightItem[];' : ''}
-  GetProtoId() { return ${id}; }
+  GetProtoId() { return ${id} as const; }
   GetParamType() { return describe(this, '${types.join(' ')}'); }
 }`;
 }
 
 function writeClasses(): string {
   const table = (list: { name: string; id: number }[]) => list.map(({ id, name }) => `${id}: ${name}`).join(', ');
-  return `import { describe } from '../BaseToSC';
+  return `import type { ReplyId } from '../../../Manager/replyHandlers';
+import { describe } from '../BaseToSC';
 import type { FightItem } from '../ServerText';
 
 ${Object.entries<Fields>(records)
@@ -60,7 +61,10 @@ ${[...requests, ...replies].map(({ name, id, fields }) => declareClass(name, id,
 export const structs = { ${Object.keys(records).join(', ')} };
 export const requests = { ${table(requests)} };
 export const replies = { ${table(replies)} };
-export const ids = { ${[...requests, ...replies].map(({ id, name }) => `${name}: ${id}`).join(', ')} } as const;
+export const ids = {
+  ${requests.map(({ id, name }) => `${name}: ${id}`).join(', ')},
+  ${replies.map(({ id, name }) => `${name}: ${id} as ReplyId<${name}>`).join(', ')},
+} as const;
 `;
 }
 

@@ -1,5 +1,5 @@
-import { callFeature } from '../Common/classes';
 import { Handler } from '../engine';
+import { addReplyHandler, type ReplyId } from './replyHandlers';
 
 /** Speaks to the server for a feature: sends its requests, receives its replies. */
 export abstract class BaseModel {
@@ -10,7 +10,7 @@ export abstract class BaseModel {
   /** Calls `AddTocHandle` for each message that the feature receives. */
   abstract InitTocHandle(): void;
 
-  AddTocHandle(protoId: number, handler: (toc: any) => void) {
-    callFeature('NetManager', 'AddTocHandler', protoId, new Handler(this, handler));
+  AddTocHandle<Toc>(protoId: ReplyId<Toc>, handler: (toc: NoInfer<Toc>) => void) {
+    addReplyHandler(protoId, handler ? new Handler(this, handler) : null);
   }
 }

@@ -7,6 +7,7 @@ import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Commo
 import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { catchErrors } from '../../src/engine/events';
+import { type ReplyId, replyHandlers } from '../../src/Manager/replyHandlers';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { CProto } from '../../src/Modules/Net/CProto';
@@ -52,7 +53,10 @@ beforeEach(() => {
   seen = [];
 });
 
-const on = (id: number, handler: (toc: any) => void) => net().AddTocHandler(id, new Handler(null, handler));
+function on(id: number, handler: (toc: any) => void) {
+  replyHandlers.delete(id);
+  net().AddTocHandler(id as ReplyId, new Handler(null, handler));
+}
 
 function send(id: number, fields: object = {}) {
   net().SendTos(Object.assign(ProtoId.GetTosById(id)!, fields));

@@ -4,6 +4,7 @@ import type { BaseView } from '../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { FuncLink } from '../Config/Tables';
 import { Tips } from '../TipAlert/Tips';
 import { Global } from './Global';
@@ -130,11 +131,7 @@ export class NavigateManager extends BaseManager {
   }
 
   GetCfgLinkById(id: number): FuncLink | null {
-    this.cfgLinkDic ??= new Map(
-      getInstance(ConfigManager)
-        .GetConfigSync('FuncLink')
-        .map(row => [row.id, row]),
-    );
+    this.cfgLinkDic ??= new Map(rowsOf('FuncLink').map(row => [row.id, row]));
     return this.cfgLinkDic.get(Number(id)) ?? null;
   }
 

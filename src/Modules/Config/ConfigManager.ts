@@ -18,11 +18,11 @@ export class ConfigManager extends BaseManager {
   private _configDatas: Partial<{ [T in Table]: Tables[T][] }> | null = null;
 
   /** All rows, or null when there is no such table. */
-  GetConfigSync<T extends Table>(name: T): Tables[T][] {
+  GetConfigSync<T extends Table>(name: T): Tables[T][] | null {
     this._configDatas ??= {};
     this._configDatas[name] ??= this.read(name);
     if (!this._configDatas[name]) Debug.logError(`请先加载配置表:  ${name}`);
-    return this._configDatas[name] ?? (null as any);
+    return this._configDatas[name] ?? null;
   }
 
   /** The first row whose key holds the value; 5 and "5" are the same. */

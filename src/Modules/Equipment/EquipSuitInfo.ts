@@ -12,13 +12,13 @@ const blank = '&nbsp;';
 
 /** The suit of a stage: which worn pieces belong to it, and what they bring together. */
 export class EquipSuitInfo {
-  Cfg: equip_suit;
+  Cfg: equip_suit | null;
   /** The parts whose pieces belong to it. */
   Parts: number[] = [];
 
   constructor(stage: number, cfg?: equip_suit) {
     // The last row of a stage sums it up; those before it are for forging.
-    this.Cfg = cfg ?? getInstance(ConfigManager).GetConfigListByIdAync('equip_suit', stage, 'step').at(-1)!;
+    this.Cfg = cfg ?? getInstance(ConfigManager).GetConfigListByIdAync('equip_suit', stage, 'step').at(-1) ?? null;
   }
 
   get PartCount() {
@@ -26,8 +26,9 @@ export class EquipSuitInfo {
   }
 
   CheckEquip(equip: EquipItemVo | null): boolean {
+    if (!equip || !this.Cfg) return false;
     const { step, star, color } = this.Cfg;
-    return !!equip && equip.step === step && equip.star >= star && equip.color >= color;
+    return equip.step === step && equip.star >= star && equip.color >= color;
   }
 
   ClearEquipPart() {
@@ -63,6 +64,8 @@ export class EquipSuitInfo {
   }
 
   private get grades(): { count: number; attributes: Attribute[] }[] {
-    return (this.Cfg.attribute as number[]).map(count => ({ count, attributes: this.Cfg[`p${count}_attrs`] ?? [] }));
+    const row = this.Cfg;
+    if (!row) return [];
+    return (row.attribute as number[]).map(count => ({ count, attributes: row[`p${count}_attrs`] ?? [] }));
   }
 }

@@ -2,6 +2,7 @@ import { callFeature, Debug, Dictionary, EventDispatcher, findClass, findInstanc
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { Attribute, equip_strong } from '../Config/Tables';
 import type {
   m_equip_refine_toc,
@@ -98,7 +99,7 @@ export class EquipmentManager extends EquipmentTables {
       this.partFreshes[part] = new EquipFreshInfo(part);
     }
     // The last row of a stage is the one that counts what is worn.
-    for (const row of getInstance(ConfigManager).GetConfigSync('equip_suit')) {
+    for (const row of rowsOf('equip_suit')) {
       this.suitInfos[row.step] = new EquipSuitInfo(row.step, row);
     }
     const bus = getInstance(EventDispatcher);
@@ -312,7 +313,7 @@ export class EquipmentManager extends EquipmentTables {
 
   getMaxRefineLevel(): number {
     if (this.maxRefineLevel < 0) {
-      const levels = getInstance(ConfigManager).GetConfigSync('equip_refine');
+      const levels = rowsOf('equip_refine');
       this.maxRefineLevel = Math.max(...levels.map(row => row.id));
     }
     return this.maxRefineLevel;
@@ -320,7 +321,7 @@ export class EquipmentManager extends EquipmentTables {
 
   /** No part may be maintained further than the role's level allows. */
   UpdateMaintainMaxLv() {
-    const perLevel = getInstance(ConfigManager).GetConfigByIdAync('Common', 141)!.Value;
+    const perLevel = getInstance(ConfigManager).GetConfigByIdAync('Common', 141)?.Value ?? 0;
     this.maxMaintainLv = Number(perLevel) * Global.level;
     refreshRedPoint();
   }

@@ -2,6 +2,7 @@ import { type Dictionary, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsById } from '../Config/rowsById';
+import { rowsOf } from '../Config/rowsOf';
 import type {
   Condition,
   effect,
@@ -12,6 +13,9 @@ import type {
   equip_TotleAttr,
 } from '../Config/Tables';
 import { effDefaultRate } from '../GrowSys/effDefaultRate';
+
+/** A level that no role reaches. */
+const never: Condition = [1, Infinity];
 
 /** What the equipment reads from the tables, prepared once. */
 export abstract class EquipmentTables extends BaseManager {
@@ -43,30 +47,35 @@ export abstract class EquipmentTables extends BaseManager {
     const config = getInstance(ConfigManager);
     this.equipCfgDic = rowsById('equip');
     this.attrCfgDic = rowsById('effect');
-    this._maintainConsumes = config.GetConfigSync('equip_strong');
-    this._stoneLvUpLowToHighRate = Number(config.GetConfigByIdAync('Common', 149)!.Value);
-    this._partToStoneType = [0, ...config.GetConfigByIdAync('global', 332)!.global_any];
+    this._maintainConsumes = rowsOf('equip_strong');
+    this._stoneLvUpLowToHighRate = Number(config.GetConfigByIdAync('Common', 149)?.Value ?? Infinity);
+    this._partToStoneType = [0, ...(config.GetConfigByIdAync('global', 332)?.global_any ?? [])];
 
     this._cfgGemstoneDict = rowsById('equip_gem');
-    for (const chip of config.GetConfigSync('equip_gem')) {
+    for (const chip of rowsOf('equip_gem')) {
       this._gemstoneIdByTypeLv[chip.type] ??= [];
       this._gemstoneIdByTypeLv[chip.type][chip.lv] = chip;
     }
 
     const pages = [1, 2, 3, 4, 5, 6, 7, 8, 9];
-    this.equipBtnUnlockLvs = [[1, 0], ...pages.map(page => config.GetConfigByIdAync('MainUI', 300 + page)!.condition)];
+    this.equipBtnUnlockLvs = [
+      [1, 0],
+      ...pages.map(page => config.GetConfigByIdAync('MainUI', 300 + page)?.condition ?? never),
+    ];
 
-    for (const tier of [...config.GetConfigSync('equip_TotleAttr')].sort((a, b) => a.minLv - b.minLv)) {
+    for (const tier of [...rowsOf('equip_TotleAttr')].sort((a, b) => a.minLv - b.minLv)) {
       this._totleAttrCfgs[tier.type] ??= [];
       this._totleAttrCfgs[tier.type].push(tier);
     }
 
-    this._lvToStageCfgs = [...config.GetConfigSync('equip_compose')].sort((a, b) => b.stage - a.stage);
+    this._lvToStageCfgs = [...rowsOf('equip_compose')].sort((a, b) => b.stage - a.stage);
     for (const row of this._lvToStageCfgs) this._composeCfg[row.stage] = row;
     const stages = this._lvToStageCfgs.map(row => row.stage);
     EquipmentTables.EquipMaxStage = Math.max(EquipmentTables.EquipMaxStage, ...stages);
     EquipmentTables.EquipMinComposeStage = Math.min(EquipmentTables.EquipMinComposeStage, ...stages);
-    EquipmentTables.EquipMaxStar = Number(config.GetConfigByIdAync('Common', 151)!.Value);
+    EquipmentTables.EquipMaxStar = Number(
+      config.GetConfigByIdAync('Common', 151)?.Value ?? EquipmentTables.EquipMaxStar,
+    );
   }
 
   getEquipmentCfg(cfgId: number): equip | null {

@@ -6,6 +6,7 @@ import { CommonEnum, EnumExpAddItemID, Sex } from '../Common/CommonEnum';
 import { EnumEffectID } from '../Common/EnumEffectID';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { fashion, prestige, WorldLv } from '../Config/Tables';
 import {
   type m_common_exp_mul_toc,
@@ -77,9 +78,9 @@ export class GrowSysManager extends BaseManager {
   constructor() {
     super();
     const config = getInstance(ConfigManager);
-    this._cfgWorldLvs = config.GetConfigSync('WorldLv').toSorted((a, b) => a.deltaLv - b.deltaLv);
+    this._cfgWorldLvs = rowsOf('WorldLv').toSorted((a, b) => a.deltaLv - b.deltaLv);
     this._roleLvEffectWorldLv = Number(config.GetConfigByIdAync('Common', 188)?.Value ?? 0);
-    this.allTitles = config.GetConfigSync('prestige');
+    this.allTitles = rowsOf('prestige');
     getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp, []);
   }
 
@@ -336,14 +337,12 @@ export class GrowSysManager extends BaseManager {
   private checkFashionRedPoint(): boolean {
     if (!isOpen(fashions)) return false;
     const bag = getInstance(PackageManager);
-    return getInstance(ConfigManager)
-      .GetConfigSync('fashion')
-      .some(({ id, item, nums }) => {
-        if (!item?.length) return false;
-        const count = bag.GetPackGoodsNumByTypeId(item[0][1]);
-        const held = this.getFashionInfo(id);
-        return held ? held.star < highestStar && count >= nums[held.star] : count > 0;
-      });
+    return rowsOf('fashion').some(({ id, item, nums }) => {
+      if (!item?.length) return false;
+      const count = bag.GetPackGoodsNumByTypeId(item[0][1]);
+      const held = this.getFashionInfo(id);
+      return held ? held.star < highestStar && count >= nums[held.star] : count > 0;
+    });
   }
 
   private onLevelUp() {

@@ -11,6 +11,6 @@ export class GuideData {
   }
 
   init() {
-    this.productLev = JSON.parse(getInstance(ConfigManager).GetConfigByIdAync('Common', 60)!.Value as string);
+    this.productLev = JSON.parse(getInstance(ConfigManager).GetConfigByIdAync('Common', 60)?.Value ?? '[]');
   }
 }

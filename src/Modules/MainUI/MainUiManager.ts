@@ -5,6 +5,7 @@ import { TimerManager } from '../../Manager/TimerManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { MainUI as Entry } from '../Config/Tables';
 import { isForDevelopers } from '../Login/developers';
 import { PlayerManager } from '../Player/PlayerManager';
@@ -85,7 +86,7 @@ export class MainUiManager extends BaseManager {
 
   /** The open entries of one place, in their order. */
   getIconListByType(type: number): Entry[] {
-    this.iconCfg ??= getInstance(ConfigManager).GetConfigSync('MainUI');
+    this.iconCfg ??= rowsOf('MainUI');
     return this.iconCfg
       .filter(row => row.Pos === type && MainUiManager.isOpen(row))
       .sort((a, b) => a.SortLev - b.SortLev);

@@ -5,6 +5,7 @@ import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
 import { NavigateManager } from '../Common/NavigateManager';
 import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { active, mission } from '../Config/Tables';
 import type { m_liveness_get_toc, m_liveness_info_toc, m_mission_commit_toc, p_awards, p_mission } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
@@ -51,7 +52,7 @@ export class MissionManager extends BaseManager {
   }
 
   private get rows(): mission[] {
-    return getInstance(ConfigManager).GetConfigSync('mission');
+    return rowsOf('mission');
   }
 
   // What the server says
@@ -211,7 +212,7 @@ export class MissionManager extends BaseManager {
 
   ShowDailyRedPoint(): boolean {
     if (this.getRedByIndex()) return true;
-    const rows = getInstance(ConfigManager).GetConfigSync('active').slice(0, boxes);
+    const rows = rowsOf('active').slice(0, boxes);
     return !!this.activeInfo && rows.some((row, i) => this.getState(i + 1, row) === AwardState.canGet);
   }
 

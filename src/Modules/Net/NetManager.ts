@@ -1,5 +1,6 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { call, type Handler, Timers } from '../../engine';
+import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
 import { CProto } from './CProto';
 import { reportTrouble, showTip } from './notices';
@@ -37,7 +38,6 @@ export class NetManager {
   private slowPingCount = 0;
   private reconnectNum = 0;
   private useBGPConnect = false;
-  private tocHandlerDic = new Map<number, Handler>();
   private getPmsgByIDFun: ((id: number) => any) | null = null;
   /** Requests that the server may still lack, oldest first. */
   private m_sendPackQueue: BaseToSC[] = [];
@@ -191,11 +191,8 @@ export class NetManager {
     this.m_queueStartId = 0;
   }
 
-  /** The one handler of a message; a later one takes its place. */
-  AddTocHandler(protoId: number, tocHandler: Handler) {
-    if (protoId == null) Debug.logWarn('AddTocHandler() protoId异常');
-    else if (tocHandler == null) Debug.logWarn('AddTocHandler() tocHandler异常');
-    else this.tocHandlerDic.set(protoId, tocHandler);
+  AddTocHandler(protoId: ReplyId, tocHandler: Handler) {
+    addReplyHandler(protoId, tocHandler);
   }
 
   OnTocReturn(toc: BaseToSC) {
@@ -205,7 +202,7 @@ export class NetManager {
       console.log('接收协议:', toc);
       Debug.Log(`接收协议：     ${name}          \r\n${ProtoStr(toc)}`);
     }
-    if (!this.tocHandlerDic.has(id)) {
+    if (!replyHandlers.has(id)) {
       Debug.logWarn(`消息未注册回调：${name} protoId=${id}`);
     } else if (!this.IsCacheToc && !this.RunCached) this.handle(toc);
     else if (id === ProtoId.m_client_enter_game_toc) {
@@ -226,7 +223,7 @@ export class NetManager {
   }
 
   private handle(toc: BaseToSC) {
-    call(this.tocHandlerDic.get(toc.GetProtoId()), toc);
+    call(replyHandlers.get(toc.GetProtoId()), toc);
   }
 
   private isLogged(id: number) {

@@ -5,7 +5,7 @@ import { PackLoader } from '../../Core/Loader/PackLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
-import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { Opera } from '../Config/Tables';
 import { GuideFightStep, GuideState } from '../Guide/enums';
 import { GuideModel } from '../Guide/GuideModel';
@@ -32,7 +32,7 @@ export class OperaManager {
   static inited = false;
 
   static init() {
-    for (const row of getInstance(ConfigManager).GetConfigSync('Opera')) {
+    for (const row of rowsOf('Opera')) {
       const story = OperaManager.data.get(row.operaId) ?? new OperaData();
       OperaManager.data.set(row.operaId, story);
       if (row.condition) story.condition = row.condition;

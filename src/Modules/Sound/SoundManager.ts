@@ -6,7 +6,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { RandomCountInRange } from '../CardFight/CommonUse/RandomCountInRange';
 import { EnumMusicType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { MusicData, SoundData } from '../Config/Tables';
 import { WxInnerAudio } from './WxInnerAudio';
 
@@ -46,8 +46,8 @@ export class SoundManager extends BaseManager {
   private _wxAudioInPlays: WxInnerAudio[] = [];
 
   Init() {
-    this._musicDatas = byType(getInstance(ConfigManager).GetConfigSync('MusicData'), '背景音');
-    this._soundDatas = byType(getInstance(ConfigManager).GetConfigSync('SoundData'), '音效');
+    this._musicDatas = byType(rowsOf('MusicData'), '背景音');
+    this._soundDatas = byType(rowsOf('SoundData'), '音效');
     clock.every(100, this, this.TimeLoop);
   }
 

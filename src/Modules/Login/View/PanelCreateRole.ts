@@ -9,6 +9,7 @@ import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { faultInName } from '../../Common/roleNames';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { rowsOf } from '../../Config/rowsOf';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { showTip } from '../../Net/notices';
 import { LoginManager } from '../LoginManager';
@@ -26,7 +27,7 @@ const login = () => getInstance(LoginManager);
 /** A new player chooses who to be: sex, clothes and name. */
 export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
   override cachTime = 0;
-  cfgLeng = config().GetConfigSync('RoleName').length;
+  cfgLeng = rowsOf('RoleName').length;
   sex = Sex.man;
   /** The chosen skin. */
   selectId = skins.first;

@@ -4,6 +4,7 @@ import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { UIUtil } from '../../Common/UIUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { rowsOf } from '../../Config/rowsOf';
 import { BarItem } from './BarItem';
 import { BarPItem } from './BarPItem';
 
@@ -32,7 +33,7 @@ export class BarView extends ui.MainUI.BarViewUI {
     BaseItemRender.setListHandler(this.plist, BarPItem);
     UIUtil.HidehScrollBar(this.list);
     const config = getInstance(ConfigManager);
-    const rows = config.GetConfigSync('Bar').toSorted((a, b) => a.sort - b.sort);
+    const rows = rowsOf('Bar').toSorted((a, b) => a.sort - b.sort);
     this.plist.array = rows;
     this.list.array = [...rows, ...rows.slice(0, 1)];
     this.showTime = JSON.parse(config.GetConfigByIdAync('Common', 112)?.Value ?? '2');

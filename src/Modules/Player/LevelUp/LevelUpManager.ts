@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { rowsOf } from '../../Config/rowsOf';
 import type { PlayerLevelUp } from '../../Config/Tables';
 import { LevelUpData } from './LevelUpData';
 
@@ -8,7 +7,7 @@ const shown = 3;
 
 /** Knows what the coming levels open. */
 export class LevelUpManager {
-  cfgLevelUp: PlayerLevelUp[] = getInstance(ConfigManager).GetConfigSync('PlayerLevelUp');
+  cfgLevelUp: PlayerLevelUp[] = rowsOf('PlayerLevelUp');
 
   /** The row of this level, or else of the next that has one. */
   getCfgByLevel(level: number): PlayerLevelUp | null {
