@@ -19,15 +19,12 @@ const arrow = (points: string) =>
 export const hud: Record<string, () => Drawing> = {
   /** The upper edge of the city: dark enough to read on. */
   'Common/topline': () => drawing(720, 84, rect(0, 0, 720, 84, down('#1b0f4ae6', '#1b0f4aa6 60', '#1b0f4a00'))),
-  /** The upper edge of all other screens. */
+  /** Behind the money on all other screens. It leaves the left corner to their way back and their title. */
   'MainUI/zjm_new_001': () =>
     drawing(
       720,
       84,
-      rect(0, 0, 720, 80, down('#6d3df5', '#4a25b8')) +
-        rect(0, 0, 720, 34, down('#ffffff40', '#ffffff0d')) +
-        rect(0, 77, 720, 4, across('#ffd76a33', '#ffe9a8', '#ffd76a33')) +
-        rect(0, 81, 720, 3, '#1b0f4a40'),
+      path('M240 -4 H724 V79 H272 Q240 79 240 47Z', down('#4a25b8', '#35188f'), 'stroke="#ffe08a" stroke-width="4"'),
     ),
   /** The lower edge. */
   'MainUI/zjm_001': () =>

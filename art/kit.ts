@@ -21,6 +21,8 @@ import { colour, deep, gloss, mix, quality, shade, veil } from './palette';
 
 const sliced = (width: number, height: number, svg: string, grid: string) => drawing(width, height, svg, { grid });
 const line = veil(colour.grape, 0.22);
+/** Dark enough for the dimmest of the light text colours: grey, red and purple. */
+const dusk = down('#2a1858', '#1f1142');
 
 /** A glossy pill; its height scales with the button. */
 const pill = ([light, main, dark]: readonly string[]) =>
@@ -53,31 +55,36 @@ const card = (top: string, bottom: string, rim: string, width = 2) =>
     '30,30,32,30',
   );
 
+const darkCard = (fill: string, rim: string, width: number) =>
+  sliced(60, 60, rect(2, 2, 56, 56, fill, 19, `stroke="${rim}" stroke-width="${width}"`), '26,26,26,26');
+
 /** The violet window with its head; the title stands in the head, the close button on its corner. */
-const windowPiece = sliced(
-  260,
-  240,
-  rect(4, 12, 252, 226, veil('#3a1d78', 0.35), 36) +
-    rect(0, 0, 260, 230, down('#ab8cff', '#8a5cff 40', '#6d3df5'), 36) +
-    rect(2, 2, 256, 226, 'none', 34, `stroke="${veil('#ffffff', 0.35)}" stroke-width="3"`) +
-    stroke('M34 13 H226', '#ffffff73', 6) +
-    rect(10, 76, 240, 144, down('#fffdff', '#f4eaff'), 28) +
-    stroke('M38 79 H222', '#ffffff', 3) +
-    path('M44 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')) +
-    path('M72 41 l5 -7 5 7 -5 7z M145 41 l5 -7 5 7 -5 7z', '#ffe58a') +
-    path('M161 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')),
-  '100,116,60,90',
-);
+const windowPiece = (page: string, edge: string) =>
+  sliced(
+    260,
+    240,
+    rect(4, 12, 252, 226, veil('#3a1d78', 0.35), 36) +
+      rect(0, 0, 260, 230, down('#ab8cff', '#8a5cff 40', '#6d3df5'), 36) +
+      rect(2, 2, 256, 226, 'none', 34, `stroke="${veil('#ffffff', 0.35)}" stroke-width="3"`) +
+      stroke('M34 13 H226', '#ffffff73', 6) +
+      rect(10, 76, 240, 144, page, 28) +
+      stroke('M38 79 H222', edge, 3) +
+      path('M44 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')) +
+      path('M72 41 l5 -7 5 7 -5 7z M145 41 l5 -7 5 7 -5 7z', '#ffe58a') +
+      path('M161 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')),
+    '100,116,60,90',
+  );
 
 /** A small pop-up: paper all over, with a coloured crest. */
-const popup = sliced(
-  200,
-  200,
-  rect(4, 10, 192, 188, veil('#3a1d78', 0.32), 36) +
-    rect(2, 2, 196, 190, down('#9d7bff', '#7344f2'), 36, 'stroke="#ffffff" stroke-width="3"') +
-    rect(11, 11, 178, 172, down('#fffdff', '#f2e7ff'), 28),
-  '50,50,56,50',
-);
+const popup = (page: string) =>
+  sliced(
+    200,
+    200,
+    rect(4, 10, 192, 188, veil('#3a1d78', 0.32), 36) +
+      rect(2, 2, 196, 190, down('#9d7bff', '#7344f2'), 36, 'stroke="#ffffff" stroke-width="3"') +
+      rect(11, 11, 178, 172, page, 28),
+    '50,50,56,50',
+  );
 
 const frame = (tone: string) =>
   drawing(
@@ -208,22 +215,20 @@ const glossy = (make: (tones: readonly string[]) => Drawing, prefix: string) =>
 
 /** Every piece by its name: kit.card() is "Common/card.png". */
 export const kit: Record<string, () => Drawing> = {
-  window: () => windowPiece,
-  popup: () => popup,
+  window: () => windowPiece(down('#fffdff', '#f4eaff'), '#ffffff'),
+  window_dark: () => windowPiece(dusk, '#1a0f38'),
+  popup: () => popup(down('#fffdff', '#f2e7ff')),
+  popup_dark: () => popup(dusk),
   card: () => card('#ffffff', '#fdf6ff', colour.line),
   card_mist: () => card('#f7efff', '#efe3ff', '#e4d3fb'),
   card_on: () => card('#fff4fa', '#ffe3f0', colour.rose, 4),
   card_gold: () => card('#fffbe8', '#ffeebd', '#ffc94d', 3),
   card_night: () => sliced(60, 60, rect(0, 0, 60, 60, veil(colour.night, 0.78), 20), '26,26,26,26'),
   /** For texts that were written for dark pages. */
-  card_dusk: () =>
-    sliced(
-      60,
-      60,
-      rect(0, 0, 60, 60, down('#4a2f8c', '#38226f'), 20) +
-        rect(1.5, 1.5, 57, 57, 'none', 19, `stroke="${colour.lilac}" stroke-width="3"`),
-      '26,26,26,26',
-    ),
+  card_dusk: () => darkCard(dusk, '#a98bf5', 3),
+  card_dusk_on: () => darkCard(down('#421a5e', '#2c1348'), colour.rose, 4),
+  panel_dark: () => darkCard('#170c33', '#3d2a78', 2),
+  row_dark: () => darkCard(across('#33206b', '#271653'), '#5b41a8', 2),
   panel: () =>
     sliced(64, 64, rect(1.5, 1.5, 61, 61, '#fffaff', 22, `stroke="${colour.line}" stroke-width="3"`), '26,26,26,26'),
   row: () =>
@@ -237,6 +242,17 @@ export const kit: Record<string, () => Drawing> = {
     ),
   page: () =>
     sliced(120, 120, rect(0, 0, 120, 120, down('#f7efff', '#ecdfff')) + rect(0, 0, 120, 6, '#ffffff80'), '10,10,10,10'),
+  /** The head of a full screen; the money bar continues it. */
+  page_head: () =>
+    sliced(
+      64,
+      84,
+      rect(0, 0, 64, 80, down('#6d3df5', '#4a25b8')) +
+        rect(0, 0, 64, 34, down('#ffffff40', '#ffffff0d')) +
+        rect(0, 77, 64, 4, '#ffe08a') +
+        rect(0, 81, 64, 3, '#1b0f4a40'),
+      '40,8,40,8',
+    ),
 
   ...glossy(pill, 'btn'),
   btn_close: () => roundButton(gloss.rose, 'M22 22 L42 42 M42 22 L22 42'),
@@ -369,6 +385,16 @@ export const kit: Record<string, () => Drawing> = {
   star_off: () => starPiece(false),
   lock: () => lock(false),
   unlock: () => lock(true),
+  /** Lies over an item cell whose goods have been taken. */
+  claimed: () =>
+    drawing(
+      112,
+      112,
+      rect(1, 1, 110, 111, veil(colour.night, 0.42), 24) +
+        circle(27, 27, 22, down(gloss.mint[0], gloss.mint[1]), 'stroke="#fff" stroke-width="4"') +
+        stroke('M17 28 L24 35 38 20', '#fff', 6),
+    ),
+  name_plate: () => sliced(40, 28, rect(0, 0, 40, 28, '#241449', 14), '13,16,13,16'),
   tick: () => drawing(52, 44, stroke('M10 24 L21 35 42 11', '#fff', 15) + stroke('M10 24 L21 35 42 11', '#1fb57e', 9)),
   cross: () =>
     drawing(

@@ -56,6 +56,9 @@ for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
     widgets.set(name === 'ProgressProp' ? 'ui.Common.ProgressProp' : name, file.replaceAll('\\', '/').slice(0, -3));
 }
 
+/** Controls that are made of other screens, and so register themselves. The declarations know only their types. */
+const composed: Record<string, string> = { AwardRow: "import('../Modules/Package/View/AwardRow').AwardRow" };
+
 /** The class that is built for a kind of node, as the declarations write it. */
 function classOf(kind: string): string | null {
   if (engineKinds[kind]) return `engine.${engineKinds[kind]}`;
@@ -81,7 +84,7 @@ function membersOf(root: LayoutNode): { members: string[]; cells: string[] } {
   const cells: string[] = [];
   const visit = (parent: LayoutNode) => {
     for (const node of parent.child ?? []) {
-      const type = classOf(kindOf(node));
+      const type = composed[kindOf(node)] ?? classOf(kindOf(node));
       if (!type) throw new Error(`unknown kind "${kindOf(node)}"`);
       if (isList(parent) && isTemplate(node)) {
         const inner = membersOf(node);

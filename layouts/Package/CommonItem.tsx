@@ -1,5 +1,5 @@
 import { colour } from '../../art/palette';
-import { Box, Caption, Image, Piece, View } from '../kit';
+import { Box, Caption, Image, LightText, Piece, View } from '../kit';
 
 const stars = [0, 1, 2, 3, 4];
 const amount = { y: 92, height: 30, valign: 'middle', fontSize: 25, strokeColor: colour.ink, stroke: 5 } as const;
@@ -17,20 +17,13 @@ export default (
       ))}
     </Box>
     <Image var="bindFlag_img" skin="Common/icon_binding.png" x={99} y={6} width={22} height={26} visible={false} />
+    <Piece kind="claimed" var="getImg" x={4} y={3} width={122} height={122} visible={false} />
     <Caption var="num_left" {...amount} x={6} width={58} align="right" />
     <Caption var="num_right" {...amount} x={65} width={59} />
     <Caption var="lab_num" {...amount} x={8} width={111} align="right" />
-    <Caption
-      var="lab_name"
-      x={65}
-      y={130}
-      anchorX={0.5}
-      width={150}
-      align="center"
-      wordWrap
-      fontSize={22}
-      stroke={3}
-      strokeColor={colour.ink}
-    />
+    <Box var="nameBox" x={65} y={129}>
+      <Piece kind="name_plate" var="namePlate" anchorX={0.5} visible={false} />
+      <LightText var="lab_name" x={-72} y={4} width={144} align="center" wordWrap fontSize={20} bold />
+    </Box>
   </View>
 );

@@ -1,8 +1,10 @@
 import { colour } from '../../art/palette';
 import { Box, Image, List, View } from './engine';
+import { Mask } from './frames';
 import type { Children } from './jsx-runtime';
 import { turning } from './motion';
-import { Caption, Mask, Piece } from './pieces';
+import { Piece } from './pieces';
+import { Caption } from './texts';
 
 /** What the player has received: a title in front of turning rays, a line about it, and a grid that grows downwards. */
 export const AwardsPage = ({ children }: { children: Children }) => (

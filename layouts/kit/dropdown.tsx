@@ -1,5 +1,6 @@
 import { Box, type BoxProps, List } from './engine';
-import { Piece, Text } from './pieces';
+import { Piece } from './pieces';
+import { Text } from './texts';
 
 interface DropDownProps extends BoxProps {
   /** How many options are in view; the others scroll. */

@@ -227,6 +227,17 @@ export interface VerticalListProps extends PanelProps {
   spaceY?: number;
 }
 
+export interface AwardRowProps extends BoxProps {
+  /** The side of a cell. */
+  cellSize?: number;
+  space?: number;
+  /** Where the cells stand while they leave room. */
+  align?: 'left' | 'center' | 'right';
+  /** Names below the cells; they need 36 more of the height, and cells that are 140 apart. */
+  showNames?: boolean;
+}
+
+export const AwardCells = kind<AwardRowProps>('AwardRow');
 export const ProgressProp = kind<ProgressPropProps>('ui.Common.ProgressProp');
 export const ScaleList = kind<ScaleListProps>('ScaleList');
 export const VerticalListEx = kind<VerticalListProps>('VerticalListEx');

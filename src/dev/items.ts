@@ -6,11 +6,14 @@ import { CommonItem } from '../Modules/Package/View/CommonItem';
 
 const needed = ['ui.zip', 'res/config/config.zip', 'res/atlas/Common.atlas'];
 
-export function showItems(page: Box) {
+export const showItems = (page: Box) => withItems(() => draw(page));
+
+/** Loads what item cells need. */
+export function withItems(show: () => void) {
   files.load(needed, {
     done: () => {
       layouts.install(JSON.parse(new Zip(files.get('ui.zip')).read('ui.json')!));
-      draw(page);
+      show();
     },
   });
 }

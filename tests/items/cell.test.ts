@@ -6,7 +6,9 @@ import { clock, pointer, type Sprite, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { p_award, p_awards } from '../../src/Modules/Net/Proto';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { AwardRow } from '../../src/Modules/Package/View/AwardRow';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { tables } from '../../tables';
 
@@ -79,4 +81,25 @@ test('a tap anywhere on a cell tells what it shows; a released cell gives back i
   clock.run(100);
   expect(held()).toBe(0);
   expect(getInstance(Loader).getUrlCounter('res/atlas/Animation/Glow.atlas')).toBe(0);
+});
+
+test('an award row takes every form of award, uses its cells again, and scrolls only what does not fit', () => {
+  const row = Object.assign(new AwardRow(), { width: 320, height: 100, cellSize: 100, space: 10, align: 'center' });
+  const seen = () => row.cells.map(cell => [cell.x, cell.typeId, cell.lab_num.text, cell.getImg.visible]);
+  const given = Object.assign(new p_awards(), { type: 10, id: 1001002, count: 3 });
+  const attached = (type: number, param: number) => Object.assign(new p_award(), { type, param, count: 4 });
+
+  row.show([[10, 1001001, 2], given, attached(10, 1051001), attached(2, 0)], { claimed: true });
+  expect(seen()).toEqual([
+    [0, 1001001, '2', true],
+    [110, 1001002, '3', true],
+    [220, 1051001, '4', true],
+    [330, 2, '4', true],
+  ]);
+  row.scrollTo(110);
+  expect(row.content.x).toBe(-110);
+
+  row.show([[2, 500]]);
+  expect(seen()).toEqual([[110, 2, '500', false]]);
+  expect([row.content.x + 0, row.hScrollBar, row.children.length]).toEqual([0, null, 4]);
 });

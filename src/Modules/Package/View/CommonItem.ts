@@ -47,7 +47,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
     // The whole cell takes the tap, not only the picture.
     this.icon.hitArea = new Rect(-this.icon.x, -this.icon.y, CommonItem.width, CommonItem.height);
     this.scaleX = this.scaleY = scale;
-    this.lab_name.scaleX = this.lab_name.scaleY = 1 / scale;
+    this.nameBox.scaleX = this.nameBox.scaleY = 1 / scale;
     this.IsShowTip = showTip;
     this.AddTip(showTip);
   }
@@ -143,13 +143,24 @@ export class CommonItem extends ui.Package.CommonItemUI {
 
   SetName(text: string, color?: string, _fontSize?: number) {
     write(this.lab_name, text, color);
+    this.fitNamePlate();
   }
 
   SetNameFontSize(size: number) {
     this.lab_name.fontSize = size;
+    this.fitNamePlate();
   }
 
-  /** The rim of the name is the same everywhere. */
+  /** The colours of the qualities are light ones, so names bring their own dark ground. */
+  private fitNamePlate() {
+    const { lab_name, namePlate } = this;
+    namePlate.visible = lab_name.text !== '';
+    if (!namePlate.visible) return;
+    namePlate.width = lab_name.textWidth + 16;
+    namePlate.height = lab_name.textHeight + 2 * lab_name.y;
+  }
+
+  /** Names look the same everywhere. */
   SetNameStroke(_color?: string, _size?: number) {}
 
   SetIsBind(flag: boolean) {
