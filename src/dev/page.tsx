@@ -17,7 +17,7 @@ import { CommonEnum } from '../Modules/Common/CommonEnum';
 import { withItems } from './items';
 
 const layout = (
-  <Page title="七日目标" back="btnBack" help="btnHelp" hud="none" backdrop="res/Image/Opera/rooftop.png">
+  <Page title="七日目标" back="btnBack" help="btnHelp" hud="none" backdrop="res/Image/Opera/rooftop.jpg">
     <Card x={30} y={104} width={660} height={350}>
       <Section x={24} y={16} text="今日奖励" />
       <AwardRow var="named" x={24} y={62} width={612} space={44} align="center" showNames />
