@@ -1,5 +1,5 @@
 /** The part of the measurement that runs in the browser. */
-import { EventDispatcher, getInstance } from '../src/Common';
+import { EventDispatcher, eventKey, getInstance } from '../src/Common';
 import { LayerManager } from '../src/Core/Layer/LayerManager';
 import { Loader } from '../src/Core/Loader/Loader';
 import { BaseView } from '../src/Core/View/BaseView';
@@ -27,7 +27,7 @@ class Screen extends BaseView {
     this.cachTime = cachTime;
     this.btnClose.on('click', this, this.close, [true]);
     this.timer.every(1000, this, this.onShow);
-    getInstance(EventDispatcher).on('news', this, this.onShow, []);
+    getInstance(EventDispatcher).on(eventKey('news'), this, this.onShow);
   }
 }
 

@@ -1,8 +1,9 @@
 import { EventDispatcher, getInstance } from './Common';
+import { eventKeys } from './Common/Event/eventKeys';
 import { GameMain } from './Modules/Common/GameMain';
 
 // The browser's performance panel tells when each screen came.
-getInstance(EventDispatcher).on('OnLoadView', performance, (view: { UiPath: string }) => performance.mark(view.UiPath));
+getInstance(EventDispatcher).on(eventKeys.OnLoadView, performance, cls => performance.mark(cls.UiPath ?? cls.name));
 
 const wanted = new URLSearchParams(location.search);
 // The engine and the start picture come first, the game behind them.

@@ -37,9 +37,9 @@ export class ListPageRender {
   ) {
     this.changeListArray();
     if (pointView) this.addPoints(pointView);
-    _list.on('press', this, this.onPress, null);
-    _list.on('release', this, this.onRelease, null);
-    _list.on('out', this, this.onRelease, null);
+    _list.on('press', this, this.onPress);
+    _list.on('release', this, this.onRelease);
+    _list.on('out', this, this.onRelease);
   }
 
   changeListArray() {

@@ -156,7 +156,7 @@ export const kitPages: Record<string, (page: Box) => void> = {
     ];
     for (const [slot, field] of pictures) {
       const picture = new Picture(`res/Image/Card/${field}_2008.png`);
-      picture.on('loaded', page, () => reveal.setSlotPicture(slot, picture.texture), []);
+      picture.on('loaded', page, () => reveal.setSlotPicture(slot, picture.texture));
     }
     for (const [i, flag] of ['LevelUp/burst', 'Title/glow', 'Glow/red'].entries()) {
       const [atlas, name] = flag.split('/');

@@ -1,4 +1,5 @@
 /** Everything that tells the player something, at a tap. */
+import { eventKeys } from '../Common/Event/eventKeys';
 import '../game';
 import { SmallButton } from '../../layouts/kit';
 import { EventDispatcher, getInstance } from '../Common';
@@ -44,7 +45,7 @@ function load(isFull: boolean) {
   loader.loadingGroups.push('sample');
   LoadingTip.ShowLoading(isFull);
   for (let i = 1; i <= 10; i++) {
-    clock.another(i * 300, null, () => getInstance(EventDispatcher).event('loadingProgress', i / 10));
+    clock.another(i * 300, null, () => getInstance(EventDispatcher).event(eventKeys.loadingProgress, i / 10));
   }
   clock.after(3300, null, () => {
     loader.loadingGroups.splice(loader.loadingGroups.indexOf('sample'), 1);

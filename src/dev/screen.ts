@@ -2,9 +2,11 @@
  * One screen for the role of the sample world: "/?screen=Mail.MailView", its bare layout: "/?screen=Mail/MailContentView",
  * or what a call opens: "/?screen=Opera.OperaManager.start(1001)". The game server runs in the page.
  */
+
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { callFeature, EventDispatcher, findClass, getInstance } from '../Common';
+import { eventKeys } from '../Common/Event/eventKeys';
 import { UIManager } from '../Core/View/UIManager';
 import { clock } from '../engine';
 import { PanelLoginView } from '../Modules/Login/View/PanelLoginView';
@@ -31,7 +33,7 @@ export function showScreen(name: string) {
     }
     if (entering && !getInstance(UIManager).mainUIView) return;
     clock.stopAll(name);
-    getInstance(EventDispatcher).on('OnLoadView', name, () => document.body.setAttribute('data-shown', name), []);
+    getInstance(EventDispatcher).on(eventKeys.OnLoadView, name, () => document.body.setAttribute('data-shown', name));
     const [, feature, method, values] = /^(.+)\.(\w+)\((.*)\)$/.exec(name) ?? [];
     if (method) callFeature(feature, method, ...JSON.parse(`[${values}]`));
     else getInstance(UIManager).openView(find(name));

@@ -65,7 +65,7 @@ function draw(view: any) {
   drag.SetCallback(null, (x, y) => {
     view.told.text = `放在 ${Math.round(x)}, ${Math.round(y)}`;
   });
-  view.star.on('press', drag, () => drag.StartDrag(view.star, new engine.Rect(30, 990, 620, 90)), []);
+  view.star.on('press', drag, () => drag.StartDrag(view.star, new engine.Rect(30, 990, 620, 90)));
 }
 
 export function showTrails(box: engine.Box) {

@@ -42,7 +42,7 @@ export class Button extends Composite {
   constructor(skin = '', label = '') {
     super();
     this.solid = true;
-    this.$face.on('loaded', this, this.$resized, []);
+    this.$face.on('loaded', this, this.$resized);
     this.$text.align = this.$text.valign = 'center';
     this.$text.color = '#ffffff';
     if (skin) this.skin = skin;

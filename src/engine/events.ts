@@ -1,5 +1,3 @@
-import type { PointerType, TapEvent } from './tap';
-
 /** A Handler or a plain function: whatever the engine calls back. */
 export type Fn<A extends any[] = []> = Handler | ((...values: A) => void);
 
@@ -60,13 +58,27 @@ export function throwCaught() {
   throw errors.length === 1 ? errors[0] : new AggregateError(errors, errors.map(String).join('\n'));
 }
 
-/** Pointer events bring a TapEvent; all others the data of `event`. */
-export type Listener<C, T> = T extends PointerType ? (this: C, e: TapEvent) => void : (this: C, ...data: any[]) => void;
+/** Something with events `E`: their names, each with the list of values that it brings. */
+interface Source<E> {
+  readonly $events: E;
+}
+
+/** The values of an event: its name may carry them itself, as the keys of the bus do. */
+type Payload<E, T extends keyof E> = Extract<T extends { $payload: infer P } ? P : E[T], unknown[]>;
+
+/** How values are sent: as their list, or a single one as it is, unless it is an array or null. */
+type Sent<P extends unknown[]> = P | ([P[0]] extends P ? Exclude<P[0], readonly unknown[] | null> : never);
+
+/** What `event` takes after the name. */
+export type EventData<P extends unknown[]> = [] extends P ? [data?: Sent<P>] : [data: Sent<P>];
+
+/** An empty list of bound arguments is an error: leave it out. */
+type NotEmpty = { 0: unknown };
 
 interface Entry {
   caller: any;
   listener: Function;
-  args: any[] | null;
+  args: unknown[] | undefined;
   once: boolean;
   gone: boolean;
 }
@@ -79,28 +91,38 @@ interface Entry {
  * `once` permanent.
  */
 export class Events {
+  /** For the compiler only. A subclass declares its events here, each with the list of values that it brings. */
+  declare readonly $events: object;
   /** undefined: none yet; null: closed for good. */
   $listeners: Map<string, Entry[]> | null | undefined = undefined;
 
-  /**
-   * `args` come before the event's own data. A listener whose parameters are not the event's needs them, if only `[]`:
-   * `on('click', this, this.turnPage, [1])`.
-   */
-  on<C, T extends string>(type: T, caller: C, listener: Listener<C, T>): this;
-  on<C>(type: string, caller: C, listener: (this: C, ...values: any[]) => void, args: any[] | null): this;
-  on(type: string, caller: any, listener: Function, args: any[] | null = null): this {
+  /** `args` come before the event's own values: `on('click', this, this.turnPage, [1])`. */
+  on<E, T extends keyof E, C, const A extends unknown[] = []>(
+    this: Source<E>,
+    type: T,
+    caller: C,
+    listener: NoInfer<(this: C, ...values: [...A, ...Payload<E, T>]) => void>,
+    args?: A & NotEmpty,
+  ): this;
+  on(type: string, caller: unknown, listener: Function, args?: unknown[]): this {
     return this.#add(type, caller, listener, args, false);
   }
 
   /** Like `on`, for one time. */
-  once<C, T extends string>(type: T, caller: C, listener: Listener<C, T>): this;
-  once<C>(type: string, caller: C, listener: (this: C, ...values: any[]) => void, args: any[] | null): this;
-  once(type: string, caller: any, listener: Function, args: any[] | null = null): this {
+  once<E, T extends keyof E, C, const A extends unknown[] = []>(
+    this: Source<E>,
+    type: T,
+    caller: C,
+    listener: NoInfer<(this: C, ...values: [...A, ...Payload<E, T>]) => void>,
+    args?: A & NotEmpty,
+  ): this;
+  once(type: string, caller: unknown, listener: Function, args?: unknown[]): this {
     return this.#add(type, caller, listener, args, true);
   }
 
   /** With `onceOnly`, a permanent registration stays. */
-  off(type: string, caller: any, listener: Function, onceOnly = false): this {
+  off<E>(this: Source<E>, type: keyof E, caller: unknown, listener: Function, onceOnly?: boolean): this;
+  off(type: string, caller: unknown, listener: Function, onceOnly = false): this {
     const list = this.$listeners?.get(type);
     const entry = list?.find(e => e.caller === caller && e.listener === listener);
     if (entry && (entry.once || !onceOnly)) this.#remove(type, entry);
@@ -108,6 +130,7 @@ export class Events {
   }
 
   /** Ends all listeners of a type, or all there are. */
+  offAll<E>(this: Source<E>, type?: keyof E | null): this;
   offAll(type: string | null = null): this {
     const map = this.$listeners;
     if (!map) return this;
@@ -132,7 +155,8 @@ export class Events {
    * arguments, null and undefined add none; one array goes out as `[list]`. Listeners removed meanwhile no longer run,
    * added ones wait for the next event.
    */
-  event(type: string, data?: any): boolean {
+  event<E, T extends keyof E>(this: Source<E>, type: T, ...data: EventData<Payload<E, T>>): boolean;
+  event(type: string, data?: unknown): boolean {
     const list = this.$listeners?.get(type);
     if (!list?.length) return false;
     const values = data == null ? [] : Array.isArray(data) ? data : [data];
@@ -151,6 +175,7 @@ export class Events {
     return true;
   }
 
+  hasListener<E>(this: Source<E>, type: keyof E): boolean;
   hasListener(type: string): boolean {
     return !!this.$listeners?.get(type)?.length;
   }
@@ -161,7 +186,7 @@ export class Events {
     this.$listeners = null;
   }
 
-  #add(type: string, caller: any, listener: Function, args: any[] | null, once: boolean): this {
+  #add(type: string, caller: any, listener: Function, args: unknown[] | undefined, once: boolean): this {
     if (this.$listeners === null) return this;
     this.$listeners ??= new Map();
     const list = this.$listeners.get(type);

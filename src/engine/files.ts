@@ -58,6 +58,8 @@ const atOnce = 8;
 
 /** Loads, keeps and frees the game's files. Events: 'error' with each url that failed, 'progress' from 0 to 1. */
 class FileStore extends Events {
+  declare readonly $events: { error: [url: string]; progress: [part: number] };
+
   /** Goes before every address that isn't complete. */
   base = '';
   /** Runs whenever something new is there, for the nodes that wait for pictures. */

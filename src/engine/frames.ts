@@ -11,6 +11,8 @@ const none: string[] = [];
  * alone.
  */
 export class FrameAnimation extends Picture {
+  declare readonly $events: Picture['$events'] & { complete: [] };
+
   /** Milliseconds a picture. */
   interval = 100;
   loop = true;

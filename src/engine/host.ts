@@ -19,6 +19,8 @@ const world = globalThis as any;
 
 /** What carries the game: a browser, a mini-game platform or a native shell. What a host lacks is null. */
 class Host extends Events {
+  declare readonly $events: { hide: []; show: []; back: [] };
+
   kind: 'browser' | 'minigame' | 'shell';
   isAndroid: boolean;
   isIos: boolean;

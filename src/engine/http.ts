@@ -4,6 +4,8 @@ import { Events } from './events';
 
 /** One request at a time. Events: 'complete' with the data, 'error' with what went wrong. */
 export class HttpRequest extends Events {
+  declare readonly $events: { complete: [data: any]; error: [reason: string] };
+
   data: any = null;
   private last = 0;
 

@@ -6,7 +6,7 @@ export * from './button';
 export * from './bytes';
 export { clock, Timers } from './clock';
 export type { Ease } from './ease';
-export { call, Events, type Fn, Handler, type Listener, report } from './events';
+export { call, type EventData, Events, type Fn, Handler, report } from './events';
 export * from './files';
 export { BlurFilter, ColorFilter, type Filter, GlowFilter } from './filters';
 export * from './frames';

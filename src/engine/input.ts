@@ -10,6 +10,8 @@ import { layOutText, splitCharacters, type TextBlock, type TextItem } from './te
  * Chinese input methods work. Events: 'input' for typing only, never for text set by code; 'enter', 'focus', 'blur'.
  */
 export class TextInput extends TextSprite {
+  declare readonly $events: TextSprite['$events'] & { input: []; enter: []; focus: []; blur: [] };
+
   /** The characters that may be typed, as inside a character class: "0-9". */
   allow = '';
   /** In characters; 0 for no limit. */

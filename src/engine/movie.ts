@@ -6,6 +6,8 @@ import type { Timeline } from './timeline';
 
 /** Shows a layout with animations of its own (".ani" files) and plays them. Event 'complete' after every pass. */
 export class Movie extends Box {
+  declare readonly $events: Box['$events'] & { complete: [] };
+
   #data: LayoutNode | null = null;
   #timelines: Timeline[] = [];
   #load = 0;

@@ -11,6 +11,8 @@ import { wantPicture } from './wanted';
  * node has the picture's; a set size stretches.
  */
 export class Picture extends Sprite {
+  declare readonly $events: Sprite['$events'] & { loaded: [] };
+
   $skin = '';
   $texture: Texture | null = null;
   $sizeGrid = '';

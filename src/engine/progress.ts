@@ -9,7 +9,7 @@ export class ProgressBar extends Composite {
 
   constructor(skin = '') {
     super();
-    for (const part of this.$parts) part.on('loaded', this, this.$resized, []);
+    for (const part of [this.$track, this.$fill]) part.on('loaded', this, this.$resized);
     if (skin) this.skin = skin;
   }
 

@@ -12,6 +12,8 @@ import { wantPicture } from './wanted';
  * 'link' with its address. Names and texts of players must be escaped.
  */
 export class RichText extends TextSprite {
+  declare readonly $events: TextSprite['$events'] & { link: [address: string] };
+
   $source = '';
 
   get innerHTML(): string {

@@ -222,7 +222,7 @@ export class ScrollBar extends Sprite {
     }
     if (!this.$thumb) {
       this.$thumb = this.addChild(new Picture());
-      this.$thumb.on('loaded', this, this.$showPlace, []);
+      this.$thumb.on('loaded', this, this.$showPlace);
     }
     this.$thumb.skin = path;
   }

@@ -226,6 +226,8 @@ const pictureOf = (url: string) => url.replace(/\.\w+$/, '.png');
  * it.
  */
 export class SkeletonPlayer extends Sprite {
+  declare readonly $events: Sprite['$events'] & { complete: []; stopped: [] };
+
   /** How fast it plays; 1 is normal. */
   rate = 1;
   #url = '';

@@ -9,6 +9,8 @@ const closed = 3;
  * they come at the start of a frame, never inside a call.
  */
 export class Socket extends Events {
+  declare readonly $events: { open: []; message: [data: ArrayBuffer]; close: []; error: [reason?: string] };
+
   littleEndian = false;
   /** Milliseconds to wait for the opening; 0 waits as long as it takes. */
   timeOut = 0;

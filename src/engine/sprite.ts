@@ -6,7 +6,7 @@ import { Point, Rect } from './geometry';
 import { Graphics } from './graphics';
 import type { Quad } from './pixi';
 import { pixi } from './screen';
-import { finger, type TapEvent } from './tap';
+import { finger, type TapEvent, type TapEvents } from './tap';
 import { Tween } from './tween';
 
 /** What of a node has changed since the last drawing. */
@@ -85,6 +85,8 @@ interface Matrix {
  *   `$scroll()` with each move, `$endScroll()`. The finger is at (mouseX, mouseY). `$onWheel` is true when it scrolled.
  */
 export class Sprite extends Events {
+  declare readonly $events: TapEvents;
+
   // What moving a node reads stands together.
   $view: Container | null = null;
   $parent: Sprite | null = null;

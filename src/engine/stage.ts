@@ -18,6 +18,13 @@ export type ScaleMode = 'showall' | 'fixedwidth' | 'fixedheight';
  * screen has room. The event 'resize' tells that the size has changed.
  */
 class Stage extends Sprite {
+  declare readonly $events: Sprite['$events'] & {
+    resize: [];
+    keydown: [e: KeyEvent];
+    keyup: [e: KeyEvent];
+    LogView_Event: [line: string];
+  };
+
   #scaleMode: ScaleMode = 'showall';
   #background = '#000000';
   #stats: Stats | null = null;

@@ -69,7 +69,7 @@ export class Tab extends Box {
     button.$watcher = (e: TapEvent) => {
       if (e.type === 'click') this.selectedIndex = index;
     };
-    button.$face.on('loaded', this, this.$changed, []);
+    button.$face.on('loaded', this, this.$changed);
     return button;
   }
 

@@ -4,6 +4,9 @@ import type { Sprite } from './sprite';
 /** What a pointer does to a node. A `click` is a press and a release on one node without scrolling in between. */
 export type PointerType = 'press' | 'release' | 'click' | 'move' | 'over' | 'out';
 
+/** The events of every node. */
+export type TapEvents = Record<PointerType, [e: TapEvent]>;
+
 /** The names of all pointer and key events. */
 export const EngineEvent = {
   PRESS: 'press',

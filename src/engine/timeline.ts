@@ -28,6 +28,8 @@ interface Track {
 
 /** Plays an animation of a layout. Event 'complete' after every pass. Ends with the node that it belongs to. */
 export class Timeline extends Events {
+  declare readonly $events: { complete: [] };
+
   #tracks: Track[] = [];
   #length = 0;
   #rate: number;

@@ -185,6 +185,8 @@ type Step = { target: any; values: Values; ms: number; curve: (t: number) => num
 
 /** Moves one after the other. Events 'label' (its name) and 'complete' (after each pass). */
 export class Sequence extends Events {
+  declare readonly $events: { label: [name: string]; complete: [] };
+
   #steps: Step[] = [];
   #index = 0;
   #begin = 0;

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
 import { clock, layouts, pointer } from '../../src/engine';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
@@ -77,7 +78,7 @@ test('the billboard shows who holds its slots, in turn and for ever', () => {
     102: { name: '阿木', sex: 1, fashion: 9999, dresses },
     103: { name: '', dresses: [] },
   };
-  bus().event('EventKey_BillboardFirstOccupyList');
+  bus().event(CommonEnum.EventKey_BillboardFirstOccupyList);
   const round = [
     ['小雨', true],
     ['阿木', false],

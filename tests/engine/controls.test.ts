@@ -302,7 +302,7 @@ test('a tap on a link tells its address; texts without links let taps through', 
   const under = on(stage, new Box(), { width: 300, height: 100, solid: true });
   const text = on(stage, new RichText(), { innerHTML: '点击<a href="game://room">进入</a>一起' });
   const heard: string[] = [];
-  text.on('link', heard, address => heard.push(address), []);
+  text.on('link', heard, address => heard.push(address));
   for (const x of [20, 60, 110]) {
     pointer.down(x, 10);
     pointer.up(x, 10);

@@ -33,8 +33,8 @@ beforeEach(() => {
 
 function figure(url = 'res/a.sk') {
   const player = stage.addChild(new SkeletonPlayer());
-  player.on('complete', log, () => log.push(`complete ${player.clipIndex}`), []);
-  player.on('stopped', log, () => log.push('stopped'), []);
+  player.on('complete', log, () => log.push(`complete ${player.clipIndex}`));
+  player.on('stopped', log, () => log.push('stopped'));
   player.load(url, () => log.push(`loaded ${url}`));
   return player;
 }
@@ -78,7 +78,7 @@ test('a skeleton that is overtaken or destroyed while it loads never arrives', (
 test('a frame animation tells of every pass, whatever its interval, and stops where it ends', () => {
   FrameAnimation.makeFrames('burst', ['a', 'b', 'c', 'd']);
   const burst = stage.addChild(new FrameAnimation());
-  burst.on('complete', log, () => log.push(`${burst.index}`), []);
+  burst.on('complete', log, () => log.push(`${burst.index}`));
   burst.play(0, true, 'burst');
   clock.run(850);
   expect([log, burst.isPlaying]).toEqual([['0', '0'], true]);

@@ -13,7 +13,7 @@ import {
   register,
   Sprite,
   stage,
-  type TapEvent,
+  TapEvent,
   Tween,
 } from '../../src/engine';
 
@@ -174,7 +174,7 @@ test('what is destroyed stops, and can still be used', () => {
   node.destroy();
   start(child);
   child.on('click', me, note, ['click']);
-  child.event('click');
+  child.event('click', new TapEvent('click', child, 0, 0));
   stage.addChild(child);
   clock.run(100);
   expect([log, child.x, child.displayed, child.parent, node.children.length]).toEqual([[], 0, false, null, 0]);

@@ -164,7 +164,7 @@ test('a failing file is tried twice, then named, and a list with it gives false'
   };
   const failed: string[] = [];
   const results: any[] = [];
-  files.on('error', null, (url: string) => failed.push(url), []);
+  files.on('error', null, (url: string) => failed.push(url));
   files.load(['good.json', 'bad.json'], { done: all => results.push(all) });
   files.load('bad.json', { done: data => results.push(data) });
   clock.step();
@@ -176,8 +176,8 @@ test('a failing file is tried twice, then named, and a list with it gives false'
 function linked() {
   const socket = new Socket();
   const heard: string[] = [];
-  for (const type of ['open', 'close', 'error']) socket.on(type, heard, () => heard.push(type), []);
-  socket.on('message', heard, (data: ArrayBuffer) => heard.push(`got ${new Uint8Array(data)}`), []);
+  for (const type of ['open', 'close', 'error'] as const) socket.on(type, heard, () => heard.push(type));
+  socket.on('message', heard, (data: ArrayBuffer) => heard.push(`got ${new Uint8Array(data)}`));
   socket.timeOut = 6000;
   socket.connect('ws://game');
   return { socket, heard, link: MemorySocket.links.at(-1)! };
@@ -223,8 +223,8 @@ test('only the latest request of an HttpRequest is answered, and texts are poste
     sent.push(headers);
     send(r, url, data, method, kind, headers, done);
   };
-  request.on('complete', heard, (data: any) => heard.push(data), []);
-  request.on('error', heard, () => heard.push('error'), []);
+  request.on('complete', heard, (data: any) => heard.push(data));
+  request.on('error', heard, () => heard.push('error'));
   request.send('/a');
   request.send('/b', 'x=1', 'post', 'json');
   world.answer('/a', 'late');

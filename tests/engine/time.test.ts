@@ -114,7 +114,7 @@ describe('tweens', () => {
   test('a sequence hands time on from step to step, and starts one pass a frame', () => {
     const box = { x: 0 };
     const path = new Sequence().to(box, { x: 10 }, 50).label('turn').to(box, { x: 0 }, 50);
-    path.on('label', me, note, []);
+    path.on('label', me, note);
     path.on('complete', me, note, ['pass']);
     path.play(true);
     clock.step(75);
@@ -130,7 +130,9 @@ describe('tweens', () => {
 });
 
 test('events: one registration per pair; changes during a dispatch wait; arrays spread', () => {
-  const bus = new Events();
+  const bus = new (class extends Events {
+    declare readonly $events: { a: []; b: unknown[] };
+  })();
   const late = () => note('late');
   const last = () => note('last');
   bus.once('a', me, note, ['old']);

@@ -4,6 +4,7 @@ import { GameServer } from '../../server/GameServer';
 import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { FunUtil } from '../../src/Modules/Common/FunUtil';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -55,8 +56,8 @@ beforeEach(() => {
 });
 
 test('the bag follows the server, and tells of what the player gains', () => {
-  let changes: p_goods[] = [];
-  getInstance(EventDispatcher).on('EventKey_PackageItem', null, list => (changes = list), []);
+  let changes: p_goods[] | undefined = [];
+  getInstance(EventDispatcher).on(CommonEnum.EventKey_PackageItem, null, list => (changes = list));
   bag().BagInfoToc([stack(1, drink, 20), stack(2, drink, 5, false), stack(3, 999, 1)]);
   expect(bag().GetPackGoodsNumByTypeId(drink)).toBe(25);
   expect(bag().GetPackGoodsNumByTypeIdBind(drink, false)).toBe(5);

@@ -30,7 +30,7 @@ test.each([
   ['select', 1, again],
 ])('whoever is turned away reads why, and can go on: %s on server %i', async (account, serverId, text) => {
   await logIn(account, serverId);
-  if (text === again) (await watchStory()).btn_create.event('click');
+  if (text === again) pointer.tap((await watchStory()).btn_create);
   if (account === 'select') {
     await until(() => Global.role_id);
     leave();
@@ -49,7 +49,7 @@ const steps: [name: string, go: () => Promise<unknown>][] = [
   ['login', async () => {}],
   ['story', () => until(() => OperaView.instance?.displayed)],
   ['creation', watchStory],
-  ['entry', async () => (await watchStory()).btn_create.event('click')],
+  ['entry', async () => pointer.tap((await watchStory()).btn_create)],
 ];
 
 test.each(steps)('a player whose link is lost at the step "%s" can log in again', async (name, go) => {

@@ -159,7 +159,7 @@ test('over a thousand cuts every request arrives once and in order', () => {
   const countDrops = (state: number) => {
     if (state === 0) drops++;
   };
-  getInstance(EventDispatcher).on(CommonEnum.EventKey_SocketOnConnected, null, countDrops, []);
+  getInstance(EventDispatcher).on(CommonEnum.EventKey_SocketOnConnected, null, countDrops);
   while (cuts < 1200) {
     door.delay = roll(4) * 40;
     for (let n = roll(6); n > 0; n--) send(ProtoId.m_guide_store_tos, { key: 5, value: ++asked });

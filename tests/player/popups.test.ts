@@ -3,6 +3,7 @@ import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { call, clock, type Fn } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
@@ -74,7 +75,7 @@ for (const [name, cls] of Object.entries(classes)) {
 
 const rise = (level: number) => {
   Global.level = level;
-  bus().event('RoleLevUp', level);
+  bus().event(CommonEnum.EventKey_RoleLevUp, level);
   player().checkOpenFunction();
 };
 const award = (name: string) => player().ShowAwardsTip([name] as any);

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { addClasses, Debug, EventDispatcher, getInstance, Singleton } from '../../src/Common';
+import { addClasses, Debug, EventDispatcher, type EventKey, getInstance, Singleton } from '../../src/Common';
 import { clock, fresh } from '../../src/engine';
 import { TimerManager } from '../../src/Manager/TimerManager';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
@@ -44,14 +45,14 @@ test('money, level, name and claims follow the server, and screens hear of each 
   const role = server.roleOf('test');
   Object.assign(Global, { role_attr: { ...role.attr }, role_base: { ...role.base }, level: 40 });
   const bus = getInstance(EventDispatcher);
-  for (const event of ['MoneyUpdt', 'DustUpdt', 'WishUpdt', 'NameUpdt', 'RoleLevUp', 'EventKey_RoleExp']) {
-    bus.on(event, null, value => void told.push([event, ...(value ? [value] : [])].join(' ')), []);
+  for (const name of ['MoneyUpdt', 'DustUpdt', 'WishUpdt', 'NameUpdt', 'RoleLevUp', 'RoleExp'] as const) {
+    const event: EventKey = CommonEnum[`EventKey_${name}`];
+    bus.on(event, null, value => void told.push([event, ...(value ? [value] : [])].join(' ')));
   }
   bus.on(
-    'EventKey_AllMoneyUpdt',
+    CommonEnum.EventKey_AllMoneyUpdt,
     null,
     (...types) => void told.push(`changed ${Object.keys(types.filter(Boolean))}`),
-    [],
   );
   const news = () => {
     clock.run(300);

@@ -3,6 +3,7 @@ import countdown from '../../layouts/Order/Panel_Timer';
 import box from '../../layouts/Order/PlayerInfoView';
 import { addClasses, Debug, getInstance } from '../../src/Common';
 import { clock, layouts, stage } from '../../src/engine';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { Panel_Timer } from '../../src/Modules/Order/View/Panel_Timer';
@@ -33,10 +34,10 @@ test('the box of the player follows their level only while it shows', () => {
   head.Show(true);
   expect([head.TextLevel.text, head.TextRenown.text, head.expTxt.text]).toEqual(['40级', '小星', '400/8000']);
   Global.level = role.level = 41;
-  bus().event('RoleLevUp', 41);
+  bus().event(CommonEnum.EventKey_RoleLevUp, 41);
   expect([head.TextLevel.text, ShowBottomSystemBtnUI.mock.calls]).toEqual(['41级', [[true]]]);
   head.Show(false);
-  bus().event('RoleLevUp', 42);
+  bus().event(CommonEnum.EventKey_RoleLevUp, 42);
   expect(ShowBottomSystemBtnUI).toHaveBeenCalledOnce();
 });
 

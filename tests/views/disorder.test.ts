@@ -1,4 +1,5 @@
 import { expect, onTestFailed, test, vi } from 'vitest';
+import { eventKey } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import type { BaseView } from '../../src/Core/View/BaseView';
 import { answer, Box, clock } from '../../src/engine';
@@ -25,7 +26,7 @@ function play(roll: (max: number) => number) {
       if (step === 'onInit') {
         all.push(view);
         view.timer.every(30, view, () => ticks++);
-        bus().on('news', view, () => ticks++, []);
+        bus().on(eventKey('news'), view, () => ticks++);
       }
       if (!isWild || depth > 3 || roll(8)) return;
       depth++;
@@ -95,7 +96,7 @@ function play(roll: (max: number) => number) {
   clock.step();
   ticks = 0;
   clock.step(1000);
-  bus().event('news');
+  bus().event(eventKey('news'));
   expect([held(), nodes() - empty, ticks]).toEqual([{}, 1, 0]);
   news();
 }

@@ -7,6 +7,7 @@ import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, fresh, stage } from '../../src/engine';
 import type { FileSource } from '../../src/engine/adapters';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 
 /** The calls and events of all screens, in order. */
 export let log: string[] = [];
@@ -89,10 +90,14 @@ export function begin(files: FileSource = everyFile) {
   LayerManager.init();
   log = [];
   const nameOf = (node: any) => titles.get(node.constructor);
-  bus().on('ShowLoadingTip', null, (isScene: boolean) => void log.push(isScene ? 'big cover' : 'cover'), []);
-  bus().on('RemoveLoadingTip', null, () => void log.push('no cover'), []);
-  bus().on('UI_ViewOnShow', null, (node: BaseView) => void log.push(`shown ${nameOf(node)}`), []);
-  for (const event of ['OnLoadView', 'OnLoadScene']) {
-    bus().on(event, null, (cls: any, node: BaseView) => void log.push(`loaded ${titles.get(cls)} ${nameOf(node)}`), []);
+  bus().on(
+    CommonEnum.EventKey_ShowLoadingTip,
+    null,
+    (isScene: boolean) => void log.push(isScene ? 'big cover' : 'cover'),
+  );
+  bus().on(CommonEnum.EventKey_RemoveLoadingTip, null, () => void log.push('no cover'));
+  bus().on(CommonEnum.UI_ViewOnShow, null, (node: BaseView) => void log.push(`shown ${nameOf(node)}`));
+  for (const event of [CommonEnum.OnLoadView, CommonEnum.OnLoadScene]) {
+    bus().on(event, null, (cls: any, node: BaseView) => void log.push(`loaded ${titles.get(cls)} ${nameOf(node)}`));
   }
 }

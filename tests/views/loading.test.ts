@@ -4,6 +4,7 @@ import { ImgLoader } from '../../src/Core/Loader/ImgLoader';
 import { PackLoader } from '../../src/Core/Loader/PackLoader';
 import { answer, Box, clock, fresh, List, Picture } from '../../src/engine';
 import { BaseItemRender } from '../../src/Manager/BaseItemRender';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { begin, bus, dice, held, loader, ui, view } from './fixture';
 
 beforeEach(() => {
@@ -46,7 +47,7 @@ test('a file stays as long as one group needs it', () => {
   const [common, card] = ['Common', 'Card'].map(name => `res/atlas/${name}.atlas`);
   const results: any[] = [];
   const progress: number[] = [];
-  bus().on('loadingProgress', null, (part: number) => void progress.push(part), []);
+  bus().on(CommonEnum.loadingProgress, null, (part: number) => void progress.push(part));
   class Screen {
     static UiRes = [common, card];
   }

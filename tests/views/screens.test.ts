@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getInstance, Singleton } from '../../src/Common';
+import { eventKey, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import type { BaseView } from '../../src/Core/View/BaseView';
 import { Box, clock } from '../../src/engine';
@@ -103,7 +103,7 @@ test('what ends takes its listeners, timers and parts with it, and ends once', (
   const Part = view('Part');
   const A = view('A', ['A', 'Part'], {
     onInit(a) {
-      bus().on('news', a, () => heard.push('bus'), []);
+      bus().on(eventKey('news'), a, () => heard.push('bus'));
       a.timer.every(100, a, () => heard.push('timer'));
       getInstance(TimerManager).SetTimer(() => heard.push('manager'), 0.1, a);
       ui().addChildView(Part, a, null, false);
@@ -115,7 +115,7 @@ test('what ends takes its listeners, timers and parts with it, and ends once', (
   ui().popView(A);
   news();
   clock.run(200);
-  bus().event('news');
+  bus().event(eventKey('news'));
   expect(new Set(heard)).toEqual(new Set(['bus', 'timer', 'manager']));
   expect(held()).toEqual({ A: 1, Part: 2 });
   news();
@@ -123,7 +123,7 @@ test('what ends takes its listeners, timers and parts with it, and ends once', (
   heard.length = 0;
   ui().releaseView(null);
   clock.run(200);
-  bus().event('news');
+  bus().event(eventKey('news'));
   expect([news(), heard, held()]).toEqual([['A.hide', 'Part.dispose', 'A.dispose'], [], {}]);
 });
 

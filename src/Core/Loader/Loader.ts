@@ -3,6 +3,8 @@ import { call, clock, type Fn, files, type Kind } from '../../engine';
 import { LoaderCounter } from './LoaderCounter';
 import { LoaderPriority } from './LoaderPriority';
 
+type FileEvents = typeof files.$events;
+
 /**
  * Loads files for groups (a screen, a picture, an effect) and frees each as soon as no group needs it any more. Every
  * `load` of a group wants one `clearResByGroup`, also when it failed.
@@ -147,15 +149,25 @@ export class Loader {
   }
 
   /** The events of all loading: 'progress' and 'error'. */
-  on(type: string, caller: any, listener: (...values: any[]) => void, args: any[] | null = null) {
-    return files.on(type, caller, listener, args);
+  on<T extends keyof FileEvents, A extends unknown[] = []>(
+    type: T,
+    caller: unknown,
+    listener: NoInfer<(...values: [...A, ...FileEvents[T]]) => void>,
+    args?: [...A],
+  ) {
+    return files.on(type as keyof FileEvents, caller, listener as () => void, args as never);
   }
 
-  once(type: string, caller: any, listener: (...values: any[]) => void, args: any[] | null = null) {
-    return files.once(type, caller, listener, args);
+  once<T extends keyof FileEvents, A extends unknown[] = []>(
+    type: T,
+    caller: unknown,
+    listener: NoInfer<(...values: [...A, ...FileEvents[T]]) => void>,
+    args?: [...A],
+  ) {
+    return files.once(type as keyof FileEvents, caller, listener as () => void, args as never);
   }
 
-  off(type: string, caller: any, listener: (...values: any[]) => void, onceOnly = false) {
+  off(type: keyof FileEvents, caller: unknown, listener: Function, onceOnly = false) {
     return files.off(type, caller, listener, onceOnly);
   }
 

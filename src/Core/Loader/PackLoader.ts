@@ -1,4 +1,5 @@
 import { EventDispatcher, getInstance, ObjectUtil } from '../../Common';
+import { eventKeys } from '../../Common/Event/eventKeys';
 import { call, type Fn, type LayoutNode } from '../../engine';
 import { Loader } from './Loader';
 
@@ -45,6 +46,6 @@ export class PackLoader {
   }
 
   onProgress(progress: number) {
-    getInstance(EventDispatcher).event('loadingProgress', progress);
+    getInstance(EventDispatcher).event(eventKeys.loadingProgress, progress);
   }
 }

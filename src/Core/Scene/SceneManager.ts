@@ -61,7 +61,7 @@ export class SceneManager {
     this.curScene = scene;
     scene.enterScene(param);
     const bus = getInstance(EventDispatcher);
-    bus.event('OnLoadScene', [cls, scene]);
+    bus.event(eventKeys.OnLoadScene, [cls, scene]);
     if (isShowCover) bus.event(eventKeys.EventKey_RemoveLoadingTip);
   }
 }

@@ -105,7 +105,7 @@ export class UIManager {
       this.mainUIView = view;
       if (!view.parent) LayerManager.UIMain.addChild(view);
       this.showMainUI(true);
-      getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
+      getInstance(EventDispatcher).event(eventKeys.OnLoadView, [cls, view]);
     });
   }
 
@@ -356,7 +356,7 @@ export class UIManager {
     this.cachOpenViewDic.get(view.className)?.SetOpenInfo();
     this.setCurViewVisible(true, param);
     // It may have closed itself.
-    if (this.curView === view) getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
+    if (this.curView === view) getInstance(EventDispatcher).event(eventKeys.OnLoadView, [cls, view]);
     if (this.curView === view && isFromCache) this.hideScene();
   }
 
@@ -404,7 +404,7 @@ export class UIManager {
     // It has closed itself, or what it belongs to.
     else this.releaseView(view);
     if (view.parent) this.ViewOnShow(view, param);
-    if (view.parent) getInstance(EventDispatcher).event('OnLoadView', [cls, view]);
+    if (view.parent) getInstance(EventDispatcher).event(eventKeys.OnLoadView, [cls, view]);
     this.opening.delete(view);
     return view;
   }

@@ -3,6 +3,7 @@ import { eventKeys } from '../../Common/Event/eventKeys';
 import type { Picture } from '../../engine';
 import { EnumEffectID } from './EnumEffectID';
 import { cardSkill, EnumAttrType, GoodsColor, GoodsType } from './enums';
+import { featureEvents } from './featureEvents';
 import { icons } from './icons';
 
 export { LayerType } from '../../Core/Layer/LayerType';
@@ -80,6 +81,7 @@ const equipmentNames: Record<number, string> = {
 /** Names, colours and pictures that all features share. */
 export const CommonEnum = {
   ...eventKeys,
+  ...featureEvents,
   ...icons,
 
   // Clips of skeletons.

@@ -149,6 +149,6 @@ export class GameMain {
 
   private askToRetry(text: string, again: () => void) {
     Object.assign(this.fontText!, { text, x: 0, y: 700, width: 720, align: 'center' });
-    stage.once('click', this, again, []);
+    stage.once('click', this, again);
   }
 }

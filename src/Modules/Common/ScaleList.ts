@@ -119,7 +119,7 @@ export class ScaleList extends Panel {
     if (!bar) return;
     Object.assign(bar, { visible: false, mouseEnabled: false, wheel: false });
     bar.changeHandler = () => this.onScrollValueChange();
-    this.on('press', this, this.onMouseDown, []);
+    this.on('press', this, this.onMouseDown);
   }
 
   private initData(array: any[]) {
@@ -183,8 +183,8 @@ export class ScaleList extends Panel {
     // Pressed on its way, the list arrives before it can be dragged.
     this.downValue = this.tween ? this._selectIndex * this.step : this.bar.value;
     this.downTime = clock.now;
-    stage.once('release', this, this.onMouseUp, []);
-    stage.once('out', this, this.onMouseUp, []);
+    stage.once('release', this, this.onMouseUp);
+    stage.once('out', this, this.onMouseUp);
   }
 
   private onMouseUp() {

@@ -1,4 +1,14 @@
-import { callFeature, Debug, Dictionary, EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
+import {
+  callFeature,
+  Debug,
+  Dictionary,
+  EventDispatcher,
+  eventKey,
+  findClass,
+  findInstance,
+  getInstance,
+  tell,
+} from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -24,19 +34,17 @@ import { EnumEquipPart, EnumViewType } from './enums';
 import { equipmentEvents } from './events';
 import { GemstoneSlotLock } from './GemstoneSlotLock';
 
-const tell = (event: string, data?: any) => getInstance(EventDispatcher).event(event, data);
-
 /** The player's equipment: what is owned, what is worn, and how far each part is strengthened. */
 export class EquipmentManager extends EquipmentTables {
   static readonly SuitEquipMaxCount = 5;
 
-  static readonly EventRoleLvChange = 'EquipmentManager.EventRoleLvChange';
-  static readonly EventEquipRefinePos = 'EquipmentManager.EventEquipRefine';
-  static readonly EventEquipRefineItemUpdate = 'EquipmentManager.EventEquipRefineItemUpdate';
-  static readonly EventDeviceStageUp = 'EquipmentManager.EventDeviceStageUp';
-  static readonly EventDeviceStarUp = 'EquipmentManager.EventDeviceStarUp';
-  static readonly EventEquipSuitChange = 'EquipmentManager.EventEquipSuitChange';
-  static readonly EventEquipFreshChange = 'EquipmentManager.EventEquipFreshChange';
+  static readonly EventRoleLvChange = eventKey('EquipmentManager.EventRoleLvChange');
+  static readonly EventEquipRefinePos = eventKey('EquipmentManager.EventEquipRefine');
+  static readonly EventEquipRefineItemUpdate = eventKey('EquipmentManager.EventEquipRefineItemUpdate');
+  static readonly EventDeviceStageUp = eventKey('EquipmentManager.EventDeviceStageUp');
+  static readonly EventDeviceStarUp = eventKey('EquipmentManager.EventDeviceStarUp');
+  static readonly EventEquipSuitChange = eventKey('EquipmentManager.EventEquipSuitChange');
+  static readonly EventEquipFreshChange = eventKey('EquipmentManager.EventEquipFreshChange');
 
   /** -1 until it is first asked for. */
   maxRefineLevel = -1;

@@ -1,4 +1,4 @@
-import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
+import { callFeature, Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
@@ -7,8 +7,6 @@ import { send } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { EquipmentManager } from './EquipmentManager';
 import { equipmentEvents } from './events';
-
-const tell = (event: string, data?: any) => getInstance(EventDispatcher).event(event, data);
 
 /**
  * Speaks to the server about equipment. Most replies only say yes or no; what has changed comes by itself: as a whole

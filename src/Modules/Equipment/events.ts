@@ -1,9 +1,12 @@
+import { eventKey } from '../../Common/Event/eventKey';
+import type { EquipItemVo } from '../Package/EquipItemVo';
+
 /** What the equipment tells its pages on the event bus; each name begins with the page that it is for. */
 export const equipmentEvents = {
-  MaintainInfoChange: 'PanelEquipMaintain.EventMaintainInfoChange',
-  MaintainResult: 'PanelEquipMaintain.EventMaintainResult', // [succ]
-  GemstoneChange: 'Panel_Gemstone.EventEquipGemstoneChange',
-  GemstoneSetSucc: 'Popview_GemstoneLvUp.EventGemstoneSetSucc',
-  GemstoneLvUpSucc: 'Popview_GemstoneLvUp.EventGemstoneLvUpSucc',
-  EquipCompose: 'PanelEquipmentFuseNew.EventEquipCompose', // [true, the new piece or null]
+  MaintainInfoChange: eventKey('PanelEquipMaintain.EventMaintainInfoChange'),
+  MaintainResult: eventKey<[succ: boolean]>('PanelEquipMaintain.EventMaintainResult'),
+  GemstoneChange: eventKey('Panel_Gemstone.EventEquipGemstoneChange'),
+  GemstoneSetSucc: eventKey('Popview_GemstoneLvUp.EventGemstoneSetSucc'),
+  GemstoneLvUpSucc: eventKey('Popview_GemstoneLvUp.EventGemstoneLvUpSucc'),
+  EquipCompose: eventKey<[succ: boolean, made: EquipItemVo | null]>('PanelEquipmentFuseNew.EventEquipCompose'),
 };

@@ -11,7 +11,7 @@ export class SDKVxAndroid extends ShellSDK {
     if (!this.open('OnAndroidCallBack')) return;
     this.send('EngineInited');
     this.send('IsSurporSwitchUser');
-    host.on('back', this, this.ShowExitDialog, []);
+    host.on('back', this, this.ShowExitDialog);
   }
 
   protected send(text: string) {

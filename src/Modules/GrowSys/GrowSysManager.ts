@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, EventDispatcher, getInstance, StringUtil } from '../../Common';
+import { callFeature, Dictionary, EventDispatcher, eventKey, getInstance, StringUtil, tell } from '../../Common';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -34,9 +34,9 @@ const { CompZhiXingLi, CompGouTongLi, CompChuangZaoLi, CoinAddPercent, ExpAddPer
 
 /** What the player has grown into: bonuses, fight point, titles and fashions, as the server last told. */
 export class GrowSysManager extends BaseManager {
-  static readonly EventExpAddChange = 'GrowSysManager.EventExpAddChange';
-  static readonly EventCoinAddChange = 'GrowSysManager.EventCoinAddChange';
-  static readonly EventWorldLvChange = 'GrowSysManager.EventWorldLvChange';
+  static readonly EventExpAddChange = eventKey('GrowSysManager.EventExpAddChange');
+  static readonly EventCoinAddChange = eventKey('GrowSysManager.EventCoinAddChange');
+  static readonly EventWorldLvChange = eventKey('GrowSysManager.EventWorldLvChange');
 
   /** Attributes by their rows in the table `effect`. */
   static readonly AttrEffectId: Record<string, number> = {
@@ -81,7 +81,7 @@ export class GrowSysManager extends BaseManager {
     this._cfgWorldLvs = rowsOf('WorldLv').toSorted((a, b) => a.deltaLv - b.deltaLv);
     this._roleLvEffectWorldLv = Number(config.GetConfigByIdAync('Common', 188)?.Value ?? 0);
     this.allTitles = rowsOf('prestige');
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp, []);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
   }
 
   // Bonuses
@@ -365,7 +365,6 @@ export class GrowSysManager extends BaseManager {
   }
 }
 
-const tell = (event: string) => getInstance(EventDispatcher).event(event);
 const valueOf = (record: object | null, name: string): number => (record as Record<string, number> | null)?.[name] || 0;
 
 function isOpen(entry: number): boolean {

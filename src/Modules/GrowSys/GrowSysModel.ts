@@ -1,4 +1,4 @@
-import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
+import { callFeature, Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum, GoodsColor } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -189,8 +189,6 @@ export class GrowSysModel extends BaseModel {
     tell(RedPoint_GrowSys);
   }
 }
-
-const tell = (event: string, data?: number) => getInstance(EventDispatcher).event(event, data);
 
 /** In the chat, in the colours of its dark strip and of its light page. */
 function announce(what: string, name = '') {

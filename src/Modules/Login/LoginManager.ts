@@ -4,6 +4,7 @@ import { clock, files, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
+import { CommonEnum } from '../Common/CommonEnum';
 import { SDKPlatformId } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -314,7 +315,7 @@ export class LoginManager extends BaseManager {
 
   /** The login screen shows until the story does. */
   OpenCreatRoleOpera() {
-    getInstance(EventDispatcher).once('OnLoadView', this, this.hideLoginView);
+    getInstance(EventDispatcher).once(CommonEnum.OnLoadView, this, this.hideLoginView);
     files.load(ui.Login.Panel_CreatRoleNewUI.UiRes);
     callFeature('Opera.OperaManager', 'start', openingStory, () => this.OpenCreatRoleView());
   }

@@ -7,6 +7,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { Initer } from '../Common/Initer';
 import { ConfigManager } from '../Config/ConfigManager';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { NetManager } from '../Net/NetManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
@@ -133,7 +134,7 @@ export class LoginModel extends BaseModel {
     this.openFirstScene();
     sdk().OnEnterGame(login().curServerId, role_id, role_name);
     callFeature('Pay.PayManager', 'CheckSuccOrder');
-    getInstance(EventDispatcher).event('EquipmentManager.EventRoleLvChange');
+    getInstance(EventDispatcher).event(EquipmentManager.EventRoleLvChange);
     callFeature('Order.OrderManager', 'GetLocalData');
   }
 

@@ -40,8 +40,8 @@ export class MainUiManager extends BaseManager {
 
     const bus = getInstance(EventDispatcher);
     if (bus.hasListener(CommonEnum.EventKey_ShowLoadingTip)) return;
-    bus.on(CommonEnum.EventKey_ShowLoadingTip, this, this.ShowLoadingCover, null);
-    bus.on(CommonEnum.EventKey_RemoveLoadingTip, this, this.RemoveLoadingCover, null);
+    bus.on(CommonEnum.EventKey_ShowLoadingTip, this, this.ShowLoadingCover);
+    bus.on(CommonEnum.EventKey_RemoveLoadingTip, this, this.RemoveLoadingCover);
   }
 
   enterDelayFun() {

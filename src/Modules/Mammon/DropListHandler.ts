@@ -20,7 +20,7 @@ class DropListItemRender extends BaseItemRender {
     super(cell);
     this.textItem = cell.findChild('textItem');
     this.imgSelect = cell.findChild('imgSelect');
-    cell.on('click', this, this.onClick, []);
+    cell.on('click', this, this.onClick);
   }
 
   override SetData({ text, clickHandler, renderHandler }: Option, index: number) {
@@ -74,8 +74,8 @@ export class DropListHandler {
     this.textSelected = rootNode.findChild('textSelected');
     BaseItemRender.setListHandler(this.filterList, DropListItemRender);
     UIUtil.HidevScrollBar(this.filterList);
-    this.imgBase.on('click', this, this.toggle, []);
-    this.imgOpenBase?.on('click', this, this.toggle, []);
+    this.imgBase.on('click', this, this.toggle);
+    this.imgOpenBase?.on('click', this, this.toggle);
     this.setList(options);
     this.update();
   }

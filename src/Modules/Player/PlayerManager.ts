@@ -66,7 +66,7 @@ export class PlayerManager extends BaseManager {
     [Icon_FirstPay, Icon_Vip, Icon_HuntTreasure, Icon_Charge].forEach((icon, i) => {
       this.popViewWeight.set(icon, i + 1);
     });
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp, []);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
   }
 
   get PlayerState() {

@@ -8,7 +8,7 @@ export class ServerDebugItem {
     private cell: ui.Player.Panel_ServerDebugUI.list,
     private view: ServerDebugView,
   ) {
-    cell.on('click', this, this.choose, []);
+    cell.on('click', this, this.choose);
   }
 
   setData(txt: string) {

@@ -20,9 +20,9 @@ export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
 
   override onInit() {
     if (!isForDevelopers()) return this.close();
-    this.btnSend.on('click', this, this.onSend, []);
+    this.btnSend.on('click', this, this.onSend);
     this.btnReturn.on('click', this, this.close, [true]);
-    this.tSearch.on('input', this, this.onInput, []);
+    this.tSearch.on('input', this, this.onInput);
     this.list.renderHandler = (cell, index) => this.onRender(cell, index);
     this.paramList.renderHandler = (cell, index) => this.paramOnRender(cell, index);
     this.tSearch.text = ServerDebugView.search;

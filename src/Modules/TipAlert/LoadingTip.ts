@@ -2,6 +2,7 @@ import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { Loader } from '../../Core/Loader/Loader';
 import { UIManager } from '../../Core/View/UIManager';
+import { CommonEnum } from '../Common/CommonEnum';
 import { FullLoadingView } from '../Common/View/FullLoadingView';
 import { LoadingView } from '../Common/View/LoadingView';
 
@@ -30,7 +31,7 @@ export class LoadingTip {
       view.onShow();
       return;
     }
-    getInstance(EventDispatcher).on('OnLoadView', LoadingTip, LoadingTip.onLoadView);
+    getInstance(EventDispatcher).on(CommonEnum.OnLoadView, LoadingTip, LoadingTip.onLoadView);
     getInstance(UIManager).addChildView(isFull ? FullLoadingView : LoadingView, LayerManager.UIMessage, null, false);
   }
 

@@ -56,7 +56,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
     this.lab_msg.text = '';
     GameStringUtil.initHtml(this.htmlTxt, '#ffffff', 24, 15, false);
     this.visible = false;
-    this.bg_img.on('click', this, this.onBgClick, []);
+    this.bg_img.on('click', this, this.onBgClick);
     this.x = 100;
     this.y = 290;
   }

@@ -38,9 +38,9 @@ export class QuickUse extends ui.Common.QuickUseUI {
     this.Item.addChild(Object.assign(this._item, { x: 65, y: 65, anchorX: 0.5, anchorY: 0.5 }));
     LayerManager.UIMessage.addChild(Object.assign(this, { x: 480, y: 861, visible: false }));
     this._perItemShowTime = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 159)?.Value);
-    this.Btn.on('click', this, this.OnClickUse, []);
-    this.BtnClose.on('click', this, this.OnClickClose, []);
-    this.ItemClick.on('click', this, this.OnClickItem, []);
+    this.Btn.on('click', this, this.OnClickUse);
+    this.BtnClose.on('click', this, this.OnClickClose);
+    this.ItemClick.on('click', this, this.OnClickItem);
     GameDataManager.Instance.managerList.push(this);
   }
 

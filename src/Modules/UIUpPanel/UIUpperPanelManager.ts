@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, findClass, findInstance, getInstance, ViewUtil } from '../../Common';
+import { callFeature, EventDispatcher, eventKey, findClass, findInstance, getInstance, ViewUtil } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { PackLoader } from '../../Core/Loader/PackLoader';
 import { SceneManager } from '../../Core/Scene/SceneManager';
@@ -43,7 +43,7 @@ const hasRedPackage = () => !!callFeature('GuildRedEnvelopeManager', 'showRedPoi
  * bottom. Each piece is made when it is first asked for, and stays.
  */
 export class UIUpperPanelManager extends BaseManager {
-  static readonly Event_SystemBtnClick = 'UIUpperPanelManager.Event_SystemBtnClick';
+  static readonly Event_SystemBtnClick = eventKey<[btnOnlyName: string]>('UIUpperPanelManager.Event_SystemBtnClick');
 
   /** The columns, by the places of their entries in the table `MainUI`. */
   static readonly btnTypeBottom = 210;
@@ -80,17 +80,17 @@ export class UIUpperPanelManager extends BaseManager {
 
   Init() {
     const bus = getInstance(EventDispatcher);
-    bus.on(UIUpperPanelManager.Event_SystemBtnClick, this, this.OnSystemBtnClickCB, null);
-    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.UpdtRoleLev, []);
+    bus.on(UIUpperPanelManager.Event_SystemBtnClick, this, this.OnSystemBtnClickCB);
+    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.UpdtRoleLev);
     bus.on(CommonEnum.EventKey_UpdateOrder, this, this.updateBottomBtnRedPointByType, [CommonEnum.Icon_Order]);
-    bus.on(CommonEnum.UI_ViewOnShow, this, this.updateVisible, null);
-    bus.on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.UpdateSystemBtnShow, []);
+    bus.on(CommonEnum.UI_ViewOnShow, this, this.updateVisible);
+    bus.on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.UpdateSystemBtnShow);
     for (const event of [
       CommonEnum.EventKey_PackageItem,
       CommonEnum.EventKey_GetFunctionOpenAwards,
       CommonEnum.EventKey_UpdateStrategy,
     ]) {
-      bus.on(event, this, this.UpdateBtnRedPointShow, []);
+      bus.on(event, this, this.UpdateBtnRedPointShow);
     }
     getInstance(TimerManager).SetTimer(this.updateAllRedByTime, 0.5, this);
     this.setMenu();

@@ -22,7 +22,7 @@ export class ComboItem extends CommonViewObj {
   protected override Init() {
     this._txt = this._rootNode.findChild('Txt');
     this._imgBg = this._rootNode.findChild('ImgBg');
-    this._txt.offAll('click').on('click', this, this.onClick, []);
+    this._txt.offAll('click').on('click', this, this.onClick);
   }
 
   SetData(data: ComboItemData | null) {
@@ -74,7 +74,7 @@ export class ComboList {
     this._showItem = new _itemCls(_rootNode.findChild('ShowItem'));
     this._showItem.SetCallBack(this, this.OnClickComboList);
     this._fabItem = ViewUtil.GetCompByName(ui.Common.ComboListUI, 'FabListItem');
-    for (const name of ['ImgBg', 'ImgBtn']) _rootNode.findChild(name).on('click', this, this.OnClickComboList, []);
+    for (const name of ['ImgBg', 'ImgBtn']) _rootNode.findChild(name).on('click', this, this.OnClickComboList);
     this.ChangeListShow(false);
   }
 
@@ -146,7 +146,7 @@ export class ComboList {
   }
 
   private listen(isShow: boolean) {
-    if (isShow) stage.on('click', this, this.OnStageClick, null);
+    if (isShow) stage.on('click', this, this.OnStageClick);
     else stage.off('click', this, this.OnStageClick);
   }
 }

@@ -9,7 +9,7 @@ export class InputDragCtrl {
   StartDrag(item: Sprite, area: Rect) {
     this.item = item;
     item.startDrag(area);
-    stage.on('release', this, this.OnMouseUpCB, []);
+    stage.on('release', this, this.OnMouseUpCB);
   }
 
   StopDrag(isTrigger: boolean) {

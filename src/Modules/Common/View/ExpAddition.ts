@@ -2,11 +2,10 @@ import { callFeature, EventDispatcher, findClass, getInstance } from '../../../C
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { CommonEnum } from '../CommonEnum';
 import { EnumEffectID } from '../EnumEffectID';
 import { Global } from '../Global';
-
-const EventExpAddChange = 'GrowSysManager.EventExpAddChange';
 
 /** 0.29 x 100 would be just below 29. */
 const percent = (part: number) => Math.floor(Math.max(0, part) * 100 + 1e-6);
@@ -19,9 +18,13 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
   private _hasInTimer = false;
 
   Init() {
-    this.ClickArea.on('click', this, this.OnClick, []);
-    for (const event of [EventExpAddChange, CommonEnum.EventKey_VipUpdate, CommonEnum.EventKey_RoleLevUp]) {
-      getInstance(EventDispatcher).on(event, this, this.EventExpAddChangeCB, []);
+    this.ClickArea.on('click', this, this.OnClick);
+    for (const event of [
+      GrowSysManager.EventExpAddChange,
+      CommonEnum.EventKey_VipUpdate,
+      CommonEnum.EventKey_RoleLevUp,
+    ]) {
+      getInstance(EventDispatcher).on(event, this, this.EventExpAddChangeCB);
     }
   }
 

@@ -1,6 +1,7 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { fadeIn } from '../../../Core/View/motion';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
+import { CommonEnum } from '../CommonEnum';
 import { LoadingScreen } from './LoadingScreen';
 
 /** Lies over everything while a scene loads. */
@@ -11,11 +12,11 @@ export class FullLoadingView extends LoadingScreen {
 
   override onShow() {
     fadeIn(this);
-    getInstance(EventDispatcher).on('loadingProgress', this, this.onProgress);
+    getInstance(EventDispatcher).on(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off('loadingProgress', this, this.onProgress);
+    getInstance(EventDispatcher).off(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   hide() {

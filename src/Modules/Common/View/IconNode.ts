@@ -16,7 +16,7 @@ export class IconNode extends ui.Common.IconNodeUI {
   ) {
     super();
     this.scaleX = this.scaleY = scale;
-    if (isClick) this.iconImg.on('click', this, this.onClick, []);
+    if (isClick) this.iconImg.on('click', this, this.onClick);
   }
 
   SetData(typeId: number, count = 0) {

@@ -4,6 +4,7 @@ import type { TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
 import { Tips } from '../../TipAlert/Tips';
+import { CommonEnum } from '../CommonEnum';
 
 /** The corner of the screen that tells which file has failed. */
 const corner = 50;
@@ -22,11 +23,11 @@ export class LoadingView extends ui.Common.LoadingViewUI {
 
   override onShow() {
     fadeIn(this, 150);
-    getInstance(EventDispatcher).on('loadingProgress', this, this.onProgress);
+    getInstance(EventDispatcher).on(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off('loadingProgress', this, this.onProgress);
+    getInstance(EventDispatcher).off(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   hide() {

@@ -8,7 +8,7 @@ export class MsgUI_IntroTip extends ui.Common.MsgUI_TipUI {
 
   override onInit(title: string, content: string) {
     Object.assign(MsgUI_IntroTip, { title, content });
-    this.BtnClose.on('click', this, this.close, []);
+    this.BtnClose.on('click', this, this.close, [true]);
   }
 
   override onShow() {

@@ -39,7 +39,7 @@ export class TabExComponet {
     const bar = this.pl_content.hScrollBar;
     bar.visible = bar.mouseEnabled = bar.wheel = false;
     bar.changeHandler = value => this.onScrollChange(value);
-    this.img_arrow.on('click', this, this.onArrowClick, []);
+    this.img_arrow.on('click', this, this.onArrowClick);
   }
 
   get selectHandler() {

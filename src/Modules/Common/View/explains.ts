@@ -18,7 +18,7 @@ export function explains<T extends new (...args: any[]) => BaseView & Nodes>(Bas
 
     override onInit(title: string, content: string) {
       Object.assign(Explanation, { title, content });
-      this.closeBtn.on('click', this, this.close, []);
+      this.closeBtn.on('click', this, this.close, [true]);
     }
 
     override onShow() {

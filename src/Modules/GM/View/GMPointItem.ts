@@ -7,7 +7,7 @@ export class GMPointItem extends BaseItemRender {
 
   constructor(cell: any) {
     super(cell);
-    for (const name of ['m2', 't1']) cell.findChild(name).on('click', this, this.choose, []);
+    for (const name of ['m2', 't1']) cell.findChild(name).on('click', this, this.choose);
   }
 
   override SetData(text: string, index: number) {

@@ -21,7 +21,7 @@ export class GMView extends ui.Setting.Panel_GmFeedbackUI {
     GMView.ins = this;
     BaseItemRender.setListHandler(this.list, GMPointItem);
     this.list.array = kinds.map(([text]) => text);
-    this.btnOk.on('click', this, this.send, []);
+    this.btnOk.on('click', this, this.send);
     this.btn_close.on('click', this, this.close, [true]);
   }
 

@@ -11,8 +11,8 @@ export class ServerGM extends ui.GM.ServerGMUI {
   override onInit() {
     if (!isForDevelopers()) return this.close();
     this.closeBtn.on('click', this, this.close, [true]);
-    this.getBtn.on('click', this, this.getServerInfo, []);
-    this.sendBtn.on('click', this, this.sendToServer, []);
+    this.getBtn.on('click', this, this.getServerInfo);
+    this.sendBtn.on('click', this, this.sendToServer);
   }
 
   /** Shows the request with its empty fields. */

@@ -10,8 +10,8 @@ export class GMItem {
     private cell: ui.Login.Panel_GMUI.list_gm,
     private input: TextInput,
   ) {
-    cell.on('click', this, this.choose, []);
-    cell.btn_gmExcu.on('click', this, this.run, []);
+    cell.on('click', this, this.choose);
+    cell.btn_gmExcu.on('click', this, this.run);
   }
 
   SetData(key: string) {

@@ -5,6 +5,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { Bytes, files, stage } from '../../../engine';
 import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { GameMain } from '../../Common/GameMain';
 import { Global } from '../../Common/Global';
 import { Initer } from '../../Common/Initer';
@@ -117,7 +118,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     getInstance(Initer).InitModules();
     getInstance(Initer).InitGameParams();
     if (Global.IsWeiXin) sdk().PlatformSDK?.CallSDKFun('initShare', null);
-    AddEventDispatch('OnLoadView', this, this.leaveFor);
+    AddEventDispatch(CommonEnum.OnLoadView, this, this.leaveFor);
     getInstance(UIManager).openView(PanelLoginView, null, false);
     CProto.Instance.InitProtoNames();
   }
@@ -161,7 +162,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
       this.onLoadProce(part);
       step.call(this);
     };
-    this.btnRetry.offAll('click').once('click', this, again, []);
+    this.btnRetry.offAll('click').once('click', this, again);
   }
 }
 

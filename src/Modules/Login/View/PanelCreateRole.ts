@@ -37,8 +37,8 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
   constructor() {
     super();
     BaseItemRender.setListHandler(this.skinList, RoleIconItem);
-    this.btn_create.on('click', this, this.OnBtnEnter, []);
-    this.img_radom.on('click', this, this.OnRandomName, []);
+    this.btn_create.on('click', this, this.OnBtnEnter);
+    this.img_radom.on('click', this, this.OnRandomName);
     this.bMan.on('click', this, this.OnChangeSex, [Sex.man]);
     this.bGril.on('click', this, this.OnChangeSex, [Sex.girl]);
     this.vipbtnL.on('click', this, this.ArrowHd);

@@ -17,9 +17,9 @@ export class PanelGMView extends ui.Login.Panel_GMUI {
     UIUtil.HidevScrollBar(this.list_gm);
     this.list_gm.renderHandler = (cell, index) => this.updateItem(cell, index);
     this.list_gm.array = [...PanelGMView.gmCmdList.keys()];
-    this.btn_excu.on('click', this, this.onBtnExecClick, []);
-    this.ipt_gm.on('enter', this, this.onBtnExecClick, []);
-    this.btn_close.on('click', this, this.closePanel, []);
+    this.btn_excu.on('click', this, this.onBtnExecClick);
+    this.ipt_gm.on('enter', this, this.onBtnExecClick);
+    this.btn_close.on('click', this, this.closePanel);
     this.btn_close.clickSoundType = EnumSoundType.UISceneBack;
   }
 

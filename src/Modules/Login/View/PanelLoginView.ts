@@ -48,14 +48,14 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   override onInit() {
     this.btn_enter.labelSize = 36;
     this.btnSwitchAcc.visible = login().IsStoreChannel;
-    this.btn_enter.on('click', this, this.OnBtnEnter, []);
-    this.btn_server.on('click', this, this.OnOpenServerView, []);
-    this.btn_account.on('click', this, this.OnOpenAccView, []);
-    this.btn_accOk.on('click', this, this.OnAccBtnOK, []);
-    this.btn_accClose.on('click', this, this.closeAccount, []);
-    this.input_acc.on('enter', this, this.OnAccBtnOK, []);
-    this.btnSwitchAcc.on('click', this, this.OnSwitchAcc, []);
-    this.on('click', this, this.stageHd, []);
+    this.btn_enter.on('click', this, this.OnBtnEnter);
+    this.btn_server.on('click', this, this.OnOpenServerView);
+    this.btn_account.on('click', this, this.OnOpenAccView);
+    this.btn_accOk.on('click', this, this.OnAccBtnOK);
+    this.btn_accClose.on('click', this, this.closeAccount);
+    this.input_acc.on('enter', this, this.OnAccBtnOK);
+    this.btnSwitchAcc.on('click', this, this.OnSwitchAcc);
+    this.on('click', this, this.stageHd);
     for (const friend of this.friends.children as SkeletonPlayer[])
       friend.on('click', this, this.greet, [friend, 'cheer']);
     this.timer.every(4000, this, this.greet);

@@ -25,7 +25,7 @@ export class PanelServerListView extends ui.Login.Panel_ServerListUI {
 
   override onInit() {
     this.tabBottomBtn.selectHandler = index => this.OnViewSwitch(index);
-    this.btnSerClose.on('click', this, this.OnCloseSerView, []);
+    this.btnSerClose.on('click', this, this.OnCloseSerView);
     BaseItemRender.setListHandler(this.serverList, ServerRender);
     UIUtil.HidevScrollBar(this.serverList);
     if (PanelLoginView.Instance) PanelLoginView.Instance.serverListView = this;

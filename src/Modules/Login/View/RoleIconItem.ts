@@ -13,7 +13,7 @@ export class RoleIconItem extends BaseItemRender {
 
   constructor(cell: ui.Login.Panel_CreatRoleNewUI.skinList) {
     super(cell);
-    cell.on('click', this, this.choose, []);
+    cell.on('click', this, this.choose);
   }
 
   override SetData(row: Fashion) {

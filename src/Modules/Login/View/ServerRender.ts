@@ -14,7 +14,7 @@ export class ServerRender extends BaseItemRender {
 
   constructor(cell: ui.Login.Panel_ServerListUI.serverList) {
     super(cell);
-    cell.on('click', this, this.OnSelectServer, []);
+    cell.on('click', this, this.OnSelectServer);
   }
 
   override SetData(server: ServerInfo) {

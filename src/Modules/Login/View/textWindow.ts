@@ -13,16 +13,16 @@ export function textWindow<T extends TextWindow>(Base: T, rate: number) {
     abstract onCloseBtn(): void;
 
     override onInit(text?: string) {
-      this.btn_close.on('click', this, this.onCloseBtn, []);
+      this.btn_close.on('click', this, this.onCloseBtn);
       this.txt_errorMsg.dragScroll = false;
-      this.txt_errorMsg.on('press', this, this.onErrorMsgMouseDown, []);
+      this.txt_errorMsg.on('press', this, this.onErrorMsgMouseDown);
       if (text) this.txt_errorMsg.text = text;
     }
 
     onErrorMsgMouseDown() {
       this.note();
-      this.txt_errorMsg.on('move', this, this.onErrorMsgMove, []);
-      this.txt_errorMsg.on('release', this, this.onErrorMsgMouseUp, []);
+      this.txt_errorMsg.on('move', this, this.onErrorMsgMove);
+      this.txt_errorMsg.on('release', this, this.onErrorMsgMouseUp);
     }
 
     onErrorMsgMove() {

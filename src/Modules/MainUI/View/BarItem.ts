@@ -9,7 +9,7 @@ export class BarItem extends BaseItemRender {
 
   constructor(cell: any) {
     super(cell);
-    cell.on('click', this, this.onClick, []);
+    cell.on('click', this, this.onClick);
   }
 
   override SetData(row: Bar) {

@@ -37,9 +37,9 @@ export class BarView extends ui.MainUI.BarViewUI {
     this.plist.array = rows;
     this.list.array = [...rows, ...rows.slice(0, 1)];
     this.showTime = JSON.parse(config.GetConfigByIdAync('Common', 112)?.Value ?? '2');
-    this.list.on('press', this, this.downHd, []);
-    this.list.on('release', this, this.upHd, []);
-    this.list.on('out', this, this.upHd, []);
+    this.list.on('press', this, this.downHd);
+    this.list.on('release', this, this.upHd);
+    this.list.on('out', this, this.upHd);
   }
 
   override onShow() {

@@ -21,7 +21,7 @@ export class MainUIIcon {
       this._btn = box.findChild('iconBtn');
       this.bgImg = box.findChild('iconBg');
       this.imgRedPoint = box.findChild('imgRedPoint');
-      box.on('click', this, this.onClick, []);
+      box.on('click', this, this.onClick);
     }
     this._data = row;
     this.iconName = row.OnlyName;

@@ -18,7 +18,7 @@ export class MoneyView extends ui.MainUI.Money_viewUI {
 
   constructor() {
     super();
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_MoneyUpdt, this, this.UpdtMoneyView, []);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_MoneyUpdt, this, this.UpdtMoneyView);
   }
 
   override onShow() {

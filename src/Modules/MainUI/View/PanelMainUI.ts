@@ -54,10 +54,10 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
 
   override onShow() {
     const bus = getInstance(EventDispatcher);
-    bus.on(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint, []);
-    bus.on(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint, []);
-    bus.on(EventKey_RoleLevUp, this, this.onLevelUp, []);
-    bus.on(EventKey_UpdateRenownBtn, this, this.onUpateRenown, []);
+    bus.on(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint);
+    bus.on(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint);
+    bus.on(EventKey_RoleLevUp, this, this.onLevelUp);
+    bus.on(EventKey_UpdateRenownBtn, this, this.onUpateRenown);
     this.m_mainTaskBar?.onShow();
 
     const hud = getInstance(UIUpperPanelManager);

@@ -81,8 +81,8 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     getInstance(ImgLoader).SetImgSource('res/Image/MainUI/qt_yangguang_00001.png', this.sunImg);
     this.sunImg.visible = false;
     const bus = getInstance(EventDispatcher);
-    bus.on('DustShopManager.EventShopInfoUpdate', this, this.onShopInfo, null);
-    bus.on(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo, []);
+    bus.on(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
+    bus.on(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
     this.sky = new MainBgCloudCtrl(this.clouds);
     this.life = new StreetLife(this.street, this.scrollView.hScrollBar);
   }
@@ -109,7 +109,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   override onDispose() {
     const bus = getInstance(EventDispatcher);
-    bus.off('DustShopManager.EventShopInfoUpdate', this, this.onShopInfo);
+    bus.off(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
     bus.off(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
     this.timer.stopAll(this);
     Tween.stopAll(this.billboardLayer);

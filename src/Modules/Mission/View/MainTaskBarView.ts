@@ -40,7 +40,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     if (this._init) return;
     this._init = true;
     Object.assign(this.lab_mainTask, { fontSize: 24, color: '#ffffff', wordWrap: false, mouseThrough: true });
-    this.mainTaskBg.on('click', this, this.OnClickMainTask, []);
+    this.mainTaskBg.on('click', this, this.OnClickMainTask);
     this.showSmall(false);
     this.Boxmain.addChild(this.newEffect);
     Object.assign(this.newEffect, { blendMode: 'lighter', scaleX: 1.2, scaleY: 1.2, x: 48, y: 46 });
@@ -48,7 +48,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar, []);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar);
     this.UpdtMainTaskBar();
     this.renownBtn?.onShow();
   }

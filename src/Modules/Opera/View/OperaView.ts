@@ -57,8 +57,8 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     for (const role of this.roleImgArr) role.skin = null;
     this.des.text = '';
     this.bgImg.on('click', this, this.onNext, [0]);
-    this.img_end.on('click', this, this.onEnd, []);
-    this.autoBox.on('click', this, this.autoHd, []);
+    this.img_end.on('click', this, this.onEnd);
+    this.autoBox.on('click', this, this.autoHd);
     BaseItemRender.setListHandler(this.list, OperaListItem);
     this.timer.everyFrames(1, this, this.update);
   }
@@ -256,7 +256,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
       const player = playMovie(this.AniCon, movie);
       if (!player) return;
       this.mouseCanClick(false);
-      player.on('complete', this, this.aniComplete, []);
+      player.on('complete', this, this.aniComplete);
     });
   }
 

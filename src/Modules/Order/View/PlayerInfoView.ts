@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, findInstance, getInstance, StringUtil } from '../../../Common';
+import { callFeature, EventDispatcher, type EventKey, findInstance, getInstance, StringUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -17,7 +17,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
 
   Init() {
     this.mouseThrough = true;
-    this.ImageHead.on('click', this, this.openGrowth, []);
+    this.ImageHead.on('click', this, this.openGrowth);
   }
 
   set Level(level: number) {
@@ -44,14 +44,14 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
     const hero = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', Global.role_base.hero_id);
     if (hero) this.Head = hero.head;
     this.UpdateView();
-    for (const [event, refresh] of this.refreshes) getInstance(EventDispatcher).on(event, this, refresh, []);
+    for (const [event, refresh] of this.refreshes) getInstance(EventDispatcher).on(event, this, refresh);
   }
 
   OnHide() {
     for (const [event, refresh] of this.refreshes) getInstance(EventDispatcher).off(event, this, refresh);
   }
 
-  private get refreshes(): [event: string, refresh: () => void][] {
+  private get refreshes(): [event: EventKey, refresh: () => void][] {
     return [
       [CommonEnum.EventKey_RoleExp, this.refreshAttr],
       [CommonEnum.EventKey_RoleLevUp, this.UpdtRoleLev],

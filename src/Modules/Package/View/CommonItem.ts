@@ -228,7 +228,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   /** A tap shows what the item is. */
   AddTip(show = true) {
     if (show === this.isClickable) return;
-    if (show) this.icon.on('click', this, this.onShowTip, []);
+    if (show) this.icon.on('click', this, this.onShowTip);
     else this.icon.off('click', this, this.onShowTip);
     this.isClickable = show;
   }
@@ -236,7 +236,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   /** A tap shows where to get the item. */
   AddFromTip() {
     if (this.isClickable) return;
-    this.icon.on('click', this, this.onClick, []);
+    this.icon.on('click', this, this.onClick);
     this.isClickable = true;
   }
 

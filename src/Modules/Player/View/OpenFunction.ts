@@ -22,7 +22,7 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
     const effect = this.addChild(Animator.showEffect('openNew', 'jsxgl_qian', false, null, false));
     // Its frames are 256 pixels wide.
     Object.assign(effect, { x: this.logo.x, y: this.logo.y, pivotX: 128, pivotY: 128, scaleX: 4, scaleY: 4 });
-    effect.once('complete', effect, effect.destroy, []);
+    effect.once('complete', effect, effect.destroy);
     this.turning.play(0, true);
   }
 

@@ -13,7 +13,7 @@ export class PanelChangeName extends ui.Player.Panel_ChangeNameUI {
     if (typeof packageId !== 'number') return this.close();
     this.packageId = packageId;
     this.closeButton.on('click', this, this.close, [true]);
-    this.OKButton.on('click', this, this.OnOKBtnClick, []);
+    this.OKButton.on('click', this, this.OnOKBtnClick);
   }
 
   OnOKBtnClick() {

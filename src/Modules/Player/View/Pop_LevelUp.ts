@@ -45,5 +45,5 @@ export class Pop_LevelUp extends ui.Player.Pop_LevelUpUI {
 
 function play(id: number, loop: boolean, holder: Sprite) {
   const effect = holder.addChild(Animator.showEffectById(id, loop, null, false));
-  if (!loop) effect.once('complete', effect, effect.destroy, []);
+  if (!loop) effect.once('complete', effect, effect.destroy);
 }

@@ -29,9 +29,9 @@ export class PanelSettingView extends ui.Setting.Panel_SettingUI {
     const canSwitch = getInstance(SDKManager).IsSuportSwitchAcc;
     this.btn_exit.visible = canSwitch;
     this.btn_switchSetver.x = canSwitch ? besideAccount : alone;
-    this.btn_exit.on('click', this, () => getInstance(SDKManager).SwitchUser(), []);
-    this.btn_switchSetver.on('click', this, () => getInstance(NetReconnectManager).ReturnToLogin(), []);
-    this.gmBtn.on('click', this, () => getInstance(UIManager).popView(GMView), []);
+    this.btn_exit.on('click', this, () => getInstance(SDKManager).SwitchUser());
+    this.btn_switchSetver.on('click', this, () => getInstance(NetReconnectManager).ReturnToLogin());
+    this.gmBtn.on('click', this, () => getInstance(UIManager).popView(GMView));
     this.btn_close.on('click', this, this.close, [true]);
   }
 

@@ -23,10 +23,10 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
 
   constructor() {
     super();
-    this.btn_close.on('click', this, this.onCloseClick, []);
-    this.btn_ok.on('click', this, this.onOkClick, []);
-    this.btn_cancel.on('click', this, this.onCancelClick, []);
-    this.btn_confirm.on('click', this, this.onConfirmClick, []);
+    this.btn_close.on('click', this, this.onCloseClick);
+    this.btn_ok.on('click', this, this.onOkClick);
+    this.btn_cancel.on('click', this, this.onCancelClick);
+    this.btn_confirm.on('click', this, this.onConfirmClick);
   }
 
   /** The answers are confirm and cancel. It stays open when confirmed, to buy again. */

@@ -43,8 +43,8 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     });
     this.awardList.renderHandler = new Handler(this, this.OnRender);
     this.panelGo.hScrollBarSkin = '';
-    this.btnConfirm.on('click', this, this.ClosePanel, []);
-    this.imgMask.on('click', this, this.StopAnimation, []);
+    this.btnConfirm.on('click', this, this.ClosePanel);
+    this.imgMask.on('click', this, this.StopAnimation);
   }
 
   ShowPanel(awards: p_awards[], closeHandler: Fn | null = null) {

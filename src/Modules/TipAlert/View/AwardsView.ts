@@ -16,7 +16,7 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI) {
 
   constructor() {
     super();
-    this.imgBlackMask.on('click', this, this.ClosePanel, []);
+    this.imgBlackMask.on('click', this, this.ClosePanel);
   }
 
   ShowPanel(awards: p_awards[], closeHandler: Fn | null = null) {

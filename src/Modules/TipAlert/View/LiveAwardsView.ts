@@ -10,7 +10,7 @@ const highlight = '#fbf25f';
 export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI) {
   constructor() {
     super();
-    this.imgBlackMask.on('click', this, this.close, []);
+    this.imgBlackMask.on('click', this, this.close);
   }
 
   override onShow({ awards, reason }: m_live_party_award_toc) {

@@ -9,7 +9,7 @@ export class RuleTipView extends ui.TipAlert.RuleTipUI {
 
   constructor() {
     super();
-    this.btnClose.on('click', this, this.onClickClose, []);
+    this.btnClose.on('click', this, this.onClickClose);
   }
 
   setData(htmlContent: string, closeHandler: Fn | null) {

@@ -50,7 +50,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
     }
     this._changeSceneBtn = new SystemBtnItem(this.findChild('BtnSceneChange'), CommonEnum.Icon_SceneChange);
 
-    getInstance(EventDispatcher).on(CommonEnum.UI_ViewOnShow, this, this.updateState, null);
+    getInstance(EventDispatcher).on(CommonEnum.UI_ViewOnShow, this, this.updateState);
     this.updateMain();
     const { btnTypeBottom } = UIUpperPanelManager;
     this.ShowBtns(btnTypeBottom, getInstance(MainUiManager).getIconListByType(btnTypeBottom));

@@ -46,8 +46,8 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
       this._initScale.push(item.scaleX);
     }
     this._nodeItem[slotOf(MarketCost)].visible = false;
-    for (const button of [this.PlusBtn1, this.PlusBtn2]) button.on('click', this, this.openShop, []);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_AllMoneyUpdt, this, this.onMoneyChange, null);
+    for (const button of [this.PlusBtn1, this.PlusBtn2]) button.on('click', this, this.openShop);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_AllMoneyUpdt, this, this.onMoneyChange);
     this.Update();
   }
 
@@ -126,7 +126,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   private showEffect() {
     if (!this.eff) {
       this.eff = this.effectCon.addChild(Animator.showEffectById(moneyEffect, false, null, false));
-      this.eff.on('complete', this, this.hideEffect, []);
+      this.eff.on('complete', this, this.hideEffect);
     }
     this.eff.visible = true;
     this.eff.play(0, false);

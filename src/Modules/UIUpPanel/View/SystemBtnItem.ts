@@ -45,8 +45,8 @@ export class SystemBtnItem {
     if (background) background.visible = false;
     _rootNode.visible = true;
     this.BtnType = btnType;
-    this.btn.on('click', this, this.onClick, []);
-    this.popImg?.on('click', this, this.onClick, []);
+    this.btn.on('click', this, this.onClick);
+    this.popImg?.on('click', this, this.onClick);
     this.breath = new Sequence()
       .to(this.btn, { scaleX: 1.08, scaleY: 1.08 }, 800, 'sineInOut')
       .to(this.btn, { scaleX: 1, scaleY: 1 }, 800, 'sineInOut');

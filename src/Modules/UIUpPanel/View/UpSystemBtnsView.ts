@@ -65,8 +65,8 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     super();
     this._rightMid2BtnNode.y = this._rightMidBtnNode.y + 2 * this.offY;
     this._leftUpBtnNode.y += 50;
-    this.UpRightBtn.on('click', this, this.toggle, []);
-    this.openBtn.on('click', this, this.openPreview, []);
+    this.UpRightBtn.on('click', this, this.toggle);
+    this.openBtn.on('click', this, this.openPreview);
     getInstance(Loader).load(previewAtlas, previewGroup, () => {
       this._isFlat = this.openBtn.visible = true;
       this.onShowFlat();
