@@ -13,6 +13,8 @@ import { filesIn } from './files';
 import { runTool } from './runTool';
 
 const folder = '.build/tests';
+/** Where the players live, wherever the tests run. */
+const timezoneId = 'Asia/Shanghai';
 const [part = ''] = process.argv.slice(2);
 const tests = filesIn('tests').filter(file => file.endsWith('.test.ts') && file.includes(part));
 const scenarios = tests.filter(file => file.startsWith('tests/scenarios/'));
@@ -26,10 +28,15 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   const codeSplitting = platform === 'node' || { groups: [{ name: 'game', test: /^(?!.*[\\/]tests[\\/])/ }] };
   const names = { entryFileNames: '[name].js', chunkFileNames: 'shared/[name].js' };
   await bundle(input, { dir, ...names, codeSplitting, sourcemap: true }, platform);
-  const test = { name: platform, include: [`${dir}/**/*.test.js`] };
+  const test = {
+    name: platform,
+    attachmentsDir: '.build/attachments',
+    include: [`${dir}/**/*.test.js`],
+    setupFiles: ['tests/shortLog.ts'],
+  };
   if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];
 
-  const provider = playwright({ launchOptions: { executablePath: chromiumPath() } });
+  const provider = playwright({ launchOptions: { executablePath: chromiumPath() }, contextOptions: { timezoneId } });
   const instances = [{ browser: 'chromium' as const }];
   const viewport = { width: 720, height: 1280 };
   const browser = { enabled: true, headless: true, provider, instances, viewport };
@@ -50,6 +57,8 @@ const sharedAsItIs: Plugin = {
     }),
 };
 
+if (!tests.length) throw new Error(`No test file has "${part}" in its path`);
+process.env.TZ = timezoneId;
 rmSync(folder, { recursive: true, force: true });
 const built = await runTool('build');
 const checks = part ? [] : import('./check').then(({ held }) => held);
@@ -59,7 +68,6 @@ const vitest = await startVitest('test', [], {
   watch: false,
   silent: 'passed-only',
   testTimeout: 60_000,
-  attachmentsDir: '.build/attachments',
   projects,
 });
 
@@ -67,7 +75,9 @@ const modules = vitest.state.getTestModules();
 const states = modules.flatMap(module => [...module.children.allTests()].map(test => test.result().state));
 const broken = modules.flatMap(module => module.errors()).length + vitest.state.getUnhandledErrors().length;
 await vitest.close();
-const results = [built, ...(await checks), ...states.map(state => state !== 'failed'), ...Array(broken).fill(false)];
+const ran = states.filter(state => state !== 'skipped');
+const results = [built, ...(await checks), ...ran.map(state => state === 'passed'), ...Array(broken).fill(false)];
 const failed = results.filter(good => !good).length;
-console.log(`${results.length - failed} passed, ${failed} failed`);
+const skipped = states.length - ran.length;
+console.log(`${results.length - failed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
 process.exit(failed ? 1 : 0);

@@ -7,6 +7,9 @@ import { type LayoutNode, layouts } from './layout';
 import { pointer } from './pointer';
 import { stage } from './stage';
 
+/** Noon of a Thursday in the players' time zone. */
+export const testDate = Date.UTC(2026, 0, 1, 4);
+
 let world: ReturnType<typeof memoryAdapters> | null = null;
 
 /**
@@ -19,7 +22,7 @@ export function fresh(options: { files?: FileSource; layouts?: Record<string, La
   stage.graphics.clear();
   pointer.leave();
   catchErrors();
-  resetClock(Date.UTC(2026, 0, 1, 4));
+  resetClock(testDate);
   files.$reset();
   layouts.install(options.layouts ?? {});
   world = memoryAdapters(options.files);

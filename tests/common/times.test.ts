@@ -1,5 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../src/engine';
+import { resetClock } from '../../src/engine/clock';
 import { Global } from '../../src/Modules/Common/Global';
 import { TimeUtil } from '../../src/Modules/Common/TimeUtil';
 
@@ -57,10 +58,8 @@ test.each([
   ['a Sunday from the Monday after', 11, 7, 6 * day],
 ])('the next weekly time: %s', (_, date, weekDay, expected) => {
   const ahead = (second: number) => {
-    vi.setSystemTime(new Date(2019, 2, date, 9, 30, second, 500));
+    resetClock(new Date(2019, 2, date, 9, 30, second, 500).getTime());
     return (TimeUtil.WeekToFrameTime(weekDay, 9, 30, 15) - clock.now) / 1000;
   };
-  vi.useFakeTimers({ toFake: ['Date'] });
   expect([ahead(15), ahead(16)]).toEqual([expected, (expected || 7 * day) - 1]);
-  vi.useRealTimers();
 });

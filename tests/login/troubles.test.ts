@@ -5,12 +5,13 @@ import { getInstance } from '../../src/Common';
 import { pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
-import { leave, logIn, loginScreen, startAt, watchStory } from '../entry';
-import { texts, until } from '../game';
+import { leave, logIn, startAt, watchStory } from '../entry';
+import { answerAlert, see, texts, touch, until } from '../game';
 
 const server = new GameServer();
 let door: MemoryDoor;
@@ -30,15 +31,15 @@ test.each([
   ['select', 1, again],
 ])('whoever is turned away reads why, and can go on: %s on server %i', async (account, serverId, text) => {
   await logIn(account, serverId);
-  if (text === again) pointer.tap((await watchStory()).btn_create);
+  if (text === again) await touch((await watchStory()).btn_create);
   if (account === 'select') {
     await until(() => Global.role_id);
     leave();
     await logIn(account);
   }
-  await until(() => texts().includes(text));
-  expect((await loginScreen()).coverMask.visible).toBe(false);
-  if (Alert.IsShowing) pointer.tap(Alert.alertView!.btn_single);
+  await see(text);
+  expect((await see(PanelLoginView)).coverMask.visible).toBe(false);
+  if (Alert.IsShowing) await answerAlert(text);
   await logIn('test');
   await until(() => Global.role_name === '星梦' && Global.role_id);
   leave();
@@ -47,9 +48,9 @@ test.each([
 /** How far a new player comes before the link is lost for good. */
 const steps: [name: string, go: () => Promise<unknown>][] = [
   ['login', async () => {}],
-  ['story', () => until(() => OperaView.instance?.displayed)],
+  ['story', () => see(OperaView)],
   ['creation', watchStory],
-  ['entry', async () => pointer.tap((await watchStory()).btn_create)],
+  ['entry', async () => touch((await watchStory()).btn_create)],
 ];
 
 test.each(steps)('a player whose link is lost at the step "%s" can log in again', async (name, go) => {
@@ -59,18 +60,18 @@ test.each(steps)('a player whose link is lost at the step "%s" can log in again'
   door.cut();
   await until(() => texts().includes('网络连接已中断'), 60);
   door.open = true;
-  pointer.tap(Alert.alertView!.btn_single);
+  await answerAlert('网络连接已中断');
   await logIn('test');
   await until(() => Global.role_id);
   leave();
-  expect((await loginScreen()).visible).toBe(true);
+  expect((await see(PanelLoginView)).visible).toBe(true);
 });
 
 test('one login is enough, whatever happens to the link and the list of servers', async () => {
   const receive = vi.spyOn(server, '$receive').mockImplementation(() => {});
   await logIn('test');
-  const view = await loginScreen();
-  await until(() => texts().includes('服务器连接失败'));
+  const view = await see(PanelLoginView);
+  await see('服务器连接失败');
   expect(view.coverMask.visible).toBe(false);
 
   receive.mockReset();

@@ -94,7 +94,7 @@ export class TimeUtil {
 
   /** When it is next that day of the week (0 or 7: Sunday) and time, on the frame clock. */
   static WeekToFrameTime(weekDay: number, h: number, m: number, s: number): number {
-    const now = new Date();
+    const now = new Date(clock.now);
     now.setMilliseconds(0);
     const ahead = (weekDay || 7) - (now.getDay() || 7);
     const next = new Date(now);
