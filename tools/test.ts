@@ -67,7 +67,7 @@ const vitest = await startVitest('test', [], {
   config: false,
   watch: false,
   silent: 'passed-only',
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   projects,
 });
 

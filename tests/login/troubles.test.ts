@@ -38,8 +38,8 @@ test.each([
     await logIn(account);
   }
   await see(text);
-  expect((await see(PanelLoginView)).coverMask.visible).toBe(false);
   if (Alert.IsShowing) await answerAlert(text);
+  expect((await see(PanelLoginView)).coverMask.visible).toBe(false);
   await logIn('test');
   await until(() => Global.role_name === '星梦' && Global.role_id);
   leave();

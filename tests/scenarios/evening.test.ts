@@ -72,4 +72,4 @@ test('a first evening: from the start picture to the city, a new level, a new na
   // One card of its own, where the other has two left.
   await until(cards);
   expect(cards()).toBe(1);
-}, 60_000);
+});

@@ -34,4 +34,4 @@ test('a new player creates a role, though the name is taken and the link is lost
   leave();
   const { lastAcc, lastServerId } = await see(PanelLoginView);
   expect([lastAcc, lastServerId]).toEqual(['test', '1']);
-}, 120_000);
+});
