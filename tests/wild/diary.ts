@@ -1,0 +1,71 @@
+/** What the player has done, seen and found. */
+import type { Coverage, Finding } from './job';
+
+/** The steps so far, in words. */
+export const log: string[] = [];
+export const findings = new Map<string, Finding>();
+
+export const seen: Coverage<Set<string>> = {
+  layouts: new Set(),
+  classes: new Set(),
+  requests: new Set(),
+  unheard: new Set(),
+  offered: new Set(),
+  tapped: new Set(),
+  closed: new Set(),
+};
+
+export const state = {
+  /** What was tapped last. */
+  key: '',
+  typed: new Set<string>(),
+  /** Files have been made to fail, so missing pictures say nothing any more. */
+  filesFailed: false,
+  usedDeveloperPanel: false,
+  inGame: false,
+  entries: 0,
+  /** The last frame in which a role came or went, or still waited for its data. */
+  changedAt: 0,
+};
+
+/** Without its numbers, a text stands for all that are like it. */
+const general = (text: string) => text.replace(/\d+/g, '#').slice(0, 160);
+
+export function note(kind: string, id: string, text: string, stack = '') {
+  // A place in the code keeps its numbers.
+  const name = stack && kind === 'error' ? id : general(id);
+  const { usedDeveloperPanel, filesFailed } = state;
+  const first = {
+    kind,
+    id: name,
+    text,
+    stack,
+    step: log.length,
+    last: log.slice(-15),
+    usedDeveloperPanel,
+    filesFailed,
+  };
+  const finding = findings.get(kind + name) ?? { ...first, count: 0 };
+  finding.count++;
+  findings.set(kind + name, finding);
+}
+
+export function framesOf(error: unknown): string[] {
+  const lines = error instanceof Error ? String(error.stack).split('\n') : [];
+  return lines.filter(line => /^\s+at /.test(line));
+}
+
+export function noteError(error: unknown) {
+  for (const one of error instanceof AggregateError ? error.errors : [error]) {
+    const frames = framesOf(one);
+    note('error', frames.find(line => line.includes('.mjs')) ?? String(one), String(one), frames.join('\n'));
+  }
+}
+
+export function guarded(act: () => unknown) {
+  try {
+    act();
+  } catch (error) {
+    noteError(error);
+  }
+}

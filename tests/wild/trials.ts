@@ -1,0 +1,71 @@
+/** What must hold on a good line, whatever has happened before. */
+import { getInstance } from '../../src/Common';
+import { pointer, stage, TextInput } from '../../src/engine';
+import { Global } from '../../src/Modules/Common/Global';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { guarded, log, note, state } from './diary';
+import { pathOf, placeOf, targets, visibleTexts } from './eyes';
+import { fill, logIn, touch } from './hands';
+import { frames, loginView, mendLine, ownRole } from './world';
+
+function noteDeadEnd(where: string, what: string) {
+  note('dead end', where, `${what}. It shows: ${visibleTexts().slice(-8).join(' | ').slice(0, 160)}`);
+}
+
+async function calmDown() {
+  mendLine();
+  await frames(200, 200);
+}
+
+/** The sample role comes in. */
+export async function enter() {
+  await calmDown();
+  const view = loginView();
+  if (!view || view.AccountView.visible || !targets().some(one => one.node === view.btn_enter)) return;
+  guarded(() => view.OnSelectServer(1));
+  await logIn('test');
+  const isIn = () => state.inGame && Global.role_id && !loginView() && targets().length;
+  for (let second = 0; second < 60 && !isIn(); second++) await frames(30);
+  if (!isIn()) noteDeadEnd('the login', '"test" is not in the game after a minute on a good line');
+}
+
+/** The game is linked and knows the role as the server does, unless it tells the player otherwise. */
+export async function compare() {
+  await calmDown();
+  const role = ownRole();
+  if (!role || targets().some(one => /Alert/.test(one.screen))) return;
+  const [here, there] = [Global, role.base].map(({ role_name, level }) => `${role_name} ${level}`);
+  if (!getInstance(NetManager).IsConnectActive()) noteDeadEnd('no link', "the link is gone and the player isn't told");
+  else if (here !== there) note('state', 'level or name', `the game has ${here}, the server ${there}`);
+}
+
+const grid = Array.from({ length: 12 }, (_, i) => ({ x: 120 + (i % 3) * 240, y: 160 + Math.floor(i / 3) * 320 }));
+
+/** With patience, some tap leads away from here. */
+export async function findWayOut(): Promise<boolean> {
+  mendLine();
+  state.key = '(looking for a way out)';
+  const place = placeOf(targets());
+  const hasLeft = () => placeOf(targets()) !== place;
+  const read = new Set<string>();
+  for (let round = 0, idle = 0; round < 100 && idle < 3; round++, idle++) {
+    for (const { node } of targets()) if (node instanceof TextInput) fill(node, `路人${log.length % 1000}`);
+    for (const spot of [...targets(), ...grid]) {
+      await touch(spot);
+      await frames(12);
+      if (hasLeft()) return true;
+    }
+    // Fights and films end by themselves; a story goes on as long as new words come.
+    for (let wait = 0; wait < 20; wait++) {
+      await frames(25, 200);
+      if (hasLeft()) return true;
+    }
+    const words = visibleTexts().join().replace(/\d+/g, '');
+    if (!read.has(words)) idle = 0;
+    read.add(words);
+  }
+  const cover = pathOf(pointer.hit(stage.width / 2, stage.height / 2));
+  const what = place ? `no tap leads out of ${place}` : `nothing takes taps; on top lies ${cover}`;
+  noteDeadEnd(place || cover, `${what}, for five minutes on a good line`);
+  return false;
+}
