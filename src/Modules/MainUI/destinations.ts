@@ -7,6 +7,7 @@ import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EnumViewType } from '../Equipment/enums';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { WebCastManager } from '../WebCast/WebCastManager';
 import { MainUiManager } from './MainUiManager';
 
 type Open = (param?: any[] | null) => void;
@@ -23,10 +24,10 @@ const dialogWith = (name: string) => (param: any) => popView(name, param);
 const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
 
 /** Beginners start here, or in the city as long as there is no live room. */
-const liveRoom: Open = param => {
+const liveRoom: Open = () => {
   const isStart = !getInstance(MainUiManager).MainUI;
-  if (isStart && !findClass('WebCastManager')) city();
-  else use('WebCastManager', 'enterWebCastMain', param);
+  if (isStart && !findClass('PanelwebCastMain')) city();
+  else getInstance(WebCastManager).enterWebCastMain();
 };
 
 const contest: Open = param => {

@@ -9,7 +9,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { active, mission } from '../Config/Tables';
 import type { m_liveness_get_toc, m_liveness_info_toc, m_mission_commit_toc, p_awards, p_mission } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
-import { Alert } from '../TipAlert/Alert';
+import { WebCastManager } from '../WebCast/WebCastManager';
 import { LiveType, MissionState, TimeState } from './enums';
 import { MissionModel } from './MissionModel';
 import { MissionVo } from './MissionVo';
@@ -126,16 +126,9 @@ export class MissionManager extends BaseManager {
     if (task.state === MissionState.done) return getInstance(MissionModel).MissionCommitTos(task.id);
     const row = this.GetMissionCfgById(task.id);
     if (!row || row.type === story) return;
-    const host = this.visitedRoom();
-    if (!host) return getInstance(NavigateManager).OnLink(row.goTo);
-    const leave = () => callFeature('WebCast.WebCastModel', 'm_live_leave_tos');
-    Alert.ShowAlert(`确定退出${host.role_name}的直播间？`, leave);
-  }
-
-  /** The live room of somebody else in which the player is. */
-  private visitedRoom(): { role_name: string } | null {
-    if (findInstance('WebCastActivityManager')?.isMyRoom !== false) return null;
-    return findInstance('WebCast.WebCastManager')?.otherWebCastInfo ?? null;
+    const room = getInstance(WebCastManager);
+    if (room.otherWebCastInfo) room.askToLeave();
+    else getInstance(NavigateManager).OnLink(row.goTo);
   }
 
   OnClickOpearTaskIcon() {}

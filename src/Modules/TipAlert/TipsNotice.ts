@@ -6,8 +6,8 @@ import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/GameStringUtil';
-import { Global } from '../Common/Global';
 import type { m_chat_notice_toc } from '../Net/Proto';
+import { WebCastManager } from '../WebCast/WebCastManager';
 
 /** While one of these is open, a tap on a notice leads nowhere. */
 const fights = ['PanelBattle', 'CardFight.Panel_CardFight'];
@@ -91,10 +91,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
     const isFighting = fights.map(findClass).some(cls => cls && views.isSameView(cls, current));
     const streamer = this.curData!.param1;
     if (findInstance('Guide.GuideManager')?.CurrStep || isFighting || !streamer) return;
-    if (streamer !== Global.role_base.role_id) callFeature('WebCast.WebCastModel', 'enterWebCastTos', streamer);
-    else if (findInstance('WebCast.WebCastManager')?.otherWebCastInfo)
-      callFeature('WebCast.WebCastModel', 'm_live_leave_tos');
-    else callFeature('WebCast.WebCastManager', 'enterWebCastMain');
+    getInstance(WebCastManager).goToRoomOf(streamer);
   }
 
   private update() {

@@ -1,0 +1,223 @@
+import { EventDispatcher, findClass, getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseModel } from '../../Manager/BaseModel';
+import type { ReplyId } from '../../Manager/replyHandlers';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { Tips } from '../TipAlert/Tips';
+import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManager';
+import { PrimpManager } from '../WebCastPrimp/PrimpManager';
+import { WebCastRankManager } from '../WebCastRank/WebCastRankManager';
+import { type GiftSource, PartyType, type SkillType } from './enums';
+import { WebCastManager } from './WebCastManager';
+
+const bus = () => getInstance(EventDispatcher);
+const room = () => getInstance(WebCastManager);
+const dresses = () => getInstance(PrimpManager);
+
+/** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */
+export class WebCastModel extends BaseModel {
+  /** Gifts that wait for the answer to their check, oldest first. */
+  private tempTos: proto.m_live_give_gift_tos[] = [];
+
+  override InitTocHandle() {
+    this.onSuccess(ProtoId.m_live_login_toc, this.onLogin);
+    this.onSuccess(ProtoId.m_live_upgrade_toc, toc => room().upRoomLv(toc));
+    this.onSuccess(ProtoId.m_buff_effect_toc, toc => room().setExpAndGoldEffect(toc));
+
+    this.onSuccess(ProtoId.m_live_enter_toc, toc => room().setOtherWebCastInfo(toc));
+    this.onSuccess(ProtoId.m_live_leave_toc, this.onLeave);
+    this.onSuccess(ProtoId.m_live_guest_enter_toc, toc => room().guestEnterRoom(toc));
+    this.onSuccess(ProtoId.m_live_guest_leave_toc, toc => room().guestLeaveRoom(toc));
+    this.onSuccess(ProtoId.m_live_chat_toc, toc => room().addLiveTips(toc));
+
+    this.AddTocHandle(ProtoId.m_live_give_check_toc, this.onGiveCheck);
+    this.onSuccess(ProtoId.m_live_give_gift_toc, () => bus().event(CommonEnum.EventKey_LiveUpdateBtn));
+    this.onSuccess(ProtoId.m_live_recv_gift_toc, toc => room().addGiftBox(toc));
+    this.onSuccess(ProtoId.m_live_pick_gift_toc, toc => room().pickGift(toc));
+
+    this.onSuccess(ProtoId.m_live_show_rank_toc, this.onRanking);
+    this.onSuccess(ProtoId.m_live_last_rank_toc, toc => bus().event(CommonEnum.EventKey_ShowWeekGiftRank, [toc]));
+    this.onSuccess(ProtoId.m_live_best_rank_toc, toc => room().updateGiftRank(toc));
+    this.onSuccess(ProtoId.m_live_give_rank_toc, toc => room().setGiveRankInfo(toc));
+    this.onSuccess(ProtoId.m_live_show_give_toc, toc => room().showGiveRankInfo(toc));
+
+    this.onSuccess(ProtoId.m_live_dress_active_toc, this.onDressActivated);
+    this.onSuccess(ProtoId.m_live_dress_rise_toc, toc => dresses().primpUpStar(toc));
+    this.onSuccess(ProtoId.m_live_dress_used_toc, this.onDressUsed);
+
+    this.onSuccess(ProtoId.m_live_party_start_toc, this.onPartyStarted);
+    this.onSuccess(ProtoId.m_live_party_data_toc, toc => room().setInviteParty(toc));
+    this.onSuccess(ProtoId.m_live_party_award_toc, toc => room().showLivePartAward(toc));
+    this.onSuccess(ProtoId.m_live_party_list_toc, toc => room().updateFirePowerList(toc));
+    // The party's record and the awards tell the outcome.
+    this.onSuccess(ProtoId.m_live_party_share_toc, () => {});
+
+    this.onSuccess(ProtoId.m_live_skill_info_toc, toc => room().initSkillInfo(toc));
+    this.onSuccess(ProtoId.m_live_skill_use_toc, toc => room().updateSkillInfo(toc));
+    this.AddTocHandle(ProtoId.m_live_skill_use_notify_toc, toc => room().useSkillInfo(toc));
+  }
+
+  /** The player has read why a request was refused before its reply gets here. */
+  private onSuccess<Toc extends { succ: boolean }>(id: ReplyId<Toc>, handler: (toc: NoInfer<Toc>) => void) {
+    this.AddTocHandle(id, toc => toc.succ && handler.call(this, toc));
+  }
+
+  // The own room
+
+  m_live_login_tos() {
+    send(new proto.m_live_login_tos());
+  }
+
+  m_live_upgrade_tos() {
+    send(new proto.m_live_upgrade_tos());
+  }
+
+  /** Asks for the bonus on the income. */
+  m_buff_effect_tos() {
+    send(new proto.m_buff_effect_tos());
+  }
+
+  m_live_pick_gift_tos() {
+    send(new proto.m_live_pick_gift_tos());
+  }
+
+  private onLogin(toc: proto.m_live_login_toc) {
+    getInstance(WebCastRankManager).setGiftTypeList(toc);
+    dresses().setMyPrimp(toc);
+    room().setMyRoomInfo(toc);
+    getInstance(WebCastActivityManager).setActivityInfo(toc);
+  }
+
+  // Visiting
+
+  enterWebCastTos(role_id: number) {
+    if (room().liveData?.type) return Tips.ShowTip('正在活动中，无法进入他人直播间！');
+    room().forgetOtherAudience();
+    send(new proto.m_live_enter_tos(), { role_id });
+  }
+
+  m_live_leave_tos() {
+    send(new proto.m_live_leave_tos());
+  }
+
+  /** Has no reply of its own. */
+  m_live_guest_list_tos() {
+    send(new proto.m_live_guest_list_tos());
+  }
+
+  m_live_chat_tos(body: string) {
+    send(new proto.m_live_chat_tos(), { body });
+  }
+
+  private onLeave() {
+    room().CleanWebData();
+    getInstance(WebCastActivityManager).exitOtherCompleteAndEnterLive();
+  }
+
+  // Giving
+
+  /** Gives to the visited room, once the server has told whether its gift box has space. */
+  m_live_give_check_tos(gift_id: number, gift_num: number, gift_from: GiftSource) {
+    const host = room().otherWebCastInfo;
+    if (!host) return;
+    const { role_id } = host;
+    this.tempTos.push(Object.assign(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from }));
+    send(new proto.m_live_give_check_tos(), { role_id });
+  }
+
+  dropHeldGifts() {
+    this.tempTos = [];
+  }
+
+  private onGiveCheck({ succ, full }: proto.m_live_give_check_toc) {
+    const gift = this.tempTos.shift();
+    if (!gift || !succ) return;
+    const mustAsk = full && room().otherWebCastInfo && !room().getGiftTimeFlag(gift.role_id);
+    if (mustAsk) getInstance(UIManager).popView(findClass('PanelGiveGiftTips'), [gift]);
+    else send(gift);
+  }
+
+  // Rankings
+
+  m_live_show_rank_tos(gift_type: number) {
+    send(new proto.m_live_show_rank_tos(), { gift_type });
+  }
+
+  m_live_last_rank_tos() {
+    send(new proto.m_live_last_rank_tos());
+  }
+
+  /** Asks who has given to a room. */
+  m_live_give_rank_tos(role_id: number) {
+    send(new proto.m_live_give_rank_tos(), { role_id });
+  }
+
+  /** Asks what one player has given to another. */
+  m_live_show_give_tos(recv_id: number, give_id: number) {
+    send(new proto.m_live_show_give_tos(), { recv_id, give_id });
+  }
+
+  private onRanking(toc: proto.m_live_show_rank_toc) {
+    getInstance(WebCastRankManager).setRanking(toc);
+    bus().event(CommonEnum.EventKey_ShowGiftRank, [toc]);
+  }
+
+  // Dresses
+
+  m_live_dress_active_tos(dress_id: number) {
+    send(new proto.m_live_dress_active_tos(), { dress_id });
+  }
+
+  m_live_dress_rise_tos(dress_id: number) {
+    send(new proto.m_live_dress_rise_tos(), { dress_id });
+  }
+
+  m_live_dress_used_tos(dress_id: number) {
+    send(new proto.m_live_dress_used_tos(), { dress_id });
+  }
+
+  private onDressActivated(toc: proto.m_live_dress_active_toc) {
+    dresses().addPrimp(toc);
+    bus().event(CommonEnum.EventKey_ActivePrimp, [toc]);
+  }
+
+  /** The own room can be dressed during a visit, too. */
+  private onDressUsed(toc: proto.m_live_dress_used_toc) {
+    if (toc.role_id === Global.role_id) dresses().updatePrimpUse(toc);
+    else room().updateOtherPrimp(toc);
+  }
+
+  // Parties
+
+  m_live_invite_tos(type: PartyType) {
+    send(new proto.m_live_party_start_tos(), { type });
+  }
+
+  m_live_party_list_tos(type: PartyType) {
+    send(new proto.m_live_party_list_tos(), { type });
+  }
+
+  /** Hands out the awards of a tier; the first is 1. */
+  m_live_party_share_tos(index: number) {
+    send(new proto.m_live_party_share_tos(), { index });
+  }
+
+  private onPartyStarted(toc: proto.m_live_party_start_toc) {
+    if (toc.type === PartyType.barrage || toc.type === PartyType.gift) Tips.ShowTip('邀请发送成功');
+    room().setInviteInfo(toc);
+  }
+
+  // Skills
+
+  m_live_skill_info_tos() {
+    send(new proto.m_live_skill_info_tos());
+  }
+
+  m_live_skill_use_tos(type: SkillType) {
+    send(new proto.m_live_skill_use_tos(), { type });
+  }
+}

@@ -1,0 +1,249 @@
+import { EventDispatcher, findClass, getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { MathUtil } from '../Common/MathUtil';
+import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
+import * as proto from '../Net/Proto';
+import { Tips } from '../TipAlert/Tips';
+import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { put } from '../WebCast/put';
+import { WebCastManager } from '../WebCast/WebCastManager';
+import { WebCastModel } from '../WebCast/WebCastModel';
+import { type LineType, ShowType } from './enums';
+import { closeShowScreen } from './showScreens';
+import { WebCastActivityEvent } from './WebCastActivityEvent';
+import { WebCastActivityModel } from './WebCastActivityModel';
+
+/** A barrage line that changes the score, and the place on the stage from which its points will fly. */
+export interface ScoredLine {
+  chat_seq: number;
+  chat_type: LineType;
+  pos: { x: number; y: number };
+}
+
+const teamSize = 2;
+
+const bus = () => getInstance(EventDispatcher);
+const views = () => getInstance(UIManager);
+const room = () => getInstance(WebCastManager);
+const model = () => getInstance(WebCastActivityModel);
+
+/** The shows of the live room: the runs that are left today, and the show of the room that the player is in. */
+export class WebCastActivityManager extends BaseManager {
+  type_datas: proto.p_live_type[] = [];
+  isMyRoom = true;
+  /** The show that runs, or whose start has been asked for. */
+  liveType = ShowType.none;
+  /** Server time in seconds. */
+  liveStartTime = 0;
+  liveScoreNum = 0;
+  liveGoldNum = 0;
+  liveExpNum = 0;
+  /** Who is on the stage of a team show. */
+  liveRoles: proto.p_role[] = [];
+
+  /** Starts as soon as the visited room is left. */
+  private preLiveType = ShowType.none;
+  /** Lines whose points the server still has to tell, oldest first. */
+  private greatChat: ScoredLine[] = [];
+  private badChat: ScoredLine[] = [];
+
+  // Runs
+
+  getActivtyInfo(typeId: ShowType): proto.p_live_type | null {
+    return this.type_datas.find(({ id }) => id === typeId) ?? null;
+  }
+
+  checkActivityRedPoint(): boolean {
+    return this.type_datas.some(({ have }) => have > 0);
+  }
+
+  setActivityInfo({ live_datas, offline }: proto.m_live_login_toc) {
+    this.type_datas = live_datas;
+    if (offline?.award.length) views().popView(findClass('PanelProductReport'), [offline]);
+  }
+
+  updateTypeData(toc: proto.m_live_type_times_toc) {
+    if (!toc.succ) return;
+    put(this.type_datas, toc.data, 'id');
+    views().closeView2(AlertVipView);
+    const isPurchase = toc.type;
+    if (isPurchase) Tips.ShowTip('购买成功');
+    this.runsChanged();
+  }
+
+  updateAllTypeData(toc: proto.m_live_type_sync_times_toc) {
+    if (!toc.succ) return;
+    this.type_datas = toc.datas;
+    this.runsChanged();
+  }
+
+  private runsChanged() {
+    bus().event(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES);
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Activity);
+  }
+
+  // Following the player from room to room
+
+  initLiveActivityData(data: proto.p_live_data | null) {
+    const { type, start, score, award, roles } = data ?? new proto.p_live_data();
+    const earned = (kind: GoodsType) => award.findLast(one => one.type === kind)?.count;
+    this.liveType = type;
+    this.liveStartTime = start;
+    this.liveScoreNum = score;
+    this.liveRoles = roles;
+    this.liveGoldNum = earned(GoodsType.Gold) ?? this.liveGoldNum;
+    this.liveExpNum = earned(GoodsType.Exp) ?? this.liveExpNum;
+  }
+
+  enterOtherLiveActivity(live_data: proto.p_live_data | null) {
+    this.isMyRoom = false;
+    this.initLiveActivityData(live_data);
+  }
+
+  exitOtherLiveActivity() {
+    this.isMyRoom = true;
+    room().liveData ??= new proto.p_live_data();
+    this.initLiveActivityData(room().liveData);
+    room().enterWebCastMain();
+  }
+
+  // Starting
+
+  enterLive(id: ShowType) {
+    if (this.liveType) return;
+    this.liveType = id;
+    model().m_live_type_enter_tos(id);
+  }
+
+  enterLiveByExitOther(id: ShowType) {
+    this.preLiveType = id;
+    getInstance(WebCastModel).m_live_leave_tos();
+  }
+
+  exitOtherCompleteAndEnterLive() {
+    if (this.preLiveType) this.enterLive(this.preLiveType);
+    this.preLiveType = ShowType.none;
+  }
+
+  /** The ready check of a team show. */
+  showTeamInfo(toc: proto.m_live_type_check_toc) {
+    if (!toc.succ || toc.checks.length < teamSize) return this.callOffCheck();
+    this.liveType = toc.type_id;
+    views().popView(findClass('PanelWebCastActivityCheck'), [toc]);
+  }
+
+  liveSureInfo(toc: proto.m_live_type_sure_toc) {
+    if (!toc.succ) this.callOffCheck();
+  }
+
+  private callOffCheck() {
+    this.liveType = ShowType.none;
+    views().closeView2(findClass('PanelWebCastActivityCheck'));
+  }
+
+  /** The banner that comes with the start opens the show's screen. */
+  reallyEnterLive({ succ, role_id, data }: proto.m_live_type_enter_toc) {
+    if (!succ || !data) {
+      this.liveType = ShowType.none;
+      return;
+    }
+    this.stand(data);
+    const host = room().otherWebCastInfo;
+    if (role_id === Global.role_id) {
+      if (host) getInstance(WebCastModel).m_live_leave_tos();
+      room().liveData = data;
+    } else {
+      if (host) host.live_data = data;
+      this.enterOtherLiveActivity(data);
+    }
+    const row = getInstance(ConfigManager).GetConfigByIdAync('live_type', data.type);
+    if (row) views().popView(findClass('PanelWebCastActivityStart'), [row]);
+  }
+
+  // Scoring
+
+  /** A good line was tapped. */
+  addFansInteractionScore(data: ScoredLine) {
+    if (this.report(data.chat_seq)) this.greatChat.push(data);
+  }
+
+  /** A bad line was tapped away. */
+  clearFansInterationScore(chat_seq: number) {
+    this.report(chat_seq);
+  }
+
+  /** A bad line has got through. */
+  reduceFansInteractionScore(data: ScoredLine) {
+    if (this.report(data.chat_seq)) this.badChat.push(data);
+  }
+
+  /** Visitors only watch. */
+  private report(chat_seq: number): boolean {
+    if (this.isMyRoom) model().m_live_type_chat_tos(chat_seq);
+    return this.isMyRoom;
+  }
+
+  /** From where the next points fly: `type` 1 for a gain, 0 for a loss. Each place is given once. */
+  getChatPosByType(type: 0 | 1): ScoredLine['pos'] | null {
+    return [this.badChat, this.greatChat][type].shift()?.pos ?? null;
+  }
+
+  updateLiveScore(toc: proto.m_live_type_score_toc) {
+    this.liveScoreNum += toc.score;
+    for (const { type, count } of toc.awards) {
+      if (type === GoodsType.Gold) this.liveGoldNum += count;
+      if (type === GoodsType.Exp) this.liveExpNum += count;
+    }
+    bus().event(WebCastActivityEvent.CHANGE_FANS_INTERACTION_SCORE, [toc]);
+    bus().event(WebCastActivityEvent.CHANGE_HOT_INTERACTION_INFO, [toc]);
+  }
+
+  // Ending
+
+  /** The result's screen ends the show when it appears. */
+  showResult(toc: proto.m_live_type_result_toc) {
+    views().popView(findClass('PanelWebCastActivityComplete'), [toc]);
+  }
+
+  /** The player's own stage stays on the screen, under its result. */
+  activityComplete() {
+    if (this.isMyRoom) room().liveData ??= new proto.p_live_data();
+    const record = this.isMyRoom ? room().liveData : room().otherWebCastInfo?.live_data;
+    if (record) Object.assign(record, { type: ShowType.none, score: 0, start: 0 });
+    if (!this.isMyRoom) closeShowScreen(this.liveType);
+    this.stand(new proto.p_live_data());
+  }
+
+  /** A show at its beginning, with nothing scored or earned. */
+  private stand({ type, start, roles }: proto.p_live_data) {
+    this.liveType = type;
+    this.liveStartTime = start;
+    this.liveRoles = roles;
+    this.liveScoreNum = this.liveGoldNum = this.liveExpNum = 0;
+  }
+
+  /** A name for somebody in a made-up crowd. */
+  OnRandomName(sex: Sex): string {
+    const rows = rowsOf('RoleName');
+    const first = drawn(rows.filter(row => row.FirstName));
+    const second = drawn(rows)?.[sex === Sex.man ? 'SecondNameMan' : 'SecondNameGril'];
+    return (first?.FirstName ?? '') + (second ?? '');
+  }
+
+  override CleanData() {
+    this.stand(new proto.p_live_data());
+    this.isMyRoom = true;
+    this.preLiveType = ShowType.none;
+    this.type_datas = [];
+    this.greatChat = [];
+    this.badChat = [];
+  }
+}
+
+/** The first row comes twice as often as the others, and the last never. */
+const drawn = <T>(rows: T[]): T | undefined => rows[Math.max(0, MathUtil.rangle(rows.length) - 1)];
