@@ -3,14 +3,14 @@ import { each, good, items, pictured, range, skeleton } from './make';
 
 export const live_upgrade: Rows<'live_upgrade'> = range(1, 20).map(level => ({
   id: level,
-  level: 2 * level,
-  power: 2000 * level,
-  contribute: 100 * level,
+  level: Math.max(1, 2 * (level - 1)),
+  power: 500 * (level - 1) ** 2,
+  contribute: 50 * level ** 2,
   contribute_storage: 200 * level,
   cd: 10,
   barrage_cd: 1500,
   rewards: [
-    [8, 10 * level],
+    [8, 20 + 10 * level],
     [2, 100 * level],
   ],
 }));
@@ -133,6 +133,15 @@ const lines: Record<number, (string | [text: string, level: number])[]> = {
     '太燃了，邻居来敲门了',
     '全场都是我们的光！',
   ],
+  11: [
+    '主播最棒！',
+    '今天的造型满分！',
+    '已关注，明天还来！',
+    '带着全宿舍来看你了',
+    '你一笑我就有电了',
+    '这就去安利给朋友！',
+  ],
+  12: ['就这？我上我也行', '无聊，走了走了', '加群领红包，速来', '隔壁主播更好看', '假唱吧？', '卡了卡了，退钱！'],
   21: [
     '被点名了！我来了！',
     '哈哈哈哈这个梗',
@@ -151,14 +160,14 @@ export const live_text: Rows<'live_text'> = Object.entries(lines).flatMap(([type
   }),
 );
 
-const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore: number][] = [
-  [1, '粉丝见面会', 5, '粉丝排队来打招呼，回应得越快，人气越高。', 3000],
-  [1, '香车秀', 18, '把爱车开到镜头前，转个身，让全城都看见。', 5000],
-  [1, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000],
-  [2, '高光时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000],
+const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore: number, seconds: number][] = [
+  [1, '粉丝见面会', 5, '粉丝排队来打招呼，回应得越快，人气越高。', 3000, 60],
+  [1, '香车秀', 18, '把爱车开到镜头前，转个身，让全城都看见。', 5000, 60],
+  [1, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000, 130],
+  [2, '高光时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000, 60],
 ];
 
-export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, desc, fullScore], index) => ({
+export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, desc, fullScore, time], index) => ({
   id: index + 1,
   type,
   name,
@@ -166,7 +175,7 @@ export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, des
   icon: `icon_${index + 1}`,
   open_lv,
   init_cnt: 2,
-  time: 180,
+  time,
   score_sort: [fullScore / 4, fullScore / 2, fullScore],
   drop_show_boy: [[2, 1], [8, 1], items(1071001, 1), items(1031001, 1)],
   drop_show_girl: [[2, 1], [8, 1], items(1071001, 1), items(1031003, 1)],

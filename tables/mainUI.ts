@@ -91,6 +91,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(31, 'Stage', '关卡', row),
   entry(32, 'Package', '背包', row),
   entry(19, 'Activity', '直播活动', row),
+  entry(73, 'Firepower', '火力全开', row, 15),
 
   house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
   house(48, 'Icon_Lottery', '星座馆', 38, 190, 170, 380),
@@ -117,7 +118,6 @@ export const MainUI: Rows<'MainUI'> = [
   entry(70, 'home', '个人', nowhere),
   entry(71, 'FriendTalk', '私聊', nowhere),
   entry(72, 'Icon_BusyCompetition', '商海争霸', nowhere, 999),
-  entry(73, 'Firepower', '火力全开', nowhere, 15),
   entry(75, 'Icon_WishShop', '心愿商店', nowhere, 12),
   entry(76, 'Icon_SecretShop', '神秘商店', nowhere, 20),
   entry(77, 'Icon_Mammon', '财神赐福', nowhere, 60),
@@ -180,6 +180,7 @@ const promises: Record<string, string> = {
   推荐位: '占领首页头条',
   知己: '遇见懂你的人',
   排行: '看看自己排第几',
+  火力全开: '每晚七点，全城来捧场',
   星光大厦: '给朋友们安排岗位',
   豪车中心: '开着爱车去直播',
   赛事: '和对手同台竞技',

@@ -80,7 +80,11 @@ const common: Record<number, unknown> = {
   71: 3,
   72: 1,
   79: 20,
-  240: rules('每周一零点重新计算。', '送出和收到的礼物分别排名。', '周日二十四点结算，奖励通过邮件发放。'),
+  240: rules(
+    '每周一零点重新计算。',
+    '按收到的礼物数量排名，每种礼物各有一张榜。',
+    '周日二十四点结算，奖励通过邮件发放。',
+  ),
 
   // Equipment
   135: rules('选择想要的设备，放入同阶的橙色设备作为材料。', '材料齐全后必定成功。', '红色设备可继续合成更高星级。'),
@@ -200,6 +204,7 @@ const firstRecharge = [
 ];
 
 const firePower = [100, 300, 600, 1000, 1500];
+const firePowerAwards = [[2, 5000], items(1071001, 1), [1, 20], items(1010013, 2), items(1010015, 2)];
 const sevenDays = [20, 50, 90, 140, 200];
 
 export const global: Rows<'global'> = [
@@ -281,9 +286,14 @@ export const global: Rows<'global'> = [
   text(434, '来我的直播间送礼物'),
   text(
     456,
-    rules('直播间每天的热度会累积为火力值。', '火力值达到档位即可开启全服派对。', '参加派对的观众都能领取礼物。'),
+    rules(
+      '每晚19:00至23:00，每位主播可以开启一场火力全开。',
+      '活动持续5分钟，期间直播间收益翻倍。',
+      '观众的弹幕和礼物会累积活跃度。',
+      '活跃度达到档位后，主播可以为全场发放宝箱。',
+    ),
   ),
-  ...firePower.map((score, tier) => ({ id: 461 + tier, global_number: score, global_any: [[2, 5000 * (tier + 1)]] })),
+  ...firePower.map((score, tier) => ({ id: 461 + tier, global_number: score, global_any: [firePowerAwards[tier]] })),
   any(471, [
     [1, 3],
     [2, 3],
