@@ -1,8 +1,8 @@
 /** Builds all that the game fetches into .build/game/: contents behind hashed names, and "version.json" to find them. */
 import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { strFromU8, unzipSync } from 'fflate';
-import { type Files, filesIn, hash, write } from './files';
+import { type Files, filesIn, forSite, hash, write } from './files';
 import { makeLayouts } from './layouts';
 import { makeStartFiles, serverList } from './startFiles';
 
@@ -52,15 +52,15 @@ function publish(files: Files): Record<string, string> {
   /** Equal pictures share a file. */
   const pictures = new Map<string, string>();
   for (const [path, contents] of files) {
-    const picture = typeof contents === 'object' && 'image' in contents ? contents : null;
-    const data = picture?.image ?? (contents as Uint8Array | string);
-    const ending = picture ? `@${picture.scale}x-${hash(data)}.webp` : `-${hash(data)}${/\.\w+$/.exec(path)}`;
-    names[path] = path === serverList ? path : path.replace(/\.\w+$/, ending);
-    if (picture) {
-      names[path] = pictures.get(ending) ?? names[path];
+    if (typeof contents === 'object' && 'file' in contents) {
+      const ending = `@${contents.scale}x-${basename(contents.file)}.webp`;
+      names[path] = pictures.get(ending) ?? path.replace(/\.\w+$/, ending);
       pictures.set(ending, names[path]);
+      if (!existsSync(join(folder, names[path]))) write(join(folder, names[path]), readFileSync(contents.file));
+    } else {
+      names[path] = path === serverList ? path : path.replace(/\.\w+$/, `-${hash(contents)}$&`);
+      write(join(folder, names[path]), contents);
     }
-    if (path === serverList || !existsSync(join(folder, names[path]))) write(join(folder, names[path]), data);
   }
   return names;
 }
@@ -80,6 +80,7 @@ function needsOf(texts: string[]): Needs {
   };
 }
 
+const sounds = part('sounds', stateOf('art/sounds'), async () => (await import('./sounds')).makeSounds());
 const declarations = stateOf('src/Modules/Net');
 await part('messages', declarations, async () => {
   (await import('./messages')).makeMessages();
@@ -89,7 +90,6 @@ const made = await Promise.all([
   part('layouts', `${Date.now()}`, makeLayouts),
   part('start', `${Date.now()}`, async () => makeStartFiles()),
   part('tables', stateOf('tables'), async () => (await import('./tables')).makeTables()),
-  part('sounds', stateOf('art/sounds'), async () => (await import('./sounds')).makeSounds()),
 ]);
 const code = [...filesIn('src'), ...filesIn('server')].map(file => readFileSync(file, 'utf8'));
 const needs = [...made, needsOf(code.map(text => text.replace(/\/\*.*?\*\//gs, '')))];
@@ -100,13 +100,19 @@ const early = needsOf([...loginFiles.map(file => readFileSync(file, 'utf8')), ma
 const pictures = [...new Set(needs.flatMap(need => need.pictures))].sort();
 const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sort().join('');
 await Promise.all([
+  sounds,
   part('font', `${early} ${characters}`, async () => (await import('./font')).makeFont(early, characters)),
-  part('pictures', `${stateOf('art', 'tables')} ${pictures}`, async () =>
+  part('pictures', `${forSite} ${stateOf('art', 'tables')} ${pictures}`, async () =>
     (await import('./pictures')).makePictures(pictures),
   ),
 ]);
 
-const manifest = Object.assign({}, ...Object.values(parts).map(({ names }) => names));
+const manifest = Object.assign(
+  {},
+  ...Object.keys(parts)
+    .sort()
+    .map(name => parts[name].names),
+);
 write(`${folder}/version.json`, JSON.stringify(manifest));
 write(memory, JSON.stringify(parts));
 const current = new Set(['version.json', ...Object.values<string>(manifest)].map(name => join(folder, name)));

@@ -5,12 +5,16 @@ import { dirname, join } from 'node:path';
 
 /** A picture as WebP, with its pixels for each design unit. */
 export interface Picture {
-  image: Uint8Array;
+  /** Lies in the cache, under a name that changes with its contents. */
+  file: string;
   scale: number;
 }
 
 /** What a maker hands to the build: logical path ("res/config/config.zip") → contents. */
 export type Files = Map<string, Uint8Array | string | Picture>;
+
+/** Whether this build is for players, and worth the time that small files take. */
+export const forSite = process.argv.includes('--site');
 
 export const hash = (data: Uint8Array | string) => createHash('sha1').update(data).digest('hex').slice(0, 10);
 
@@ -28,13 +32,25 @@ export function write(path: string, data: Uint8Array | string): boolean {
   return true;
 }
 
-/** Shared by all work trees, since they share their packages. */
-const cache = 'node_modules/.cache/starlight';
+/** Shared by all work trees, since they share their packages. It may be deleted at any time between builds. */
+const cache = process.env.BUILD_CACHE ?? 'node_modules/.cache/starlight';
+const fileOf = (key: string) => `${cache}/${hash(key)}`;
+
+export const isCached = (key: string) => existsSync(fileOf(key));
+
+type Maker = () => Promise<Uint8Array | string>;
+const underWay = new Map<string, Promise<string>>();
 
 /** The file that holds what `make` gives; made once for each key, which names all that it depends on. */
-export async function cachedFile(key: string, make: () => Promise<Uint8Array>): Promise<string> {
-  const file = `${cache}/${hash(key)}`;
+export async function cachedFile(key: string, make: Maker): Promise<string> {
+  const file = fileOf(key);
   if (existsSync(file)) return file;
+  const making = underWay.get(file) ?? store(file, make);
+  underWay.set(file, making);
+  return making;
+}
+
+async function store(file: string, make: Maker) {
   const data = await make();
   mkdirSync(cache, { recursive: true });
   // Others may read at the same time: a file appears whole or not at all.
@@ -44,8 +60,7 @@ export async function cachedFile(key: string, make: () => Promise<Uint8Array>): 
   return file;
 }
 
-export const cached = async (key: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> =>
-  readFileSync(await cachedFile(key, make));
+export const cached = async (key: string, make: Maker) => readFileSync(await cachedFile(key, make));
 
 /** Does the work for all items, a few at a time so that memory holds. */
 export async function forAll<T, R>(items: Iterable<T>, work: (item: T) => Promise<R>): Promise<R[]> {

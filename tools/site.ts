@@ -6,7 +6,7 @@ import { row } from './benchTable';
 import { filesIn } from './files';
 import { runTool } from './runTool';
 
-if (!(await runTool('build'))) process.exit(1);
+if (!(await runTool('build', '--site'))) process.exit(1);
 await build({ logLevel: 'warn' });
 
 /** The rest of the game comes behind the start picture. */

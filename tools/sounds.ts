@@ -1,29 +1,38 @@
 /** Plays the scores of art/sounds and packs them as MP3 and Ogg files. */
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders';
 import { play } from '../art/sounds/band';
 import { type Effect, effects } from '../art/sounds/effects';
 import { music } from '../art/sounds/music';
 import { Mix, rate, type Sound } from '../art/sounds/synth';
-import { type Files, hash } from './files';
+import { cached, type Files, forAll, hash, isCached } from './files';
+import { runTool } from './runTool';
 
-const cache = 'node_modules/.cache/starlight/sounds';
 const formats = { mp3: createMp3Encoder, ogg: createOggEncoder };
 type Format = keyof typeof formats;
 
+const [synth, band, drawn] = ['synth', 'band', 'effects'].map(name => readFileSync(`art/sounds/${name}.ts`, 'utf8'));
+
+/** Every sound file, with its key in the cache. */
+export const sounds = [
+  ...Object.entries(music).map(([name, song]) => ({
+    path: `res/Music/${name}.mp3`,
+    key: hash(JSON.stringify(song) + synth + band),
+    make: () => pack(play(song), 'mp3'),
+  })),
+  ...Object.entries(effects).flatMap(([name, effect]) =>
+    (['mp3', 'ogg'] as const).map(format => ({
+      path: `res/Sound/${name}.${format}`,
+      key: `${name} ${format} ${hash(synth + drawn)}`,
+      make: () => pack(draw(effect), format),
+    })),
+  ),
+];
+
 export async function makeSounds(): Promise<Files> {
-  const files: Files = new Map();
-  const [synth, band, drawn] = ['synth', 'band', 'effects'].map(name => readFileSync(`art/sounds/${name}.ts`, 'utf8'));
-  for (const [name, song] of Object.entries(music)) {
-    const score = hash(JSON.stringify(song) + synth + band);
-    files.set(`res/Music/${name}.mp3`, await cached(`${name}-${score}`, 'mp3', () => play(song)));
-  }
-  for (const [name, effect] of Object.entries(effects)) {
-    const score = hash(synth + drawn);
-    for (const format of ['mp3', 'ogg'] as const)
-      files.set(`res/Sound/${name}.${format}`, await cached(`${name}-${score}`, format, () => draw(effect)));
-  }
-  return files;
+  // Playing keeps a process busy, and this one has pictures to draw.
+  if (!sounds.every(({ key }) => isCached(key))) await runTool('record');
+  return new Map(await forAll(sounds, async ({ path, key, make }) => [path, await cached(key, make)] as const));
 }
 
 function draw({ seconds, loudness = 0.13, draw }: Effect) {
@@ -36,15 +45,6 @@ function draw({ seconds, loudness = 0.13, draw }: Effect) {
     for (let i = 0; i < end; i++) side[side.length - 1 - i] *= i / end;
   }
   return sound;
-}
-
-async function cached(name: string, format: Format, make: () => Sound) {
-  const path = `${cache}/${name}.${format}`;
-  if (existsSync(path)) return new Uint8Array(readFileSync(path));
-  const packed = await pack(make(), format);
-  mkdirSync(cache, { recursive: true });
-  writeFileSync(path, packed);
-  return packed;
 }
 
 async function pack({ left, right }: Sound, format: Format) {

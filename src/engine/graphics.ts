@@ -41,7 +41,7 @@ export class Graphics {
   }
 
   texture(texture: Texture, x: number, y: number, width: number, height: number) {
-    this.#add(paper => paper.texture(texture.pixi, 0xffffff, x, y, width, height));
+    this.#add(paper => paint(paper, texture, x, y, width, height));
   }
 
   /** A picture that is scaled, turned about its upper left corner and moved there. */
@@ -49,7 +49,7 @@ export class Graphics {
     this.#add(paper => {
       const matrix = new pixi.Matrix().scale(scaleX, scaleY).rotate(radians).translate(x, y);
       paper.save().setTransform(matrix).setFillStyle({ alpha });
-      paper.texture(texture.pixi, 0xffffff, 0, 0, texture.width, texture.height).restore();
+      paint(paper, texture, 0, 0, texture.width, texture.height).restore();
     });
   }
 
@@ -66,4 +66,12 @@ export class Graphics {
     this.#commands.push(command);
     this.changed();
   }
+}
+
+/** PixiJS would stretch a picture over the edges that its atlas has cut off. */
+function paint(paper: Paper, { pixi: picture }: Texture, x: number, y: number, width: number, height: number) {
+  const { orig, trim } = picture;
+  if (!trim) return paper.texture(picture, 0xffffff, x, y, width, height);
+  const [wide, high] = [width / orig.width, height / orig.height];
+  return paper.texture(picture, 0xffffff, x + trim.x * wide, y + trim.y * high, trim.width * wide, trim.height * high);
 }

@@ -6,7 +6,7 @@ import { files } from './files';
 import { Rect } from './geometry';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
-import type { Frame, Texture } from './texture';
+import type { Member, Texture } from './texture';
 
 /** Milliseconds, value, and how it moves on to the next key. */
 export type Key = [ms: number, value: number, ease?: Ease];
@@ -16,7 +16,7 @@ export interface SkFile {
   /** x, y, width, height about the origin, which lies between a figure's feet. */
   box: [number, number, number, number];
   /** Where the pieces lie in the picture, in its pixels. */
-  frames: Record<string, Frame>;
+  frames: Record<string, Member>;
   /** Parents first. */
   bones: {
     name: string;
@@ -113,7 +113,7 @@ function prepare(file: SkFile, picture: Texture): Skeleton {
       skin: skin ?? Object.keys(skins)[0] ?? '',
       skins: new Map(
         Object.entries(skins).map(([key, { frame, x = 0, y = 0, rotation = 0, scale = 1 }]) => {
-          const texture = picture.part({ frame: file.frames[frame] });
+          const texture = picture.part(file.frames[frame]);
           return [
             key,
             { texture, x, y, cos: Math.cos(rotation * radians) * scale, sin: Math.sin(rotation * radians) * scale },

@@ -3,7 +3,7 @@ import { answer, clock, FrameAnimation, fresh, SkeletonPlayer, type SkFile, stag
 
 const doll: SkFile = {
   box: [-40, -200, 80, 200],
-  frames: { body: { x: 0, y: 0, w: 80, h: 200 } },
+  frames: { body: { frame: { x: 0, y: 0, w: 80, h: 200 } } },
   bones: [{ name: 'hip' }],
   slots: [{ name: 'body', bone: 'hip', skins: { plain: { frame: 'body', y: -100 } } }],
   clips: [

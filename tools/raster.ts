@@ -1,0 +1,150 @@
+/** Turns drawings into WebP files, alone or packed on a sheet. Each is made once for all work trees. */
+import { readFileSync } from 'node:fs';
+import { renderAsync } from '@resvg/resvg-js';
+import { MaxRectsPacker } from 'maxrects-packer';
+import sharp, { type WebpOptions } from 'sharp';
+import type { Drawing } from '../art/drawing';
+import { withIcons } from '../art/emoji';
+import type { Frame, Member } from '../src/engine/texture';
+import { cached, cachedFile, forAll, forSite, hash, type Picture } from './files';
+import { drawingFont } from './font';
+
+/** Every phone can hold a texture of this size. */
+const largestSide = 4096;
+
+const lossy: WebpOptions = forSite
+  ? { quality: 80, alphaQuality: 80, smartSubsample: true, effort: 4 }
+  : { quality: 88, effort: 0 };
+const lossless: WebpOptions = forSite ? { lossless: true } : { lossless: true, quality: 1, effort: 0 };
+
+const versionOf = (name: string) => JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version;
+const renderers = ['@resvg/resvg-js', '@iconify-json/fluent-emoji-flat', '@embedpdf/fonts-sc', 'sharp'];
+/** All but the drawing that decides what a file holds. */
+const recipe = hash(readFileSync('tools/raster.ts', 'utf8') + renderers.map(versionOf) + forSite);
+
+const keyOf = ({ width, height, grid, svg }: Drawing, scale: number) => `${scale} ${width} ${height} ${grid} ${svg}`;
+
+interface Pixels {
+  width: number;
+  height: number;
+  /** RGBA, multiplied by their opacity. */
+  pixels: Uint8Array;
+}
+
+async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
+  const [width, height] = [drawing.width, drawing.height].map(side => Math.max(1, Math.round(side * scale)));
+  const box = `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none"`;
+  const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${withIcons(drawing.svg)}</svg>`;
+  const fontFiles = drawing.svg.includes('<text') ? [await drawingFont()] : [];
+  const { pixels } = await renderAsync(source, { font: { loadSystemFonts: false, fontFiles } });
+  return { width, height, pixels };
+}
+
+/** Frees the colours of their opacity, and tells whether all were opaque. The encoder would take far longer for it. */
+function straighten(pixels: Uint8Array): boolean {
+  let isOpaque = true;
+  for (let at = 0; at < pixels.length; at += 4) {
+    const alpha = pixels[at + 3];
+    if (alpha === 255) continue;
+    isOpaque = false;
+    if (alpha > 0) for (let i = at; i < at + 3; i++) pixels[i] = Math.min(255, (pixels[i] * 255) / alpha + 0.5);
+  }
+  return isOpaque;
+}
+
+function encode({ width, height, pixels }: Pixels, drawings: Drawing[]): Promise<Uint8Array> {
+  const isOpaque = straighten(pixels);
+  // Stretching would enlarge the faint patterns that a lossy file has in an even ground.
+  const stretches = drawings.some(drawing => drawing.grid);
+  // With transparency, lossless is the quicker one.
+  const options = stretches || (!forSite && !isOpaque) ? lossless : lossy;
+  return sharp(pixels, { raw: { width, height, channels: 4 } })
+    .webp(options)
+    .toBuffer();
+}
+
+/** A drawing as a file of its own. `scale`: pixels a unit. */
+export async function makeImage(drawing: Drawing, scale: number): Promise<Picture> {
+  const make = async () => encode(await rasterise(drawing, scale), [drawing]);
+  return { scale, file: await cachedFile(`${recipe} ${keyOf(drawing, scale)}`, make) };
+}
+
+/** The part of a picture that shows something, and one pixel around it, so that its edge stays soft. */
+export function shownPart({ width, height, pixels }: Pixels): Frame {
+  let [left, right, top, bottom] = [width, -1, height, -1];
+  for (let y = 0; y < height; y++) {
+    const shows = (x: number) => pixels[(y * width + x) * 4 + 3] > 0;
+    let [first, last] = [0, width - 1];
+    while (first < width && !shows(first)) first++;
+    if (first === width) continue;
+    while (last > right && !shows(last)) last--;
+    left = Math.min(left, first);
+    right = Math.max(right, last);
+    top = Math.min(top, y);
+    bottom = y;
+  }
+  if (bottom < 0) return { x: 0, y: 0, w: 1, h: 1 };
+  const [x, y] = [Math.max(0, left - 1), Math.max(0, top - 1)];
+  return { x, y, w: Math.min(width, right + 2) - x, h: Math.min(height, bottom + 2) - y };
+}
+
+interface Piece {
+  name: string;
+  picture: Pixels;
+  part: Frame;
+}
+
+/** Lays the pieces out on the smallest of some sheets of different widths. */
+function arrange(pieces: Piece[]) {
+  // Large ones first pack best.
+  const sorted = pieces.toSorted((a, b) => Math.max(b.part.w, b.part.h) - Math.max(a.part.w, a.part.h));
+  const square = Math.sqrt(pieces.reduce((area, { part }) => area + part.w * part.h, 0));
+  const widest = Math.max(...pieces.map(({ part }) => part.w));
+  const sheets = [1, 1.15, 1.3, 1.6, 2].flatMap(stretch => {
+    const width = Math.min(largestSide, Math.max(widest, Math.ceil(square * stretch)));
+    const packer = new MaxRectsPacker(width, largestSide, 2, { smart: true, pot: false, square: false });
+    for (const piece of sorted) packer.add(piece.part.w, piece.part.h, piece);
+    return packer.bins.length === 1 && !packer.rects[0].oversized ? packer.bins : [];
+  });
+  const [smallest] = sheets.sort((a, b) => a.width * a.height - b.width * b.height);
+  if (!smallest) throw new Error(`its ${pieces.length} pictures outgrow a sheet of ${largestSide} pixels a side`);
+  return smallest;
+}
+
+async function pack(drawings: [string, Drawing][], scale: number, trim: boolean) {
+  const pieces = await forAll(drawings, async ([name, drawing]): Promise<Piece> => {
+    const picture = await rasterise(drawing, scale);
+    const whole = { x: 0, y: 0, w: picture.width, h: picture.height };
+    return { name, picture, part: trim && !drawing.grid ? shownPart(picture) : whole };
+  });
+  const { width, height, rects } = pieces.length ? arrange(pieces) : { width: 1, height: 1, rects: [] };
+  const sheet: Pixels = { width, height, pixels: new Uint8Array(width * height * 4) };
+  const frames: Record<string, Member> = {};
+  for (const { x, y, data } of rects) {
+    const { name, picture, part }: Piece = data;
+    for (let row = 0; row < part.h; row++) {
+      const start = ((part.y + row) * picture.width + part.x) * 4;
+      sheet.pixels.set(picture.pixels.subarray(start, start + part.w * 4), ((y + row) * width + x) * 4);
+    }
+    const isCut = part.w < picture.width || part.h < picture.height;
+    const cut = { spriteSourceSize: { x: part.x, y: part.y }, sourceSize: { w: picture.width, h: picture.height } };
+    frames[name] = { frame: { x, y, w: part.w, h: part.h }, ...(isCut && cut) };
+  }
+  return { sheet, frames };
+}
+
+export interface Sheet extends Picture {
+  frames: Record<string, Member>;
+}
+
+/** Packs drawings into one picture, without their transparent edges unless `trim` is false. */
+export async function makeSheet(drawings: Record<string, Drawing>, scale: number, trim = true): Promise<Sheet> {
+  const sorted = Object.entries(drawings).sort(([a], [b]) => (a < b ? -1 : 1));
+  const contents = sorted.map(([name, drawing]) => `${name} ${keyOf(drawing, scale)}`);
+  const key = `${recipe} ${trim} ${hash(contents.join())}`;
+  let packed: ReturnType<typeof pack> | undefined;
+  const packOnce = () => (packed ??= pack(sorted, scale, trim));
+  const file = await cachedFile(key, async () => encode((await packOnce()).sheet, Object.values(drawings)));
+  const frames = await cached(`frames ${key}`, async () => JSON.stringify((await packOnce()).frames));
+  return { scale, file, frames: JSON.parse(frames.toString()) };
+}
