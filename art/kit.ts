@@ -58,6 +58,17 @@ const card = (top: string, bottom: string, rim: string, width = 2) =>
 const darkCard = (fill: string, rim: string, width: number) =>
   sliced(60, 60, rect(2, 2, 56, 56, fill, 19, `stroke="${rim}" stroke-width="${width}"`), '26,26,26,26');
 
+const sheen = (tone: string) =>
+  sliced(
+    64,
+    130,
+    path(
+      'M0 130 V24 A24 24 0 0 1 24 0 H40 A24 24 0 0 1 64 24 V130Z',
+      down(veil(tone, 0.55), `${veil(tone, 0.16)} 55`, veil(tone, 0)),
+    ),
+    '28,28,4,28',
+  );
+
 /** The violet window with its head; the title stands in the head, the close button on its corner. */
 const windowPiece = (page: string, edge: string) =>
   sliced(
@@ -227,6 +238,16 @@ export const kit: Record<string, () => Drawing> = {
   /** For texts that were written for dark pages. */
   card_dusk: () => darkCard(dusk, '#a98bf5', 3),
   card_dusk_on: () => darkCard(down('#421a5e', '#2c1348'), colour.rose, 4),
+  /** For something precious; a `sheen` in the colour of its quality may lie on its head. */
+  card_jewel: () =>
+    sliced(
+      100,
+      100,
+      rect(2, 2, 96, 96, dusk, 28, `stroke="${down('#fff0b0', '#e0a23d')}" stroke-width="4"`) +
+        rect(9, 9, 82, 82, 'none', 21, 'stroke="#ffe18433" stroke-width="1.5"'),
+      '36,36,36,36',
+    ),
+  ...Object.fromEntries(quality.map((tone, i) => [`sheen_${i}`, () => sheen(tone)])),
   panel_dark: () => darkCard('#170c33', '#3d2a78', 2),
   row_dark: () => darkCard(across('#33206b', '#271653'), '#5b41a8', 2),
   panel: () =>
@@ -380,6 +401,22 @@ export const kit: Record<string, () => Drawing> = {
       '10,30,8,20',
     ),
   line: () => drawing(64, 4, rect(0, 1, 64, 2, across('#dcc8f700', '#dcc8f7', '#dcc8f700')), { grid: '1,30,1,30' }),
+  divider: () =>
+    drawing(
+      400,
+      16,
+      rect(0, 7, 184, 2, across('#ffe18400', '#ffe184b0')) +
+        rect(216, 7, 184, 2, across('#ffe184b0', '#ffe18400')) +
+        path('M191 8 l9 -7 9 7 -9 7z', '#ffe184'),
+    ),
+  /** A place to go to. */
+  pin: () =>
+    drawing(
+      40,
+      50,
+      path('M20 48 C10 36 3 29 3 19 a17 17 0 0 1 34 0 C37 29 30 36 20 48Z', down(gloss.grape[0], gloss.grape[1])) +
+        circle(20, 19, 7, '#fff'),
+    ),
 
   star_on: () => starPiece(true),
   star_off: () => starPiece(false),

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Package/CommonItem';
-import { addClasses, getInstance, Singleton } from '../../src/Common';
+import { getInstance, Singleton } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { clock, pointer, type Sprite, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
@@ -10,12 +10,13 @@ import { p_award, p_awards } from '../../src/Modules/Net/Proto';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { AwardRow } from '../../src/Modules/Package/View/AwardRow';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
+import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { tables } from '../../tables';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 const tips: number[] = [];
-addClasses({ 'src/Modules/Package/View/ItemTip.ts': { ItemTip: { showTip: (id: number) => tips.push(id) } } });
+vi.spyOn(ItemTip, 'showTip').mockImplementation(id => void tips.push(id));
 
 const marks = { bindFlag_img: 'bound', ImgBan: 'banned', icon: 'icon' };
 

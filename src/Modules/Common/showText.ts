@@ -11,10 +11,15 @@ export function showText(text: string, plain: Label, rich: RichText) {
 
 /** Makes the window of a pop-up as high as the text in its panel needs; a long text scrolls. */
 export function fitFrame(view: Sprite, panel: Panel) {
-  const before = panel.height;
-  const change = Math.max(160, Math.min(620, panel.content.height + 16)) - before;
+  stretchFrame(view, panel, Math.max(160, Math.min(620, panel.content.height + 16)));
+}
+
+/** Gives the last and highest thing in a pop-up another height; the window around it follows. */
+export function stretchFrame(view: Sprite, inner: Sprite, height: number) {
+  const before = inner.height;
+  const change = height - before;
   const stretch = (node: Sprite) => {
-    if (node !== panel) node.children.forEach(stretch);
+    if (node !== inner) node.children.forEach(stretch);
     if (node.height >= before) node.height += change;
   };
   stretch(view.findChild('frame'));

@@ -23,6 +23,7 @@ import type {
   p_equip_pos,
 } from '../Net/Proto';
 import { EquipItemVo } from '../Package/EquipItemVo';
+import type { EnumBtnsViewType, EnumTipBtnType } from '../Package/enums';
 import { EquipFreshInfo } from './EquipFreshInfo';
 import { EquipGemstoneInfo } from './EquipGemstoneInfo';
 import { EquipMaintainInfo } from './EquipMaintainInfo';
@@ -137,6 +138,12 @@ export class EquipmentManager extends EquipmentTables {
 
   ViewTypeBtnName(viewType: EnumViewType) {
     return this._equipViewBtnNames[viewType];
+  }
+
+  /** Carries out a button of the open equipment tip, and closes that. */
+  OnClickEquipTipBtn(btnType: EnumTipBtnType, _typeID: number, tipViewType: EnumBtnsViewType) {
+    if (btnType) callFeature('EquipTipActions', 'run', btnType, tipViewType);
+    this.equipTipView?.close();
   }
 
   // What the server says.

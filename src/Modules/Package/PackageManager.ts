@@ -1,4 +1,4 @@
-import { callFeature, Debug, EventDispatcher, findClass, getInstance, StringUtil } from '../../Common';
+import { callFeature, Debug, EventDispatcher, findClass, findInstance, getInstance, StringUtil } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -6,6 +6,7 @@ import { CommonEnum, GoodsColor, GoodsType, MenuType } from '../Common/CommonEnu
 import { FunUtil } from '../Common/FunUtil';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
+import { rowsOf } from '../Config/rowsOf';
 import type { FuncLink, goods } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { p_equip, p_goods } from '../Net/Proto';
@@ -13,8 +14,11 @@ import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { BaseItemVo } from './BaseItemVo';
 import { EquipItemVo } from './EquipItemVo';
+import { type EnumBtnsViewType, EnumTipBtnType, UseType } from './enums';
 import { goodsRows } from './goodsRows';
 import { PackageModel } from './PackageModel';
+import { TipBtnData } from './TipBtnData';
+import { GoodsFromTip } from './View/GoodsFromTip';
 
 const frames: Record<number, string> = {
   [GoodsColor.Gray]: 'Common/k_00.png',
@@ -24,18 +28,6 @@ const frames: Record<number, string> = {
   [GoodsColor.Red]: 'Common/k_5.png',
   [GoodsColor.Pink]: 'Common/k_6.png',
 };
-
-/** What `useType` of an item may say. */
-enum UseType {
-  Direct = 1,
-  Link = 2,
-  Equipment = 3,
-  OpenWithGold = 4,
-  OpenWithBindDiamond = 5,
-  OpenWithDiamond = 6,
-  ChooseAward = 7,
-  Rename = 8,
-}
 
 const fashion = 7;
 /** They are offered when they arrive, and not again with the next item. */
@@ -63,6 +55,7 @@ export class PackageManager extends BaseManager {
   clickPackItem: BaseItemVo | null = null;
   /** No tip is open that the bag screen has opened. */
   tipOnlyShowFromBtn = true;
+  private _tipBtns: TipBtnData[] | null = null;
   /** The types of the items that the server has yet to answer for: its answers don't name them. */
   itemsInUse: (number | undefined)[] = [];
   /** What the last batch left over. */
@@ -75,7 +68,8 @@ export class PackageManager extends BaseManager {
 
   override CleanData() {
     this._packData = [];
-    this.clickPackItem = null;
+    this.forgetTip();
+    this._tipBtns = null;
     this.lastBatchUseDate = null;
     this.itemsInUse = [];
   }
@@ -260,7 +254,36 @@ export class PackageManager extends BaseManager {
 
   ShowGoodsFromTip(typeId: number) {
     const links = this.GetFuncLinksByTypeId(typeId);
-    if (links?.length) getInstance(UIManager).popView(findClass('GoodsFromTip'), [typeId, links]);
+    if (links?.length) getInstance(UIManager).popView(GoodsFromTip, [typeId, links]);
+  }
+
+  // Tips
+
+  /** The buttons of all tips, each at the index of its type. */
+  get tipBtns(): TipBtnData[] {
+    if (!this._tipBtns) {
+      this._tipBtns = [];
+      for (const row of rowsOf('Package_TipBtns')) this._tipBtns[row.id] = new TipBtnData(row);
+    }
+    return this._tipBtns;
+  }
+
+  OnTipBtnClick(btnType: EnumTipBtnType, typeID: number, tipViewType: EnumBtnsViewType) {
+    const equipment = getInstance(EquipmentManager);
+    if (btnType === EnumTipBtnType.Use) this.UsePgood(this.clickPackItem);
+    else if (btnType === EnumTipBtnType.GetFrom) {
+      if (!findInstance('BusyCompetitionManager')?.inBusyGame) {
+        this.ShowGoodsFromTip(typeID);
+        equipment.OnClickEquipTipBtn(EnumTipBtnType.None, typeID, tipViewType);
+      }
+      getInstance(UIManager).getView(findClass('Package.Popview_ExpAddUse'))?.close();
+    } else equipment.OnClickEquipTipBtn(btnType, typeID, tipViewType);
+  }
+
+  /** The next tip is not the bag screen's, unless that says so again. */
+  forgetTip() {
+    this.clickPackItem = null;
+    this.tipOnlyShowFromBtn = true;
   }
 
   // Using items

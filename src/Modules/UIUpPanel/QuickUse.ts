@@ -1,4 +1,4 @@
-import { callFeature, findClass, getInstance } from '../../Common';
+import { findClass, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
@@ -13,6 +13,7 @@ import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { PackageManager } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
+import { ItemTip } from '../Package/View/ItemTip';
 
 const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;
 
@@ -140,7 +141,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
       getInstance(UIManager).showMessageUI(findClass('Equip.PopviewGotNoWearTip'), [item.equipId, item.id]);
     } else {
       getInstance(PackageManager).clickPackItem = item;
-      callFeature('ItemTip', 'showTip', item.id);
+      ItemTip.showTip(item.id);
     }
   }
 }

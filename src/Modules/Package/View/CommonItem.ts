@@ -1,4 +1,4 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Label, Rect, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
@@ -13,6 +13,7 @@ import { p_awards, type p_kvi } from '../../Net/Proto';
 import type { BaseItemVo } from '../BaseItemVo';
 import { EquipItemVo } from '../EquipItemVo';
 import { PackageManager } from '../PackageManager';
+import { ItemTip } from './ItemTip';
 
 /** Awards of these types and above are not bound to the role. */
 const unbound = 1000;
@@ -245,7 +246,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   }
 
   doShowTip() {
-    callFeature('ItemTip', 'showTip', this.typeId, this.p_ex_ext);
+    ItemTip.showTip(this.typeId, this.p_ex_ext);
   }
 
   onClick() {

@@ -1,0 +1,58 @@
+import { findClass, findInstance, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Label, Sprite } from '../../../engine';
+import { NavigateManager } from '../../Common/NavigateManager';
+import type { FuncLink } from '../../Config/Tables';
+import { Tips } from '../../TipAlert/Tips';
+
+/** One place where an item can be had. */
+export class GoodsFromRender {
+  private cell: Sprite;
+  private label: Label;
+  private lock: Sprite;
+  private arrow: Sprite;
+  private typeId = 0;
+  private link: FuncLink | null = null;
+
+  constructor(cell: Sprite) {
+    this.InitUI(cell);
+  }
+
+  InitUI(cell: Sprite) {
+    this.cell = cell;
+    this.label = cell.findChild('labFrom');
+    this.lock = cell.findChild('ImgLock');
+    this.arrow = cell.findChild('ImgGo');
+    cell.findChild('ImgBg').on('click', this, this.onGoto);
+  }
+
+  SetData(typeId: number, link: FuncLink) {
+    this.typeId = typeId;
+    this.link = link;
+    const isOpen = getInstance(NavigateManager).IsLinkOpen(link.id);
+    this.label.text = link.name;
+    this.cell.alpha = isOpen ? 1 : 0.6;
+    this.lock.visible = !isOpen;
+    this.arrow.visible = isOpen;
+  }
+
+  onGoto() {
+    if (!this.link) return;
+    const navigation = getInstance(NavigateManager);
+    if (!navigation.IsLinkOpen(this.link.id)) return Tips.ShowTip(this.link.notOpenTip);
+    clearTheWay();
+    navigation.OnLink(this.link.id, this.typeId);
+    const chat = findClass('Chat.PanelChat')?.Instance;
+    if (chat?.IsActive()) chat.close();
+  }
+}
+
+/** Closes all pop-ups, this row's own among them, and the screens that the player shall not come back to. */
+function clearTheWay() {
+  const screens = getInstance(UIManager);
+  screens.closeAllPopViews();
+  const shops = findInstance('DustShopManager');
+  shops?.secretView?.close();
+  shops?.view?.close();
+  screens.closeView2('PanelGrowMainView');
+}

@@ -1,0 +1,61 @@
+import { getInstance } from '../../../Common';
+import type { Sprite } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum, MenuType } from '../../Common/CommonEnum';
+import { stretchFrame } from '../../Common/showText';
+import type { FuncLink, goods } from '../../Config/Tables';
+import { PackageManager } from '../PackageManager';
+import { CommonItem } from './CommonItem';
+import { GoodsFromRender } from './GoodsFromRender';
+
+/** Of these the player is told also when there are none. */
+const alwaysCounted = [MenuType.Item, MenuType.Material, MenuType.CardScrap];
+const rowHeight = 96;
+
+/** Where an item can be had, with a way to each place. */
+export class GoodsFromTip extends ui.Package.GoodsFromTipUI {
+  private readonly cell = this.item.addChild(new CommonItem(false));
+  private typeId = 0;
+  private links: FuncLink[] = [];
+
+  override onInit(typeId: number, links: FuncLink[]) {
+    this.typeId = typeId;
+    this.links = links;
+    this.btn_close.on('click', this, this.onBtnClose);
+    this.fromList.renderHandler = (cell, index) => this.UpdtItem(cell, index);
+    const { spaceY, height } = this.fromList;
+    stretchFrame(this, this.fromList, Math.min(height, Math.max(1, links.length) * (rowHeight + spaceY) - spaceY));
+  }
+
+  override onShow() {
+    this.SetFromData(this.typeId, this.links);
+    const row = getInstance(PackageManager).GetGeneralBaseCfg(this.typeId);
+    if (!row) return this.close();
+    this.itemName.text = row.name;
+    this.itemName.color = CommonEnum.getColorStr(row.color);
+    this.itemInfo.text = row.desc;
+    this.cell.setDataByTypeId(row.id);
+    this.showCount(row);
+  }
+
+  SetFromData(typeId: number, links: FuncLink[]) {
+    this.typeId = typeId;
+    this.fromList.array = this.links = links;
+  }
+
+  UpdtItem(cell: Sprite, index: number) {
+    cell.renderScript ??= new GoodsFromRender(cell);
+    cell.renderScript.SetData(this.typeId, this.links[index]);
+  }
+
+  onBtnClose() {
+    this.close();
+  }
+
+  private showCount({ id, menuType }: goods) {
+    const count = getInstance(PackageManager).GetOnePackGoodByTypeId(id)?.m_pgoods?.current_num ?? 0;
+    this.itemNum.text = count;
+    this.itemNum.visible = menuType !== MenuType.Equip && (count > 0 || alwaysCounted.includes(menuType));
+    this.ownLabel.visible = this.itemNum.visible;
+  }
+}
