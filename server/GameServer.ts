@@ -1,55 +1,55 @@
 import { clock } from '../src/engine/clock';
 import { report } from '../src/engine/events';
-import { openRequest, PType, sealReply } from '../src/Modules/Net/frames';
-import { read, write } from '../src/Modules/Net/generated/server';
-import { type m_client_login_tos, ProtoId } from '../src/Modules/Net/Proto';
-import { WireReader, WireWriter } from '../src/Modules/Net/Wire';
-import { type Area, Refusal, type Reply, type ReplyData } from './area';
-import { Role } from './Role';
-import { row } from './tables';
+import { type BaseToSC, m_client_login_tos, ProtoId } from '../src/Modules/Net/Proto';
+import type { Area, Reply, ReplyData, Request } from './area';
+import { Chance } from './Chance';
+import { type Line, Link } from './Link';
+import { type Looks, Role } from './Role';
+import { allAreas, Rules } from './Rules';
+import { failureOf, replyTo } from './replies';
+import { Session } from './Session';
 
-/** The way to one client. */
-export interface Line {
-  send(frame: Uint8Array): void;
-  close(): void;
+interface Options {
+  seed?: number;
+  /** Hears of all that goes wrong. Left out, it is an error of the page or of the test. */
+  log?: (error: Error) => void;
+  areas?: Area[];
 }
 
-/** What outlives a lost link: the client comes back to it with its identity. */
-interface Session {
-  identity: string;
-  /** The number of the last request. */
-  received: number;
-  /** Messages that the client may have missed, and how many went before them. */
-  sent: Uint8Array[];
-  forgotten: number;
-  link: Link | null;
-  /** When the link was lost, in seconds. */
-  left: number;
-  role: Role | null;
-}
-
-const remembered = 500;
 /** Seconds for which a lost client may come back. */
 const patience = 600;
-const files = import.meta.glob<{ default: Area }>('./areas/*.ts', { eager: true });
-const areas = Object.values(files).map(file => file.default);
-const handlers: Record<string, any> = Object.assign({}, ...areas);
-const names = Object.fromEntries(
-  Object.entries(ProtoId)
-    .filter(([name]) => name.endsWith('_tos'))
-    .map(([name, id]) => [id, name]),
+
+const requestNames = new Map<number, Request>(
+  Object.entries(ProtoId).flatMap(([name, id]) => (name.endsWith('_tos') ? [[id, name as Request]] : [])),
 );
+
+/** What an account can ask before it has a role. */
+const beforeRole: Request[] = [
+  'm_client_login_tos',
+  'm_client_select_tos',
+  'm_client_create_role_tos',
+  'm_client_exe_cmd_tos',
+  'm_guide_store_tos',
+];
 
 /** The game server: knows roles and rules, and no socket. It runs on the game's clock. */
 export class GameServer {
   readonly roles = new Map<string, Role>();
-  readonly uses: NonNullable<Area['uses']> = Object.assign({}, ...areas.map(area => area.uses));
-  readonly gains: NonNullable<Area['gains']> = Object.assign({}, ...areas.map(area => area.gains));
-  readonly commands: NonNullable<Area['commands']> = Object.assign({}, ...areas.map(area => area.commands));
-  private sessions = new Map<string, Session>();
-  private out = new WireWriter();
+  readonly rules: Rules;
+  readonly chance: Chance;
+  private log: (error: Error) => void;
+  private sessions = new Set<Session>();
   private afterwards: (() => void)[] = [];
   private timeAhead = 0;
+  private lastTick = 0;
+
+  constructor({ seed = 1, log = report, areas = allAreas }: Options = {}) {
+    this.rules = new Rules(areas);
+    this.chance = new Chance(seed);
+    this.log = log;
+  }
+
+  // Time
 
   /** Seconds. */
   get now(): number {
@@ -65,8 +65,22 @@ export class GameServer {
     this.timeAhead = ms - clock.now;
   }
 
-  connect(line: Line): Link {
-    return new Link(this, line);
+  /** The way in calls this in every frame; once a second the areas have their turn. */
+  tick() {
+    if (this.lastTick === this.now) return;
+    this.lastTick = this.now;
+    for (const role of this.online) {
+      role.$turnDay();
+      this.eachArea('tick', area => area.tick?.(role));
+      this.tellPower(role);
+    }
+  }
+
+  // Roles
+
+  /** The roles that are in the game right now. */
+  get online(): Role[] {
+    return [...this.sessions].flatMap(({ role, link, hasEntered }) => (role && link && hasEntered ? [role] : []));
   }
 
   /** The role of an account on a server; "test" plays the one of the sample world. */
@@ -82,186 +96,109 @@ export class GameServer {
     return role;
   }
 
-  create(role: Role, looks: Parameters<Role['begin']>[0]) {
-    role.begin(looks);
-    for (const area of areas) area.begin?.(role);
+  create(role: Role, looks: Looks) {
+    role.$begin(looks);
+    this.eachArea('begin', area => area.begin?.(role));
+    role.$complete();
   }
 
   enter(role: Role) {
-    for (const area of areas) area.enter?.(role);
+    const session = this.sessionOf(role);
+    if (session) session.hasEntered = true;
+    this.tellPower(role, true);
+    this.eachArea('enter', area => area.enter?.(role));
   }
 
   push<Name extends Reply>(role: Role, name: Name, data: ReplyData<Name>) {
-    const session = this.sessionOf(role);
-    if (session) this.send(session, ProtoId[name], data);
+    this.attempt(name, () => this.sessionOf(role)?.send(ProtoId[name], data));
   }
 
   afterReply(step: () => void) {
     this.afterwards.push(step);
   }
 
-  private sessionOf(role: Role): Session | undefined {
-    return [...this.sessions.values()].find(session => session.role === role);
+  // Faults
+
+  /** What fails is logged, and the server goes on. */
+  attempt<T>(what: string, step: () => T): T | undefined {
+    try {
+      return step();
+    } catch (cause) {
+      this.log(new Error(`The game server failed at ${what}: ${cause}`, { cause }));
+    }
   }
 
-  /** A new session, or null when the identity is unknown or too much was missed. */
-  $open(link: Link, identity?: string, seen = 0): Session | null {
-    if (identity === undefined) {
-      for (const { identity, link, left } of this.sessions.values()) {
-        if (!link && left + patience < this.now) this.sessions.delete(identity);
-      }
-      const bytes = Uint8Array.from({ length: 16 }, () => Math.floor(Math.random() * 256));
-      const session = { identity: String(bytes), received: 0, sent: [], forgotten: 0, link, left: 0, role: null };
-      this.sessions.set(session.identity, session);
-      link.$send(Uint8Array.of(PType.connect, ...bytes, 0, 0, 0, 0));
-      return session;
-    }
-    const session = this.sessions.get(identity);
-    if (!session || seen < session.forgotten) return null;
-    session.link?.close();
-    session.link = link;
-    const answer = new WireWriter(8);
-    answer.int8(PType.connect);
-    answer.int32(session.received);
-    link.$send(answer.written());
-    session.sent.splice(0, seen - session.forgotten);
-    session.forgotten = seen;
-    for (const message of session.sent) link.$send(message);
+  /** One area's fault doesn't cost the others their turn. */
+  eachArea(hook: keyof Area, step: (area: Area) => void) {
+    for (const area of this.rules.areas) if (area[hook]) this.attempt(hook, () => step(area));
+  }
+
+  // Links
+
+  connect(line: Line): Link {
+    return new Link(this, line);
+  }
+
+  $open(link: Link): Session {
+    for (const old of this.sessions) if (!old.link && old.left + patience < this.now) this.sessions.delete(old);
+    const session = new Session();
+    this.sessions.add(session);
+    session.begin(link);
     return session;
   }
 
-  $receive(session: Session, body: Uint8Array) {
-    const reader = new WireReader(body);
-    const id = reader.view.getInt16(1);
-    reader.pos = 3;
-    const tos = read[id]?.(reader);
-    if (!tos) return;
-    if (id === ProtoId.m_client_login_tos) this.login(session, tos as any);
-    if (session.role) this.answer(session, session.role, id, tos);
+  /** Null when the identity is unknown or too much was missed. */
+  $resume(link: Link, identity: Uint8Array, seen: number): Session | null {
+    const session = [...this.sessions].find(one => String(one.identity) === String(identity));
+    return session?.resume(link, seen) ? session : null;
+  }
+
+  $answer(session: Session, tos: BaseToSC) {
+    const id = tos.GetProtoId();
+    const name = requestNames.get(id) as Request;
+    const send = (reply: BaseToSC | null) => reply && session.send(id, reply);
+    this.afterwards = [];
+    const steps = this.attempt(name, () => {
+      send(replyTo(tos, this.handle(session, name, tos)));
+      return this.afterwards;
+    });
+    if (!steps) this.attempt(name, () => send(failureOf(tos)));
+    for (const step of steps ?? []) this.attempt(name, step);
+  }
+
+  private handle(session: Session, name: Request, tos: BaseToSC): unknown {
+    if (tos instanceof m_client_login_tos) this.login(session, tos);
+    const { role } = session;
+    const handler = this.rules.handlers[name] as ((role: Role, tos: BaseToSC) => unknown) | undefined;
+    if (!handler) throw new Error('no area has a handler for it');
+    if (!role || !(role.exists || beforeRole.includes(name))) throw new Error('it came before there is a role');
+    if (session.hasEntered) role.$turnDay();
+    const answer = handler(role, tos);
+    if (session.hasEntered) this.tellPower(role);
+    return answer;
   }
 
   /** An account plays in one place at a time. */
   private login(session: Session, { account, server_id }: m_client_login_tos) {
     const role = this.roleOf(account, server_id);
-    for (const other of this.sessions.values()) {
-      if (other === session || other.role !== role) continue;
-      this.send(other, ProtoId.m_client_close_toc, { type: 1 });
+    session.role = null;
+    session.hasEntered = false;
+    const other = this.sessionOf(role);
+    if (other) {
+      other.send(ProtoId.m_client_close_toc, { type: 1 });
       other.link?.close();
-      this.sessions.delete(other.identity);
+      this.sessions.delete(other);
     }
+    // Before the client listens: it will ask for everything anyway.
+    if (role.exists) role.$turnDay();
     session.role = role;
   }
 
-  private answer(session: Session, role: Role, id: number, tos: any) {
-    let answer: any;
-    try {
-      answer = handlers[names[id]]?.(role, tos);
-    } catch (error) {
-      report(error);
-      answer = new Refusal('', {});
-    }
-    const reply: any = ProtoId.GetTocById(id);
-    if (reply) {
-      repeat(reply, tos);
-      if (!handlers[names[id]]) fill(reply);
-      Object.assign(reply, answer instanceof Refusal ? refused(answer, reply) : answer);
-      this.send(session, id, reply);
-    }
-    const steps = this.afterwards;
-    this.afterwards = [];
-    for (const step of steps) step();
+  private sessionOf(role: Role): Session | undefined {
+    return [...this.sessions].find(session => session.role === role);
   }
 
-  private send(session: Session, id: number, data: any) {
-    const { out } = this;
-    out.pos = 0;
-    out.int8(PType.buff);
-    out.int16(id);
-    write[id](out, data);
-    const message = out.written().slice();
-    session.sent.push(message);
-    if (session.sent.length > remembered) {
-      session.sent.shift();
-      session.forgotten++;
-    }
-    session.link?.$send(message);
-  }
-}
-
-/** A reply names what the request named. */
-function repeat(reply: any, tos: any) {
-  const types = reply.GetParamType();
-  for (const [name, type] of Object.entries(tos.GetParamType())) {
-    if (name !== 'reason' && JSON.stringify(types[name]) === JSON.stringify(type)) reply[name] = tos[name];
-  }
-}
-
-/** Records of a reply that no area knows yet are there, but empty. */
-function fill(reply: any) {
-  for (const [name, type] of Object.entries(reply.GetParamType())) {
-    if (typeof type !== 'string' || !type.startsWith('p_') || type === 'p_msg') continue;
-    reply[name] = ProtoId.GetStructByName(type);
-    fill(reply[name]);
-  }
-}
-
-function refused({ text, data }: Refusal, reply: any) {
-  const id = typeof text === 'string' && text ? row('LangTxt', text, 'name')?.id : Number(text);
-  if (id === undefined) report(new Error(`The table LangTxt lacks "${text}"`));
-  return 'error' in reply ? { error: id, ...data } : { succ: false, reason: id ? { id } : null, ...data };
-}
-
-/** One link to a client. Requests come numbered; the number is the key of their frame. */
-export class Link {
-  private session: Session | null = null;
-
-  constructor(
-    private server: GameServer,
-    private line: Line,
-  ) {}
-
-  /** Takes a frame from the client. One that is damaged ends the link. */
-  receive(frame: Uint8Array) {
-    const { session } = this;
-    const body = openRequest(frame, session ? session.received + 1 : 0);
-    if (!body) this.close();
-    else if (!session) this.shakeHands(body);
-    else if (session.link !== this) this.close();
-    else if (body[0] === PType.ping) this.pong();
-    else if (body[0] === PType.buff) {
-      session.received++;
-      this.server.$receive(session, body);
-    }
-  }
-
-  private shakeHands(body: Uint8Array) {
-    const known = body.length === 29;
-    const seen = known ? new DataView(body.buffer, body.byteOffset).getUint32(9) : 0;
-    this.session = this.server.$open(this, known ? String(body.subarray(13)) : undefined, seen);
-    // The client takes any other answer as a refusal.
-    if (!this.session) this.$send(Uint8Array.of(PType.none));
-  }
-
-  private pong() {
-    const answer = new WireWriter(8);
-    answer.int8(PType.pong);
-    answer.int32(this.server.now);
-    this.$send(answer.written());
-  }
-
-  $send(body: Uint8Array) {
-    this.line.send(sealReply(body));
-  }
-
-  /** The line is gone. */
-  closed() {
-    if (this.session?.link !== this) return;
-    this.session.link = null;
-    this.session.left = this.server.now;
-  }
-
-  close() {
-    this.closed();
-    this.line.close();
+  private tellPower(role: Role, evenUnchanged = false) {
+    this.attempt('the fight point', () => role.$tellPower(evenUnchanged));
   }
 }

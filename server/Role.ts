@@ -1,8 +1,12 @@
 import { EnumMoneyType, GoodsType } from '../src/Modules/Common/enums';
 import type { p_goods, p_role_attr, p_role_base } from '../src/Modules/Net/Proto';
 import type { Data, Reply, ReplyData } from './area';
+import type { Chance } from './Chance';
+import { type Counts, countersOf, type Deed } from './deeds';
 import type { GameServer } from './GameServer';
+import { type Attributes, powerOf, skillNames, skillsOf } from './power';
 import { row } from './tables';
+import { day, midnight } from './time';
 
 type Purse = Exclude<keyof p_role_attr, 'GetProtoId' | 'GetParamType'>;
 
@@ -22,26 +26,48 @@ const unbound = 1000;
 /** Prices and awards as the tables write them: [type, count] or [type, goods id, count]. */
 type Amount = readonly number[];
 
-/** A player's role. Each area adds what it keeps. */
+const countOf = (amount: Amount) => amount[amount.length - 1];
+
+/** What the player chooses when the role is created. */
+export interface Looks {
+  role_name: string;
+  sex: number;
+  hero_id: number;
+  inviter?: string;
+  skin?: number;
+}
+
+/** A player's role. Each area adds what it keeps, as plain data: what JSON can hold, so no Map and no Set. */
 export class Role {
+  /** False while the account has yet to create it. */
+  exists = false;
   base: Data<p_role_base> & { role_name: string; sex: number; hero_id: number; level: number; exp: number };
   attr: Record<Purse, number>;
   /** The fashion that it came in. */
   skin: number;
   goods: (Data<p_goods> & { id: number; type_id: number; current_num: number })[] = [];
   private lastGoods = 0;
+  private deeds: { total: Counts; today: Counts } = { total: {}, today: {} };
+  /** When the day began on which it last played. */
+  private dayBegan = 0;
+  /** The attributes that it was born with. */
+  private talent: Attributes = [];
+  #toldPower = 0;
+  #server: GameServer;
 
   constructor(
-    readonly server: GameServer,
+    server: GameServer,
     readonly id: number,
     readonly account: string,
     /** The role of the sample world, in the middle of the game. */
     readonly sample: boolean,
     readonly serverId = 1,
-  ) {}
+  ) {
+    this.#server = server;
+  }
 
   /** The first day of a role, or the place of the sample role in its world. */
-  begin({ skin, ...looks }: { role_name: string; sex: number; hero_id: number; inviter?: string; skin?: number }) {
+  $begin({ skin, ...looks }: Looks) {
     const { id: role_id, sample } = this;
     this.skin = skin || 1001;
     this.base = {
@@ -49,7 +75,7 @@ export class Role {
       role_id,
       account_name: this.account,
       server_id: this.serverId,
-      create_time: this.now - (sample ? 3 * 86400 : 0),
+      create_time: this.now - (sample ? 3 * day : 0),
       level: sample ? 40 : 1,
       exp: sample ? 3200 : 0,
       picture: row('CreateRole', looks.hero_id)?.icon,
@@ -68,6 +94,25 @@ export class Role {
     };
   }
 
+  /** The areas have begun; talent makes up what they lack of the fight point at the start. */
+  $complete() {
+    const lacking = Math.max(0, (this.sample ? 128_000 : 600) - this.power);
+    this.talent = skillNames.map((_, i) => [i + 1, Math.floor((lacking + i) / skillNames.length)]);
+    this.dayBegan = midnight(this.now);
+    this.did('login');
+    this.reached('level', this.base.level);
+    this.reached('power', this.power);
+    this.exists = true;
+  }
+
+  get server(): GameServer {
+    return this.#server;
+  }
+
+  get chance(): Chance {
+    return this.server.chance;
+  }
+
   /** Server time in seconds. */
   get now(): number {
     return this.server.now;
@@ -83,6 +128,63 @@ export class Role {
     this.server.afterReply(step);
   }
 
+  // Deeds and days
+
+  /** Counts a deed, and tells the areas. */
+  did(deed: Deed, times = 1) {
+    const counters = countersOf(deed);
+    for (const counter of counters) {
+      this.deeds.total[counter] = this.total(counter) + times;
+      this.deeds.today[counter] = this.today(counter) + times;
+    }
+    if (!this.exists) return;
+    for (const counter of counters) this.server.eachArea('onDeed', area => area.onDeed?.(this, counter, times));
+  }
+
+  /** For what is measured and not counted, such as a level: the total is the highest value so far. */
+  reached(deed: Deed, value: number) {
+    if (value > this.total(deed)) this.did(deed, value - this.total(deed));
+  }
+
+  total(deed: Deed): number {
+    return this.deeds.total[deed] ?? 0;
+  }
+
+  today(deed: Deed): number {
+    return this.deeds.today[deed] ?? 0;
+  }
+
+  $turnDay() {
+    const before = this.dayBegan;
+    this.dayBegan = midnight(this.now);
+    if (this.dayBegan === before) return;
+    this.deeds.today = {};
+    this.server.eachArea('newDay', area => area.newDay?.(this, before));
+    this.did('login');
+  }
+
+  // The fight point
+
+  get attributes(): Attributes {
+    return [...this.talent, ...this.server.rules.areas.flatMap(area => area.attributes?.(this) ?? [])];
+  }
+
+  get power(): number {
+    return powerOf(this.attributes);
+  }
+
+  $tellPower(evenUnchanged: boolean) {
+    const { attributes } = this;
+    const power = powerOf(attributes);
+    if (power === this.#toldPower && !evenUnchanged) return;
+    this.#toldPower = power;
+    const attr = skillsOf(attributes);
+    this.push('m_common_power_change_toc', { attr, player_attr: attr, comp_attr: attr, power });
+    this.reached('power', power);
+  }
+
+  // Money, goods and experience
+
   /** How much there is of a price's kind of money or goods. */
   count([type, id]: Amount): number {
     if (type in purses) return this.attr[purses[type][0]];
@@ -91,8 +193,8 @@ export class Role {
 
   /** Pays all prices, or none when one can't be paid. */
   pay(...prices: Amount[]): boolean {
-    if (prices.some(price => this.count(price) < price.at(-1)!)) return false;
-    this.change(prices.map(price => price.with(-1, -price.at(-1)!)));
+    if (prices.some(price => this.count(price) < countOf(price))) return false;
+    this.change(prices.map(price => price.with(-1, -countOf(price))));
     return true;
   }
 
@@ -106,7 +208,7 @@ export class Role {
   /** Hands over awards, and returns them as replies list them. */
   give(...awards: Amount[]) {
     this.change(awards);
-    return awards.map(award => ({ type: award[0], id: award.length > 2 ? award[1] : award[0], count: award.at(-1)! }));
+    return awards.map(award => ({ type: award[0], id: award.length > 2 ? award[1] : award[0], count: countOf(award) }));
   }
 
   addExp(amount: number) {
@@ -118,6 +220,7 @@ export class Role {
       this.push('m_common_level_up_toc', { level: base.level, add_exp: amount, now_exp: base.exp });
     }
     this.push('m_common_add_exp_toc', { now_exp: base.exp });
+    this.reached('level', base.level);
   }
 
   private expToRise() {
@@ -125,24 +228,32 @@ export class Role {
   }
 
   private change(amounts: Amount[]) {
-    const money = new Map<number, number>();
+    const money = new Map<number, Purse>();
     const goods = new Set<Role['goods'][number]>();
     for (const amount of amounts) {
       const [type, id] = amount;
-      const count = amount.at(-1)!;
-      const gain = this.server.gains[type % unbound];
+      const count = countOf(amount);
+      const gain = this.server.rules.gains[type % unbound];
       if (type === GoodsType.Exp) this.addExp(count);
       else if (gain) gain(this, id, count, type < unbound);
       else if (type in purses) {
         const [purse, key] = purses[type];
         this.attr[purse] += count;
-        money.set(key, this.attr[purse]);
+        money.set(key, purse);
       } else if (count > 0) goods.add(this.addGoods(id, count, type < unbound));
       else for (const entry of this.takeGoods(id, -count)) goods.add(entry);
     }
-    if (money.size) this.push('m_common_attr_notice_toc', { up: [...money].map(([key, value]) => ({ key, value })) });
+    const up = [...money].map(([key, purse]) => ({ key, value: this.attr[purse] }));
+    if (up.length) this.push('m_common_attr_notice_toc', { up });
     if (goods.size) this.push('m_bag_update_notice_toc', { goods_list: [...goods] });
     this.goods = this.goods.filter(entry => entry.current_num > 0);
+    for (const amount of amounts) this.countMoney(amount);
+  }
+
+  private countMoney(amount: Amount) {
+    const [type] = amount;
+    const count = countOf(amount);
+    if (type in purses && count) this.did(`${count > 0 ? 'earned' : 'spent'}:${type}`, Math.abs(count));
   }
 
   private addGoods(type_id: number, count: number, bind: boolean) {

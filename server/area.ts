@@ -1,5 +1,7 @@
 import type * as messages from '../src/Modules/Net/Proto';
 import type { BaseToSC, p_msg } from '../src/Modules/Net/Proto';
+import type { Deed } from './deeds';
+import type { Attributes } from './power';
 import type { Role } from './Role';
 import type { ServerText } from './texts';
 
@@ -38,6 +40,10 @@ export function refuse(text: string | number, data: object = {}) {
   return new Refusal(text, data);
 }
 
+/** What is kept by id, as messages list it. */
+export const pairs = <T>(byId: Record<number, T>) =>
+  Object.entries(byId).map(([key, value]) => ({ key: Number(key), value }));
+
 type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['give']> | Refusal | void;
 
 type Handlers = {
@@ -49,6 +55,20 @@ export interface Area extends Handlers {
   begin?(role: Role): void;
   /** What the client learns unasked when it enters the game. */
   enter?(role: Role): void;
+  /**
+   * At midnight, or once at the next login however long the role was away; `before` is when its last day began.
+   * `role.today` is 0 again by itself: this is for what else begins anew, and for telling a client that is online.
+   */
+  newDay?(role: Role, before: number): void;
+  /**
+   * Once a second while the role is in the game. Seconds can be skipped, so go by time stamps (`takePeriods`); the same
+   * ones tell at `enter` what has happened meanwhile.
+   */
+  tick?(role: Role): void;
+  /** A counter has risen by `times`; "level" tells of a level-up. */
+  onDeed?(role: Role, deed: Deed, times: number): void;
+  /** What this area adds to the fight point. The client hears of every change by itself. */
+  attributes?(role: Role): Attributes;
   /** What items of the bag do when they are used, by their type id. When one refuses, it is not used up. */
   uses?: Record<number, ItemUse>;
   /**
@@ -62,7 +82,7 @@ export interface Area extends Handlers {
 
 /**
  * Answers one area of the protocol. A reply is sent after everything that was pushed meanwhile; it succeeds, and repeats
- * what the request named, unless the answer says otherwise. What an area keeps it declares on `Role` itself:
+ * what the request named, unless the answer says otherwise. What an area keeps, as plain data, it declares on `Role`:
  *
  *     declare module '../Role' { interface Role { letters: p_letter[] } }
  */

@@ -1,5 +1,6 @@
 import { adapters, clock, MemorySocket } from '../src/engine';
-import type { GameServer, Link } from './GameServer';
+import type { GameServer } from './GameServer';
+import type { Link } from './Link';
 
 /**
  * A way to the server without a network: from now on the game's sockets end here. The line has a delay, and can be cut:
@@ -58,6 +59,7 @@ export class MemoryDoor {
   }
 
   private deliver() {
+    this.server.tick();
     while (this.underWay.length && this.underWay[0].due <= clock.now) this.underWay.shift()!.arrive();
   }
 }

@@ -4,6 +4,9 @@ import { settings } from '../src/settings';
 /** Where the game server listens; `npm start` takes another port when this one is in use. */
 export const serverPort = Number(globalThis.process?.env.GAME_PORT ?? settings.serverPort);
 
+/** It takes any account without a password, so no other machine may reach it. */
+export const loopback = '127.0.0.1';
+
 /** The list that players choose from. One game server plays them all, each with roles of its own. */
 export const servers: ServerInfo[] = [
   { server_name: '星光大道', isHot: 2, randomSer: 1 },
@@ -13,7 +16,7 @@ export const servers: ServerInfo[] = [
   { server_name: '月光码头', isActive: 2, msg: '服务器正在维护，今晚8点重新开放，请先去其他服务器逛逛吧！' },
 ].map((server, i) => ({
   ...{ server_index: i + 1, server_ID: i + 1, isNew: 0, isHot: 1, isActive: 1, msg: '', bgp: '', randomSer: 0 },
-  game: `ws://localhost:${serverPort}`,
+  game: `ws://${loopback}:${serverPort}`,
   ...server,
 }));
 

@@ -1,10 +1,14 @@
 import { type WebSocket, WebSocketServer } from 'ws';
 import { runFrame } from '../src/engine/clock';
 import { GameServer } from './GameServer';
+import { loopback } from './servers';
 
-/** Opens a game server to the network, and keeps its clock running. Returns what closes it. */
-export function listen(port: number, server = new GameServer()): () => void {
-  const door = new WebSocketServer({ port });
+/** A request's length has 16 bits; its sum follows. */
+const longestFrame = 0xffff + 2;
+
+/** Opens a game server to this machine, and keeps its clock running. Returns what closes it. */
+export function listen(port: number, server = new GameServer({ log: console.error })): () => void {
+  const door = new WebSocketServer({ host: loopback, port, maxPayload: longestFrame });
   door.on('connection', (socket: WebSocket) => {
     const link = server.connect({ send: frame => socket.send(frame), close: () => socket.close() });
     socket.on('message', (data: Buffer) => link.receive(new Uint8Array(data)));
@@ -16,6 +20,7 @@ export function listen(port: number, server = new GameServer()): () => void {
     const now = Date.now();
     runFrame(now - last);
     last = now;
+    server.tick();
   }, 33);
   return () => {
     clearInterval(frames);

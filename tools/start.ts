@@ -18,6 +18,8 @@ const ownServers: Plugin = {
 };
 
 let gameServer: ChildProcess | undefined;
+/** A server that dies sooner than this after its start would only do so again. */
+const startingTime = 5000;
 
 /** Starts the game server, or starts it anew. */
 function serve() {
@@ -25,10 +27,16 @@ function serve() {
     gameServer.kill();
     return;
   }
-  gameServer = spawn(process.execPath, ['tools/run.mjs', 'server'], { stdio: 'inherit' });
-  gameServer.on('exit', (_code, signal) => {
+  const started = Date.now();
+  const child = spawn(process.execPath, ['tools/run.mjs', 'server'], { stdio: 'inherit' });
+  gameServer = child;
+  child.on('exit', (code, signal) => {
     gameServer = undefined;
-    if (signal) serve();
+    if (child.killed) return serve();
+    const hasRun = Date.now() - started > startingTime;
+    const next = hasRun ? 'It starts anew, without its roles' : 'Nobody can log in until server/ or tables/ is mended';
+    console.error(`The game server has died (${signal ?? `code ${code}`}). ${next}.`);
+    if (hasRun) serve();
   });
 }
 process.on('exit', () => gameServer?.kill());

@@ -1,8 +1,9 @@
 import { area, refuse } from '../area';
+import { people } from '../people';
 import type { Role } from '../Role';
 import { isFull } from '../servers';
+import { midnight } from '../time';
 
-const day = 86400;
 const troubled = 1;
 const badRequest = 2;
 const full = 4;
@@ -15,28 +16,28 @@ export default area({
   m_client_login_tos(role, { account, server_id }) {
     const [, reason] = /^login(\d)$/.exec(account) ?? [];
     if (reason || !account) return refuse(Number(reason ?? badRequest));
-    if (!role.base && isFull(server_id)) return refuse(full);
-    return { account, has_role: !!role.base, roles: role.base ? [role.base] : [], last_role: role.base ? role.id : 0 };
+    if (!role.exists && isFull(server_id)) return refuse(full);
+    return role.exists ? { has_role: true, roles: [role.base], last_role: role.id } : { has_role: false };
   },
 
   m_client_select_tos(role, { role_id }) {
-    if (role_id !== role.id) return refuse(badRequest);
+    if (!role.exists || role_id !== role.id) return refuse(badRequest);
     if (role.account === 'select') return refuse(troubled);
     role.afterReply(() => enterGame(role));
   },
 
   m_client_create_role_tos(role, { role_name, sex, hero_id, skin, inviter }) {
-    if (role.base || isTaken(role, role_name)) return refuse('名字已被使用');
+    if (role.exists || isTaken(role, role_name)) return refuse('名字已被使用');
     role.server.create(role, { role_name, sex, hero_id, skin, inviter });
     role.afterReply(() => enterGame(role));
     return { role_id: role.id };
   },
 
   m_client_exe_cmd_tos(role, { cmd }) {
-    const [, word, values] = /^([^:]*):?(.*)$/.exec(cmd)!;
-    const command = role.server.commands[word];
+    const [word, values] = cmd.split(/:(.*)/);
+    const command = role.server.rules.commands[word];
     const args = values ? values.split(',').map(value => (Number.isNaN(Number(value)) ? value : Number(value))) : [];
-    return { exeok: !!role.base && !!command && command(role, ...args) !== false };
+    return { exeok: role.exists && !!command && command(role, ...args) !== false };
   },
 
   commands: {
@@ -63,19 +64,19 @@ export default area({
 
 function isTaken({ server }: Role, name: string) {
   server.roleOf('test');
-  return [...server.roles.values()].some(other => other.base?.role_name === name);
+  const players = [...server.roles.values()].map(other => other.base?.role_name);
+  return players.includes(name) || people.some(person => person.name === name);
 }
 
 function enterGame(role: Role) {
   if (role.account === 'enter') return role.push('m_client_enter_game_toc', { succ: false });
-  const midnight = new Date(role.now * 1000).setHours(0, 0, 0, 0) / 1000;
   role.push('m_client_enter_game_toc', {
     succ: true,
     role_id: role.id,
     role_base: role.base,
     role_attr: role.attr,
     server_time: role.now,
-    server_open_time: midnight - 9 * day,
+    server_open_time: midnight(role.now, -9),
   });
   role.server.enter(role);
 }

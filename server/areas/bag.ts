@@ -14,7 +14,7 @@ const pack =
 const surprise =
   (...awards: Awards) =>
   (role: Role, count: number) =>
-    role.give(...Array.from({ length: count }, () => awards[Math.floor(Math.random() * awards.length)]));
+    role.give(...Array.from({ length: count }, () => role.chance.pick(awards)));
 
 /** Anything that has a row: money by its type, items by their id. */
 function grant(role: Role, id: number, count: number) {
@@ -51,7 +51,7 @@ export default area({
     const stack = role.goods.find(({ id }) => id === goods_id);
     if (!stack || use_num < 1 || use_num > stack.current_num) return refuse('材料不足');
     const item = row('goods', stack.type_id)!;
-    const use = role.server.uses[item.id];
+    const use = role.server.rules.uses[item.id];
     if (!use) return refuse('条件未达成');
     if (item.level_min > role.base.level) return refuse('等级不足');
     const price = (item.cost ?? []).map(([money, amount]) => [money, amount * use_num]);

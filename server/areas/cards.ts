@@ -1,7 +1,9 @@
 import type { p_card } from '../../src/Modules/Net/Proto';
 import { area, type Data } from '../area';
+import { attributesOf } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
+import { day } from '../time';
 
 declare module '../Role' {
   interface Role {
@@ -42,9 +44,11 @@ export default area({
     ];
     role.cards = (role.sample ? owned : []).map(([id, level, stage], i) => ({
       ...sign(role, id, i, level, stage),
-      ctime: role.now - 86400 * (3 - i),
+      ctime: role.now - day * (3 - i),
     }));
   },
+
+  attributes: role => role.cards.flatMap(({ attr }) => attributesOf(attr ?? {})),
 
   commands: {
     /** 0 means all that are missing. */

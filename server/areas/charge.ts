@@ -3,10 +3,10 @@ import { area } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
-declare module '../Role' {
-  interface Role {
-    /** How often each pack was bought for money. */
-    packs: Map<number, number>;
+declare module '../deeds' {
+  interface Deeds {
+    /** For real money, by its row of `pay`. */
+    packBought: number;
   }
 }
 
@@ -14,7 +14,11 @@ const shopPack = 1;
 const testPayment = 0;
 const diamondsPerYuan = 10;
 
-const counts = (role: Role, ids: number[]) => ids.map(key => ({ key, value: role.packs.get(key) ?? 0 }));
+/** A pack of the shop is counted for good, a daily one for the day. */
+const bought = (role: Role, id: number) =>
+  row('pay', id)?.type === shopPack ? role.total(`packBought:${id}`) : role.today(`packBought:${id}`);
+
+const counts = (role: Role, ids: number[]) => ids.map(key => ({ key, value: bought(role, key) }));
 
 const shopCounts = (role: Role) => {
   const ids = tables.pay.filter(({ type }) => type === shopPack).map(({ id }) => id);
@@ -30,13 +34,11 @@ function receive(role: Role, yuan: number, pay_id = 0) {
   role.attr.total_pay += yuan * diamondsPerYuan;
   role.push('m_pay_result_toc', { succ: true, result: true, role_id: role.id, pay_id, pay_type: testPayment });
   role.push('m_pay_get_info_toc', { succ: true, ...account(role) });
+  role.did('recharged', yuan * diamondsPerYuan);
 }
 
 /** Recharging, VIP and investments. */
 export default area({
-  begin(role) {
-    role.packs = new Map();
-  },
   m_pay_get_info_tos: account,
   m_pay_daily_info_tos: (role, { ids }) => ({ pay_cnts: counts(role, ids) }),
   m_pay_shop_info_tos: role => ({ pay_cnts: shopCounts(role) }),
@@ -56,8 +58,8 @@ export default area({
     charge(role, id: number) {
       const pack = row('pay', id);
       if (!pack) return false;
-      const isFirst = !role.packs.has(id);
-      role.packs.set(id, (role.packs.get(id) ?? 0) + 1);
+      const isFirst = !bought(role, id);
+      role.did(`packBought:${id}`);
       role.give(...pack.awards);
       if (isFirst && pack.type === shopPack) role.give([GoodsType.BidDiamond, pack.rmb * diamondsPerYuan]);
       receive(role, pack.rmb, id);

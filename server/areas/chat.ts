@@ -1,8 +1,8 @@
 import type { p_chat_msg } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
-import { heroOf, people } from '../people';
+import { people, portraitOf } from '../people';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { tables } from '../tables';
 
 const lines = [
   '新人报到，请多关照！',
@@ -25,12 +25,11 @@ export default area({
     const list = lines.map((body, i): Data<p_chat_msg> => {
       const { role_id, name, level, vip, sex } = people[i];
       const ctime = role.now - (lines.length - i) * 90;
-      const role_pic = row('CreateRole', heroOf({ sex }))?.icon;
       return {
         channel_id: 1,
         role_id,
         role_name: name,
-        role_pic,
+        role_pic: portraitOf({ sex }),
         role_lev: level,
         role_vip: vip,
         bubble: 1,

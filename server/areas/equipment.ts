@@ -1,6 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/CommonEnum';
 import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
+import type { Attributes } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
@@ -36,6 +37,17 @@ const mountList = (role: Role): Data<p_equip_pos>[] =>
     })),
   }));
 
+/** A part counts while something is worn on it. */
+function attributesOfPart(role: Role, { pos_id, strong = 0, refine = 0 }: Role['parts'][number]): Attributes {
+  const worn = role.equipment.find(piece => piece.pos_id === pos_id);
+  if (!worn) return [];
+  const steps = [row('equip_strong', strong), row('equip_refine', refine)];
+  return [
+    ...(row('equip', worn.cfg_id)?.base_attrs ?? []),
+    ...steps.flatMap(step => step?.[`attribute_${pos_id}`] ?? []),
+  ];
+}
+
 export default area({
   begin(role) {
     role.lastEquipment = 0;
@@ -55,6 +67,8 @@ export default area({
       add(role, id, color < 5 || !isWorn, isWorn ? 0 : pos);
     }
   },
+
+  attributes: role => role.parts.flatMap(part => attributesOfPart(role, part)),
 
   commands: {
     add_equip(role, id: number) {

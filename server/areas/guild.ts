@@ -1,10 +1,9 @@
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { area } from '../area';
-import { heroOf, people } from '../people';
+import { guilds, heroOf, people } from '../people';
 import { tables } from '../tables';
 
-const guild_id = 1001;
-const guild_name = '星光公会';
+const [{ id: guild_id, name: guild_name }] = guilds;
 
 export default area({
   enter(role) {

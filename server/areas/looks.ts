@@ -1,13 +1,12 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { area, refuse } from '../area';
+import { area, pairs, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
-import { strengthen } from './role';
 
 declare module '../Role' {
   interface Role {
     /** Stars by fashion. */
-    fashions: Map<number, number>;
+    fashions: Record<number, number>;
     wornFashion: number;
     titles: { id: number; ctime: number; active: boolean }[];
     wornTitle: number;
@@ -17,17 +16,21 @@ declare module '../Role' {
 const mostStars = 5;
 
 /** Each star makes a fashion as strong again as it came. */
-const describe = (id: number, star: number) => {
-  const attrs = row('fashion', id)?.attr ?? [];
-  return { id, star, attrs: attrs.map(([key, value]) => ({ key, value: value * (star + 1) })) };
-};
+const fashionAttributes = (id: number, star: number) =>
+  (row('fashion', id)?.attr ?? []).map(([effect, value]) => [effect, value * (star + 1)]);
+
+const describe = (id: number, star: number) => ({
+  id,
+  star,
+  attrs: fashionAttributes(id, star).map(([key, value]) => ({ key, value })),
+});
 
 const tellTitle = (role: Role) => role.push('m_title_get_main_toc', { id: role.wornTitle });
 
 /** Cars, titles, fashion and soul mates. */
 export default area({
   begin(role) {
-    role.fashions = new Map((role.sample ? [role.skin, 1, 2] : [role.skin]).map(id => [id, 0]));
+    role.fashions = Object.fromEntries((role.sample ? [role.skin, 1, 2] : [role.skin]).map(id => [id, 0]));
     role.wornFashion = role.skin;
     role.titles = (role.sample ? [1, 2] : []).map(id => ({ id, ctime: role.now, active: id === 1 }));
     role.wornTitle = role.sample ? 1 : 0;
@@ -38,19 +41,26 @@ export default area({
     tellTitle(role);
   },
 
+  attributes: role => [
+    ...pairs(role.fashions).flatMap(({ key, value }) => fashionAttributes(key, value)),
+    ...role.titles.flatMap(({ id, active }) => (active && row('title', id)?.attrs) || []),
+  ],
+
   gains: {
     [GoodsType.Title](role, id) {
+      if (role.titles.some(title => title.id === id)) return;
       const title = { id, ctime: role.now, active: false };
       role.titles.push(title);
       role.push('m_title_get_toc', { data: title });
     },
   },
 
+  m_title_get_tos: (role, { id }) => ({ data: role.titles.find(title => title.id === id) }),
+
   m_title_active_tos(role, { id }) {
     const title = role.titles.find(one => one.id === id && !one.active);
     if (!title) return refuse('条件未达成');
     title.active = true;
-    strengthen(role, row('title', id)!.attrs);
   },
 
   m_title_set_main_tos(role, { id }) {
@@ -61,23 +71,22 @@ export default area({
 
   m_fashion_info_tos: role => ({
     wear: role.wornFashion,
-    list: [...role.fashions].map(([id, star]) => describe(id, star)),
+    list: pairs(role.fashions).map(({ key, value }) => describe(key, value)),
   }),
 
   m_fashion_upgrade_tos(role, { id }) {
     const fashion = row('fashion', id);
-    const star = role.fashions.get(id);
+    const star: number | undefined = role.fashions[id];
     if (!fashion?.item || star === mostStars) return refuse('条件未达成');
     if (!role.pay(fashion.item[0].with(2, fashion.nums[star ?? 0]))) return refuse('材料不足');
     const next = star === undefined ? 0 : star + 1;
-    role.fashions.set(id, next);
-    strengthen(role, fashion.attr);
+    role.fashions[id] = next;
     return { fashion: describe(id, next) };
   },
 
   /** Whoever takes everything off wears what they came in. */
   m_fashion_dress_tos(role, { id }) {
-    if (id && !role.fashions.has(id)) return refuse('条件未达成');
+    if (id && !(id in role.fashions)) return refuse('条件未达成');
     role.wornFashion = id || role.skin;
     return { id: role.wornFashion };
   },

@@ -1,16 +1,23 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { mission as MissionRow } from '../../src/Modules/Config/Tables';
-import type { p_mission } from '../../src/Modules/Net/Proto';
-import { area, type Data, refuse } from '../area';
+import { area, refuse } from '../area';
+import type { Deed } from '../deeds';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
 declare module '../Role' {
   interface Role {
-    missions: (Data<p_mission> & { id: number; type: number; need: number; cur: number; state: number })[];
-    /** What the day has brought so far, and a bit for each box that was opened, from bit 1. */
-    liveness: number;
-    openedBoxes: number;
+    /** Where it stands on the main line. */
+    mainMission: number;
+  }
+}
+
+declare module '../deeds' {
+  interface Deeds {
+    missionClaimed: number;
+    liveness: true;
+    /** By the row of `active`. */
+    livenessBoxOpened: number;
   }
 }
 
@@ -18,78 +25,118 @@ const running = 1;
 const done = 2;
 const claimed = 3;
 const daily = 1;
+const timed = 2;
 const main = 4;
 
-/** How much there is to do, the row tells in words: "挑战任意关卡5次。" */
-const start = ({ id, type, des }: MissionRow) => {
-  const need = Number(/(\d+)[次份]/.exec(des)?.[1] ?? 1);
-  return { id, type, need, cur: 0, cnt: 0, total_cnt: 1, state: running };
+/** What each mission asks for: on the main line at any time, otherwise today. */
+const demands: Record<number, [deed: Deed, need: number]> = {
+  1001: ['stagePassed:1001', 1],
+  1002: ['stagePassed:1002', 1],
+  1003: ['stagePassed:1005', 1],
+  1004: ['stagePassed:2003', 1],
+  1005: ['stagePassed:2004', 1],
+  1006: ['stagePassed:2005', 1],
+  1007: ['stagePassed:3001', 1],
+  1008: ['stagePassed:3004', 1],
+  1051: ['stagePassed:3005', 1],
+
+  1101: ['login', 1],
+  1102: ['stageFight', 5],
+  1103: ['cardLevelUp', 3],
+  1104: ['giftSent', 10],
+  1105: ['guildSignIn', 1],
+  1106: ['worldChat', 1],
+  1111: ['guildChallenge', 1],
+  1113: ['quiz', 1],
+  1114: ['goldenContest', 1],
 };
 
-/** The player has done something towards a mission. */
-export function advance(role: Role, id: number, by = 1) {
-  const mission = role.missions.find(one => one.id === id && one.state === running);
-  if (!mission) return;
-  mission.cur = Math.min(mission.cur + by, mission.need);
-  if (mission.cur === mission.need) mission.state = done;
-  role.push('m_mission_update_toc', { mission });
+for (const { id } of tables.mission) if (!demands[id]) throw new Error(`Mission ${id} asks for no deed`);
+
+const missionsOf = ({ mainMission, base }: Role) =>
+  tables.mission.filter(({ id, type, level }) => id === mainMission || (type <= timed && level <= base.level));
+
+const countFor = (role: Role, { type }: MissionRow, deed: Deed) =>
+  type === main ? role.total(deed) : role.today(deed);
+
+function describe(role: Role, mission: MissionRow) {
+  const { id } = mission;
+  const [deed, need] = demands[id];
+  const cur = Math.min(need, countFor(role, mission, deed));
+  const cnt = countFor(role, mission, `missionClaimed:${id}`);
+  const state = cnt ? claimed : cur === need ? done : running;
+  // The hours of a mission lie with the client, which wants all of them as missions of the day.
+  return { id, type: mission.type === main ? main : daily, need, cur, cnt, total_cnt: 1, state };
+}
+
+const list = (role: Role) => ({ list: missionsOf(role).map(mission => describe(role, mission)) });
+
+const tell = (role: Role, mission: MissionRow) =>
+  role.push('m_mission_update_toc', { mission: describe(role, mission) });
+
+/** Whether the last `times` of a deed have opened the mission or brought it on. */
+function isMoved(role: Role, mission: MissionRow, deed: Deed, times: number) {
+  if (deed === 'level' && mission.level > role.total(deed) - times) return true;
+  const [wanted, need] = demands[mission.id];
+  return deed === wanted && countFor(role, mission, deed) - times < need;
 }
 
 /** The line goes on with the next mission; the last one stays. */
-function nextMain(role: Role, id: number) {
-  const next = tables.mission.find(one => one.type === main && one.id > id);
-  if (!next) return;
-  const mission = start(next);
-  role.missions = [...role.missions.filter(({ type }) => type !== main), mission];
-  role.push('m_mission_update_toc', { mission });
+function nextMain(role: Role, current: MissionRow) {
+  const next = tables.mission.find(({ id, type }) => type === main && id > current.id) ?? current;
+  role.mainMission = next.id;
+  tell(role, next);
 }
 
-const tellLiveness = (role: Role) =>
-  role.push('m_liveness_info_toc', { daily_cnt: role.liveness, daily_state: role.openedBoxes });
+/** A bit for each box, from bit 1. */
+const openedBoxes = (role: Role) =>
+  tables.active.reduce((bits, { id }, i) => bits | (role.today(`livenessBoxOpened:${id}`) << (i + 1)), 0);
+
+const liveness = (role: Role) => ({ daily_cnt: role.today('liveness'), daily_state: openedBoxes(role) });
 
 /** Missions, achievements, seven-day goals and activities. */
 export default area({
   begin(role) {
-    const first = role.sample ? 1005 : 1001;
-    role.missions = tables.mission
-      .filter(({ id, type, level }) => level <= role.base.level && (type === main ? id === first : type <= 2))
-      // The hours of a mission lie with the client, which wants all of them as missions of the day.
-      .map(row => ({ ...start(row), type: row.type === main ? main : daily }));
-    role.liveness = role.sample ? 60 : 0;
-    role.openedBoxes = 0;
-    if (role.sample) advance(role, first);
+    role.mainMission = role.sample ? 1004 : 1001;
+    if (role.sample) role.did('liveness', 60);
   },
 
-  enter: role => advance(role, 1101),
+  newDay(role) {
+    role.push('m_mission_list_toc', list(role));
+    role.push('m_liveness_info_toc', liveness(role));
+  },
+
+  onDeed(role, deed, times) {
+    for (const mission of missionsOf(role)) if (isMoved(role, mission, deed, times)) tell(role, mission);
+    if (deed === 'liveness') role.push('m_liveness_info_toc', liveness(role));
+  },
 
   gains: {
-    [GoodsType.Liveness](role, _id, count) {
-      role.liveness += count;
-      tellLiveness(role);
-    },
+    [GoodsType.Liveness]: (role, _id, count) => role.did('liveness', count),
   },
 
-  m_mission_list_tos: role => ({ list: role.missions }),
+  m_mission_list_tos: list,
+
+  /** No mission waits for a story to be read. */
+  m_mission_story_tos() {},
 
   m_mission_commit_tos(role, { id }) {
-    const mission = role.missions.find(one => one.id === id);
-    if (mission?.state !== done) return refuse('条件未达成');
-    mission.state = claimed;
-    mission.cnt = 1;
-    const { awards_boy, awards_girl } = row('mission', id)!;
-    const awards = role.give(...(role.base.sex === Sex.man ? awards_boy : awards_girl));
-    if (mission.type === main) nextMain(role, id);
-    return { mission, awards };
+    const mission = missionsOf(role).find(one => one.id === id);
+    if (!mission || describe(role, mission).state !== done) return refuse('条件未达成');
+    role.did(`missionClaimed:${id}`);
+    const awards = role.give(...(role.base.sex === Sex.man ? mission.awards_boy : mission.awards_girl));
+    if (mission.type === main) nextMain(role, mission);
+    return { mission: describe(role, mission), awards };
   },
 
-  m_liveness_info_tos: role => ({ daily_cnt: role.liveness, daily_state: role.openedBoxes }),
+  m_liveness_info_tos: liveness,
 
   m_liveness_get_tos(role, { id }) {
     const box = row('active', id);
-    const bit = 1 << (tables.active.indexOf(box!) + 1);
-    if (!box || role.liveness < box.value || role.openedBoxes & bit) return refuse('条件未达成');
-    role.openedBoxes |= bit;
-    return { new_state: role.openedBoxes, awards: role.give(...box.awards) };
+    if (!box || role.today('liveness') < box.value || role.today(`livenessBoxOpened:${id}`))
+      return refuse('条件未达成');
+    role.did(`livenessBoxOpened:${id}`);
+    return { new_state: openedBoxes(role), awards: role.give(...box.awards) };
   },
 
   m_goal_list_tos: role => ({

@@ -1,56 +1,54 @@
-import type { p_attr } from '../../src/Modules/Net/Proto';
-import { area, type Data, refuse } from '../area';
+import { area, pairs, refuse } from '../area';
+import { skillNames } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
+import { hour } from '../time';
 
 declare module '../Role' {
   interface Role {
     energy: number;
-    energyBought: number;
-    power: number;
-    skills: Data<p_attr>;
+    /** What developers have added to each skill. */
+    extraSkill: number;
     /** When each drink and each income card wears off; drinks by their percentage, cards by their effect. */
-    drinks: Map<number, number>;
-    boosts: Map<number, number>;
-    /** How often the player has received each award that the client asks for. */
-    claims: Map<number, number>;
+    drinks: Record<number, number>;
+    boosts: Record<number, number>;
   }
 }
 
-const hour = 3600;
+declare module '../deeds' {
+  interface Deeds {
+    energyBought: true;
+    /** An award that the client asks for, by its row of `client_award`. */
+    awardClaimed: number;
+  }
+}
+
 const fullEnergy = 100;
 
 const tellEnergy = (role: Role) =>
-  role.push('m_common_update_energy_toc', { succ: true, energy: role.energy, times: role.energyBought });
+  role.push('m_common_update_energy_toc', { succ: true, energy: role.energy, times: role.today('energyBought') });
 
 const drinks = (role: Role) => ({
   start_time: role.now,
-  mul_time: [...role.drinks].map(([key, end]) => ({ key, value: end - role.now })).filter(({ value }) => value > 0),
+  mul_time: pairs(role.drinks)
+    .map(({ key, value: end }) => ({ key, value: end - role.now }))
+    .filter(({ value }) => value > 0),
 });
 
-const tellPower = (role: Role) => {
-  const { power, skills } = role;
-  role.push('m_common_power_change_toc', { attr: skills, player_attr: skills, comp_attr: skills, power });
-};
-
-/** The player has gained attributes, each with its row in the table `effect`. */
-export function strengthen(role: Role, attributes: readonly (readonly number[])[]) {
-  for (const [effect, value] of attributes) role.power += Math.round(value * (row('effect', effect)?.tie ?? 0));
-  tellPower(role);
-}
-
-const claims = (role: Role) => [...role.claims].map(([id, times]) => ({ id, times }));
+const claims = (role: Role) =>
+  tables.client_award.map(({ id }) => ({ id, times: role.total(`awardClaimed:${id}`) })).filter(({ times }) => times);
 
 /** Gold and experience that come in on top, in ten-thousandths. */
 const effects = (role: Role) =>
   [
     { key: 5001, value: role.sample ? 1200 : 0 },
     { key: 5002, value: role.sample ? 800 : 0 },
-  ].map(({ key, value }) => ({ key, value: value + ((role.boosts.get(key) ?? 0) > role.now ? 5000 : 0) }));
+  ].map(({ key, value }) => ({ key, value: value + ((role.boosts[key] ?? 0) > role.now ? 5000 : 0) }));
 
 /** Holds for an hour each; what is left of the same kind is added. */
-const prolong = (ends: Map<number, number>, key: number, now: number, count: number) =>
-  ends.set(key, Math.max(now, ends.get(key) ?? 0) + count * hour);
+function prolong(ends: Record<number, number>, key: number, now: number, count: number) {
+  ends[key] = Math.max(now, ends[key] ?? 0) + count * hour;
+}
 
 const drink = (role: Role, count: number, id: number) => {
   prolong(role.drinks, (row('goods', id)!.param as number[])[0], role.now, count);
@@ -62,47 +60,41 @@ const incomeCard = (role: Role, count: number, effect: number) => {
   role.push('m_common_effect_toc', { effect_list: effects(role) });
 };
 
-/** Energy, fight point and what else belongs to the role as a whole. */
+/** Level, energy and what else belongs to the role as a whole. */
 export default area({
   begin(role) {
     role.energy = role.sample ? 80 : fullEnergy;
-    role.energyBought = 0;
-    role.drinks = new Map();
-    role.boosts = new Map();
-    role.claims = new Map();
-    role.power = role.sample ? 128000 : 600;
-    const part = role.power / 80;
-    role.skills = {
-      meili: part * 16,
-      caiyi: part * 14,
-      kongchang: part * 13,
-      jiaoji: part * 13,
-      yunying: part * 12,
-      gongguan: part * 12,
-    };
+    role.extraSkill = 0;
+    role.drinks = {};
+    role.boosts = {};
   },
 
-  enter(role) {
-    tellPower(role);
-    role.push('m_client_award_info_toc', { list: claims(role) });
-  },
+  enter: role => role.push('m_client_award_info_toc', { list: claims(role) }),
+  newDay: tellEnergy,
+
+  attributes: role => [
+    ...(row('level', role.base.level, 'level')?.attribute ?? []),
+    ...skillNames.map((_, i) => [i + 1, role.extraSkill]),
+  ],
+
+  /** Nobody here reads it, but the player is thanked. */
+  m_common_complaint_tos: (_role, { context }) => (context.trim() ? {} : refuse('条件未达成')),
 
   m_client_award_get_tos(role, { id }) {
     const award = row('client_award', id);
-    const times = role.claims.get(id) ?? 0;
-    if (!award || times >= award.max_times) return refuse('次数已用完');
-    role.claims.set(id, times + 1);
+    if (!award || role.total(`awardClaimed:${id}`) >= award.max_times) return refuse('次数已用完');
+    role.did(`awardClaimed:${id}`);
     role.give(...award.awards);
     return { list: claims(role) };
   },
 
   m_common_check_energy_tos: tellEnergy,
   m_common_buy_energy_tos(role) {
-    const step = row('buying_times', role.energyBought + 1);
+    const step = row('buying_times', role.today('energyBought') + 1);
     if (!step) return refuse('次数已用完');
     if (!role.pay(...step.energy_buycost)) return refuse('货币不足');
     role.energy += step.energy_add;
-    role.energyBought++;
+    role.did('energyBought');
     tellEnergy(role);
     return { energy: role.energy };
   },
@@ -125,16 +117,15 @@ export default area({
       if (!row('level', level, 'level')) return false;
       Object.assign(role.base, { level, exp: 0 });
       role.push('m_common_level_up_toc', { level });
+      role.addExp(0);
     },
     full_player_energy(role) {
       role.energy = fullEnergy;
       tellEnergy(role);
     },
     attr_streng(role, amount: number) {
-      const skills = Object.entries(role.skills).map(([name, value]) => [name, value + amount]);
-      Object.assign(role.skills, Object.fromEntries(skills));
-      role.power += amount * skills.length;
-      tellPower(role);
+      if (!Number.isInteger(amount)) return false;
+      role.extraSkill += amount;
     },
   },
 

@@ -68,7 +68,7 @@ test.each(steps)('a player whose link is lost at the step "%s" can log in again'
 });
 
 test('one login is enough, whatever happens to the link and the list of servers', async () => {
-  const receive = vi.spyOn(server, '$receive').mockImplementation(() => {});
+  const receive = vi.spyOn(server, '$answer').mockImplementation(() => {});
   await logIn('test');
   const view = await see(PanelLoginView);
   await see('服务器连接失败');
@@ -91,6 +91,6 @@ test('one login is enough, whatever happens to the link and the list of servers'
   door.cut();
   door.delay = 0;
   await until(() => Global.role_id);
-  const logins = receive.mock.calls.filter(([, body]) => body[2] === ProtoId.m_client_login_tos);
+  const logins = receive.mock.calls.filter(([, tos]) => tos.GetProtoId() === ProtoId.m_client_login_tos);
   expect(logins.length).toBe(1);
 });

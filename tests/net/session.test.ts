@@ -1,5 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
+import type { Request } from '../../server/area';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { listen } from '../../server/socket';
@@ -326,17 +327,18 @@ test('damaged messages cost only themselves', () => {
   expect(CProto.Instance.m_recvPackID).toBeGreaterThan(6);
 });
 
-test.each(['test', 'neu'])('the server answers every request of account %s', account => {
+test.each(['test', 'neu'])('every handler answers account %s, and what it keeps is plain data', account => {
   enter(account);
   net().RunCacheTocList();
   const heard = new Set<number>();
-  const ids = Object.entries(ProtoId).flatMap(([name, id]) =>
-    name.endsWith('_tos') && Number(id) > 300 ? [id as number] : [],
-  );
+  const names = Object.keys(door.server.rules.handlers) as Request[];
+  const ids = names.map(name => ProtoId[name]).filter(id => id > 300);
   for (const id of ids) {
     on(id, () => heard.add(id));
     send(id);
     clock.run(66);
   }
   expect(ids.filter(id => !heard.has(id) && ProtoId.GetTocById(id))).toEqual([]);
+  const role = door.server.roleOf(account);
+  expect(JSON.parse(JSON.stringify(role))).toEqual({ ...role });
 });

@@ -1,0 +1,41 @@
+import type { Area, Request } from './area';
+
+const files = import.meta.glob<{ default: Area }>('./areas/*.ts', { eager: true });
+
+export const allAreas = Object.values(files).map(file => file.default);
+
+/** All areas as one. What two of them claim is an error. */
+export class Rules {
+  readonly handlers: Pick<Area, Request>;
+  readonly uses: NonNullable<Area['uses']>;
+  readonly gains: NonNullable<Area['gains']>;
+  readonly commands: NonNullable<Area['commands']>;
+
+  constructor(readonly areas: Area[]) {
+    this.handlers = join('handlers', areas.map(handlersOf));
+    this.uses = join(
+      'uses',
+      areas.map(area => area.uses),
+    );
+    this.gains = join(
+      'gains',
+      areas.map(area => area.gains),
+    );
+    this.commands = join(
+      'commands',
+      areas.map(area => area.commands),
+    );
+  }
+}
+
+const handlersOf = (area: Area) => Object.fromEntries(Object.entries(area).filter(([name]) => name.endsWith('_tos')));
+
+function join<Table extends object>(what: string, tables: (Table | undefined)[]): Table {
+  // Without a prototype, so that a player's "constructor" or "__proto__" finds nothing.
+  const joined = Object.create(null);
+  for (const [key, value] of tables.flatMap(table => Object.entries(table ?? {}))) {
+    if (key in joined) throw new Error(`Two areas have ${what} for ${key}`);
+    joined[key] = value;
+  }
+  return joined;
+}

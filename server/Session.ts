@@ -1,0 +1,59 @@
+import { PType } from '../src/Modules/Net/frames';
+import { write } from '../src/Modules/Net/generated/server';
+import { WireWriter } from '../src/Modules/Net/Wire';
+import type { Link } from './Link';
+import type { Role } from './Role';
+
+const remembered = 500;
+const out = new WireWriter();
+
+/** What outlives a lost link: the client comes back to it with its identity. */
+export class Session {
+  readonly identity = crypto.getRandomValues(new Uint8Array(16));
+  /** The number of the last request. */
+  received = 0;
+  link: Link | null = null;
+  /** When the link was lost, in seconds. */
+  left = 0;
+  role: Role | null = null;
+  /** Past login and the choice of the role. */
+  hasEntered = false;
+  /** Messages that the client may have missed, and how many went before them. */
+  private sent: Uint8Array[] = [];
+  private forgotten = 0;
+
+  begin(link: Link) {
+    this.link = link;
+    link.send(Uint8Array.of(PType.connect, ...this.identity, 0, 0, 0, 0));
+  }
+
+  /** Goes on after the `seen` messages that have reached the client. False: it has missed too much. */
+  resume(link: Link, seen: number): boolean {
+    if (seen < this.forgotten) return false;
+    this.link?.close();
+    this.link = link;
+    const answer = new WireWriter(8);
+    answer.int8(PType.connect);
+    answer.int32(this.received);
+    link.send(answer.written());
+    this.sent.splice(0, seen - this.forgotten);
+    this.forgotten = seen;
+    for (const message of this.sent) link.send(message);
+    return true;
+  }
+
+  /** Throws, and sends nothing, when the data doesn't fit into the message. */
+  send(id: number, data: unknown) {
+    out.pos = 0;
+    out.int8(PType.buff);
+    out.int16(id);
+    write[id](out, data);
+    const message = out.written().slice();
+    this.sent.push(message);
+    if (this.sent.length > remembered) {
+      this.sent.shift();
+      this.forgotten++;
+    }
+    this.link?.send(message);
+  }
+}

@@ -1,0 +1,30 @@
+import { type BaseToSC, ProtoId } from '../src/Modules/Net/Proto';
+import { Refusal } from './area';
+import { row } from './tables';
+
+/** The reply to a request, with a handler's answer in it; null for a request that has none. */
+export function replyTo(tos: BaseToSC, answer: unknown): BaseToSC | null {
+  const reply = ProtoId.GetTocById(tos.GetProtoId());
+  if (!reply) return null;
+  return Object.assign(reply, repeated(tos, reply), answer instanceof Refusal ? refused(answer, reply) : answer);
+}
+
+/** Says that the server is in trouble. A reply that can't say no stays away: empty, it would pass for the truth. */
+export function failureOf(tos: BaseToSC): BaseToSC | null {
+  const reply = replyTo(tos, new Refusal('服务器开小差了，请稍后再试', {}));
+  const fields = reply?.GetParamType() ?? {};
+  return 'succ' in fields || 'error' in fields ? reply : null;
+}
+
+/** A reply names what the request named. */
+function repeated(tos: BaseToSC, reply: BaseToSC) {
+  const [asked, answered] = [tos.GetParamType(), reply.GetParamType()];
+  const isShared = (name: string) => name in asked && JSON.stringify(asked[name]) === JSON.stringify(answered[name]);
+  return Object.fromEntries(Object.entries(tos).filter(([name]) => name !== 'reason' && isShared(name)));
+}
+
+function refused({ text, data }: Refusal, reply: BaseToSC) {
+  const id = typeof text === 'string' && text ? row('LangTxt', text, 'name')?.id : Number(text);
+  if (id === undefined) throw new Error(`The table LangTxt lacks "${text}"`);
+  return 'error' in reply ? { error: id, ...data } : { succ: false, reason: id ? { id } : null, ...data };
+}

@@ -1,0 +1,78 @@
+import type { Reply, Request } from '../../server/area';
+import type { GameServer } from '../../server/GameServer';
+import { openReply, PType, sealRequest } from '../../src/Modules/Net/frames';
+import { read, write } from '../../src/Modules/Net/generated/client';
+import type * as messages from '../../src/Modules/Net/Proto';
+import { ProtoId } from '../../src/Modules/Net/Proto';
+import { WireReader, WireWriter } from '../../src/Modules/Net/Wire';
+
+type Message<Name extends Request | Reply> = InstanceType<(typeof messages)[Name]>;
+type ReplyTo<Name> = Name extends `${infer Stem}_tos` ? Message<Extract<`${Stem}_toc`, Reply>> : never;
+
+/** Speaks to a server without the game, and has its answers at once: for the rules of an area. */
+export class BareClient {
+  isClosed = false;
+  private inbox: messages.BaseToSC[] = [];
+  private asked = 0;
+  private link;
+
+  constructor(readonly server: GameServer) {
+    this.link = server.connect({
+      send: frame => this.receive(frame),
+      close: () => {
+        this.isClosed = true;
+      },
+    });
+    this.frame([PType.connect], 0);
+  }
+
+  /** Logs in and enters the game; an account without a role creates one. */
+  enter(account = 'test') {
+    const { has_role, last_role } = this.ask('m_client_login_tos', { account, server_id: 1 });
+    if (has_role) this.ask('m_client_select_tos', { role_id: last_role });
+    else this.ask('m_client_create_role_tos', { role_name: account, sex: 2, hero_id: 20001 });
+    return this.server.roleOf(account);
+  }
+
+  leave() {
+    this.link.close();
+  }
+
+  ask<Name extends Request>(name: Name, fields: Partial<Message<Name>> = {}): ReplyTo<Name> {
+    const id = ProtoId[name];
+    const out = new WireWriter();
+    out.int8(PType.buff);
+    out.int16(id);
+    write[id](out, Object.assign(ProtoId.GetTosById(id), fields));
+    const before = this.inbox.length;
+    this.frame([...out.written()]);
+    return this.inbox.slice(before).findLast(toc => toc.GetProtoId() === id) as ReplyTo<Name>;
+  }
+
+  /** The messages of this name that have come since it was last asked for. */
+  heard<Name extends Reply>(name: Name): Message<Name>[] {
+    const found = this.inbox.filter(toc => toc.GetProtoId() === ProtoId[name]);
+    this.inbox = this.inbox.filter(toc => !found.includes(toc));
+    return found as Message<Name>[];
+  }
+
+  /** Sends any bytes, with the right length and sum. */
+  frame(body: number[], key = ++this.asked) {
+    const out = new WireWriter();
+    out.raw(Uint8Array.of(0, 0, ...body));
+    this.link.receive(sealRequest(out, key));
+  }
+
+  private receive(frame: Uint8Array) {
+    const reader = new WireReader(openReply(frame.slice().buffer));
+    if (reader.bytes[0] !== PType.buff) return;
+    reader.pos = 3;
+    this.inbox.push(read[reader.view.getInt16(1)](reader));
+  }
+}
+
+/** Lets seconds pass on a server, in one leap. */
+export function wait(server: GameServer, seconds: number) {
+  server.setDate((server.now + seconds) * 1000);
+  server.tick();
+}

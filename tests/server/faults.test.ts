@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import type { Area } from '../../server/area';
+import account from '../../server/areas/account';
+import bag from '../../server/areas/bag';
+import { GameServer } from '../../server/GameServer';
+import { allAreas } from '../../server/Rules';
+import { serveSite } from '../../tools/serveSite';
+import { BareClient, wait } from './client';
+
+function start(extra: Area = {}) {
+  const log: string[] = [];
+  const server = new GameServer({ log: error => log.push(error.message), areas: [extra, account, bag] });
+  return { log, server, client: new BareClient(server) };
+}
+
+function fail(): never {
+  throw new Error('broken');
+}
+
+const tooLong = { result: '长'.repeat(30_000) };
+const troubled = { succ: false, reason: { id: 1 } };
+
+test.each<[string, Area, string, object]>([
+  ['no handler', {}, 'no area has a handler', troubled],
+  ['a handler that throws', { m_guide_finish_tos: fail }, 'broken', troubled],
+  [
+    'a step after the reply that throws',
+    { m_guide_finish_tos: role => role.afterReply(fail) },
+    'broken',
+    { succ: true },
+  ],
+  [
+    'an oversized reply',
+    { m_guide_finish_tos: () => ({ reason: { id: 1, args: [tooLong.result] } }) },
+    'do not fit',
+    troubled,
+  ],
+  [
+    'an oversized push',
+    { m_guide_finish_tos: role => role.push('m_client_exe_cmd_toc', tooLong) },
+    'do not fit',
+    { succ: true },
+  ],
+])('%s is logged, and the link serves on', (_name, area, logged, reply) => {
+  const { log, client } = start(area);
+  client.enter();
+  expect(client.ask('m_guide_finish_tos')).toMatchObject(reply);
+  expect(log).toEqual([expect.stringContaining(logged)]);
+  expect(client.ask('m_bag_get_bag_info_tos').goods_list).not.toEqual([]);
+});
+
+test('a list that failed is not sent as an empty one', () => {
+  const { client } = start({ m_mission_list_tos: fail });
+  client.enter();
+  expect(client.ask('m_mission_list_tos')).toBeUndefined();
+});
+
+test.each([[[3]], [[3, 0, 0xca]], [[3, 0x7f, 0xff]]])('the unreadable request %j ends its own link only', body => {
+  const { log, server, client } = start();
+  const other = new BareClient(server);
+  other.enter();
+  client.frame(body);
+  expect([client.isClosed, log.length]).toEqual([true, 1]);
+  expect(other.ask('m_bag_get_bag_info_tos').succ).toBe(true);
+});
+
+test('before there is a role, requests are refused', () => {
+  const { client, server, log } = start();
+  expect(client.ask('m_bag_get_bag_info_tos').succ).toBe(false);
+  client.ask('m_client_login_tos', { account: 'new' });
+  expect(client.ask('m_bag_get_bag_info_tos').succ).toBe(false);
+  expect(client.ask('m_client_select_tos', { role_id: server.roleOf('new').id }).succ).toBe(false);
+  expect(log).toHaveLength(2);
+});
+
+test('an area that fails costs the others nothing', () => {
+  const { client, server, log } = start({ begin: fail, enter: fail, tick: fail });
+  const role = client.enter();
+  wait(server, 1);
+  expect([role.goods.length > 0, log.length]).toEqual([true, 3]);
+});
+
+test.each<Area>([{ m_client_login_tos: fail }, { commands: { level: fail } }, { uses: { 1002012: fail } }])(
+  'what two areas claim is an error',
+  area => expect(() => new GameServer({ areas: [...allAreas, area] })).toThrow('Two areas'),
+);
+
+test.each(['__proto__', 'constructor', 'level:', 'level:abc', ''])('the command "%s" is not carried out', cmd => {
+  const client = new BareClient(new GameServer({ log: fail }));
+  client.enter();
+  expect(client.ask('m_client_exe_cmd_tos', { cmd }).exeok).toBe(false);
+});
+
+test('the site is served, and nothing beside it', async () => {
+  const address = await serveSite('tests');
+  const paths = ['game.ts', '..%2fpackage.json', '%2e%2e/package.json', 'server', '%', '%00'];
+  const statuses = await Promise.all(paths.map(async path => (await fetch(address + path)).status));
+  expect(statuses).toEqual([200, 404, 404, 404, 404, 404]);
+});
