@@ -19,7 +19,7 @@ interface Options {
 /** Seconds for which a lost client may come back. */
 const patience = 600;
 
-const requestNames = new Map<number, Request>(
+const requestNames = new Map<unknown, Request>(
   Object.entries(ProtoId).flatMap(([name, id]) => (name.endsWith('_tos') ? [[id, name as Request]] : [])),
 );
 

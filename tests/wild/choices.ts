@@ -22,12 +22,12 @@ function someAccount(): string {
   return oneIn(2) ? 'test' : oneOf(accounts.slice(-2));
 }
 
-const someGoods = () => (oneIn(2) ? Number(oneOf(Object.keys(server.uses))) : oneOf(tables.goods).id);
+const someGoods = () => (oneIn(2) ? Number(oneOf(Object.keys(server.rules.uses))) : oneOf(tables.goods).id);
 
 /** The developers' commands that the server knows, but for those that no real day brings. */
 const favours = [...PanelGMView.gmCmdList.values()]
   .map(line => line.split(/[:,]/))
-  .filter(([command]) => command in server.commands && !['time', 'kick', 'level'].includes(command))
+  .filter(([command]) => command in server.rules.commands && !['time', 'kick', 'level'].includes(command))
   .map(([command, ...values]) => ({ command, values: values.map(Number) }));
 
 const always = () => true;

@@ -67,7 +67,7 @@ const acts = {
   /** A command for developers, which the server carries out unasked. */
   favour({ command, values }: { command: string; values: number[] }) {
     const role = settledRole();
-    if (role) guarded(() => server.commands[command](role, ...values));
+    if (role) guarded(() => server.rules.commands[command](role, ...values));
   },
 
   login: ({ account }: { account: string }) => logIn(account),
