@@ -28,6 +28,8 @@ export default area({
         : {},
     };
   },
+  m_live_leave_tos() {},
+  m_live_skill_info_tos: () => ({ skill_times: [1, 2, 3, 4].map(type => ({ type, times: 0 })) }),
   m_buff_effect_tos: role => ({
     role_id: role.id,
     data: [
