@@ -26,8 +26,8 @@ class Screen extends BaseView {
   override onInit() {
     this.cachTime = cachTime;
     this.btnClose.on('click', this, this.close, [true]);
-    this.timer.every(1000, this, this.onShow);
-    getInstance(EventDispatcher).on(eventKey('news'), this, this.onShow);
+    this.timer.every(1000, this, this.onHide);
+    getInstance(EventDispatcher).on(eventKey('news'), this, this.onHide);
   }
 }
 

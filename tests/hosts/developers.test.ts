@@ -3,7 +3,7 @@ import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
 import type { BaseView } from '../../src/Core/View/BaseView';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
 import { clock, pointer, stage } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { ServerGM } from '../../src/Modules/GM/View/ServerGM';
@@ -21,8 +21,8 @@ import { startGame, until } from '../game';
 const views = () => getInstance(UIManager);
 
 async function pop<T extends BaseView>(cls: new () => T, seconds = 30): Promise<T> {
-  views().popView(cls);
-  await until(() => views().getView(cls)?.displayed, seconds);
+  views().popView<ViewClass>(cls);
+  await until(() => views().getView(cls)?.IsActive(), seconds);
   // It springs up.
   clock.run(1000);
   return views().getView(cls)!;
@@ -32,7 +32,7 @@ test('developers change the role, and send requests by hand, where the settings 
   await startGame();
   new MemoryDoor(new GameServer());
   pointer.move(360, 640);
-  await until(() => PanelLoginView.Instance?.displayed);
+  await until(() => PanelLoginView.Instance?.IsActive());
   PanelLoginView.Instance!.userAcc = 'test';
   pointer.tap(PanelLoginView.Instance!.btn_enter);
   await until(() => Global.role_id);

@@ -42,7 +42,7 @@ test('a player on the mini-game platform logs in through the publisher and buys'
   await startGame();
   new MemoryDoor(new GameServer());
   pointer.move(360, 640);
-  await until(() => PanelLoginView.Instance?.displayed);
+  await until(() => PanelLoginView.Instance?.IsActive());
   const view = PanelLoginView.Instance!;
   expect(platform.take('new')).toMatchObject({ game: 'wx_kobu', buttonConfig: { buttonTitle: '开 始 游 戏' } });
   expect(platform.all('eventLog').map(({ event }) => event)).toEqual(['fqdl', 'yxjz', 'jrxf']);

@@ -34,7 +34,7 @@ test('a player on an Android phone logs in, plays, buys and comes back late', as
   shell.tell('IsSurporSwitchUser#1');
   expect(sdk().IsSuportSwitchAcc).toBe(false);
 
-  await until(() => PanelLoginView.Instance?.displayed);
+  await until(() => PanelLoginView.Instance?.IsActive());
   pointer.tap(PanelLoginView.Instance!.btn_enter);
   shell.tell('VxLoginCallBack#0');
   expect(PanelLoginView.Instance!.coverMask.visible).toBe(false);
@@ -73,7 +73,7 @@ test('a player on an Android phone logs in, plays, buys and comes back late', as
   expect(Global.role_id).toBe(10001);
   leave(501);
   expect(Global.role_id).toBe(0);
-  await until(() => PanelLoginView.Instance?.displayed);
+  await until(() => PanelLoginView.Instance?.IsActive());
 });
 
 // Goes on in the game that has just been started.

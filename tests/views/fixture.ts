@@ -2,7 +2,7 @@ import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
-import { SceneManager } from '../../src/Core/Scene/SceneManager';
+import { type SceneClass, SceneManager } from '../../src/Core/Scene/SceneManager';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, fresh, stage } from '../../src/engine';
@@ -56,7 +56,8 @@ export type Doing = Partial<Record<Step, (view: BaseView) => void>>;
 const titles = new Map<any, string>();
 
 export const view = (name: string, resources = [name], doing?: Doing) => screen(name, resources, BaseView, doing);
-export const scene = (name: string, resources = [name], doing?: Doing) => screen(name, resources, BaseScene, doing);
+export const scene = (name: string, resources = [name], doing?: Doing): SceneClass =>
+  screen(name, resources, BaseScene, doing);
 
 /** The files that are in use, with the number of those who hold them. */
 export function held() {

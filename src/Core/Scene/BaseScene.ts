@@ -1,12 +1,13 @@
 import { call } from '../../engine';
 import { LayerManager } from '../Layer/LayerManager';
 import { BaseView } from '../View/BaseView';
+import { asParams } from '../View/Opening';
 
 /** The base of the places between which the player moves. */
 export class BaseScene extends BaseView {
-  enterScene(param: any[] | null = null) {
+  enterScene(param: unknown[] | null = null) {
     LayerManager.Scene.addChild(this);
-    call(() => this.onInit(...(param ?? [])));
+    call(() => this.onInit(...asParams(param)));
     call(() => this.onShow());
   }
 

@@ -3,6 +3,7 @@ import { eventKeys } from '../../Common/Event/eventKeys';
 import { SceneResConfig } from '../../Project/SceneResConfig';
 import { isClosed, ScreenLoads } from '../Loader/ScreenLoads';
 import { dispose } from '../View/dispose';
+import type { Opening } from '../View/Opening';
 import { UIManager } from '../View/UIManager';
 import type { BaseScene } from './BaseScene';
 
@@ -15,7 +16,8 @@ export class SceneManager {
   private loads = new ScreenLoads();
 
   /** The old scene stays until the new one has loaded. Joining the current one only shows it. */
-  joinScene(cls: SceneClass | null, param: any[] | null = null, isShowCover = true) {
+  joinScene<C extends SceneClass>(cls: C | null, ...opening: Opening<C, [isShowCover?: boolean]>): void;
+  joinScene(cls: SceneClass | null, param: unknown[] | null = null, isShowCover = true) {
     if (isClosed(cls)) return;
     if (this.curScene?.className === ObjectUtil.getClsName(cls)) return this.curScene.setVisible(true);
     if (this.loads.isComing(cls)) return;
@@ -49,7 +51,7 @@ export class SceneManager {
     this.loads.drop();
   }
 
-  private swap(cls: SceneClass, param: any[] | null, isShowCover: boolean) {
+  private swap(cls: SceneClass, param: unknown[] | null, isShowCover: boolean) {
     const old = this.curScene;
     if (old) {
       this.releaseScene(old);

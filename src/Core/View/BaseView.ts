@@ -13,16 +13,23 @@ export class BaseView extends LayoutView {
   className: string | null = null;
 
   /** Once, with what the opening was given; the view lies on no layer yet. */
-  onInit(..._params: any[]) {}
+  onInit(..._params: never[]) {}
 
   /** Each time it shows: first as `onInit`, later with what it is opened again with, if anything. */
-  onShow(..._params: any[]) {}
+  onShow(..._params: never[]) {}
 
   /** Each time it is covered or closed. */
   onHide() {}
 
   /** Once, before it ends. Its listeners, timers and tweens end by themselves. */
   override onDispose() {}
+
+  /** Open and shown: neither closed and kept for later, nor covered by another full-screen view. */
+  IsActive(): boolean {
+    let node: Sprite = this;
+    while (node.visible && node.parent) node = node.parent;
+    return node === stage;
+  }
 
   /** Without `returnLast`, nothing shows again: for when another screen opens right away. */
   close(returnLast = true) {

@@ -10,6 +10,7 @@ import { SceneManager } from '../Scene/SceneManager';
 import type { BaseView } from './BaseView';
 import { dispose } from './dispose';
 import { springUp } from './motion';
+import { asParams, type Opening } from './Opening';
 import { OpenViewInfo } from './OpenViewInfo';
 
 export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T;
@@ -53,7 +54,8 @@ export class UIManager {
 
   // Opening
 
-  openView(cls: ViewClass | null, param: any[] | null = null, isShowCover = true) {
+  openView<C extends ViewClass>(cls: C | null, ...opening: Opening<C, [isShowCover?: boolean]>): void;
+  openView(cls: ViewClass | null, param: unknown[] | null = null, isShowCover = true) {
     if (isClosed(cls)) return;
     if (this.changing) return void this.postponed.push(() => this.openView(cls, param, isShowCover));
     const className = ObjectUtil.getClsName(cls);
@@ -65,7 +67,8 @@ export class UIManager {
     if (!this.load(cls, isShowCover, () => this.showNew(cls, param, isShowCover))) this.loadingView = null;
   }
 
-  popView(cls: ViewClass | null, param: any[] | null = null, layer: LayerType | null = null) {
+  popView<C extends ViewClass>(cls: C | null, ...opening: Opening<C, [layer?: LayerType | null]>): void;
+  popView(cls: ViewClass | null, param: unknown[] | null = null, layer: LayerType | null = null) {
     if (isClosed(cls) || this.isLoadingOrCurView(ObjectUtil.getClsName(cls), this.popViewList)) return;
     const isAccepted = this.load(cls, false, () => {
       this.loadingView = null;
@@ -75,7 +78,12 @@ export class UIManager {
   }
 
   /** Whoever needs the view waits for "OnLoadView", which brings the class and the view. */
-  addChildView(cls: ViewClass | null, parent: Sprite, param: any[] | null = null, isShowCover = true) {
+  addChildView<C extends ViewClass>(
+    cls: C | null,
+    parent: Sprite,
+    ...opening: Opening<C, [isShowCover?: boolean]>
+  ): void;
+  addChildView(cls: ViewClass | null, parent: Sprite, param: unknown[] | null = null, isShowCover = true) {
     if (isClosed(cls)) return;
     const add = () => {
       if (isShowCover) this.removeCover();
@@ -85,16 +93,19 @@ export class UIManager {
     this.load(cls, isShowCover, add, true);
   }
 
-  showMessageUI(cls: ViewClass | null, param: any[] | null = null) {
+  showMessageUI<C extends ViewClass>(cls: C | null, ...opening: Opening<C>): void;
+  showMessageUI(cls: ViewClass | null, param: unknown[] | null = null) {
     this.showLoose(cls, LayerManager.UIMessage, param);
   }
 
-  showWebCastEffectUI(cls: ViewClass | null, param: any[] | null = null) {
+  showWebCastEffectUI<C extends ViewClass>(cls: C | null, ...opening: Opening<C>): void;
+  showWebCastEffectUI(cls: ViewClass | null, param: unknown[] | null = null) {
     this.showLoose(cls, LayerManager.UIWebCast, param);
   }
 
   /** Shows the main UI of a scene; it is made the first time. */
-  OpenSceneMainUI(cls: ViewClass | null, param: any[] | null = null) {
+  OpenSceneMainUI<C extends ViewClass>(cls: C | null, ...opening: Opening<C>): void;
+  OpenSceneMainUI(cls: ViewClass | null, param: unknown[] | null = null) {
     if (isClosed(cls)) return;
     const className = ObjectUtil.getClsName(cls);
     const view = this.GetMainUIInList(className);
@@ -109,7 +120,8 @@ export class UIManager {
     });
   }
 
-  initMainUI(cls: ViewClass, param: any[] | null = null) {
+  initMainUI<C extends ViewClass>(cls: C, ...opening: Opening<C>): void;
+  initMainUI(cls: ViewClass, param: unknown[] | null = null) {
     const className = ObjectUtil.getClsName(cls);
     this.load(cls, true, () => {
       this.removeCover();
@@ -325,7 +337,7 @@ export class UIManager {
     return true;
   }
 
-  private showLoose(cls: ViewClass | null, parent: Sprite, param: any[] | null) {
+  private showLoose(cls: ViewClass | null, parent: Sprite, param: unknown[] | null) {
     if (isClosed(cls)) return;
     this.load(cls, false, () => {
       const view = this.addViewToLayer(cls, null, parent, param);
@@ -348,7 +360,7 @@ export class UIManager {
     while (!this.changing && this.postponed.length) this.postponed.shift()!();
   }
 
-  private showAgain(cls: ViewClass, view: BaseView, param: any[] | null, isFromCache: boolean) {
+  private showAgain(cls: ViewClass, view: BaseView, param: unknown[] | null, isFromCache: boolean) {
     this.loadingView = null;
     this.setCurViewVisible(false);
     this.curView = view;
@@ -360,7 +372,7 @@ export class UIManager {
     if (this.curView === view && isFromCache) this.hideScene();
   }
 
-  private showNew(cls: ViewClass, param: any[] | null, isShowCover: boolean) {
+  private showNew(cls: ViewClass, param: unknown[] | null, isShowCover: boolean) {
     this.loadingView = null;
     this.setCurViewVisible(false);
     if (isShowCover) this.removeCover();
@@ -384,7 +396,7 @@ export class UIManager {
     cls: ViewClass,
     list: BaseView[] | null,
     parent: Sprite,
-    param: any[] | null,
+    param: unknown[] | null,
   ): BaseView | null {
     const className = ObjectUtil.getClsName(cls);
     const isSingle = this.uiConfig.singleton.includes(className);
@@ -398,7 +410,7 @@ export class UIManager {
     view.className = className;
     list?.push(view);
     this.opening.add(view);
-    call(() => view.onInit(...(param ?? [])));
+    call(() => view.onInit(...asParams(param)));
     parent.addChild(view);
     if (view.parent) springUp(view);
     // It has closed itself, or what it belongs to.
@@ -409,7 +421,7 @@ export class UIManager {
     return view;
   }
 
-  private setCurViewVisible(visible: boolean, param: any[] | null = null) {
+  private setCurViewVisible(visible: boolean, param: unknown[] | null = null) {
     const view = this.curView;
     if (!view || view.visible === visible) return;
     if (visible) {
@@ -431,9 +443,9 @@ export class UIManager {
     else call(() => view.onHide());
   }
 
-  private ViewOnShow(view: BaseView, param: any[] | null = null) {
+  private ViewOnShow(view: BaseView, param: unknown[] | null = null) {
     const isCurrent = view === this.curView;
-    call(() => view.onShow(...(param ?? [])));
+    call(() => view.onShow(...asParams(param)));
     // It may have closed itself.
     if (view.parent && (!isCurrent || view === this.curView)) {
       getInstance(EventDispatcher).event(eventKeys.UI_ViewOnShow, view);

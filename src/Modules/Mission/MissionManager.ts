@@ -25,7 +25,7 @@ const anyTab = -1;
 
 /** A screen that shows missions, or a part of one. */
 interface MissionScreen {
-  readonly IsActive: boolean;
+  IsActive(): boolean;
   SetData?(): void;
   SetBoxData?(): void;
   close?(): void;
@@ -97,7 +97,7 @@ export class MissionManager extends BaseManager {
 
   GetBoxAward({ new_state, awards }: m_liveness_get_toc) {
     if (this.activeInfo) this.activeInfo.daily_state = new_state;
-    if (this.MissionView?.IsActive && this.DailyTaskView?.IsActive) this.DailyTaskView.SetBoxData?.();
+    if (this.MissionView?.IsActive() && this.DailyTaskView?.IsActive()) this.DailyTaskView.SetBoxData?.();
     this.showAwards(awards);
   }
 
@@ -210,7 +210,7 @@ export class MissionManager extends BaseManager {
   }
 
   updateView() {
-    if (this.MainTaskView?.IsActive) this.MainTaskView.SetData?.();
+    if (this.MainTaskView?.IsActive()) this.MainTaskView.SetData?.();
     callFeature('PanelDailyLive', 'updateView');
   }
 

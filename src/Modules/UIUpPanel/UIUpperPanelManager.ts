@@ -1,7 +1,7 @@
 import { callFeature, EventDispatcher, eventKey, findClass, findInstance, getInstance, ViewUtil } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { PackLoader } from '../../Core/Loader/PackLoader';
-import { SceneManager } from '../../Core/Scene/SceneManager';
+import { type SceneClass, SceneManager } from '../../Core/Scene/SceneManager';
 import type { BaseView } from '../../Core/View/BaseView';
 import { UIManager } from '../../Core/View/UIManager';
 import type { Box } from '../../engine';
@@ -216,7 +216,7 @@ export class UIUpperPanelManager extends BaseManager {
 
     this._nowSceneType = sceneType ?? this._nowSceneType;
     this._bottomSystemBtnsUI.UpdateChangeSceneBtnTxt();
-    if (sceneType === city) getInstance(SceneManager).joinScene(SceneMain, param, isShowCover);
+    if (sceneType === city) getInstance(SceneManager).joinScene<SceneClass>(SceneMain, param, isShowCover);
     else getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Company);
   }
 

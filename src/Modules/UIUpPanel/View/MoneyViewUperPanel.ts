@@ -114,7 +114,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
       this._texts[slot].text = write(Math.round(counter.amount));
     };
     Tween.stopAll(counter);
-    const isWatched = this.displayed && this.visible && this._texts[slot].text;
+    const isWatched = this.IsActive() && this._texts[slot].text;
     if (isWatched && amount !== counter.amount) {
       Tween.to(counter, { amount }, countingTime, { ease: 'quintOut', step });
       return;
