@@ -77,7 +77,7 @@ async function drawScene() {
 /** The same fling again and again: of each of its frames the median, so that chance does not count. */
 async function flingList() {
   await begun;
-  const list = stage.addChild(new List());
+  const list = stage.addChild(new List<unknown, ui.Package.CommonItemUI>());
   Object.assign(list, { width: 720, height: 1280, vScrollBarSkin: '', repeatX: 1, spaceY: 8 });
   list.itemRender = ui.Package.CommonItemUI;
   list.renderHandler = (cell: ui.Package.CommonItemUI, index: number) => {

@@ -77,9 +77,12 @@ const exportWidgets = (module = '') =>
 const kindOf = (node: LayoutNode): string => node.props.runtime ?? node.type;
 const isList = (node: LayoutNode) => ['List', 'ScaleList', 'VerticalListEx'].includes(kindOf(node));
 const isTemplate = (node: LayoutNode) => node.props.renderType === 'render' || node.props.name === 'render';
+/** The rows of a VerticalListEx are scripts, which no layout knows. */
+const hasTypedCells = (node: LayoutNode) =>
+  isList(node) && kindOf(node) !== 'VerticalListEx' && node.child?.some(isTemplate);
 
 /** The members that a layout gives its owner, and the types of the cells of its lists. */
-function membersOf(root: LayoutNode): { members: string[]; cells: string[] } {
+function membersOf(root: LayoutNode, screen: string): { members: string[]; cells: string[] } {
   const members = new Map<string, string>();
   const cells: string[] = [];
   const visit = (parent: LayoutNode) => {
@@ -87,7 +90,7 @@ function membersOf(root: LayoutNode): { members: string[]; cells: string[] } {
       const type = composed[kindOf(node)] ?? classOf(kindOf(node));
       if (!type) throw new Error(`unknown kind "${kindOf(node)}"`);
       if (isList(parent) && isTemplate(node)) {
-        const inner = membersOf(node);
+        const inner = membersOf(node, screen);
         if (parent.props.var)
           cells.push(`interface ${parent.props.var} extends ${type} { ${inner.members.join(' ')} }`);
         cells.push(...inner.cells);
@@ -95,7 +98,7 @@ function membersOf(root: LayoutNode): { members: string[]; cells: string[] } {
       }
       const name = node.props.var;
       if (members.has(name)) throw new Error(`two nodes have the var "${name}"`);
-      if (name) members.set(name, `${name}: ${type};`);
+      if (name) members.set(name, `${name}: ${type}${hasTypedCells(node) ? `<unknown, ${screen}.${name}>` : ''};`);
       visit(node);
     }
   };
@@ -128,7 +131,7 @@ function resourcesOf(declaration: Declaration, layout: LayoutNode | undefined): 
 function declare(module: string, name: string, layout: LayoutNode | undefined): string {
   const declaration = declarations[module][name];
   const path = `${module}/${name.slice(0, -2)}`;
-  const { members, cells } = layout ? membersOf(layout) : { members: ['[member: string]: any;'], cells: [] };
+  const { members, cells } = layout ? membersOf(layout, name) : { members: ['[member: string]: any;'], cells: [] };
   const used = layout ? [...nodesOf(layout)].map(kindOf).filter(kind => !engineKinds[kind]) : [];
   const registrations = [...new Set([...(declaration.registers ?? []), ...used])]
     .filter(classOf)

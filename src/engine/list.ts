@@ -28,13 +28,15 @@ interface Grid {
  * With a scroll bar there are cells for the visible page and one line more, and at least `repeatX` x `repeatY`. Without
  * one, a count of 0 means what fits the set size, or all elements when no size is set. Horizontal scrolling fills column
  * by column, all else row by row. A list without an array shows all cells of its template, unless it scrolls.
+ *
+ * `Row` is the type of the elements.
  */
-export class List extends ScrollBox {
+export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox {
   /** Runs when the selection changes, by tap or code. */
   selectHandler: Fn<[number]> | null = null;
 
-  $array: any[] | null = null;
-  $template: LayoutNode | (new () => Sprite) | null = null;
+  $array: Row[] | null = null;
+  $template: LayoutNode | (new () => Cell) | null = null;
   $renderHandler: Fn<[cell: any, index: number]> | null = null;
   $mouseHandler: Fn<[TapEvent, number]> | null = null;
   $selectEnable = false;
@@ -44,7 +46,7 @@ export class List extends ScrollBox {
   $spaceX = 0;
   $spaceY = 0;
   /** Cells by number; element i lies in cell i % count, so that scrolling leaves the others alone. */
-  $cells: any[] = [];
+  $cells: Cell[] = [];
   /** The element of each cell; -1 for none. */
   $shown: number[] = [];
   /** The cells that wait to be drawn. */
@@ -52,20 +54,20 @@ export class List extends ScrollBox {
   $grid: Grid = { across: 1, lines: 0, stepX: 1, stepY: 1 };
 
   /** The elements; empty when none was set. */
-  get array(): any[] {
+  get array(): Row[] {
     return this.$array ?? [];
   }
-  set array(elements: any[] | null) {
+  set array(elements: Row[] | null) {
     this.$array = elements ?? [];
     if (this.$selectedIndex >= this.$array.length) this.$selectedIndex = -1;
     this.$arrange();
   }
 
   /** What cells are made of: a part of a layout or a class. */
-  get itemRender(): LayoutNode | (new () => Sprite) | null {
+  get itemRender(): LayoutNode | (new () => Cell) | null {
     return this.$template;
   }
-  set itemRender(template: LayoutNode | (new () => Sprite) | null) {
+  set itemRender(template: LayoutNode | (new () => Cell) | null) {
     if (template === this.$template) return;
     this.$template = template;
     for (const cell of this.$cells) cell.destroy();
@@ -75,10 +77,10 @@ export class List extends ScrollBox {
   }
 
   /** Fills a cell with the element of an index. */
-  get renderHandler(): Fn<[cell: any, index: number]> | null {
+  get renderHandler(): Fn<[cell: never, index: number]> | null {
     return this.$renderHandler;
   }
-  set renderHandler(handler: Fn<[cell: any, index: number]> | null) {
+  set renderHandler(handler: Fn<[cell: Cell, index: number]> | null) {
     this.$renderHandler = handler;
     if (this.$array) this.refresh();
   }
@@ -150,14 +152,14 @@ export class List extends ScrollBox {
   }
 
   /** The cells in use, in the order of their elements. */
-  get cells(): any[] {
+  get cells(): Cell[] {
     if (!this.$array) return this.$cells.slice();
     const numbers = this.$shown.map((_, number) => number).filter(number => this.$shown[number] >= 0);
     return numbers.sort((a, b) => this.$shown[a] - this.$shown[b]).map(number => this.$cells[number]);
   }
 
   /** The cell that shows an element now, or null. */
-  getCell(index: number): any {
+  getCell(index: number): Cell | null {
     return (index >= 0 && this.$cells[this.$shown.indexOf(index)]) || null;
   }
 
@@ -189,14 +191,14 @@ export class List extends ScrollBox {
     });
   }
 
-  changeItem(index: number, element: any) {
+  changeItem(index: number, element: Row) {
     this.array[index] = element;
     const number = this.$shown.indexOf(index);
     if (number >= 0) this.$drawLater(number);
     else if (this.$template) this.$place(false);
   }
 
-  addItem(element: any) {
+  addItem(element: Row) {
     this.$array ??= [];
     this.$array.push(element);
     if (!this.$template) return;

@@ -107,7 +107,8 @@ export class Sprite extends Events {
 
   /** The release step of screens and cells; the game calls it. */
   onDispose?(): void;
-  renderScript?: any;
+  /** The script that drives a cell. */
+  renderScript?: object;
 
   $scaleX = 1;
   $scaleY = 1;

@@ -50,7 +50,7 @@ test('items draw the cells of a list and follow its choice', () => {
   list.ListArray = ['a', 'b', 'c'];
   clock.step();
   expect(last()).toEqual(['a', 'b', 'c']);
-  pointer.tap(node.getCell(1));
+  pointer.tap(node.getCell(1)!);
   expect([list.SelectIndex, clicks]).toEqual([1, [[list, 1]]]);
   list.ForceUpdateAllItems();
   expect(last()).toEqual(['a', 'b!', 'c']);

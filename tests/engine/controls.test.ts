@@ -62,7 +62,7 @@ test.each([
 ])('each cell in view shows its own element, whatever happens to a list of 500 (%s)', (_name, values) => {
   for (let seed = 1; seed <= 3; seed++) {
     const random = dice(seed);
-    const list = on(stage, new List(), { width: 610, height: 400, spaceY: 5, itemRender: Row, ...values });
+    const list = on(stage, new List<number, Row>(), { width: 610, height: 400, spaceY: 5, itemRender: Row, ...values });
     const draws: number[] = [];
     list.renderHandler = (cell: Row, index) => {
       cell.drawn = list.array[index];
@@ -87,7 +87,7 @@ test.each([
 
       // Each cell once, in order.
       expect(draws).toEqual([...new Set(draws)].sort((a, b) => a - b));
-      const shown = list.array.map((_, index) => list.getCell(index));
+      const shown = list.array.map((_, index) => list.getCell(index)!);
       const wrong = shown.findIndex((cell, index) => cell && (cell.drawn !== list.array[index] || !cell.visible));
       expect(wrong).toBe(-1);
       expect(list.cells).toEqual(shown.filter(Boolean));
@@ -100,7 +100,7 @@ test.each([
 });
 
 test('an array places the cells at once and draws them later; the selection stays while it can', () => {
-  const list = on(stage, new List(), { repeatX: 1, repeatY: 3, itemRender: Row, selectEnable: true });
+  const list = on(stage, new List<unknown, Row>(), { repeatX: 1, repeatY: 3, itemRender: Row, selectEnable: true });
   expect(list.cells.map(cell => cell.visible)).toEqual([true, true, true]);
 
   const seen: any[] = [];
@@ -108,7 +108,7 @@ test('an array places the cells at once and draws them later; the selection stay
   list.selectHandler = index => chosen.push(index);
   list.array = ['a', 'b'];
   expect([list.cells.length, list.height]).toEqual([2, 150]);
-  list.getCell(1).visible = false;
+  list.getCell(1)!.visible = false;
   list.renderHandler = (cell: Row, index) => seen.push([cell.name, index]);
   expect(seen).toEqual([]);
   clock.step();
@@ -116,10 +116,10 @@ test('an array places the cells at once and draws them later; the selection stay
     ['item0', 0],
     ['item1', 1],
   ]);
-  expect(list.getCell(1).visible).toBe(false);
+  expect(list.getCell(1)!.visible).toBe(false);
 
-  pointer.tap(list.getCell(0));
-  pointer.tap(list.getCell(0));
+  pointer.tap(list.getCell(0)!);
+  pointer.tap(list.getCell(0)!);
   list.selectedIndex = 1;
   list.array = ['c', 'd'];
   expect([list.selectedIndex, chosen]).toEqual([1, [0, 1]]);

@@ -55,9 +55,9 @@ test('developers change the role, and send requests by hand, where the settings 
   const byHand = await pop(ServerDebugView);
   byHand.tSearch.type('pay_daily');
   await until(() => byHand.list.getCell(0)?.txt.text === 'm_pay_daily_info_tos');
-  pointer.tap(byHand.list.getCell(0));
+  pointer.tap(byHand.list.getCell(0)!);
   await until(() => byHand.paramList.getCell(0)?.tKey.text === 'ids');
-  byHand.paramList.getCell(0).tValue.type('[101,102]');
+  byHand.paramList.getCell(0)!.tValue.type('[101,102]');
   pointer.tap(byHand.btnSend);
   const asText = await pop(ServerGM);
   asText.getInfo.text = 'm_common_complaint_tos';

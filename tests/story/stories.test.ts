@@ -77,7 +77,7 @@ test('a tap shows the whole line, the next one moves on, and an answer leads to 
   tap();
   expect(player().des.shown).toBe(Infinity);
   tap();
-  tap(player().list.getCell(0).findChild('btn'));
+  tap(player().list.getCell(0)!.findChild('btn'));
   tap();
   expect([line(), player().boxList.visible]).toEqual(['好，我们走。', false]);
   tap();

@@ -70,7 +70,7 @@ test('a list has one script for each cell, which ends with the screen', () => {
       super(cell, extra);
       log.push(`new ${extra[0][0]}`);
     }
-    SetData(data: string, index: number) {
+    SetData(data: string | null, index: number) {
       if (!data) throw new Error('no data');
       this.nodeItem.name = data + index;
     }
@@ -78,7 +78,7 @@ test('a list has one script for each cell, which ends with the screen', () => {
       log.push('end');
     }
   }
-  const list = new List();
+  const list = new List<string | null, Box>();
   ui().popView(view('A', ['A'], { onInit: a => a.addChild(list) }));
   clock.step();
   Object.assign(list, { itemRender: CellBox, height: 100, vScrollBarSkin: '' });
@@ -89,7 +89,7 @@ test('a list has one script for each cell, which ends with the screen', () => {
   expect(list.cells.map(cell => cell.name).filter(name => /^row/.test(name)).length).toBe(count - 1);
   list.scrollTo(10);
   clock.step();
-  expect(list.getCell(10).name).toBe('row10');
+  expect(list.getCell(10)!.name).toBe('row10');
   ui().closeAllPopViews();
   expect(log).toEqual([...Array(count).fill('new big'), ...Array(count).fill('end')]);
 });

@@ -1,3 +1,4 @@
+import type { SceneClass } from '../Scene/SceneManager';
 import type { ViewClass } from './UIManager';
 
 /** The parameters of a hook, or `Otherwise` when it takes none. */
@@ -5,9 +6,9 @@ type Taken<P extends unknown[], Otherwise> = [P[number]] extends [never] ? Other
 
 /**
  * What a view is opened with: the parameters of its `onInit` or, if that takes none, of its `onShow`. Of a class that
- * is only known to be some view, the compiler can't tell.
+ * is only known to be some view or scene, the compiler can't tell.
  */
-export type ViewParams<C extends ViewClass> = ViewClass extends C
+export type ViewParams<C extends ViewClass> = SceneClass extends C
   ? unknown[]
   : Taken<Parameters<InstanceType<C>['onInit']>, Taken<Parameters<InstanceType<C>['onShow']>, []>>;
 

@@ -5,7 +5,10 @@ import { CellRange } from './CellRange';
  * A row of cells that swell in one place and come to rest there. Its layout has a cell named "render" and a scroll bar
  * for its direction.
  */
-export class ScaleList extends Panel {
+export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Panel {
+  /** For the compiler only. */
+  declare readonly $cells: Cell[];
+
   itemRender: LayoutNode | null = null;
   isVertical = false;
   /** Between two cells. */
@@ -24,7 +27,7 @@ export class ScaleList extends Panel {
   minValue = 0;
   maxValue = 0;
 
-  private _array: any[] | null = null;
+  private _array: Row[] | null = null;
   private _renderHandler: Fn<[cell: any, index: number]> | null = null;
   private _selectIndex = 0;
   private _listContent = this.addChild(new Box());
@@ -44,16 +47,19 @@ export class ScaleList extends Panel {
     this.timer.later(this, this.takeBar);
   }
 
-  get array(): any[] | null {
+  get array(): Row[] | null {
     return this._array;
   }
-  set array(array: any[] | null) {
+  set array(array: Row[] | null) {
     if (!array) return;
     this._array = array;
     this.initData(array);
   }
 
-  set renderHandler(handler: Fn<[cell: any, index: number]> | null) {
+  get renderHandler(): Fn<[cell: never, index: number]> | null {
+    return this._renderHandler;
+  }
+  set renderHandler(handler: Fn<[cell: Cell, index: number]> | null) {
     this._renderHandler = handler;
   }
 
@@ -122,7 +128,7 @@ export class ScaleList extends Panel {
     this.on('press', this, this.onMouseDown);
   }
 
-  private initData(array: any[]) {
+  private initData(array: Row[]) {
     this.scaleIndex = Math.max(0, this.scaleIndex);
     const { width, height } = this.cells.sample;
     this.itemWidth = width;

@@ -2,25 +2,25 @@ import { Box, call, createNode, type Fn, type LayoutNode, Panel, type Sprite } f
 import { CellRange } from './CellRange';
 
 /** Drives the node of a row. */
-export interface Row {
+export interface Row<Entry = unknown> {
   /** By the entry alone: one row measures for all. */
-  calHeight(data: any): number;
+  calHeight(data: Entry): number;
   setVisible(visible: boolean): void;
   setPos(x: number, y: number): void;
   onDispose(): void;
 }
 
 /** A list whose rows are as high as their entries need. Its layout has a row named "render" and a vertical scroll bar. */
-export class VerticalListEx extends Panel {
+export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> extends Panel {
   itemRender: LayoutNode | null = null;
   spaceY = 0;
-  private _array: any[] | null = null;
-  private _itemCreator: (new (node: any) => Row) | null = null;
+  private _array: Entry[] | null = null;
+  private _itemCreator: (new (node: any) => R) | null = null;
   private _renderHandler: Fn<[row: any, data: any]> | null = null;
   private _listContent = this.addChild(new Box());
   /** The top of each row. */
   private _yList: number[] = [];
-  private rows = new CellRange<Row>(
+  private rows = new CellRange<R>(
     () => this.createItem(),
     (row, isShow) => row.setVisible(isShow),
   );
@@ -31,18 +31,21 @@ export class VerticalListEx extends Panel {
   }
 
   /** Comes before the first array. */
-  set itemCreator(creator: new (node: any) => Row) {
+  set itemCreator(creator: new (node: any) => R) {
     this._itemCreator = creator;
   }
 
-  set renderHandler(handler: Fn<[row: any, data: any]> | null) {
+  get renderHandler(): Fn<[row: never, data: never]> | null {
+    return this._renderHandler;
+  }
+  set renderHandler(handler: Fn<[row: R, data: Entry]> | null) {
     this._renderHandler = handler;
   }
 
-  get array(): any[] | null {
+  get array(): Entry[] | null {
     return this._array;
   }
-  set array(array: any[] | null) {
+  set array(array: Entry[] | null) {
     if (!array) return;
     this._array = array;
     this.initData(array);
@@ -67,7 +70,7 @@ export class VerticalListEx extends Panel {
     bar.changeHandler = value => this.onScrollValueChange(value);
   }
 
-  private initData(array: any[]) {
+  private initData(array: Entry[]) {
     this._yList = [];
     if (!this._itemCreator) return;
     this.rows.clear();
@@ -82,7 +85,7 @@ export class VerticalListEx extends Panel {
     this.onScrollValueChange(this.vScrollBar.value);
   }
 
-  private createItem(): Row {
+  private createItem(): R {
     const node: Sprite = this._listContent.addChild(createNode(this.itemRender!));
     return new this._itemCreator!(node);
   }
@@ -99,7 +102,7 @@ export class VerticalListEx extends Panel {
     });
   }
 
-  private render(row: Row, index: number) {
+  private render(row: R, index: number) {
     call(this._renderHandler, row, this._array![index]);
   }
 }

@@ -1,5 +1,5 @@
-import { call, type Fn, Handler, type Label, type List, type Sprite } from '../../engine';
-import { BaseItemRender } from '../../Manager/BaseItemRender';
+import { type Box, call, type Fn, Handler, type Label, type Sprite } from '../../engine';
+import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
 import { UIUtil } from '../Common/UIUtil';
 
 interface Option {
@@ -16,7 +16,7 @@ class DropListItemRender extends BaseItemRender {
   private textItem: Label;
   private imgSelect: Sprite | null;
 
-  constructor(cell: Sprite) {
+  constructor(cell: Box) {
     super(cell);
     this.textItem = cell.findChild('textItem');
     this.imgSelect = cell.findChild('imgSelect');
@@ -55,7 +55,7 @@ export class DropListHandler {
   private imgBase: Sprite;
   private imgOpenBase: Sprite | null;
   private ImgListBg: Sprite;
-  private filterList: List;
+  private filterList: ListOf<DropListItemRender>;
   private textSelected: Label;
 
   constructor(

@@ -1,3 +1,5 @@
+import type { List } from '../../engine';
+import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
 import * as ui from '../../ui';
 import { isForDevelopers } from '../Login/developers';
 import { CProto } from '../Net/CProto';
@@ -5,6 +7,8 @@ import { type BaseToSC, ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
 import { parseValue } from './parseValue';
 import { ServerDebugItem } from './ServerDebugItem';
+
+type FieldCell = ui.Player.Panel_ServerDebugUI.paramList;
 
 interface Field {
   key: string;
@@ -16,6 +20,10 @@ interface Field {
 /** Sends any request, filled in by hand. */
 export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
   static search = '';
+
+  declare list: ListOf<ServerDebugItem>;
+  declare paramList: List<Field, FieldCell>;
+
   proto: BaseToSC | null = null;
 
   override onInit() {
@@ -23,8 +31,8 @@ export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
     this.btnSend.on('click', this, this.onSend);
     this.btnReturn.on('click', this, this.close, [true]);
     this.tSearch.on('input', this, this.onInput);
-    this.list.renderHandler = (cell, index) => this.onRender(cell, index);
-    this.paramList.renderHandler = (cell, index) => this.paramOnRender(cell, index);
+    BaseItemRender.setListHandler(this.list, ServerDebugItem, this);
+    BaseItemRender.setListHandler(this.paramList, (cell, field) => this.paramOnRender(cell, field));
     this.tSearch.text = ServerDebugView.search;
     this.updateList(ServerDebugView.search);
   }
@@ -41,11 +49,6 @@ export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
     this.list.scrollTo(0);
   }
 
-  onRender(cell: ui.Player.Panel_ServerDebugUI.list, index: number) {
-    cell.renderScript ??= new ServerDebugItem(cell, this);
-    cell.renderScript.setData(this.list.array[index]);
-  }
-
   setProto(proto: BaseToSC) {
     this.proto = proto;
     this.paramList.array = Object.entries(proto.GetParamType()).map(([key, type]): Field => {
@@ -54,21 +57,20 @@ export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
     this.txtName.text = CProto.Instance.getProtTosNameByID(proto.GetProtoId());
   }
 
-  paramOnRender(cell: ui.Player.Panel_ServerDebugUI.paramList, index: number) {
-    const field: Field = this.paramList.array[index];
+  paramOnRender(cell: FieldCell, field: Field) {
     cell.tKey.text = field.key;
     cell.tValue.prompt = field.value;
     cell.tValue.text = field.typed;
     cell.tValue.on('input', this, this.keep, [cell, field]);
   }
 
-  private keep(cell: ui.Player.Panel_ServerDebugUI.paramList, field: Field) {
+  private keep(cell: FieldCell, field: Field) {
     field.typed = cell.tValue.text;
   }
 
   onSend() {
     if (!this.proto) return;
-    const values = this.paramList.array.map(({ key, value, typed }: Field) => [key, parseValue(value, typed)]);
+    const values = this.paramList.array.map(({ key, value, typed }) => [key, parseValue(value, typed)]);
     send(this.proto, Object.fromEntries(values));
   }
 }

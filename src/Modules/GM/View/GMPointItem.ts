@@ -1,3 +1,4 @@
+import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { GMView } from './GMView';
 
@@ -5,7 +6,7 @@ import { GMView } from './GMView';
 export class GMPointItem extends BaseItemRender {
   private index = 0;
 
-  constructor(cell: any) {
+  constructor(cell: Box) {
     super(cell);
     for (const name of ['m2', 't1']) cell.findChild(name).on('click', this, this.choose);
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { PlayerModel } from '../../Player/PlayerModel';
 import { GMPointItem } from './GMPointItem';
@@ -16,6 +16,8 @@ export class GMView extends ui.Setting.Panel_GmFeedbackUI {
   /** The kind chosen last. */
   static choose = 0;
   static ins: GMView | null = null;
+
+  declare list: ListOf<GMPointItem>;
 
   override onInit() {
     GMView.ins = this;

@@ -1,22 +1,25 @@
 import type { TextInput } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { PanelGMView } from './PanelGMView';
 
-/** A command to run at once, or to take over into the input. */
-export class GMItem {
-  private command = '';
+type Cell = ui.Login.Panel_GMUI.list_gm;
 
-  constructor(
-    private cell: ui.Login.Panel_GMUI.list_gm,
-    private input: TextInput,
-  ) {
+/** A command to run at once, or to take over into the input. */
+export class GMItem extends BaseItemRender<Cell> {
+  private command = '';
+  private input: TextInput;
+
+  constructor(cell: Cell, [[input]]: [[TextInput]]) {
+    super(cell);
+    this.input = input;
     cell.on('click', this, this.choose);
     cell.btn_gmExcu.on('click', this, this.run);
   }
 
-  SetData(key: string) {
+  override SetData(key: string) {
     this.command = PanelGMView.gmCmdList.get(key)!;
-    this.cell.lb_gmTip.text = `${key} → ${this.command}`;
+    this.nodeItem.lb_gmTip.text = `${key} → ${this.command}`;
   }
 
   private run() {

@@ -2,7 +2,7 @@ import { callFeature, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { type TapEvent, Tween } from '../../../engine';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
@@ -26,6 +26,8 @@ const login = () => getInstance(LoginManager);
 
 /** A new player chooses who to be: sex, clothes and name. */
 export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
+  declare skinList: ListOf<RoleIconItem>;
+
   override cachTime = 0;
   cfgLeng = rowsOf('RoleName').length;
   sex = Sex.man;

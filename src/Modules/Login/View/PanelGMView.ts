@@ -1,3 +1,4 @@
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { UIUtil } from '../../Common/UIUtil';
@@ -9,23 +10,21 @@ import { GMItem } from './GMItem';
 export class PanelGMView extends ui.Login.Panel_GMUI {
   static readonly gmCmdList = new Map(offered);
   static readonly excute = execute;
+
+  declare list_gm: ListOf<GMItem>;
+
   /** The last command that was run from the input. */
   cmdCur = '';
 
   override onInit() {
     if (!isForDevelopers()) return this.close();
     UIUtil.HidevScrollBar(this.list_gm);
-    this.list_gm.renderHandler = (cell, index) => this.updateItem(cell, index);
+    BaseItemRender.setListHandler(this.list_gm, GMItem, this.ipt_gm);
     this.list_gm.array = [...PanelGMView.gmCmdList.keys()];
     this.btn_excu.on('click', this, this.onBtnExecClick);
     this.ipt_gm.on('enter', this, this.onBtnExecClick);
     this.btn_close.on('click', this, this.closePanel);
     this.btn_close.clickSoundType = EnumSoundType.UISceneBack;
-  }
-
-  updateItem(cell: ui.Login.Panel_GMUI.list_gm, index: number) {
-    cell.renderScript ??= new GMItem(cell, this.ipt_gm);
-    cell.renderScript.SetData(this.list_gm.array[index]);
   }
 
   onBtnExecClick() {

@@ -1,5 +1,5 @@
 import { Debug, getInstance } from '../../../Common';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { UIUtil } from '../../Common/UIUtil';
@@ -18,6 +18,8 @@ const isPaged = () => Global.IsAndroidNative && !Debug.IsEngineTestShell;
 
 /** The servers: first the player's own, then all, the newest first. */
 export class PanelServerListView extends ui.Login.Panel_ServerListUI {
+  declare serverList: ListOf<ServerRender>;
+
   /** The running number below the first server of each page; the first tab has none. */
   tabList: number[] = [];
   localServerList: ServerInfo[] = [];

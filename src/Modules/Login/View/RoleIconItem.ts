@@ -6,12 +6,13 @@ import { Sex } from '../../Common/enums';
 import type { fashion as Fashion } from '../../Config/Tables';
 import { LoginManager } from '../LoginManager';
 
+type Cell = ui.Login.Panel_CreatRoleNewUI.skinList;
+
 /** A starting skin, to choose by a tap. */
-export class RoleIconItem extends BaseItemRender {
-  declare nodeItem: ui.Login.Panel_CreatRoleNewUI.skinList;
+export class RoleIconItem extends BaseItemRender<Cell> {
   curId = 0;
 
-  constructor(cell: ui.Login.Panel_CreatRoleNewUI.skinList) {
+  constructor(cell: Cell) {
     super(cell);
     cell.on('click', this, this.choose);
   }

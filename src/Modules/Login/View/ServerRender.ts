@@ -7,12 +7,13 @@ import { LoginManager } from '../LoginManager';
 import { isClosed, type ServerInfo } from '../servers';
 import { PanelLoginView } from './PanelLoginView';
 
+type Cell = ui.Login.Panel_ServerListUI.serverList;
+
 /** A server of the list, to choose by a tap. */
-export class ServerRender extends BaseItemRender {
-  declare nodeItem: ui.Login.Panel_ServerListUI.serverList;
+export class ServerRender extends BaseItemRender<Cell> {
   private _data: ServerInfo;
 
-  constructor(cell: ui.Login.Panel_ServerListUI.serverList) {
+  constructor(cell: Cell) {
     super(cell);
     cell.on('click', this, this.OnSelectServer);
   }

@@ -1,5 +1,6 @@
 import { callFeature, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { Bar } from '../../Config/Tables';
 
@@ -7,7 +8,7 @@ import type { Bar } from '../../Config/Tables';
 export class BarItem extends BaseItemRender {
   private row: Bar | null = null;
 
-  constructor(cell: any) {
+  constructor(cell: Box) {
     super(cell);
     cell.on('click', this, this.onClick);
   }

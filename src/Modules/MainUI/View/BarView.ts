@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { UIUtil } from '../../Common/UIUtil';
@@ -14,6 +14,9 @@ const swipe = 30;
 /** Banners that lead to features, and turn by themselves. Behind the last one stands the first again. */
 export class BarView extends ui.MainUI.BarViewUI {
   static ins: BarView | null = null;
+
+  declare list: ListOf<BarItem>;
+  declare plist: ListOf<BarPItem>;
 
   /** Seconds for which a banner shows. */
   showTime = 2;

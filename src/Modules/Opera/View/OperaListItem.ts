@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Button } from '../../../engine';
+import type { Box, Button } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { Opera } from '../../Config/Tables';
 import { PlayerModel } from '../../Player/PlayerModel';
@@ -10,7 +10,7 @@ export class OperaListItem extends BaseItemRender {
   vo: NonNullable<Opera['options']>[number];
   private _btn: Button;
 
-  constructor(cell: any) {
+  constructor(cell: Box) {
     super(cell);
     this._btn = cell.findChild('btn');
     this._btn.on('click', this, this.hd);

@@ -3,7 +3,7 @@ import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { PackLoader } from '../../../Core/Loader/PackLoader';
 import { clock, Movie, type Picture, SkeletonPlayer, type Sprite, stage, Tween } from '../../../engine';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -22,6 +22,8 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   static instance: OperaView | null = null;
   /** Stays on for the next stories. */
   static autoPlay = false;
+
+  declare list: ListOf<OperaListItem>;
 
   cfg: Opera | null = null;
   /** How many characters of the line show. */

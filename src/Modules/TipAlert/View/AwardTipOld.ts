@@ -1,5 +1,6 @@
 import { Dictionary, getInstance } from '../../../Common';
-import { call, clock, type Fn, Handler, Sequence, type Sprite, Tween } from '../../../engine';
+import { type Box, call, clock, type Fn, type List, Sequence, type Sprite, Tween } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -23,6 +24,8 @@ const zoomIn = (node: Sprite, done?: Fn) => {
 
 /** Money and experience zoom in as rows, then the items one by one. A tap anywhere shows all at once. */
 export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
+  declare awardList: List<p_awards, Box>;
+
   onCloseHandler: Fn | null = null;
   /** The rows by the type of money, in the order in which they show. */
   boxDic = new Dictionary<Sprite>();
@@ -41,7 +44,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     types.forEach((type, i) => {
       this.boxDic.set(type, this.findChild(`Box${i + 1}`));
     });
-    this.awardList.renderHandler = new Handler(this, this.OnRender);
+    BaseItemRender.setListHandler(this.awardList, (cell, award) => this.OnRender(cell, award));
     this.panelGo.hScrollBarSkin = '';
     this.btnConfirm.on('click', this, this.ClosePanel);
     this.imgMask.on('click', this, this.StopAnimation);
@@ -117,7 +120,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     this.imgBg.height = this.btnConfirm.y - this.imgBg.y + 200;
   }
 
-  OnRender(cell: Sprite, index: number) {
+  OnRender(cell: Sprite, { id, count }: p_awards) {
     let item = cell.findChild<CommonItem>('CommonItem');
     if (!item) {
       item = cell.addChild(new CommonItem(false));
@@ -125,7 +128,6 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     }
     cell.visible = false;
     cell.scaleX = cell.scaleY = 1.4;
-    const { id, count } = this.awardList.array[index] as p_awards;
     item.setDataByTypeId(id, count, true);
   }
 

@@ -1,6 +1,7 @@
 import type { BaseView } from '../../../Core/View/BaseView';
 import { popIn } from '../../../Core/View/motion';
-import { type Box, Handler, type LayoutNode, type List, type Sprite, type Timeline, Tween } from '../../../engine';
+import { type Box, type LayoutNode, type List, type Sprite, type Timeline, Tween } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -29,13 +30,15 @@ interface Nodes {
 /** A pop-up of awards: a title that bursts in, and a grid of items that arrive one after the other. */
 export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(Base: T) {
   return class extends Base {
+    declare awardList: List<p_awards>;
+
     bgHeight = this.imgBg.height;
     ani: Animator | null = null;
     ani2: Animator | null = null;
 
     constructor(...args: any[]) {
       super(...args);
-      this.awardList.renderHandler = new Handler(this, this.OnRender);
+      BaseItemRender.setListHandler(this.awardList, (cell, award, index) => this.OnRender(cell, award, index));
     }
 
     /** Fits the list and its background to the number of awards. */
@@ -54,8 +57,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       panel.scaleX = panel.scaleY = Math.min(1, room / panel.height);
     }
 
-    OnRender(cell: Sprite, index: number) {
-      const { id, count, type } = this.awardList.array[index] as p_awards;
+    OnRender(cell: Sprite, { id, count, type }: p_awards, index: number) {
       let item = cell.findChild<CommonItem>('CommonItem');
       if (!item) {
         cell.removeChildren();
