@@ -62,7 +62,13 @@ test.each([
 ])('each cell in view shows its own element, whatever happens to a list of 500 (%s)', (_name, values) => {
   for (let seed = 1; seed <= 3; seed++) {
     const random = dice(seed);
-    const list = on(stage, new List<number, Row>(), { width: 610, height: 400, spaceY: 5, itemRender: Row, ...values });
+    const list = on(stage, new List<unknown, Row>(), {
+      width: 610,
+      height: 400,
+      spaceY: 5,
+      itemRender: Row,
+      ...values,
+    });
     const draws: number[] = [];
     list.renderHandler = (cell: Row, index) => {
       cell.drawn = list.array[index];

@@ -129,7 +129,7 @@ test('rows of different heights follow the view past both ends', () => {
       disposed++;
     }
   }
-  const list: VerticalListEx = build(
+  const list: VerticalListEx<number, HeightRow> = build(
     'VerticalListEx',
     { width: 600, height: 150, vScrollBarSkin: '', spaceY: 10 },
     { width: 600, height: 40 },
