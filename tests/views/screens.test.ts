@@ -190,3 +190,20 @@ test('a new scene takes over what it shares with the old one', () => {
   scenes().joinScene(Empty, null, false);
   expect([scenes().isCurrentScene(Empty), held()]).toEqual([true, {}]);
 });
+
+test('a view is active only while it shows, and so is what lies on it', () => {
+  const [A, B, Part] = ['A', 'B', 'Part'].map(name => view(name));
+  ui().openView(A);
+  news();
+  const a = ui().getView(A)!;
+  const part = a.addChild(new Part());
+  const active = () => [a.IsActive(), part.IsActive()];
+  expect(active()).toEqual([true, true]);
+  ui().openView(B);
+  news();
+  expect(active()).toEqual([false, false]);
+  ui().closeView2(B);
+  expect(active()).toEqual([true, true]);
+  a.close();
+  expect([a.displayed, ...active()]).toEqual([true, false, false]);
+});
