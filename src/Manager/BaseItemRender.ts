@@ -44,7 +44,7 @@ export abstract class BaseItemRender<Cell extends Sprite = Box> {
   /** Once, when the screen of the list ends. */
   onDispose() {}
 
-  /** Says what fills the cells of a list: scripts of a class or, where cells keep nothing of their own, a function. */
+  /** Says what fills the cells of a list: scripts of a class, or a function. */
   static setListHandler<Row, Cell extends Sprite, Args extends unknown[]>(
     list: Listing<Row, Cell>,
     c: NoInfer<ScriptClass<Row, Cell, Args> | Draw<Row, Cell>>,
@@ -69,6 +69,12 @@ export abstract class BaseItemRender<Cell extends Sprite = Box> {
     list.script ??= [];
     list.script[index] = cell.renderScript;
   }
+}
+
+/** For a function that fills cells: the one helper of a cell, made when the cell is first drawn. */
+export function scriptOf<S extends object>(cell: Sprite, make: () => S): S {
+  cell.renderScript ??= make();
+  return cell.renderScript as S;
 }
 
 const isScriptClass = (c: Function): c is new (...args: never[]) => unknown => c.prototype instanceof BaseItemRender;

@@ -1,26 +1,22 @@
-import { BaseItemRender } from '../../Manager/BaseItemRender';
 import type * as ui from '../../ui';
 import { ProtoId } from '../Net/Proto';
 import type { ServerDebugView } from './ServerDebugView';
 
-type Cell = ui.Player.Panel_ServerDebugUI.list;
-
 /** The name of a request; a tap chooses it. */
-export class ServerDebugItem extends BaseItemRender<Cell> {
-  private view: ServerDebugView;
-
-  constructor(cell: Cell, [[view]]: [[ServerDebugView]]) {
-    super(cell);
-    this.view = view;
+export class ServerDebugItem {
+  constructor(
+    private cell: ui.Player.Panel_ServerDebugUI.list,
+    private view: ServerDebugView,
+  ) {
     cell.on('click', this, this.choose);
   }
 
-  override SetData(txt: string) {
-    this.nodeItem.txt.text = txt;
+  setData(txt: string) {
+    this.cell.txt.text = txt;
   }
 
   private choose() {
-    const id = ProtoId[this.nodeItem.txt.text as keyof typeof ProtoId];
+    const id = ProtoId[this.cell.txt.text as keyof typeof ProtoId];
     this.view.setProto(ProtoId.GetTosById(id as number)!);
   }
 }

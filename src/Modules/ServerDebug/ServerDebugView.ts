@@ -1,5 +1,5 @@
 import type { List } from '../../engine';
-import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
+import { BaseItemRender, scriptOf } from '../../Manager/BaseItemRender';
 import * as ui from '../../ui';
 import { isForDevelopers } from '../Login/developers';
 import { CProto } from '../Net/CProto';
@@ -8,6 +8,7 @@ import { send } from '../Net/send';
 import { parseValue } from './parseValue';
 import { ServerDebugItem } from './ServerDebugItem';
 
+type NameCell = ui.Player.Panel_ServerDebugUI.list;
 type FieldCell = ui.Player.Panel_ServerDebugUI.paramList;
 
 interface Field {
@@ -21,7 +22,7 @@ interface Field {
 export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
   static search = '';
 
-  declare list: ListOf<ServerDebugItem>;
+  declare list: List<string, NameCell>;
   declare paramList: List<Field, FieldCell>;
 
   proto: BaseToSC | null = null;
@@ -31,7 +32,7 @@ export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
     this.btnSend.on('click', this, this.onSend);
     this.btnReturn.on('click', this, this.close, [true]);
     this.tSearch.on('input', this, this.onInput);
-    BaseItemRender.setListHandler(this.list, ServerDebugItem, this);
+    BaseItemRender.setListHandler(this.list, (cell, name) => this.onRender(cell, name));
     BaseItemRender.setListHandler(this.paramList, (cell, field) => this.paramOnRender(cell, field));
     this.tSearch.text = ServerDebugView.search;
     this.updateList(ServerDebugView.search);
@@ -47,6 +48,10 @@ export class ServerDebugView extends ui.Player.Panel_ServerDebugUI {
       .filter(name => name.includes('_tos') && name.includes(search))
       .sort();
     this.list.scrollTo(0);
+  }
+
+  onRender(cell: NameCell, name: string) {
+    scriptOf(cell, () => new ServerDebugItem(cell, this)).setData(name);
   }
 
   setProto(proto: BaseToSC) {

@@ -1,25 +1,22 @@
 import type { TextInput } from '../../../engine';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { PanelGMView } from './PanelGMView';
 
-type Cell = ui.Login.Panel_GMUI.list_gm;
-
 /** A command to run at once, or to take over into the input. */
-export class GMItem extends BaseItemRender<Cell> {
+export class GMItem {
   private command = '';
-  private input: TextInput;
 
-  constructor(cell: Cell, [[input]]: [[TextInput]]) {
-    super(cell);
-    this.input = input;
+  constructor(
+    private cell: ui.Login.Panel_GMUI.list_gm,
+    private input: TextInput,
+  ) {
     cell.on('click', this, this.choose);
     cell.btn_gmExcu.on('click', this, this.run);
   }
 
-  override SetData(key: string) {
+  SetData(key: string) {
     this.command = PanelGMView.gmCmdList.get(key)!;
-    this.nodeItem.lb_gmTip.text = `${key} → ${this.command}`;
+    this.cell.lb_gmTip.text = `${key} → ${this.command}`;
   }
 
   private run() {

@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
-import type { Sprite } from '../../../engine';
+import type { Box, List, Sprite } from '../../../engine';
+import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, MenuType } from '../../Common/CommonEnum';
 import { stretchFrame } from '../../Common/showText';
@@ -14,6 +15,8 @@ const rowHeight = 96;
 
 /** Where an item can be had, with a way to each place. */
 export class GoodsFromTip extends ui.Package.GoodsFromTipUI {
+  declare fromList: List<FuncLink, Box>;
+
   private readonly cell = this.item.addChild(new CommonItem(false));
   private typeId = 0;
   private links: FuncLink[] = [];
@@ -22,7 +25,7 @@ export class GoodsFromTip extends ui.Package.GoodsFromTipUI {
     this.typeId = typeId;
     this.links = links;
     this.btn_close.on('click', this, this.onBtnClose);
-    this.fromList.renderHandler = (cell, index) => this.UpdtItem(cell, index);
+    BaseItemRender.setListHandler(this.fromList, (cell, _link, index) => this.UpdtItem(cell, index));
     const { spaceY, height } = this.fromList;
     stretchFrame(this, this.fromList, Math.min(height, Math.max(1, links.length) * (rowHeight + spaceY) - spaceY));
   }
@@ -44,8 +47,7 @@ export class GoodsFromTip extends ui.Package.GoodsFromTipUI {
   }
 
   UpdtItem(cell: Sprite, index: number) {
-    cell.renderScript ??= new GoodsFromRender(cell);
-    cell.renderScript.SetData(this.typeId, this.links[index]);
+    scriptOf(cell, () => new GoodsFromRender(cell)).SetData(this.typeId, this.links[index]);
   }
 
   onBtnClose() {
