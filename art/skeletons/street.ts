@@ -153,6 +153,14 @@ export const walkers: Walker[] = [
   },
 ];
 
+/** What a walker holds in the front hand. A balloon floats ahead, clear of the face. */
+function carried(thing: keyof typeof bags): Piece {
+  if (thing !== 'balloon')
+    return { name: 'thing', drawing: drawing(36, 36, icon(bags[thing], 0, 0, 36)), x: -20, y: -38 };
+  const balloon = stroke('M76 126 Q30 110 24 44', '#ffffff', 2) + icon(bags[thing], 0, 0, 56);
+  return { name: 'thing', drawing: drawing(80, 128, balloon), x: -54, y: -100 };
+}
+
 /** A small figure that walks: large head, short legs. Its origin is between its feet. */
 export function walker(look: Walker): Skeleton {
   const skin = skinTone(look);
@@ -165,7 +173,6 @@ export function walker(look: Walker): Skeleton {
       'translate(50 58) scale(.42)',
       cut(rect(-150, -160, 300, 300, '#000'), hairBack(look.hair, look.hairColor)) + headFront(look),
     ),
-    { scale: 2 },
   );
   const body = drawing(
     48,
@@ -173,24 +180,13 @@ export function walker(look: Walker): Skeleton {
     path('M14 4 H34 Q42 6 42 16 L40 46 Q24 52 8 46 L6 16 Q6 6 14 4Z', down(shade(main, 0.2), main)) +
       (skirt ? path('M9 30 H39 L46 48 Q24 56 2 48Z', down(main, deep(main, 0.2))) : rect(9, 40, 30, 8, accent, 4)) +
       path('M18 4 L24 13 30 4Z', skin),
-    { scale: 2 },
   );
   const leg = drawing(
     20,
     36,
     rect(5, 0, 10, 28, trousers, 5) + path('M3 25 H14 Q18 27 18 33 H3Z', skirt ? '#ffffff' : '#4a3c7a'),
-    { scale: 2 },
   );
-  const arm = drawing(16, 36, rect(3, 0, 10, 22, deep(main, 0.08), 5) + rect(4, 16, 8, 16, skin, 4), { scale: 2 });
-  const thing =
-    carries &&
-    drawing(
-      44,
-      60,
-      (carries === 'balloon' ? stroke('M22 58 Q18 40 22 30', '#ffffff', 1.5) : '') +
-        icon(bags[carries], 4, carries === 'balloon' ? 0 : 18, 36),
-      { scale: 2 },
-    );
+  const arm = drawing(16, 36, rect(3, 0, 10, 22, deep(main, 0.08), 5) + rect(4, 16, 8, 16, skin, 4));
   const parts: Piece[] = [
     { name: 'shadow', drawing: drawing(60, 12, oval(30, 6, 28, 5, veil('#2a1a4f', 0.35))) },
     { name: 'armBack', drawing: arm, x: 15, y: -64 },
@@ -198,7 +194,7 @@ export function walker(look: Walker): Skeleton {
     { name: 'legFront', drawing: leg, x: -7, y: -34 },
     { name: 'body', drawing: body, x: 0, y: -52 },
     { name: 'head', drawing: head, x: 0, y: -76 },
-    ...(thing ? [{ name: 'thing', drawing: thing, x: -20, y: carries === 'balloon' ? -84 : -44 }] : []),
+    ...(carries ? [carried(carries)] : []),
     { name: 'armFront', drawing: arm, x: -16, y: -64 },
   ];
   const swing = (by: number): Key[] => [

@@ -14,8 +14,8 @@ import { KeyEvent } from './tap';
 export type ScaleMode = 'showall' | 'fixedwidth' | 'fixedheight';
 
 /**
- * The root of all that shows. `width` and `height` are the visible design units. What lies outside is drawn where the
- * screen has room. The event 'resize' tells that the size has changed.
+ * The root of all that shows. `width` and `height` are the visible design units. What lies outside is cut off: the page
+ * shows there, in the colour of the background. The event 'resize' tells that the size has changed.
  */
 class Stage extends Sprite {
   declare readonly $events: Sprite['$events'] & {
@@ -52,8 +52,7 @@ class Stage extends Sprite {
   }
   set background(color: string) {
     this.#background = color;
-    screen?.background(color);
-    stale = true;
+    paintBackground();
   }
 
   /** A small panel with frames a second and the time that they take. */
@@ -134,7 +133,7 @@ export function start(options: { width?: number; height?: number; parent?: HTMLE
 function show(opened: Screen) {
   screen = opened;
   screen.canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;user-select:none';
-  screen.background(stage.background);
+  paintBackground();
   holder!.prepend(screen.canvas);
   world = new pixi.Container();
   world.addChild(stage.$needView());
@@ -144,6 +143,12 @@ function show(opened: Screen) {
   screen.canvas.addEventListener('webglcontextrestored', () => {
     stale = true;
   });
+}
+
+function paintBackground() {
+  screen?.background(stage.background);
+  if (holder) holder.style.background = stage.background;
+  stale = true;
 }
 
 /** 30 frames a second: a screen of 60 refreshes draws at every second one, unless something scrolls. */
@@ -190,6 +195,7 @@ function fitScreen() {
     // PixiJS counts in design units throughout, so that texts and filters get the screen's own resolution.
     screen.resize(room.width, room.height, scale * Math.min(2, devicePixelRatio || 1));
     world.position.set(place.left, place.top);
+    screen.canvas.style.clipPath = `inset(${place.top * scale}px ${place.left * scale}px)`;
     stale = true;
   }
   if (size.width === stage.width && size.height === stage.height) return;

@@ -11,6 +11,9 @@ const walkers = [
 ];
 const cars = ['MainUI/traffic_1.png', 'MainUI/traffic_2.png', 'MainUI/traffic_3.png', 'MainUI/traffic_4.png'];
 
+/** Of the people: about as tall as the doors, and well below the garlands. */
+const size = 0.48;
+
 const view = 720;
 /** What leaves the street at one end comes back at the other. */
 const margin = 150;
@@ -32,12 +35,13 @@ export class StreetLife {
     const { length } = [...walkers, ...walkers];
     const people = [...walkers, ...walkers].map((url, i) => {
       const node = new SkeletonPlayer();
-      const speed = (38 + 7 * (i % 4)) * (i % 2 ? 1 : -1);
+      const speed = (22 + 5 * (i % 4)) * (i % 2 ? 1 : -1);
       Object.assign(node, {
         url,
         x: ((i + 0.5) * street.width) / length,
         y: 964 + (i % 5) * 9,
-        scaleX: Math.sign(-speed),
+        scaleX: Math.sign(-speed) * size,
+        scaleY: size,
       });
       return { node, speed };
     });

@@ -13,6 +13,7 @@ import { SystemBtnItem } from './SystemBtnItem';
 
 const previewAtlas = 'res/atlas/FunctionOpen.atlas';
 const previewGroup = 'UpSystemBtnsView.preview';
+const gridStep = 88;
 
 interface Column {
   node: Box;
@@ -52,12 +53,12 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     [UIUpperPanelManager.btnTypeMid]: {
       node: this._rightMidBtnNode,
       items: this._rightMidBtns,
-      place: i => [-88 * (i % 5), this.offY * Math.floor(i / 5)],
+      place: i => [-gridStep * (i % 5), this.offY * Math.floor(i / 5)],
     },
     [UIUpperPanelManager.btnTypeMid2]: {
       node: this._rightMid2BtnNode,
       items: this._rightMid2Btns,
-      place: i => [-80 * i, 0],
+      place: i => [-gridStep * i, 0],
     },
   };
 
