@@ -67,6 +67,7 @@ export const sameAs: Record<string, string> = {
   'Common/commnd_87': 'panel',
   'Common/commnd_88': 'panel',
   'Common/common2_009': 'popup',
+  'Package/hqtj_bg': 'card_dusk',
   'Common/common2_012': 'window',
   'Common/common2_018': 'panel',
   'Common/common2_033': 'panel',
