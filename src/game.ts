@@ -12,5 +12,8 @@ addClasses(
   ),
 );
 
+export { UIManager } from './Core/View/UIManager';
 export { Initer } from './Modules/Common/Initer';
-export { fetchAhead } from './Modules/Login/View/LoginLoadingView';
+export { SDKManager } from './Modules/GameSDK/SDKManager';
+export { fetchAhead, LoginLoadingView } from './Modules/Login/View/LoginLoadingView';
+export { LogView } from './Modules/Login/View/LogView';

@@ -1,10 +1,14 @@
 /** The quick part of the tests, run before every landing. */
 import { spawn } from 'node:child_process';
+import { checkCallsByText, makeClassList } from './checkCallsByText';
+import { checkCircles } from './checkCircles';
 import { makeLayouts } from './layouts';
 import { makeMessages } from './messages';
+import { readSources } from './sources';
 
 // The types of src/ lean on classes that are generated.
 makeMessages();
+makeClassList();
 await makeLayouts();
 
 const steps = ['tsc --noEmit -p .', 'biome check --error-on-warnings .'];
@@ -13,6 +17,13 @@ const run = (step: string) =>
     spawn(`npx --no-install ${step}`, { shell: true, stdio: 'inherit' }).on('exit', code => done(code === 0)),
   );
 
+function checkSeams() {
+  const sources = readSources();
+  const faults = [...checkCallsByText(sources), ...checkCircles(sources)];
+  for (const fault of faults) console.error(fault);
+  return !faults.length;
+}
+
 /** Whether each step holds. */
-export const held = await Promise.all(steps.map(run));
+export const held = await Promise.all([...steps.map(run), checkSeams()]);
 if (held.includes(false)) process.exitCode = 1;

@@ -1,4 +1,5 @@
-import { getInstance } from './Utils/Singleton';
+import { Sprite } from '../engine';
+import { getInstance, hasInstance } from './Utils/Singleton';
 
 const classes = new Map<string, any>();
 
@@ -25,13 +26,18 @@ export function findClass(name: string): any {
 /** The one instance of a feature's manager or model, for what it knows. Null: this feature is closed. */
 export function findInstance(name: string): any {
   const cls = findClass(name);
-  return cls && getInstance(cls);
+  return cls && instanceOf(cls);
+}
+
+/** A screen is built by whoever shows it: one that was built here would never be seen. */
+function instanceOf(cls: new () => any) {
+  return cls.prototype instanceof Sprite && !hasInstance(cls) ? null : getInstance(cls);
 }
 
 /** Calls a method, static or of the one instance. Where the feature or the method isn't there yet, nothing happens. */
 export function callFeature(name: string, method: string, ...args: any[]): any {
   const cls = findClass(name);
   if (!cls) return null;
-  const target = method in cls ? cls : getInstance(cls);
-  return target[method]?.(...args);
+  const target = method in cls ? cls : instanceOf(cls);
+  return target?.[method]?.(...args);
 }

@@ -1,5 +1,5 @@
-import { callFeature, findClass } from '../Common/classes';
 import { call } from '../engine';
+import { afterCleaning } from '../Project/afterCleaning';
 import type { BaseManager } from './BaseManager';
 
 /** Knows all managers, and clears them when the player returns to the login screen. */
@@ -14,8 +14,6 @@ export class GameDataManager {
   CleanGameDate() {
     // One that fails must not keep the others from forgetting the role.
     for (const manager of [...this.managerList]) call(() => manager.CleanData());
-    call(() => callFeature('NetManager', 'CleanData'));
-    const opera = findClass('OperaManager');
-    if (opera) opera.playing = false;
+    for (const step of afterCleaning) call(step);
   }
 }

@@ -1,4 +1,4 @@
-import { callFeature } from '../Common';
 import { Button } from '../engine';
+import { callFeature } from './joins';
 
 Button.playSound = type => callFeature('SoundManager', 'PlaySound', type);

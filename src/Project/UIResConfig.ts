@@ -1,5 +1,6 @@
-import { Dictionary, findClass, ObjectUtil } from '../Common';
+import { Dictionary, ObjectUtil } from '../Common';
 import { ConfigDictonary } from './ConfigDictonary';
+import { type ClassName, findClass } from './joins';
 import { addResources, type Resources } from './resources';
 
 // The build makes the atlases whose pictures are named somewhere; one without any needs its whole path here.
@@ -51,7 +52,7 @@ const resources: Resources = {
 };
 
 /** The names by which the tutorial and the links mean screens; some differ from the class. */
-const names = [
+const names: (ClassName | [name: string, cls: ClassName])[] = [
   'PVEStageOverView',
   'PanelOrderProduct',
   'PanelMainUI',
@@ -73,7 +74,7 @@ const names = [
   'PanelBattle',
   ['Panel_Friend', 'FriendView'],
   ['Panel_GiveGift', 'PanelGiveGift'],
-].map(entry => [entry].flat());
+];
 
 /** What views need beyond their own layouts, and how tables name them. */
 export class UIResConfig extends ConfigDictonary<string[]> {
@@ -83,9 +84,12 @@ export class UIResConfig extends ConfigDictonary<string[]> {
 
   constructor() {
     super();
-    this.setSingleton(['PanelEffect'].map(findClass).filter(Boolean));
+    this.setSingleton([findClass('PanelEffect')].filter(Boolean));
     addResources(this, resources);
-    for (const [name, className = name] of names) this.configName2Cls.set(name, findClass(className));
+    for (const entry of names) {
+      const [name, cls] = Array.isArray(entry) ? entry : [entry, entry];
+      this.configName2Cls.set(name, findClass(cls));
+    }
   }
 
   setSingleton(list: Function[]) {

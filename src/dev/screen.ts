@@ -5,7 +5,8 @@
 
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { callFeature, EventDispatcher, findClass, getInstance } from '../Common';
+import { EventDispatcher, getInstance } from '../Common';
+import { callFeature, findClass } from '../Common/classes';
 import { eventKeys } from '../Common/Event/eventKeys';
 import { UIManager } from '../Core/View/UIManager';
 import { clock } from '../engine';

@@ -32,11 +32,6 @@ const bar = (name: string) =>
     }
     static updatePos() {}
   };
-class PlayerInfoView extends BaseView {
-  Show(isShown: boolean) {
-    this.visible = isShown;
-  }
-}
 
 const views: Record<string, typeof BaseView> = {};
 for (const name of [
@@ -63,7 +58,6 @@ const RankManager = class {
 
 const classes = {
   PanelMainUI,
-  PlayerInfoView,
   RankManager,
   ChatBarView: bar('chat'),
   TeamBarView: bar('team'),
@@ -80,7 +74,7 @@ beforeEach(() => {
   for (const cls of [UIUpperPanelManager, MainUiManager, TimerManager]) Singleton.remove(cls);
   getInstance(TimerManager).Init();
   const role_attr: any = { gold: 5000, diamond: 7, diamond_white: 8, assets: 9 };
-  Object.assign(Global, { role_id: 1, level: 40, role_attr });
+  Object.assign(Global, { role_id: 1, level: 40, role_attr, role_base: { hero_id: 10001, level: 40, exp: 0 } });
   [rankWaits, checks] = [false, 0];
   vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
   hud().Init();

@@ -1,8 +1,10 @@
 import bottomBar from '../../layouts/Common/BottomSystemBtnsView';
 import moneyBar from '../../layouts/Common/CommonMoneyView';
 import columns from '../../layouts/Common/UpSystemBtnsView';
+import taskBar from '../../layouts/MainUI/MainTaskBar';
 import mainUI from '../../layouts/MainUI/Panel_MainUI';
 import city from '../../layouts/MainUI/Scene_Main';
+import head from '../../layouts/Order/PlayerInfoView';
 import parts from '../../layouts/WebCastActivity/WebCastActivityItem';
 
 /** The city with its HUD. */
@@ -10,6 +12,8 @@ export const cityLayouts = {
   'Common/BottomSystemBtnsView': bottomBar,
   'Common/CommonMoneyView': moneyBar,
   'Common/UpSystemBtnsView': columns,
+  'MainUI/MainTaskBar': taskBar,
+  'Order/PlayerInfoView': head,
   'MainUI/Panel_MainUI': mainUI,
   'MainUI/Scene_Main': city,
   'WebCastActivity/WebCastActivityItem': parts,

@@ -39,7 +39,7 @@ beforeEach(() => {
   holders = {};
   for (const cls of [UIUpperPanelManager, MainUiManager]) Singleton.remove(cls);
   vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
-  Object.assign(Global, { role_id: 1, level: 15 });
+  Object.assign(Global, { role_id: 1, level: 15, role_base: { hero_id: 10001, level: 15, exp: 0 } });
   scenes().joinScene(SceneMain);
   clock.run(300);
 });

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { addClasses } from '../../src/Common';
 import { CommonEnum, GoodsType } from '../../src/Modules/Common/CommonEnum';
 import { GameStringUtil } from '../../src/Modules/Common/GameStringUtil';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import type { BaseToSC } from '../../src/Modules/Net/Proto';
+import { PackageManager } from '../../src/Modules/Package/PackageManager';
 
 const effects: Record<number, object> = {
   1: { name: '魅力', type: 1, tie: 2 },
@@ -14,7 +14,7 @@ const effects: Record<number, object> = {
   5: { name: '人气', type: 1, tie: 1, rate: 1.1 },
 };
 vi.spyOn(ConfigManager.prototype, 'GetConfigByIdAync').mockImplementation((_, id) => (effects[id] ?? null) as any);
-addClasses({ 'PackageManager.ts': { PackageManager: { GetPackGoodsNumByTypeId: () => 100 } } });
+vi.spyOn(PackageManager.prototype, 'GetPackGoodsNumByTypeId').mockReturnValue(100);
 [Global.Money_1, Global.Money_2] = ['金币', '绑定钻石'];
 
 const run = (text: string | number, color: string, size = 22) =>

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   addClasses,
   Dictionary,
-  findClass,
   getInstance,
   hasInstance,
   ObjDictionary,
@@ -10,6 +9,7 @@ import {
   Singleton,
   StringUtil,
 } from '../../src/Common';
+import { findClass } from '../../src/Common/classes';
 
 test('one instance for each class, whatever its name', () => {
   const [first, second] = [1, 2].map(() => class Twin {});

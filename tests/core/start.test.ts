@@ -1,15 +1,17 @@
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { servers } from '../../server/servers';
-import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { Debug, getInstance, Singleton } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { Box, clock, host, pointer, stage } from '../../src/engine';
+import { clock, host, pointer, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import * as game from '../../src/game';
 import { GameMain } from '../../src/Modules/Common/GameMain';
 import { Global } from '../../src/Modules/Common/Global';
 import { KeyBoardTest } from '../../src/Modules/Common/KeyBoardTest';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
+import { LoginModel } from '../../src/Modules/Login/LoginModel';
+import { ErrorView } from '../../src/Modules/Login/View/ErrorView';
 import { LoginLoadingView } from '../../src/Modules/Login/View/LoginLoadingView';
 import { Http } from '../../src/Modules/Net/Http';
 import { tables } from '../../tables';
@@ -89,14 +91,8 @@ test.each([
 test('the first three errors are reported, and shown only to developers', () => {
   const hook = vi.spyOn(host, 'onError');
   const post = vi.spyOn(Http.prototype, 'post').mockReturnThis();
-  const shown: string[] = [];
-  class ErrorView extends Box {
-    constructor(text: string) {
-      super();
-      shown.push(text);
-    }
-  }
-  addClasses({ './Modules/Login/View/ErrorView.ts': { ErrorView } });
+  const shown: (string | undefined)[] = [];
+  vi.spyOn(ErrorView.prototype, 'onInit').mockImplementation(text => void shown.push(text));
   getInstance(game.Initer).initStage();
   const fail = (message: string) => hook.mock.calls[0][0](message, '', 0, 0, { stack: 'at a&b' });
   vi.spyOn(Date, 'now').mockReturnValue(17);
@@ -116,12 +112,7 @@ test('the first three errors are reported, and shown only to developers', () => 
 
 test('the shortcuts need Alt and the log', () => {
   const commands: string[] = [];
-  class LoginModel {
-    sendcmd(text: string) {
-      commands.push(text);
-    }
-  }
-  addClasses({ './Modules/Login/LoginModel.ts': { LoginModel } });
+  vi.spyOn(LoginModel.prototype, 'sendcmd').mockImplementation(text => void commands.push(text));
   const press = (...codes: number[]) => {
     for (const keyCode of codes) KeyBoardTest.onkeydown({ keyCode } as any);
   };

@@ -16,7 +16,9 @@ import { send } from '../../src/Modules/Net/send';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
@@ -29,16 +31,12 @@ vi.spyOn(Alert, 'ShowAlert').mockImplementation((text, confirmed) => {
   seen.push(text.replace(/<.*?>/g, ''));
   confirm = confirmed as () => void;
 });
-addClasses({
-  'src/Modules/Net/NetManager.ts': { NetManager },
-  'src/Modules/TipAlert/AwardsTip.ts': {
-    AwardsTip: { ShowPanel: (awards: any[]) => seen.push(...awards.map(({ id, count }) => `+${count} ${id}`)) },
-  },
-  'src/Modules/Chat/ChatManager.ts': { ChatManager: { addSystemMsg: (text: string) => seen.push(text) } },
-  'src/Modules/UIUpPanel/QuickUse.ts': {
-    QuickUse: { Ins: { AddShowItem: (item: any) => seen.push(`offer ${item.id}`), UpdateShow() {} } },
-  },
-});
+vi.spyOn(AwardsTip, 'ShowPanel').mockImplementation(
+  awards => void seen.push(...awards.map(({ id, count }) => `+${count} ${id}`)),
+);
+const offers = { AddShowItem: (item: any) => seen.push(`offer ${item.id}`), UpdateShow() {} };
+vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
+addClasses({ 'src/Modules/Chat/ChatManager.ts': { ChatManager: { addSystemMsg: (text: string) => seen.push(text) } } });
 
 const bag = () => getInstance(PackageManager);
 const [drink, pack, ticket] = [1051001, 1002010, 1001001];

@@ -5,6 +5,7 @@ import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipSuitInfo } from '../../src/Modules/Equipment/EquipSuitInfo';
 import { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
+import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
@@ -12,12 +13,11 @@ vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: 
 /** What the player hears of, in order. */
 let heard: string[] = [];
 const boss = { isInSettle: false, equipTipList: [] as any[] };
+const offers = { AddShowItem: (item: any) => heard.push(`offer ${item.equipId}`), UpdateShow() {} };
+vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
 addClasses({
   'src/Modules/Chat/ChatManager.ts': {
     ChatManager: { addSystemMsg: (text: string) => heard.push(text), addLatestMsg: () => {} },
-  },
-  'src/Modules/UIUpPanel/QuickUse.ts': {
-    QuickUse: { Ins: { AddShowItem: (item: any) => heard.push(`offer ${item.equipId}`), UpdateShow() {} } },
   },
   'src/Modules/Boss/BossManager.ts': {
     BossManager: function BossManager() {

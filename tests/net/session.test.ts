@@ -5,6 +5,7 @@ import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { listen } from '../../server/socket';
 import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
 import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { catchErrors } from '../../src/engine/events';
@@ -16,27 +17,25 @@ import { sealReply } from '../../src/Modules/Net/frames';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { NetReconnectManager } from '../../src/Modules/Net/NetReconnectManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
+import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
 
 const net = () => getInstance(NetManager);
 
 /** What the player sees, in order. */
 let seen: string[] = [];
 let pressAlert: () => void;
-addClasses({
-  'Tips.ts': { Tips: { ShowTip: (text: string) => seen.push(text) } },
-  'Alert.ts': {
-    Alert: {
-      ShowSingleBtnAlert(text: string, pressed: () => void) {
-        seen.push(`alert ${text}`);
-        pressAlert = pressed;
-      },
-    },
-  },
-  'NetConnecting.ts': {
-    NetConnecting: { ShowNetConnecting: () => seen.push('cover'), HideNetConnecting: () => seen.push('no cover') },
-  },
-  'NetManager.ts': { NetManager },
+vi.spyOn(Tips, 'ShowTip').mockImplementation(text => void seen.push(text));
+vi.spyOn(Alert, 'ShowSingleBtnAlert').mockImplementation((text, pressed) => {
+  seen.push(`alert ${text}`);
+  pressAlert = pressed as () => void;
 });
+vi.spyOn(NetConnecting, 'ShowNetConnecting').mockImplementation(() => void seen.push('cover'));
+vi.spyOn(NetConnecting, 'HideNetConnecting').mockImplementation(() => void seen.push('no cover'));
+// There is no screen to return to.
+vi.spyOn(UIManager.prototype, 'openView').mockImplementation(() => {});
+addClasses({ 'NetManager.ts': { NetManager } });
 
 let door: MemoryDoor;
 let time = Date.UTC(2026, 11, 26);

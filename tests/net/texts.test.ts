@@ -1,14 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { row } from '../../server/tables';
 import { type TextArgument, writeServerText } from '../../server/texts';
-import { addClasses, Debug, getInstance } from '../../src/Common';
+import { Debug, getInstance } from '../../src/Common';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { readServerText } from '../../src/Modules/Net/ServerText';
 import { WireReader, WireWriter } from '../../src/Modules/Net/Wire';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
 
 const tips: string[] = [];
-addClasses({ 'Tips.ts': { Tips: { ShowTip: (text: string) => tips.push(text) } } });
+vi.spyOn(Tips, 'ShowTip').mockImplementation(text => void tips.push(text));
 
 const rows: Record<number, object> = {
   1: { msgType: 0, name: '{0}来了{1}次，{2}' },

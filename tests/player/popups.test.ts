@@ -1,12 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
+import { UIManager } from '../../src/Core/View/UIManager';
 import { call, clock, type Fn } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
+import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
@@ -44,15 +49,7 @@ const classes: Record<string, any> = {
     }
   },
   CardNewRoleView: popup('new cards'),
-  Role_LevelUp: popup('new level'),
   Build_LevelUp: popup('company level'),
-  OpenFunction: popup('new feature'),
-  FightPointView: class extends BaseView {
-    override onShow(rise: number) {
-      seen.push(`fight point ${rise}`);
-    }
-    refresh = this.onShow;
-  },
   WealManager: { firstChargeShow: () => true },
   GuideManager: {
     onFinishTask(mission: number) {
@@ -60,18 +57,29 @@ const classes: Record<string, any> = {
       award('of the lesson');
     },
   },
-  MainUiManager: {
-    OnClickIcon(icon: string) {
-      if (icon === 'Icon_FirstPay') ui().popView(FirstRecharge);
-      else seen.push(`${icon} is closed`);
-    },
-  },
 };
-const features: Record<string, string> = { CardManager: 'Card', Role_LevelUp: 'Player', GuideManager: 'Guide' };
-const folder = (name: string) => features[name] ?? (name === 'Build_LevelUp' ? 'CompanyLevelUp' : 'Any');
-for (const [name, cls] of Object.entries(classes)) {
-  addClasses({ [`src/Modules/${folder(name)}/${name}.ts`]: { [name]: cls } });
+for (const [name, cls] of Object.entries(classes)) addClasses({ [`${name}.ts`]: { [name]: cls } });
+
+class FightPoint extends BaseView {
+  override onShow(rise: number) {
+    seen.push(`fight point ${rise}`);
+  }
 }
+
+/** Only the order matters here, so the screens that are built have plain stand-ins too. */
+const standIns = new Map<unknown, any>([
+  [Role_LevelUp, popup('new level')],
+  [OpenFunction, popup('new feature')],
+  [FightPointView, FightPoint],
+]);
+const { popView } = UIManager.prototype;
+vi.spyOn(UIManager.prototype, 'popView').mockImplementation((cls: any, ...rest: any[]) =>
+  Reflect.apply(popView, ui(), [standIns.get(cls) ?? cls, ...rest]),
+);
+vi.spyOn(MainUiManager.prototype, 'OnClickIcon').mockImplementation(icon => {
+  if (icon === 'Icon_FirstPay') ui().popView(FirstRecharge);
+  else seen.push(`${icon} is closed`);
+});
 
 const rise = (level: number) => {
   Global.level = level;

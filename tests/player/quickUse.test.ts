@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/QuickUse';
 import itemLayout from '../../layouts/Package/CommonItem';
-import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { Debug, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { clock, fresh, pointer } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
@@ -16,7 +16,6 @@ import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
-addClasses({ 'src/Modules/UIUpPanel/QuickUse.ts': { QuickUse } });
 
 /** What the server is asked for. */
 let asked: string[] = [];

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { addClasses, Debug, EventDispatcher, type EventKey, getInstance, Singleton } from '../../src/Common';
+import { Debug, EventDispatcher, type EventKey, getInstance, Singleton } from '../../src/Common';
 import { clock, fresh } from '../../src/engine';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -17,7 +17,6 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
-addClasses({ 'src/Modules/Net/NetManager.ts': { NetManager } });
 
 /** What the player and the screens are told, in order. */
 let told: string[] = [];

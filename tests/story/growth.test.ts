@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { addClasses, Debug, getInstance } from '../../src/Common';
+import { Debug, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
@@ -18,7 +18,6 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
-addClasses({ 'src/Modules/Net/NetManager.ts': { NetManager }, 'src/Modules/TipAlert/Tips.ts': { Tips } });
 
 /** What the player sees, in order. */
 let seen: string[] = [];

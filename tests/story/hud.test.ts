@@ -1,22 +1,22 @@
 import { expect, test, vi } from 'vitest';
 import countdown from '../../layouts/Order/Panel_Timer';
 import box from '../../layouts/Order/PlayerInfoView';
-import { addClasses, Debug, getInstance } from '../../src/Common';
+import { Debug, getInstance } from '../../src/Common';
 import { clock, layouts, stage } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { Panel_Timer } from '../../src/Modules/Order/View/Panel_Timer';
 import { PlayerInfoView } from '../../src/Modules/Order/View/PlayerInfoView';
+import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
 import { begin, bus } from '../views/fixture';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
-const ShowBottomSystemBtnUI = vi.fn();
-addClasses({
-  'src/Modules/UIUpPanel/UIUpperPanelManager.ts': { UIUpperPanelManager: { ShowBottomSystemBtnUI } },
-});
+const ShowBottomSystemBtnUI = vi
+  .spyOn(UIUpperPanelManager.prototype, 'ShowBottomSystemBtnUI')
+  .mockImplementation(() => {});
 
 function open<T>(make: () => T): T {
   begin();

@@ -1,25 +1,25 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/ExpAddition';
-import { addClasses, EventDispatcher, getInstance } from '../../src/Common';
+import { EventDispatcher, getInstance } from '../../src/Common';
 import { clock, fresh, stage } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ExpAddition } from '../../src/Modules/Common/View/ExpAddition';
-import { GrowSysManager as RealManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 
 test('the experience badge adds all sources up in whole percent, and drops a drink that has worn off', () => {
   fresh({ layouts: { 'Common/ExpAddition': layout } });
   Global.SetServerTime(1000);
   const bonus = { effect: 0.29, drink: 20, world: 0.57 };
-  class GrowSysManager {
-    GetEffectMulRateWithID = () => bonus.effect;
-    GetCurCommonExp = () => (Global.GetServerTime() < 1010 ? [bonus.drink, 60, 950] : [0, 0, 0]);
-    GetWorldLvExpAdd = () => bonus.world;
-  }
-  addClasses({ 'GrowSysManager.ts': { GrowSysManager } });
+  vi.spyOn(ConfigManager.prototype, 'GetConfigSync').mockReturnValue([]);
+  const growth = getInstance(GrowSysManager);
+  growth.GetEffectMulRateWithID = () => bonus.effect;
+  growth.GetCurCommonExp = () => (Global.GetServerTime() < 1010 ? [bonus.drink, 60, 950] : [0, 0, 0]);
+  growth.GetWorldLvExpAdd = () => bonus.world;
   const badge = stage.addChild(new ExpAddition());
   badge.Init();
-  getInstance(EventDispatcher).event(RealManager.EventExpAddChange);
+  getInstance(EventDispatcher).event(GrowSysManager.EventExpAddChange);
   expect([badge.visible, badge.TxtExp.text]).toEqual([true, '+106%']);
   clock.run(11000);
   expect(badge.TxtExp.text).toBe('+86%');

@@ -1,5 +1,6 @@
-import { ArrayUtil, Debug, Dictionary, findClass } from '../../Common';
+import { ArrayUtil, Debug, Dictionary } from '../../Common';
 import { call, clock, type Fn, files, type Kind } from '../../engine';
+import { tellLoadFailed } from '../../Project/frameworkNotices';
 import { LoaderCounter } from './LoaderCounter';
 import { LoaderPriority } from './LoaderPriority';
 
@@ -213,8 +214,7 @@ export class Loader {
   }
 
   private LoadError(url: string) {
-    const LoadingTip = findClass('LoadingTip');
-    if (LoadingTip) LoadingTip.loadFailUrl = url;
+    tellLoadFailed(url);
     console.error('#loadError:', url);
   }
 

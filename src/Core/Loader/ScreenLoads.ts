@@ -1,10 +1,11 @@
-import { callFeature, getInstance, ObjectUtil } from '../../Common';
+import { getInstance, ObjectUtil } from '../../Common';
+import { tellClosed } from '../../Project/frameworkNotices';
 import { Loader } from './Loader';
 import { PackLoader } from './PackLoader';
 
 /** A class that isn't there yet: its feature is closed for now, and the player reads so. */
 export function isClosed(cls: Function | null | undefined): cls is null | undefined {
-  if (!cls) callFeature('Tips', 'ShowTip', '功能暂未开放');
+  if (!cls) tellClosed();
   return !cls;
 }
 

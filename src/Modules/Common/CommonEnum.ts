@@ -1,5 +1,6 @@
-import { callFeature, Dictionary } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
+import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { EnumEffectID } from './EnumEffectID';
 import { cardSkill, EnumAttrType, GoodsColor, GoodsType } from './enums';
@@ -133,7 +134,7 @@ export const CommonEnum = {
   MoneyCnByType: (type: number) => moneyNames[type] ?? '',
 
   SetMoneyIcon(img: Picture | null, type: number) {
-    if (img) callFeature('ImgLoader', 'SetImgSource', CommonEnum.MoneyImgByType(type), img);
+    if (img) getInstance(ImgLoader).SetImgSource(CommonEnum.MoneyImgByType(type), img);
   },
 
   getCardSkillStr: (type: number) => skillNames[type] ?? '',

@@ -1,4 +1,4 @@
-import { callFeature, Debug, findClass, getInstance } from '../../Common';
+import { callFeature, Debug, getInstance } from '../../Common';
 import {
   addFontFace,
   clock,
@@ -34,6 +34,8 @@ export class GameMain {
   fontText: Label | null = null;
   fontDetail: Picture | null = null;
 
+  private logView: Game['LogView'] | null = null;
+
   constructor(private game: Promise<Game>) {
     Global.IsNative = host.kind === 'shell';
     start({ width: 720, height: 1280 });
@@ -46,8 +48,9 @@ export class GameMain {
     this.noteSystem();
     if (Global.IsWeiXin) files.base = resourceBase();
     this.readManifest();
-    if (Global.IsWeiXin) game.then(() => this.startSdk());
+    if (Global.IsWeiXin) game.then(loaded => this.startSdk(loaded));
     stage.on('LogView_Event', this, this.getLog);
+    game.then(({ LogView }) => (this.logView = LogView)).catch(() => {});
   }
 
   loadFont() {
@@ -105,14 +108,14 @@ export class GameMain {
     this.loadImg();
     getInstance(game.Initer).initStage();
     callFeature('Friend.FriendManager', 'init');
-    callFeature('UIManager', 'openView', findClass('Login.LoginLoadingView'), null, false);
+    getInstance(game.UIManager).openView(game.LoginLoadingView, null, false);
     this.fontText?.destroy();
     this.fontDetail?.destroy();
     this.fontText = this.fontDetail = null;
   }
 
   getLog(text: string) {
-    callFeature('Login.LogView', 'addLog', text);
+    this.logView?.addLog(text);
   }
 
   private readManifest() {
@@ -142,9 +145,9 @@ export class GameMain {
     Global.IsAndroidNative = Global.IsNative && host.isAndroid && !host.isIos;
   }
 
-  private startSdk() {
-    callFeature('GameSDK.SDKManager', 'InitSDK', SDKPlatformId.WXRalo);
-    callFeature('GameSDK.SDKManager', 'StartGameLog');
+  private startSdk({ SDKManager }: Game) {
+    getInstance(SDKManager).InitSDK(SDKPlatformId.WXRalo);
+    getInstance(SDKManager).StartGameLog();
   }
 
   private askToRetry(text: string, again: () => void) {

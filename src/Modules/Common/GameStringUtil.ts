@@ -1,8 +1,9 @@
-import { callFeature, getInstance, StringUtil } from '../../Common';
+import { getInstance, StringUtil } from '../../Common';
 import { RichText, type Sprite } from '../../engine';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { p_kvi } from '../Net/Proto';
 import { IsBaseType, noLogId, PraseBaseParam, ProtoStr } from '../Net/protoLog';
+import { PackageManager } from '../Package/PackageManager';
 import { CommonEnum, GoodsType } from './CommonEnum';
 import { Global } from './Global';
 
@@ -143,7 +144,7 @@ export class GameStringUtil {
   ): string {
     if (!item) return '';
     const [, id, need] = item;
-    const held = bagHasCuont ?? callFeature('PackageManager', 'GetPackGoodsNumByTypeId', id) ?? 0;
+    const held = bagHasCuont ?? getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
     const heldText = GameStringUtil.GetColorString(held, held >= need ? enoughColor : noEnoughColor, fontSize);
     return heldText + GameStringUtil.GetColorString(`/${need}`, needCountColor, fontSize);
   }

@@ -1,47 +1,14 @@
-import { callFeature, Debug, findClass, getInstance } from '../../Common';
-import { call, host, stage } from '../../engine';
+import { Debug, getInstance } from '../../Common';
+import { LayerManager } from '../../Core/Layer/LayerManager';
+import { host, stage } from '../../engine';
 import { ConfigManager } from '../Config/ConfigManager';
+import { ErrorView } from '../Login/View/ErrorView';
 import { Http } from '../Net/Http';
 import { ApmUtil } from './ApmUtil';
 import { GoodsType } from './CommonEnum';
 import { Global } from './Global';
 import { KeyBoardTest } from './KeyBoardTest';
-
-/** What stands from the start, in the order in which it is made; some need a method called. */
-const modules: [name: string, method?: string][] = [
-  ['Opera.OperaManager', 'init'],
-  ['TimerManager', 'Init'],
-  ['TimeSequenceManager', 'Init'],
-  ['Login.LoginModel'],
-  ['Player.PlayerModel'],
-  ['Sound.SoundManager', 'Init'],
-  ['NetReconnectManager', 'Init'],
-  ['Player.PlayerManager'],
-  ['Guide.GuideModel'],
-  ['GrowSys.GrowSysModel'],
-  ['UIUpPanel.UIUpperPanelManager', 'Init'],
-  ['Card.CardModel'],
-  ['CardRecycle.CardRecycleModel'],
-  ['Dust.DustShopModel'],
-  ['PVE.PVEModel'],
-  ['Mission.MissionModel'],
-  ['Comic.ComicManager'],
-  ['Chat.ChatModel'],
-  ['Equipment.EquipmentManager'],
-  ['Products.ProductModel'],
-  ['Company.CompanyLevelUpManager', 'InitData'],
-  ['CardFight.FightModel'],
-  ['Company.CompanyLevelUpModel'],
-  ['Guild.GuildModel'],
-  ['ConAndSoulMate.ConAndSoulManager', 'Init'],
-  ['Order.OrderManager', 'Init'],
-  ['JobAppointment.JobAppointManager', 'Init'],
-  ['HuntTreasure.HuntTreasureManager', 'Init'],
-  ['Order.OrderModel'],
-  ['Activity.ActivityModel'],
-  ['BusyCompetition.BusyCompetitionManager', 'Init'],
-  ['Activity.ActivityManager', 'Init'],
-];
+import { startModules } from './startModules';
 
 const line = '='.repeat(67);
 
@@ -54,7 +21,7 @@ export class Initer {
   initStage() {
     this.AddGlobalErrorHandler();
     this.PlatFormSet();
-    callFeature('LayerManager', 'init');
+    LayerManager.init();
   }
 
   PlatFormSet() {
@@ -65,14 +32,9 @@ export class Initer {
     host.expose('KeyBoardTest', KeyBoardTest);
   }
 
-  /** Once the tables are there. A feature that fails does not keep the others from starting. */
+  /** Once the tables are there. */
   InitModules() {
-    for (const [name, method] of modules) {
-      call(() => {
-        if (method) callFeature(name, method);
-        else if (findClass(name)) getInstance(findClass(name));
-      });
-    }
+    startModules();
   }
 
   InitGameParams() {
@@ -104,8 +66,7 @@ export class Initer {
     const title = `${'='.repeat(32)}Error${'='.repeat(35)}`;
     const text = `Error:\r\n\r\n ${title} \r\n\r\n${message}\r\n\r\n ${line} \r\n${stack}\r\n ${line} \r\n`;
     Debug.logError(text);
-    const ErrorView = Debug.IsShowLog ? findClass('Login.ErrorView') : null;
-    if (ErrorView) stage.addChild(new ErrorView(text));
+    if (Debug.IsShowLog) stage.addChild(new ErrorView(text));
 
     const report = `${message}\r\n${stack}`.replaceAll('&', '#');
     if (Global.IsAndroidNative) this.PostApmLog(1301, report);

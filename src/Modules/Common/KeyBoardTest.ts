@@ -1,5 +1,13 @@
 import { callFeature, Debug, findClass, getInstance } from '../../Common';
+import { SceneManager } from '../../Core/Scene/SceneManager';
+import { UIManager } from '../../Core/View/UIManager';
 import { type KeyEvent, SkeletonPlayer, stage, type TapEvent } from '../../engine';
+import { LoginModel } from '../Login/LoginModel';
+import { PanelGMView } from '../Login/View/PanelGMView';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import { OperaManager } from '../Opera/OperaManager';
+import { ServerDebugView } from '../ServerDebug/ServerDebugView';
+import { AwardsTip } from '../TipAlert/AwardsTip';
 import { GameStringUtil } from './GameStringUtil';
 import { MathUtil } from './MathUtil';
 
@@ -21,22 +29,22 @@ const actions: Record<string, () => void> = {
   1: () => {
     const awards: number[][] = [];
     while (awards.length < MathUtil.rangle(20, 1)) awards.push([1, 100]);
-    callFeature('AwardsTip', 'ShowAward', awards);
+    AwardsTip.ShowAward(awards);
   },
   X: () => {
-    for (const command of commands) callFeature('Login.LoginModel', 'sendcmd', command);
+    for (const command of commands) getInstance(LoginModel).sendcmd(command);
   },
-  C: () => open('openView', 'GrowSys.PanelStrengthen'),
+  C: () => getInstance(UIManager).openView(findClass('PanelStrengthen')),
   Z: () => {
-    callFeature('Opera.OperaManager', 'endOpera');
+    OperaManager.endOpera();
     callFeature('Comic.ComicManager', 'stopComic');
     callFeature('Guide.GuideManager', 'forceFinish');
   },
-  Q: () => callFeature('MainUI.MainUiManager', 'OnClickIcon', 'Icon_EquipMain'),
+  Q: () => getInstance(MainUiManager).OnClickIcon('Icon_EquipMain'),
   // A caller of its own each time: every press adds another tracer.
   E: () => stage.on('click', {}, traceClick),
-  S: () => open('popView', 'ServerDebug.ServerDebugView'),
-  G: () => open('popView', 'Login.PanelGMView'),
+  S: () => getInstance(UIManager).popView(ServerDebugView),
+  G: () => getInstance(UIManager).popView(PanelGMView),
   M: compareDates,
   K: showSkeleton,
 };
@@ -78,11 +86,6 @@ export class KeyBoardTest {
   }
 }
 
-function open(how: 'openView' | 'popView', name: string) {
-  const view = findClass(name);
-  if (view) callFeature('UIManager', how, view);
-}
-
 function traceClick({ currentTarget, target }: TapEvent) {
   const [listener, clicked] = [currentTarget, target].map(node => GameStringUtil.GetNodeUIPath(node));
   Debug.logWarn(`点击对象:   ${listener}`, `,  ${clicked}`);
@@ -104,8 +107,7 @@ function compareDates() {
 }
 
 function showSkeleton() {
-  const SceneManager = findClass('SceneManager');
-  const scene = SceneManager && getInstance<any>(SceneManager).getCurrentScene;
+  const scene = getInstance(SceneManager).getCurrentScene;
   if (!scene) return;
   const skeleton = scene.addChild(new SkeletonPlayer());
   skeleton.load('Animation/SkJiXieBi/jxb.sk');

@@ -4,7 +4,6 @@ import {
   Dictionary,
   EventDispatcher,
   eventKey,
-  findClass,
   findInstance,
   getInstance,
   tell,
@@ -14,6 +13,7 @@ import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Attribute, equip_strong } from '../Config/Tables';
+import { MainUiManager } from '../MainUI/MainUiManager';
 import type {
   m_equip_refine_toc,
   m_equip_strong_toc,
@@ -24,6 +24,8 @@ import type {
 } from '../Net/Proto';
 import { EquipItemVo } from '../Package/EquipItemVo';
 import type { EnumBtnsViewType, EnumTipBtnType } from '../Package/enums';
+import { QuickUse } from '../UIUpPanel/QuickUse';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { EquipFreshInfo } from './EquipFreshInfo';
 import { EquipGemstoneInfo } from './EquipGemstoneInfo';
 import { EquipMaintainInfo } from './EquipMaintainInfo';
@@ -153,7 +155,7 @@ export class EquipmentManager extends EquipmentTables {
     for (const record of equipmentList) this.add(record);
     tell(CommonEnum.EventKey_RefreshEquipment);
     tell(CommonEnum.RedPoint_Equipment);
-    quickUse()?.UpdateShow();
+    QuickUse.Ins.UpdateShow();
     refreshRedPoint();
   }
 
@@ -170,7 +172,7 @@ export class EquipmentManager extends EquipmentTables {
     if (this.isBetter(equip)) {
       const boss = findInstance('BossManager');
       if (boss?.isInSettle) boss.equipTipList.push(equip);
-      else quickUse()?.AddShowItem(equip);
+      else QuickUse.Ins.AddShowItem(equip);
     }
     refreshRedPoint();
   }
@@ -196,7 +198,7 @@ export class EquipmentManager extends EquipmentTables {
     tell(equipmentEvents.MaintainInfoChange);
     tell(equipmentEvents.GemstoneChange);
     tell(EquipmentManager.EventEquipSuitChange);
-    quickUse()?.UpdateShow();
+    QuickUse.Ins.UpdateShow();
     refreshRedPoint();
   }
 
@@ -357,7 +359,7 @@ export class EquipmentManager extends EquipmentTables {
 
   m_equip_strong_toc(toc: m_equip_strong_toc) {
     tell(equipmentEvents.MaintainResult, [toc.succ]);
-    callFeature('MainUiManager', 'CheckShowRedPoint', CommonEnum.Icon_EquipMain);
+    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_EquipMain);
   }
 
   equipRefineToc(_toc: m_equip_refine_toc) {
@@ -377,6 +379,5 @@ export class EquipmentManager extends EquipmentTables {
   }
 }
 
-const quickUse = () => findClass('UIUpPanel.QuickUse')?.Ins;
-const bottomButtons = () => findInstance('UIUpPanel.UIUpperPanelManager')?.BottomBtnsUI;
+const bottomButtons = () => getInstance(UIUpperPanelManager).BottomBtnsUI;
 const refreshRedPoint = () => bottomButtons()?.UpdateBtnRedPointByType(CommonEnum.Icon_EquipMain);

@@ -1,9 +1,10 @@
-import { callFeature, Debug, getInstance, tell } from '../../Common';
+import { Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
+import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { EquipmentManager } from './EquipmentManager';
 import { equipmentEvents } from './events';
@@ -119,7 +120,7 @@ export class EquipmentModel extends BaseModel {
       return;
     }
     tell(CommonEnum.EventKey_EquipRecycleSuccess);
-    callFeature('AwardsTip', 'ShowPanel', toc.coins);
+    AwardsTip.ShowPanel(toc.coins);
   }
 
   private m_equip_strong_toc(toc: proto.m_equip_strong_toc) {

@@ -1,9 +1,10 @@
-import { callFeature, Debug, getInstance } from '../../Common';
+import { Debug, getInstance } from '../../Common';
 import { Global } from '../Common/Global';
 import type { GameDefine } from '../Login/servers';
 import { LoginLoadingView } from '../Login/View/LoginLoadingView';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
-import { reportTrouble } from '../Net/notices';
+import { reportTrouble } from '../Net/reportTrouble';
+import { SettingManager } from '../Setting/SettingManager';
 import type { AndroidVxInfoClass } from './AndroidVxInfoClass';
 import { fill, login, ShellActions, sdk } from './ShellActions';
 
@@ -84,7 +85,7 @@ export class AndroidActionHandler extends ShellActions {
     Debug.Log(`AppStatus() params=${params}`);
     if (params === 'onPause') sdk().onAppHide();
     if (params !== 'onResume') return;
-    if (Global.role_base) callFeature('SettingManager', 'initSetting');
+    if (Global.role_base) getInstance(SettingManager).initSetting();
     sdk().onAppShow();
   }
 

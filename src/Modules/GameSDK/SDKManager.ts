@@ -1,14 +1,17 @@
-import { callFeature, Debug, findClass, getInstance } from '../../Common';
+import { Debug, findClass, getInstance } from '../../Common';
 import { host, stage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { LoginManager } from '../Login/LoginManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
+import { SoundManager } from '../Sound/SoundManager';
+import { LoadingTip } from '../TipAlert/LoadingTip';
 import type { AndroidActionHandler } from './AndroidActionHandler';
-import type { AndroidVxInfoClass } from './AndroidVxInfoClass';
+import { AndroidVxInfoClass } from './AndroidVxInfoClass';
+import { create } from './adapters';
 import type { IosActionHandler } from './IosActionHandler';
-import type { IosInfoClass } from './IosInfoClass';
+import { IosInfoClass } from './IosInfoClass';
 import { joinFields, type SDKBase } from './SDKBase';
 
 /** Seconds in the background after which the game starts over. */
@@ -75,7 +78,7 @@ export class SDKManager extends BaseManager {
     if (left && (now - left) / 1000 > longAbsence) {
       if (Global.IsWeiXin) host.wx?.getUpdateManager().applyUpdate();
       else if (isShell()) getInstance(NetReconnectManager).ReturnToLogin();
-    } else if (Global.IsWeiXin) callFeature('SoundManager', 'RePlayBgm');
+    } else if (Global.IsWeiXin) getInstance(SoundManager).RePlayBgm();
   }
 
   onAppHide() {
@@ -163,7 +166,7 @@ export class SDKManager extends BaseManager {
 
   RequestPayment(param: string) {
     if (Global.IsWeiXin) return this.call('RequestPayment', param);
-    if (Global.IsIosNative) callFeature('LoadingTip', 'ShowLoading', false);
+    if (Global.IsIosNative) LoadingTip.ShowLoading(false);
     if (isShell()) this.call('PlatformPay', param);
   }
 
@@ -246,11 +249,11 @@ export class SDKManager extends BaseManager {
     } else if (Global.IsAndroidNative && this.isActiveSDK) {
       this.AndroidHandler = create('AndroidActionHandler');
       this.PlatformSDK = create('SDKVxAndroid');
-      this.AndroidVxInfo = create('AndroidVxInfoClass');
+      this.AndroidVxInfo = new AndroidVxInfoClass();
     } else if (Global.IsIosNative) {
       this.IosHandler = create('IosActionHandler');
       this.PlatformSDK = create('SDKIos');
-      this.IosVxInfo = create('IosInfoClass');
+      this.IosVxInfo = new IosInfoClass();
     }
   }
 
@@ -260,9 +263,4 @@ export class SDKManager extends BaseManager {
     this.listening.add(event);
     host.wx?.[event](listener);
   }
-}
-
-/** By name, since the adapters lean on this class. */
-function create(name: string): any {
-  return new (findClass(`GameSDK.${name}`))();
 }

@@ -2,7 +2,7 @@ import { Debug, EventDispatcher, findClass, getInstance } from '../../Common';
 import { files, host } from '../../engine';
 import { settings } from '../../settings';
 import { CommonEnum, ShareResult } from '../Common/CommonEnum';
-import { showTip } from '../Net/notices';
+import { Tips } from '../TipAlert/Tips';
 import { login, MiniGameSDK, sdk } from './MiniGameSDK';
 import { ShareExtInfo } from './ShareExtInfo';
 
@@ -81,7 +81,7 @@ export class SDKRalowx extends MiniGameSDK {
       (result: any) => {
         this.WXRaloSDK.devLog(result.isLogin ? '登录成功' : '登录失败', withoutSecrets(result));
         if (!result.isLogin) {
-          showTip('登录失败');
+          Tips.ShowTip('登录失败');
           return login().LoginView?.OnCancelLogin();
         }
         sdk().wxRaloLoginInfo = result;
@@ -107,7 +107,7 @@ export class SDKRalowx extends MiniGameSDK {
   private pay(buyQuantity: number) {
     const user = sdk().wxRaloLoginInfo;
     if (!user?.userInfo?.openid || !user.sessionID) {
-      showTip('用户信息异常无法进行充值');
+      Tips.ShowTip('用户信息异常无法进行充值');
       return tellPayment(false);
     }
     this.WXRaloSDK.requestMidasPayment({

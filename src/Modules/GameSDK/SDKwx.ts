@@ -1,5 +1,5 @@
 import { host } from '../../engine';
-import { showTip } from '../Net/notices';
+import { Tips } from '../TipAlert/Tips';
 import { login, MiniGameSDK } from './MiniGameSDK';
 
 const retries = 3;
@@ -26,14 +26,14 @@ export class SDKwx extends MiniGameSDK {
   }
 
   private onTimeOut() {
-    showTip('登录超时尝试重登');
+    Tips.ShowTip('登录超时尝试重登');
     if (login().retryLoginNum++ < retries) return this.login();
     login().retryLoginNum = 0;
     this.giveUp();
   }
 
   private giveUp() {
-    showTip('微信登录失败');
+    Tips.ShowTip('微信登录失败');
     login().LoginView?.OnCancelLogin();
   }
 }

@@ -1,7 +1,7 @@
 import { findInstance, getInstance } from '../../Common';
 import { LoginManager } from '../Login/LoginManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
-import { showTip } from '../Net/notices';
+import { Tips } from '../TipAlert/Tips';
 import { SDKManager } from './SDKManager';
 
 const failed = '-1';
@@ -34,7 +34,7 @@ export abstract class ShellActions {
   protected keepPackage(_params: string) {}
 
   VxLoginCallBack(params: string) {
-    if (params === failed) showTip('登录失败请重新登录');
+    if (params === failed) Tips.ShowTip('登录失败请重新登录');
     if (params === failed || params === cancelled) login().LoginView?.OnCancelLogin();
     else this.onLogin(params);
   }

@@ -8,6 +8,7 @@ import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { fashion, prestige, WorldLv } from '../Config/Tables';
+import { MainUiManager } from '../MainUI/MainUiManager';
 import {
   type m_common_exp_mul_toc,
   p_attr,
@@ -369,5 +370,5 @@ const valueOf = (record: object | null, name: string): number => (record as Reco
 
 function isOpen(entry: number): boolean {
   const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', entry);
-  return !!row && !!callFeature('MainUI.MainUiManager', 'judgeIsOpen', row);
+  return !!row && getInstance(MainUiManager).judgeIsOpen(row);
 }

@@ -1,6 +1,7 @@
-import { callFeature, Dictionary } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { p_kvi } from '../Net/Proto';
+import { SettingManager } from '../Setting/SettingManager';
 
 /** Knows what the server keeps for the client: how far each tutorial has come, which stories were seen, and settings. */
 export class GuideManager extends BaseManager {
@@ -11,7 +12,7 @@ export class GuideManager extends BaseManager {
 
   init(list: p_kvi[]) {
     for (const { key, value } of list) this.guideState.set(key, value);
-    callFeature('Setting.SettingManager', 'initSetting');
+    getInstance(SettingManager).initSetting();
   }
 
   updateState(key: number, value: number) {

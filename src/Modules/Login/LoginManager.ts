@@ -1,4 +1,4 @@
-import { callFeature, Debug, EventDispatcher, findClass, getInstance } from '../../Common';
+import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock, files, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -7,10 +7,12 @@ import * as ui from '../../ui';
 import { CommonEnum } from '../Common/CommonEnum';
 import { SDKPlatformId } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { EnterLoadingView } from '../Common/View/EnterLoadingView';
 import { ConfigManager } from '../Config/ConfigManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { NetManager } from '../Net/NetManager';
-import { showTip } from '../Net/notices';
+import { OperaManager } from '../Opera/OperaManager';
+import { Tips } from '../TipAlert/Tips';
 import { LoginModel } from './LoginModel';
 import { debugListAddress, listAddress, reviewListAddress } from './listAddresses';
 import { androidForm, iosForm, type LoginForm, localForm, publisherForm, weixinForm } from './loginForms';
@@ -94,7 +96,7 @@ export class LoginManager extends BaseManager {
     this.btnReEnter = false;
     if (!list) {
       console.log('服务器列表加载失败2');
-      if (isPressWaiting) showTip('服务器连接失败');
+      if (isPressWaiting) Tips.ShowTip('服务器连接失败');
       return;
     }
     this.SetServerListData(list);
@@ -196,7 +198,7 @@ export class LoginManager extends BaseManager {
     }
     this.cover(false);
     clock.stop(this, this.giveUp);
-    if (!net().IsReConnect() && !net().CanReconnect) showTip('服务器连接失败');
+    if (!net().IsReConnect() && !net().CanReconnect) Tips.ShowTip('服务器连接失败');
     Debug.Log('WebSocket连接失败');
   }
 
@@ -268,7 +270,7 @@ export class LoginManager extends BaseManager {
     this.endLogin();
     net().CloseConnect();
     this.OnLoginFail();
-    showTip('服务器连接失败');
+    Tips.ShowTip('服务器连接失败');
   }
 
   OnLoginFail() {
@@ -317,7 +319,7 @@ export class LoginManager extends BaseManager {
   OpenCreatRoleOpera() {
     getInstance(EventDispatcher).once(CommonEnum.OnLoadView, this, this.hideLoginView);
     files.load(ui.Login.Panel_CreatRoleNewUI.UiRes);
-    callFeature('Opera.OperaManager', 'start', openingStory, () => this.OpenCreatRoleView());
+    OperaManager.start(openingStory, () => this.OpenCreatRoleView());
   }
 
   private hideLoginView() {
@@ -357,7 +359,7 @@ export class LoginManager extends BaseManager {
   /** The replies wait until the main screens can show what they tell. */
   StartPreloadRes() {
     net().IsCacheToc = true;
-    getInstance(UIManager).openView(findClass('EnterLoadingView'));
+    getInstance(UIManager).openView(EnterLoadingView);
   }
 
   OnEnterLoadOk() {

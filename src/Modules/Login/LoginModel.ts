@@ -9,9 +9,9 @@ import { Initer } from '../Common/Initer';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
+import { MainUiManager } from '../MainUI/MainUiManager';
 import { NetManager } from '../Net/NetManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
-import { reportTrouble, showAlert } from '../Net/notices';
 import {
   type m_client_close_toc,
   type m_client_create_role_toc,
@@ -25,7 +25,10 @@ import {
   m_client_select_tos,
   ProtoId,
 } from '../Net/Proto';
+import { reportTrouble } from '../Net/reportTrouble';
 import { send } from '../Net/send';
+import { PayManager } from '../Pay/PayManager';
+import { Alert } from '../TipAlert/Alert';
 import { LoginManager } from './LoginManager';
 import type { LoginForm } from './loginForms';
 import { PanelCreateRole } from './View/PanelCreateRole';
@@ -101,7 +104,7 @@ export class LoginModel extends BaseModel {
     login().OnLoginFail();
     if (reason === tooOld && (Global.IsWeiXin || Global.IsNative)) {
       const restart = Global.IsIosNative ? () => {} : () => this.ReStartGame();
-      showAlert('当前版本过低请重启游戏之后登录', restart);
+      Alert.ShowSingleBtnAlert('当前版本过低请重启游戏之后登录', restart);
     }
     if (refusals[reason]) reportTrouble(...refusals[reason]);
   }
@@ -130,10 +133,10 @@ export class LoginModel extends BaseModel {
     Global.SetServerTime(server_time);
     Global.ServerOpenTime = server_open_time;
     login().OnEnterGame(role_id, role_name, level);
-    callFeature('MainUI.MainUiManager', 'OnEnterGame');
+    getInstance(MainUiManager).OnEnterGame();
     this.openFirstScene();
     sdk().OnEnterGame(login().curServerId, role_id, role_name);
-    callFeature('Pay.PayManager', 'CheckSuccOrder');
+    getInstance(PayManager).CheckSuccOrder();
     getInstance(EventDispatcher).event(EquipmentManager.EventRoleLvChange);
     callFeature('Order.OrderManager', 'GetLocalData');
   }
@@ -142,7 +145,7 @@ export class LoginModel extends BaseModel {
   private openFirstScene() {
     const cityLevel = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 128)?.Value);
     const icon = Global.level >= cityLevel ? CommonEnum.Icon_SceneChange : CommonEnum.Icon_Product;
-    callFeature('MainUI.MainUiManager', 'OnClickIcon', icon);
+    getInstance(MainUiManager).OnClickIcon(icon);
     const views = getInstance(UIManager);
     if (PanelLoginView.Instance) views.closeView(PanelLoginView.Instance);
     views.closeView3(views.getView(PanelCreateRole), false);
@@ -150,11 +153,11 @@ export class LoginModel extends BaseModel {
 
   private startAnew() {
     login().OnLoginFail();
-    showAlert('进入游戏失败，请重新登录', () => this.ReturnToLogin());
+    Alert.ShowSingleBtnAlert('进入游戏失败，请重新登录', () => this.ReturnToLogin());
   }
 
   OnClientCloseToc({ type }: m_client_close_toc) {
-    if (closings[type]) showAlert(closings[type], () => this.ReturnToLogin());
+    if (closings[type]) Alert.ShowSingleBtnAlert(closings[type], () => this.ReturnToLogin());
     getInstance(NetReconnectManager).IsKickOff = true;
     getInstance(NetManager).CloseConnect();
   }

@@ -1,18 +1,19 @@
-import { callFeature, Debug, findClass, findInstance, getInstance } from '../../Common';
-import { isClosed } from '../../Core/Loader/ScreenLoads';
+import { Debug, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
+import { findClass, findInstance } from '../../Project/joins';
 import { settings } from '../../settings';
 import { Global } from '../Common/Global';
+import { use } from '../Common/links';
 import { NavigateManager } from '../Common/NavigateManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
-import { showTip } from '../Net/notices';
 import { OperaManager } from '../Opera/OperaManager';
 import { PayManager } from '../Pay/PayManager';
 import { SoundManager } from '../Sound/SoundManager';
+import { Tips } from '../TipAlert/Tips';
 import { LoginManager } from './LoginManager';
 import { cmd } from './LoginModel';
 import { LogView } from './View/LogView';
@@ -83,11 +84,6 @@ const sdk = () => getInstance(SDKManager);
 const sound = () => getInstance(SoundManager);
 const views = () => getInstance(UIManager);
 
-/** Calls a feature that may not be there yet. */
-function use(feature: string, method: string, ...values: unknown[]) {
-  if (!isClosed(findClass(feature))) callFeature(feature, method, ...values);
-}
-
 /** What the client does itself, by the word before ":"; each gets the text behind it. */
 const actions: Record<string, (text: string) => void> = {
   // Screens and stories
@@ -107,7 +103,7 @@ const actions: Record<string, (text: string) => void> = {
   link: id => getInstance(NavigateManager).OnLink(Number(id)),
   openPage(address) {
     if (!Global.IsNative) return;
-    showTip(address);
+    Tips.ShowTip(address);
     host.openUrl(address);
   },
 
@@ -153,7 +149,7 @@ const actions: Record<string, (text: string) => void> = {
   },
   bgp() {
     login().BgpLogin = true;
-    showTip('开启BGP');
+    Tips.ShowTip('开启BGP');
   },
   iosdev: () => chooseIosList('dev', true),
   iosdis: () => chooseIosList('dis', false),
@@ -167,7 +163,7 @@ const actions: Record<string, (text: string) => void> = {
     sdk().PlatformSDK?.CallSDKFun(name, params);
   },
   showShareMenu: () => sdk().PlatformSDK?.CallSDKFun('initShare', null),
-  onShareAppMessage: () => use('ShareManager', 'doShare', (result: unknown) => showTip(`shareok${result}`), null),
+  onShareAppMessage: () => use('ShareManager', 'doShare', (result: unknown) => Tips.ShowTip(`shareok${result}`), null),
   shareShow: () => views().popView(findClass('SharePanel')),
   toTempFilePath: sharePicture,
 
@@ -176,7 +172,7 @@ const actions: Record<string, (text: string) => void> = {
   setLogFun() {
     Debug.IsShowLog = !Debug.IsShowLog;
     Debug.SetLogFunc();
-    showTip(`方法已覆盖 IsShowLog=${Debug.IsShowLog}`);
+    Tips.ShowTip(`方法已覆盖 IsShowLog=${Debug.IsShowLog}`);
   },
 };
 
@@ -200,7 +196,7 @@ function buy(...ranges: [first: number, last: number][]) {
 }
 
 function chooseIosList(tip: string, isTest: boolean) {
-  showTip(tip);
+  Tips.ShowTip(tip);
   storage.set('ios_devTest', String(isTest));
   login().ReLoadServerList();
 }

@@ -12,7 +12,7 @@ import { PlayerManager } from '../Player/PlayerManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { destinations } from './destinations';
-import { firstRequests } from './firstRequests';
+import { sendFirstRequests } from './firstRequests';
 import { redPoints } from './redPoints';
 import type { PanelMainUI } from './View/PanelMainUI';
 import { SceneMain } from './View/SceneMain';
@@ -46,7 +46,7 @@ export class MainUiManager extends BaseManager {
 
   enterDelayFun() {
     this.requestTimer = null;
-    for (const request of firstRequests()) call(() => callFeature(...request));
+    sendFirstRequests();
     getInstance(PlayerManager).StartPlayerTimer();
   }
 

@@ -1,8 +1,9 @@
-import { callFeature, findClass, findInstance, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
+import { type ClassName, callFeature, findClass, findInstance, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
-import { use } from '../Common/NavigateManager';
+import { use } from '../Common/links';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EnumViewType } from '../Equipment/enums';
@@ -12,14 +13,14 @@ import { MainUiManager } from './MainUiManager';
 
 type Open = (param?: any[] | null) => void;
 
-const openView = (name: string, param?: any[] | null) => getInstance(UIManager).openView(findClass(name), param);
-const popView = (name: string, param?: any[] | null) => getInstance(UIManager).popView(findClass(name), param);
+const openView = (name: ClassName, param?: any[] | null) => getInstance(UIManager).openView(findClass(name), param);
+const popView = (name: ClassName, param?: any[] | null) => getInstance(UIManager).popView(findClass(name), param);
 
 /** Full-screen views and dialogs; those marked `With` hear what the caller has to say. */
-const view = (name: string) => () => openView(name);
-const viewWith = (name: string) => (param: any) => openView(name, param);
-const dialog = (name: string) => () => popView(name);
-const dialogWith = (name: string) => (param: any) => popView(name, param);
+const view = (name: ClassName) => () => openView(name);
+const viewWith = (name: ClassName) => (param: any) => openView(name, param);
+const dialog = (name: ClassName) => () => popView(name);
+const dialogWith = (name: ClassName) => (param: any) => popView(name, param);
 
 const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
 
@@ -39,13 +40,13 @@ const equipment = (page: EnumViewType) => () => {
   if (!isClosed(findClass('Panel_Equip'))) callFeature('EquipmentManager', 'OpenView', page);
 };
 
-const activity = (isRunning: string, show: string) => () => {
+const activity = (isRunning: Method<'ActivityManager'>, show: Method<'ActivityManager'>) => () => {
   if (isClosed(findClass('ActivityManager'))) return;
   if (callFeature('ActivityManager', isRunning)) callFeature('ActivityManager', show, true);
 };
 
 /** What called the player back to a banquet is out of date now. */
-const awayFromBanquet = (name: string) => () => {
+const awayFromBanquet = (name: ClassName) => () => {
   const { BossAttacked, BossRoleDie, BossRank } = CornerAlertType;
   for (const type of [BossAttacked, BossRoleDie, BossRank]) CornerAlert.removeCornerAlert(type);
   openView(name);

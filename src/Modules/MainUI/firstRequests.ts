@@ -1,15 +1,15 @@
-import { callFeature, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
+import { call } from '../../engine';
+import { type Call, callFeature, run } from '../../Project/joins';
 import { Global } from '../Common/Global';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 
-type Request = [feature: string, method: string, ...args: any[]];
-
 const reachesEnergyLevel = () => Global.role_base.level >= (callFeature('WealManager', 'GetEnergyOpenLev') ?? 0);
 const hasSevenDayGoals = () => callFeature('ActivityManager', 'SevenGoalLeftTime') > 0;
-const when = (condition: boolean, ...request: Request) => (condition ? [request] : []);
+const when = (condition: boolean, ...request: Call): Call[] => (condition ? [request] : []);
 
 /** What every feature asks the server once the role is in the game, in this order. */
-export const firstRequests = (): Request[] => [
+const firstRequests = (): Call[] => [
   ['GrowSysModel', 'getFashionInfoTos'],
   ['CardModel', 'GetCardInfoTos'],
   ['PackageModel', 'getBagInfoTos'],
@@ -60,3 +60,7 @@ export const firstRequests = (): Request[] => [
   // Last, whatever else is added: its reply begins the pop-ups of the day.
   ['AchievementModel', 'getAchievementListTos'],
 ];
+
+export function sendFirstRequests() {
+  for (const request of firstRequests()) call(() => run(request));
+}

@@ -1,8 +1,12 @@
-import { callFeature, findInstance, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
+import { type ClassName, callFeature, findInstance, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
 import { PackageManager } from '../Package/PackageManager';
 
-const ask = (feature: string, method: string) => () => callFeature(feature, method);
+const ask =
+  <Name extends ClassName>(feature: Name, method: Method<Name>) =>
+  () =>
+    callFeature(feature, method);
 
 const holdsTicket = () =>
   [PackageManager.HrCardId1, PackageManager.HrCardId2].some(

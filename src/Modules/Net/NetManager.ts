@@ -2,10 +2,11 @@ import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { call, type Handler, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
+import { Tips } from '../TipAlert/Tips';
 import { CProto } from './CProto';
-import { reportTrouble, showTip } from './notices';
 import { type BaseToSC, ProtoId } from './Proto';
 import { noLogId, ProtoStr } from './protoLog';
+import { reportTrouble } from './reportTrouble';
 import { WebSocketLayer } from './WebSocketLayer';
 
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
@@ -49,7 +50,7 @@ export class NetManager {
   ConnectServer(url: string | null, bgpUrl: string | null = null): boolean {
     if (!url || url.lastIndexOf(':') < 1) {
       Debug.logWarn('服务器信息异常');
-      showTip('服务器信息异常');
+      Tips.ShowTip('服务器信息异常');
       return false;
     }
     this.serverUrl = url;

@@ -1,10 +1,14 @@
-import { callFeature, EventDispatcher, findClass, getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
 import { call, clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { CommonEnum } from '../Common/CommonEnum';
+import { PanelLoginView } from '../Login/View/PanelLoginView';
+import { Alert } from '../TipAlert/Alert';
+import { NetConnecting } from '../TipAlert/NetConnecting';
+import { Tips } from '../TipAlert/Tips';
 import { NetManager } from './NetManager';
-import { hideCover, showAlert, showCover, showTip } from './notices';
 
 /** Takes a lost link up again, and leads back to the login screen when it is lost for good. */
 export class NetReconnectManager extends BaseManager {
@@ -54,7 +58,7 @@ export class NetReconnectManager extends BaseManager {
   }
 
   private giveUp(text: string) {
-    showAlert(text, () => this.ReturnToLogin());
+    Alert.ShowSingleBtnAlert(text, () => this.ReturnToLogin());
     // The cover would lie over the button of the alert.
     this.RemoveConnectingCover();
   }
@@ -63,26 +67,26 @@ export class NetReconnectManager extends BaseManager {
   ShowNetDelay(time: number) {
     if (this.delayTipTime >= 1 && time - this.delayTipTime <= 5000) return;
     this.delayTipTime = time;
-    showTip('网络延迟过高');
+    Tips.ShowTip('网络延迟过高');
   }
 
   ShowConnectingCover() {
-    showCover();
+    NetConnecting.ShowNetConnecting();
   }
 
   RemoveConnectingCover() {
-    hideCover();
+    NetConnecting.HideNetConnecting();
   }
 
   ReturnToLogin() {
     const steps = [
       () => getInstance(NetManager).CloseConnect(),
       () => GameDataManager.Instance.CleanGameDate(),
-      () => callFeature('UIManager', 'closeAllViews', false),
-      () => callFeature('UIManager', 'CleanMainUI'),
-      () => callFeature('UIManager', 'CleanData'),
+      () => getInstance(UIManager).closeAllViews(false),
+      () => getInstance(UIManager).CleanMainUI(),
+      () => getInstance(UIManager).CleanData(),
       () => this.RemoveConnectingCover(),
-      () => callFeature('UIManager', 'openView', findClass('Login.PanelLoginView')),
+      () => getInstance(UIManager).openView(PanelLoginView),
     ];
     for (const step of steps) call(step);
   }

@@ -2,9 +2,9 @@ import { Debug, getInstance, StringUtil } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import { ConfigManager } from '../Config/ConfigManager';
+import { Tips } from '../TipAlert/Tips';
 import { read_p_fight_boss_attack, read_p_fight_role_attack } from './generated/client';
 import { NetManager } from './NetManager';
-import { showTip } from './notices';
 import { p_msg } from './Proto';
 import { WireReader } from './Wire';
 
@@ -38,7 +38,7 @@ function fill(id: number, args: WireReader): string {
   const notice = row.msgType === TextKind.Notice;
   const text = StringUtil.formatArry(row.name, readArguments(args, notice));
   if (notice) return StringUtil.Str2ColorCode(text);
-  if (row.msgType === TextKind.Tip && text) showTip(text);
+  if (row.msgType === TextKind.Tip && text) Tips.ShowTip(text);
   return text;
 }
 
@@ -95,8 +95,8 @@ export interface FightItem {
 }
 
 const fightItems: Record<number, (reader: WireReader) => any> = {
-  21: read_p_fight_role_attack,
-  22: read_p_fight_boss_attack,
+  21: reader => read_p_fight_role_attack(reader),
+  22: reader => read_p_fight_boss_attack(reader),
 };
 
 /** Steps of other kinds of fights: nothing shows them. */

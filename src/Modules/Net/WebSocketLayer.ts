@@ -5,8 +5,8 @@ import { CProto } from './CProto';
 import { openReply, PType } from './frames';
 import { GameWebSocket } from './GameWebSocket';
 import { NetManager } from './NetManager';
-import { reportTrouble } from './notices';
 import type { BaseToSC } from './Proto';
+import { reportTrouble } from './reportTrouble';
 
 /** Milliseconds for the opening of a link, and again for the server's answer to the handshake. */
 const patience = 6000;

@@ -6,12 +6,16 @@ import { CommonEnum, GoodsColor, GoodsType, MenuType } from '../Common/CommonEnu
 import { FunUtil } from '../Common/FunUtil';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
+import { NavigateManager } from '../Common/NavigateManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { FuncLink, goods } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import { p_equip, p_goods } from '../Net/Proto';
+import { PanelChangeName } from '../Player/View/PanelChangeName';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
+import { QuickUse } from '../UIUpPanel/QuickUse';
 import { BaseItemVo } from './BaseItemVo';
 import { EquipItemVo } from './EquipItemVo';
 import { type EnumBtnsViewType, EnumTipBtnType, UseType } from './enums';
@@ -35,8 +39,6 @@ const incomeCards = [1020011, 1020012];
 
 /** What a screen needs: [type, type id, count], or the type id of which one will do. */
 type Need = number[] | number;
-
-const quickUse = () => findClass('UIUpPanel.QuickUse')?.Ins;
 
 /** The player's bag, and the rules for using what lies in it. Equipment lies with `EquipmentManager`. */
 export class PackageManager extends BaseManager {
@@ -148,7 +150,7 @@ export class PackageManager extends BaseManager {
       }
     }
     if (this.CheckItemQuickUse(item)) {
-      quickUse()?.AddShowItem(item);
+      QuickUse.Ins.AddShowItem(item);
       this.AllItemToQuickUse([record.id]);
     }
     this.addMsg(record.type_id);
@@ -161,7 +163,7 @@ export class PackageManager extends BaseManager {
       return;
     }
     this._packData.splice(index, 1);
-    quickUse()?.UpdateShow();
+    QuickUse.Ins.UpdateShow();
   }
 
   UpdatePackView() {
@@ -246,9 +248,9 @@ export class PackageManager extends BaseManager {
     const link = this.GetGeneralBaseCfg(typeId)?.link;
     if (!link) return null;
     const rows: FuncLink[] = JSON.parse(link)
-      .map((id: number) => callFeature('NavigateManager', 'GetCfgLinkById', id))
+      .map((id: number) => getInstance(NavigateManager).GetCfgLinkById(id))
       .filter(Boolean);
-    const isOpen = (row: FuncLink) => Number(!!callFeature('NavigateManager', 'IsLinkOpen', row.id));
+    const isOpen = (row: FuncLink) => Number(getInstance(NavigateManager).IsLinkOpen(row.id));
     return rows.sort((a, b) => isOpen(b) - isOpen(a));
   }
 
@@ -320,7 +322,7 @@ export class PackageManager extends BaseManager {
           getInstance(UIManager).popView(findClass('Package.ChooseAwardView'), [id, m_pgoods.id, itemVo.param]);
         break;
       case UseType.Rename:
-        getInstance(UIManager).popView(findClass('Player.PanelChangeName'), [m_pgoods!.id]);
+        getInstance(UIManager).popView(PanelChangeName, [m_pgoods!.id]);
         break;
     }
   }
@@ -389,8 +391,8 @@ export class PackageManager extends BaseManager {
         this.CheckItemQuickUse(item) &&
         !exGoodsIDs?.includes(item.m_pgoods!.id),
     );
-    for (const item of items) quickUse()?.AddShowItem(item, false);
-    if (items.length) quickUse()?.UpdateShow();
+    for (const item of items) QuickUse.Ins.AddShowItem(item, false);
+    if (items.length) QuickUse.Ins.UpdateShow();
   }
 }
 
@@ -399,14 +401,14 @@ const typeOf = (need: Need) => (typeof need === 'number' ? need : need[1]);
 const ask = (text: string, confirmed: Fn) => Alert.ShowAlert(text, confirmed, '确定', null, '取消');
 
 function followLink(id: number) {
-  if (!callFeature('NavigateManager', 'IsLinkOpen', id)) {
+  if (!getInstance(NavigateManager).IsLinkOpen(id)) {
     Tips.ShowTip('功能未开启！');
     return;
   }
   const screens = getInstance(UIManager);
   const current = screens.getCurrentView();
-  if (current && current.constructor !== findClass('PanelMainUI') && screens.getOpenListLength() > 1) {
+  if (current && current.constructor !== PanelMainUI && screens.getOpenListLength() > 1) {
     current.close(false);
   }
-  callFeature('NavigateManager', 'OnLink', id);
+  getInstance(NavigateManager).OnLink(id);
 }

@@ -9,6 +9,7 @@ import {
   ProtoId,
 } from '../Net/Proto';
 import { send } from '../Net/send';
+import { AwardsTip } from '../TipAlert/AwardsTip';
 import { PackageManager } from './PackageManager';
 
 const redEnvelopes = [121, 122, 123];
@@ -43,7 +44,7 @@ export class PackageModel extends BaseModel {
   private ItemUseToc(toc: m_item_use_toc) {
     const typeId = getInstance(PackageManager).itemsInUse.shift();
     if (!toc.succ) return;
-    if (toc.awards?.length) callFeature('AwardsTip', 'ShowPanel', toc.awards);
+    if (toc.awards?.length) AwardsTip.ShowPanel(toc.awards);
     if (redEnvelopes.includes(typeId!)) callFeature('Guild.GuildRedEnvelopeManager', 'sendRedMsgToGuild');
   }
 }

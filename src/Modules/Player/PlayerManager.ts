@@ -1,25 +1,20 @@
 import { callFeature, Dictionary, EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
-import { UIManager } from '../../Core/View/UIManager';
+import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { call, clock, Handler } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { FightPointView } from '../GrowSys/View/FightPointView';
+import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
 import { AwardsTip } from '../TipAlert/AwardsTip';
+import { dailyRefresh } from './dailyRefresh';
 import { LevelUpManager } from './LevelUp/LevelUpManager';
 import { OpenFunction } from './View/OpenFunction';
-
-/** What may have changed overnight. */
-const dailyRefresh: [feature: string, method: string, ...args: any[]][] = [
-  ['CatchDoll.CatchDollManager', 'dailyUpdate'],
-  ['PVE.PVEModel', 'GetDungeonListTos', 1],
-  ['Boss.BossManager', 'initBossCnt'],
-  ['PayModel', 'm_pay_daily_info_tos'],
-  ['WebCast.WebCastModel', 'm_live_skill_info_tos'],
-];
+import { Role_LevelUp } from './View/Role_LevelUp';
 
 /** In minutes of the day. */
 const refreshTime = 1;
@@ -155,10 +150,10 @@ export class PlayerManager extends BaseManager {
   checkPopView(): boolean {
     if (this.isShowPoping || this.playerState !== PlayerCommonState.Normal || !Global.role_id) return true;
     this.isShowPoping = true;
-    if (this.showAwards() || (newCards().length && this.pop('CardNewRoleView'))) return false;
-    if (this.showOnce('needShowLvUpPanel', 'Player.Role_LevelUp')) return false;
-    if (this.showOnce('companyLevUp', 'CompanyLevelUp.Build_LevelUp')) return false;
-    if (this.showOnce('openFunction', 'OpenFunction')) return false;
+    if (this.showAwards() || (newCards().length && this.pop(findClass('CardNewRoleView')))) return false;
+    if (this.showOnce('needShowLvUpPanel', Role_LevelUp)) return false;
+    if (this.showOnce('companyLevUp', findClass('Build_LevelUp'))) return false;
+    if (this.showOnce('openFunction', OpenFunction)) return false;
     this.showFightPoint();
     if (this.showActivity()) return false;
     this.isShowPoping = false;
@@ -186,32 +181,30 @@ export class PlayerManager extends BaseManager {
     return true;
   }
 
-  private showOnce(flag: 'needShowLvUpPanel' | 'companyLevUp' | 'openFunction', name: string): boolean {
+  private showOnce(flag: 'needShowLvUpPanel' | 'companyLevUp' | 'openFunction', cls: ViewClass | null): boolean {
     const isDue = this[flag];
     this[flag] = false;
-    return isDue && this.pop(name);
+    return isDue && this.pop(cls);
   }
 
   /** It counts up beside whatever else shows. */
   private showFightPoint() {
     const rise = this.fightPointUp;
     this.fightPointUp = 0;
-    const FightPointView = findClass('FightPointView');
-    if (rise <= 0 || !FightPointView) return;
-    const view: any = getInstance(UIManager).getView(FightPointView);
+    if (rise <= 0) return;
+    const view = getInstance(UIManager).getView(FightPointView);
     if (view) view.refresh(rise);
     else getInstance(UIManager).popView(FightPointView, [rise], LayerType.UIMessage);
   }
 
   private showActivity(): boolean {
     if (!this.popViewQueue.length || this.delayShowLvUp || this.needShowLvUpPanel) return false;
-    const icon = this.popViewQueue.shift();
-    this.open(() => callFeature('MainUiManager', 'OnClickIcon', icon));
+    const [icon] = this.popViewQueue.splice(0, 1);
+    this.open(() => getInstance(MainUiManager).OnClickIcon(icon));
     return true;
   }
 
-  private pop(name: string): boolean {
-    const cls = findClass(name);
+  private pop(cls: ViewClass | null): boolean {
     if (cls) this.open(() => getInstance(UIManager).popView(cls));
     return !!cls;
   }
@@ -268,9 +261,7 @@ export class PlayerManager extends BaseManager {
   }
 
   InitNewDayRefresh() {
-    this.AddTimerCallBack(refreshTime, this, () => {
-      for (const request of dailyRefresh) call(() => callFeature(...request));
-    });
+    this.AddTimerCallBack(refreshTime, this, dailyRefresh);
   }
 
   private startTicking() {

@@ -1,8 +1,9 @@
-import { callFeature } from '../../Common';
+import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { call, type Fn } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { CommonEnum } from '../Common/CommonEnum';
+import { MainUiManager } from '../MainUI/MainUiManager';
 import { AlertMsg, AlertType } from './AlertMsg';
 import { AlertView } from './View/AlertView';
 
@@ -41,7 +42,7 @@ export class Alert {
   static ShowDiamondAlert(onOk: Fn | null = null) {
     Alert.ShowAlert('钻石不足，是否前往充值？', () => {
       call(onOk);
-      callFeature('MainUiManager', 'OnClickIcon', CommonEnum.Icon_Shop);
+      getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
     });
   }
 

@@ -1,3 +1,4 @@
+import type { AwaitedClass } from '../../Common';
 import { callFeature, findClass, findInstance, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
@@ -10,7 +11,7 @@ import type { m_chat_notice_toc } from '../Net/Proto';
 import { WebCastManager } from '../WebCast/WebCastManager';
 
 /** While one of these is open, a tap on a notice leads nowhere. */
-const fights = ['PanelBattle', 'CardFight.Panel_CardFight'];
+const fights: AwaitedClass[] = ['PanelBattle', 'CardFight.Panel_CardFight'];
 
 /** News for everyone run across the top of the screen, one after the other. A tap leads to the streamer they name. */
 export class TipsNotice extends ui.TipAlert.TipNoticeUI {

@@ -14,8 +14,9 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { GuideData } from '../Guide/GuideData';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
+import { PlayerInfoView } from '../Order/View/PlayerInfoView';
 import { MenuVo } from './MenuVo';
-import { menus, rooms } from './menus';
+import { addMenus, isView, rooms } from './menus';
 import { TopBarType } from './TopBarType';
 import { BottomSystemBtnsView } from './View/BottomSystemBtnsView';
 import { MoneyViewUperPanel } from './View/MoneyViewUperPanel';
@@ -27,11 +28,6 @@ const city = 1;
 /** Rows of `MainUI` whose bubbles ask for money. */
 const vipBubble = 26;
 const firstRechargeBubble = 28;
-
-/** The player's head: level, name and fight point. */
-interface RoleHead extends BaseView {
-  Show(isShow: boolean): void;
-}
 
 const showChat = (isShow: boolean) => callFeature('ChatBarView', 'show', isShow);
 const showTeam = (isShow: boolean) => callFeature('TeamBarView', 'show', isShow);
@@ -52,7 +48,7 @@ export class UIUpperPanelManager extends BaseManager {
   static readonly btnTypeMid = 240;
   static readonly btnTypeMid2 = 250;
 
-  _roleHeadUI: RoleHead | null = null;
+  _roleHeadUI: PlayerInfoView | null = null;
   _commonUpMoneyUI: MoneyViewUperPanel | null = null;
   _upSystemBtnsUI: UpSystemBtnsView | null = null;
   _bottomSystemBtnsUI: BottomSystemBtnsView | null = null;
@@ -93,13 +89,7 @@ export class UIUpperPanelManager extends BaseManager {
       bus.on(event, this, this.UpdateBtnRedPointShow);
     }
     getInstance(TimerManager).SetTimer(this.updateAllRedByTime, 0.5, this);
-    this.setMenu();
-  }
-
-  private setMenu() {
-    for (const [bottom, money, top, chat, team, views] of menus) {
-      for (const cls of views.map(findClass)) if (cls) MenuVo.add(cls, bottom, money, top, chat, team);
-    }
+    addMenus();
   }
 
   // Following the screens
@@ -111,7 +101,7 @@ export class UIUpperPanelManager extends BaseManager {
       return;
     }
     const { UIPop, UIMessage, UIUpUIView, UIView } = LayerManager;
-    if (!view.parent || [UIPop, UIMessage, UIUpUIView].includes(view.parent) || isOneOf(view, ['GuideView'])) return;
+    if (!view.parent || [UIPop, UIMessage, UIUpUIView].includes(view.parent) || isView(view, 'GuideView')) return;
     const menu = MenuVo.get(view.className);
     if (menu) {
       this.ShowBottomSystemBtnUI(menu.tIsShowBottomBtns);
@@ -121,11 +111,11 @@ export class UIUpperPanelManager extends BaseManager {
       callFeature('ChatBarView', 'updatePos');
       if (hasRedPackage()) showRedPackage(menu.showTeam);
     }
-    if (isOneOf(view, rooms)) showTeam(false);
-    if (isOneOf(view, [...rooms, 'PanelwebCastMain', 'PanelBattle'])) showRedPackage(false);
+    if (isView(view, ...rooms)) showTeam(false);
+    if (isView(view, ...rooms, 'PanelwebCastMain', 'PanelBattle')) showRedPackage(false);
 
     const isFree = !UIView.children.some(child => child.visible);
-    const isRoom = isOneOf(view, ['PanelwebCastMain']);
+    const isRoom = isView(view, 'PanelwebCastMain');
     this.ShowUpSystemBtnsUI(isFree && !isRoom);
     this.UpBtnsUI!.showLeft(!isRoom);
   }
@@ -134,7 +124,7 @@ export class UIUpperPanelManager extends BaseManager {
   checkCanShowRedPackage() {
     const view = getInstance(UIManager).getCurrentView();
     const menu = view && MenuVo.get(view.className);
-    const isRoom = !!view && isOneOf(view, [...rooms, 'PanelwebCastMain']);
+    const isRoom = !!view && isView(view, ...rooms, 'PanelwebCastMain');
     showRedPackage(!!menu?.showTeam && !isRoom && hasRedPackage());
   }
 
@@ -150,16 +140,15 @@ export class UIUpperPanelManager extends BaseManager {
   }
 
   ShowUpHeadUI(isShow: boolean) {
-    const PlayerInfoView = findClass('PlayerInfoView');
-    if (!this._roleHeadUI && PlayerInfoView) this._roleHeadUI = add(PlayerInfoView) as RoleHead;
-    this._roleHeadUI?.Show(isShow);
+    this._roleHeadUI ??= add(PlayerInfoView);
+    this._roleHeadUI.Show(isShow);
   }
 
   /** Players of the first levels don't have this bar yet. */
   ShowBottomSystemBtnUI(isShow: boolean) {
     if (!this._bottomSystemBtnsUI) {
       this._bottomSystemBtnsUI = add(BottomSystemBtnsView, 1280);
-      for (const cls of ['ChatBarView', 'TeamBarView', 'RedPackageItem'].map(findClass)) {
+      for (const cls of [findClass('ChatBarView'), findClass('TeamBarView'), findClass('RedPackageItem')]) {
         if (cls) getInstance(UIManager).addChildView(cls, LayerManager.UIUpUIView);
       }
     }
@@ -278,8 +267,6 @@ export class UIUpperPanelManager extends BaseManager {
     this._bottomSystemBtnsUI?.hideAllBtns();
   }
 }
-
-const isOneOf = (view: BaseView, names: string[]) => names.some(name => view.constructor === findClass(name));
 
 /** Puts a piece on top of the HUD; its files stay for the run. */
 function add<T extends BaseView>(cls: new () => T, y = 0): T {

@@ -1,6 +1,7 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { UIManager } from '../../../Core/View/UIManager';
+import { LoginManager } from '../../Login/LoginManager';
 import { Global } from '../Global';
 import { LoadingScreen } from './LoadingScreen';
 
@@ -13,7 +14,7 @@ export class EnterLoadingView extends LoadingScreen {
 
   override onShow() {
     const loader = getInstance(Loader);
-    this.preloadResList = [...(callFeature('Login.LoginManager', 'GetEnterLoadingRes') ?? [])];
+    this.preloadResList = [...getInstance(LoginManager).GetEnterLoadingRes()];
     loader.load(
       this.preloadResList,
       group,
@@ -36,6 +37,6 @@ export class EnterLoadingView extends LoadingScreen {
 
   private onLoaded() {
     // The player may have gone back to the login screen meanwhile.
-    if (!this.destroyed && !Global.role_id) callFeature('Login.LoginManager', 'OnEnterLoadOk');
+    if (!this.destroyed && !Global.role_id) getInstance(LoginManager).OnEnterLoadOk();
   }
 }

@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { EventDispatcher, findClass, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -41,10 +41,10 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
   }
 
   EventExpAddChangeCB() {
-    const ask = (method: string, ...args: any[]) => callFeature('GrowSysManager', method, ...args);
-    const effect: number = ask('GetEffectMulRateWithID', EnumEffectID.ExpAddPercent) ?? 0;
-    const [drink, duration, start]: number[] = ask('GetCurCommonExp') ?? [0, 0, 0];
-    const world: number = ask('GetWorldLvExpAdd', Global.level) ?? 0;
+    const growth = getInstance(GrowSysManager);
+    const effect = growth.GetEffectMulRateWithID(EnumEffectID.ExpAddPercent);
+    const [drink, duration, start] = growth.GetCurCommonExp() ?? [0, 0, 0];
+    const world = growth.GetWorldLvExpAdd(Global.level);
     this._addExp = effect + world + Math.max(0, drink) * 0.01;
     this.visible = this._addExp > 0;
     this.TxtExp.text = `+${percent(effect) + Math.floor(Math.max(0, drink)) + percent(world)}%`;

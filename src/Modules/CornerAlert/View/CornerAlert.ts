@@ -4,6 +4,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum, LayerType } from '../../Common/CommonEnum';
+import { MainUiManager } from '../../MainUI/MainUiManager';
 import { CornerAlertType } from '../CornerAlertType';
 import { CornerAlertItem } from './CornerAlertItem';
 
@@ -67,7 +68,7 @@ export class CornerAlert extends ui.CornerAlert.CornerAlertUI {
     const boss = findInstance('BossManager');
     const { Icon_Boss, Icon_CrossService, Icon_TalentFight } = CommonEnum;
     const icon = boss?.isParadiseLand ? Icon_CrossService : boss?.isTalentFight ? Icon_TalentFight : Icon_Boss;
-    callFeature('MainUiManager', 'OnClickIcon', icon);
+    getInstance(MainUiManager).OnClickIcon(icon);
   }
 
   onBossRank() {

@@ -1,4 +1,4 @@
-import { AddEventDispatch, Debug, findClass, getInstance } from '../../../Common';
+import { AddEventDispatch, Debug, getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { LoaderPriority } from '../../../Core/Loader/LoaderPriority';
 import { UIManager } from '../../../Core/View/UIManager';
@@ -10,8 +10,9 @@ import { GameMain } from '../../Common/GameMain';
 import { Global } from '../../Common/Global';
 import { Initer } from '../../Common/Initer';
 import { SDKManager } from '../../GameSDK/SDKManager';
+import { PanelMainUI } from '../../MainUI/View/PanelMainUI';
 import { CProto } from '../../Net/CProto';
-import { reportTrouble } from '../../Net/notices';
+import { reportTrouble } from '../../Net/reportTrouble';
 import { LoginManager } from '../LoginManager';
 import type { GameDefine, ServerInfo } from '../servers';
 import { PanelLoginView } from './PanelLoginView';
@@ -128,7 +129,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     if (next !== PanelLoginView) return;
     getInstance(UIManager).closeView3(this, false);
     // The way into the city is free by the time the player has chosen a server.
-    const hud = getInstance(UIManager).uiConfig.get(findClass('PanelMainUI')) ?? [];
+    const hud = getInstance(UIManager).uiConfig.get(PanelMainUI) ?? [];
     const city = [...login().GetEnterLoadingRes(), ...hud, ...ui.MainUI.Scene_MainUI.UiRes];
     files.load(city, { priority: LoaderPriority.LOW });
     GameMain.loadMoreFonts();

@@ -1,4 +1,4 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { type TapEvent, Tween } from '../../../engine';
@@ -11,7 +11,8 @@ import { faultInName } from '../../Common/roleNames';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import { SDKManager } from '../../GameSDK/SDKManager';
-import { showTip } from '../../Net/notices';
+import { ShareExtInfo } from '../../GameSDK/ShareExtInfo';
+import { Tips } from '../../TipAlert/Tips';
 import { LoginManager } from '../LoginManager';
 import { LoginModel } from '../LoginModel';
 import { RoleIconItem } from './RoleIconItem';
@@ -124,7 +125,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     const name = this.input_name.text;
     const mistake = forbidden.test(name) ? '名字不能包含特殊字符，请重新输入' : faultInName(name);
     if (mistake) {
-      showTip(mistake);
+      Tips.ShowTip(mistake);
       this.input_name.focus = true;
       return;
     }
@@ -140,7 +141,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     if (!ticket) return '';
     try {
       const { su, extRalo } = JSON.parse(ticket);
-      login().in_shareId = callFeature('GameSDK.ShareExtInfo', 'decode', extRalo)?.shareId ?? 0;
+      login().in_shareId = ShareExtInfo.decode(extRalo)?.shareId ?? 0;
       return String(su ?? '');
     } catch {
       return '';

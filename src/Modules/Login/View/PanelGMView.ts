@@ -11,10 +11,15 @@ type Cell = ui.Login.Panel_GMUI.list_gm;
 
 /** Commands for developers, to choose or to type. */
 export class PanelGMView extends ui.Login.Panel_GMUI {
-  static readonly gmCmdList = new Map(offered);
-  static readonly excute = execute;
 
   declare list_gm: List<string, Cell>;
+  static get gmCmdList() {
+    return new Map(offered);
+  }
+
+  static excute(command: string) {
+    execute(command);
+  }
 
   /** The last command that was run from the input. */
   cmdCur = '';

@@ -1,12 +1,4 @@
-import {
-  AddEventDispatch,
-  callFeature,
-  Debug,
-  findClass,
-  findInstance,
-  getInstance,
-  RemoveEventDispatch,
-} from '../../../Common';
+import { AddEventDispatch, callFeature, Debug, getInstance, RemoveEventDispatch } from '../../../Common';
 import { Layer } from '../../../Core/Layer/Layer';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { UIManager } from '../../../Core/View/UIManager';
@@ -18,9 +10,14 @@ import { CommonEnum, EnumMusicType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { NetManager } from '../../Net/NetManager';
-import { showAlert, showTip } from '../../Net/notices';
+import { SettingManager } from '../../Setting/SettingManager';
+import { SoundManager } from '../../Sound/SoundManager';
+import { Alert } from '../../TipAlert/Alert';
+import { Tips } from '../../TipAlert/Tips';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { LoginManager } from '../LoginManager';
 import { isClosed } from '../servers';
+import { PanelGMView } from './PanelGMView';
 import { PanelServerListView } from './PanelServerListView';
 
 /** Milliseconds for which a server list counts as fresh. */
@@ -86,7 +83,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   private offerRestart() {
     const restart = () => sdk().ReStartGame();
     const quit = () => sdk().QuitApp();
-    callFeature('Alert', 'ShowAlert', 'SDK初始化失败', restart, '重启', quit, '退出');
+    Alert.ShowAlert('SDK初始化失败', restart, '重启', quit, '退出');
   }
 
   SetSerBtnInfo() {
@@ -104,21 +101,21 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   override onShow() {
     this.labVersion.text = login().gameVersion;
     login().LoginUIShowTime ??= clock.now;
-    callFeature('SoundManager', 'PlayMusic', String(EnumMusicType.MainUI));
+    getInstance(SoundManager).PlayMusic(String(EnumMusicType.MainUI));
     this.hideHud();
     sdk().AddAppShowFun();
     sdk().AddAppHideFun();
-    callFeature('SettingManager', 'initSetting');
+    getInstance(SettingManager).initSetting();
     this.showLogo();
     this.arrive.play();
     this.living.play(0, true);
   }
 
   private hideHud() {
-    const hud = findInstance('UIUpperPanelManager');
-    hud?.ShowBottomSystemBtnUI(false);
-    if (hud?.UpMoneyUI) hud.ShowUpMonneyUI(false);
-    if (hud?.UpBtnsUI) hud.ShowUpSystemBtnsUI(false);
+    const hud = getInstance(UIUpperPanelManager);
+    hud.ShowBottomSystemBtnUI(false);
+    if (hud.UpMoneyUI) hud.ShowUpMonneyUI(false);
+    if (hud.UpBtnsUI) hud.ShowUpSystemBtnsUI(false);
     callFeature('Chat.ChatBarView', 'show', false);
   }
 
@@ -146,7 +143,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
       manager.btnReEnter = true;
       this.ReloadServerList();
     } else if (!server) this.OnOpenServerView();
-    else if (isClosed(server)) showAlert(server.msg, () => this.ReloadServerList());
+    else if (isClosed(server)) Alert.ShowSingleBtnAlert(server.msg, () => this.ReloadServerList());
     else if (Global.IsWeiXin || (Global.IsNative && sdk().isActiveSDK)) this.askPlatform();
     else {
       this.userAcc ??= this.lastAcc || null;
@@ -208,7 +205,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
       Debug.Log(`account=${account}`);
       return;
     }
-    showTip(account ? '帐号长度限制10位以内' : '帐号不能为空');
+    Tips.ShowTip(account ? '帐号长度限制10位以内' : '帐号不能为空');
     this.input_acc.focus = true;
   }
 
@@ -250,7 +247,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   stageHd() {
     const { mouseX: x, mouseY: y } = this;
     if (Debug.IsShowLog && x < 50 && y < 200) {
-      if (login().GameDefine?.isShowLog) getInstance(UIManager).popView(findClass('Login.PanelGMView'));
+      if (login().GameDefine?.isShowLog) getInstance(UIManager).popView(PanelGMView);
       return;
     }
     const digit = this.toCode(x, y);
@@ -258,7 +255,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     if (this.inputCode !== this.logCode) return;
     Debug.IsShowLog = true;
     Debug.Log('开启log');
-    showTip('别乱点');
+    Tips.ShowTip('别乱点');
   }
 
   /** Clockwise from the top left, 1 to 4. */

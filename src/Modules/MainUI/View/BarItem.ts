@@ -1,7 +1,8 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { NavigateManager } from '../../Common/NavigateManager';
 import type { Bar } from '../../Config/Tables';
 
 /** A banner. */
@@ -19,6 +20,6 @@ export class BarItem extends BaseItemRender {
   }
 
   private onClick() {
-    callFeature('NavigateManager', 'OnLink', this.row?.goto);
+    if (this.row) getInstance(NavigateManager).OnLink(this.row.goto);
   }
 }

@@ -4,7 +4,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 
-const shorten = GameStringUtil.GetDoubleFormatMoney;
+const shorten = (amount: number) => GameStringUtil.GetDoubleFormatMoney(amount);
 
 /** A strip of money that screens take into their own layout. */
 export class MoneyView extends ui.MainUI.Money_viewUI {

@@ -1,8 +1,8 @@
-import { EventDispatcher, findClass, findInstance, getInstance } from '../../../Common';
-import type { BaseView } from '../../../Core/View/BaseView';
+import { EventDispatcher, findInstance, getInstance } from '../../../Common';
 import type { Box, Picture } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import { SoundManager } from '../../Sound/SoundManager';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
@@ -10,17 +10,11 @@ import { MainUiManager } from '../MainUiManager';
 import type { MainUIIcon } from './MainUIIcon';
 import { SceneMain } from './SceneMain';
 
-/** The bar that tells the main mission. */
-interface MainTaskBar extends BaseView {
-  SetClickBtnCB(callback: () => void): void;
-  showRenownBtn(): void;
-}
-
 const { EventKey_UpdateOrder, EventKey_RemoveOrder, EventKey_RoleLevUp, EventKey_UpdateRenownBtn } = CommonEnum;
 
 /** What lies over the city, below the HUD: the main mission. Taps beside it reach the city. */
 export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
-  m_mainTaskBar: MainTaskBar | null = null;
+  m_mainTaskBar: MainTaskBarView | null = null;
   m_navIcons: Record<string, MainUIIcon> = {};
   m_topIcons: Record<string, MainUIIcon> = {};
   m_botmIcons: Record<string, MainUIIcon> = {};
@@ -43,9 +37,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   private addTaskBar() {
-    const MainTaskBarView = findClass('MainTaskBarView');
-    if (!MainTaskBarView) return;
-    const bar: MainTaskBar = Object.assign(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190 });
+    const bar = Object.assign(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190 });
     this.m_mainTaskBar = this.findChild('Bottom').addChild(bar);
     bar.onInit();
     bar.SetClickBtnCB(() => this.open(CommonEnum.Icon_Task));

@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, findClass, findInstance, getInstance, StringUtil } from '../../../Common';
+import { EventDispatcher, findClass, findInstance, getInstance, StringUtil } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { call, clock, type Fn, pointer, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
@@ -6,6 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { mission } from '../../Config/Tables';
+import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_mission } from '../../Net/Proto';
 import { MissionState } from '../enums';
 import { MissionManager } from '../MissionManager';
@@ -108,7 +109,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     const PanelRenownBtn = findClass('PanelRenownBtn');
     if (this.renownBtn || !PanelRenownBtn) return;
     const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', renown);
-    if (!row || !callFeature('MainUI.MainUiManager', 'judgeIsOpen', row)) return;
+    if (!row || !getInstance(MainUiManager).judgeIsOpen(row)) return;
     this.renownBtn = this.addChild(Object.assign(new PanelRenownBtn(0, -90), { name: 'renownBar' }));
   }
 

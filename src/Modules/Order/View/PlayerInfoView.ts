@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, type EventKey, findInstance, getInstance, StringUtil } from '../../../Common';
+import { EventDispatcher, type EventKey, findInstance, getInstance, StringUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -6,6 +6,8 @@ import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { GuideData } from '../../Guide/GuideData';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 
 /** Who the player is, at the top left of the screen. It keeps up to date while it shows. */
 export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
@@ -85,7 +87,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   UpdtRoleLev() {
     this.Level = Global.role_base.level;
     const hasButtons = Global.level >= getInstance(GuideData).productLev[2];
-    callFeature('UIUpPanel.UIUpperPanelManager', 'ShowBottomSystemBtnUI', hasButtons);
+    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(hasButtons);
     this.refreshAttr();
     this.updateHeadRedPoint();
   }
@@ -105,6 +107,6 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   }
 
   private openGrowth() {
-    callFeature('MainUI.MainUiManager', 'OnClickIcon', CommonEnum.Icon_Home);
+    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Home);
   }
 }

@@ -1,9 +1,10 @@
-import { findInstance, getInstance, StringUtil } from '../../../Common';
+import { getInstance, StringUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 
 /** Asks for the body of the chosen role instead of a fashion. */
 const undressed = -1;
@@ -24,7 +25,7 @@ export class Figure extends ui.Player.FigureUI {
     if (fashion === undressed) {
       const row = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', heroId || role_base.hero_id);
       this.setData(row?.fashion ?? '');
-    } else this.setOtherRoleData(sex || role_base.sex, fashion || findInstance('GrowSysManager')?.curFashionId);
+    } else this.setOtherRoleData(sex || role_base.sex, fashion || getInstance(GrowSysManager).curFashionId);
   }
 
   setOtherRoleData(sex: number, fashion: number) {

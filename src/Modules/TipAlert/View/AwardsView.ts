@@ -4,12 +4,13 @@ import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import type { p_awards } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
+import { CommonItem } from '../../Package/View/CommonItem';
 import { AwardsTip } from '../AwardsTip';
 import { showsAwards } from './showsAwards';
 
 const dice = 1080510;
 
-export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI) {
+export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new CommonItem(true)) {
   onCloseHandler: Fn | null = null;
   /** Goods that are received without being shown. */
   filterList = [dice];

@@ -1,13 +1,14 @@
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import type { m_live_party_award_toc } from '../../Net/Proto';
+import { CommonItem } from '../../Package/View/CommonItem';
 import { showsAwards } from './showsAwards';
 
 const plain = '#e6e5fe';
 const highlight = '#fbf25f';
 
 /** What a party in the live room has brought, and for what. */
-export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI) {
+export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI, () => new CommonItem(true)) {
   constructor() {
     super();
     this.imgBlackMask.on('click', this, this.close);

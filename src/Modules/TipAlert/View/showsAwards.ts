@@ -4,7 +4,7 @@ import { type Box, type LayoutNode, type List, type Sprite, type Timeline, Tween
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import type { p_awards } from '../../Net/Proto';
-import { CommonItem } from '../../Package/View/CommonItem';
+import type { CommonItem } from '../../Package/View/CommonItem';
 
 /** Rows of `Animation`. */
 const glow = 190;
@@ -27,8 +27,11 @@ interface Nodes {
   turning: Timeline;
 }
 
-/** A pop-up of awards: a title that bursts in, and a grid of items that arrive one after the other. */
-export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(Base: T) {
+/**
+ * A pop-up of awards: a title that bursts in, and a grid of items that arrive one after the other. The items are
+ * handed in, since a base class can't import what leads back to its subclasses.
+ */
+export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(Base: T, makeItem: () => CommonItem) {
   return class extends Base {
     declare awardList: List<p_awards>;
 
@@ -61,7 +64,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       let item = cell.findChild<CommonItem>('CommonItem');
       if (!item) {
         cell.removeChildren();
-        item = cell.addChild(new CommonItem(true));
+        item = cell.addChild(makeItem());
         Object.assign(item, { name: 'CommonItem', anchorX: 0.5, anchorY: 0.5, x: cell.width / 2, y: cell.height / 2 });
       }
       item.setDataByTypeId(id, count, false, type === boundItem);

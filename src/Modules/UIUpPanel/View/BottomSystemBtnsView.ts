@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, getInstance, ViewUtil } from '../../../Common';
+import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { type Box, Tween } from '../../../engine';
@@ -7,29 +7,13 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import type { MainUI } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
+import { iconOf } from '../menus';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
 import { SystemBtnItem } from './SystemBtnItem';
 
 const slotWidth = 120;
 /** From this level on, a button leads back to the city. */
 const cityLevel = 12;
-
-/** The icon that belongs to a view; with any other view the last one stays lit. */
-const iconOfView: Record<string, string> = {
-  PanelwebCastMain: CommonEnum.Icon_Product,
-  HotInterationView: CommonEnum.Icon_Product,
-  CarInteractionView: CommonEnum.Icon_Product,
-  GomokuView: CommonEnum.Icon_Product,
-  FansInteractionView: CommonEnum.Icon_Product,
-  PanelCardView: CommonEnum.Icon_Card,
-  Panel_ConAndSoulMate: CommonEnum.Icon_SoulMate,
-  PanelMatchSelect: CommonEnum.Icon_Boss,
-  PanelMatchBattle: CommonEnum.Icon_Boss,
-  Panel_Equip: CommonEnum.Icon_EquipMain,
-  CompanyView: CommonEnum.Icon_JobAppoint,
-  PanelMainUI: CommonEnum.Icon_SceneChange,
-  PVEStageView: CommonEnum.Icon_SceneChange,
-};
 
 /** The bar at the lower edge: the way to the city, and five features. */
 export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
@@ -97,8 +81,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
 
   /** Lights the button whose feature shows. */
   private updateState(view: BaseView | null = null) {
-    const name = view && Object.keys(iconOfView).find(name => view.constructor === findClass(name));
-    if (name) this._btnType = iconOfView[name];
+    this._btnType = (view && iconOf(view)) ?? this._btnType;
     const all = [this._changeSceneBtn, ...this._btnItems];
     for (const item of all) item.btn.selected = item.BtnType === this._btnType;
     this.moveLight(all.find(item => item.btn.selected && item.IsShow()));

@@ -13,10 +13,12 @@ const { CompanyFounds, MarketCost, Drills, Diamonds } = EnumMoneyType;
 
 type Purse = 'gold' | 'assets' | 'diamond' | 'diamond_white';
 
+const shorten = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
+
 /** The places of the bar, in order. Of diamonds every single one shows. */
 const slots: [type: EnumMoneyType, purse: Purse, write: (amount: number) => string][] = [
-  [CompanyFounds, 'gold', GameStringUtil.GetMoneyFormatZh],
-  [MarketCost, 'assets', GameStringUtil.GetMoneyFormatZh],
+  [CompanyFounds, 'gold', shorten],
+  [MarketCost, 'assets', shorten],
   [Drills, 'diamond', String],
   [Diamonds, 'diamond_white', String],
 ];

@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { callFeature, EventDispatcher, findInstance, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
 import { Sequence } from '../../../engine';
@@ -7,15 +7,21 @@ import { AskIcon } from '../../Ask/AskIcon';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
+import { WebCastManager } from '../../WebCast/WebCastManager';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
 
 const red = '#ff0000';
 const green = '#00ff00';
 
+interface OpeningHours {
+  openState(): AskIcon;
+  getBtnTime(): string | null;
+}
+
 /** The features with opening hours, which tell the time left. */
-const timed: Record<string, string> = {
-  [CommonEnum.Icon_Ask]: 'AskManager',
-  [CommonEnum.Icon_FirePower]: 'WebCastManager',
+const timed: Record<string, () => OpeningHours | null> = {
+  [CommonEnum.Icon_Ask]: () => findInstance('AskManager'),
+  [CommonEnum.Icon_FirePower]: () => getInstance(WebCastManager),
 };
 
 /** A button of the HUD, around its node. */
@@ -148,8 +154,9 @@ export class SystemBtnItem {
       this.TextBtnLabel = callFeature('BusyCompetitionManager', 'GetMainBtnTxt');
       return;
     }
-    const state = callFeature(feature, 'openState');
-    this.TextBtnLabel = callFeature(feature, 'getBtnTime');
+    const hours = feature();
+    const state = hours?.openState();
+    this.TextBtnLabel = hours?.getBtnTime() ?? null;
     if (this._textBtnLabel) this._textBtnLabel.color = state === AskIcon.ready ? red : green;
     if (state === AskIcon.close) getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
   }
