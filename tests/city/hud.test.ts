@@ -16,7 +16,7 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
-import { cityLayouts } from './layouts';
+import { cityFiles, cityLayouts } from './layouts';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
@@ -68,7 +68,7 @@ for (const [name, cls] of Object.entries({ ...classes, UIUpperPanelManager, Main
 }
 
 beforeEach(() => {
-  begin();
+  begin(cityFiles);
   layouts.install(cityLayouts);
   Debug.IsShowLog = false;
   for (const cls of [UIUpperPanelManager, MainUiManager, TimerManager]) Singleton.remove(cls);

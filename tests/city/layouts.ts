@@ -6,6 +6,7 @@ import mainUI from '../../layouts/MainUI/Panel_MainUI';
 import city from '../../layouts/MainUI/Scene_Main';
 import head from '../../layouts/Order/PlayerInfoView';
 import parts from '../../layouts/WebCastActivity/WebCastActivityItem';
+import { everyFile } from '../views/fixture';
 
 /** The city with its HUD. */
 export const cityLayouts = {
@@ -18,3 +19,13 @@ export const cityLayouts = {
   'MainUI/Scene_Main': city,
   'WebCastActivity/WebCastActivityItem': parts,
 };
+
+const skeleton = {
+  box: [0, 0, 100, 100],
+  frames: {},
+  bones: [],
+  slots: [],
+  clips: ['idle', 'play', 'play1', 'play2', 'play3', 'open'].map(name => ({ name, ms: 1000 })),
+};
+
+export const cityFiles = (address: string) => (address.endsWith('.sk') ? skeleton : everyFile(address));

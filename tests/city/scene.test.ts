@@ -10,8 +10,8 @@ import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
-import { begin, bus, everyFile, scenes } from '../views/fixture';
-import { cityLayouts } from './layouts';
+import { begin, bus, scenes } from '../views/fixture';
+import { cityFiles, cityLayouts } from './layouts';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -24,16 +24,8 @@ const BillboardManager = class {
 };
 addClasses({ 'src/Modules/Billboard/BillboardManager.ts': { BillboardManager } });
 
-const house = {
-  box: [0, 0, 100, 100],
-  frames: {},
-  bones: [],
-  slots: [],
-  clips: ['idle', 'play', 'play1', 'play2', 'play3', 'open'].map(name => ({ name, ms: 1000 })),
-};
-
 beforeEach(() => {
-  begin(address => (address.endsWith('.sk') ? house : everyFile(address)));
+  begin(cityFiles);
   layouts.install(cityLayouts);
   Debug.IsShowLog = false;
   holders = {};

@@ -112,7 +112,7 @@ test('the first three errors are reported, and shown only to developers', () => 
 
 test('the shortcuts need Alt and the log', () => {
   const commands: string[] = [];
-  vi.spyOn(LoginModel.prototype, 'sendcmd').mockImplementation(text => void commands.push(text));
+  vi.spyOn(LoginModel.prototype, 'sendcmd').mockImplementation(text => void commands.push(text!));
   const press = (...codes: number[]) => {
     for (const keyCode of codes) KeyBoardTest.onkeydown({ keyCode } as any);
   };

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/ExpAddition';
-import { EventDispatcher, getInstance } from '../../src/Common';
+import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { clock, fresh, stage } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
@@ -17,6 +17,8 @@ test('the experience badge adds all sources up in whole percent, and drops a dri
   growth.GetEffectMulRateWithID = () => bonus.effect;
   growth.GetCurCommonExp = () => (Global.GetServerTime() < 1010 ? [bonus.drink, 60, 950] : [0, 0, 0]);
   growth.GetWorldLvExpAdd = () => bonus.world;
+  // From here on, only the badge listens.
+  Singleton.remove(EventDispatcher);
   const badge = stage.addChild(new ExpAddition());
   badge.Init();
   getInstance(EventDispatcher).event(GrowSysManager.EventExpAddChange);

@@ -11,8 +11,6 @@ type Cell = ui.Login.Panel_GMUI.list_gm;
 
 /** Commands for developers, to choose or to type. */
 export class PanelGMView extends ui.Login.Panel_GMUI {
-
-  declare list_gm: List<string, Cell>;
   static get gmCmdList() {
     return new Map(offered);
   }
@@ -21,6 +19,7 @@ export class PanelGMView extends ui.Login.Panel_GMUI {
     execute(command);
   }
 
+  declare list_gm: List<string, Cell>;
   /** The last command that was run from the input. */
   cmdCur = '';
 

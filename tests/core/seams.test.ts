@@ -1,0 +1,96 @@
+import { expect, test, vi } from 'vitest';
+import { addClasses, callFeature, findInstance } from '../../src/Common/classes';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { call } from '../../src/engine';
+import { BaseModel } from '../../src/Manager/BaseModel';
+import { replyHandlers } from '../../src/Manager/replyHandlers';
+import { ProtoId } from '../../src/Modules/Net/Proto';
+import { checkCallsByText } from '../../tools/checkCallsByText';
+import { checkCircles } from '../../tools/checkCircles';
+import { Source } from '../../tools/sources';
+
+const sources = (files: Record<string, string>) =>
+  Object.entries(files).map(([name, text]) => new Source(`src/${name}.ts`, text));
+
+/** A has this as its second line, and B leads back to it. */
+const circlesWith = (line: string, back = "export * from '../A';") =>
+  checkCircles(sources({ A: `import { B } from './B';\n${line}`, B: "import './C';", 'C/index': back }));
+
+test.each([
+  'export class A extends B {}',
+  'const { shorten } = B;',
+  'export default { [B.key]: 1 };',
+  'class A { static one = B.one; }',
+  'class A { static { B.add(); } }',
+  'enum A { One = B.one }',
+  'const all = [1, 2].map(id => B.row(id));',
+  'const one = first(); function first() { return second(); } const second = () => B.one;',
+  'const one = (() => B.one)();',
+  'class A { static Instance = getInstance(A); one = B.one; }',
+  'class A { constructor() { this.init(); } init() { B.add(); } } new A();',
+])('a read from a circle is named with its place: %s', line => {
+  expect(circlesWith(line)).toEqual([expect.stringMatching(/^src\/A.ts:2: B is read .*: A → B → C\/index → A$/)]);
+});
+
+test.each([
+  'const one = () => B.one;',
+  'class A implements B { one = B.one; declare two: B; constructor() { B.add(); } static three() { return B; } }',
+  'const table = { B: later(() => B.one), two: other.B } as Record<string, B>;',
+  'const all = [1].map(B => B + 1);',
+  'export { B };',
+])('what is read later, or not at all, is no fault: %s', line => {
+  expect(circlesWith(line)).toEqual([]);
+});
+
+test.each(["import type { A } from '../A';", "import { type A } from '../A';"])('types close no circle: %s', back => {
+  expect(circlesWith('export class A extends B {}', back)).toEqual([]);
+});
+
+test.each([
+  [['Awaited', 'Built.later'], null],
+  [['Built'], 'awaited.ts:2: Built is built'],
+  [['Built.now'], 'awaited.ts:2: Built.now is built'],
+  [['Awaited.later'], 'awaited.ts:2: Awaited.later needs no line'],
+  [['Awaited', 'Forgotten'], 'awaited.ts:3: Forgotten is named nowhere'],
+  [['Built.later', 'Awaited'], 'awaited.ts:3: Awaited belongs before'],
+  [['Hidden'], 'needs a file of its own name; it lies in src/Modules/Built.ts:2'],
+])('the list of what is awaited stays true: %s', (entries, fault) => {
+  const files = sources({
+    'Common/awaited': `export const awaited = [\n${entries.map(entry => `  '${entry}',\n`).join('')}];`,
+    'Modules/Built': 'export class Built { now() {} }\nexport class Hidden {}',
+    'Modules/caller': "findClass('Awaited'); findClass('Hidden'); callFeature('Built', 'later');",
+  });
+  expect(checkCallsByText(files)).toEqual(fault ? [expect.stringContaining(fault)] : []);
+});
+
+test('only the joining tables may name built classes by text', () => {
+  const text = "import { findClass } from '../../Project/joins';";
+  const files = sources({ 'Common/awaited': '', 'Modules/MainUI/redPoints': text, 'Modules/Mail/MailModel': text });
+  expect(checkCallsByText(files)).toEqual([expect.stringContaining('src/Modules/Mail/MailModel.ts:1: ')]);
+});
+
+test('a call by text builds no screen', () => {
+  const built = vi.fn();
+  class Album extends BaseView {
+    mark = built();
+    static open = () => 'opened';
+    refresh() {}
+  }
+  addClasses({ 'Album.ts': { Album } });
+  callFeature('Album', 'refresh');
+  expect([findInstance('Album'), callFeature('Album', 'open')]).toEqual([null, 'opened']);
+  expect(built).not.toHaveBeenCalled();
+});
+
+test('a missing handler is refused, and so is a second one', () => {
+  const [warn, error] = (['warn', 'error'] as const).map(how => vi.spyOn(console, how).mockImplementation(() => {}));
+  const [first, second] = [vi.fn(), vi.fn()];
+  const id = ProtoId.m_client_login_toc;
+  new (class extends BaseModel {
+    override InitTocHandle() {
+      for (const handler of [undefined as never, first, second]) this.AddTocHandle(id, handler);
+    }
+  })();
+  call(replyHandlers.get(id));
+  expect([warn, error, first, second].map(spy => spy.mock.calls.length)).toEqual([1, 1, 1, 0]);
+});
