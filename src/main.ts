@@ -8,5 +8,5 @@ getInstance(EventDispatcher).on(eventKeys.OnLoadView, performance, cls => perfor
 const wanted = new URLSearchParams(location.search);
 // The engine and the start picture come first, the game behind them.
 if (import.meta.env.DEV && wanted.has('gallery')) import('./dev/gallery').then(m => m.openGallery());
+else if (import.meta.env.DEV && wanted.has('preview')) import('./dev/preview/page').then(m => m.openPreview());
 else new GameMain(import('./game'));
-if (import.meta.env.DEV && wanted.has('screen')) import('./dev/screen').then(m => m.showScreen(wanted.get('screen')!));

@@ -1,31 +1,93 @@
 /**
- * Takes pictures of screens: npm run look -- SCREEN …
- * A screen is a class ("Mail.MailView"), a layout ("Mail/MailContentView") or a page of the gallery ("?gallery=lists").
+ * Takes pictures of previews and names their flaws: npm run look -- Mail Bag.full
+ * Without a name it takes all.
  */
-import { mkdirSync } from 'node:fs';
-import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { isExcused } from '../src/dev/preview/excused';
+import { bundle } from './bundle.mjs';
 import { chromiumPath } from './chromium';
+import { writeSheets } from './contactSheets';
+import { write } from './files';
+import type {} from './lookPage';
 import { runTool } from './runTool';
 
 const folder = '.build/look';
-mkdirSync(folder, { recursive: true });
-await runTool('build');
-const server = await createServer({ logLevel: 'error' });
-await server.listen();
-const browser = await chromium.launch({ executablePath: chromiumPath() });
+const script = '.build/lookPage.js';
+const html = `<link rel="icon" href="data:,"><style>canvas{display:none!important}</style>
+<body style="width:360px;height:640px;margin:0"><script type="module" src="/script.js"></script>`;
 
-for (const screen of process.argv.slice(2)) {
-  const page = await browser.newPage({ viewport: { width: 360, height: 640 }, deviceScaleFactor: 2 });
-  page.on('pageerror', error => console.error(`${screen}: ${error.message}`));
-  page.on('console', message => message.type() === 'error' && console.error(`${screen}: ${message.text()}`));
-  const query = screen.startsWith('?') ? screen : `?screen=${screen}`;
-  await page.goto(server.resolvedUrls!.local[0] + query);
-  await page.waitForFunction(() => document.body.dataset.shown || location.search.startsWith('?gallery'));
-  await page.waitForLoadState('networkidle');
-  const path = `${folder}/${screen.replace(/\W+/g, '-')}.png`;
-  await page.screenshot({ path });
-  console.log(path);
+function stop(reason: string): never {
+  console.error(reason);
+  process.exit(1);
+}
+
+/** Serves the page and the game's files, and gives the address. */
+async function serve(): Promise<string> {
+  const code = readFileSync(script);
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '', 'http://game');
+    const file = `.build/game${pathname.replaceAll('%20', ' ')}`;
+    response.setHeader('cache-control', 'max-age=3600');
+    if (pathname === '/') response.setHeader('content-type', 'text/html').end(html);
+    else if (pathname === '/script.js') response.setHeader('content-type', 'text/javascript').end(code);
+    else if (existsSync(file)) response.end(readFileSync(file));
+    else response.writeHead(404).end();
+  });
+  await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
+  server.unref();
+  return `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+}
+
+/** A page that notes what goes wrong on it. */
+async function openPage(browser: Browser, complaints: Set<string>): Promise<Page> {
+  const viewport = { width: 360, height: 640 };
+  const page = await browser.newPage({ viewport, deviceScaleFactor: 2, timezoneId: 'Asia/Shanghai' });
+  page.on('pageerror', error => complaints.add(`error: ${error.stack}`));
+  page.on('console', message => {
+    const [type, text] = [message.type(), message.text()];
+    if (/error|warning/.test(type) && !isExcused(text)) complaints.add(`${type}: ${text}`);
+  });
+  return page;
+}
+
+const wanted = process.argv.slice(2);
+const features = readdirSync('src/dev/previews').map(file => file.replace(/\.ts$/, ''));
+const unknown = wanted.find(name => !features.includes(name.split('.')[0]));
+if (unknown) stop(`There are no previews of "${unknown}", only of ${features.join(', ')}`);
+
+if (!(await runTool('build'))) process.exit(1);
+const [browser] = await Promise.all([
+  chromium.launch({ executablePath: chromiumPath() }),
+  bundle('tools/lookPage.ts', { file: script, codeSplitting: false }, 'browser'),
+]);
+const address = await serve();
+const complaints = new Set<string>();
+const page = await openPage(browser, complaints);
+await page.goto(address);
+const names = await page
+  .evaluate(all => Promise.all(all.map(window.look.previewNames)), wanted.length ? wanted : [''])
+  .catch(error => stop([...complaints, error.message.split('\n')[0].replace(/^.*?Error: /, '')].join('\n')));
+
+const pictures: { name: string; path: string; flaws: number }[] = [];
+for (const name of new Set(names.flat())) {
+  if (pictures.length) await page.goto(address);
+  const { picture, flaws } = await page.evaluate(name => window.look.take(name), name);
+  const path = `${folder}/${name}.png`;
+  write(path, Buffer.from(picture, 'base64'));
+  const all = [...complaints, ...flaws];
+  complaints.clear();
+  console.log([path, ...all.map(flaw => `  ✗ ${name}: ${flaw}`)].join('\n'));
+  pictures.push({ name, path, flaws: all.length });
 }
 await browser.close();
-await server.close();
+
+if (pictures.length > 1) {
+  const sheets = await writeSheets(pictures, `${folder}/sheets`, wanted.join('+').slice(0, 60) || 'all');
+  console.log(`\nSheets:\n${sheets.join('\n')}`);
+}
+const flaws = pictures.reduce((sum, picture) => sum + picture.flaws, 0);
+console.log(`\n${pictures.length} previews, ${flaws} flaws`);
+process.exit(flaws ? 1 : 0);

@@ -1,6 +1,6 @@
 /**
  * Everything that must hold: types, lint, format and all tests; those in tests/scenarios/ in Node and in Chromium.
- * npm test -- PART runs only the test files whose path holds that part.
+ * npm test -- PART runs only the test files whose path holds that part; previews/Mail tries the previews of one feature.
  */
 import { createReadStream, rmSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
@@ -16,7 +16,10 @@ const folder = '.build/tests';
 /** Where the players live, wherever the tests run. */
 const timezoneId = 'Asia/Shanghai';
 const [part = ''] = process.argv.slice(2);
-const tests = filesIn('tests').filter(file => file.endsWith('.test.ts') && file.includes(part));
+const [, previews] = /previews\/([A-Z].*)/.exec(part) ?? [];
+if (previews) process.env.PREVIEWS = previews;
+const wanted = previews ? 'tests/previews/previews' : part;
+const tests = filesIn('tests').filter(file => file.endsWith('.test.ts') && file.includes(wanted));
 const scenarios = tests.filter(file => file.startsWith('tests/scenarios/'));
 
 /** As bundles, test files start several times faster: three files to read instead of thousands. */

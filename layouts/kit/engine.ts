@@ -25,6 +25,8 @@ export interface SpriteProps {
   mouseThrough?: boolean;
   /** Takes taps although nobody listens. */
   solid?: boolean;
+  /** Runs over others or is cut off on purpose, with all within it: `npm run look` sees no flaw in that. */
+  overlaps?: boolean;
   gray?: boolean;
   blendMode?: 'lighter';
   /** "render": the item template of its list; "mask": the mask of its parent. */

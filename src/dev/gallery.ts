@@ -7,10 +7,8 @@ import { kitPages } from './kit';
 const pages: Record<string, (page: Box) => void> = {
   ...controlPages,
   ...kitPages,
-  cells: page => import('./cells').then(m => m.showCells(page)),
   items: page => import('./items').then(m => m.showItems(page)),
   page: page => import('./page').then(m => m.showPage(page)),
-  notices: page => import('./notices').then(m => m.showNotices(page)),
   choices: page => import('./choices').then(m => m.showChoices(page)),
   fight: page => import('./fight').then(m => m.showFight(page)),
   trails: page => import('./trails').then(m => m.showTrails(page)),

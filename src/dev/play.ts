@@ -25,19 +25,22 @@ type Wording = string | RegExp;
 const frameTime = 33;
 /** Seconds for which a finger waits for a window to arrive or a cover to go. */
 const fingerPatience = 5;
-const mostFrames = 600;
 
 // Time
 
 let ownsClock = false;
+const pace = {
+  /** Files and pictures arrive meanwhile. */
+  breathe: (): Promise<unknown> => new Promise(next => setTimeout(next, ownsClock ? 0 : frameTime)),
+  /** For one `pass`. */
+  mostFrames: 600,
+};
 
 /** From now on the game's time passes in these steps only, as fast as it can. Without this they wait for the page. */
-export function takeClock() {
+export function takeClock(ownPace?: typeof pace) {
   ownsClock = true;
+  Object.assign(pace, ownPace);
 }
-
-/** Files and pictures arrive meanwhile. */
-const breathe = () => new Promise(next => setTimeout(next, ownsClock ? 0 : frameTime));
 
 /** Lets the game go on until something is so, and returns it. `complaint` says what is wrong when it never is. */
 export async function until<T>(
@@ -45,7 +48,7 @@ export async function until<T>(
   seconds = 30,
   complaint = () => `Still not so: ${isSo}`,
 ): Promise<NonNullable<T>> {
-  for (const end = clock.now + seconds * 1000; clock.now < end; await breathe()) {
+  for (const end = clock.now + seconds * 1000; clock.now < end; await pace.breathe()) {
     const found = isSo();
     if (found) return found;
     // A browser draws when it has time.
@@ -57,10 +60,10 @@ export async function until<T>(
 /** Lets seconds of the game go by. A long while passes in long frames, so that a day takes no longer than a minute. */
 export async function pass(seconds: number) {
   const end = clock.now + seconds * 1000;
-  const step = Math.max(frameTime, Math.ceil((seconds * 1000) / mostFrames));
+  const step = Math.max(frameTime, Math.ceil((seconds * 1000) / pace.mostFrames));
   for (let frame = 0; clock.now < end; frame++) {
     clock.step(Math.min(step, end - clock.now), false);
-    if (frame % 5 === 0) await breathe();
+    if (frame % 5 === 0) await pace.breathe();
   }
 }
 

@@ -326,5 +326,8 @@ class Clock extends Timers {
 /** The timers that outlive every screen. */
 export const clock = new Clock();
 
+/** For tests: for whom timers wait. */
+export const timerCallers = (): unknown[] => [...table.keys()];
+
 /** For tests: how many timers wait. */
 export const countTimers = () => [...table.values()].flat().length;

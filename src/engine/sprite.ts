@@ -105,6 +105,9 @@ export class Sprite extends Events {
   /** Where it takes taps, if not on its own rectangle. */
   hitArea: Rect | null = null;
 
+  /** Its design lets it, and all within it, run over others or be cut off: `npm run look` sees no flaw in that. */
+  declare overlaps?: boolean;
+
   /** The release step of screens and cells; the game calls it. */
   onDispose?(): void;
   /** The script that drives a cell. */

@@ -25,6 +25,8 @@ class Stage extends Sprite {
     LogView_Event: [line: string];
   };
 
+  /** Time passes by `clock.step` only, and nothing is drawn unasked. */
+  paused = false;
   #scaleMode: ScaleMode = 'showall';
   #background = '#000000';
   #stats: Stats | null = null;
@@ -153,15 +155,19 @@ function paintBackground() {
 
 /** 30 frames a second: a screen of 60 refreshes draws at every second one, unless something scrolls. */
 function runFrames() {
-  let time = clock.now;
+  let time: number | null = clock.now;
   let last = 0;
   const next = (at: number) => {
     requestAnimationFrame(next);
+    if (stage.paused) {
+      time = null;
+      return;
+    }
     if (at - last < 28) return runRefresh();
     last = at;
     const now = adapters.time();
     const began = performance.now();
-    runFrame(now - time);
+    runFrame(now - (time ?? now));
     time = now;
     stage.$count(performance.now() - began);
   };

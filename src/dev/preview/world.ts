@@ -1,0 +1,49 @@
+/** A world in which the same steps give the same game, however fast the machine is. */
+import { adapters, clock, memoryAdapters, stage } from '../../engine';
+import { resetClock } from '../../engine/clock';
+import { testDate } from '../../engine/testing';
+import { takeClock } from '../play';
+
+/** Ten minutes pass frame by frame. */
+const mostFrames = 18_000;
+
+/** Ends when all files that were asked for have come. */
+let deliveries: Promise<void> = Promise.resolve();
+
+/** From now on time passes by the steps of a script, the date is the game's, and the device remembers nothing. */
+export function holdWorld() {
+  stage.paused = true;
+  resetClock(testDate);
+  takeClock({ breathe: filesCome, mostFrames });
+  globalThis.Date = new Proxy(Date, {
+    construct: (date, values) => Reflect.construct(date, values.length ? values : [clock.now]),
+    get: (date, member) => (member === 'now' ? () => clock.now : Reflect.get(date, member)),
+  });
+  adapters.time = () => performance.now();
+  Object.defineProperty(adapters, 'store', { value: memoryAdapters().store });
+  deliverInOrder();
+  seedChance();
+}
+
+export function seedChance() {
+  let state = 20260101;
+  Math.random = () => {
+    state = (state * 48271) % 0x7fffffff;
+    return state / 0x7fffffff;
+  };
+}
+
+/** Waits for all files and fonts that are on their way. */
+export async function filesCome() {
+  for (let awaited = null; awaited !== deliveries; await awaited) awaited = deliveries;
+  if (globalThis.document?.fonts.status === 'loading') await document.fonts.ready;
+}
+
+function deliverInOrder() {
+  const { fetch } = adapters;
+  adapters.fetch = (address, kind, done) => {
+    const fetched = new Promise(take => fetch(address, kind, take, () => {}));
+    deliveries = deliveries.then(() => fetched).then(done);
+    return () => {};
+  };
+}

@@ -1,0 +1,41 @@
+import { getInstance } from '../../Common';
+import { LayerType } from '../../Core/Layer/LayerType';
+import { Global } from '../../Modules/Common/Global';
+import { FightPointView } from '../../Modules/GrowSys/View/FightPointView';
+import { LoginModel } from '../../Modules/Login/LoginModel';
+import { PackageManager } from '../../Modules/Package/PackageManager';
+import { OpenFunction } from '../../Modules/Player/View/OpenFunction';
+import { PanelLevelUp } from '../../Modules/Player/View/PanelLevelUp';
+import { Pop_LevelUp } from '../../Modules/Player/View/Pop_LevelUp';
+import { Role_LevelUp } from '../../Modules/Player/View/Role_LevelUp';
+import { previews, see, until, views } from '../preview';
+
+const renameCard = 1002012;
+const welcomePack = 1002010;
+
+async function rise(level: number) {
+  getInstance(LoginModel).sendcmd(`level:${level}`);
+  await until(() => Global.level === level);
+}
+
+export default previews({
+  newLevel: { show: () => views().popView(Role_LevelUp), after: 0.9 },
+  newLevelAwards: { show: () => views().popView(Pop_LevelUp), after: 2 },
+  newLevelOutlook: { as: 'newcomer', show: () => views().popView(PanelLevelUp) },
+  newFeature: {
+    as: 'newcomer',
+    async show() {
+      await rise(15);
+      await see(OpenFunction);
+    },
+    after: 2,
+  },
+  fightPoint: { show: () => views().popView(FightPointView, [12800], LayerType.UIMessage), after: 0.6 },
+
+  rename() {
+    const bag = getInstance(PackageManager);
+    bag.UsePgood(bag.GetPackGoodsByTypeId(renameCard)[0]);
+  },
+
+  quickUse: ({ role }) => role.give([10, welcomePack, 2]),
+});

@@ -1,0 +1,93 @@
+/** Opens one preview without a screen, and leaves the game again. Each trial has a copy of the game of its own. */
+import { existsSync, readFileSync } from 'node:fs';
+import { format } from 'node:util';
+import { EventDispatcher, getInstance } from '../../src/Common';
+import { Loader } from '../../src/Core/Loader/Loader';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { pass, see, shown } from '../../src/dev/play';
+import { isExcused } from '../../src/dev/preview/excused';
+import { slipsOnScreen } from '../../src/dev/preview/flaws';
+import { previewNames, showPreview } from '../../src/dev/preview/run';
+import { fresh, Sprite, stage } from '../../src/engine';
+import { timerCallers } from '../../src/engine/clock';
+import { LoginModel } from '../../src/Modules/Login/LoginModel';
+import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
+import * as ui from '../../src/ui';
+
+export interface Outcome {
+  complaints: string[];
+  /** The layouts that it shows: "Mail/Panel_Mail". */
+  layouts: string[];
+}
+
+/** Seconds in which tips and the like end by themselves. */
+const fading = 10;
+
+export { previewNames };
+
+export async function tryPreview(name: string): Promise<Outcome> {
+  const outcome: Outcome = { complaints: [], layouts: [] };
+  const complain = (...values: unknown[]) => void outcome.complaints.push(format(...values));
+  Object.assign(console, { log() {}, warn: complain, error: complain });
+  fresh({ files: readFile });
+  try {
+    let heldBefore: string[] = [];
+    await showPreview(name, () => {
+      heldBefore = heldGroups();
+    });
+    outcome.layouts = layoutsShown();
+    outcome.complaints.push(...slipsOnScreen());
+    await leave();
+    outcome.complaints.push(...leftovers(heldBefore));
+  } catch (error) {
+    complain(error);
+  }
+  return { ...outcome, complaints: outcome.complaints.filter(text => !isExcused(text)) };
+}
+
+function readFile(address: string) {
+  const file = `.build/game/${address.split('?')[0]}`;
+  return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
+}
+
+function layoutsShown(): string[] {
+  const nodes = shown();
+  return Object.entries(ui).flatMap(([module, members]) =>
+    Object.entries(members)
+      .filter(([, kind]) => typeof kind === 'function' && nodes.some(node => node instanceof kind))
+      .map(([name]) => `${module}/${name.replace(/UI$/, '')}`),
+  );
+}
+
+async function leave() {
+  getInstance(LoginModel).ReturnToLogin();
+  await see(PanelLoginView);
+  await pass(fading);
+}
+
+function leftovers(heldBefore: string[]): string[] {
+  const isOffStage = (caller: unknown): caller is Sprite => caller instanceof Sprite && !caller.displayed;
+  const listeners = [getInstance(EventDispatcher), stage].flatMap(events =>
+    [...(events.$listeners ?? [])].flatMap(([type, entries]) => entries.map(({ caller }) => ({ type, caller }))),
+  );
+  const views = shown().filter(node => node instanceof BaseView && !(node instanceof PanelLoginView));
+  return [
+    ...timerCallers().flatMap(caller => (isOffStage(caller) ? `a timer of ${nameOf(caller)}` : [])),
+    ...listeners.flatMap(({ type, caller }) => (isOffStage(caller) ? `${nameOf(caller)} listening for ${type}` : [])),
+    ...views.map(view => `${nameOf(view)} on the screen`),
+    ...heldGroups().flatMap(group =>
+      heldBefore.includes(group) ? [] : `the files ${getInstance(Loader).group2Url.get(group)}`,
+    ),
+  ].map(what => `left behind: ${what}`);
+}
+
+const nameOf = (node: Sprite) => node.constructor.name;
+
+/** The loads that no view on the stage answers for. Single pictures, effects and music have keepers of their own. */
+function heldGroups(): string[] {
+  const owned = new Set<unknown>();
+  stage.forEachChildren(node => owned.add(node instanceof BaseView && node.className));
+  const counts = getInstance(Loader).groupCounter.getCounterMap().getEntrys();
+  const groups = counts.flatMap(({ key, value }) => (value > 0 ? String(key) : []));
+  return groups.filter(group => !owned.has(group) && !group.startsWith('res/'));
+}
