@@ -11,7 +11,7 @@ interface Nodes {
 }
 
 /** A pop-up that explains something: a title, and a text that may be rich. All of a class show the newest pair. */
-export function explains<T extends new (...args: any[]) => BaseView & Nodes>(Base: T) {
+export function explains(Base: new () => BaseView & Nodes) {
   return class Explanation extends Base {
     static title = '';
     static content = '';
