@@ -1,5 +1,7 @@
 /** The city at dusk, in layers: the sky, two rows of towers, the street, and what stands before it. */
-import { circle, type Drawing, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';
+
+import type { Pictures } from './declare';
+import { circle, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';
 import { mix, shade, veil } from './palette';
 import { cloud, scene, tree } from './scenes';
 
@@ -210,14 +212,13 @@ const airship = () =>
     { scale: 1.5 },
   );
 
-/** By their path below res/Image/, without ending. */
-export const city: Record<string, () => Drawing> = {
-  'Background/citysky': sky,
-  'MainUI/city_far': far,
-  'MainUI/city_near': near,
-  'Background/bg_1': street,
-  'Background/bg_3': front,
-  'Background/airship': airship,
+export const city: Pictures = {
+  'res/Image/Background/citysky.jpg': sky,
+  'res/Image/MainUI/city_far.png': far,
+  'res/Image/MainUI/city_near.png': near,
+  'res/Image/Background/bg_1.jpg': street,
+  'res/Image/Background/bg_3.png': front,
+  'res/Image/Background/airship.png': airship,
   /** Behind the person whose room the billboard shows. */
-  'LiveDress/roleBg': () => scene('room', 'billboard', 431, 576),
+  'res/Image/LiveDress/roleBg.png': () => scene('room', 'billboard', 431, 576),
 };

@@ -487,28 +487,6 @@ export const places: Record<string, (next: Next) => string> = {
     bokeh(next, 8, ['#ffffff']),
 };
 
-/** Which place a picture shows, by words in its path; the first match counts. */
-const clues: [RegExp, string][] = [
-  [/Boss\/scene_02/, 'rooftop'],
-  [/Boss\/scene_03/, 'garden'],
-  [/Boss\/scene_04/, 'harbour'],
-  [/login|City_|MainUI/i, 'dusk'],
-  [/ParadiseLand|youting|ship|sea/i, 'sea'],
-  [/island|summer/i, 'beach'],
-  [/haoche|LuxuryCar|car_|Live_hd_hc/i, 'showroom'],
-  [/shengchan|Order|Product|factory/i, 'factory'],
-  [/banquet|Boss|party|guildBoss|BusyComp/i, 'ballroom'],
-  [/mammon|carp|lottery|Lottery|Charge|hunt|shop|Draw|czlb/i, 'treasure'],
-  [/TalentFight|pvp|Live_hd|WebCast|CardFight|match|stage/i, 'stage'],
-  [/beauty|SoulMate|soulmate|qw_/i, 'dream'],
-  [/jobs|company|equip|office|depart/i, 'office'],
-  [/LiveDress|room|Mansion/i, 'room'],
-  [/opera|comic|jq_/i, 'street'],
-  [/vip|invest/i, 'night'],
-  [/bg50|bg_01|common|Background/i, 'paper'],
-];
-export const placeFor = (path: string) => clues.find(([clue]) => clue.test(path))?.[1] ?? 'dream';
-
 /** A place, cropped to fill the size; the seed varies its details. */
 export function scene(place: string, seed: string | number, width = W, height = H): Drawing {
   const s = Math.max(width / W, height / H);

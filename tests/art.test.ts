@@ -1,11 +1,13 @@
 import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
-import { composedPaths } from '../art/composed';
-import { draw } from '../art/draw';
+import { draw, makerOf, singlePaths } from '../art';
+import { drawing, rect } from '../art/drawing';
 import { withIcons } from '../art/emoji';
 import { kit } from '../art/kit';
-import { skeleton } from '../art/skeletons';
-import screens from '../layouts/screens.json';
+import { tables } from '../tables';
+import { checkPictures } from '../tools/checkPictures';
+import { needsOf } from '../tools/needs';
+import { makeSheet } from '../tools/raster';
 
 const isPicture = (path: string) => /\.(png|jpg)$/.test(path);
 
@@ -19,9 +21,10 @@ const families = (paths: string[]) => {
   return [...first.values()];
 };
 
+const samples = families([...singlePaths, ...needsOf([JSON.stringify(tables)]).pictures]).filter(makerOf);
+
 test('the renderer takes the drawing of every kind of picture', () => {
-  const named = JSON.stringify(screens).match(/res\/[^"]+/g)!;
-  const paths = [...new Set([...named, ...families(composedPaths())])].filter(isPicture);
+  const paths = samples.filter(isPicture);
   const faults: string[] = [];
   for (const path of paths) {
     try {
@@ -48,13 +51,8 @@ test('the margins of kit pieces fit into their pictures', () => {
 
 test('skeletons move only bones, slots and pieces that they have', () => {
   const faults: string[] = [];
-  const paths = [
-    ...families(composedPaths()),
-    'res/DragonBones/fashion/manSK_1.sk',
-    'res/DragonBones/live_gift/effects_3001.sk',
-  ];
-  for (const path of paths.filter(p => p.endsWith('.sk'))) {
-    const { file, pieces } = skeleton(path)!;
+  for (const path of samples.filter(p => p.endsWith('.sk'))) {
+    const { file, pieces } = draw<'sk'>(path)!;
     const bones = new Set(file.bones.map(bone => bone.name));
     const slots = new Map(file.slots.map(slot => [slot.name, slot]));
     const wrong = [
@@ -70,4 +68,37 @@ test('skeletons move only bones, slots and pieces that they have', () => {
     if (wrong.length) faults.push(`${path}: ${wrong.join(', ')}`);
   }
   expect(faults).toEqual([]);
+});
+
+const [first, second] = ['res/Image/Nowhere/a.png', 'res/Image/Nowhere/b.png'];
+test.each<[string, string[], string[], RegExp?]>([
+  ['a drawn one, a numbered one, a stand-in', ['Common/card.png', 'res/Image/car/img_7.png', first], [first]],
+  ['the pieces beside a skeleton', ['res/DragonBones/fashion/manSK_1.png'], []],
+  ['a misspelt name', ['Common/btn_roes.png'], [], /draws "Common\/btn_roes.png"/],
+  ['a wrong ending', ['res/Image/car/img_7.jpg'], [], /draws "res\/Image\/car\/img_7.jpg"/],
+  [
+    'a stand-in that is drawn',
+    ['Common/card.png'],
+    ['Common/card.png'],
+    /standIns.txt:1: .* in art\/pictures\/Common.ts/,
+  ],
+  ['a stand-in that nothing names', [first], [first, second], /standIns.txt:2: .* named nowhere/],
+])('the check of pictures: %s', (_, named, standIns, problem) => {
+  expect(checkPictures(named, standIns)).toEqual(problem ? [expect.stringMatching(problem)] : []);
+});
+
+test('a sheet cuts transparent edges off, but not those of what stretches, and holds equal pictures once', async () => {
+  const spot = drawing(100, 80, rect(30, 20, 10, 40, '#ff0000'));
+  const { frames } = await makeSheet(
+    { spot, twin: spot, paper: { ...spot, grid: '9,9,9,9' }, none: drawing(9, 9, '') },
+    2,
+  );
+  const cut = { frame: { w: 22, h: 82 }, spriteSourceSize: { x: 59, y: 39 }, sourceSize: { w: 200, h: 160 } };
+  expect(frames).toMatchObject({ spot: cut, paper: { frame: { w: 200, h: 160 } }, none: { sourceSize: { w: 18 } } });
+  expect(frames.twin).toEqual(frames.spot);
+});
+
+test('pictures that outgrow their sheet are an error', async () => {
+  const line = drawing(4100, 2, rect(0, 0, 4100, 2, '#ff0000'));
+  await expect(makeSheet({ line }, 1)).rejects.toThrow('outgrow a sheet');
 });

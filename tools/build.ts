@@ -1,19 +1,13 @@
 /** Builds all that the game fetches into .build/game/: contents behind hashed names, and "version.json" to find them. */
 import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { strFromU8, unzipSync } from 'fflate';
 import { type Files, filesIn, forSite, hash, write } from './files';
 import { makeLayouts } from './layouts';
+import { code, type Needs, needsOf, textsIn } from './needs';
 import { makeStartFiles, serverList } from './startFiles';
 
 const folder = '.build/game';
 const memory = '.build/parts.json';
-
-/** What texts of the game ask for: pictures by their whole paths between quotes, and characters to write. */
-interface Needs {
-  pictures: string[];
-  characters: string;
-}
 
 /** A part of the build. It is made anew only when its key changes, which stands for all that it is made from. */
 interface Part extends Needs {
@@ -41,7 +35,7 @@ async function part(name: string, sources: string, make: () => Promise<Files>): 
   if (old[name]?.key === key) parts[name] = old[name];
   else {
     const files = await make();
-    parts[name] = { key, names: publish(files), ...needsOf([...files.values()].flatMap(textsIn)) };
+    parts[name] = { key, names: publish(files), ...needsOf(textsIn(files)) };
   }
   return parts[name];
 }
@@ -65,21 +59,6 @@ function publish(files: Files): Record<string, string> {
   return names;
 }
 
-/** The texts in a file of the game, which may be an archive. */
-function textsIn(contents: Files extends Map<string, infer T> ? T : never): string[] {
-  if (typeof contents === 'string') return [contents];
-  const isZip = contents instanceof Uint8Array && contents[0] === 0x50 && contents[1] === 0x4b;
-  return isZip ? Object.values(unzipSync(contents)).map(entry => strFromU8(entry)) : [];
-}
-
-function needsOf(texts: string[]): Needs {
-  const paths = /["'`]([^"'`<>{}:\\\n]+\/[^"'`<>{}:\\\n]+\.(?:png|jpg|atlas|sk|fnt|part))\\?["'`]/g;
-  return {
-    pictures: [...new Set(texts.flatMap(text => [...text.matchAll(paths)].map(match => match[1])))],
-    characters: [...new Set(texts.flatMap(text => text.match(/[^\0-~]/gu) ?? []))].join(''),
-  };
-}
-
 const sounds = part('sounds', stateOf('art/sounds'), async () => (await import('./sounds')).makeSounds());
 const declarations = stateOf('src/Modules/Net');
 await part('messages', declarations, async () => {
@@ -91,8 +70,7 @@ const made = await Promise.all([
   part('start', `${Date.now()}`, async () => makeStartFiles()),
   part('tables', stateOf('tables'), async () => (await import('./tables')).makeTables()),
 ]);
-const code = [...filesIn('src'), ...filesIn('server')].map(file => readFileSync(file, 'utf8'));
-const needs = [...made, needsOf(code.map(text => text.replace(/\/\*.*?\*\//gs, '')))];
+const needs = [...made, needsOf(code())];
 const loginFiles = ['layouts/Login', 'src/Modules/Login/View']
   .flatMap(filesIn)
   .concat('src/Modules/Common/GameMain.ts');

@@ -1,15 +1,18 @@
 /** The quick part of the tests, run before every landing. */
 import { spawn } from 'node:child_process';
+import { tables } from '../tables';
 import { checkCallsByText, makeClassList } from './checkCallsByText';
 import { checkCircles } from './checkCircles';
+import { checkPictures } from './checkPictures';
 import { makeLayouts } from './layouts';
 import { makeMessages } from './messages';
+import { code, needsOf, textsIn } from './needs';
 import { readSources } from './sources';
 
 // The types of src/ lean on classes that are generated.
 makeMessages();
 makeClassList();
-await makeLayouts();
+const layouts = await makeLayouts();
 
 const steps = ['tsc --noEmit -p .', 'biome check --error-on-warnings .'];
 const run = (step: string) =>
@@ -19,7 +22,8 @@ const run = (step: string) =>
 
 function checkSeams() {
   const sources = readSources();
-  const faults = [...checkCallsByText(sources), ...checkCircles(sources)];
+  const { pictures } = needsOf([...code(), ...textsIn(layouts), JSON.stringify(tables)]);
+  const faults = [...checkCallsByText(sources), ...checkCircles(sources), ...checkPictures(pictures)];
   for (const fault of faults) console.error(fault);
   return !faults.length;
 }

@@ -1,88 +1,69 @@
-/** Draws every picture that the game names: images, atlases, skeletons and bitmap fonts. */
-import { composedPaths } from '../art/composed';
-import { draw, drawnByKind } from '../art/draw';
+/** Makes the files of all pictures: images, atlases, skeletons, bitmap fonts and particles. */
+import { basename, dirname } from 'node:path';
+import { draw, singlePaths } from '../art';
+import type { Kinds } from '../art/declare';
 import type { Drawing } from '../art/drawing';
-import { bitmapFont } from '../art/fonts';
-import { particles } from '../art/particles';
-import { skeleton } from '../art/skeletons';
-import { type Files, forAll, write } from './files';
+import { standIn } from '../art/standIn';
+import { checkPictures, ownerOf } from './checkPictures';
+import { type Files, forAll } from './files';
 import { makeImage, makeSheet } from './raster';
 
 /** Pixels a unit. Phones show about 1.2 of them, and large windows forgive a soft backdrop. */
 const detail = { usual: 1.5, backdrop: 1.25, soft: 1 };
 
-function scaleOf(drawing: Drawing) {
+const drawingOf = (path: string) => draw(path) ?? standIn(path);
+const beside = (path: string) => path.replace(/\.\w+$/, '.png');
+const isMember = (path: string) => !path.startsWith('res/') && path.endsWith('.png');
+const atlasOf = (member: string) => `res/atlas/${dirname(member)}.atlas`;
+
+async function image(path: string): Promise<Files> {
+  const drawing = drawingOf(path);
   const isBackdrop = drawing.width >= 720 && drawing.height >= 1280;
-  return Math.min(drawing.scale ?? detail.usual, isBackdrop ? detail.backdrop : Number.POSITIVE_INFINITY);
+  const scale = Math.min(drawing.scale ?? detail.usual, isBackdrop ? detail.backdrop : Number.POSITIVE_INFINITY);
+  return new Map([[path, await makeImage(drawing, scale)]]);
 }
 
 /** An atlas or a bitmap font, with its picture beside it. */
-async function addAtlas(files: Files, path: string, drawings: Record<string, Drawing>) {
+async function atlas(path: string, drawings: Record<string, Drawing>): Promise<Files> {
   // The frames of effects are soft, and many; only the lights around cells and buttons show enlarged.
   const isSoft = path.includes('/Animation/') && !path.endsWith('/Glow.atlas');
   const { frames, ...sheet } = await makeSheet(drawings, isSoft ? detail.soft : detail.usual, !path.endsWith('.fnt'));
-  const picture = path.replace(/\.\w+$/, '.png');
-  const meta = { image: picture.slice(picture.lastIndexOf('/') + 1), scale: sheet.scale };
-  files.set(path, JSON.stringify({ frames, meta }));
-  files.set(picture, sheet);
+  const meta = { image: basename(beside(path)), scale: sheet.scale };
+  return (new Map() as Files).set(path, JSON.stringify({ frames, meta })).set(beside(path), sheet);
 }
 
-async function addSkeleton(files: Files, path: string, { file, pieces }: NonNullable<ReturnType<typeof skeleton>>) {
+async function skeleton(path: string, { file, pieces }: Kinds['sk']): Promise<Files> {
   const finest = Math.max(...Object.values(pieces).map(piece => piece.scale ?? detail.usual));
   const { frames, ...sheet } = await makeSheet(pieces, finest);
-  files.set(path, JSON.stringify({ ...file, frames }));
-  files.set(path.replace(/\.sk$/, '.png'), sheet);
+  return (new Map() as Files).set(path, JSON.stringify({ ...file, frames })).set(beside(path), sheet);
 }
 
-/**
- * Makes the files behind the named paths. "A/b.png" is a member of "res/atlas/A.atlas", which holds all members that
- * are named anywhere; other paths are files of their own.
- */
-export async function makePictures(named: Iterable<string>): Promise<Files> {
-  const files: Files = new Map();
-  const atlases: Record<string, Record<string, Drawing>> = {};
-  const work: (() => Promise<void>)[] = [];
-
-  /** Plans the making of one path; false when nothing draws it. */
-  const plan = (path: string): boolean => {
-    const [, atlas] = /^res\/atlas\/(.+)\.atlas$/.exec(path) ?? [];
-    if (atlas) {
-      atlases[atlas] ??= {};
-      return true;
-    }
-    if (path.endsWith('.part')) {
-      files.set(path, JSON.stringify(particles(path)));
-      return true;
-    }
-    const font = bitmapFont(path);
-    if (font) work.push(() => addAtlas(files, path, font));
-    // "X.png" beside "X.sk" holds the pieces of the skeleton.
-    const bones = path.replace(/\.png$/, '.sk');
-    const figure = !font && (bones === path || path.startsWith('res/DragonBones/')) && skeleton(bones);
-    if (figure) work.push(() => addSkeleton(files, bones, figure));
-    if (font || figure) return true;
-
-    const drawing = draw(path);
-    if (!drawing) return false;
-    if (path.startsWith('res/'))
-      work.push(async () => void files.set(path, await makeImage(drawing, scaleOf(drawing))));
-    else {
-      const [, folder, name] = /^(.+)\/([^/]+)$/.exec(path)!;
-      atlases[folder] ??= {};
-      atlases[folder][name] = drawing;
-    }
-    return true;
-  };
-
-  const unknown = [...new Set([...named, ...composedPaths()])].filter(path => !plan(path));
-  for (const [name, members] of Object.entries(atlases)) {
-    work.unshift(() => addAtlas(files, `res/atlas/${name}.atlas`, members));
+async function filesOf(path: string, members: string[]): Promise<Files> {
+  if (path.endsWith('.atlas')) {
+    const own = members.filter(member => atlasOf(member) === path);
+    return atlas(path, Object.fromEntries(own.map(member => [basename(member), drawingOf(member)])));
   }
-  await forAll(work, make => make());
-  write('.build/drawnByKind.txt', [...drawnByKind].sort().join('\n'));
-  if (unknown.length) {
-    console.error(`Nothing draws these pictures: ${unknown.join(', ')}`);
+  if (/\.(png|jpg)$/.test(path)) return image(path);
+  const font = path.endsWith('.fnt') && draw<'fnt'>(path);
+  if (font) return atlas(path, font);
+  const figure = path.endsWith('.sk') && draw<'sk'>(path);
+  if (figure) return skeleton(path, figure);
+  const particles = path.endsWith('.part') && draw<'part'>(path);
+  return new Map(particles ? [[path, JSON.stringify(particles)]] : []);
+}
+
+/** Makes what the features draw and what is named. A picture that nothing draws is reported, and gets a stand-in. */
+export async function makePictures(named: string[]): Promise<Files> {
+  for (const problem of checkPictures(named)) {
+    console.error(problem);
     process.exitCode = 1;
   }
-  return files;
+  const paths = [...new Set([...singlePaths, ...named.map(ownerOf)])].sort();
+  const members = paths.filter(isMember);
+  // Atlases take longest, so they start first.
+  const wanted = new Set([...members.map(atlasOf), ...paths.filter(path => !isMember(path))]);
+  const made = await forAll(wanted, path =>
+    filesOf(path, members).catch(cause => Promise.reject(new Error(`${path}: ${cause.message}`, { cause }))),
+  );
+  return new Map(made.flatMap(files => [...files]));
 }

@@ -89,7 +89,7 @@ export function shownPart({ width, height, pixels }: Pixels): Frame {
 }
 
 interface Piece {
-  name: string;
+  names: string[];
   picture: Pixels;
   part: Frame;
 }
@@ -112,23 +112,29 @@ function arrange(pieces: Piece[]) {
 }
 
 async function pack(drawings: [string, Drawing][], scale: number, trim: boolean) {
-  const pieces = await forAll(drawings, async ([name, drawing]): Promise<Piece> => {
+  // Equal drawings share a place.
+  const equals = new Map<string, { drawing: Drawing; names: string[] }>();
+  for (const [name, drawing] of drawings) {
+    const key = keyOf(drawing, scale);
+    equals.set(key, { drawing, names: [...(equals.get(key)?.names ?? []), name] });
+  }
+  const pieces = await forAll(equals.values(), async ({ names, drawing }): Promise<Piece> => {
     const picture = await rasterise(drawing, scale);
     const whole = { x: 0, y: 0, w: picture.width, h: picture.height };
-    return { name, picture, part: trim && !drawing.grid ? shownPart(picture) : whole };
+    return { names, picture, part: trim && !drawing.grid ? shownPart(picture) : whole };
   });
   const { width, height, rects } = pieces.length ? arrange(pieces) : { width: 1, height: 1, rects: [] };
   const sheet: Pixels = { width, height, pixels: new Uint8Array(width * height * 4) };
   const frames: Record<string, Member> = {};
   for (const { x, y, data } of rects) {
-    const { name, picture, part }: Piece = data;
+    const { names, picture, part }: Piece = data;
     for (let row = 0; row < part.h; row++) {
       const start = ((part.y + row) * picture.width + part.x) * 4;
       sheet.pixels.set(picture.pixels.subarray(start, start + part.w * 4), ((y + row) * width + x) * 4);
     }
     const isCut = part.w < picture.width || part.h < picture.height;
     const cut = { spriteSourceSize: { x: part.x, y: part.y }, sourceSize: { w: picture.width, h: picture.height } };
-    frames[name] = { frame: { x, y, w: part.w, h: part.h }, ...(isCut && cut) };
+    for (const name of names) frames[name] = { frame: { x, y, w: part.w, h: part.h }, ...(isCut && cut) };
   }
   return { sheet, frames };
 }

@@ -1,7 +1,10 @@
-/** Draws pictures side by side to look at them: node tools/run.mjs sheet OUT.png [--size 200] [--back "#c9a8ff"] PATH … */
+/**
+ * Draws pictures side by side, without a build: node tools/run.mjs sheet OUT.png [--size 200] [--back "#c9a8ff"] WHAT …
+ * WHAT is a path ("res/Image/car/img_3.png"), or a feature ("Rank") for all its single pictures outside of films.
+ */
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
-import { draw } from '../art/draw';
+import { draw, makerOf, singlePaths } from '../art';
 import { crop, place, rect, text, times } from '../art/drawing';
 import { withIcons } from '../art/emoji';
 
@@ -12,7 +15,13 @@ const option = (name: string, otherwise: string) => {
 };
 const size = +option('--size', '200');
 const back = option('--back', '#b9a5e6');
-const [out, ...paths] = args;
+const [out, ...wanted] = args;
+const stills = singlePaths.filter(path => /\.(png|jpg)$/.test(path) && !path.startsWith('Animation/'));
+const paths = wanted.flatMap(what => {
+  const found = makerOf(what) ? [what] : stills.filter(path => makerOf(path)?.feature === what);
+  if (!found.length) throw new Error(`Nothing in art/pictures/ draws "${what}"`);
+  return found;
+});
 
 const columns = Math.ceil(Math.min(paths.length, 1600 / size));
 const rows = Math.ceil(paths.length / columns);
@@ -22,7 +31,7 @@ const cells = times(paths.length, i => {
   const y = Math.floor(i / columns) * cell;
   const d = draw(paths[i]);
   const name = text(x + size / 2, y + size + 18, paths[i].replace('res/Image/', ''), Math.min(14, size / 14), '#fff');
-  if (!d) return name;
+  if (!d?.svg) return name;
   const fit = Math.min((size - 12) / d.width, (size - 12) / d.height, 2);
   const [w, h] = [d.width * fit, d.height * fit];
   const [left, top] = [x + (size - w) / 2, y + (size - h) / 2];

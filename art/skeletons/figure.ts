@@ -14,6 +14,9 @@ export interface Skeleton {
 type Clip = SkFile['clips'][number];
 type Moves = NonNullable<Clip['bones']>;
 
+/** Soul mates fill the screen on their own page; everywhere else people are as high as the fights expect. */
+export const heights = { page: 880, fight: 260 };
+
 /** From the feet to the top of the hair. */
 const full = 870;
 
@@ -239,7 +242,7 @@ interface Part {
   svg: string;
 }
 
-export function figureSkeleton(look: Look, height = 260, detail = 1, head?: string): Skeleton {
+export function figureSkeleton(look: Look, height = heights.fight, detail = 1, head?: string): Skeleton {
   const d = dress(look);
   const { shoulder, arm: armWidth } = buildOf(look.man);
   const neckY = 268;

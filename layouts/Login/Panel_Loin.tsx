@@ -1,4 +1,4 @@
-import { friends } from '../../art/start';
+import { friends } from '../../art/pictures/Login/stage';
 import {
   Box,
   Button,

@@ -16,12 +16,12 @@ import {
   stroke,
   text,
   times,
-} from './drawing';
-import { ground } from './figures/body';
-import { person } from './figures/figure';
-import type { Look } from './figures/look';
-import { player, streamers } from './people';
-import { scene } from './scenes';
+} from '../../drawing';
+import { ground } from '../../figures/body';
+import { person } from '../../figures/figure';
+import type { Look } from '../../figures/look';
+import { player, streamers } from '../../people';
+import { scene } from '../../scenes';
 
 export const sparkle = (x: number, y: number, s: number, tone = '#ffffff') =>
   path(

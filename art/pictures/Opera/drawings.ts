@@ -1,10 +1,11 @@
 /** What stories are told with: text boxes, and the places of the opening story. */
+
+import type { Pictures } from '../../declare';
 import {
   across,
   blur,
   circle,
   crop,
-  type Drawing,
   down,
   drawing,
   group,
@@ -17,12 +18,12 @@ import {
   stroke,
   text,
   times,
-} from './drawing';
-import { person } from './figures/figure';
-import type { Look } from './figures/look';
-import { colour, gloss, veil } from './palette';
-import { stranger, streamers } from './people';
-import { bokeh, bulbs, floor, planks, sky, skyline, stars, sun, windowView } from './scenes';
+} from '../../drawing';
+import { person } from '../../figures/figure';
+import type { Look } from '../../figures/look';
+import { colour, gloss, veil } from '../../palette';
+import { stranger, streamers } from '../../people';
+import { bokeh, bulbs, floor, planks, sky, skyline, stars, sun, windowView } from '../../scenes';
 
 const W = 720;
 const H = 1280;
@@ -269,16 +270,16 @@ const dawn = (next: () => number) =>
   icon('potted-plant', 28, 880, 130) +
   times(30, () => circle(next() * W, next() * 900, 2 + next() * 4, '#ffffffb3')).join('');
 
-export const storyPictures: Record<string, () => Drawing> = {
-  'Opera/dialog': dialog,
-  'Opera/narration': narration,
-  'Opera/phone': caller,
-  'Opera/umbrella': gift('umbrella'),
-  'Opera/bg_jianbian': wipe,
-  'Opera/alley': backdrop('alley', alley),
-  'Opera/studio': backdrop('studio', studio),
-  'Opera/morning': backdrop('studio', next => studio(next, true)),
-  'Opera/dark': backdrop('studio', dark),
-  'Opera/blackout': backdrop('studio', blackout),
-  'Opera/dawn': backdrop('dawn', dawn),
+export const storyPictures: Pictures = {
+  'res/Image/Opera/dialog.png': dialog,
+  'res/Image/Opera/narration.png': narration,
+  'res/Image/Opera/phone.png': caller,
+  'res/Image/Opera/umbrella.png': gift('umbrella'),
+  'res/Image/Opera/bg_jianbian.png': wipe,
+  'res/Image/Opera/alley.jpg': backdrop('alley', alley),
+  'res/Image/Opera/studio.jpg': backdrop('studio', studio),
+  'res/Image/Opera/morning.jpg': backdrop('studio', next => studio(next, true)),
+  'res/Image/Opera/dark.jpg': backdrop('studio', dark),
+  'res/Image/Opera/blackout.jpg': backdrop('studio', blackout),
+  'res/Image/Opera/dawn.jpg': backdrop('dawn', dawn),
 };

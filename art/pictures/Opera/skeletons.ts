@@ -1,8 +1,8 @@
 /** What moves on the stage of a story. Its origin lies 620 below the lower edge of the screen, in the middle. */
-import type { Key } from '../../src/engine/skeleton';
-import { down, drawing, oval, random, stroke, times } from '../drawing';
-import type { Look } from '../figures/look';
-import { figureSkeleton, type Skeleton } from './figure';
+import type { Key } from '../../../src/engine/skeleton';
+import { down, drawing, oval, random, stroke, times } from '../../drawing';
+import type { Look } from '../../figures/look';
+import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
 
 const floor = 620;
 const high = 1280 + floor;

@@ -1,7 +1,9 @@
 /** The bars of the main screen and what moves on them. */
-import { across, circle, type Drawing, down, drawing, oval, path, place, radial, rect, stroke } from './drawing';
-import { colour, gloss, veil } from './palette';
-import { car } from './vehicles';
+
+import type { Pictures } from '../../declare';
+import { across, circle, down, drawing, oval, path, place, radial, rect, stroke } from '../../drawing';
+import { colour, gloss, veil } from '../../palette';
+import { car } from '../../vehicles';
 
 /** A car of the evening traffic, with its lights on; it drives to the left. */
 const traffic = (id: number) => () =>
@@ -15,19 +17,19 @@ const arrow = (points: string) =>
       stroke(points, '#ffffff', 6),
   );
 
-/** By their path below res/Image/, without ending. */
-export const hud: Record<string, () => Drawing> = {
+export const hud: Pictures = {
   /** The upper edge of the city: dark enough to read on. */
-  'Common/topline': () => drawing(720, 84, rect(0, 0, 720, 84, down('#1b0f4ae6', '#1b0f4aa6 60', '#1b0f4a00'))),
+  'res/Image/Common/topline.png': () =>
+    drawing(720, 84, rect(0, 0, 720, 84, down('#1b0f4ae6', '#1b0f4aa6 60', '#1b0f4a00'))),
   /** Behind the money on all other screens. It leaves the left corner to their way back and their title. */
-  'MainUI/zjm_new_001': () =>
+  'res/Image/MainUI/zjm_new_001.png': () =>
     drawing(
       720,
       84,
       path('M240 -4 H724 V79 H272 Q240 79 240 47Z', down('#4a25b8', '#35188f'), 'stroke="#ffe08a" stroke-width="4"'),
     ),
   /** The lower edge. */
-  'MainUI/zjm_001': () =>
+  'res/Image/MainUI/zjm_001.png': () =>
     drawing(
       720,
       112,
@@ -37,7 +39,7 @@ export const hud: Record<string, () => Drawing> = {
         rect(0, 18, 720, 26, down('#ffffff2e', '#ffffff00')),
     ),
   /** Stands behind the icon whose screen shows. */
-  'MainUI/spotlight': () =>
+  'MainUI/spotlight.png': () =>
     drawing(
       120,
       126,
@@ -45,10 +47,10 @@ export const hud: Record<string, () => Drawing> = {
         circle(60, 58, 45, down(gloss.rose[0], gloss.rose[1]), 'stroke="#ffffff" stroke-width="5"') +
         oval(60, 30, 26, 10, '#ffffff59'),
     ),
-  'MainUI/traffic_1': traffic(1),
-  'MainUI/traffic_2': traffic(11),
-  'MainUI/traffic_3': traffic(2),
-  'MainUI/traffic_4': traffic(13),
-  'MainUI/fold': () => arrow('M24 14 L32 22 40 14 M24 24 L32 32 40 24'),
-  'MainUI/unfold': () => arrow('M24 22 L32 14 40 22 M24 32 L32 24 40 32'),
+  'MainUI/traffic_1.png': traffic(1),
+  'MainUI/traffic_2.png': traffic(11),
+  'MainUI/traffic_3.png': traffic(2),
+  'MainUI/traffic_4.png': traffic(13),
+  'MainUI/fold.png': () => arrow('M24 14 L32 22 40 14 M24 24 L32 32 40 24'),
+  'MainUI/unfold.png': () => arrow('M24 22 L32 14 40 22 M24 32 L32 24 40 32'),
 };

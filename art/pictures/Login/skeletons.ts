@@ -1,8 +1,8 @@
 /** What moves on the login screen. */
-import type { Key, SkFile } from '../../src/engine/skeleton';
-import { circle, type Drawing, down, drawing, group, path, radial, random, times } from '../drawing';
-import { confetti, friends, scrap, sparkle } from '../start';
-import { figureSkeleton, type Skeleton } from './figure';
+import type { Key, SkFile } from '../../../src/engine/skeleton';
+import { circle, type Drawing, down, drawing, group, path, radial, random, times } from '../../drawing';
+import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
+import { confetti, friends, scrap, sparkle } from './stage';
 
 const seconds = 12;
 const ms = seconds * 1000;

@@ -1,0 +1,124 @@
+/** Medals, banners, plates and cards that several features draw with. */
+import {
+  across,
+  circle,
+  clip,
+  type Drawing,
+  down,
+  drawing,
+  group,
+  icon,
+  oval,
+  path,
+  place,
+  radial,
+  rect,
+  stroke,
+  text,
+  textWidth,
+  times,
+} from './drawing';
+import { colour, deep, type Gloss, gloss, mix, shade } from './palette';
+import { scene } from './scenes';
+
+/** By the quality of cards: R, SR, SSR, SP. */
+export const rank = ['', '', 'R', 'SR', 'SSR', 'SP'];
+
+export const rankTone: Gloss[] = ['grey', 'mint', 'sky', 'grape', 'gold', 'rose'];
+
+export const rankColor = (q: number) => gloss[rankTone[q] ?? 'grey'];
+
+/** Centred on a canvas of its own: what skeletons put in the place of a piece must have its proportions. */
+export const fitted = (d: Drawing, width: number, height: number) => {
+  const s = Math.min(width / d.width, height / d.height);
+  const [w, h] = [d.width * s, d.height * s];
+  return drawing(width, height, place(d, (width - w) / 2, (height - h) / 2, w, h));
+};
+
+/** An icon on a coloured disc. */
+export const medal = (name: string, tone: string, size = 96) =>
+  drawing(
+    size,
+    size,
+    group(
+      `scale(${size / 96})`,
+      circle(48, 50, 44, deep(tone, 0.4)) +
+        circle(48, 47, 44, down(shade(tone, 0.5), tone), 'stroke="#fff" stroke-width="3.5"') +
+        oval(48, 22, 28, 13, '#ffffff4d') +
+        icon(name, 18, 17, 60),
+    ),
+  );
+
+/** A picture for lists and pop-ups: a place with something in front of it, rounded. */
+export const banner = (where: string, things: string[], width: number, height: number, words = '') => {
+  const size = height * (things.length > 1 ? 0.56 : 0.7);
+  const left = width - size * things.length * 0.92 - 14;
+  const picture =
+    scene(where, where + width, width, height).svg +
+    rect(0, 0, width, height, across('#2a1a4fa6', '#2a1a4f00 75')) +
+    things.map((thing, i) => icon(thing, left + i * size * 0.92, (height - size) / 2, size)).join('');
+  const title = { at: 'start', rim: '#5a2a9c' } as const;
+  return drawing(
+    width,
+    height,
+    clip(rect(0, 0, width, height, '#000', 22), picture) +
+      text(26, height * 0.58, words, Math.min(44, height * 0.24), '#fff', title) +
+      rect(1.5, 1.5, width - 3, height - 3, 'none', 21, 'stroke="#ffffffb0" stroke-width="3"'),
+    { scale: 1.5 },
+  );
+};
+
+/** Words on a small ribbon plate. */
+export const plate = (words: string, tone: Gloss, size = 34) => {
+  const [light, main, dark] = gloss[tone];
+  const w = Math.round(textWidth(words, size) + size * 1.8);
+  const h = Math.round(size * 1.7);
+  return drawing(
+    w,
+    h,
+    path(
+      `M${h * 0.3} 2 H${w - h * 0.3} L${w - 2} ${h / 2} L${w - h * 0.3} ${h - 3} H${h * 0.3} L2 ${h / 2}Z`,
+      across(light, main, light),
+      `stroke="${dark}" stroke-width="3" stroke-linejoin="round"`,
+    ) +
+      stroke(`M${h * 0.42} 9 H${w - h * 0.42}`, '#ffffff99', 2.5) +
+      text(w / 2, h / 2 + size * 0.36, words, size, '#fff', { rim: dark }),
+  );
+};
+
+export const cardBack = (q: number, width: number, height: number) => {
+  const [light, main, dark] = rankColor(q);
+  return drawing(
+    width,
+    height,
+    rect(0, 2, width, height - 2, dark, 18) +
+      rect(0, 0, width, height - 3, down(shade(light, 0.3), main), 18) +
+      rect(5, 5, width - 10, height - 13, down(mix(light, '#ffffff', 0.55), mix(main, '#ffffff', 0.25)), 14) +
+      circle(width / 2, height * 0.42, width * 0.55, radial('#ffffffd9', '#ffffff00')) +
+      times(5, i =>
+        path(
+          `M${width * (0.12 + i * 0.19)} ${height * (0.2 + (i % 3) * 0.2)} l4 -9 4 9 9 4 -9 4 -4 9 -4 -9 -9 -4z`,
+          '#ffffffa6',
+        ),
+      ).join(''),
+    { grid: '24,24,24,24' },
+  );
+};
+
+/** Awards and packs that grow with their number. */
+export const packs = ['wrapped-gift', 'money-bag', 'gem-stone', 'purse', 'trophy', 'crown', 'glowing-star'];
+
+const pips = ['', '22', '0044', '002244', '00044044', '0004224044', '000204402444'];
+
+export const dice = (n: number) =>
+  drawing(
+    110,
+    110,
+    rect(5, 8, 100, 98, '#c9b0f0', 24) +
+      rect(5, 4, 100, 96, down('#ffffff', '#f0e6ff'), 24, `stroke="${colour.lilac}" stroke-width="3"`) +
+      (pips[n] ?? pips[6]).replace(
+        /(\d)(\d)/g,
+        (_, x, y) =>
+          `<circle cx="${29 + +x * 13}" cy="${26 + +y * 13}" r="9" fill="${n === 1 ? colour.rose : colour.grape}"/>`,
+      ),
+  );

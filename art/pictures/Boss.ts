@@ -1,0 +1,116 @@
+import { lettering, pictures, piece } from '../declare';
+import { circle, down, drawing, group, icon, oval, path, stroke, times } from '../drawing';
+import {
+  arrows,
+  both,
+  burst,
+  confetti,
+  film,
+  fountain,
+  frame,
+  glow,
+  gold,
+  hop,
+  polar,
+  rise,
+  rose,
+  sparkle,
+  violet,
+  wave,
+} from '../films';
+import { banner, medal } from '../ornaments';
+import { quality, veil } from '../palette';
+import { challenger, stranger } from '../people';
+import { nameOf } from '../rows';
+import { figureSkeleton, heights } from '../skeletons/figure';
+
+export default pictures(
+  {
+    'Boss/banquet_new_002.png': piece('btn_rose'),
+    'Boss/banquet_new_003.png': piece('btn_grey'),
+    'Boss/banquet_new_004.png': lettering('关注', 'rose'),
+    'Boss/banquet_new_005.png': lettering('已关注', 'grey'),
+    'Boss/banquet_new_007.png': piece('avatar_back'),
+    'Boss/banquet_new_008.png': piece('avatar_back'),
+    'Boss/complete.png': lettering('已完成', 'gold'),
+    'Boss/pb_blood_01.png': piece('bar_mint'),
+    'Boss/pb_blood_02.png': piece('bar_rose'),
+    'Boss/pb_blood_03.png': piece('bar_gold'),
+    'res/Image/BanquetInfo/bgRes_#.png': id =>
+      banner(
+        ['ballroom', 'night', 'stage', 'dream', 'beach', 'sea'][Math.floor(id / 100) - 1] ?? 'ballroom',
+        ['clinking-glasses'],
+        640,
+        260,
+        nameOf('BanquetInfo', id),
+      ),
+    'res/Image/BossBuff/icon_#.png': id => medal(id === 1 ? 'wine-glass' : 'birthday-cake', '#ff8fb0', 64),
+    'res/Image/BossIsland/res_#.png': id =>
+      drawing(
+        360,
+        220,
+        oval(180, 160, 172, 50, '#8fe6e8') +
+          oval(180, 146, 150, 44, down('#ffeec9', '#f0c88a')) +
+          icon(['palm-tree', 'hut', 'desert-island'][(id - 1) % 3], 100, 0, 160),
+      ),
+    'res/DragonBones/Boss/kpxr_boss002.sk': () =>
+      figureSkeleton(stranger('waiter', true, { outfit: 'smart', main: '#4a3a78' }), heights.fight),
+    'res/DragonBones/boss/skRes_#.sk': id => figureSkeleton(challenger(20 + id), heights.fight),
+  },
+  film('Boss/Scene/dead', 256, 400, rise('dizzy', 6)),
+  film(
+    'Boss/Scene/spotlight',
+    256,
+    400,
+    (t, w, h) =>
+      path(
+        `M-20 ${-h} H20 L${w * 0.7} ${h * 0.9} H${-w * 0.7}Z`,
+        down(veil('#fff6c9', 0.7 + 0.2 * wave(t)), '#fff6c91a'),
+      ) + oval(0, h * 0.88, w * 0.7, 18, '#fff6c980'),
+  ),
+  film('Boss/Scene/confetti', 256, 400, confetti),
+  film('Boss/Scene/flash', 256, 400, burst('#ffffff', 8)),
+  film('Boss/Scene/owner', 256, 400, both(frame([gold], 0.5), hop('crown'))),
+  film('Boss/Scene/fall', 248, 234, both(burst(gold, 22), fountain('glowing-star', 10))),
+  film('Boss/Sea/light', 256, 400, sparkle('#e8fbff', 20)),
+  film('Boss/Sea/dolphin', 256, 400, (t, w, h) =>
+    t > 0.9
+      ? ''
+      : group(
+          `translate(${((t * 2 - 0.9) * w * 0.7).toFixed(1)} ${(-Math.sin(t * 3.3) * h * 0.35 + 60).toFixed(1)}) rotate(${Math.round(-50 + t * 110)}) scale(-1 1)`,
+          icon('dolphin', -55, -55, 110),
+        ),
+  ),
+  film('Boss/Sea/wave', 200, 90, (t, w) =>
+    times(3, i =>
+      stroke(
+        `M${-w * 0.9 + i * 14} ${i * 18 - 14 + 6 * wave(t)} q${w * 0.3} ${-16 - 8 * wave(t + i / 3)} ${w * 0.6} 0 t${w * 0.6} 0 t${w * 0.5} 0`,
+        '#ffffffb0',
+        6 - i,
+      ),
+    ).join(''),
+  ),
+  film('Boss/Sea/bird', 120, 120, (t, _w, h) =>
+    group(
+      `translate(0 ${(wave(t) * h * 0.2).toFixed(1)}) scale(1 ${(0.8 + 0.3 * wave(t)).toFixed(2)})`,
+      icon('dove', -40, -40, 80),
+    ),
+  ),
+  film('Boss/Buff/health_down', 256, 400, both(arrows('#ff5f6f', 180), rise('broken-heart', 4))),
+  film('Boss/Buff/revive', 256, 400, both(glow('#a8ffc9'), rise('sparkling-heart', 6))),
+  film('Boss/Buff/attack_up', 256, 400, both(arrows('#ffb02e'), rise('flexed-biceps', 4))),
+  film('Boss/Buff/attack_down', 256, 400, both(arrows(violet, 180), rise('snowflake', 5))),
+  film('Boss/Buff/health_up', 256, 400, both(arrows('#5fe08a'), rise('green-heart', 5))),
+  film('Boss/Drop/blue', 256, 400, glow(quality[2], 8)),
+  film('Boss/Drop/purple', 256, 400, glow(quality[3], 8)),
+  film('Boss/Drop/orange', 256, 400, glow(quality[4], 10)),
+  film('Boss/Drop/red', 256, 400, glow(quality[5], 12)),
+  film('Boss/Skill/Boss/boss_guiji', 256, 400, (t, w, h) =>
+    group(
+      `rotate(${t * 360})`,
+      times(6, i =>
+        circle(...(polar(i * 0.5, Math.min(w, h) * 0.7) as [number, number]), 16 - i * 2.2, veil(rose, 1 - i * 0.14)),
+      ).join(''),
+    ),
+  ),
+);

@@ -1,0 +1,41 @@
+import { each, numbered, pictures, piece, sign } from '../declare';
+import { down, drawing } from '../drawing';
+import { both, burst, film, glow, gold, rise, sky, sparkle, violet } from '../films';
+import { badge } from '../icons';
+import { quality } from '../palette';
+
+const gem = (tone: string) =>
+  drawing(
+    32,
+    32,
+    `<path d="M16 3 L28 12 16 29 4 12Z" fill="${down('#ffffff', tone)}" stroke="#fff" stroke-width="2.5" stroke-linejoin="round"/>`,
+  );
+
+const jewels = { green: quality[1], blue: quality[2], purple: quality[3], golden: quality[4] };
+
+export default pictures(
+  {
+    'Equipment/Jewel.png': sign('pink-gem'),
+    'Equipment/equip_btn_01.png': piece('segment_on'),
+    'Equipment/equip_btn_01_1.png': piece('segment_off'),
+    'Equipment/equip_btn_07.png': piece('segment_on'),
+    'Equipment/equip_btn_07_1.png': piece('segment_off'),
+    'EquipmentIcon/equip_13.png': piece('btn_plus'),
+    'res/Image/Equipment/equip_19.png': sign('headphone'),
+    'res/Image/Equipment/equip_under_loop.png': piece('panel'),
+    'res/Image/Equipment/froge_under.png': piece('panel'),
+  },
+  each(
+    Object.entries(jewels),
+    ([name]) => `Equipment/Jewel_tiny_${name}.png`,
+    ([, tone]) => gem(tone),
+  ),
+  numbered(
+    6,
+    n => `Equipment/suit_level_${n}.png`,
+    n => badge(`${n}`, n + 1, 40),
+  ),
+  film('Equipment/spray', 256, 256, both(rise('bubbles', 9), sparkle(sky, 12))),
+  film('Equipment/shine', 256, 256, both(burst(sky), sparkle('#ffffff', 12))),
+  film('Equipment/compose', 256, 256, both(glow(violet), burst(gold))),
+);

@@ -1,0 +1,30 @@
+import { pictures } from '../declare';
+import { digits } from '../fonts';
+
+export default pictures({
+  'res/Font/1_Yellow.fnt': digits(46, '#fffbc4', '#ffc61f', '#a35200'),
+  'res/Font/2_Orange.fnt': digits(46, '#ffe6b8', '#ff8a1f', '#923400'),
+  'res/Font/3_Red.fnt': digits(46, '#ffd0d0', '#ff4a5c', '#8a1230'),
+  'res/Font/BossCritFont.fnt': digits(58, '#fff7a8', '#ff7a1f', '#8f1d00', { tight: 7, words: { k: '暴击' } }),
+  'res/Font/BossGrayFont.fnt': digits(44, '#ffffff', '#cfd3e6', '#4a4a6a', { tight: 7 }),
+  'res/Font/BossGreenFont.fnt': digits(44, '#dcffd0', '#3fce6a', '#12662f', { tight: 7 }),
+  'res/Font/BossRedFont.fnt': digits(44, '#ffc2c2', '#ff3b52', '#7a0f26', { tight: 7 }),
+  'res/Font/CardFeatureNum.fnt': digits(30, '#ffffff', '#d7c7ff', '#5a35b8'),
+  'res/Font/DeluxeFnt.fnt': digits(40, '#ffffff', '#ffcf5a', '#a3560a'),
+  'res/Font/LuxuryFnt.fnt': digits(34, '#fffbe0', '#f2c14e', '#7a4c10'),
+  'res/Font/SoulNum.fnt': digits(30, '#ffe6f1', '#ff7fb5', '#a82560'),
+  'res/Font/TimerWithStart.fnt': digits(90, '#ffffff', '#ffd04a', '#c2306e', { words: { k: '开始' } }),
+  'res/Font/WebCastFont.fnt': digits(36, '#ffffff', '#a8e6ff', '#2a62c4'),
+  'res/Font/YellowOrange.fnt': digits(50, '#fff59a', '#ff8f1f', '#9a3400'),
+  'res/Font/card_stage.fnt': digits(32, '#f3ebff', '#b98cff', '#5526a8'),
+  'res/Font/charm.fnt': digits(34, '#fff0f7', '#ff8fc4', '#b0306e'),
+  'res/Font/daily_num.fnt': digits(30, '#ffffff', '#ffe9a8', '#c24a1f', { tight: 5 }),
+  'res/Font/giftNum.fnt': digits(54, '#fff9b8', '#ffb01f', '#d4337a'),
+  'res/Font/mainui.fnt': digits(28, '#fff6c2', '#ffbe3b', '#8a4a00'),
+  'res/Font/renqi.fnt': digits(32, '#ffffff', '#ffc9e0', '#c22f72'),
+  'res/Font/sgVip.fnt': digits(30, '#ffe9b0', '#e09a2f', '#5f3208'),
+  'res/Font/strength.fnt': digits(34, '#fff3d0', '#ff9f3d', '#96470a'),
+  'res/Font/t4.fnt': digits(46, '#d8f4ff', '#2fa8f5', '#0b4f8a'),
+  'res/Font/t5.fnt': digits(46, '#ffd6ec', '#e0409f', '#7a1156'),
+  'res/Font/vipFont.fnt': digits(34, '#fff8c9', '#ffb52e', '#8a3d00'),
+});

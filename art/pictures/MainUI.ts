@@ -1,0 +1,86 @@
+import { tables } from '../../tables';
+import { city } from '../city';
+import { each, numbered, padded, pictures, piece, sign } from '../declare';
+import { circle, type Drawing, down, drawing, icon, path, rect, text, textWidth } from '../drawing';
+import { wordPicture } from '../fonts';
+import { mainIcons } from '../icons';
+import { colour, gloss, veil } from '../palette';
+import { rowOf } from '../rows';
+import { house, searchlights, walker, walkers } from '../skeletons/street';
+import { hud } from './MainUI/bars';
+
+/** The way back to the city stands among the entries at the bottom. */
+const cityButton = 67;
+
+/** An entry of the main screen: a round icon with its name, or the sign of a house in the city. */
+function entry(id: number): Drawing {
+  const row = rowOf('MainUI', id);
+  const name = row?.name ?? '';
+  const sign = mainIcons[id] ?? 'star';
+  if (row?.Pos === 100) {
+    const w = Math.max(150, textWidth(name, 26) + 84);
+    return drawing(
+      w,
+      60,
+      rect(2, 8, w - 4, 50, veil('#3a1d78', 0.35), 25) +
+        rect(2, 4, w - 4, 50, down('#ffffff', '#f3e8ff'), 25, `stroke="${colour.grape}" stroke-width="4"`) +
+        icon(sign, 12, 9, 40) +
+        text((w + 44) / 2, 38, name, 26, '#5a2fc0'),
+    );
+  }
+  const bottom = row?.Pos === 210 || id === cityButton;
+  return drawing(
+    100,
+    106,
+    (bottom ? '' : circle(50, 44, 41, '#fffffff0', 'stroke="#b59bff" stroke-width="4"')) +
+      icon(sign, bottom ? 12 : 21, bottom ? 2 : 13, bottom ? 76 : 58) +
+      text(50, 99, name, 23, '#fff', { rim: '#5a2fc0' }),
+  );
+}
+
+export default pictures(
+  {
+    'MainUI/btn_mystery.png': sign('crystal-ball'),
+    'MainUI/task.png': sign('bullseye'),
+    'MainUI/task_new.png': sign('glowing-star'),
+    'MainUINew/power.png': sign('fire'),
+    'res/Image/MainUI/qt_yangguang_00001.png': piece('sunlight'),
+    'res/Image/MainUI/OpenIcon_#.png': id =>
+      drawing(
+        200,
+        200,
+        circle(100, 104, 94, veil('#3a1d78', 0.3)) +
+          circle(100, 98, 94, down('#ffffff', '#e9dcff'), 'stroke="#ffc94d" stroke-width="8"') +
+          icon(mainIcons[id] ?? 'star', 40, 38, 120),
+      ),
+    'res/Image/MainUI/PopupRes_#.png': id => {
+      const words = id === 28 ? '首充大礼' : '贵宾特权';
+      const [light, full] = gloss.rose;
+      const rim = 'stroke="#ffffff" stroke-width="3"';
+      const balloon = rect(2, 2, 94, 32, down(light, full), 16, rim);
+      return drawing(98, 46, path('M38 30 H60 L49 44Z', full, rim) + balloon + text(49, 25, words, 19, '#ffffff'));
+    },
+    'res/DragonBones/MainUI/searchlights.sk': searchlights,
+    'res/DragonBones/MainUI/effects_#.sk': id => {
+      const [[, , width, height]] = tables.MainUI.find(row => row.id === id)?.pos ?? [[0, 0, 200, 300]];
+      return house(id, width, height);
+    },
+  },
+  city,
+  hud,
+  each(
+    tables.MainUI,
+    ({ id }) => `MainUINew/Icon_${id}.png`,
+    ({ id }) => entry(id),
+  ),
+  numbered(
+    14,
+    n => `MainUI/vip_${padded(n, 3)}.png`,
+    n => wordPicture(`V${n}`, 'gold', 30),
+  ),
+  numbered(
+    walkers.length,
+    n => `res/DragonBones/MainUI/walker_${n}.sk`,
+    n => walker(walkers[n - 1]),
+  ),
+);

@@ -1,0 +1,30 @@
+import { pictures, piece, sign } from '../declare';
+import { type Drawing, drawing, place } from '../drawing';
+import { head } from '../figures/figure';
+import { chip, goods, iconPicture, part } from '../icons';
+import { stranger } from '../people';
+import { car } from '../vehicles';
+
+/** A wide picture as an icon of goods. */
+const square = (d: Drawing) => drawing(96, 96, place(d, 1, 22, 94));
+
+export default pictures({
+  'res/Image/Package/btn_hecheng.png': piece('btn_rose'),
+  'res/Image/Package/caidai_1.png': piece('ribbon_rose'),
+  'res/Image/Package/caidai_2.png': piece('ribbon_rose'),
+  'res/Image/Package/caidai_3.png': piece('ribbon_rose'),
+  'res/Image/Package/head1501.png': () => head(stranger('Package/head1501'), 128),
+  'res/Image/Package/head1502.png': () => head(stranger('Package/head1502'), 128),
+  'res/Image/Package/head1514.png': () => head(stranger('Package/head1514'), 128),
+  'res/Image/Package/hs_fc.png': sign('recycling-symbol'),
+  'res/Image/Package/icon_pig.png': sign('pig-face'),
+  'res/Image/Package/item2.png': sign('coin'),
+  'res/Image/Package/item7.png': sign('rosette'),
+  'res/Image/Package/lb_3_1.png': sign('wrapped-gift'),
+  'res/Image/Package/puzzle_1.png': sign('puzzle-piece'),
+  'res/Image/Package/yqh1.png': sign('money-with-wings'),
+  'res/Image/goods/chip_#.png': chip,
+  'res/Image/goods/icon_#.png': id =>
+    id > 1060020 && id < 1060024 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package'),
+  'res/Image/goods/part_#.png': part,
+});

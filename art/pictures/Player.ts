@@ -1,0 +1,37 @@
+import { tables } from '../../tables';
+import { each, lettering, pictures } from '../declare';
+import { down, drawing, rect } from '../drawing';
+import { bust, fullFigure, head } from '../figures/figure';
+import { wordPicture } from '../fonts';
+import { player, stranger } from '../people';
+import { nameOf } from '../rows';
+import { figureSkeleton, heights } from '../skeletons/figure';
+
+const fashionIcon = (man: boolean) => (id: number) =>
+  drawing(128, 128, rect(0, 0, 128, 128, down('#d9c8ff', '#ffd0e4'), 20) + bust(player(man, id), 128, 128, 390).svg);
+
+const heads: Record<number, string> = Object.fromEntries(tables.CreateRole.map(row => [row.id, row.flag]));
+
+export default pictures(
+  {
+    'FightPoint/rise.png': lettering('人气', 'rose'),
+    'res/Image/Head/head_1.png': () => head(player(true), 128),
+    'res/Image/Role/girl101.png': () => fullFigure(stranger('Role/girl101', false), false),
+    'res/Image/Role/jssj.png': lettering('角色升级', 'gold'),
+    'res/Image/fashion/girlIcon_#.png': fashionIcon(false),
+    'res/Image/fashion/manIcon_#.png': fashionIcon(true),
+    'res/Image/fashion/res_#.png': id => wordPicture(nameOf('fashion', id), 'rose', 44),
+    'res/DragonBones/fashion/girlSK_#.sk': id => figureSkeleton(player(false, id), heights.fight, 1.5, heads[20001]),
+    'res/DragonBones/fashion/manSK_#.sk': id => figureSkeleton(player(true, id), heights.fight, 1.5, heads[10001]),
+  },
+  each(
+    tables.fashion,
+    row => `res/Image/Role/${row.manFigure}.png`,
+    ({ id }) => fullFigure(player(true, id)),
+  ),
+  each(
+    tables.fashion,
+    row => `res/Image/Role/${row.girlFigure}.png`,
+    ({ id }) => fullFigure(player(false, id)),
+  ),
+);

@@ -1,0 +1,6 @@
+import { pictures, piece } from '../declare';
+
+export default pictures({
+  'RoleInfo/player_01.png': piece('page'),
+  'RoleInfo/player_04.png': piece('page'),
+});

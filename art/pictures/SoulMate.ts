@@ -1,0 +1,42 @@
+import { lettering, pictures } from '../declare';
+import { bust, fullFigure, head } from '../figures/figure';
+import { both, film, rise, rose, sparkle } from '../films';
+import { banner, cardBack, medal } from '../ornaments';
+import { quality } from '../palette';
+import { soulMate, soulMateIn, stranger } from '../people';
+import { scene } from '../scenes';
+import { figureSkeleton, heights } from '../skeletons/figure';
+
+export default pictures(
+  {
+    'SoulMate/half5.png': () => bust(stranger('SoulMate/half5'), 300, 380),
+    'res/Image/SoulMate/compose_icon_04.png': () => medal('ribbon', quality[1]),
+    'res/Image/SoulMate/compose_icon_11.png': () => medal('glowing-star', quality[5]),
+    'res/Image/SoulMate/gxsj.png': lettering('关系升级', 'rose'),
+    'res/Image/SoulMate/hy_head.png': () => head(stranger('SoulMate/hy_head'), 128),
+    'res/Image/SoulMate/jhxsz.png': lettering('获得新时装', 'rose'),
+    'res/Image/SoulMate/jjxhy.png': lettering('结识新知己', 'rose'),
+    'res/Image/SoulMate/jndjts.png': lettering('技能提升', 'sky'),
+    'res/Image/SoulMate/sxcg.png': lettering('升星成功', 'gold'),
+    'res/Image/SoulMate/wcxy.png': lettering('完成心愿', 'gold'),
+    'res/Image/SoulMate_Appearance/path_#.png': id => {
+      const mate = Math.floor(id / 10);
+      return id % 10 === 1
+        ? scene(['', 'garden', 'park', 'showroom', 'office', 'stage', 'harbour'][mate] ?? 'dream', `home ${mate}`)
+        : fullFigure(soulMate(mate), false);
+    },
+    'res/Image/beauty/composeIcon_#.png': id => bust(soulMate(id), 300, 380),
+    'res/Image/beauty/icon_#.png': id => head(soulMate(id), 128),
+    'res/Image/beauty_quality/listBgPath_#.png': id => cardBack(id + 2, 300, 420),
+    'res/Image/beauty_skin/icon_#.png': id => head(soulMateIn(Math.floor(id / 10)), 128),
+    'res/Image/beauty_story/icon_#.png': id =>
+      banner(['cafe', 'rooftop', 'beach', 'park', 'rain', 'garden'][id % 6], ['open-book'], 260, 150),
+    'res/DragonBones/beauty/defaultSkeleton2_#.sk': id => figureSkeleton(soulMate(id), heights.fight),
+    'res/DragonBones/beauty/defaultSkeleton_#.sk': id => figureSkeleton(soulMate(id), heights.page, 1.5),
+    'res/DragonBones/beauty_skin/skeleton2_#.sk': id => figureSkeleton(soulMateIn(Math.floor(id / 10)), heights.fight),
+    'res/DragonBones/beauty_skin/skeleton_#.sk': id =>
+      figureSkeleton(soulMateIn(Math.floor(id / 10)), heights.page, 1.5),
+  },
+  film('SoulMate/hd_qian', 150, 256, rise('red-heart', 9)),
+  film('SoulMate/hd_qian2', 150, 256, both(rise('sparkling-heart', 10), sparkle(rose, 10))),
+);
