@@ -37,16 +37,11 @@ function receive(role: Role, yuan: number, pay_id = 0) {
   role.did('recharged', yuan * diamondsPerYuan);
 }
 
-/** Recharging, VIP and investments. */
+/** Recharging and investments. */
 export default area({
   m_pay_get_info_tos: account,
   m_pay_daily_info_tos: (role, { ids }) => ({ pay_cnts: counts(role, ids) }),
   m_pay_shop_info_tos: role => ({ pay_cnts: shopCounts(role) }),
-  m_vip_info_tos(role) {
-    const level = role.sample ? 3 : 0;
-    const vip_exp = tables.vip.find(row => row.level === level)?.exp;
-    return { vip: { vip_lv: level, vip_exp }, vip_free: { can_get1: true } };
-  },
   m_invest_info_tos: () => ({}),
 
   commands: {

@@ -4,6 +4,7 @@ import { area, type Data, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
+import { vipOf } from './vip';
 
 declare module '../Role' {
   interface Role {
@@ -22,10 +23,12 @@ function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
   return piece;
 }
 
-const openSlots = (role: Role) =>
-  tables.equip_GemstoneSlot.filter(({ unlockType }) =>
-    unlockType.some(([kind, least]) => kind === 1 && role.base.level >= least),
+function openSlots(role: Role) {
+  const levels = { 1: role.base.level, 2: vipOf(role).level };
+  return tables.equip_GemstoneSlot.filter(({ unlockType }) =>
+    unlockType.some(([kind, least]) => levels[kind] >= least),
   );
+}
 
 const mountList = (role: Role): Data<p_equip_pos>[] =>
   role.parts.map(part => ({

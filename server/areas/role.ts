@@ -3,6 +3,7 @@ import { skillNames } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { hour } from '../time';
+import { vipOf } from './vip';
 
 declare module '../Role' {
   interface Role {
@@ -91,7 +92,7 @@ export default area({
   m_common_check_energy_tos: tellEnergy,
   m_common_buy_energy_tos(role) {
     const step = row('buying_times', role.today('energyBought') + 1);
-    if (!step) return refuse('次数已用完');
+    if (!step || step.id > vipOf(role).hp_add) return refuse('次数已用完');
     if (!role.pay(...step.energy_buycost)) return refuse('货币不足');
     role.energy += step.energy_add;
     role.did('energyBought');

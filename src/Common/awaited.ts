@@ -197,8 +197,6 @@ export const awaited = [
   'TrainManager',
   'TrainModel',
   'TrainView',
-  'VipManager',
-  'VipModel',
   'WealManager',
   'WealModel',
   'WishShopView',

@@ -1,7 +1,8 @@
-import { findInstance, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { equip_GemstoneSlot } from '../Config/Tables';
+import { VipManager } from '../Vip/VipManager';
 
 /** Whether the role may use a chip slot, the same one on every part. */
 export class GemstoneSlotLock {
@@ -16,7 +17,7 @@ export class GemstoneSlotLock {
 
   /** A role level or a VIP level opens it. */
   get IsUnLock(): boolean {
-    const levels = { 1: Global.level, 2: findInstance('VipManager')?.NowVipLevel ?? 0 };
+    const levels = { 1: Global.level, 2: getInstance(VipManager).NowVipLevel };
     return (this.CfgSlot?.unlockType ?? []).some(([kind, least]) => levels[kind] >= least);
   }
 }

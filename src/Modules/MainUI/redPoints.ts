@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { type ClassName, callFeature, findInstance, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
 import { PackageManager } from '../Package/PackageManager';
+import { VipManager } from '../Vip/VipManager';
 
 const ask =
   <Name extends ClassName>(feature: Name, method: Method<Name>) =>
@@ -22,7 +23,7 @@ const hasFirstRecharge = () => {
 export const redPoints: Record<string, () => unknown> = {
   [icons.Icon_Charge]: ask('WealManager', 'chargeRed'),
   [icons.Icon_Party]: ask('ActivityManager', 'ShowRedPoint'),
-  [icons.Icon_Vip]: () => callFeature('VipManager', 'vipShowRed') || callFeature('VipManager', 'vipGetShowRed'),
+  [icons.Icon_Vip]: () => getInstance(VipManager).vipShowRed() || getInstance(VipManager).vipGetShowRed(),
   [icons.Icon_Invest]: ask('InvestManager', 'ShowRedPoint'),
   [icons.Icon_Home]: () => callFeature('GrowSysManager', 'checkRedPoint') > 0,
   [icons.Icon_Boss]: ask('MatchManager', 'checkRedPoint'),

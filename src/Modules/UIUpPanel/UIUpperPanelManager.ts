@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, eventKey, findClass, findInstance, getInstance, ViewUtil } from '../../Common';
+import { callFeature, EventDispatcher, eventKey, findClass, getInstance, ViewUtil } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { PackLoader } from '../../Core/Loader/PackLoader';
 import { type SceneClass, SceneManager } from '../../Core/Scene/SceneManager';
@@ -15,6 +15,7 @@ import { GuideData } from '../Guide/GuideData';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import { PlayerInfoView } from '../Order/View/PlayerInfoView';
+import { VipManager } from '../Vip/VipManager';
 import { MenuVo } from './MenuVo';
 import { addMenus, isView, rooms } from './menus';
 import { TopBarType } from './TopBarType';
@@ -231,7 +232,7 @@ export class UIUpperPanelManager extends BaseManager {
 
   private UpdtRoleLev() {
     const popup = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.popup;
-    if (popup === vipBubble && findInstance('VipManager')?.NowVipLevel >= 1) return;
+    if (popup === vipBubble && getInstance(VipManager).NowVipLevel >= 1) return;
     if (popup === firstRechargeBubble && callFeature('WealManager', 'hasAlreadyCharge')) return;
     if (popup) this.lastShowPopId = popup;
     this.UpdateSystemBtnShow();

@@ -1,4 +1,4 @@
-import { EventDispatcher, type EventKey, findInstance, getInstance, StringUtil } from '../../../Common';
+import { EventDispatcher, type EventKey, getInstance, StringUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -8,6 +8,7 @@ import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { GuideData } from '../../Guide/GuideData';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { VipManager } from '../../Vip/VipManager';
 
 /** Who the player is, at the top left of the screen. It keeps up to date while it shows. */
 export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
@@ -97,7 +98,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   }
 
   UpdateVipShow() {
-    const level = findInstance('Vip.VipManager')?.NowVipLevel ?? 0;
+    const level = getInstance(VipManager).NowVipLevel;
     this.vipTxt.text = `V${level}`;
     this.vipTxt.visible = level > 0;
   }

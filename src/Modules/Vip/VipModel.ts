@@ -1,0 +1,165 @@
+import { callFeature, EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { CommonEnum } from '../Common/CommonEnum';
+import { ChatMsgType, GoodsColor, GoodsType } from '../Common/enums';
+import { GameStringUtil } from '../Common/GameStringUtil';
+import { Global } from '../Common/Global';
+import { MathUtil } from '../Common/MathUtil';
+import { ConfigManager } from '../Config/ConfigManager';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { Alert } from '../TipAlert/Alert';
+import { AwardsTip } from '../TipAlert/AwardsTip';
+import { Tips } from '../TipAlert/Tips';
+import { askingLevel, VipCard } from './cards';
+import { VipManager } from './VipManager';
+
+/** The chat turns the words between the bars into a link to the VIP screen. */
+const plea = '求V4大佬送小萌新一个V4，大佬可获得【夏日清凉】时装，888钻石还将在7天后返还。|点击前往赠送|';
+const thanks = '感谢大佬赠送的V4，一起参加特邀赛事，带我起飞吧！';
+
+const manager = () => getInstance(VipManager);
+const cardRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('vip_card', id);
+
+/** Speaks to the server about VIP: cards, the packs of the levels, and super VIP as a present. */
+export class VipModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_vip_info_toc, this.m_vip_info_toc);
+    this.AddTocHandle(ProtoId.m_vip_get_toc, this.m_vip_get_toc);
+    this.AddTocHandle(ProtoId.m_vip_buy_card_toc, this.m_vip_buy_card_toc);
+    this.AddTocHandle(ProtoId.m_vip_buy_award_toc, this.m_vip_buy_award_toc);
+    this.AddTocHandle(ProtoId.m_vip_ask_help_toc, this.m_vip_ask_help_toc);
+    this.AddTocHandle(ProtoId.m_vip_give_card_toc, this.m_vip_give_card_toc);
+    this.AddTocHandle(ProtoId.m_vip_recv_card_toc, this.m_vip_recv_card_toc);
+    this.AddTocHandle(ProtoId.m_vip_get_give_award_toc, this.m_vip_get_give_award_toc);
+  }
+
+  m_vip_info_tos() {
+    send(new proto.m_vip_info_tos());
+  }
+
+  m_vip_get_tos() {
+    send(new proto.m_vip_get_tos());
+  }
+
+  /** Without `jump` nothing is checked or asked first. */
+  m_vip_buy_card_tos(id: number, jump = true) {
+    const card = jump ? cardRow(id) : null;
+    if (card?.id === VipCard.Trial && Global.level < card.open_lv) Tips.ShowTip(`${card.open_lv}级免费领取VIP1`);
+    else if (card?.id === VipCard.Super) this.offerSuperCard(card.price);
+    else send(new proto.m_vip_buy_card_tos(), { type: id });
+  }
+
+  /** Buys the pack of a VIP level. */
+  m_vip_buy_award_tos(id: number) {
+    manager().askedPacks.push(id);
+    send(new proto.m_vip_buy_award_tos(), { id });
+  }
+
+  m_vip_ask_help_tos() {
+    if (Global.level < askingLevel) Tips.ShowTip(`${askingLevel}级可发起求赠送`);
+    else send(new proto.m_vip_ask_help_tos());
+  }
+
+  m_vip_give_card_tos(targetId: number) {
+    send(new proto.m_vip_give_card_tos(), { target_id: targetId });
+  }
+
+  /** Claims the giver's reward of a day. */
+  m_vip_get_give_award_tos(aid: number) {
+    send(new proto.m_vip_get_give_award_tos(), { id: aid });
+  }
+
+  private offerSuperCard(price: number) {
+    Alert.ShowAlert(`是否使用${price}钻石购买至尊VIP?\n(已获得的VIP经验会转移到至尊VIP等级)`, () => {
+      if (Global.IsMoneyEnough(GoodsType.Diamond, price)) this.m_vip_buy_card_tos(VipCard.Super, false);
+      else Alert.ShowDiamondAlert();
+    });
+  }
+
+  private m_vip_info_toc({ vip }: proto.m_vip_info_toc) {
+    announceRise(vip);
+    manager().vipUpdateData(vip);
+  }
+
+  private m_vip_get_toc({ succ, vip, awards }: proto.m_vip_get_toc) {
+    if (!succ) return;
+    manager().info.vip = vip;
+    AwardsTip.ShowPanel(awards);
+    manager().updateView();
+  }
+
+  private m_vip_buy_card_toc({ succ, vip }: proto.m_vip_buy_card_toc) {
+    if (!succ) return;
+    announceRise(vip);
+    manager().vipUpdateData(vip);
+    if (!vip) return;
+    if (vip.vip_lv) findInstance('InvestManager')?.vipView?.vipChooseLev(vip.vip_lv);
+    const card = cardRow(vip.vip_card);
+    if (card) AwardsTip.ShowAward(card.typeId, false);
+  }
+
+  private m_vip_buy_award_toc({ succ, awards }: proto.m_vip_buy_award_toc) {
+    const level = manager().askedPacks.shift();
+    if (!succ) return;
+    const { vip } = manager().info;
+    if (vip && level) vip.buy_state = MathUtil.setState(level, vip.buy_state);
+    AwardsTip.ShowPanel(awards);
+    manager().updateView();
+  }
+
+  private m_vip_ask_help_toc({ succ, vip }: proto.m_vip_ask_help_toc) {
+    if (!succ) return;
+    callFeature('ChatModel', 'ChatMsgTos', ChatMsgType.World, 0, plea, true);
+    Tips.ShowTip('请求发送成功');
+    manager().vipUpdateData(vip);
+  }
+
+  private m_vip_give_card_toc({ succ, vip }: proto.m_vip_give_card_toc) {
+    if (!succ) return;
+    manager().vipUpdateData(vip);
+    Tips.ShowTip('赠送成功!');
+  }
+
+  private m_vip_recv_card_toc({ from_id, vip }: proto.m_vip_recv_card_toc) {
+    manager().vipUpdateData(vip);
+    const giver: proto.p_friend_info | null = callFeature('FriendManager', 'getFriendById', from_id);
+    Alert.ShowSingleBtnAlert2(congratulation(giver?.name ?? ''), () => thank(giver), '快速答谢', 3);
+  }
+
+  private m_vip_get_give_award_toc({ succ, vip, awards }: proto.m_vip_get_give_award_toc) {
+    if (!succ) return;
+    AwardsTip.ShowPanel(awards);
+    manager().vipUpdateData(vip);
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_GetVipReward);
+  }
+}
+
+/** Call it while the old record is still held. */
+function announceRise(vip: proto.p_vip | null) {
+  if (!vip || vip.vip_lv <= manager().NowVipLevel) return;
+  const line = (ground: number) => `你激活了<${CommonEnum.chatColor(GoodsColor.Red, ground)}>VIP${vip.vip_lv}</>`;
+  callFeature('ChatManager', 'addSystemMsg', line(0));
+  callFeature('ChatManager', 'addLatestMsg', line(1));
+}
+
+function congratulation(giver: string): string {
+  const plain = '#9da5d6';
+  const runs = [
+    ['恭喜您，您的好友', plain],
+    [GameStringUtil.HtmlStrDecode(giver), '#00ff00'],
+    ['已经为您激活了', plain],
+    ['至尊VIP', '#ffe079'],
+    ['，邀请伙伴一起参加特邀赛事吧！', plain],
+  ];
+  return runs.map(([text, color]) => GameStringUtil.GetColorString(text, color)).join('');
+}
+
+function thank(giver: proto.p_friend_info | null) {
+  const chat = findClass('Chat.PanelChat')?.Instance;
+  if (chat?.IsActive()) chat.close();
+  if (!giver) return;
+  callFeature('ChatModel', 'ChatMsgTos', ChatMsgType.Private, giver.role_id, thanks, false);
+  Tips.ShowTip('已私聊发送答谢');
+}

@@ -1,0 +1,14 @@
+/** Rows of `vip_card`. */
+export enum VipCard {
+  Super = 3,
+  /** VIP 1, for free. */
+  Trial = 4,
+  /** No screen offers it. */
+  SecondTrial = 5,
+}
+
+/** From this VIP level on a player has super VIP, and may give it to a friend. */
+export const superLevel = 4;
+
+/** From this role level on a player may ask the world for super VIP. */
+export const askingLevel = 50;
