@@ -1,11 +1,9 @@
 import type { ServerInfo } from '../src/Modules/Login/servers';
 import { settings } from '../src/settings';
+import { loopback } from './loopback';
 
 /** Where the game server listens; `npm start` takes another port when this one is in use. */
 export const serverPort = Number(globalThis.process?.env.GAME_PORT ?? settings.serverPort);
-
-/** It takes any account without a password, so no other machine may reach it. */
-export const loopback = '127.0.0.1';
 
 /** The list that players choose from. One game server plays them all, each with roles of its own. */
 export const servers: ServerInfo[] = [

@@ -1,7 +1,7 @@
 import { type WebSocket, WebSocketServer } from 'ws';
 import { runFrame } from '../src/engine/clock';
 import { GameServer } from './GameServer';
-import { loopback } from './servers';
+import { loopback } from './loopback';
 
 /** A request's length has 16 bits; its sum follows. */
 const longestFrame = 0xffff + 2;

@@ -3,7 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, resolve, sep } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { loopback } from '../server/servers';
+import { loopback } from '../server/loopback';
 
 const types: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript' };
 const isPacked = (path: string) => /\.(webp|mp3|ogg|zip|TTF)$/.test(path);
