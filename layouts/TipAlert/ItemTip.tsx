@@ -19,7 +19,17 @@ export default (
       <LightText var="t1" x={20} y={top + 94} width={width - 40} align="center" fontSize={34} bold />
       <LightNote var="t3" x={20} y={top + 140} width={width - 40} align="center" fontSize={22} />
       <Piece kind="divider" x={30} y={top + 174} width={width - 60} height={16} />
-      <RichText var="t6" x={38} y={top + 204} width={385} align="left" valign="top" leading={2} fontSize={22} />
+      <RichText
+        var="t6"
+        x={38}
+        y={top + 204}
+        width={385}
+        align="left"
+        valign="top"
+        wordWrap
+        leading={2}
+        fontSize={22}
+      />
       <Box var="View" x={middle - 510} mouseThrough />
     </Box>
     <LightNote text="点击任意位置关闭" y={1040} width={720} align="center" fontSize={22} />

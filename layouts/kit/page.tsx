@@ -12,6 +12,7 @@ const heads = {
   money: { y: 6, title: { x: 78, width: 160, align: 'left', fontSize: 30 }, helpY: 94 },
   role: { y: 118, title: { x: 82, width: 300, align: 'left', fontSize: 32 }, helpY: 118 },
 } as const;
+export type PageHud = keyof typeof heads;
 
 interface PageProps extends ViewProps {
   /** Beside the money there is room for five characters. */
@@ -25,7 +26,7 @@ interface PageProps extends ViewProps {
   backdrop?: string;
   backdropVar?: string;
   /** What the HUD shows at the top of this screen, as `UIUpPanel/menus.ts` says: nothing, money, or money and role. */
-  hud?: keyof typeof heads;
+  hud?: PageHud;
 }
 
 /** A full screen, as the root of a layout. Its children are placed on the stage, and slide under its head. */

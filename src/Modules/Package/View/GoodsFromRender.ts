@@ -54,5 +54,5 @@ function clearTheWay() {
   const shops = findInstance('DustShopManager');
   shops?.secretView?.close();
   shops?.view?.close();
-  screens.closeView2('PanelGrowMainView');
+  screens.getView(findClass('PanelGrowMainView'))?.close();
 }
