@@ -1,5 +1,5 @@
 import { pictures, piece, sign } from '../declare';
-import { type Drawing, drawing, place } from '../drawing';
+import { across, circle, type Drawing, drawing, oval, place, radial, rect, stroke } from '../drawing';
 import { head } from '../figures/figure';
 import { chip, goods, iconPicture, part } from '../icons';
 import { stranger } from '../people';
@@ -7,6 +7,18 @@ import { car } from '../vehicles';
 
 /** A wide picture as an icon of goods. */
 const square = (d: Drawing) => drawing(96, 96, place(d, 1, 22, 94));
+
+/** Behind an item whose sources are told: a way across a map at night. */
+const wayToGoods = () =>
+  drawing(
+    552,
+    186,
+    rect(2, 2, 548, 182, across('#2f1a66', '#1f1142 45'), 20, 'stroke="#a98bf5" stroke-width="3"') +
+      oval(84, 86, 80, 80, radial('#a98bf580', '#a98bf500')) +
+      stroke('M200 168 C270 140 300 182 370 164 S460 140 508 156', '#a98bf566', 4, 'stroke-dasharray="2 11"') +
+      circle(520, 160, 9, 'none', 'stroke="#ffe184" stroke-width="3"') +
+      circle(520, 160, 3.5, '#ffe184'),
+  );
 
 export default pictures({
   'res/Image/Package/btn_hecheng.png': piece('btn_rose'),
@@ -16,6 +28,7 @@ export default pictures({
   'res/Image/Package/head1501.png': () => head(stranger('Package/head1501'), 128),
   'res/Image/Package/head1502.png': () => head(stranger('Package/head1502'), 128),
   'res/Image/Package/head1514.png': () => head(stranger('Package/head1514'), 128),
+  'res/Image/Package/hqtj_bg.png': wayToGoods,
   'res/Image/Package/hs_fc.png': sign('recycling-symbol'),
   'res/Image/Package/icon_pig.png': sign('pig-face'),
   'res/Image/Package/item2.png': sign('coin'),

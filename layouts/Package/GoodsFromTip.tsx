@@ -6,7 +6,7 @@ export default (
   <View width={720} height={1280}>
     <Mask />
     <Popup title="获取途径" close="btn_close" width={600} height={690} y={270}>
-      <Image skin="res/Image/Package/hqtj_bg.png" sizeGrid="26,26,26,26" y={8} width={width} height={186} />
+      <Image skin="res/Image/Package/hqtj_bg.png" y={8} width={width} height={186} />
       <Box var="item" x={18} y={20} />
       <LightNote var="ownLabel" text="拥有：" x={24} y={153} />
       <LightText var="itemNum" x={82} y={152} width={90} fontSize={22} bold color="#ffe184" />

@@ -2,10 +2,13 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Button, Sprite } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
-import { EnumBtnsViewType } from '../enums';
+import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
 import { PackageManager } from '../PackageManager';
 import type { TipBtnData } from '../TipBtnData';
 import { ItemTip } from './ItemTip';
+
+/** The main action of a tip stands out from the others. */
+const mainActions = [EnumTipBtnType.Change, EnumTipBtnType.Wear, EnumTipBtnType.Use];
 
 /** A button in the column of a tip. */
 export class BtnItem extends GroupIconItem {
@@ -25,6 +28,7 @@ export class BtnItem extends GroupIconItem {
   override SetData(data: TipBtnData) {
     this.data = data;
     this.button.label = data.cfgTipBtns.name;
+    this.button.skin = mainActions.includes(data.cfgTipBtns.type) ? 'Common/btn_rose.png' : 'Common/btn_sky.png';
     this.redPoint.visible = data.showRedPoint;
     this.Show(true);
     this.UpdatePos();
