@@ -21,10 +21,10 @@ const purses: Record<number, [Purse, EnumMoneyType]> = {
 };
 
 /** Awards of a type above this may be sold. */
-const unbound = 1000;
+export const unbound = 1000;
 
 /** Prices and awards as the tables write them: [type, count] or [type, goods id, count]. */
-type Amount = readonly number[];
+export type Amount = readonly number[];
 
 const countOf = (amount: Amount) => amount[amount.length - 1];
 

@@ -1,4 +1,4 @@
-import type { Attribute, Cost, goods, Picture, TableName } from '../src/Modules/Config/Tables';
+import type { Attribute, Cost, goods, LangTxt, Picture, TableName } from '../src/Modules/Config/Tables';
 
 /** The whole numbers from first to last. */
 export const range = (first: number, last: number) =>
@@ -35,3 +35,11 @@ export function good(id: number, name: string, color: number, desc: string, more
 /** Goods that a feature spends; `link` says where they come from. */
 export const material = (id: number, name: string, color: number, desc: string, link: string, more?: Partial<goods>) =>
   good(id, name, color, desc, { menuType: 2, link, ...more });
+
+/** Rows of `LangTxt`. A tip shows as soon as the server names it; a notice runs along the top of the screen. */
+export const tip = (id: number, name: string): LangTxt => ({ id, name, msgType: 0 });
+export const plain = (id: number, name: string): LangTxt => ({ id, name, msgType: 1 });
+export const notice = (id: number, name: string): LangTxt => ({ id, name, msgType: 2 });
+
+/** The two rows of a letter, which the server sends by its title. */
+export const letter = (id: number, title: string, text: string) => [plain(id, title), plain(id + 1, text)];

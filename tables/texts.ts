@@ -1,9 +1,5 @@
-import type { Rows, LangTxt as Text } from '../src/Modules/Config/Tables';
-import { range } from './make';
-
-const tip = (id: number, name: string): Text => ({ id, name, msgType: 0 });
-const plain = (id: number, name: string): Text => ({ id, name, msgType: 1 });
-const notice = (id: number, name: string): Text => ({ id, name, msgType: 2 });
+import type { Rows } from '../src/Modules/Config/Tables';
+import { notice, range, tip } from './make';
 
 export const LangTxt: Rows<'LangTxt'> = [
   tip(1, '服务器开小差了，请稍后再试'),
@@ -18,16 +14,6 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(104, '次数已用完'),
   tip(105, '条件未达成'),
   tip(106, '名字已被使用'),
-
-  plain(201, '欢迎来到星光直播'),
-  plain(
-    202,
-    '亲爱的老板：\n从三位观众到满城灯火，我们陪你一起。附件是一份小小的见面礼，请查收。\n——星光直播全体员工（共两人）',
-  ),
-  plain(203, '公会周报'),
-  plain(204, '这一周，大家一起点亮了很多个夜晚。感谢每一位签到的伙伴，下周也请多关照！'),
-  plain(205, '系统维护通知'),
-  plain(206, '我们给服务器换了新灯泡，现在它亮多了。'),
 
   notice(301, '恭喜 <#ffd43f>{0}</> 开启直播派对，快去凑个热闹！'),
   notice(302, '<#ffd43f>{0}</> 招募了 <#ff7a1a>{1}</>，新的星光诞生了！'),

@@ -3,12 +3,14 @@ import { MemoryDoor } from '../server/door';
 import { GameServer } from '../server/GameServer';
 import type { Role } from '../server/Role';
 import { getInstance } from '../src/Common';
+import { UIManager } from '../src/Core/View/UIManager';
 import { enterGame, readyRole, type Visit } from '../src/dev/entry';
 import { PanelCreateRole } from '../src/Modules/Login/View/PanelCreateRole';
 import { NetReconnectManager } from '../src/Modules/Net/NetReconnectManager';
 import { OperaManager } from '../src/Modules/Opera/OperaManager';
 import { OperaView } from '../src/Modules/Opera/View/OperaView';
-import { see, startGame } from './game';
+import { Tips } from '../src/Modules/TipAlert/Tips';
+import { see, startGame, until } from './game';
 
 export { logIn, type Visit } from '../src/dev/entry';
 
@@ -42,6 +44,9 @@ async function enter(account: string, prepare?: Prepare): Promise<Visit> {
   const role = readyRole(server, account);
   prepare?.(role);
   await enterGame(account);
+  // What the features greet the role with is put aside.
+  getInstance(UIManager).closeAllPopViews();
+  await until(() => !Tips.IsShowing);
   return { role, server, door };
 }
 

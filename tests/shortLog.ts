@@ -1,17 +1,16 @@
-/** Runs before each test file. The game logs every message in full; a failing test shows only the last few, in short. */
+/**
+ * Runs before each test file. The game logs every message in full; a failing test shows only the last few, in short.
+ * To see something in full, use `console.info`.
+ */
 import { beforeEach } from 'vitest';
 
 const kept = 15;
-const width = 200;
+const width = 160;
 const lines: string[] = [];
-const print = console.log;
 
-console.log = (first, ...rest) => {
+console.log = first => {
   // Each reply is logged twice, first as an object.
-  if (first === '接收协议:') return;
-  const isOfTheGame = typeof first === 'string' && /^\(\d\d:\d\d:\d\d /.test(first);
-  if (!isOfTheGame) return print(first, ...rest);
-  lines.push(first);
+  if (first !== '接收协议:') lines.push(String(first));
   if (lines.length > kept) lines.shift();
 };
 
@@ -24,6 +23,6 @@ const shorten = (line: string) =>
 beforeEach(({ onTestFailed }) => {
   lines.length = 0;
   onTestFailed(() => {
-    if (lines.length) print(`The game's last messages:\n${lines.map(shorten).join('\n')}`);
+    if (lines.length) console.info(`The game's last messages:\n${lines.map(shorten).join('\n')}`);
   });
 });

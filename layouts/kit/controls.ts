@@ -16,7 +16,7 @@ import {
   TextInput,
   type TextInputProps,
 } from './engine';
-import type { Children, LayoutNode } from './jsx-runtime';
+import type { LayoutNode } from './jsx-runtime';
 import { Piece, skin, type Tone } from './pieces';
 import { RedDot } from './signs';
 import { Caption, onPaper, Text, type TitleProps } from './texts';
@@ -237,6 +237,5 @@ export const Bubble = ({
     ],
   });
 
-/** Rows of equal pieces below each other, with an invisible scroll bar. */
-export const Rows = ({ children, ...list }: ListProps & { children: Children }): LayoutNode =>
-  List({ repeatX: 1, spaceY: 12, vScrollBarSkin: '', ...list, children });
+/** Rows of equal pieces below each other, with an invisible scroll bar. The piece is its child, or its `itemRender`. */
+export const Rows = (list: ListProps): LayoutNode => List({ repeatX: 1, spaceY: 12, vScrollBarSkin: '', ...list });

@@ -25,6 +25,9 @@ const springing = ({ x = 0, y = 0, width = 0, height = 0, ...box }: BoxProps): B
   ...box,
 });
 
+/** A pop-up of a shape of its own: it draws nothing, and springs up as the others do. */
+export const Frame = (box: BoxProps): LayoutNode => Box(springing(box));
+
 /** The large window with the violet head. Its children begin below the head, 20 from the left edge. */
 export const Window = ({
   title = '',

@@ -1,45 +1,126 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
-import type { p_letter } from '../../src/Modules/Net/Proto';
-import { area, type Data } from '../area';
+import { LetterState } from '../../src/Modules/Mail/enums';
+import { items, range } from '../../tables/make';
+import { area, refuse } from '../area';
+import { type Amount, type Role, unbound } from '../Role';
 import { row } from '../tables';
+import type { ServerText, TextArgument } from '../texts';
+import { day, hour, minute } from '../time';
 
 declare module '../Role' {
   interface Role {
-    letters: Data<p_letter>[];
+    letters: Letter[];
+    /** No number is given twice, so that a late request can't hit another letter. */
+    lastLetter: number;
   }
 }
 
+interface Letter {
+  seq: number;
+  title: ServerText;
+  text: ServerText;
+  has_read: LetterState;
+  attachment: { type: number; param: number; count: number }[];
+  recv_time: number;
+}
+
+/** A letter of congratulation comes at every tenth level. */
+const milestone = 10;
+
 export default area({
   begin(role) {
-    const common = { role_id: role.id, type: 1, sender_name: '星光直播' };
-    const welcome = {
-      ...common,
-      seq: 1,
-      title: { id: 201 },
-      text: { id: 202 },
-      has_read: 0,
-      attachment: [
-        { type: GoodsType.Gold, count: 5000 },
-        { type: GoodsType.Prop, param: 1001001, count: 2, bind: true },
-      ],
-      recv_time: role.now - 600,
-    };
-    const news = { ...common, seq: 2, title: { id: 205 }, text: { id: 206 }, has_read: 1, recv_time: role.now - 86400 };
-    role.letters = role.sample ? [welcome, news] : [welcome];
+    role.letters = [];
+    role.lastLetter = 0;
+    const welcome = sendLetter(role, '欢迎来到星光直播', [[GoodsType.Gold, 5000], items(1001001, 2)]);
+    if (!role.sample) return;
+    const earlier = (title: string, age: number, has_read: LetterState, awards?: Amount[]) =>
+      Object.assign(sendLetter(role, title, awards), { recv_time: role.now - age, has_read });
+    welcome.recv_time -= 10 * minute;
+    earlier('一封粉丝来信', 3 * hour, LetterState.Unread);
+    earlier('主播满意度调查', day, LetterState.Read);
+    earlier('系统维护通知', 2 * day, LetterState.Read);
+    earlier('公会周报', 3 * day, LetterState.Claimed, [[GoodsType.BidDiamond, 50]]);
   },
+
+  onDeed(role, deed, times) {
+    if (deed !== 'level') return;
+    const { level } = role.base;
+    for (const reached of range(level - times + 1, level)) {
+      if (reached % milestone === 0) sendLetter(role, '{0}级成长贺礼', [[GoodsType.Gold, reached * 500]], [reached]);
+    }
+  },
+
+  m_letter_get_mailbox_tos: role => ({ recv_letters: role.letters }),
+
+  m_letter_read_letter_tos(role, { seq }) {
+    const letter = find(role, seq);
+    if (!letter) return refuse('邮件不存在');
+    if (isClaimable(letter)) return refuse('请先领取附件');
+    open(role, letter);
+  },
+
+  m_letter_get_attach_tos(role, { seq }) {
+    const letter = find(role, seq);
+    if (!letter) return refuse('邮件不存在');
+    if (!isClaimable(letter)) return refuse('附件已经领取过了');
+    open(role, letter);
+    return { award: letter.attachment };
+  },
+
+  m_letter_delete_letter_tos(role, { seq }) {
+    const letter = find(role, seq);
+    if (!letter) return refuse('邮件不存在');
+    if (isClaimable(letter)) return refuse('请先领取附件');
+    role.letters = role.letters.filter(other => other !== letter);
+  },
+
+  m_letter_attach_onekey_tos(role) {
+    const unread = role.letters.filter(isUnread);
+    for (const letter of unread) open(role, letter);
+    return { list: unread.map(({ seq }) => seq) };
+  },
+
+  m_letter_delete_onekey_tos(role) {
+    const read = role.letters.filter(letter => !isUnread(letter));
+    role.letters = role.letters.filter(isUnread);
+    return { del_list: read.map(({ seq }) => seq) };
+  },
+
   commands: {
-    letter(role, type: number, param: number, count: number, bind: number) {
-      if (!row('goods', type === GoodsType.Prop ? param : type)) return false;
-      const letter = {
-        ...{ role_id: role.id, type: 1, sender_name: '星光直播', has_read: 0, recv_time: role.now },
-        seq: Math.max(0, ...role.letters.map(({ seq }) => seq ?? 0)) + 1,
-        title: { id: 201 },
-        text: { id: 202 },
-        attachment: [{ type, param, count, bind: !!bind }],
-      };
-      role.letters.push(letter);
-      role.push('m_letter_new_letter_toc', { new_letter: letter });
+    letter(role, type: number, id: number, count: number, isBound: number) {
+      if (!row('goods', id || type) || !(count > 0)) return false;
+      sendLetter(role, '你的包裹到了', [id ? [isBound ? type : type + unbound, id, count] : [type, count]]);
     },
   },
-  m_letter_get_mailbox_tos: role => ({ recv_letters: role.letters }),
 });
+
+/** For every area that has something to send. The title is that of a `letter` in the tables; `args` fill both texts. */
+export function sendLetter(role: Role, title: string, awards: Amount[] = [], args: TextArgument[] = []): Letter {
+  const id = row('LangTxt', title, 'name')?.id;
+  if (!id) throw new Error(`The table LangTxt lacks the letter "${title}"`);
+  const letter = {
+    seq: ++role.lastLetter,
+    title: { id, args },
+    text: { id: id + 1, args },
+    has_read: LetterState.Unread,
+    attachment: awards.map(asAttachment),
+    recv_time: role.now,
+  };
+  role.letters.push(letter);
+  if (role.exists) role.push('m_letter_new_letter_toc', { new_letter: letter });
+  return letter;
+}
+
+const asAttachment = ([type, ...rest]: Amount) =>
+  rest.length > 1 ? { type, param: rest[0], count: rest[1] } : { type, param: 0, count: rest[0] };
+
+const find = (role: Role, seq: number) => role.letters.find(letter => letter.seq === seq);
+const isUnread = (letter: Letter) => letter.has_read === LetterState.Unread;
+const isClaimable = (letter: Letter) => isUnread(letter) && letter.attachment.length > 0;
+
+/** Hands over what an unread letter holds. */
+function open(role: Role, letter: Letter) {
+  if (!isUnread(letter)) return;
+  letter.has_read = letter.attachment.length ? LetterState.Claimed : LetterState.Read;
+  role.give(...letter.attachment.map(({ type, param, count }) => (param ? [type, param, count] : [type, count])));
+}

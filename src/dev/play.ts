@@ -157,6 +157,13 @@ export async function touch(target: Sprite | Wording, within?: Sprite) {
   pointer.up(x, y);
 }
 
+/** A finger near the edge of the screen, as closes tips and awards. */
+export async function touchOutside() {
+  pointer.down(10, stage.height / 2);
+  pointer.up(10, stage.height / 2);
+  await pass(0.1);
+}
+
 /** Touches the entry of a feature, on the HUD or in the city: `touchIcon(icons.Icon_Mail)`. */
 export async function touchIcon(name: string) {
   await touch(await seeIcon(name));

@@ -1,8 +1,9 @@
 /** What moves on the login screen. */
 import type { Key, SkFile } from '../../../src/engine/skeleton';
 import { circle, type Drawing, down, drawing, group, path, radial, random, times } from '../../drawing';
+import { sparkle } from '../../ornaments';
 import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
-import { confetti, friends, scrap, sparkle } from './stage';
+import { confetti, friends, scrap } from './stage';
 
 const seconds = 12;
 const ms = seconds * 1000;

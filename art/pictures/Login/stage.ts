@@ -20,14 +20,9 @@ import {
 import { ground } from '../../figures/body';
 import { person } from '../../figures/figure';
 import type { Look } from '../../figures/look';
+import { sparkle } from '../../ornaments';
 import { player, streamers } from '../../people';
 import { scene } from '../../scenes';
-
-export const sparkle = (x: number, y: number, s: number, tone = '#ffffff') =>
-  path(
-    `M${x} ${y - s} Q${x + s * 0.14} ${y - s * 0.14} ${x + s} ${y} Q${x + s * 0.14} ${y + s * 0.14} ${x} ${y + s} Q${x - s * 0.14} ${y + s * 0.14} ${x - s} ${y} Q${x - s * 0.14} ${y - s * 0.14} ${x} ${y - s}Z`,
-    tone,
-  );
 
 /** "星光直播" with its star and waves. */
 export function logo(): Drawing {

@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { NetManager } from './NetManager';
 import type { BaseToSC } from './Proto';
 
-/** Sends a request with these fields: `send(new m_mail_read_tos(), { id })`. */
+/** Sends a request with these fields: `send(new m_letter_read_letter_tos(), { seq })`. */
 export function send<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
   getInstance(NetManager).SendTos(Object.assign(tos, fields));
 }

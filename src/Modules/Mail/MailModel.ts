@@ -1,0 +1,78 @@
+import { getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { MailChange } from './enums';
+import { MailManager } from './MailManager';
+
+const mail = () => getInstance(MailManager);
+
+/** Speaks to the server about letters. The reason of a refusal shows as a tip by itself. */
+export class MailModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_letter_get_mailbox_toc, this.GetMailBoxToc);
+    this.AddTocHandle(ProtoId.m_letter_read_letter_toc, this.ReadLetterToc);
+    this.AddTocHandle(ProtoId.m_letter_delete_letter_toc, this.DeleteLetterToc);
+    this.AddTocHandle(ProtoId.m_letter_get_attach_toc, this.GetLetterAttachToc);
+    this.AddTocHandle(ProtoId.m_letter_new_letter_toc, this.GetNewLetterToc);
+    this.AddTocHandle(ProtoId.m_letter_delete_onekey_toc, this.OneKeyDeleteToc);
+    this.AddTocHandle(ProtoId.m_letter_attach_onekey_toc, this.OneKeyAttachToc);
+  }
+
+  GetMailBoxTos() {
+    send(new proto.m_letter_get_mailbox_tos());
+  }
+
+  ReadLetterTos(seq: number) {
+    send(new proto.m_letter_read_letter_tos(), { seq });
+  }
+
+  DeleteLetterTos(seq: number) {
+    send(new proto.m_letter_delete_letter_tos(), { seq });
+  }
+
+  GetLetterAttachTos(seq: number) {
+    send(new proto.m_letter_get_attach_tos(), { seq });
+  }
+
+  /** Deletes every letter that is read or claimed. */
+  OneKeyDeleteTos() {
+    send(new proto.m_letter_delete_onekey_tos());
+  }
+
+  /** Claims every unread letter. */
+  OneKeyAttachTos() {
+    send(new proto.m_letter_attach_onekey_tos());
+  }
+
+  private GetMailBoxToc({ succ, recv_letters }: proto.m_letter_get_mailbox_toc) {
+    if (succ) mail().SetMailList(recv_letters);
+  }
+
+  private ReadLetterToc({ succ, seq }: proto.m_letter_read_letter_toc) {
+    if (succ) mail().UpdateMailList(seq, MailChange.Mark);
+  }
+
+  private DeleteLetterToc({ succ, seq }: proto.m_letter_delete_letter_toc) {
+    if (succ) mail().UpdateMailList(seq, MailChange.Delete);
+  }
+
+  private GetLetterAttachToc({ succ, seq, award }: proto.m_letter_get_attach_toc) {
+    if (!succ) return;
+    mail().UpdateMailList(seq, MailChange.Mark);
+    mail().GetAttach(award);
+  }
+
+  private GetNewLetterToc({ new_letter }: proto.m_letter_new_letter_toc) {
+    if (new_letter) mail().UpdateMailList(new_letter, MailChange.Add);
+  }
+
+  private OneKeyDeleteToc({ del_list }: proto.m_letter_delete_onekey_toc) {
+    mail().DeleteAllReadMail(del_list);
+  }
+
+  private OneKeyAttachToc({ succ, list }: proto.m_letter_attach_onekey_toc) {
+    if (succ) mail().GetAllAttach(list);
+  }
+}

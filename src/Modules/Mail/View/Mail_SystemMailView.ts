@@ -1,0 +1,61 @@
+import { getInstance } from '../../../Common';
+import type { List } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import type { p_letter } from '../../Net/Proto';
+import { Tips } from '../../TipAlert/Tips';
+import { isUnread } from '../letters';
+import { MailManager } from '../MailManager';
+import { MailModel } from '../MailModel';
+import { MailItem } from './MailItem';
+
+/** Only for show: the server may send more. */
+const capacity = 50;
+
+const mail = () => getInstance(MailManager);
+
+/** The post office, with the player's letters on its counter. */
+export class Mail_SystemMailView extends ui.Mail.Mail_SystemMailViewUI {
+  declare mailList: List<p_letter, MailItem>;
+
+  override onInit() {
+    this.btnReturn.on('click', this, this.close, [true]);
+    this.btnDelMailsAllreadyRead.on('click', this, this.DeleteAllMail);
+    this.btnGetAllAttachment.on('click', this, this.GetAllAttachment);
+    this.mailList.itemRender = MailItem;
+    BaseItemRender.setListHandler(this.mailList, (row, letter) => row.SetData(letter));
+    mail().mail_SystemMailView = this;
+  }
+
+  override onShow() {
+    this.SetData();
+    this.living.play(0, true);
+  }
+
+  override onHide() {
+    this.living.stop();
+  }
+
+  override onDispose() {
+    if (mail().mail_SystemMailView === this) mail().mail_SystemMailView = null;
+  }
+
+  SetData() {
+    const letters = mail().GetMailList();
+    this.numTxt.text = `${letters.length}/${capacity}`;
+    this.mailList.array = letters;
+    this.empty.visible = !letters.length;
+    this.greeting.text = mail().HasMailNotRead()
+      ? '有你的新邮件，\n快拆开看看吧！'
+      : '暂时没有新邮件，\n来了我就叫你～';
+  }
+
+  DeleteAllMail() {
+    if (!mail().GetMailList().every(isUnread)) getInstance(MailModel).OneKeyDeleteTos();
+  }
+
+  GetAllAttachment() {
+    if (mail().HasMailNotRead()) getInstance(MailModel).OneKeyAttachTos();
+    else Tips.ShowTip('没有未读取邮件');
+  }
+}
