@@ -57,6 +57,7 @@ export const goods: Record<number, string> = {
   1002013: 'money-bag',
   1002014: 'clutch-bag',
   1002015: 'purse',
+  1002020: 'toolbox',
   1002016: 'placard',
   1002401: 'blue-book',
   1002402: 'graduation-cap',

@@ -40,6 +40,9 @@ export function refuse(text: string | number, data: object = {}) {
   return new Refusal(text, data);
 }
 
+/** A handler's answer where the protocol has a reply that the client doesn't listen to. */
+export const noReply = Symbol('noReply');
+
 /** What is kept by id, as messages list it. */
 export const pairs = <T>(byId: Record<number, T>) =>
   Object.entries(byId).map(([key, value]) => ({ key: Number(key), value }));
@@ -47,7 +50,7 @@ export const pairs = <T>(byId: Record<number, T>) =>
 type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['give']> | Refusal | void;
 
 type Handlers = {
-  [Name in Request]?: (role: Role, tos: Message<Name>) => AnswerTo<Name> | Refusal | void;
+  [Name in Request]?: (role: Role, tos: Message<Name>) => AnswerTo<Name> | Refusal | typeof noReply | void;
 };
 
 export interface Area extends Handlers {

@@ -17,7 +17,9 @@ export interface Deeds {
   /** Diamonds that were bought for real money. */
   recharged: true;
 
+  /** Won, lost or swept. */
   stageFight: number;
+  /** The first time only. */
   stagePassed: number;
   cardLevelUp: number;
   /** In a live room. */

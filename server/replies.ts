@@ -1,11 +1,11 @@
 import { type BaseToSC, ProtoId } from '../src/Modules/Net/Proto';
-import { Refusal } from './area';
+import { noReply, Refusal } from './area';
 import { row } from './tables';
 
 /** The reply to a request, with a handler's answer in it; null for a request that has none. */
 export function replyTo(tos: BaseToSC, answer: unknown): BaseToSC | null {
   const reply = ProtoId.GetTocById(tos.GetProtoId());
-  if (!reply) return null;
+  if (!reply || answer === noReply) return null;
   return Object.assign(reply, repeated(tos, reply), answer instanceof Refusal ? refused(answer, reply) : answer);
 }
 

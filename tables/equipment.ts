@@ -40,6 +40,9 @@ const forParts = (value: number) =>
 const equipId = (sex: number, pos: number, step: number, color: number, star: number) =>
   2_000_000 + 100_000 * sex + 10_000 * pos + 100 * step + 10 * color + star;
 
+/** The first that a player gets for one of the parts 1 to 6. */
+export const plainPiece = (sex: 1 | 2, part: number) => equipId(sex, part, 1, 2, 0);
+
 function piece(sex: 0 | 1 | 2, pos: number, step: number, color: 2 | 4 | 5, star: number): Equip {
   const id = equipId(sex, pos, step, color, star);
   const score = 10 * step * (color + star);

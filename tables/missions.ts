@@ -1,5 +1,7 @@
 import type { Award, Flag, mission as Mission, Rows } from '../src/Modules/Config/Tables';
+import { plainPiece } from './equipment';
 import { items, pictured, range } from './make';
+import { checkpoint } from './stages';
 
 const common = { level: 1, specialPercent: 0, live: 0, isNew: 0 } as const;
 
@@ -14,17 +16,35 @@ const task = (
 
 const sameFor = (awards: Award[]) => ({ awards_boy: awards, awards_girl: awards });
 
-/** The line that leads a new player through the story. */
-const story: [name: string, des: string, link: number][] = [
-  ['通关「初来乍到」', '和林夏一起，迎来营业的第一天。', 3],
-  ['通关「第一次开播」', '深呼吸，对着镜头笑一个。', 3],
-  ['通关「签约考核」', '让考官秦姐点一次头。', 3],
-  ['通关「连麦对决」', '和百万主播夜莺比一比。', 3],
-  ['通关「流量劫持」', '找金鲨传媒要个说法。', 4],
-  ['通关「公会考核」', '喝完长老们的那杯茶。', 4],
-  ['通关「深夜电台」', '陪小雨接完最后一通来电。', 4],
-  ['通关「首播之夜」', '点亮整座城市。', 4],
+const gold = (amount: number): Award => [2, amount];
+const exp = (amount: number): Award => [8, amount];
+const diamonds = (amount: number): Award => [1, amount];
+
+/** The line that leads a new player through the story, stage by stage. A part is a piece of equipment for it. */
+const story: [stage: number, des: string, awards: Award[], part?: number][] = [
+  [1001, '和林夏一起，迎来营业的第一天。', [diamonds(20), gold(2000), exp(100)]],
+  [1002, '深呼吸，对着镜头笑一个。', [diamonds(10), gold(1000)]],
+  [1003, '把房东王姨逗笑。', [diamonds(10), gold(1500)]],
+  [1004, '让“懂王”心服口服。', [diamonds(10), gold(2000), items(1001006, 1)]],
+  [1005, '招募小雨、帮她升级，让考官秦姐点一次头。', [diamonds(30), gold(5000)], 1],
+  [2001, '在全城新人里脱颖而出。', [diamonds(20), gold(6000)], 2],
+  [2002, '找回那支麦克风。', [diamonds(20), exp(4200), items(1010010, 10)], 3],
+  [2003, '和百万主播夜莺比一比。', [diamonds(25), gold(8000), items(1000004, 5)], 4],
+  [2004, '找金鲨传媒要个说法。', [diamonds(30), gold(10_000), items(1010011, 20)], 5],
+  [2005, '喝完长老们的那杯茶。', [diamonds(50), gold(15_000), items(1000005, 10)], 6],
+  [3001, '陪小雨接完最后一通来电。', [diamonds(40), exp(15_000), items(1010009, 30)]],
+  [3002, '五千位粉丝，一位都不能冷落。', [diamonds(40), gold(30_000), items(1010013, 30)]],
+  [3003, '替小雨讨回她的歌。', [diamonds(50), gold(40_000), items(1000006, 15)]],
+  [3004, '点亮整座城市。', [diamonds(60), gold(50_000), items(1010001, 10)]],
+  [3005, '星光没有终点，去红毯的尽头看看。', [diamonds(100), gold(100_000), items(1010016, 40)]],
 ];
+
+const mainLine = story.map(([stage, des, awards, part], index) => {
+  const name = `通关「${checkpoint.find(({ id }) => id === stage)?.stageName}」`;
+  const awardsOf = (sex: 1 | 2): Award[] => (part ? [...awards, [21, plainPiece(sex, part), 1]] : awards);
+  const shown = { type: 4, show_type: 3, isNew: 1, specialPercent: 1 } as const;
+  return task(1001 + index, { ...shown, name, des, goTo: stage, awards_boy: awardsOf(1), awards_girl: awardsOf(2) });
+});
 
 const daily: [name: string, des: string, link: number, live: number, times: number][] = [
   ['登录游戏', '推开门，跟大家说声早。', 0, 10, 1],
@@ -36,19 +56,7 @@ const daily: [name: string, des: string, link: number, live: number, times: numb
 ];
 
 export const mission: Rows<'mission'> = [
-  ...story.map(([name, des, goTo], index) => {
-    const awards = sameFor([[1, 10 + 5 * index], [2, 2000 * (index + 1)], items(1001001, 1)]);
-    return task(1001 + index, { type: 4, show_type: 3, name, des, goTo, isNew: 1, specialPercent: 1, ...awards });
-  }),
-  task(1051, {
-    type: 4,
-    show_type: 3,
-    name: '继续闪耀',
-    des: '星光没有终点，继续挑战新的舞台。',
-    goTo: 4,
-    specialPercent: -1,
-    ...sameFor([[2, 20_000]]),
-  }),
+  ...mainLine,
   ...daily
     .map(([name, des, goTo, live, times]) => ({ name, des, goTo, live, specialPercent: times > 1 ? 0 : 1 }))
     .map((more, index) =>

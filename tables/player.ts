@@ -54,7 +54,7 @@ export const RoleName: Rows<'RoleName'> = names.map(([FirstName, SecondNameMan, 
 }));
 
 /** A link to a screen, open from a role level on. */
-const link = (id: number, name: string, PanelName: string, level = 1, ...param: (number | string)[]): Link => ({
+export const link = (id: number, name: string, PanelName: string, level = 1, ...param: (number | string)[]): Link => ({
   id,
   name,
   link: 'OpenPanel',
@@ -72,8 +72,8 @@ const tabLink = (id: number, name: string, PanelName: 'Panel_Shop' | 'Panel_Char
 export const FuncLink: Rows<'FuncLink'> = [
   tabLink(1, '充值', 'Panel_Shop', 0),
   link(2, '签到', 'Panel_Weal', 1, '签到'),
-  link(3, '关卡', 'Panel_PVE', 1, 1002),
-  link(4, '挑战新关', 'Panel_PVE', 1, 2004),
+  link(3, '关卡', 'Panel_PVE', 1, 0),
+  link(4, '挑战新关', 'Panel_PVE', 1, 0),
   link(5, '朋友', 'Panel_Card'),
   link(6, '招募', 'Panel_Draw'),
   link(7, '知己', 'Panel_SoulMate', 12, 0),

@@ -1,5 +1,6 @@
 import type { Award, checkpoint as Checkpoint, Rows, XY } from '../src/Modules/Config/Tables';
-import { items, pictured } from './make';
+import { good, items, pictured, range, tip } from './make';
+import { level as levels, link } from './player';
 
 /** The route on the map is the same in every chapter. */
 const places: XY[] = [
@@ -20,18 +21,18 @@ const chapters: { name: string; stages: Stage[] }[] = [
     stages: [
       ['初来乍到', 1, 'story', 0, '第一天上班，办公桌有四条腿，其中三条是自愿的。'],
       ['第一次开播', 1, 'fight', 300, '楼下的彩排老师说：镜头不会咬人，<#ff7a1a>先笑一个</>。'],
-      ['房东来敲门', 2, 'fight', 1000, '房租拖了半年。王姨抱着胳膊：要么交租，要么<#ff7a1a>逗我笑</>。'],
-      ['毒舌观众', 4, 'fight', 2500, '弹幕里来了一位“懂王”，句句扎心。用实力让他<#ff7a1a>打赏闭嘴</>！'],
-      ['签约考核', 6, 'boss', 5000, '平台考官秦姐只给十分钟，<#ff7a1a>通过考核</>才能拿到正式牌照。'],
+      ['房东来敲门', 2, 'fight', 450, '房租拖了半年。王姨抱着胳膊：要么交租，要么<#ff7a1a>逗我笑</>。'],
+      ['毒舌观众', 4, 'fight', 650, '弹幕里来了一位“懂王”，句句扎心。用实力让他<#ff7a1a>打赏闭嘴</>！'],
+      ['签约考核', 6, 'boss', 2000, '平台考官秦姐只给十分钟，<#ff7a1a>通过考核</>才能拿到正式牌照。'],
     ],
   },
   {
     name: '流量之争',
     stages: [
-      ['新人挑战赛', 8, 'fight', 10000, '全城新人同台竞技，隔壁公司派出了他们的<#ff7a1a>秘密武器</>。'],
+      ['新人挑战赛', 8, 'fight', 3500, '全城新人同台竞技，隔壁公司派出了他们的<#ff7a1a>秘密武器</>。'],
       ['消失的麦克风', 10, 'comic', 0, '开播前五分钟，麦克风不翼而飞。嫌疑人：全体员工。'],
-      ['连麦对决', 12, 'fight', 30000, '百万主播发来连麦邀请，输的人要<#ff7a1a>当场唱儿歌</>。'],
-      ['流量劫持', 15, 'fight', 90000, '首页推荐被人动了手脚。金鲨传媒，<#ff7a1a>出来说清楚</>！'],
+      ['连麦对决', 12, 'fight', 12000, '百万主播发来连麦邀请，输的人要<#ff7a1a>当场唱儿歌</>。'],
+      ['流量劫持', 15, 'fight', 40000, '首页推荐被人动了手脚。金鲨传媒，<#ff7a1a>出来说清楚</>！'],
       ['公会考核', 18, 'boss', 150000, '公会长老们正襟危坐，通过考核就能<#ff7a1a>加入公会</>。'],
     ],
   },
@@ -47,18 +48,61 @@ const chapters: { name: string; stages: Stage[] }[] = [
   },
 ];
 
-/** What a fight brings, growing along the story. */
-const awards = (place: number, chapter: number): Award[] => [
-  [2, 500 * place],
-  [8, 100 * place],
-  items(1000003 + chapter, 1),
-];
-
-const firstAwards = (place: number, kind: Stage[2]): Award[] => {
-  const gold: Award = [2, 1000 * place];
-  if (kind === 'boss') return [[1, 50], gold, items(1001002, 1)];
-  return kind === 'fight' ? [[1, 10], gold, items(1001001, 1)] : [[1, 20], gold];
+/** Holds a piece of equipment that suits the role. */
+const crate = 1002020;
+const fragmentOf = {
+  小雨: 1010009,
+  阿凯: 1010010,
+  糖糖: 1010011,
+  老猫: 1010012,
+  林夏: 1010013,
+  苏沐: 1010014,
+  墨白: 1010015,
 };
+
+/**
+ * Whose fragments a fight drops: so many at the first win, and one at every later one. 小雨 can be recruited just before
+ * the first boss. Stories pay through their main task, since they end without showing awards.
+ */
+const drops: Record<number, [streamer: keyof typeof fragmentOf, atFirst: number]> = {
+  1002: ['小雨', 10],
+  1003: ['小雨', 10],
+  1004: ['小雨', 10],
+  1005: ['阿凯', 10],
+  2001: ['阿凯', 10],
+  2003: ['糖糖', 30],
+  2004: ['老猫', 30],
+  2005: ['老猫', 20],
+  3002: ['林夏', 50],
+  3003: ['苏沐', 40],
+  3004: ['苏沐', 40],
+  3005: ['墨白', 60],
+};
+
+const allStages = chapters.flatMap(({ stages }) => stages);
+
+/** A first win pays the experience from its own level to that of the next stage; in the third chapter half of it. */
+function expToNext(place: number, chapter: number) {
+  const [, from] = allStages[place - 1];
+  const [, to = from + 1] = allStages[place] ?? [];
+  const exp = range(from, to - 1).reduce((sum, level) => sum + levels[level - 1].exp, 0);
+  return chapter < 3 ? exp : exp / 2;
+}
+
+function awardsOf(id: number, place: number, chapter: number, isBoss: boolean) {
+  if (!drops[id]) return { firstAwardList: [], awardList: [] };
+  const [streamer, atFirst] = drops[id];
+  const fragments = (count: number) => items(fragmentOf[streamer], count);
+  const badges = (count: number) => items(1000003 + chapter, count);
+  const firstAwardList: Award[] = [
+    [8, expToNext(place, chapter)],
+    [2, 1000 * place],
+    [1, isBoss ? 50 : 10],
+    fragments(atFirst),
+    isBoss ? items(crate, 1) : badges(2),
+  ];
+  return { firstAwardList, awardList: [fragments(1), badges(1), ...(isBoss ? [items(crate, 1)] : [])] };
+}
 
 export const checkpoint: Rows<'checkpoint'> = chapters.flatMap(({ name: chapterName, stages }, position) =>
   stages.map(([stageName, level, kind, power, descript], index): Checkpoint => {
@@ -90,9 +134,8 @@ export const checkpoint: Rows<'checkpoint'> = chapters.flatMap(({ name: chapterN
       target2: 40,
       target3: 70,
       recommendExec: power,
-      reward_value: fight ? 1 + place / 10 : 0,
-      firstAwardList: firstAwards(place, kind),
-      awardList: fight ? awards(place, chapter) : [],
+      reward_value: fight ? 1 + chapter : 0,
+      ...awardsOf(id, place, chapter, kind === 'boss'),
     };
   }),
 );
@@ -109,10 +152,31 @@ export const chapter: Rows<'chapter'> = chapters.map((_, index) => ({
       [1, 20 * (index + 1)],
       [2, 5000 * (index + 1)],
     ],
-    [[1, 30 * (index + 1)], items(1001001, 2)],
-    [[1, 50 * (index + 1)], items(1001002, 1), items(1010001, 2)],
+    [[1, 30 * (index + 1)], items(1000004 + index, 5), items(1001006, 1)],
+    [[1, 50 * (index + 1)], items(1010001, 5), items(crate, 2)],
   ],
 }));
+
+/** Each stage has a link of its own id. */
+export const FuncLink: Rows<'FuncLink'> = checkpoint.map(({ id, stageName }) =>
+  link(id, stageName, 'Panel_PVE', 1, id),
+);
+
+export const goods: Rows<'goods'> = [
+  good(crate, '设备补给箱', 3, '打开可获得一件适合你的直播设备。', {
+    menuType: 6,
+    useType: 1,
+    level_min: 8,
+    link: '[1005]',
+  }),
+];
+
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(1301, '体力不足'),
+  tip(1302, '已达到今日上限'),
+  tip(1303, '请先通关前面的关卡'),
+  tip(1304, '宝箱已经打开过了'),
+];
 
 const opponents: [stage: number, name: string, desc: string, words: string[]][] = [
   [

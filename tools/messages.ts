@@ -144,7 +144,7 @@ function write(fields: Fields): string {
       if (list) return type in plain ? `w.${type}s(o.${name});` : `writeList_${type}(w, o.${name});`;
       if (type === 'string') return `w.text(o.${name});`;
       if (type === 'p_msg') return `writeServerText(w, o.${name});`;
-      if (type === 'bytes') return `writeFightItems(w, o.${name});`;
+      if (type === 'bytes') return `writeFightItems(w, o.voList);`;
       return `if (w.mark(o.${name})) write_${type}(w, o.${name});`;
     },
   );

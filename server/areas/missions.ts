@@ -28,17 +28,12 @@ const daily = 1;
 const timed = 2;
 const main = 4;
 
+/** Each leads to the stage that it asks for: a stage's link has the stage's id. */
+const mainLine = tables.mission.filter(({ type }) => type === main);
+
 /** What each mission asks for: on the main line at any time, otherwise today. */
 const demands: Record<number, [deed: Deed, need: number]> = {
-  1001: ['stagePassed:1001', 1],
-  1002: ['stagePassed:1002', 1],
-  1003: ['stagePassed:1005', 1],
-  1004: ['stagePassed:2003', 1],
-  1005: ['stagePassed:2004', 1],
-  1006: ['stagePassed:2005', 1],
-  1007: ['stagePassed:3001', 1],
-  1008: ['stagePassed:3004', 1],
-  1051: ['stagePassed:3005', 1],
+  ...Object.fromEntries(mainLine.map(({ id, goTo: stage }) => [id, [`stagePassed:${stage}`, 1]])),
 
   1101: ['login', 1],
   1102: ['stageFight', 5],
@@ -83,7 +78,7 @@ function isMoved(role: Role, mission: MissionRow, deed: Deed, times: number) {
 
 /** The line goes on with the next mission; the last one stays. */
 function nextMain(role: Role, current: MissionRow) {
-  const next = tables.mission.find(({ id, type }) => type === main && id > current.id) ?? current;
+  const next = mainLine.find(({ id }) => id > current.id) ?? current;
   role.mainMission = next.id;
   tell(role, next);
 }
@@ -97,7 +92,7 @@ const liveness = (role: Role) => ({ daily_cnt: role.today('liveness'), daily_sta
 /** Missions, achievements, seven-day goals and activities. */
 export default area({
   begin(role) {
-    role.mainMission = role.sample ? 1004 : 1001;
+    role.mainMission = role.sample ? 1008 : 1001;
     if (role.sample) role.did('liveness', 60);
   },
 

@@ -3,11 +3,9 @@ import { skillNames } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { hour } from '../time';
-import { vipOf } from './vip';
 
 declare module '../Role' {
   interface Role {
-    energy: number;
     /** What developers have added to each skill. */
     extraSkill: number;
     /** When each drink and each income card wears off; drinks by their percentage, cards by their effect. */
@@ -18,16 +16,10 @@ declare module '../Role' {
 
 declare module '../deeds' {
   interface Deeds {
-    energyBought: true;
     /** An award that the client asks for, by its row of `client_award`. */
     awardClaimed: number;
   }
 }
-
-const fullEnergy = 100;
-
-const tellEnergy = (role: Role) =>
-  role.push('m_common_update_energy_toc', { succ: true, energy: role.energy, times: role.today('energyBought') });
 
 const drinks = (role: Role) => ({
   start_time: role.now,
@@ -61,17 +53,15 @@ const incomeCard = (role: Role, count: number, effect: number) => {
   role.push('m_common_effect_toc', { effect_list: effects(role) });
 };
 
-/** Level, energy and what else belongs to the role as a whole. */
+/** Level and what else belongs to the role as a whole. */
 export default area({
   begin(role) {
-    role.energy = role.sample ? 80 : fullEnergy;
     role.extraSkill = 0;
     role.drinks = {};
     role.boosts = {};
   },
 
   enter: role => role.push('m_client_award_info_toc', { list: claims(role) }),
-  newDay: tellEnergy,
 
   attributes: role => [
     ...(row('level', role.base.level, 'level')?.attribute ?? []),
@@ -87,17 +77,6 @@ export default area({
     role.did(`awardClaimed:${id}`);
     role.give(...award.awards);
     return { list: claims(role) };
-  },
-
-  m_common_check_energy_tos: tellEnergy,
-  m_common_buy_energy_tos(role) {
-    const step = row('buying_times', role.today('energyBought') + 1);
-    if (!step || step.id > vipOf(role).hp_add) return refuse('次数已用完');
-    if (!role.pay(...step.energy_buycost)) return refuse('货币不足');
-    role.energy += step.energy_add;
-    role.did('energyBought');
-    tellEnergy(role);
-    return { energy: role.energy };
   },
 
   m_common_effect_tos: role => ({ effect_list: effects(role) }),
@@ -120,10 +99,6 @@ export default area({
       role.push('m_common_level_up_toc', { level });
       role.addExp(0);
     },
-    full_player_energy(role) {
-      role.energy = fullEnergy;
-      tellEnergy(role);
-    },
     attr_streng(role, amount: number) {
       if (!Number.isInteger(amount)) return false;
       role.extraSkill += amount;
@@ -131,10 +106,6 @@ export default area({
   },
 
   uses: {
-    1001006(role, count) {
-      role.energy += 60 * count;
-      tellEnergy(role);
-    },
     1020011: (role, count) => incomeCard(role, count, 5001),
     1020012: (role, count) => incomeCard(role, count, 5002),
     1051001: (role, count) => drink(role, count, 1051001),

@@ -337,7 +337,8 @@ test.each(['test', 'neu'])('every handler answers account %s, and what it keeps 
     send(id);
     clock.run(66);
   }
-  expect(ids.filter(id => !heard.has(id) && ProtoId.GetTocById(id))).toEqual([]);
+  // The client doesn't listen for who else has loaded a fight.
+  expect(ids.filter(id => !heard.has(id) && ProtoId.GetTocById(id))).toEqual([ProtoId.m_fight_load_toc]);
   const role = door.server.roleOf(account);
   expect(JSON.parse(JSON.stringify(role))).toEqual({ ...role });
 });

@@ -98,9 +98,9 @@ test('every message arrives as it was sent, in both directions', () => {
       expect(pass(client.write, server.read, tos)).toEqual(tos);
     } else {
       const toc = fill(ProtoId.GetTocById(id));
-      const { voList = toc.data, ...arrived } = pass(server.write, client.read, toc);
-      if (name === 'm_fight_frame_toc') expect(voList).toEqual(toc.data);
-      else expect({ ...arrived }).toEqual({ ...toc });
+      // A fight's bytes are written from, and read into, a list of attacks.
+      const sent = name === 'm_fight_frame_toc' ? Object.assign(toc, { voList: toc.data, data: [] }) : toc;
+      expect({ ...pass(server.write, client.read, sent) }).toEqual({ ...sent });
     }
   }
 });

@@ -5,6 +5,7 @@ import { fresh } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { PVEManager } from '../../src/Modules/PVE/PVEManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { FuncLink as allLinks } from '../../tables/player';
 import { checkpoint } from '../../tables/stages';
@@ -26,17 +27,10 @@ const FuncLink = [
 
 const closed = '功能未开启';
 let news: any[];
-let passed = 0;
 let sevenDays = true;
 
 class MainUiManager {
   OnClickIcon(...args: any[]) {
-    news.push(args);
-  }
-}
-class PVEManager {
-  GetMaxStageId = () => passed;
-  JumpToStage(...args: any[]) {
     news.push(args);
   }
 }
@@ -52,6 +46,7 @@ beforeEach(() => {
   }
   read(FuncLink);
   Object.assign(Global, { role_base: { level: 20 } });
+  getInstance(PVEManager).JumpToStage = (...args) => void news.push(args);
   Tips.ShowTip = text => void news.push(text);
   news = [];
 });
@@ -67,7 +62,7 @@ const follow = (id: number) => {
 };
 
 test('a link opens by level, by stage and by the days of an activity', () => {
-  passed = checkpoint.find(({ chapter, index }) => chapter === 2 && index === 1)!.id - 1;
+  getInstance(PVEManager).maxStageId = checkpoint.find(({ chapter, index }) => chapter === 2 && index === 1)!.id - 1;
   expect([1, 2, 3, 4, 5, 6, 77, 9].map(follow)).toEqual([
     ['Train', [7]],
     [closed],
@@ -79,7 +74,7 @@ test('a link opens by level, by stage and by the days of an activity', () => {
     ['SevenDayGoal', [7]],
     [],
   ]);
-  passed++;
+  getInstance(PVEManager).maxStageId++;
   sevenDays = false;
   expect([3, 77].map(follow)).toEqual([['Train', [7]], [closed]]);
   expect(follow(8)).toEqual(['功能暂未开放']);
@@ -88,7 +83,7 @@ test('a link opens by level, by stage and by the days of an activity', () => {
 test('every link of the tables leads somewhere', () => {
   read(allLinks);
   Global.role_base.level = 300;
-  passed = 99999;
+  getInstance(PVEManager).maxStageId = 99999;
   sevenDays = true;
   expect(allLinks.filter(({ id }) => [closed, undefined].includes(follow(id)[0]))).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { FuncLink } from '../Config/Tables';
+import { PVEManager } from '../PVE/PVEManager';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { Global } from './Global';
@@ -37,7 +38,7 @@ export class NavigateManager extends BaseManager {
       [rule.index, rule.chapter],
       ['index', 'chapter'],
     );
-    return !!stage && (callFeature('PVEManager', 'GetMaxStageId') ?? -1) >= stage.id;
+    return !!stage && getInstance(PVEManager).GetMaxStageId() >= stage.id;
   }
 
   /** By the level alone. */

@@ -9,6 +9,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { MainUI as Entry } from '../Config/Tables';
 import { isForDevelopers } from '../Login/developers';
 import { PlayerManager } from '../Player/PlayerManager';
+import { PVEManager } from '../PVE/PVEManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { destinations } from './destinations';
@@ -70,7 +71,7 @@ export class MainUiManager extends BaseManager {
     if (row.OnlyName === CommonEnum.Icon_GM && !hasCommands()) return false;
     const [kind, value] = row.condition ?? [];
     if (kind === roleLevel && Global.level < value!) return false;
-    if (kind === stage && !callFeature('PVEManager', 'GetStageStatusById', value)) return false;
+    if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value!)) return false;
     if (row.OnlyName === CommonEnum.Icon_FirstPay) return !!callFeature('WealManager', 'firstChargeShow');
     if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return !!callFeature('ActivityManager', 'CanSevenDayGoalAct');
     return true;
@@ -80,7 +81,7 @@ export class MainUiManager extends BaseManager {
   judgeIsOpen({ condition }: Entry): boolean {
     const [kind, value] = condition ?? [];
     if (kind === roleLevel) return Global.level >= value!;
-    if (kind === stage) return (callFeature('PVEManager', 'GetMaxStageId') ?? -1) >= value!;
+    if (kind === stage) return getInstance(PVEManager).GetMaxStageId() >= value!;
     return true;
   }
 

@@ -8,6 +8,7 @@ import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
 import type { p_occupy_show } from '../../Net/Proto';
+import { PVEManager } from '../../PVE/PVEManager';
 import { RolePrimpInfo } from '../../RoleInfo/View/RolePrimpInfo';
 import { Tips } from '../../TipAlert/Tips';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
@@ -221,7 +222,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     const { condition, LockTip, OnlyName } = this.buildingCfg[name];
     const [kind, value] = condition ?? [];
     const isLocked =
-      (kind === 1 && Global.level < value!) || (kind === 2 && !callFeature('PVEManager', 'GetStageStatusById', value));
+      (kind === 1 && Global.level < value!) || (kind === 2 && !getInstance(PVEManager).GetStageStatusById(value!));
     if (isLocked) Tips.ShowTip(LockTip);
     else getInstance(MainUiManager).OnClickIcon(OnlyName);
   }

@@ -1,0 +1,82 @@
+import { GoodsType } from '../../src/Modules/Common/enums';
+import { energyBottle, energyCapRow, energyPerBottle } from '../../src/Modules/PVE/enums';
+import { area, refuse } from '../area';
+import type { Role } from '../Role';
+import { row } from '../tables';
+import { minute, takePeriods } from '../time';
+import { vipOf } from './vip';
+
+declare module '../Role' {
+  interface Role {
+    energy: number;
+    /** Up to when energy has returned. */
+    energyTime: number;
+  }
+}
+
+declare module '../deeds' {
+  interface Deeds {
+    energyBought: true;
+  }
+}
+
+const cap = Number(row('Common', energyCapRow)?.Value);
+/** For one point. */
+const returnTime = 3 * minute;
+
+const tell = (role: Role) =>
+  role.push('m_common_update_energy_toc', { succ: true, energy: role.energy, times: role.today('energyBought') });
+
+/** What is given may go beyond the cap; a negative amount spends. */
+export function addEnergy(role: Role, amount: number) {
+  role.energy = Math.max(0, role.energy + amount);
+  tell(role);
+}
+
+/** Time fills up to the cap, and saves nothing for later. */
+function recover(role: Role) {
+  const returned = Math.min(takePeriods(role, 'energyTime', returnTime, role.now), cap - role.energy);
+  if (returned > 0) addEnergy(role, returned);
+}
+
+/** Bound diamonds first, and diamonds for the rest. */
+function payDiamonds(role: Role, price: number) {
+  const bound = Math.min(price, role.count([GoodsType.BidDiamond]));
+  return role.pay([GoodsType.BidDiamond, bound], [GoodsType.Diamond, price - bound]);
+}
+
+/** What stages cost: it returns with time, and comes in bottles or for diamonds. */
+export default area({
+  begin(role) {
+    role.energy = role.sample ? 80 : cap;
+    role.energyTime = role.now;
+  },
+
+  tick: recover,
+  newDay: tell,
+
+  m_common_check_energy_tos(role) {
+    recover(role);
+    tell(role);
+  },
+
+  m_common_buy_energy_tos(role) {
+    const bought = role.today('energyBought');
+    const offer = row('buying_times', bought + 1);
+    if (!offer || bought >= vipOf(role).hp_add) return refuse('次数已用完');
+    if (role.energy >= cap) return refuse('条件未达成');
+    const [[, price]] = offer.energy_buycost;
+    if (!payDiamonds(role, price)) return refuse('货币不足');
+    role.did('energyBought');
+    addEnergy(role, offer.energy_add);
+    return { energy: offer.energy_add };
+  },
+
+  commands: {
+    full_player_energy: role => addEnergy(role, cap - role.energy),
+  },
+
+  uses: {
+    [energyBottle]: (role, count) => addEnergy(role, energyPerBottle * count),
+  },
+});

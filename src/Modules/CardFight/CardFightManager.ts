@@ -1,0 +1,206 @@
+import { callFeature, Debug, eventKey, findClass, getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseManager } from '../../Manager/BaseManager';
+import { PlayerCommonState } from '../Common/enums';
+import { GameStringUtil } from '../Common/GameStringUtil';
+import { Global } from '../Common/Global';
+import type { checkpoint } from '../Config/Tables';
+import type * as proto from '../Net/Proto';
+import { PlayerManager } from '../Player/PlayerManager';
+import { PVEManager } from '../PVE/PVEManager';
+import { stageRow } from '../PVE/stageRows';
+import { SpriteBigSmallTween } from './CommonUse/SpriteBigSmallTween';
+import { EnumCardGoodAt } from './EnumCardGoodAt';
+
+/**
+ * Plays the attacks. It calls `FightAtkAnimEndCB` when it has been shown, with any value above 0, and at the end of each
+ * attack, with that attack's `finalHp`.
+ */
+export interface FightView {
+  RoleAttackCB(finalHp: number, hpDelta: number): void;
+  BossAttackCB(finalHp: number, hpDelta: number): void;
+  SetBossHp(hp: number): void;
+  SetRoleHp(hp: number): void;
+}
+
+interface FightScreen {
+  FightView: FightView | null;
+  close(): void;
+}
+
+/** The entries of a frame that are attacks. */
+enum Attack {
+  ByRole = 21,
+  ByBoss = 22,
+}
+
+type QueuedAttack = [Attack.ByRole, proto.p_fight_role_attack] | [Attack.ByBoss, proto.p_fight_boss_attack];
+
+const attackNames: Record<number, string> = {
+  [Attack.ByRole]: 'p_fight_role_attack',
+  [Attack.ByBoss]: 'p_fight_boss_attack',
+};
+
+const specialities: Partial<Record<number, [text: string, inFight: string, atMarket: string]>> = {
+  [EnumCardGoodAt.FenXiLi]: ['分析力', 'CardFight/symbol_fxl.png', 'Management/symbol_fxl.png'],
+  [EnumCardGoodAt.ChuangZaoLi]: ['创造力', 'CardFight/symbol_czl.png', 'Management/symbol_czl.png'],
+  [EnumCardGoodAt.ZhiXingLi]: ['执行力', 'CardFight/symbol_zxl.png', 'Management/symbol_zxl.png'],
+  [EnumCardGoodAt.GouTongLi]: ['沟通力', 'CardFight/symbol_gtl.png', 'Management/symbol_gtl.png'],
+};
+
+const nobodyFell = 100;
+
+/**
+ * Replays a fight that the server has decided, one attack after the other. Its outcome can arrive at any moment, and
+ * shows once a side has fallen or the player has skipped.
+ */
+export class CardFightManager extends BaseManager {
+  /** The outcome shows; attacks that still play are to stop. */
+  static readonly EventHasFightEnd = eventKey('CardFightManager.EventHasFightEnd');
+  static readonly SpriteBigSmallTween = SpriteBigSmallTween;
+
+  /** The screen enters itself here for as long as it exists, also while it is closed and kept. */
+  cardFightUI: FightScreen | null = null;
+  mapData: checkpoint | null = null;
+  players: proto.p_fight_player[] = [];
+  pCardDatas: proto.p_card[] = [];
+  /** The player doesn't want to see the rest. */
+  fightSkip = false;
+  /** The view is ready for an attack that has yet to arrive. */
+  isWaitFightAtk = false;
+
+  /** Whatever arrives for a fight that is closed is dropped. */
+  private phase: 'replay' | 'outcome' | 'closed' = 'closed';
+  private _fightFrameAtks: QueuedAttack[] = [];
+  /** What each side has left after the attacks that were handed to the view. */
+  private _preFrameBossHp = 0;
+  private _preFrameRoleHp = 0;
+  private _isFightBattleFinish = false;
+  private _fightEndToc: proto.m_fight_dungeon_end_toc | null = null;
+
+  static GetCardGoodAtTxt(kind: EnumCardGoodAt) {
+    return specialities[kind]?.[0] ?? null;
+  }
+
+  static GetCardGoodAtPathAtFight(kind: EnumCardGoodAt) {
+    return specialities[kind]?.[1] ?? null;
+  }
+
+  static GetCardGoodAtPathAtMarket(kind: EnumCardGoodAt) {
+    return specialities[kind]?.[2] ?? null;
+  }
+
+  GetPlayerDataByID(roleId = Global.role_id): proto.p_fight_player | null {
+    return this.players.find(({ role_id }) => role_id === roleId) ?? null;
+  }
+
+  private get view() {
+    return this.cardFightUI?.FightView ?? null;
+  }
+
+  // The replay
+
+  FightStartInit({ dungeon_id, players }: proto.m_fight_start_toc) {
+    getInstance(PlayerManager).enterState(PlayerCommonState.Fighting);
+    this.mapData = stageRow(dungeon_id);
+    this.players = players ?? [];
+    this.pCardDatas = callFeature('CardManager', 'GetCardList') ?? [];
+    this._preFrameBossHp = this.mapData?.hp ?? 0;
+    this._preFrameRoleHp = this.GetPlayerDataByID()?.hp ?? 0;
+    this._fightFrameAtks = [];
+    this._fightEndToc = null;
+    this._isFightBattleFinish = this.fightSkip = this.isWaitFightAtk = false;
+    this.phase = 'replay';
+    getInstance(UIManager).openView(findClass('Panel_CardFight'));
+  }
+
+  FightFrameToc({ voList = [] }: proto.m_fight_frame_toc) {
+    for (const { type, value } of voList) {
+      if (Debug.IsShowLog) {
+        Debug.Log(
+          `FightModel   接收协议：     ${attackNames[type] ?? type}          \r\n${GameStringUtil.ProtoStr(value)}`,
+        );
+      }
+      if (type === Attack.ByRole || type === Attack.ByBoss) this._fightFrameAtks.push([type, value]);
+    }
+    if (this.isWaitFightAtk) this.FightAtkAnimEndCB(nobodyFell);
+  }
+
+  /** The one step of the replay. `finalHp` is what the attack that has just ended left to its target. */
+  FightAtkAnimEndCB(finalHp: number) {
+    // A view that was covered begins anew, with full bars, and has forgotten the attack that it was playing.
+    if (this.phase === 'outcome') this.showFinalHp();
+    if (this.phase !== 'replay') return;
+    if (Math.min(finalHp, this._preFrameBossHp, this._preFrameRoleHp) <= 0) return this.FightBattleFinishCB();
+    const attack = this._fightFrameAtks.shift();
+    this.isWaitFightAtk = !attack;
+    if (attack?.[0] === Attack.ByRole) this.FightFrameRoleAttack(attack[1]);
+    else if (attack) this.FightFrameBossAttack(attack[1]);
+  }
+
+  private FightFrameRoleAttack({ boss_hp }: proto.p_fight_role_attack) {
+    const lost = this._preFrameBossHp - boss_hp;
+    this._preFrameBossHp = boss_hp;
+    this.view?.RoleAttackCB(boss_hp, lost);
+  }
+
+  private FightFrameBossAttack({ role_hp }: proto.p_fight_boss_attack) {
+    const lost = this._preFrameRoleHp - role_hp;
+    this._preFrameRoleHp = role_hp;
+    this.view?.BossAttackCB(role_hp, lost);
+  }
+
+  // The outcome
+
+  private FightBattleFinishCB() {
+    this._isFightBattleFinish = true;
+    if (this._fightEndToc) this.ExecFightEndData();
+  }
+
+  FightEndToc(toc: proto.m_fight_dungeon_end_toc) {
+    if (this.phase !== 'replay') return;
+    this._fightEndToc = toc;
+    if (this.fightSkip || this._isFightBattleFinish) this.ExecFightEndData();
+  }
+
+  private ExecFightEndData() {
+    this.phase = 'outcome';
+    this.showFinalHp();
+    tell(CardFightManager.EventHasFightEnd);
+    getInstance(UIManager).popView(findClass('PopViewFightEnd'), [this, this._fightEndToc]);
+  }
+
+  private showFinalHp() {
+    if (!this._fightEndToc) return;
+    this.view?.SetBossHp(this._fightEndToc.boss_rem_hp);
+    this.view?.SetRoleHp(this._fightEndToc.rem_hp);
+  }
+
+  /** The player has seen the outcome, and goes on to the stage's result. */
+  FigthEndDropFinishCB() {
+    const outcome = this._fightEndToc;
+    if (this.phase !== 'outcome' || !outcome) return;
+    this.CloseCardFightUI();
+    getInstance(PVEManager).PVEStageFinish(outcome);
+    getInstance(UIManager).openView(findClass('PVEStageOverView'));
+    getInstance(PlayerManager).enterState(PlayerCommonState.StageOver);
+  }
+
+  /** The server has let the player leave. An outcome that came while the question was open goes too. */
+  FightLeaveToc() {
+    if (this.phase === 'closed') return;
+    getInstance(UIManager).closeView2(findClass('PopViewFightEnd'));
+    this.CloseCardFightUI();
+    getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
+  }
+
+  CloseCardFightUI() {
+    this.phase = 'closed';
+    this.cardFightUI?.close();
+  }
+
+  /** The next fight replaces the rest. */
+  override CleanData() {
+    this.phase = 'closed';
+  }
+}

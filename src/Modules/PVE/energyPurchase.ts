@@ -1,0 +1,69 @@
+import { getInstance } from '../../Common';
+import { GoodsType } from '../Common/enums';
+import { Global } from '../Common/Global';
+import { rowsOf } from '../Config/rowsOf';
+import { Alert } from '../TipAlert/Alert';
+import { Tips } from '../TipAlert/Tips';
+import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { VipManager } from '../Vip/VipManager';
+import { PVEManager } from './PVEManager';
+import { PVEModel } from './PVEModel';
+
+const vipRow = (level: number) => rowsOf('vip').find(row => row.level === level);
+const priceRow = (purchase: number) => rowsOf('buying_times').find(({ id }) => id === purchase);
+
+export const purchasesPerDay = (vipLevel: number) => vipRow(vipLevel)?.hp_add ?? 0;
+
+/** Opens the dialog that sells energy for diamonds, or fills the open one anew. */
+export function offerEnergy() {
+  const bought = getInstance(PVEManager).GetBuyEnergyTimes();
+  const offer = priceRow(bought + 1) ?? priceRow(bought);
+  if (!offer) return Tips.ShowTip('今天的购买次数已经用光，请明天再来');
+  const [[, price]] = offer.energy_buycost;
+  const level = getInstance(VipManager).NowVipLevel;
+  const better = betterVipLevel(level);
+  const limit = purchasesPerDay(level);
+  AlertVipView.ShowConfirm(
+    '购买体力',
+    question(price, offer.energy_add),
+    level,
+    better,
+    () => buy(price),
+    null,
+    null,
+    null,
+    `每日可购买${limit - bought}/${limit}次`,
+    vipRow(better) ? `每日可购买${purchasesPerDay(better)}次` : '',
+  );
+}
+
+/** The first that allows more purchases, from two levels up. One without a row means that there is none. */
+function betterVipLevel(level: number) {
+  let better = level + 2;
+  while (vipRow(better) && purchasesPerDay(better) <= purchasesPerDay(level)) better++;
+  return better;
+}
+
+function question(price: number, energy: number) {
+  const words = (text: string, size = 26) => `<font style='font-size:${size}px'>${text}</font>`;
+  const icon = (skin: string) => `<img src='${skin}' width='26' height='26'/>`;
+  return [
+    words('是否花费'),
+    icon('Common/token_diamond_b.png'),
+    words(`${price}购买`),
+    icon('Common/token_power.png'),
+    words(`${energy}?`),
+    '<br/>',
+    words('(优先消耗绑钻，绑钻不足消耗钻石)', 20),
+  ].join('');
+}
+
+function buy(price: number) {
+  if (!getInstance(PVEManager).checkCanBuyEnergy()) return;
+  const ask = () => getInstance(PVEModel).BuyEnergyTos(false);
+  if (Global.IsMoneyEnough(GoodsType.BidDiamond, price)) return ask();
+  Alert.ShowAlert('您的绑钻不足，是否花费钻石代替绑钻？', () => {
+    if (Global.MoneyByType(GoodsType.BidDiamond) + Global.MoneyByType(GoodsType.Diamond) >= price) ask();
+    else Tips.ShowTip('您的钻石不足');
+  });
+}
