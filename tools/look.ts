@@ -5,7 +5,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Frame, type Page } from 'playwright-core';
 import { isExcused } from '../src/dev/preview/excused';
 import { bundle } from './bundle.mjs';
 import { chromiumPath } from './chromium';
@@ -13,10 +13,12 @@ import { writeSheets } from './contactSheets';
 import { write } from './files';
 import type {} from './lookPage';
 import { runTool } from './runTool';
+import { standIns } from './standIns';
 
 const folder = '.build/look';
 const script = '.build/lookPage.js';
-const html = `<link rel="icon" href="data:,"><style>canvas{display:none!important}</style>
+const outerHtml = '<link rel="icon" href="data:,">';
+const html = `<!doctype html><style>canvas{display:none!important}</style>
 <body style="width:360px;height:640px;margin:0"><script type="module" src="/script.js"></script>`;
 
 function stop(reason: string): never {
@@ -31,7 +33,8 @@ async function serve(): Promise<string> {
     const { pathname } = new URL(request.url ?? '', 'http://game');
     const file = `.build/game${pathname.replaceAll('%20', ' ')}`;
     response.setHeader('cache-control', 'max-age=3600');
-    if (pathname === '/') response.setHeader('content-type', 'text/html').end(html);
+    if (pathname === '/') response.setHeader('content-type', 'text/html').end(outerHtml);
+    else if (pathname === '/game') response.setHeader('content-type', 'text/html').end(html);
     else if (pathname === '/script.js') response.setHeader('content-type', 'text/javascript').end(code);
     else if (existsSync(file)) response.end(readFileSync(file));
     else response.writeHead(404).end();
@@ -53,6 +56,18 @@ async function openPage(browser: Browser, complaints: Set<string>): Promise<Page
   return page;
 }
 
+/** Ends the game on a page, and loads a new one. */
+async function newGame(page: Page): Promise<Frame> {
+  await page.evaluate(
+    () =>
+      new Promise<void>(done => {
+        const frame = Object.assign(document.createElement('iframe'), { src: '/game', onload: () => done() });
+        document.body.replaceChildren(frame);
+      }),
+  );
+  return page.frames()[1];
+}
+
 const wanted = process.argv.slice(2);
 const features = readdirSync('src/dev/previews').map(file => file.replace(/\.ts$/, ''));
 const unknown = wanted.find(name => !features.includes(name.split('.')[0]));
@@ -67,14 +82,15 @@ const address = await serve();
 const complaints = new Set<string>();
 const page = await openPage(browser, complaints);
 await page.goto(address);
-const names = await page
+let game = await newGame(page);
+const names = await game
   .evaluate(all => Promise.all(all.map(window.look.previewNames)), wanted.length ? wanted : [''])
   .catch(error => stop([...complaints, error.message.split('\n')[0].replace(/^.*?Error: /, '')].join('\n')));
 
 const pictures: { name: string; path: string; flaws: number }[] = [];
 for (const name of new Set(names.flat())) {
-  if (pictures.length) await page.goto(address);
-  const { picture, flaws } = await page.evaluate(name => window.look.take(name), name);
+  if (pictures.length) game = await newGame(page);
+  const { picture, flaws } = await game.evaluate(([name, list]) => window.look.take(name, list), [name, standIns] as const);
   const path = `${folder}/${name}.png`;
   write(path, Buffer.from(picture, 'base64'));
   const all = [...complaints, ...flaws];
@@ -85,7 +101,7 @@ for (const name of new Set(names.flat())) {
 await browser.close();
 
 if (pictures.length > 1) {
-  const sheets = await writeSheets(pictures, `${folder}/sheets`, wanted.join('+').slice(0, 60) || 'all');
+  const sheets = await writeSheets(pictures, `${folder}/sheets`, wanted[0] ?? 'all');
   console.log(`\nSheets:\n${sheets.join('\n')}`);
 }
 const flaws = pictures.reduce((sum, picture) => sum + picture.flaws, 0);

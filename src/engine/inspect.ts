@@ -88,6 +88,9 @@ export function lettersOf(node: TextSprite): Letter[] {
 export const wordsOf = (node: TextSprite) =>
   node.$lines.lines.flatMap(line => line.pieces.map(piece => piece.text)).join('');
 
+/** Whether there is something to draw on by now. */
+export const hasScreen = () => !!stage.$view;
+
 /** The pixels of the screen, which must show the whole stage and no more. */
 export function photograph(): ImageData {
   const canvas = stage.snapshot();

@@ -44,5 +44,5 @@ const channels = (color: string) => [1, 3, 5].map(i => Number.parseInt(color.sli
 
 function lightness(color: string) {
   const [red, green, blue] = channels(color);
-  return 0.3 * red + 0.59 * green + 0.11 * blue;
+  return 0.21 * red + 0.72 * green + 0.07 * blue;
 }

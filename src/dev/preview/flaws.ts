@@ -4,7 +4,7 @@ import { BaseView } from '../../Core/View/BaseView';
 import { Box, Button, Picture, pointer, Rect, type Sprite, stage, TextInput, TextSprite } from '../../engine';
 import { areaOf, type Letter, lettersOf, photographGround, type Seen, seenNodes, wordsOf } from '../../engine/inspect';
 import { pass } from '../play';
-import { Ink } from './ink';
+import { contrastOf, Ink } from './ink';
 
 /** In design units. */
 const leastButton = 44;
@@ -27,13 +27,13 @@ interface Text extends Seen {
 }
 
 /** Names the flaws of what shows now, of which `photo` has just been taken. A moment of game time passes. */
-export async function findFlaws(photo: ImageData): Promise<string[]> {
+export async function findFlaws(photo: ImageData, standIns: string[]): Promise<string[]> {
   const ink = new Ink(photo, photographGround());
   const front = inPlay();
   const texts = front.flatMap(textOf);
-  const always = slipsOnScreen();
+  const always = [...slipsOnScreen(), ...front.flatMap(seen => flaw([seen], standsIn(seen, standIns))).map(tell)];
   const atRest = [
-    ...texts.flatMap(text => flaw([text], misplaced(text) ?? illegible(text, ink, front))),
+    ...texts.flatMap(text => flaw([text], misplaced(text) ?? muddy(text) ?? illegible(text, ink, front))),
     ...collisions(texts, front),
     ...front.filter(isButton).flatMap(button => flaw([button], tooSmall(button) ?? covered(button))),
   ];
@@ -115,6 +115,14 @@ function outgrowsBox({ node, area, all }: Text): string | null {
   return isTooHigh && !node.clip ? `has too many lines for its height of ${Math.round(node.height)}` : null;
 }
 
+/** A rim of the text's own colour only makes it bolder. */
+function muddy({ letters }: Text): string | null {
+  const isMud = ({ style: { color, stroke, strokeColor } }: Letter) =>
+    stroke >= 2 && color !== strokeColor && contrastOf(color, strokeColor) < leastContrast.usual;
+  const style = letters.find(isMud)?.style;
+  return style ? `doesn't stand out from its rim: ${style.color} in ${style.strokeColor}` : null;
+}
+
 function illegible(text: Text, ink: Ink, front: Seen[]): string | null {
   const above = front.slice(front.findIndex(({ node }) => node === text.node) + 1);
   const floating = above.filter(({ node, path }) => node instanceof Picture && floatsOver(path, text.path));
@@ -166,6 +174,10 @@ function runsOver(upper: Text, lower: Text, front: Seen[]): boolean {
 
 function missingPicture({ node }: Seen): string | null {
   return node instanceof Picture && node.skin && !node.texture ? `lacks its picture "${node.skin}"` : null;
+}
+
+function standsIn({ node }: Seen, standIns: string[]): string | null {
+  return node instanceof Picture && standIns.includes(node.skin) ? 'is only a stand-in: draw it in art/pictures/' : null;
 }
 
 // Buttons

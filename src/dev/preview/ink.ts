@@ -16,8 +16,8 @@ export class Ink {
     const contrasts: number[] = [];
     for (let y = Math.max(0, Math.round(letter.y)); y < Math.min(height, letter.bottom); y++) {
       for (let x = Math.max(0, Math.round(letter.x)); x < Math.min(width, letter.right); x++) {
-        const [ink, ground] = [this.written, this.blank].map(picture => brightness(picture, y * width + x) + 0.05);
-        contrasts.push(Math.max(ink / ground, ground / ink));
+        const at = 4 * (y * width + x);
+        contrasts.push(ratio(brightness(this.written.data, at), brightness(this.blank.data, at)));
       }
     }
     return contrasts.sort((a, b) => b - a)[Math.floor(contrasts.length * leastInk)] ?? 1;
@@ -26,5 +26,13 @@ export class Ink {
 
 const linear = Array.from({ length: 256 }, (_, value) => (value / 255) ** 2.2);
 
-const brightness = ({ data }: ImageData, pixel: number) =>
-  0.2126 * linear[data[4 * pixel]] + 0.7152 * linear[data[4 * pixel + 1]] + 0.0722 * linear[data[4 * pixel + 2]];
+const brightness = (channels: ArrayLike<number>, at = 0) =>
+  0.2126 * linear[channels[at]] + 0.7152 * linear[channels[at + 1]] + 0.0722 * linear[channels[at + 2]];
+
+const ratio = (a: number, b: number) => (Math.max(a, b) + 0.05) / (Math.min(a, b) + 0.05);
+
+/** Between two colours; NaN unless both are written as "#rrggbb". */
+export function contrastOf(a: string, b: string): number {
+  const channels = (color: string) => [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16));
+  return ratio(brightness(channels(a)), brightness(channels(b)));
+}

@@ -8,10 +8,12 @@ import { OpenFunction } from '../../Modules/Player/View/OpenFunction';
 import { PanelLevelUp } from '../../Modules/Player/View/PanelLevelUp';
 import { Pop_LevelUp } from '../../Modules/Player/View/Pop_LevelUp';
 import { Role_LevelUp } from '../../Modules/Player/View/Role_LevelUp';
-import { previews, see, until, views } from '../preview';
+import { type Preview, previews, see, until, views } from '../preview';
 
 const renameCard = 1002012;
 const welcomePack = 1002010;
+
+const atLevel = (level: number): Preview['before'] => ({ role }) => Object.assign(role.base, { level, exp: 0 });
 
 async function rise(level: number) {
   getInstance(LoginModel).sendcmd(`level:${level}`);
@@ -20,8 +22,8 @@ async function rise(level: number) {
 
 export default previews({
   newLevel: { show: () => views().popView(Role_LevelUp), after: 0.9 },
-  newLevelAwards: { show: () => views().popView(Pop_LevelUp), after: 2 },
-  newLevelOutlook: { as: 'newcomer', show: () => views().popView(PanelLevelUp) },
+  newLevelAwards: { before: atLevel(10), show: () => views().popView(Pop_LevelUp), after: 2 },
+  newLevelOutlook: { before: atLevel(8), show: () => views().popView(PanelLevelUp) },
   newFeature: {
     as: 'newcomer',
     async show() {
