@@ -39,4 +39,8 @@ export async function makeFont(start: string, used: string): Promise<Files> {
 }
 
 /** A font file for the texts inside drawings. Cut, because a drawing reads it whole. */
-export const drawingFont = () => cachedFile('drawing font', cut(commonCharacters(), 'sfnt'));
+export function drawingFont(svg: string) {
+  const common = commonCharacters();
+  const rare = [...new Set(svg.match(/[^\0-~]/gu))].filter(character => !common.includes(character)).join('');
+  return cachedFile(`drawing font${rare}`, cut(common + rare, 'sfnt'));
+}

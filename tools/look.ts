@@ -90,7 +90,10 @@ const names = await game
 const pictures: { name: string; path: string; flaws: number }[] = [];
 for (const name of new Set(names.flat())) {
   if (pictures.length) game = await newGame(page);
-  const { picture, flaws } = await game.evaluate(([name, list]) => window.look.take(name, list), [name, standIns] as const);
+  const { picture, flaws } = await game.evaluate(([name, list]) => window.look.take(name, list), [
+    name,
+    standIns,
+  ] as const);
   const path = `${folder}/${name}.png`;
   write(path, Buffer.from(picture, 'base64'));
   const all = [...complaints, ...flaws];

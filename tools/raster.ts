@@ -35,7 +35,7 @@ async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
   const [width, height] = [drawing.width, drawing.height].map(side => Math.max(1, Math.round(side * scale)));
   const box = `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none"`;
   const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${withIcons(drawing.svg)}</svg>`;
-  const fontFiles = drawing.svg.includes('<text') ? [await drawingFont()] : [];
+  const fontFiles = drawing.svg.includes('<text') ? [await drawingFont(drawing.svg)] : [];
   const { pixels } = await renderAsync(source, { font: { loadSystemFonts: false, fontFiles } });
   return { width, height, pixels };
 }

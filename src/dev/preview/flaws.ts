@@ -177,7 +177,9 @@ function missingPicture({ node }: Seen): string | null {
 }
 
 function standsIn({ node }: Seen, standIns: string[]): string | null {
-  return node instanceof Picture && standIns.includes(node.skin) ? 'is only a stand-in: draw it in art/pictures/' : null;
+  return node instanceof Picture && standIns.includes(node.skin)
+    ? 'is only a stand-in: draw it in art/pictures/'
+    : null;
 }
 
 // Buttons

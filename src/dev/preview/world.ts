@@ -39,10 +39,15 @@ export async function filesCome() {
   if (globalThis.document?.fonts.status === 'loading') await document.fonts.ready;
 }
 
+type Packed = { decode?(): Promise<unknown> } | null;
+
+/** Decoded later, a picture would come at a moment that depends on the machine. */
+const unpack = (file: Packed) => file?.decode?.().catch(() => null) ?? file;
+
 function deliverInOrder() {
   const { fetch } = adapters;
   adapters.fetch = (address, kind, done) => {
-    const fetched = new Promise(take => fetch(address, kind, take, () => {}));
+    const fetched = new Promise<Packed>(take => fetch(address, kind, take, () => {})).then(unpack);
     deliveries = deliveries.then(() => fetched).then(done);
     return () => {};
   };

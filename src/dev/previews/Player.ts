@@ -13,7 +13,10 @@ import { type Preview, previews, see, until, views } from '../preview';
 const renameCard = 1002012;
 const welcomePack = 1002010;
 
-const atLevel = (level: number): Preview['before'] => ({ role }) => Object.assign(role.base, { level, exp: 0 });
+const atLevel =
+  (level: number): Preview['before'] =>
+  ({ role }) =>
+    Object.assign(role.base, { level, exp: 0 });
 
 async function rise(level: number) {
   getInstance(LoginModel).sendcmd(`level:${level}`);
