@@ -17,6 +17,3 @@ export function skillsOf(attributes: Attributes): Data<p_attr> {
     attributes.reduce((sum, [effect, value]) => sum + (effect === wanted ? value : 0), 0);
   return Object.fromEntries(skillNames.map((name, i) => [name, sumOf(i + 1)]));
 }
-
-export const attributesOf = (skills: Data<p_attr>): Attributes =>
-  skillNames.map((name, i) => [i + 1, skills[name] ?? 0]);

@@ -1,9 +1,11 @@
+import { universalFragment } from '../src/Modules/Card/enums';
 import type { card as Card, Cost, goods as Goods, Rows } from '../src/Modules/Config/Tables';
 import { each, good, items, pictured, range } from './make';
 
-const stages = range(1, 5);
+/** A streamer's name takes the colour of her stage. */
+const stageColors = ['#ffffff', '#8ff0b8', '#8fd4ff', '#f0b0ff', '#ffd76a'];
+const stages = range(1, stageColors.length);
 const highestStar = 5;
-const wildcardFragment = 1010001;
 
 /** By quality, from R to SP. */
 const recruitPrice = { 2: 30, 3: 50, 4: 80, 5: 120 };
@@ -102,13 +104,26 @@ export const card_level: Rows<'card_level'> = range(1, 100).map(level => ({
   need_exp: [0, 50 * level, 75 * level, 100 * level, 150 * level],
 }));
 
+/** The three attributes in which each streamer grows. */
+const talents: Record<number, number[]> = {
+  2001: [1, 2, 4],
+  2002: [3, 4, 5],
+  2003: [1, 2, 5],
+  2004: [3, 4, 6],
+  2005: [1, 3, 5],
+  2006: [1, 2, 3],
+  2007: [2, 3, 6],
+  2008: [1, 4, 6],
+};
+
 export const card_stage: Rows<'card_stage'> = card.flatMap(({ id, grow }) =>
   stages.map(stage => ({
     card_id: id,
     stage,
     need_lv: 20 * stage,
     need_list: stage < stages.length ? [items(1000003 + stage, 5 * stage)] : [],
-    attr_list: each([1, 2, 3], grow * stage),
+    attr_list: each(talents[id], Math.round((grow * stage ** 3) / 2)),
+    color: stageColors[stage - 1],
   })),
 );
 
@@ -118,12 +133,21 @@ export const card_star: Rows<'card_star'> = card.flatMap(({ id, star: first, gro
     return {
       card_id: id,
       star,
-      attribute: each([1, 2, 3], 2 * grow * star),
+      attribute: each(talents[id], grow * star ** 3),
       need_list: price(fragmentOf(id)),
-      need_list_2: price(wildcardFragment),
+      need_list_2: price(universalFragment),
     };
   }),
 );
+
+export const LangTxt: Rows<'LangTxt'> = [
+  '还没有招募这位朋友',
+  '这位朋友已经加入了',
+  '碎片不足',
+  '已达到当前阶级最高等级',
+  '已经突破到最高阶了',
+  '已经是最高星级了',
+].map((name, index) => ({ id: 1201 + index, name, msgType: 0 }));
 
 export const card_job: Rows<'card_job'> = [
   {

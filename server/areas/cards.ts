@@ -1,70 +1,174 @@
-import type { p_card } from '../../src/Modules/Net/Proto';
-import { area, type Data } from '../area';
-import { attributesOf } from '../power';
+import { GoodsType } from '../../src/Modules/Common/enums';
+import type { card as CardRow, Cost } from '../../src/Modules/Config/Tables';
+import { area, refuse } from '../area';
+import { type Attributes, skillsOf } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { day } from '../time';
 
+export interface Card {
+  id: number;
+  level: number;
+  /** Gold that has been paid towards the next level. */
+  exp: number;
+  stage: number;
+  star: number;
+  mng_lv: number;
+  mng_exp: number;
+  ctime: number;
+}
+
 declare module '../Role' {
   interface Role {
-    cards: (Data<p_card> & { id: number })[];
+    cards: Card[];
   }
 }
 
-const sign = (role: Role, id: number, index: number, level = 1, stage = 0) => {
-  const talent = 40 * level * (index + 2);
-  return {
-    id,
-    level,
-    stage,
-    star: row('card', id)?.star,
-    attr: {
-      meili: talent,
-      caiyi: talent * 0.9,
-      kongchang: talent * 0.8,
-      jiaoji: talent * 0.7,
-      yunying: talent * 0.6,
-    },
-    mng_lv: 2,
-    mng_exp: 40,
-    job: 1,
-    active_job: [1],
-    ctime: role.now,
-  };
-};
+declare module '../deeds' {
+  interface Deeds {
+    cardGained: number;
+    cardAdvanced: number;
+    cardStarUp: number;
+  }
+}
+
+const notOwned = '还没有招募这位朋友';
+
+const cardOf = (role: Role, id: number) => role.cards.find(card => card.id === id);
+const stageRow = (id: number, stage: number) =>
+  tables.card_stage.find(one => one.card_id === id && one.stage === stage);
+const starRow = (id: number, star: number) => tables.card_star.find(one => one.card_id === id && one.star === star);
+
+/** Stage and stars add what their rows say. Levels add to the same attributes, each a little more than the last. */
+function attributesOfCard({ id, level, stage, star }: Card): Attributes {
+  const ofStage = stageRow(id, stage)?.attr_list ?? [];
+  const ofLevel = Math.round(((row('card', id)?.grow ?? 0) * level * (level + 10)) / 50);
+  return [...ofStage, ...(starRow(id, star)?.attribute ?? []), ...ofStage.map(([effect]) => [effect, ofLevel])];
+}
+
+/** As messages carry it. */
+export const cardRecord = (card: Card) => ({ ...card, attr: skillsOf(attributesOfCard(card)) });
+
+function sign(role: Role, { id, star }: CardRow): Card {
+  const card = { id, level: 1, exp: 0, stage: 1, star, mng_lv: 0, mng_exp: 0, ctime: role.now };
+  role.cards.push(card);
+  role.did(`cardGained:${id}`);
+  return card;
+}
+
+/** One who is here already comes as her fragments. */
+function gain(role: Role, streamer: CardRow) {
+  if (cardOf(role, streamer.id)) {
+    role.push('m_card_add_toc', { succ: false, card_id: streamer.id, awards: role.give(streamer.need_list[0]) });
+  } else role.push('m_card_add_toc', { succ: true, new_card: cardRecord(sign(role, streamer)) });
+}
+
+/** Gold that is too little for a whole level is paid towards it. Returns what was spent. */
+function raise(card: Card, highest: number, gold: number): number {
+  const quality = row('card', card.id)?.quality ?? 0;
+  let left = gold;
+  while (card.level < highest && left > 0) {
+    const lacking = (row('card_level', card.level, 'level')?.need_exp[quality - 1] ?? 0) - card.exp;
+    Object.assign(card, left < lacking ? { exp: card.exp + left } : { level: card.level + 1, exp: 0 });
+    left = Math.max(0, left - lacking);
+  }
+  return gold - left;
+}
+
+/** The price with a substitute for each fragment that the role lacks. */
+function substituted(role: Role, price: Cost[], [type, substitute]: Cost): Cost[] {
+  const own = price.map((cost): Cost => [cost[0], cost[1], Math.min(cost[2], role.count(cost))]);
+  const lacking = price.reduce((sum, cost, i) => sum + cost[2] - own[i][2], 0);
+  return [...own, [type, substitute, lacking] satisfies Cost].filter(([, , count]) => count > 0);
+}
+
+const sampleCards: (Partial<Card> & { id: number })[] = [
+  { id: 2001, level: 20 },
+  { id: 2002, level: 34, exp: 600, stage: 2, star: 2 },
+  { id: 2003, level: 12 },
+  { id: 2005, level: 8 },
+];
 
 /** The streamers, their training and their posts. */
 export default area({
   begin(role) {
-    const owned: [id: number, level: number, stage: number][] = [
-      [2001, 20, 1],
-      [2002, 20, 1],
-      [2003, 12, 0],
-      [2005, 8, 0],
-    ];
-    role.cards = (role.sample ? owned : []).map(([id, level, stage], i) => ({
-      ...sign(role, id, i, level, stage),
-      ctime: role.now - day * (3 - i),
-    }));
+    role.cards = [];
+    if (!role.sample) return;
+    for (const [i, grown] of sampleCards.entries()) {
+      const streamer = row('card', grown.id);
+      const past = { mng_lv: 2, mng_exp: 40, ctime: role.now - day * (3 - i) };
+      if (streamer) Object.assign(sign(role, streamer), grown, past);
+    }
+    // Enough for 老猫, and a beginning for 苏沐.
+    role.give([GoodsType.Prop, 1010012, 50], [GoodsType.Prop, 1010014, 36]);
   },
 
-  attributes: role => role.cards.flatMap(({ attr }) => attributesOf(attr ?? {})),
+  attributes: role => role.cards.flatMap(attributesOfCard),
+
+  gains: {
+    [GoodsType.Card](role, id, count) {
+      const streamer = row('card', id);
+      for (let i = 0; streamer && i < count; i++) gain(role, streamer);
+    },
+  },
+
+  m_card_info_tos: role => ({ card_list: role.cards.map(cardRecord) }),
+
+  m_card_buy_tos(role, { id }) {
+    const streamer = row('card', id);
+    if (!streamer) return refuse('条件未达成');
+    if (cardOf(role, id)) return refuse('这位朋友已经加入了');
+    if (!role.pay(streamer.need_list[0])) return refuse('碎片不足');
+    gain(role, streamer);
+  },
+
+  m_card_upgrade_tos(role, { id, cnt }) {
+    const card = cardOf(role, id);
+    if (!card) return refuse(notOwned);
+    const { level } = card;
+    const cap = stageRow(id, card.stage)?.need_lv ?? level;
+    if (cnt < 1) return refuse('条件未达成');
+    if (level >= cap) return refuse('已达到当前阶级最高等级');
+    if (!role.attr.gold) return refuse('货币不足');
+    role.pay([GoodsType.Gold, raise(card, Math.min(cap, level + cnt), role.attr.gold)]);
+    if (card.level > level) role.did(`cardLevelUp:${id}`, card.level - level);
+    return { new_card: cardRecord(card) };
+  },
+
+  m_card_upstage_tos(role, { id }) {
+    const card = cardOf(role, id);
+    if (!card) return refuse(notOwned);
+    const stage = stageRow(id, card.stage);
+    if (!stage || !stageRow(id, card.stage + 1)) return refuse('已经突破到最高阶了');
+    if (card.level < stage.need_lv) return refuse('等级不足');
+    if (!role.pay(...stage.need_list)) return refuse('材料不足');
+    card.stage++;
+    role.did(`cardAdvanced:${id}`);
+    return { new_card: cardRecord(card) };
+  },
+
+  m_card_upstar_tos(role, { id, flag }) {
+    const card = cardOf(role, id);
+    if (!card) return refuse(notOwned);
+    const star = starRow(id, card.star);
+    if (!star || !starRow(id, card.star + 1)) return refuse('已经是最高星级了');
+    const [substitute] = star.need_list_2;
+    const price = flag && substitute ? substituted(role, star.need_list, substitute) : star.need_list;
+    if (!role.pay(...price)) return refuse('碎片不足');
+    card.star++;
+    role.did(`cardStarUp:${id}`);
+    return { new_card: cardRecord(card) };
+  },
 
   commands: {
     /** 0 means all that are missing. */
     card(role, wanted: number) {
-      const missing = tables.card.filter(({ id }) => !role.cards.some(card => card.id === id));
-      const added = missing.filter(({ id }) => !wanted || id === wanted);
-      for (const { id } of added) {
-        const new_card = sign(role, id, role.cards.length);
-        role.cards.push(new_card);
-        role.push('m_card_add_toc', { succ: true, card_id: id, new_card });
-      }
-      return added.length > 0;
+      const missing = tables.card.filter(({ id }) => !cardOf(role, id) && (!wanted || id === wanted));
+      for (const streamer of missing) gain(role, streamer);
+      return missing.length > 0;
     },
   },
 
-  m_card_info_tos: role => ({ card_list: role.cards }),
   m_card_train_info_tos: () => ({ index_list: [1, 2] }),
   m_comp_get_tos: role => ({
     data: {

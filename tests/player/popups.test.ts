@@ -4,6 +4,7 @@ import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { call, clock, type Fn } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
+import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -18,8 +19,8 @@ import { begin, bus, ui } from '../views/fixture';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
+const cards = () => getInstance(CardManager);
 const player = () => getInstance(PlayerManager);
-let cards: string[] = [];
 /** What the player has seen, in order, and how to close what shows. */
 let seen: string[] = [];
 let close: Fn | null = null;
@@ -36,18 +37,13 @@ const popup = (name: string) =>
       close = () => this.close();
     }
     override onDispose() {
-      cards = [];
+      cards().ShowCardList = [];
       player().ShowNextPop();
     }
   };
 const FirstRecharge = popup('first recharge');
 
 const classes: Record<string, any> = {
-  CardManager: class {
-    get ShowCardList() {
-      return cards;
-    }
-  },
   CardNewRoleView: popup('new cards'),
   Build_LevelUp: popup('company level'),
   WealManager: { firstChargeShow: () => true },
@@ -107,7 +103,7 @@ beforeEach(() => {
   Global.role_id = 1;
   Singleton.remove(PlayerManager);
   player();
-  [cards, seen, close] = [[], [], null];
+  [cards().ShowCardList, seen, close] = [[], [], null];
 });
 
 test('pop-ups show one at a time, in the order of their kinds', () => {
@@ -118,7 +114,7 @@ test('pop-ups show one at a time, in the order of their kinds', () => {
   player().setAwardsMissionId(12);
   rise(15);
   player().ShowCompanyLevUp();
-  cards = ['Xiaomeng'];
+  cards().ShowCardList = [2001];
   player().PopNewCardTip();
   award('B');
   clock.run(1000);
@@ -141,7 +137,7 @@ test('a level reached in passing is told after the next awards, and holds back w
 });
 
 test('a return to login in the middle leaves nothing for the next role', () => {
-  cards = ['Xiaomeng'];
+  cards().ShowCardList = [2001];
   player().PopNewCardTip();
   clock.step();
   rise(15);

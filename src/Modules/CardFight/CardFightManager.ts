@@ -1,6 +1,7 @@
-import { callFeature, Debug, eventKey, findClass, getInstance, tell } from '../../Common';
+import { Debug, eventKey, findClass, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { CardManager } from '../Card/CardManager';
 import { PlayerCommonState } from '../Common/enums';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
@@ -63,7 +64,7 @@ export class CardFightManager extends BaseManager {
   cardFightUI: FightScreen | null = null;
   mapData: checkpoint | null = null;
   players: proto.p_fight_player[] = [];
-  pCardDatas: proto.p_card[] = [];
+  pCardDatas: readonly proto.p_card[] = [];
   /** The player doesn't want to see the rest. */
   fightSkip = false;
   /** The view is ready for an attack that has yet to arrive. */
@@ -104,7 +105,7 @@ export class CardFightManager extends BaseManager {
     getInstance(PlayerManager).enterState(PlayerCommonState.Fighting);
     this.mapData = stageRow(dungeon_id);
     this.players = players ?? [];
-    this.pCardDatas = callFeature('CardManager', 'GetCardList') ?? [];
+    this.pCardDatas = getInstance(CardManager).GetCardList();
     this._preFrameBossHp = this.mapData?.hp ?? 0;
     this._preFrameRoleHp = this.GetPlayerDataByID()?.hp ?? 0;
     this._fightFrameAtks = [];

@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, callFeature, findClass, findInstance, type Method } from '../../Project/joins';
+import { CardManager } from '../Card/CardManager';
 import { Tips } from '../TipAlert/Tips';
 import { icons } from './icons';
 
@@ -23,9 +24,9 @@ export function openBoss(param: any) {
 }
 
 function openCards(param: any) {
-  const cards = findInstance('CardManager');
-  if (cards && param?.length > 0) cards.JumpCardId = param[0];
-  if (cards && param?.length > 1) cards.jumpCardTab = param[1];
+  const cards = getInstance(CardManager);
+  if (param?.length > 0) cards.JumpCardId = param[0];
+  if (param?.length > 1) cards.jumpCardTab = param[1];
   clickIcon(icons.Icon_Card);
 }
 

@@ -1,5 +1,6 @@
 import { callFeature, Debug, Dictionary, EventDispatcher, findInstance, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
+import { CardManager } from '../Card/CardManager';
 import { AwardState, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
@@ -105,7 +106,7 @@ export class MissionManager extends BaseManager {
   private showAwards(awards: p_awards[]) {
     const cards = awards.filter(({ type }) => type === GoodsType.Card).map(({ id }) => id);
     getInstance(PlayerManager).ShowAwardsTip(awards);
-    findInstance('Card.CardManager')?.ShowCardList.push(...cards);
+    getInstance(CardManager).ShowCardList.push(...cards);
   }
 
   // The main task

@@ -1,9 +1,10 @@
-import { callFeature, Dictionary, EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
+import { callFeature, Dictionary, EventDispatcher, findClass, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { call, clock, Handler } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
+import { CardManager } from '../Card/CardManager';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -297,5 +298,5 @@ export class PlayerManager extends BaseManager {
 }
 
 const commonValue = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Common', id)?.Value;
-const newCards = (): any[] => findInstance('Card.CardManager')?.ShowCardList ?? [];
+const newCards = () => getInstance(CardManager).ShowCardList;
 const serverDate = () => new Date(Global.GetServerTimeMs());

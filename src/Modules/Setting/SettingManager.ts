@@ -1,6 +1,8 @@
-import { findInstance, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
+import { CardManager } from '../Card/CardManager';
+import { useUniversalKey } from '../Card/enums';
 import { GuideManager } from '../Guide/GuideManager';
 import { GuideModel } from '../Guide/GuideModel';
 import { SoundManager } from '../Sound/SoundManager';
@@ -12,8 +14,7 @@ const switches = [SettingKey.Music, SettingKey.Sound];
 export class SettingManager extends BaseManager {
   initSetting() {
     for (const key of switches) this._doSetting(key, this.getSetting(key)!);
-    const cards = findInstance('Card.CardManager');
-    if (cards) cards.isAutoWangNeng = storage.get('pelv_autoWangneng') === 'true';
+    getInstance(CardManager).isAutoWangNeng = storage.get(useUniversalKey) === 'true';
   }
 
   getSetting(key: number): number | null {

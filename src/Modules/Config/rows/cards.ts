@@ -55,6 +55,8 @@ export interface card_stage {
   need_lv: number;
   need_list: Cost[];
   attr_list: Attribute[];
+  /** Of the streamer's name */
+  color: string;
 }
 
 export interface card_star {

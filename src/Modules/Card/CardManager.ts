@@ -1,0 +1,339 @@
+import { callFeature, eventKey, getInstance, tell } from '../../Common';
+import { CommonEnum } from '../Common/CommonEnum';
+import { GoodsType, ShareResult } from '../Common/enums';
+import { Global } from '../Common/Global';
+import { icons } from '../Common/icons';
+import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
+import type { Award, Cost } from '../Config/Tables';
+import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import type { p_attr, p_awards, p_card } from '../Net/Proto';
+import { PackageManager } from '../Package/PackageManager';
+import { Tips } from '../TipAlert/Tips';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { CardModel } from './CardModel';
+import { CardTables } from './CardTables';
+import { type CardChange, CardTab, universalFragment } from './enums';
+
+const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
+const held = (goodsId: number) => getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId);
+const isHeld = ([, goodsId, count]: Cost) => held(goodsId) >= count;
+
+/** Both kinds of diamonds count for either. */
+function canPay([type, amount, count = 0]: Award): boolean {
+  const { gold, diamond, diamond_white } = Global.role_attr;
+  if (type === GoodsType.Gold) return gold >= amount;
+  if (type === GoodsType.BidDiamond || type === GoodsType.Diamond) return diamond + diamond_white >= amount;
+  return type !== GoodsType.Prop || held(amount) >= count;
+}
+
+interface CardScreen {
+  IsActive(): boolean;
+  SetData(): void;
+  onShow(): void;
+}
+
+/** The player's streamers: what can be done with each, and the way of new ones to their reveal. */
+export class CardManager extends CardTables {
+  static readonly EventGetNewCard = eventKey<[cardId: number]>('CardManager.EventGetNewCard');
+  static readonly EventCardUpdate = eventKey<[cardId: number]>('CardManager.EventCardUpdate');
+
+  /** Sorted when the whole list arrives; cards that join later stand at the end. */
+  cardList: p_card[] = [];
+  /** Whether universal fragments may make up for what a star lacks. */
+  isAutoWangNeng = false;
+
+  /** Gained, and not yet handed to the reveal or the tutorial. */
+  NewCardList: number[] = [];
+  /** What the summary of a draw may show as new. */
+  AwardNewCard: number[] = [];
+  /** They wait for the reveal. */
+  ShowCardList: number[] = [];
+  /** Goods that came in place of cards which the player had already. */
+  OldCarAwards: p_awards[] = [];
+  /** Whether the tutorial has a turn after the reveal. */
+  IsShowNewCardGuid = true;
+  /** The card that was revealed last. */
+  ShareNewCardId: number | null = null;
+
+  IsAutoScrolllToTop = false;
+  /** The card on whose detail the card screen opens; 0 for none. */
+  JumpCardId = 0;
+  jumpCardTab = CardTab.Level;
+
+  PanelCardView: CardScreen | null = null;
+
+  // The roster
+
+  SetCardList(list: p_card[] | null) {
+    this.cardList = (list ?? []).sort(this.CardSortFun);
+    callFeature('Order.OrderManager', 'AllCardDataUpdate');
+  }
+
+  UpdateCard(cardInfo: p_card, _reasonType?: CardChange) {
+    const { id } = cardInfo;
+    const index = this.cardList.findIndex(card => card.id === id);
+    if (index < 0) {
+      this.cardList.push(cardInfo);
+      tell(CardManager.EventGetNewCard, [id]);
+    } else {
+      this.cardList[index] = cardInfo;
+      tell(CardManager.EventCardUpdate, [id]);
+      callFeature('Order.OrderManager', 'AllCardDataUpdate');
+    }
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Card);
+  }
+
+  GetCardList(): readonly p_card[] {
+    return this.cardList;
+  }
+
+  GetCardInfo(cardId: number): p_card | null {
+    return this.cardList.find(card => card.id === cardId) ?? null;
+  }
+
+  HasGetCard(cardId: number): boolean {
+    return !!this.GetCardInfo(cardId);
+  }
+
+  HasCardCount(): number {
+    return this.cardList.length;
+  }
+
+  GetTotalLvOfOwnCard(): number {
+    return sum(this.cardList.map(card => card.level));
+  }
+
+  /** The best first. */
+  readonly CardSortFun = (a: p_card, b: p_card): number => {
+    const quality = ({ id }: p_card) => this.GetCardConfig(id)?.quality ?? 0;
+    return quality(b) - quality(a) || b.star - a.star || b.level - a.level || b.stage - a.stage || a.id - b.id;
+  };
+
+  /** All cards but one, those first who are best for the department. */
+  GetCardListEx(removeId: number, data?: unknown): p_card[] {
+    const skill = ({ id }: p_card): number => callFeature('CompanyLevelUpManager', 'getCardSkillValue', id, data) ?? 0;
+    return this.cardList.filter(card => card.id !== removeId).sort((a, b) => skill(b) - skill(a));
+  }
+
+  // Power
+
+  /** The attributes that count, each with what it is worth. */
+  weighAttributes(attr: p_attr | null): { name: string; power: number }[] {
+    return Object.entries(GrowSysManager.AttrEffectId).flatMap(([field, effectId]) => {
+      const value = Number(attr?.[field as keyof p_attr]);
+      const effect = value ? getInstance(ConfigManager).GetConfigByIdAync('effect', effectId) : null;
+      return effect ? { name: effect.name, power: value * effect.tie } : [];
+    });
+  }
+
+  GetCardPower(cardId: number): number {
+    return sum(this.weighAttributes(this.GetCardInfo(cardId)?.attr ?? null).map(({ power }) => power));
+  }
+
+  /** What the stages below the card's own add to its first attribute. */
+  GetStageAddZhiXing(cardId: number): number {
+    const reached = this.GetCardInfo(cardId)?.stage ?? 0;
+    const passed = rowsOf('card_stage').filter(row => row.card_id === cardId && row.stage < reached);
+    return sum(passed.map(row => row.attr_list[0]?.[1] ?? 0));
+  }
+
+  // Growing
+
+  GetLevelUpNeedGoldByCardId(cardId: number): number {
+    const card = this.GetCardInfo(cardId);
+    return card ? this.GetLevelUpNeedGold(cardId, card.level) : 0;
+  }
+
+  /** For the whole price, whatever has been paid of it. */
+  isLevelUpMoneyEnough(card: p_card): boolean {
+    return Global.role_attr.gold >= this.GetLevelUpNeedGold(card.id, card.level);
+  }
+
+  isAtLevelCap(card: p_card): boolean {
+    return card.level >= this.GetMaxLevel(card.stage);
+  }
+
+  CanLevelUp(cardId: number): boolean {
+    const card = this.GetCardInfo(cardId);
+    return !!card && !this.isAtLevelCap(card) && this.isLevelUpMoneyEnough(card);
+  }
+
+  /** Any gold will do: what is too little for a level is paid towards it. */
+  TryUpgradeCard(cardID: number, times = 1) {
+    const card = this.GetCardInfo(cardID);
+    if (!card) return;
+    if (this.isAtLevelCap(card)) Tips.ShowTip('已达到当前阶级最高等级');
+    else if (Global.role_attr.gold === 0) Tips.ShowTip('金币不足');
+    else getInstance(CardModel).UpgradeCardTos(cardID, times);
+  }
+
+  /** The network has shown the reason already. */
+  AddExpFail() {}
+
+  isStageUpMaterialEnough(card: p_card): boolean {
+    return this.GetAdvanceCfg(card.id, card.stage)?.need_list.every(isHeld) ?? true;
+  }
+
+  CanAdvanceUp(cardId: number): boolean {
+    const card = this.GetCardInfo(cardId);
+    if (!card || !this.GetAdvanceCfg(cardId, card.stage + 1)) return false;
+    const stage = this.GetAdvanceCfg(cardId, card.stage);
+    return !!stage && card.level >= stage.need_lv && this.isStageUpMaterialEnough(card);
+  }
+
+  /** Without the help of universal fragments. */
+  CanStarUp(cardId: number): boolean {
+    const card = this.GetCardInfo(cardId);
+    if (!card || !this.GetStarCfg(cardId, card.star + 1)) return false;
+    return this.GetStarCfg(cardId, card.star)?.need_list.every(isHeld) ?? false;
+  }
+
+  GetCommonStarUpItemId(): number {
+    return universalFragment;
+  }
+
+  GetCommonStarUpItemNum(): number {
+    return held(universalFragment);
+  }
+
+  canGrow(id: number): boolean {
+    return this.CanAdvanceUp(id) || this.CanStarUp(id) || this.CanLevelUp(id) || this.hasCanPromoteJob(id);
+  }
+
+  canRecruit(cardId: number): boolean {
+    const price = this.GetCardConfig(cardId)?.need_list[0];
+    return !!price && !this.HasGetCard(cardId) && isHeld(price);
+  }
+
+  ShowRedPoint(): boolean {
+    return this.cardList.some(({ id }) => this.canGrow(id)) || rowsOf('card').some(({ id }) => this.canRecruit(id));
+  }
+
+  // Jobs
+
+  GetCardNextJobs(cardId: number): number[] {
+    const card = this.GetCardInfo(cardId);
+    if (!card) return [];
+    const jobs = this.GetCardConfig(cardId)?.jobs ?? [];
+    if (!card.active_job?.length) return jobs.slice(0, 1);
+    const isActive = (job = 0) => card.active_job.includes(job);
+    return jobs.filter(job => !isActive(job) && isActive(this.getJob(job)?.preJobId));
+  }
+
+  /** A second job of the same layer has a price of its own. */
+  priceOfJob(card: p_card, jobId: number): Award[] {
+    return this.getJob(jobId)?.[this.hasActivateSameLayerJob(card, jobId) ? 'cost2' : 'cost'] ?? [];
+  }
+
+  canPromoteJob(card: p_card, jobId: number): boolean {
+    const job = this.getJob(jobId);
+    if (!job || card.active_job?.includes(jobId) || card.stage < job.advanceLevel) return false;
+    if (job.preJobId > 0 && !card.active_job?.includes(job.preJobId)) return false;
+    return this.priceOfJob(card, jobId).every(canPay);
+  }
+
+  /** Promotion is switched off. */
+  hasCanPromoteJob(_cardId: number): boolean {
+    return false;
+  }
+
+  GetPromoteJobCost(_cardId: number, _jobId: number) {}
+
+  // Manage levels
+
+  GetCardManageLevel(cardId: number): number {
+    return this.GetCardInfo(cardId)?.mng_lv ?? 0;
+  }
+
+  GetCardManageTotalLevel(): number {
+    return sum(this.cardList.map(card => card.mng_lv));
+  }
+
+  GetManageLevelCurExp(cardId: number): number {
+    return this.GetCardInfo(cardId)?.mng_exp ?? 0;
+  }
+
+  /** 0 at the top. */
+  GetManageLevelUpTotalExp(cardId: number): number {
+    const level = this.GetCardManageLevel(cardId);
+    const next = this.manageRow(level + 1);
+    return next ? next.need_exp - (this.manageRow(level)?.need_exp ?? 0) : 0;
+  }
+
+  // New cards
+
+  GetNewRole(cardId: number) {
+    if (!this.IsNewCard(cardId)) {
+      this.NewCardList.push(cardId);
+      if (!this.AwardNewCard.includes(cardId)) this.AwardNewCard.push(cardId);
+      this.announce(cardId);
+    }
+    if (this.PanelCardView?.IsActive()) this.PanelCardView.SetData();
+  }
+
+  /** After a recruit from fragments: only the newest is revealed, without lesson or summary. */
+  ShowNewRole() {
+    this.ShowCardList = this.NewCardList.slice(-1);
+    this.CleanNewCardList();
+    this.AwardNewCard = [];
+    this.IsShowNewCardGuid = false;
+    callFeature('Draw.DrawManager', 'ShowAwardCards');
+  }
+
+  /** Takes the next card that waits for the reveal; 0 when none does. */
+  GetShowCardId(): number {
+    return this.ShowCardList.shift() ?? 0;
+  }
+
+  IsNewCard(cardId: number): boolean {
+    return this.NewCardList.includes(cardId);
+  }
+
+  CleanNewCardList() {
+    this.NewCardList = [];
+  }
+
+  newCardSharHandler(param: ShareResult) {
+    const id = this.ShareNewCardId;
+    if (param === ShareResult.success && id !== null) callFeature('ShareModel', 'WxShareCTakeTos', 2, id, 1);
+    callFeature('Guide.GuideManager', 'onGetNewCard', id);
+  }
+
+  private announce(cardId: number) {
+    const row = this.GetCardConfig(cardId);
+    if (!row) return;
+    const line = (ground: number) => {
+      const tinted = (text: string) => `<${CommonEnum.chatColor(row.quality, ground)}>${text}</>`;
+      return `你获得新${tinted(this.GetCardQualityString(row.quality))}朋友：${tinted(row.name)}`;
+    };
+    callFeature('ChatManager', 'addSystemMsg', line(0));
+    callFeature('ChatManager', 'addLatestMsg', line(1));
+  }
+
+  // The card screen
+
+  JumpShowCardDetailView(cardID: number) {
+    this.JumpCardId = cardID;
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Card);
+  }
+
+  /** Draws are switched off. */
+  needShowCardDrawItem(): boolean {
+    return false;
+  }
+
+  HasFreeDrawTimes(): boolean {
+    return !!(callFeature('Draw.DrawManager', 'SrHasFreeTime') || callFeature('Draw.DrawManager', 'SsrHasFreeTime'));
+  }
+
+  override CleanData() {
+    this.cardList = [];
+    this.NewCardList = [];
+    this.ShowCardList = [];
+    this.OldCarAwards = [];
+    this.IsAutoScrolllToTop = true;
+    this.JumpCardId = 0;
+  }
+}

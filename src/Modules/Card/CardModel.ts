@@ -1,0 +1,97 @@
+import { getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { tellClosed } from '../../Project/frameworkNotices';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { Tips } from '../TipAlert/Tips';
+import { CardManager } from './CardManager';
+import { CardChange } from './enums';
+
+const cards = () => getInstance(CardManager);
+
+/** Speaks to the server about streamers: recruiting them, and their levels, stages and stars. */
+export class CardModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_card_info_toc, this.GetCardInfoToc);
+    this.AddTocHandle(ProtoId.m_card_add_toc, this.CardAddToc);
+    this.AddTocHandle(ProtoId.m_card_buy_toc, this.CardBuyToc);
+    this.AddTocHandle(ProtoId.m_card_update_toc, this.CardUpdateToc);
+    this.AddTocHandle(ProtoId.m_card_upgrade_toc, this.UpgradeCardToc);
+    this.AddTocHandle(ProtoId.m_card_upstar_toc, this.UpStarCardToc);
+    this.AddTocHandle(ProtoId.m_card_upstage_toc, this.AdvanceCardToc);
+  }
+
+  GetCardInfoTos() {
+    send(new proto.m_card_info_tos());
+  }
+
+  /** Recruits from fragments. */
+  CardBuyTos(id: number) {
+    send(new proto.m_card_buy_tos(), { id });
+  }
+
+  UpgradeCardTos(id: number, count = 1) {
+    send(new proto.m_card_upgrade_tos(), { id, cnt: count });
+  }
+
+  AdvanceCardTos(id: number) {
+    send(new proto.m_card_upstage_tos(), { id });
+  }
+
+  /** With `flag`, universal fragments make up for what is missing. */
+  UpStarCardTos(id: number, flag: boolean) {
+    send(new proto.m_card_upstar_tos(), { id, flag });
+  }
+
+  // The server knows nothing of these three.
+
+  PromoteJob(_cardId: number, _jobId: number) {
+    tellClosed();
+  }
+
+  SwitchJob(_cardId: number, _jobId: number) {
+    tellClosed();
+  }
+
+  MulLevelUpCard(isMul: boolean) {
+    if (isMul) tellClosed();
+  }
+
+  private GetCardInfoToc({ card_list }: proto.m_card_info_toc) {
+    cards().SetCardList(card_list);
+  }
+
+  /** `card_id` is 0 for a brand-new card. A refusal that names a card brings goods in its place. */
+  private CardAddToc({ succ, card_id, new_card, awards }: proto.m_card_add_toc) {
+    if (!succ) {
+      if (card_id) cards().OldCarAwards.push(...awards);
+    } else if (new_card) {
+      cards().UpdateCard(new_card);
+      if (!card_id) cards().GetNewRole(new_card.id);
+    }
+  }
+
+  private CardBuyToc({ succ }: proto.m_card_buy_toc) {
+    if (succ) cards().ShowNewRole();
+  }
+
+  private CardUpdateToc({ new_card }: proto.m_card_update_toc) {
+    if (new_card) cards().UpdateCard(new_card);
+  }
+
+  private UpgradeCardToc({ succ, new_card }: proto.m_card_upgrade_toc) {
+    if (succ && new_card) cards().UpdateCard(new_card);
+    else cards().AddExpFail();
+  }
+
+  private UpStarCardToc({ succ, new_card }: proto.m_card_upstar_toc) {
+    if (!succ || !new_card) return;
+    Tips.ShowTip('升星成功');
+    cards().UpdateCard(new_card, CardChange.StarUp);
+  }
+
+  private AdvanceCardToc({ succ, new_card }: proto.m_card_upstage_toc) {
+    if (succ && new_card) cards().UpdateCard(new_card, CardChange.Advance);
+  }
+}
