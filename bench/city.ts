@@ -1,5 +1,5 @@
 /** The city: what a frame costs, and what stays behind when the player comes and goes, or opens every screen. */
-import { countAlive, openPage } from '../tools/benchPage';
+import { countAlive, openPage, threadTimes } from '../tools/benchPage';
 import { median, row } from '../tools/benchTable';
 
 const page = await openPage('cityPage');
@@ -18,7 +18,7 @@ async function growth(name: string) {
 }
 
 await run('comeAndGo', 1);
-const frames = median(await run('frames', 150));
+const frames = median((await threadTimes(page, 'frames(150)')).frame);
 const left = [await growth('comeAndGo'), await growth('openEverything')];
 await page.context().browser()!.close();
 

@@ -10,6 +10,7 @@ import { pixi } from '../src/engine/screen';
 import { SceneMain } from '../src/Modules/MainUI/View/SceneMain';
 import { leave, logIn, startAt } from '../tests/entry';
 import { until } from '../tests/game';
+import { timed } from '../tools/benchMarks';
 
 const modules = import.meta.glob<Record<string, any>>('../src/Modules/*/View/*.ts', { eager: true });
 /** The loading screen opens once a run. */
@@ -36,18 +37,14 @@ async function enter() {
   await pass(2000);
 }
 
-/** Milliseconds of script for each frame, while the player looks along the street. */
+/** The player looks along the street. */
 async function frames(count: number) {
   const { hScrollBar } = SceneMain.instance!.scrollView;
-  const times: number[] = [];
   for (let i = 0; i < count; i++) {
     hScrollBar.value = (hScrollBar.max * i) / count;
-    const began = performance.now();
-    runFrame(33);
-    times.push(performance.now() - began);
+    timed('frame', () => runFrame(33));
     await new Promise(requestAnimationFrame);
   }
-  return times;
 }
 
 async function openEverything(times: number) {

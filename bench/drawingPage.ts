@@ -4,14 +4,7 @@ import { files, Label, List, layouts, Picture, stage, start, Zip } from '../src/
 import { runFrame } from '../src/engine/clock';
 import { pixi } from '../src/engine/screen';
 import * as ui from '../src/ui';
-
-const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1];
-
-function time(work: () => void) {
-  const began = performance.now();
-  work();
-  return performance.now() - began;
-}
+import { timed } from '../tools/benchMarks';
 
 const load = (path: string) => new Promise<any>(done => files.load(path, { done }));
 
@@ -41,7 +34,7 @@ function move(sprites: { x: number; y: number; rotation: number }[], frame: numb
   }
 }
 
-/** Milliseconds a frame, taking turns so that a busy machine troubles both alike. */
+/** The two take turns, so that a busy machine troubles both alike. */
 async function drawScene() {
   await begun;
   const pictures = Array.from({ length: spriteCount }, () => stage.addChild(new Picture(skin)));
@@ -60,45 +53,43 @@ async function drawScene() {
     text.position.set((i % 5) * 140, (i / 5) * 20);
   }
 
-  const own: number[] = [];
-  const bare: number[] = [];
   for (let frame = 0; frame < 200; frame++) {
-    move(pictures, frame);
-    move(sprites, frame);
-    own.push(time(() => runFrame(33)));
-    bare.push(time(() => renderer.render(world)));
+    timed('own', () => {
+      move(pictures, frame);
+      runFrame(33);
+    });
+    timed('bare', () => {
+      move(sprites, frame);
+      renderer.render(world);
+    });
     await new Promise(requestAnimationFrame);
   }
   for (const node of [...pictures, ...labels]) node.destroy();
   renderer.destroy();
-  return { own: median(own), bare: median(bare) };
 }
 
-/** The same fling again and again: of each of its frames the median, so that chance does not count. */
+/** The same fling again and again. Its frames are timed by their number. */
 async function flingList() {
   await begun;
   const list = stage.addChild(new List<unknown, ui.Package.CommonItemUI>());
   Object.assign(list, { width: 720, height: 1280, vScrollBarSkin: '', repeatX: 1, spaceY: 8 });
   list.itemRender = ui.Package.CommonItemUI;
   list.renderHandler = (cell: ui.Package.CommonItemUI, index: number) => {
-    cell.icon.skin = index % 2 ? skin : 'Common/token_gold.png';
+    cell.icon.skin = index % 2 ? skin : 'Common/token_goldcoin.png';
     cell.lab_num.text = index;
     cell.lab_name.text = wordsOf(index);
   };
   list.array = Array.from({ length: 500 }, (_, i) => i);
   runFrame(33);
   const steps = 120;
-  const flings = Array.from({ length: 15 }, () =>
-    Array.from({ length: steps }, (_, step) =>
-      time(() => {
-        list.scrollBar.value = (list.scrollBar.max * step) / (steps - 1);
-        runFrame(33);
-      }),
-    ),
-  );
+  for (let i = 0; i < 15 * steps; i++) {
+    const step = i % steps;
+    timed(`${step}`, () => {
+      list.scrollBar.value = (list.scrollBar.max * step) / (steps - 1);
+      runFrame(33);
+    });
+  }
   list.destroy();
-  const frames = Array.from({ length: steps }, (_, step) => median(flings.map(fling => fling[step])));
-  return { usual: median(frames), longest: Math.max(...frames) };
 }
 
 Object.assign(window, { drawScene, flingList });

@@ -1,7 +1,7 @@
 /** Opens and closes a screen of 300 nodes fifty times: what it costs, and what it leaves behind. */
 import { Caption, ItemCell, ListRow, Note, Price, SmallButton, Text, View, Window } from '../layouts/kit';
 import type { LayoutNode } from '../layouts/kit/jsx-runtime';
-import { countAlive, openPage, scriptClock } from '../tools/benchPage';
+import { countAlive, openPage, scriptClock, threadTimes } from '../tools/benchPage';
 import { median, row } from '../tools/benchTable';
 
 const giftRow = (i: number) =>
@@ -56,13 +56,14 @@ await openings(5);
 const before = await countAlive(page);
 const later = await openings(50);
 const after = await countAlive(page);
-const { nodes, buildings } = await run('report');
+const { building } = await threadTimes(page, 'openAndClose(20)');
+const { nodes } = await run('report');
 await run('keep', 1000);
 const [, ...kept] = await openings(10);
 await page.context().browser()!.close();
 
 console.log(`\nA screen of ${nodes} nodes`);
-row('making the nodes', median(buildings), 'ms');
+row('making the nodes', median(building), 'ms');
 row('first opening, until it is drawn', median(fresh.map(([first]) => first)), 'ms');
 row('second opening', median(fresh.map(([, second]) => second)), 'ms', { most: 10 });
 row('fifty more', median(later), 'ms', { most: 10 });

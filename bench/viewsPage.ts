@@ -6,21 +6,18 @@ import { BaseView } from '../src/Core/View/BaseView';
 import { UIManager } from '../src/Core/View/UIManager';
 import { buildLayout, clock, files, type LayoutNode, Sprite, start, Timers } from '../src/engine';
 import { pixi } from '../src/engine/screen';
+import { timed } from '../tools/benchMarks';
 
 let layout: LayoutNode;
 let cachTime = 0;
 let nodes = 0;
-/** Milliseconds for each time that the nodes were made. */
-const buildings: number[] = [];
 
 class Screen extends BaseView {
   static UiRes = ['res/atlas/Common.atlas'];
   btnClose: Sprite;
 
   override createChildren() {
-    const began = performance.now();
-    buildLayout(this, layout);
-    buildings.push(performance.now() - began);
+    timed('building', () => buildLayout(this, layout));
   }
 
   override onInit() {
@@ -68,6 +65,10 @@ function keep(seconds: number) {
   cachTime = seconds;
 }
 
-const report = () => ({ nodes, buildings });
+async function openAndClose(times: number) {
+  for (let i = 0; i < times; i++) await open().then(close);
+}
 
-Object.assign(window, { begin, open, close, keep, report });
+const report = () => ({ nodes });
+
+Object.assign(window, { begin, open, close, openAndClose, keep, report });

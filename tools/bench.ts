@@ -1,4 +1,7 @@
-/** Runs the measurements in bench/, one after the other: npm run bench -- PART runs those whose name holds that part. */
+/**
+ * Runs the measurements in bench/, one after the other: npm run bench -- PART runs those whose name holds that part.
+ * A feature adds NAME.ts, which prints its rows, and NAMEPage.ts for the browser; drawing.ts is a short example.
+ */
 import { basename } from 'node:path';
 import { filesIn } from './files';
 import { takeGamePort } from './freePort';

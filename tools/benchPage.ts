@@ -34,6 +34,29 @@ export async function scriptClock(page: Page): Promise<() => Promise<number>> {
 }
 
 /**
+ * Runs an expression in a page. Tells, by name, how many milliseconds each piece of `timed` work has had the processor:
+ * other than the wall clock, that hardly changes on a busy machine.
+ */
+export async function threadTimes(page: Page, expression: string): Promise<Record<string, number[]>> {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['blink.user_timing'] });
+  await page.evaluate(expression);
+  const trace: { traceEvents: { name: string; ts: number; tts: number }[] } = JSON.parse(
+    `${await browser.stopTracing()}`,
+  );
+  const times: Record<string, number[]> = {};
+  let began = 0;
+  for (const { name: mark, tts: microseconds } of trace.traceEvents.sort((a, b) => a.ts - b.ts)) {
+    if (mark === 'begin') began = microseconds;
+    const [, name] = mark.split(/^end /);
+    if (!name) continue;
+    times[name] ??= [];
+    times[name].push((microseconds - began) / 1000);
+  }
+  return times;
+}
+
+/**
  * How many objects of each kind are alive on a page that has put their classes on `window.classes`. A listener or timer
  * that is left behind keeps its screen alive.
  */

@@ -1,6 +1,7 @@
 import { imageSize, soundLength } from './formats';
 import type { HttpRequest } from './http';
 import { player } from './player';
+import type { PackedImage } from './texture';
 
 export type Kind = 'image' | 'atlas' | 'buffer' | 'json' | 'xml' | 'sound';
 
@@ -24,7 +25,7 @@ export interface Adapters {
   /** The width of a text in one line. */
   measure(text: string, font: FontLook): number;
   /**
-   * Brings a file in the form of its kind: an image as something with width and height, atlas and JSON parsed, a sound
+   * Brings a file in the form of its kind: an image as a `PackedImage`, atlas and JSON parsed, a sound
    * with its `duration`; null when it failed. Returns what cancels it; then `done` doesn't matter any more.
    */
   fetch(address: string, kind: Kind, done: (data: any) => void, progress: (part: number) => void): () => void;
@@ -54,7 +55,7 @@ function browserAdapters(): Adapters {
     },
     fetch(address, kind, done, progress) {
       const stop = new AbortController();
-      download(address, kind, stop.signal, progress)
+      download(address, stop.signal, progress)
         .then(data => decode(data, kind))
         .then(done, () => done(null));
       return () => stop.abort();
@@ -82,13 +83,13 @@ function browserAdapters(): Adapters {
   };
 }
 
-async function download(address: string, kind: Kind, signal: AbortSignal, progress: (part: number) => void) {
+async function download(address: string, signal: AbortSignal, progress: (part: number) => void) {
   const answer = await fetch(address, { signal });
   if (!answer.ok) throw new Error(`${answer.status} ${address}`);
   const total = Number(answer.headers.get('content-length'));
   // Small files come in one piece; a packed one has another length than its content.
   if (!answer.body || total < 100_000 || answer.headers.get('content-encoding')) {
-    return kind === 'image' ? answer.blob() : new Uint8Array(await answer.arrayBuffer());
+    return new Uint8Array(await answer.arrayBuffer());
   }
   const bytes = new Uint8Array(total);
   const reader = answer.body.getReader();
@@ -101,14 +102,16 @@ async function download(address: string, kind: Kind, signal: AbortSignal, progre
   return bytes;
 }
 
+/** A picture of a format that doesn't tell its size is decoded at once. */
+function packed(bytes: Uint8Array<ArrayBuffer>): PackedImage | Promise<ImageBitmap> {
+  const file = new Blob([bytes]);
+  const size = imageSize(bytes);
+  return size ? { ...size, decode: () => createImageBitmap(file) } : createImageBitmap(file);
+}
+
 /** Gives the contents of a file the form of its kind. */
-export function decode(data: Uint8Array<ArrayBuffer> | Blob, kind: Kind): any {
-  // The browser decodes pictures that it has kept to itself without a copy.
-  if (data instanceof Blob) return createImageBitmap(data);
-  const bytes = data;
-  if (kind === 'image') {
-    return typeof createImageBitmap === 'function' ? createImageBitmap(new Blob([bytes])) : imageSize(bytes);
-  }
+export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): any {
+  if (kind === 'image') return typeof createImageBitmap === 'function' ? packed(bytes) : imageSize(bytes);
   if (kind === 'sound') return { duration: soundLength(bytes) };
   if (kind === 'buffer') {
     return bytes.byteLength === bytes.buffer.byteLength ? bytes.buffer : bytes.slice().buffer;

@@ -1,7 +1,7 @@
 import { adapters, type Kind } from './adapters';
 import { arrive } from './clock';
 import { call, Events, type Fn } from './events';
-import { type Member, Texture, textureOf } from './texture';
+import { type Member, type Pixels, Texture, textureOf } from './texture';
 
 export type { Kind };
 
@@ -17,6 +17,10 @@ export interface LoadOptions {
   cache?: boolean;
   /** Fetches it again, though it is there. */
   ignoreCache?: boolean;
+  /** For later: pictures stay packed until they are loaded without this, or drawn. */
+  ahead?: boolean;
+  /** For nodes that show it: `giveBack` frees it, unless it is also loaded without this. */
+  lent?: boolean;
   group?: string;
 }
 
@@ -41,6 +45,8 @@ interface Order {
 interface Job {
   url: string;
   kind: Kind;
+  /** What is there already, and only needs decoding. */
+  packed?: Texture | Atlas;
   priority: number;
   orders: Order[];
   part: number;
@@ -68,6 +74,7 @@ class FileStore extends Events {
   private cache = new Map<string, any>();
   /** Atlas members by name. */
   private members = new Map<string, Texture>();
+  private lent = new Set<string>();
   private jobs = new Map<string, Job>();
   private orders = new Set<Order>();
   private running = 0;
@@ -104,7 +111,10 @@ class FileStore extends Events {
     const urls = [...new Set(typeof url === 'string' ? [url] : url)];
     const order: Order = { urls, open: new Set(), results: new Map(), options, single: typeof url === 'string' };
     for (const one of urls) {
-      if (!options.ignoreCache && this.cache.has(one)) order.results.set(one, this.cache.get(one));
+      if (!options.lent) this.lent.delete(one);
+      else if (!this.cache.has(one) && !this.jobs.has(one)) this.lent.add(one);
+      if (!options.ahead) this.pixelsAt(one)?.stay();
+      if (this.isReady(one, options)) order.results.set(one, this.cache.get(one));
       else order.open.add(one);
     }
     this.orders.add(order);
@@ -129,6 +139,7 @@ class FileStore extends Events {
   /** Forgets a file. What is shown of it stays. */
   free(url: string) {
     this.freePixels(url);
+    this.lent.delete(url);
     const resource = this.cache.get(url);
     this.cache.delete(url);
     if (resource instanceof Atlas) this.unlist(url, resource);
@@ -136,9 +147,22 @@ class FileStore extends Events {
 
   /** Frees the graphics memory; it fills again when the picture is next drawn. */
   freePixels(url: string) {
-    const resource = this.cache.get(url);
-    const texture = resource instanceof Atlas ? resource.texture : resource;
-    if (texture instanceof Texture) texture.pixels.unload();
+    this.pixelsAt(url)?.unload();
+  }
+
+  /** Nobody needs the picture for now: soon only its file is kept, as if it had been loaded `ahead`. */
+  rest(url: string) {
+    this.pixelsAt(url)?.rest();
+  }
+
+  isLent(url: string) {
+    return this.lent.has(url);
+  }
+
+  giveBack(url: string) {
+    if (!this.isLent(url)) return;
+    this.cancel(url);
+    this.free(url);
   }
 
   /** Gives up what is still on its way; the loads that wait for it end without it. */
@@ -159,15 +183,24 @@ class FileStore extends Events {
     this.offAll();
     this.base = '';
     this.manifest = {};
-    for (const map of [this.cache, this.members, this.jobs, this.orders]) map.clear();
+    for (const map of [this.cache, this.members, this.lent, this.jobs, this.orders]) map.clear();
     this.running = 0;
   }
 
+  private pixelsAt(url: string) {
+    return pixelsOf(this.cache.get(url));
+  }
+
+  private isReady(url: string, { ignoreCache, ahead }: LoadOptions) {
+    return !ignoreCache && this.cache.has(url) && (ahead || !this.pixelsAt(url)?.isPacked);
+  }
+
   private want(url: string, order: Order) {
-    const { kind, priority = 1 } = order.options;
+    const { kind, priority = 1, ignoreCache } = order.options;
     let job = this.jobs.get(url);
     if (!job) {
       job = { url, kind: kind ?? kindOf(url), priority, orders: [], part: 0, running: false, cancel: nothing };
+      if (!ignoreCache) job.packed = this.cache.get(url);
       this.jobs.set(url, job);
     }
     job.priority = Math.min(job.priority, priority);
@@ -197,7 +230,7 @@ class FileStore extends Events {
         if (resource === null && more > 0 && this.jobs.get(job.url) === job) return attempt(more - 1);
         arrive(() => this.arrived(job, resource));
       };
-      const cancel = this.fetch(job, finish);
+      const cancel = this.fetch(job, resource => decodeFor(job, resource, finish));
       job.cancel = () => {
         over = true;
         cancel();
@@ -207,7 +240,11 @@ class FileStore extends Events {
   }
 
   private fetch(job: Job, done: (resource: any) => void): () => void {
-    const { url, kind } = job;
+    const { url, kind, packed } = job;
+    if (packed) {
+      done(packed);
+      return nothing;
+    }
     const progress = (part: number) => {
       job.part = part;
       this.report();
@@ -325,6 +362,18 @@ class FileStore extends Events {
 }
 
 function nothing() {}
+
+function pixelsOf(resource: unknown): Pixels | undefined {
+  if (resource instanceof Atlas) return resource.texture.pixels;
+  if (resource instanceof Texture) return resource.pixels;
+}
+
+/** Hands a resource on once its pixels are there, if anybody wants them now. */
+function decodeFor({ orders }: Job, resource: unknown, done: (resource: unknown) => void) {
+  const pixels = pixelsOf(resource);
+  if (!pixels?.isPacked || orders.every(order => order.options.ahead)) done(resource);
+  else pixels.decode().then(isGood => done(isGood ? resource : null));
+}
 
 function makeAtlas(image: any, { frames, meta }: { frames: Record<string, Member>; meta: { scale?: number } }) {
   const texture = textureOf(image, Number(meta.scale) || 1);

@@ -3,7 +3,7 @@ import { clock, motions } from './clock';
 import { files } from './files';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
-import { wantPicture } from './wanted';
+import { showPictures, wantPicture } from './wanted';
 
 type Pair = [number, number];
 
@@ -65,7 +65,13 @@ export class Particles extends Sprite {
     this.#setting = setting ?? null;
     const picture = this.#setting?.textureName;
     if (picture && !files.texture(picture)) wantPicture(picture, this);
+    showPictures(this, picture ? [picture] : []);
     this.$remake();
+  }
+
+  override destroy(withChildren = true) {
+    super.destroy(withChildren);
+    showPictures(this, []);
   }
 
   play() {

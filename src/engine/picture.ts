@@ -3,7 +3,7 @@ import { files } from './files';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
 import type { Texture } from './texture';
-import { wantPicture } from './wanted';
+import { showPictures, wantPicture } from './wanted';
 
 /**
  * Shows a file ("res/Image/…") or a member of an atlas ("Common/k_1.png"). While it is missing, nothing shows: a file is
@@ -30,6 +30,7 @@ export class Picture extends Sprite {
     this.$skin = path ?? '';
     const texture = this.$skin ? files.texture(this.$skin) : null;
     if (!texture && this.$skin) wantPicture(this.$skin, this);
+    showPictures(this, [this.$skin]);
     this.$show(texture);
   }
 
@@ -47,6 +48,11 @@ export class Picture extends Sprite {
 
   get texture(): Texture | null {
     return this.$texture;
+  }
+
+  override destroy(withChildren = true) {
+    super.destroy(withChildren);
+    showPictures(this, []);
   }
 
   $pictureCame(path: string) {

@@ -9,6 +9,7 @@ import {
   colorBitGl,
   Filter,
   GlProgram,
+  ImageSource,
   NineSliceSprite,
   Sprite,
   Texture,
@@ -78,6 +79,12 @@ export class Quad extends Sprite {
     const { minX, maxX, minY, maxY } = this.visualBounds;
     this._bounds.set(minX, minY, maxX, maxY);
   }
+}
+
+/** Pixels that may not be there yet. `isThere` is asked whenever the graphics card wants them; without them it gets none. */
+export function lateSource(image: { width: number; height: number }, resolution: number, isThere: () => boolean) {
+  const source = new ImageSource({ resource: image as ImageBitmap, resolution });
+  return Object.defineProperty(source, 'uploadMethodId', { get: () => (isThere() ? 'image' : 'unknown'), set() {} });
 }
 
 /** Nine-slice pictures without a place; making one takes longer than all other work on it. */

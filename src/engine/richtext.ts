@@ -4,7 +4,7 @@ import { readMarkup } from './markup';
 import type { TapEvent } from './tap';
 import { TextSprite } from './text';
 import type { TextItem } from './textlayout';
-import { wantPicture } from './wanted';
+import { showPictures, wantPicture } from './wanted';
 
 /**
  * Text with markup: `font` (color, style='fontSize:26'), `span`, `br`, `img` (src, width, height), `a` (href), and the
@@ -45,7 +45,16 @@ export class RichText extends TextSprite {
       item.width ??= texture?.width ?? 0;
       item.height ??= texture?.height ?? 0;
     }
+    showPictures(
+      this,
+      items.flatMap(item => item.picture ?? []),
+    );
     return items;
+  }
+
+  override destroy(withChildren = true) {
+    super.destroy(withChildren);
+    showPictures(this, []);
   }
 
   $pictureCame() {

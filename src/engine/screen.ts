@@ -7,6 +7,9 @@ import type { Container } from 'pixi.js';
  */
 export let pixi: typeof import('./pixi');
 
+/** `stale`: something but a node has changed, so that the next frame must draw. */
+export const painting = { stale: true };
+
 /** The place where the game is drawn. */
 export interface Screen {
   canvas: HTMLCanvasElement;

@@ -209,8 +209,9 @@ function hold(url: string, change: 1 | -1) {
   const use = uses.get(url) ?? { url, players: 0 };
   uses.set(url, use);
   use.players += change;
-  if (use.players) clock.stop(use, freeUnused);
-  else clock.after(keepFor, use, freeUnused);
+  if (use.players) return clock.stop(use, freeUnused);
+  clock.after(keepFor, use, freeUnused);
+  files.rest(pictureOf(url));
 }
 
 function freeUnused(this: Use) {

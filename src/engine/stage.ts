@@ -3,7 +3,7 @@ import { adapters } from './adapters';
 import { clock, runFrame, runRefresh, setDrawing } from './clock';
 import { report } from './events';
 import { Point } from './geometry';
-import { openScreen, pixi, type Screen } from './screen';
+import { openScreen, painting, pixi, type Screen } from './screen';
 import { Sprite, updateViews } from './sprite';
 import { KeyEvent } from './tap';
 
@@ -65,7 +65,7 @@ class Stage extends Sprite {
 
   /** Draws at once. The canvas keeps the picture until the next frame; without a screen there is none. */
   snapshot(): HTMLCanvasElement | null {
-    stale = true;
+    painting.stale = true;
     draw();
     return screen?.canvas ?? null;
   }
@@ -105,8 +105,6 @@ const place = { scale: 1, left: 0, top: 0 };
 let screen: Screen | null = null;
 let world: Container | null = null;
 let holder: HTMLElement | null = null;
-/** Something but a node has changed, so that the next frame must draw. */
-let stale = true;
 
 export const stage = new Stage();
 
@@ -143,14 +141,14 @@ function show(opened: Screen) {
   listen(screen.canvas);
   // Phones take the graphics memory of a game in the background. PixiJS fills it again with the next drawing.
   screen.canvas.addEventListener('webglcontextrestored', () => {
-    stale = true;
+    painting.stale = true;
   });
 }
 
 function paintBackground() {
   screen?.background(stage.background);
   if (holder) holder.style.background = stage.background;
-  stale = true;
+  painting.stale = true;
 }
 
 /** 30 frames a second: a screen of 60 refreshes draws at every second one, unless something scrolls. */
@@ -177,8 +175,8 @@ function runFrames() {
 /** Draws only when something that shows has changed. */
 function draw() {
   if (!screen || !world) return;
-  if (!updateViews() && !stale) return;
-  stale = false;
+  if (!updateViews() && !painting.stale) return;
+  painting.stale = false;
   screen.render(world);
 }
 
@@ -202,7 +200,7 @@ function fitScreen() {
     screen.resize(room.width, room.height, scale * Math.min(2, devicePixelRatio || 1));
     world.position.set(place.left, place.top);
     screen.canvas.style.clipPath = `inset(${place.top * scale}px ${place.left * scale}px)`;
-    stale = true;
+    painting.stale = true;
   }
   if (size.width === stage.width && size.height === stage.height) return;
   setDesign(stage, size.width, size.height);

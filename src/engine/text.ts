@@ -308,6 +308,8 @@ export class BitmapFont implements PictureFont {
   load(url: string, done: Fn<[boolean]>, priority = 1) {
     files.load(url, {
       priority,
+      // A font that can wait may never be written in.
+      ahead: priority > 2,
       done: (atlas: Atlas | null) => {
         this.#characters = atlas?.members ?? this.#characters;
         this.height = Math.max(0, ...Array.from(this.#characters.values(), picture => picture.height));

@@ -1,5 +1,6 @@
 import type { Texture as PixiTexture, TextureSource } from 'pixi.js';
-import { pixi } from './screen';
+import { clock } from './clock';
+import { painting, pixi } from './screen';
 
 /** Where a picture lies in its file, in pixels. */
 export interface Frame {
@@ -16,20 +17,90 @@ export interface Member {
   sourceSize?: { w: number; h: number };
 }
 
-/** The pixels of an image file. All textures of the file share them. */
-class Pixels {
+/** An image file as it came, which takes a small part of the memory of its pixels. */
+export interface PackedImage {
+  width: number;
+  height: number;
+  /** None where there is nothing to decode. */
+  decode?(): Promise<ImageBitmap>;
+}
+
+/** For how long a picture must stay unused before its pixels go, in ms. */
+const restAfter = 1000;
+
+/** The pixels of an image file. All textures of the file share them. Until they are needed, only the file is kept. */
+export class Pixels {
   #source: TextureSource | null = null;
+  #bitmap: ImageBitmap | null = null;
+  #decoding: Promise<boolean> | null = null;
 
   /** `scale`: pixels a design unit. */
   constructor(
-    readonly image: { width: number; height: number },
+    readonly image: PackedImage,
     readonly scale: number,
   ) {}
 
-  /** Made when first drawn, so never in Node. */
+  get isPacked() {
+    return !!this.image.decode && !this.#bitmap;
+  }
+
+  /** Made when first drawn, so never in Node. What is drawn while it is packed shows a moment later. */
   get source(): TextureSource {
-    this.#source ??= new pixi.ImageSource({ resource: this.image as ImageBitmap, resolution: this.scale });
+    this.#source ??= pixi.lateSource(this.#bitmap ?? this.image, this.scale, () => {
+      if (!this.isPacked) return true;
+      this.decode();
+      return false;
+    });
     return this.#source;
+  }
+
+  /** False when the file is broken. */
+  decode(): Promise<boolean> {
+    if (!this.image.decode || this.#bitmap) return Promise.resolve(true);
+    this.#decoding ??= this.image
+      .decode()
+      .then(bitmap => this.#take(bitmap))
+      .catch(() => false)
+      .finally(() => {
+        this.#decoding = null;
+      });
+    return this.#decoding;
+  }
+
+  #take(bitmap: ImageBitmap) {
+    this.#bitmap = bitmap;
+    if (this.#source) {
+      this.#source.resource = bitmap;
+      this.#source.update();
+      painting.stale = true;
+    }
+    return true;
+  }
+
+  /** Soon keeps only the file again, unless the picture still shows then or `stay` is called. */
+  rest() {
+    if (this.#bitmap) clock.after(restAfter, this, this.#lookOnceMore);
+  }
+
+  stay() {
+    clock.stopAll(this);
+  }
+
+  #lookOnceMore() {
+    painting.stale = true;
+    clock.afterFrames(2, this, this.#packUnlessDrawn, [this.#lastDrawn]);
+  }
+
+  get #lastDrawn() {
+    return this.#source?._gcLastUsed;
+  }
+
+  #packUnlessDrawn(lastDrawn?: number) {
+    if (this.#lastDrawn !== lastDrawn) return;
+    this.unload();
+    if (this.#source) this.#source.resource = this.image;
+    this.#bitmap?.close();
+    this.#bitmap = null;
   }
 
   /** Frees the graphics memory; it fills again when the picture is next drawn. */
@@ -88,7 +159,7 @@ export class Texture {
   }
 }
 
-/** The texture of an image file: of decoded pixels or, without a screen, of the size alone. `scale`: pixels a unit. */
-export function textureOf(image: { width: number; height: number }, scale = 1) {
+/** The texture of an image file: packed, decoded or, without a screen, its size alone. `scale`: pixels a unit. */
+export function textureOf(image: PackedImage, scale = 1) {
   return new Texture(new Pixels(image, scale));
 }

@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import { files } from './files';
 
 /** A node that shows a picture by its path. */
@@ -7,11 +8,23 @@ export interface Waiting {
   $pictureCame(path: string): void;
 }
 
+interface Use {
+  path: string;
+  nodes: Set<WeakRef<Waiting>>;
+}
+
+/** For how long a file outlasts its last node, in ms: a list that is scrolled back shows it again. */
+const keepFor = 10_000;
+
 /** Who waits for which path. Nothing here keeps a node alive. */
 const waiting = new Map<string, Set<WeakRef<Waiting>>>();
+/** Who shows which file. */
+const users = new Map<string, Use>();
+const filesOf = new WeakMap<Waiting, string[]>();
 const references = new WeakMap<Waiting, WeakRef<Waiting>>();
 const dropped = new FinalizationRegistry((reference: WeakRef<Waiting>) => {
   for (const nodes of waiting.values()) nodes.delete(reference);
+  for (const path of users.keys()) leave(path, reference);
 });
 
 function referenceTo(node: Waiting): WeakRef<Waiting> {
@@ -23,11 +36,41 @@ function referenceTo(node: Waiting): WeakRef<Waiting> {
   return reference;
 }
 
+const isFile = (path: string) => /^(res\/|https?:|data:|blob:)/.test(path);
+
 /** Tells a node when a missing picture is in. A file is fetched; a member comes with its atlas. */
 export function wantPicture(path: string, node: Waiting) {
   if (!waiting.has(path)) waiting.set(path, new Set());
   waiting.get(path)!.add(referenceTo(node));
-  if (/^(res\/|https?:|data:|blob:)/.test(path)) files.load(path, { kind: 'image' });
+  if (isFile(path)) files.load(path, { kind: 'image', lent: true });
+}
+
+/** Says which pictures a node shows from now on. A file that was fetched for nodes is freed after the last of them. */
+export function showPictures(node: Waiting, paths: string[]) {
+  const [before, now] = [filesOf.get(node) ?? [], node.destroyed ? [] : paths.filter(isFile)];
+  if (!before.length && !now.length) return;
+  const reference = referenceTo(node);
+  filesOf.set(node, now);
+  for (const path of now) {
+    const use = users.get(path) ?? { path, nodes: new Set() };
+    users.set(path, use);
+    use.nodes.add(reference);
+  }
+  for (const path of before) if (!now.includes(path)) leave(path, reference);
+}
+
+function leave(path: string, reference: WeakRef<Waiting>) {
+  const use = users.get(path);
+  if (!use?.nodes.delete(reference) || use.nodes.size) return;
+  if (files.isLent(path)) clock.after(keepFor, use, freeUnused);
+  else users.delete(path);
+}
+
+function freeUnused(this: Use) {
+  if (this.nodes.size || users.get(this.path) !== this) return;
+  users.delete(this.path);
+  waiting.delete(this.path);
+  files.giveBack(this.path);
 }
 
 files.$stored = () => {

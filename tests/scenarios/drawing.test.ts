@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Box, ColorFilter, clock, GlowFilter, Picture, Rect, Sprite, stage, start } from '../../src/engine';
-import { textureOf } from '../../src/engine/texture';
+import { painting } from '../../src/engine/screen';
+import { type Texture, textureOf } from '../../src/engine/texture';
 
 /** 40 x 40: the left half red, the right half blue; `cut` leaves the right half empty. */
 function picture(cut = false, values: object = {}) {
@@ -10,8 +11,26 @@ function picture(cut = false, values: object = {}) {
   pen.fillRect(0, 0, 20, 40);
   pen.fillStyle = '#0000ff';
   if (!cut) pen.fillRect(20, 0, 20, 40);
+  return showing(textureOf(canvas.transferToImageBitmap()), values);
+}
+
+/** The blue half alone, as an atlas keeps a picture whose left half is transparent. */
+const trimmed = () =>
+  picture().texture!.part({
+    frame: { x: 20, y: 0, w: 20, h: 40 },
+    spriteSourceSize: { x: 20, y: 0 },
+    sourceSize: { w: 40, h: 40 },
+  });
+
+/** Only its file is there until it is drawn. */
+function packed() {
+  const { image } = picture().texture!.pixels;
+  return showing(textureOf({ width: 40, height: 40, decode: () => createImageBitmap(image as ImageBitmap) }));
+}
+
+function showing(texture: Texture, values: object = {}) {
   const node = new Picture();
-  node.$show(textureOf(canvas.transferToImageBitmap()));
+  node.$show(texture);
   return Object.assign(node, values);
 }
 
@@ -35,6 +54,19 @@ const faded = (color: number[]) => color.map(value => (value + 255) / 2);
 /** What shows at (10, 20) and at (30, 20) of each node, on white. */
 const cases: [string, () => Sprite, number[], number[]][] = [
   ['a picture', () => picture(), red, blue],
+  ['trimmed', () => showing(trimmed()), white, blue],
+  ['trimmed, with margins', () => showing(trimmed(), { sizeGrid: '4,4,4,24' }), white, blue],
+  [
+    'trimmed, in a drawing',
+    () => {
+      const node = new Sprite();
+      node.graphics.texture(trimmed(), 0, 0, 40, 40);
+      return node;
+    },
+    white,
+    blue,
+  ],
+  ['packed', packed, red, blue],
   ['mirrored', () => picture(false, { skewY: 180, anchorX: 0.5, x: 20 }), blue, red],
   [
     'stretched, its child not',
@@ -98,6 +130,13 @@ test.skipIf(typeof document === 'undefined')('every look of a node is drawn', as
       node.visible = true;
       if (node.name === 'remade') (node as Picture).sizeGrid = '1,1,1,1';
     }
+  const pictures = stage.children.flatMap(box => box.children).filter(node => node instanceof Picture);
+  await expect.poll(() => pictures.some(node => node.texture?.pixels.isPacked)).toBe(false);
+  // What still shows keeps its pixels.
+  for (const node of pictures) node.texture?.pixels.rest();
+  for (const ms of [1100, 33, 33, 33]) clock.step(ms);
+  expect(pictures.some(node => node.texture?.pixels.isPacked)).toBe(false);
+  painting.stale = true;
   clock.step();
 
   const canvas = parent.querySelector('canvas')!;

@@ -29,6 +29,8 @@ export class Loader {
   /** For how long a file is kept after its last release, in ms. */
   clearCacheTime = 0;
   hasErrorHandler = false;
+  /** The groups of `loadAhead`. */
+  private groupsAhead = new Set<string>();
 
   /** A file of its own; other paths are pictures of an atlas that is there already. */
   static isNeedLoadRes(url: string | null | undefined): boolean {
@@ -67,11 +69,18 @@ export class Loader {
       priority,
       cache,
       group,
+      ahead: this.groupsAhead.has(group),
       ignoreCache,
     });
     if (!this.hasErrorHandler) files.on('error', this, this.LoadError);
     this.hasErrorHandler = true;
     return this;
+  }
+
+  /** Loads what screens will need later. Its pictures stay packed while no other group has them. */
+  loadAhead(urls: string[], group: string, complete: Fn<[boolean]>, progress: Fn<[number]>) {
+    this.groupsAhead.add(group);
+    this.load(urls, group, complete, progress);
   }
 
   getRes(url: string): any {
@@ -197,10 +206,17 @@ export class Loader {
   }
 
   private decCounter(url: string) {
+    const count = this.urlCounter.decCount(url);
+    if (count && count <= this.countAhead(url)) files.rest(url);
     // What a running load wants must be there when it ends.
-    if (this.urlCounter.decCount(url) !== 0 || this.isLoading(url)) return;
+    if (count !== 0 || this.isLoading(url)) return;
     if (this.clearCacheTime > 0) this.urlClearTime.set(url, clock.now);
     else files.free(url);
+  }
+
+  private countAhead(url: string) {
+    const groups = [...this.groupsAhead].filter(group => this.urlsOf(group).includes(url));
+    return groups.reduce((sum, group) => sum + this.groupCounter.getCount(group), 0);
   }
 
   private endLoading(group: string) {

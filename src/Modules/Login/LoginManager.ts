@@ -318,7 +318,7 @@ export class LoginManager extends BaseManager {
   /** The login screen shows until the story does. */
   OpenCreatRoleOpera() {
     getInstance(EventDispatcher).once(CommonEnum.OnLoadView, this, this.hideLoginView);
-    files.load(ui.Login.Panel_CreatRoleNewUI.UiRes);
+    files.load(ui.Login.Panel_CreatRoleNewUI.UiRes, { ahead: true });
     OperaManager.start(openingStory, () => this.OpenCreatRoleView());
   }
 

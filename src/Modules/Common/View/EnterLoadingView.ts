@@ -15,7 +15,7 @@ export class EnterLoadingView extends LoadingScreen {
   override onShow() {
     const loader = getInstance(Loader);
     this.preloadResList = [...getInstance(LoginManager).GetEnterLoadingRes()];
-    loader.load(
+    loader.loadAhead(
       this.preloadResList,
       group,
       () => this.onLoaded(),

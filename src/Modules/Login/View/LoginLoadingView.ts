@@ -36,7 +36,7 @@ const firstFiles = () => [
 
 /** Fetches what this screen and the next ones need before they ask for it. */
 export function fetchAhead() {
-  files.load(ui.Login.StartLoadingViewUI.UiRes, { done: () => files.load(firstFiles()) });
+  files.load(ui.Login.StartLoadingViewUI.UiRes, { done: () => files.load(firstFiles(), { ahead: true }) });
 }
 
 /** The first screen: reads the settings and the server list, loads what the next screens need, and opens the login. */
@@ -103,7 +103,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
   private preload() {
     const loader = getInstance(Loader);
     const progress = (part: number) => this.onLoadProce(part);
-    loader.load(this.preloadResList, 'loginLoadingRes', () => this.onLoadOk(), progress);
+    loader.loadAhead(this.preloadResList, 'loginLoadingRes', () => this.onLoadOk(), progress);
   }
 
   onLoadProce(part: number) {
@@ -131,7 +131,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     // The way into the city is free by the time the player has chosen a server.
     const hud = getInstance(UIManager).uiConfig.get(PanelMainUI) ?? [];
     const city = [...login().GetEnterLoadingRes(), ...hud, ...ui.MainUI.Scene_MainUI.UiRes];
-    files.load(city, { priority: LoaderPriority.LOW });
+    files.load(city, { priority: LoaderPriority.LOW, ahead: true });
     GameMain.loadMoreFonts();
     getInstance(FontManager).init();
   }
