@@ -1,6 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { MemoryDoor } from '../../server/door';
-import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
 import type { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
@@ -11,12 +9,12 @@ import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { ErrorView } from '../../src/Modules/Login/View/ErrorView';
 import { LogView } from '../../src/Modules/Login/View/LogView';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
-import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { parseValue } from '../../src/Modules/ServerDebug/parseValue';
 import { ServerDebugView } from '../../src/Modules/ServerDebug/ServerDebugView';
-import { startGame, until } from '../game';
+import { enterAsSample } from '../entry';
+import { until } from '../game';
 
 const views = () => getInstance(UIManager);
 
@@ -29,13 +27,7 @@ async function pop<T extends BaseView>(cls: new () => T, seconds = 30): Promise<
 }
 
 test('developers change the role, and send requests by hand, where the settings allow it', async () => {
-  await startGame();
-  new MemoryDoor(new GameServer());
-  pointer.move(360, 640);
-  await until(() => PanelLoginView.Instance?.IsActive());
-  PanelLoginView.Instance!.userAcc = 'test';
-  pointer.tap(PanelLoginView.Instance!.btn_enter);
-  await until(() => Global.role_id);
+  await enterAsSample();
   const { gold } = Global.role_attr;
 
   const panel = await pop(PanelGMView);

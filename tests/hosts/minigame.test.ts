@@ -10,7 +10,7 @@ import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { LogView } from '../../src/Modules/Login/View/LogView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { PayManager } from '../../src/Modules/Pay/PayManager';
-import { startGame, texts, until } from '../game';
+import { see, startGame, until } from '../game';
 import { fakeMiniGame } from './fakes';
 
 const sdk = () => getInstance(SDKManager);
@@ -42,7 +42,7 @@ test('a player on the mini-game platform logs in through the publisher and buys'
   await startGame();
   new MemoryDoor(new GameServer());
   pointer.move(360, 640);
-  await until(() => PanelLoginView.Instance?.IsActive());
+  await see(PanelLoginView);
   const view = PanelLoginView.Instance!;
   expect(platform.take('new')).toMatchObject({ game: 'wx_kobu', buttonConfig: { buttonTitle: '开 始 游 戏' } });
   expect(platform.all('eventLog').map(({ event }) => event)).toEqual(['fqdl', 'yxjz', 'jrxf']);
@@ -56,7 +56,7 @@ test('a player on the mini-game platform logs in through the publisher and buys'
     expect(platform.take('devLog')).toEqual([told, expect.anything()]);
   }
   sdk().RequestPayment('6');
-  await until(() => texts().includes('用户信息异常无法进行充值'));
+  await see('用户信息异常无法进行充值');
   pointer.tap(view.btn_enter);
   await until(() => Global.role_id);
   const { server_ID } = login().curServerInfo!;

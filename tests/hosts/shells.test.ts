@@ -10,7 +10,7 @@ import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { iosForm } from '../../src/Modules/Login/loginForms';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { PayManager } from '../../src/Modules/Pay/PayManager';
-import { startGame, until } from '../game';
+import { see, startGame, until } from '../game';
 import { fakeShell } from './fakes';
 
 const sdk = () => getInstance(SDKManager);
@@ -34,7 +34,7 @@ test('a player on an Android phone logs in, plays, buys and comes back late', as
   shell.tell('IsSurporSwitchUser#1');
   expect(sdk().IsSuportSwitchAcc).toBe(false);
 
-  await until(() => PanelLoginView.Instance?.IsActive());
+  await see(PanelLoginView);
   pointer.tap(PanelLoginView.Instance!.btn_enter);
   shell.tell('VxLoginCallBack#0');
   expect(PanelLoginView.Instance!.coverMask.visible).toBe(false);
@@ -73,7 +73,7 @@ test('a player on an Android phone logs in, plays, buys and comes back late', as
   expect(Global.role_id).toBe(10001);
   leave(501);
   expect(Global.role_id).toBe(0);
-  await until(() => PanelLoginView.Instance?.IsActive());
+  await see(PanelLoginView);
 });
 
 // Goes on in the game that has just been started.

@@ -128,6 +128,15 @@ test('a new letter lights the red point, and none is left for the next role', as
   expect(order()).toEqual(['1:Unread']);
 });
 
+test.each(['', "<a href='https://example.com'>链接</a>"])('a long text scrolls, with "%s" at its end', async end => {
+  await enterAsSample(role => sendLetter(role, '{0}级成长贺礼', [], ['很长'.repeat(150) + end]));
+  const mailbox = await openMailbox();
+  await touch(mailbox.mailList.cells[0]);
+  const { contentPanel } = await see(MailContentView);
+  await pass(0.1);
+  expect(contentPanel.vScrollBar.max).toBeGreaterThan(100);
+});
+
 test('a link opens a web address and nothing else; a letter without texts opens too', async () => {
   const open = vi.fn();
   vi.stubGlobal('open', open);
