@@ -43,9 +43,9 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   const instances = [{ browser: 'chromium' as const }];
   const viewport = { width: 720, height: 1280 };
   const browser = { enabled: true, headless: true, provider, instances, viewport };
-  return [
-    { plugins: [sharedAsItIs], publicDir: '.build/game', optimizeDeps: { entries: [] }, test: { ...test, browser } },
-  ];
+  // Not in node_modules, which several work trees may share: a browser waits for ever for what another run has replaced.
+  const vite = { cacheDir: '.build/vite', publicDir: '.build/game', optimizeDeps: { entries: [] } };
+  return [{ ...vite, plugins: [sharedAsItIs], test: { ...test, browser } }];
 }
 
 /** Vite would look through the shared code for half a minute, and find nothing to do. */
