@@ -224,7 +224,7 @@ export const live_dress_star: Rows<'live_dress_star'> = live_dress.flatMap(({ id
   range(0, 5).map(star => ({
     id,
     star,
-    attrs: each([1, 2, 3, 4], 50 * quality * (star + 1)),
+    attrs: each([1, 2, 3, 4], 10 * (quality - 1) ** 2 * (star + 1)),
     reqItem: [items(reqItem[0][1], star + 1)],
   })),
 );

@@ -1,0 +1,89 @@
+import { GoodsType } from '../../src/Modules/Common/enums';
+import type { live_dress } from '../../src/Modules/Config/Tables';
+import { DressType } from '../../src/Modules/WebCastPrimp/enums';
+import { range } from '../../tables/make';
+import { area, pairs, refuse } from '../area';
+import type { Person } from '../people';
+import { powerOf } from '../power';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
+
+declare module '../Role' {
+  interface Role {
+    /** Stars by dress. */
+    dresses: Record<number, number>;
+    /** By dress type − 1. */
+    usedDresses: number[];
+  }
+}
+
+declare module '../deeds' {
+  interface Deeds {
+    /** By `live_dress`. */
+    dressActivated: number;
+  }
+}
+
+const voucher = 1071001;
+
+/** The dresses of each type, from the plainest up. */
+const wardrobe = range(DressType.background, DressType.lamp).map(type =>
+  tables.live_dress.filter(dress => dress.type === type),
+);
+
+const starRow = (id: number, star: number) => tables.live_dress_star.find(one => one.id === id && one.star === star);
+
+const describe = (id: number, star: number) => ({ id, star, charm: powerOf(starRow(id, star)?.attrs ?? []) });
+
+export const dressesOf = ({ dresses, usedDresses }: Role) => ({
+  used_dress: usedDresses,
+  have_dress: wardrobe.map(ofType => ({
+    data: ofType.filter(({ id }) => id in dresses).map(({ id }) => describe(id, dresses[id])),
+  })),
+});
+
+/** Each of the cast has a taste of their own, and the greater ones can afford more. */
+export const dressesWornBy = ({ role_id, level }: Person) =>
+  wardrobe.map((ofType, i) => {
+    const affordable = Math.min(ofType.length, 1 + Math.floor(level / 15));
+    return ofType[(role_id + i * level + i) % affordable].id;
+  });
+
+function raise(role: Role, { id, type }: live_dress, star: number) {
+  const step = starRow(id, star);
+  if (!step) return refuse('条件未达成');
+  if (!role.pay(...step.reqItem)) return refuse('材料不足');
+  role.dresses[id] = star;
+  if (!star) role.did(`dressActivated:${id}`);
+  return { dress_type: type, dress_data: describe(id, star) };
+}
+
+/** What the live room is dressed with. */
+export default area({
+  begin(role) {
+    role.usedDresses = wardrobe.map(([plainest]) => plainest.id);
+    role.dresses = Object.fromEntries(role.usedDresses.map(id => [id, 0]));
+    if (!role.sample) return;
+    Object.assign(role.dresses, { 201: 2, 202: 1, 302: 0 });
+    role.give([GoodsType.Prop, voucher, 2]);
+  },
+
+  attributes: role => pairs(role.dresses).flatMap(({ key, value }) => starRow(key, value)?.attrs ?? []),
+
+  m_live_dress_active_tos(role, { dress_id }) {
+    const dress = row('live_dress', dress_id);
+    return dress && !(dress_id in role.dresses) ? raise(role, dress, 0) : refuse('条件未达成');
+  },
+
+  m_live_dress_rise_tos(role, { dress_id }) {
+    const dress = row('live_dress', dress_id);
+    return dress && dress_id in role.dresses ? raise(role, dress, role.dresses[dress_id] + 1) : refuse('条件未达成');
+  },
+
+  m_live_dress_used_tos(role, { dress_id }) {
+    const dress = row('live_dress', dress_id);
+    if (!dress || !(dress_id in role.dresses)) return refuse('装扮尚未激活');
+    role.usedDresses[dress.type - 1] = dress_id;
+    return { role_id: role.id, dress_type: dress.type };
+  },
+});

@@ -1,0 +1,79 @@
+import { GoodsType } from '../../src/Modules/Common/enums';
+import { PartyType } from '../../src/Modules/WebCast/enums';
+import { area, pairs, refuse } from '../area';
+import { levelRow } from '../live/rooms';
+import type { Role } from '../Role';
+import { hour, minute, takePeriods } from '../time';
+
+declare module '../Role' {
+  interface Role {
+    /** Up to when the room's income is accounted for; 0 before the role first plays. */
+    incomeTime: number;
+    /** What waits in the offline report: seconds, and amounts by goods type. */
+    timeAway: number;
+    incomeAway: Record<number, number>;
+  }
+}
+
+/** A shorter absence is paid as if the player had stayed. */
+const leastAbsence = minute;
+const longestAbsence = 8 * hour;
+const shareWhileAway = 0.25;
+
+/** How many times the income comes on top. */
+const bonusOf = ({ room }: Role) => (room.party?.type === PartyType.firePower ? 1 : 0);
+
+export const bonusMessage = (role: Role) => ({
+  succ: true,
+  role_id: role.id,
+  data: [GoodsType.Exp, GoodsType.Gold].map(key => ({ key, value: bonusOf(role) })),
+});
+
+export const offlineReportOf = (role: Role) => ({
+  time: role.timeAway,
+  award: pairs(role.incomeAway).map(({ key, value }) => ({ type: key, id: key, count: value })),
+});
+
+/** Takes the income periods that have passed, but no more than fit into `most` seconds. */
+function periodsDue(role: Role, most: number) {
+  const { cd } = levelRow(role.room);
+  return Math.min(takePeriods(role, 'incomeTime', cd, role.now), Math.floor(most / cd));
+}
+
+function noteAbsence(role: Role) {
+  const { cd, rewards } = levelRow(role.room);
+  const periods = periodsDue(role, longestAbsence - role.timeAway);
+  role.timeAway += periods * cd;
+  for (const [type, amount] of rewards) {
+    role.incomeAway[type] = (role.incomeAway[type] ?? 0) + Math.floor(amount * periods * shareWhileAway);
+  }
+}
+
+/** What the live room earns, on air and while the player is away. */
+export default area({
+  begin(role) {
+    role.incomeTime = role.timeAway = 0;
+    role.incomeAway = {};
+  },
+
+  enter(role) {
+    role.incomeTime ||= role.now;
+    if (role.now - role.incomeTime >= leastAbsence) noteAbsence(role);
+  },
+
+  tick(role) {
+    const periods = role.isOnAir ? periodsDue(role, longestAbsence) : 0;
+    const times = periods * (1 + bonusOf(role));
+    if (times) role.give(...levelRow(role.room).rewards.map(([type, amount]) => [type, amount * times]));
+  },
+
+  m_buff_effect_tos: bonusMessage,
+
+  m_live_offline_award_tos(role) {
+    const awards = pairs(role.incomeAway).map(({ key, value }) => [key, value]);
+    if (!awards.length) return refuse('没有可领取的离线收益');
+    role.timeAway = 0;
+    role.incomeAway = {};
+    role.give(...awards);
+  },
+});

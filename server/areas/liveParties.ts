@@ -1,0 +1,160 @@
+import { PartyType } from '../../src/Modules/WebCast/enums';
+import { firePowerHours } from '../../src/Modules/WebCast/firePowerHours';
+import { range } from '../../tables/make';
+import { area, type Refusal, refuse } from '../area';
+import { type Party, playerOf, type Room, roomAround, settingNumber, vipOf } from '../live/rooms';
+import { people } from '../people';
+import type { Role } from '../Role';
+import { row } from '../tables';
+import { midnight, minute } from '../time';
+import { bonusMessage } from './liveIncome';
+
+declare module '../Role' {
+  interface Role {
+    /** From when on the player can invite again. */
+    nextInvitation: number;
+  }
+}
+
+declare module '../deeds' {
+  interface Deeds {
+    invitationSent: true;
+    firePowerHeld: true;
+    /** As a guest, by its tier. */
+    partyAwardShared: number;
+  }
+}
+
+const invitationLength = 2 * minute;
+const firePowerLength = 5 * minute;
+const invitationPause = 5 * minute;
+const invitationsADay = settingNumber(403);
+const giftInvitationVip = 4;
+/** The text that names the tier of an award. */
+const tierText = 3720;
+
+/** The steps of a fire-power party, from the rows 461 to 465 of the table `global`. */
+const tiers = range(1, 5).map(index => ({
+  index,
+  score: settingNumber(460 + index),
+  awards: (row('global', 460 + index)?.global_any ?? []) as number[][],
+}));
+type Tier = (typeof tiers)[number];
+
+function isFirePowerTime({ now }: Role) {
+  const second = now - midnight(now);
+  return second >= firePowerHours.open && second <= firePowerHours.close;
+}
+
+/** The great ones of the cast celebrate all evening. */
+export const firePowerHosts = (role: Role) =>
+  isFirePowerTime(role) ? people.filter(({ online, level }) => online && level >= 53) : [];
+
+export function newParty(role: Role, type: PartyType): Party {
+  const length = type === PartyType.firePower ? firePowerLength : invitationLength;
+  return { type, time: role.now + length, score: 0, share: [] };
+}
+
+const tell = (role: Role, { host, party }: Room) =>
+  role.push('m_live_party_data_toc', { succ: true, role_id: host, data: party ?? {} });
+
+const tiersDue = (party: Party | null) =>
+  party?.type === PartyType.firePower
+    ? tiers.filter(({ index, score }) => score <= party.score && !party.share.includes(index))
+    : [];
+
+/** Guests get the awards of each tier once a day, in however many rooms they celebrate. */
+function handOut(role: Role, room: Room, due: Tier[]) {
+  room.party?.share.push(...due.map(({ index }) => index));
+  const isOwn = room === role.room;
+  const earned = due.filter(({ index }) => isOwn || !role.today(`partyAwardShared:${index}`));
+  if (!earned.length) return;
+  if (!isOwn) for (const { index } of earned) role.did(`partyAwardShared:${index}`);
+  const awards = role.give(...earned.flatMap(tier => tier.awards));
+  const reason = { id: tierText, args: [earned[earned.length - 1].score] };
+  role.push('m_live_party_award_toc', { succ: true, awards, reason });
+}
+
+/** Something has happened in the room. Hosts of the cast hand out what is due at once. */
+export function liven(role: Role, room: Room, points: number) {
+  const { party } = room;
+  if (party?.type !== PartyType.firePower || !points) return;
+  party.score = Math.min(party.score + points, 999_999);
+  if (room !== role.room) handOut(role, room, tiersDue(party));
+  tell(role, room);
+}
+
+/** What the host has left unopened isn't lost. */
+function endWhenDue(role: Role, room: Room) {
+  if (!room.party || role.now < room.party.time) return;
+  handOut(role, room, tiersDue(room.party));
+  room.party = null;
+  tell(role, room);
+  if (room === role.room) role.push('m_buff_effect_toc', bonusMessage(role));
+}
+
+/** A party that the player has left running goes on. */
+export function partiesOf(role: Role) {
+  if (role.room.party) role.isOnAir = true;
+  return {
+    party_data: role.room.party ?? {},
+    invite_used: role.today('invitationSent'),
+    invite_cool: role.nextInvitation,
+    active_used: role.today('firePowerHeld'),
+  };
+}
+
+function refuseInvitation(role: Role, type: PartyType): Refusal | undefined {
+  if (type !== PartyType.barrage && type !== PartyType.gift) return refuse('条件未达成');
+  if (type === PartyType.gift && vipOf(role) < giftInvitationVip) return refuse('VIP等级不足');
+  if (role.today('invitationSent') >= invitationsADay) return refuse('次数已用完');
+  if (role.now < role.nextInvitation) return refuse('还在冷却中');
+}
+
+function refuseFirePower(role: Role): Refusal | undefined {
+  if (!isFirePowerTime(role)) return refuse('现在不是活动时间');
+  if (role.today('firePowerHeld')) return refuse('次数已用完');
+}
+
+/** Invitations and fire-power parties. */
+export default area({
+  begin(role) {
+    role.nextInvitation = 0;
+  },
+
+  tick(role) {
+    if (!role.isOnAir) return;
+    endWhenDue(role, role.room);
+    endWhenDue(role, roomAround(role));
+  },
+
+  m_live_party_start_tos(role, { type }) {
+    const { room } = role;
+    if (room.party || room.show) return refuse('正在活动中');
+    const isFirePower = type === PartyType.firePower;
+    const refusal = isFirePower ? refuseFirePower(role) : refuseInvitation(role, type);
+    if (refusal) return refusal;
+
+    const deed = isFirePower ? 'firePowerHeld' : 'invitationSent';
+    role.did(deed);
+    if (!isFirePower) role.nextInvitation = role.now + invitationPause;
+    room.party = newParty(role, type);
+    role.isOnAir = true;
+    role.push('m_buff_effect_toc', bonusMessage(role));
+    role.afterReply(() => tell(role, room));
+    return { used: role.today(deed), cool: role.nextInvitation };
+  },
+
+  m_live_party_share_tos(role, { index }) {
+    const tier = tiersDue(role.room.party).find(due => due.index === index);
+    if (!tier) return refuse('条件未达成');
+    handOut(role, role.room, [tier]);
+    tell(role, role.room);
+  },
+
+  m_live_party_list_tos(role, { type }) {
+    const own = role.room.party?.type === type ? [playerOf(role)] : [];
+    const hosts = [...own, ...(type === PartyType.firePower ? firePowerHosts(role) : [])];
+    return { list: hosts.map(({ role_id, name }) => ({ key: role_id, val: name })) };
+  },
+});

@@ -1,0 +1,223 @@
+import { clock } from '../../src/engine/clock';
+import { GoodsType, Sex } from '../../src/Modules/Common/enums';
+import type { live_type } from '../../src/Modules/Config/Tables';
+import { LiveTextType } from '../../src/Modules/WebCast/enums';
+import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
+import { area, refuse } from '../area';
+import { lineBy, passersBy, smallTalk } from '../live/audience';
+import { type Room, roomAround, type Show, type Somebody, somebody, vipOf } from '../live/rooms';
+import { people, portraitOf } from '../people';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
+import { takePeriods } from '../time';
+
+declare module '../Role' {
+  interface Role {
+    /** The sequence number of the last line that could score. */
+    lastShowLine: number;
+  }
+}
+
+declare module '../deeds' {
+  interface Deeds {
+    /** By `live_type`. */
+    showStarted: number;
+    showRunBought: number;
+  }
+}
+
+/**
+ * How each show scores: by lines to tap, one in so many seconds, and by applause, which comes to this share of the full
+ * score by itself.
+ */
+const programmes: Record<number, { lineEvery?: number; applause: number }> = {
+  [ShowType.fans]: { lineEvery: 1, applause: 0 },
+  [ShowType.car]: { lineEvery: 2, applause: 0.5 },
+  [ShowType.gomoku]: { lineEvery: 4, applause: 0.55 },
+  [ShowType.hotMoment]: { applause: 1 },
+};
+
+/** Seconds: the banner comes before the first line, and the last one needs time to fly. */
+const opening = 2;
+const closing = 6;
+const applauseEvery = 2;
+const goodShare = 0.7;
+/** So many good lines fill the bar; a bad one costs, or gives when it is stopped, half as much. */
+const linesToFill = 30;
+/** The client reports a bad line when it is tapped and when it gets through, which takes 5 s: only the time tells. */
+const badFlightMs = 4900;
+/** A full bar pays this many times the base gold and experience of the role's level. */
+const fullPay = 5;
+/** So that a new streamer has something great to give. */
+const debutPresent = [GoodsType.Prop, 3006, 1];
+
+const rowOf = ({ type }: Show) => row('live_type', type) ?? tables.live_type[0];
+const fullScore = (show: Show) => rowOf(show).score_sort[2];
+const endOf = (show: Show) => show.start + rowOf(show).time;
+
+// Runs
+
+function runsOf(role: Role, { id, init_cnt }: live_type) {
+  const buys = role.today(`showRunBought:${id}`);
+  return { id, buys, have: init_cnt + buys - role.today(`showStarted:${id}`) };
+}
+
+const allRuns = (role: Role) => tables.live_type.map(type => runsOf(role, type));
+
+const forShow = <T>(list: [show: number, value: T][] | undefined, id: number) =>
+  list?.find(([show]) => show === id)?.[1];
+
+// The running show
+
+export function newShow({ now }: Role, type: ShowType): Show {
+  return { type, start: now, score: 0, linesTime: now + opening, applauseTime: now, flying: {} };
+}
+
+/** Gold and experience for a score. */
+function earnings(role: Role, show: Show, score = show.score): number[][] {
+  const { base_gold = 0, base_exp = 0 } = row('level', role.base.level, 'level') ?? {};
+  const share = (fullPay * score) / fullScore(show);
+  return [
+    [GoodsType.Gold, Math.round(base_gold * share)],
+    [GoodsType.Exp, Math.round(base_exp * share)],
+  ];
+}
+
+const asAward = ([type, count]: number[]) => ({ type, id: type, count });
+
+/** Until there are teams, whoever of the cast is nearest in level joins the host. */
+function partnerOf(host: Somebody): Somebody {
+  const others = people.filter(({ role_id, online }) => online && role_id !== host.role_id);
+  return others.sort((a, b) => Math.abs(a.level - host.level) - Math.abs(b.level - host.level))[0];
+}
+
+export function showRecord(role: Role, room: Room) {
+  const { show } = room;
+  const host = somebody(role, room.host);
+  if (!show || !host) return {};
+  const members = show.type === ShowType.hotMoment ? [host, partnerOf(host)] : [];
+  return {
+    ...{ type: show.type, start: show.start, score: show.score },
+    award: earnings(role, show).map(asAward),
+    roles: members.map(one => ({ ...one, id: one.role_id, head: portraitOf(one) })),
+  };
+}
+
+/** A show that the player has left running goes on, or has paid meanwhile. */
+export function showsOf(role: Role) {
+  const { room } = role;
+  if (room.show && role.now >= endOf(room.show)) settle(role, room.show);
+  if (room.show) role.isOnAir = true;
+  return { live_datas: allRuns(role), live_data: showRecord(role, room) };
+}
+
+/** The score never falls below 0. */
+function score(role: Role, room: Room, show: Show, points: number, state = ScoreState.neither) {
+  const change = Math.max(Math.round(points), -show.score);
+  const before = earnings(role, show);
+  show.score += change;
+  const awards = earnings(role, show).map(([type, count], i) => asAward([type, count - before[i][1]]));
+  role.push('m_live_type_score_toc', { succ: true, role_id: room.host, state, score: change, awards });
+}
+
+function sendLine(role: Role, room: Room, show: Show) {
+  const isGood = role.chance.happens(goodShare);
+  const type = isGood ? LineType.good : LineType.bad;
+  const chat_seq = ++role.lastShowLine;
+  const text = smallTalk(role, room, isGood ? LiveTextType.praise : LiveTextType.heckling);
+  const line = lineBy(role, role.chance.pick(passersBy(room)), { ...text, chat_type: type, chat_seq });
+  role.push('m_live_chat_toc', { succ: true, role_id: room.host, current: true, data: [line] });
+  // Hosts of the cast miss nothing.
+  if (room === role.room) show.flying[chat_seq] = { type, sent: clock.now };
+  else if (isGood) score(role, room, show, fullScore(show) / linesToFill, ScoreState.gain);
+}
+
+function play(role: Role, room: Room, show: Show) {
+  const { lineEvery, applause } = programmes[show.type];
+  const now = Math.min(role.now, endOf(show));
+  const rounds = takePeriods(show, 'applauseTime', applauseEvery, now);
+  const perRound = (fullScore(show) * applause * applauseEvery) / rowOf(show).time;
+  if (rounds && applause) score(role, room, show, rounds * perRound * (0.75 + role.chance.next() / 2));
+  const sendsLines = lineEvery && now >= show.linesTime && now <= endOf(show) - closing;
+  if (sendsLines && takePeriods(show, 'linesTime', lineEvery, now)) sendLine(role, room, show);
+}
+
+/** Ends the own show and pays for it: each item of its list once for each grade, of which 3 is the best. */
+function settle(role: Role, show: Show) {
+  const { id, score_sort, drop_show_boy, drop_show_girl } = rowOf(show);
+  const grade = Math.max(1, score_sort.filter(least => show.score >= least).length);
+  const drops = role.base.sex === Sex.man ? drop_show_boy : drop_show_girl;
+  const items = drops.filter(([type]) => type === GoodsType.Prop).map(item => item.with(-1, grade));
+  const earned = earnings(role, show).filter(([, count]) => count);
+  const awards = role.give(...earned, ...items, ...(role.total('showPlayed') ? [] : [debutPresent]));
+  role.room.show = null;
+  role.did(`showPlayed:${id}`);
+  return { succ: true, role_id: role.id, type_id: id, score: show.score, grade, awards };
+}
+
+function end(role: Role, room: Room, show: Show) {
+  if (room === role.room) return role.push('m_live_type_result_toc', settle(role, show));
+  room.show = null;
+  role.push('m_live_type_close_toc', { succ: true, role_id: room.host });
+}
+
+/** The four shows of the live room. */
+export default area({
+  begin(role) {
+    role.lastShowLine = 0;
+  },
+
+  newDay: role => role.push('m_live_type_sync_times_toc', { succ: true, datas: allRuns(role) }),
+
+  tick(role) {
+    const room = roomAround(role);
+    const { show } = room;
+    if (!role.isOnAir || !show) return;
+    play(role, room, show);
+    if (role.now >= endOf(show)) end(role, room, show);
+  },
+
+  m_live_type_sync_times_tos: role => ({ datas: allRuns(role) }),
+
+  m_live_type_times_tos(role, { type_id }) {
+    const type = row('live_type', type_id);
+    if (!type || role.base.level < type.open_lv) return refuse('等级不足');
+    const bought = role.today(`showRunBought:${type_id}`);
+    const allowed = forShow(row('vip', vipOf(role), 'level')?.order_daily, type_id) ?? 0;
+    const price = forShow(row('buying_times', bought + 1)?.live, type_id)?.[0];
+    if (!price || bought >= allowed) return refuse('次数已用完');
+    const [money, amount] = price;
+    const isPaid = role.pay(price) || (money === GoodsType.BidDiamond && role.pay([GoodsType.Diamond, amount]));
+    if (!isPaid) return refuse('货币不足');
+    role.did(`showRunBought:${type_id}`);
+    return { type: true, data: runsOf(role, type) };
+  },
+
+  m_live_type_enter_tos(role, { type_id }) {
+    const { room } = role;
+    const type = row('live_type', type_id);
+    if (!type || role.base.level < type.open_lv) return refuse('等级不足');
+    if (room.show || room.party) return refuse('正在活动中');
+    if (runsOf(role, type).have < 1) return refuse('次数已用完');
+    role.did(`showStarted:${type_id}`);
+    role.isOnAir = true;
+    room.show = newShow(role, type_id);
+    role.push('m_live_type_times_toc', { succ: true, type: false, data: runsOf(role, type) });
+    return { role_id: role.id, data: showRecord(role, room) };
+  },
+
+  /** Only a team has a ready check. */
+  m_live_type_sure_tos: () => refuse('条件未达成'),
+
+  m_live_type_chat_tos(role, { chat_seq }) {
+    const { room } = role;
+    const { show } = room;
+    const line = show?.flying[chat_seq];
+    if (!show || !line) return;
+    delete show.flying[chat_seq];
+    const points = fullScore(show) / linesToFill;
+    if (line.type === LineType.good) score(role, room, show, points, ScoreState.gain);
+    else if (clock.now - line.sent < badFlightMs) score(role, room, show, points / 2);
+    else score(role, room, show, -points / 2, ScoreState.loss);
+  },
+});

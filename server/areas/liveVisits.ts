@@ -1,0 +1,108 @@
+import { GoodsType } from '../../src/Modules/Common/enums';
+import { PartyType } from '../../src/Modules/WebCast/enums';
+import { ShowType } from '../../src/Modules/WebCastActivity/enums';
+import { area, Refusal, refuse } from '../area';
+import { lineBy, record, seatRegulars, tellGuests, tellHistory } from '../live/audience';
+import { newRoom, playerOf, type Room, roomAround, roomLevelOf, settingNumber } from '../live/rooms';
+import { type Person, personOf } from '../people';
+import type { Role } from '../Role';
+import { dressesWornBy } from './liveDress';
+import { firePowerHosts, liven, newParty } from './liveParties';
+import { newShow, showRecord } from './liveShows';
+
+declare module '../deeds' {
+  interface Deeds {
+    /** By its host. */
+    roomVisited: number;
+    barrageSent: true;
+  }
+}
+
+/** What some of the cast are at, whenever the player drops in. */
+const shows: Record<number, ShowType> = {
+  10004: ShowType.fans,
+  10006: ShowType.car,
+  10008: ShowType.gomoku,
+  10009: ShowType.hotMoment,
+};
+const parties: Record<number, PartyType> = { 10003: PartyType.barrage, 10010: PartyType.gift };
+
+const longestLine = 50;
+/** The row of the table `global` with the price of a line in diamonds. */
+const linePrice = 405;
+const linePartyPoints = 20;
+
+function openRoom(role: Role, host: Person): Room {
+  const room = newRoom(host.role_id, roomLevelOf(role, host));
+  seatRegulars(role, room);
+  return room;
+}
+
+function beginProgramme(role: Role, room: Room) {
+  const party = firePowerHosts(role).some(({ role_id }) => role_id === room.host)
+    ? PartyType.firePower
+    : parties[room.host];
+  const show = shows[room.host];
+  if (!room.party || room.party.time <= role.now) room.party = party ? newParty(role, party) : null;
+  room.show = show ? newShow(role, show) : null;
+}
+
+function leave(role: Role) {
+  const room = roomAround(role);
+  room.guests = room.guests.filter(id => id !== role.id);
+  role.visiting = 0;
+}
+
+function visit(role: Role, hostId: number) {
+  const host = personOf(hostId);
+  if (!host) return refuse('找不到这个直播间');
+  if (role.room.show) return refuse('正在活动中');
+  leave(role);
+  role.otherRooms[hostId] ??= openRoom(role, host);
+  role.visiting = hostId;
+  role.isOnAir = true;
+  role.did(`roomVisited:${hostId}`);
+
+  const room = roomAround(role);
+  room.guests = [...new Set([...room.guests, role.id])];
+  beginProgramme(role, room);
+  role.afterReply(() => tellHistory(role, room));
+  return {
+    succ: true,
+    role_id: hostId,
+    role_name: host.name,
+    role_sex: host.sex,
+    live_level: room.level,
+    is_online: host.online,
+    fashion_id: host.fashion,
+    used_dress: dressesWornBy(host),
+    live_data: showRecord(role, room),
+    party_data: room.party ?? {},
+  };
+}
+
+/** The rooms of other players. */
+export default area({
+  m_live_enter_tos: (role, { role_id }) => visit(role, role_id),
+  m_live_leave_tos: leave,
+  m_live_guest_list_tos: role => tellGuests(role, roomAround(role)),
+
+  m_live_chat_tos(role, { body }) {
+    const chat_body = [...body.trim()].slice(0, longestLine).join('');
+    if (!role.visiting) return refuse('你不在这个直播间');
+    if (!chat_body) return refuse('条件未达成');
+    if (!role.pay([GoodsType.Diamond, settingNumber(linePrice)])) return refuse('货币不足');
+    role.did('barrageSent');
+    const room = roomAround(role);
+    liven(role, room, linePartyPoints);
+    return record(room, lineBy(role, playerOf(role), { chat_body }));
+  },
+
+  commands: {
+    live_visit(role, host = 10002) {
+      const answer = visit(role, host);
+      if (answer instanceof Refusal) return false;
+      role.push('m_live_enter_toc', answer);
+    },
+  },
+});
