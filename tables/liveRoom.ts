@@ -1,5 +1,21 @@
 import type { live_text as LiveText, Rows, SkeletonEffect, skill as Skill } from '../src/Modules/Config/Tables';
-import { each, good, items, pictured, range, skeleton } from './make';
+import { each, good, items, letter, pictured, plain, range, skeleton, tip } from './make';
+
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(3701, '找不到这个直播间'),
+  tip(3702, '你不在这个直播间'),
+  tip(3703, '直播间已达到最高等级'),
+  tip(3704, '礼物箱还是空的'),
+  tip(3705, '礼物箱已满'),
+  tip(3706, '正在活动中'),
+  tip(3707, '现在不是活动时间'),
+  tip(3708, '还在冷却中'),
+  tip(3709, '装扮尚未激活'),
+  tip(3710, '没有可领取的离线收益'),
+  tip(3711, 'VIP等级不足'),
+  plain(3720, '活跃度达到【{0}】，全场领取宝箱'),
+  ...letter(3721, '礼物周榜奖励', '上周你的直播间在礼物周榜上排到了第{0}名。谢谢每一位捧场的观众，奖励请查收！'),
+];
 
 export const live_upgrade: Rows<'live_upgrade'> = range(1, 20).map(level => ({
   id: level,

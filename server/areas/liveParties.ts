@@ -2,12 +2,13 @@ import { PartyType } from '../../src/Modules/WebCast/enums';
 import { firePowerHours } from '../../src/Modules/WebCast/firePowerHours';
 import { range } from '../../tables/make';
 import { area, type Refusal, refuse } from '../area';
-import { type Party, playerOf, type Room, roomAround, settingNumber, vipOf } from '../live/rooms';
+import { type Party, playerOf, type Room, roomAround, settingNumber } from '../live/rooms';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { midnight, minute } from '../time';
 import { bonusMessage } from './liveIncome';
+import { vipOf } from './vip';
 
 declare module '../Role' {
   interface Role {
@@ -106,7 +107,7 @@ export function partiesOf(role: Role) {
 
 function refuseInvitation(role: Role, type: PartyType): Refusal | undefined {
   if (type !== PartyType.barrage && type !== PartyType.gift) return refuse('条件未达成');
-  if (type === PartyType.gift && vipOf(role) < giftInvitationVip) return refuse('VIP等级不足');
+  if (type === PartyType.gift && vipOf(role).level < giftInvitationVip) return refuse('VIP等级不足');
   if (role.today('invitationSent') >= invitationsADay) return refuse('次数已用完');
   if (role.now < role.nextInvitation) return refuse('还在冷却中');
 }
@@ -142,7 +143,7 @@ export default area({
     role.isOnAir = true;
     role.push('m_buff_effect_toc', bonusMessage(role));
     role.afterReply(() => tell(role, room));
-    return { used: role.today(deed), cool: role.nextInvitation };
+    return { type, used: role.today(deed), cool: role.nextInvitation };
   },
 
   m_live_party_share_tos(role, { index }) {

@@ -135,6 +135,8 @@ export default area({
 
   m_live_last_rank_tos(role) {
     const { lastWinners, now } = role;
-    return { datas: lastWinners?.week === weekOf(now, -1) ? lastWinners.entries : winners(role, weekOf(now) - 1, false) };
+    return {
+      datas: lastWinners?.week === weekOf(now, -1) ? lastWinners.entries : winners(role, weekOf(now) - 1, false),
+    };
   },
 });

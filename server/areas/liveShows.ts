@@ -3,13 +3,14 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
-import { area, refuse } from '../area';
+import { area, pairs, refuse } from '../area';
 import { lineBy, passersBy, smallTalk } from '../live/audience';
-import { type Room, roomAround, type Show, type Somebody, somebody, vipOf } from '../live/rooms';
+import { type Room, roomAround, type Show, type Somebody, somebody } from '../live/rooms';
 import { people, portraitOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { takePeriods } from '../time';
+import { vipOf } from './vip';
 
 declare module '../Role' {
   interface Role {
@@ -70,19 +71,20 @@ const forShow = <T>(list: [show: number, value: T][] | undefined, id: number) =>
 // The running show
 
 export function newShow({ now }: Role, type: ShowType): Show {
-  return { type, start: now, score: 0, linesTime: now + opening, applauseTime: now, flying: {} };
+  return { type, start: now, score: 0, earned: {}, linesTime: now + opening, applauseTime: now, flying: {} };
 }
 
-/** Gold and experience for a score. */
-function earnings(role: Role, show: Show, score = show.score): number[][] {
+/** Gold and experience for points. */
+function payFor(role: Role, show: Show, points: number): number[][] {
   const { base_gold = 0, base_exp = 0 } = row('level', role.base.level, 'level') ?? {};
-  const share = (fullPay * score) / fullScore(show);
+  const share = (fullPay * points) / fullScore(show);
   return [
     [GoodsType.Gold, Math.round(base_gold * share)],
     [GoodsType.Exp, Math.round(base_exp * share)],
   ];
 }
 
+const earnings = ({ earned }: Show) => pairs(earned).map(({ key, value }) => [key, value]);
 const asAward = ([type, count]: number[]) => ({ type, id: type, count });
 
 /** Until there are teams, whoever of the cast is nearest in level joins the host. */
@@ -98,7 +100,7 @@ export function showRecord(role: Role, room: Room) {
   const members = show.type === ShowType.hotMoment ? [host, partnerOf(host)] : [];
   return {
     ...{ type: show.type, start: show.start, score: show.score },
-    award: earnings(role, show).map(asAward),
+    award: earnings(show).map(asAward),
     roles: members.map(one => ({ ...one, id: one.role_id, head: portraitOf(one) })),
   };
 }
@@ -111,12 +113,13 @@ export function showsOf(role: Role) {
   return { live_datas: allRuns(role), live_data: showRecord(role, room) };
 }
 
-/** The score never falls below 0. */
+/** The score never falls below 0, and a loss takes nothing back of what was earned. */
 function score(role: Role, room: Room, show: Show, points: number, state = ScoreState.neither) {
   const change = Math.max(Math.round(points), -show.score);
-  const before = earnings(role, show);
+  const pay = change > 0 ? payFor(role, show, change) : [];
   show.score += change;
-  const awards = earnings(role, show).map(([type, count], i) => asAward([type, count - before[i][1]]));
+  for (const [type, count] of pay) show.earned[type] = (show.earned[type] ?? 0) + count;
+  const awards = pay.map(asAward);
   role.push('m_live_type_score_toc', { succ: true, role_id: room.host, state, score: change, awards });
 }
 
@@ -148,8 +151,7 @@ function settle(role: Role, show: Show) {
   const grade = Math.max(1, score_sort.filter(least => show.score >= least).length);
   const drops = role.base.sex === Sex.man ? drop_show_boy : drop_show_girl;
   const items = drops.filter(([type]) => type === GoodsType.Prop).map(item => item.with(-1, grade));
-  const earned = earnings(role, show).filter(([, count]) => count);
-  const awards = role.give(...earned, ...items, ...(role.total('showPlayed') ? [] : [debutPresent]));
+  const awards = role.give(...earnings(show), ...items, ...(role.total('showPlayed') ? [] : [debutPresent]));
   role.room.show = null;
   role.did(`showPlayed:${id}`);
   return { succ: true, role_id: role.id, type_id: id, score: show.score, grade, awards };
@@ -183,7 +185,7 @@ export default area({
     const type = row('live_type', type_id);
     if (!type || role.base.level < type.open_lv) return refuse('等级不足');
     const bought = role.today(`showRunBought:${type_id}`);
-    const allowed = forShow(row('vip', vipOf(role), 'level')?.order_daily, type_id) ?? 0;
+    const allowed = forShow(vipOf(role).order_daily, type_id) ?? 0;
     const price = forShow(row('buying_times', bought + 1)?.live, type_id)?.[0];
     if (!price || bought >= allowed) return refuse('次数已用完');
     const [money, amount] = price;

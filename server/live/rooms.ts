@@ -2,6 +2,7 @@ import type { p_live_chat } from '../../src/Modules/Net/Proto';
 import type { PartyType } from '../../src/Modules/WebCast/enums';
 import type { LineType, ShowType } from '../../src/Modules/WebCastActivity/enums';
 import type { Data } from '../area';
+import { vipOf } from '../areas/vip';
 import { type Person, personOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -22,6 +23,8 @@ export interface Show {
   type: ShowType;
   start: number;
   score: number;
+  /** By goods type; paid at the end. */
+  earned: Record<number, number>;
   /** Up to when its lines have been sent and its applause has been counted. */
   linesTime: number;
   applauseTime: number;
@@ -79,13 +82,12 @@ export const roomLevelOf = (role: Role, { role_id, level }: Somebody) =>
 export function playerOf(role: Role): Somebody {
   const { id: role_id, base, power, wornFashion: fashion } = role;
   const sex = base.sex === 1 ? 1 : 2;
-  return { role_id, name: base.role_name, sex, level: base.level, vip: vipOf(role), power, fashion, online: true };
+  const vip = vipOf(role).level;
+  return { role_id, name: base.role_name, sex, level: base.level, vip, power, fashion, online: true };
 }
 
 export const somebody = (role: Role, id: number): Somebody | undefined =>
   id === role.id ? playerOf(role) : personOf(id);
-
-export const vipOf = (role: Role) => (role.sample ? 3 : 0);
 
 /** A row of the table `global` that holds pairs, as an object. */
 export const settingPairs = (id: number): Record<number, number> =>
