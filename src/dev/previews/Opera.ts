@@ -18,6 +18,6 @@ export default previews({
   narration: step(({ name }) => !name),
   player: step(({ roleIcon }) => roleIcon),
   dialogue: step(({ roleArr }) => roleArr?.[0].img && roleArr[2].img),
-  alone: step(({ skAmi }) => skAmi),
+  alone: step(({ skAmi, name }) => skAmi && name),
   choice: step(({ options }) => options),
 });
