@@ -1,11 +1,22 @@
 import { lettering, pictures } from '../declare';
+import { across, circle, drawing, fade, icon, rect } from '../drawing';
 import { bust, fullFigure, head } from '../figures/figure';
 import { both, film, rise, rose, sparkle } from '../films';
 import { banner, cardBack, medal } from '../ornaments';
-import { quality } from '../palette';
+import { colour, gloss, quality } from '../palette';
 import { soulMate, soulMateIn, stranger } from '../people';
 import { scene } from '../scenes';
 import { figureSkeleton, heights } from '../skeletons/figure';
+
+/** The card of a soul mate in a list, with a light behind the portrait. */
+const card = () =>
+  drawing(
+    608,
+    304,
+    rect(2, 2, 604, 300, across('#ffd9ec', colour.paper), 28, `stroke="${gloss.rose[0]}" stroke-width="4"`) +
+      fade(0.6, circle(126, 150, 108, colour.white)) +
+      fade(0.18, icon('sparkling-heart', 520, 216, 72)),
+  );
 
 export default pictures(
   {
@@ -13,6 +24,7 @@ export default pictures(
     'res/Image/SoulMate/compose_icon_04.png': () => medal('ribbon', quality[1]),
     'res/Image/SoulMate/compose_icon_11.png': () => medal('glowing-star', quality[5]),
     'res/Image/SoulMate/gxsj.png': lettering('关系升级', 'rose'),
+    'res/Image/SoulMate/hy_01.png': card,
     'res/Image/SoulMate/hy_head.png': () => head(stranger('SoulMate/hy_head'), 128),
     'res/Image/SoulMate/jhxsz.png': lettering('获得新时装', 'rose'),
     'res/Image/SoulMate/jjxhy.png': lettering('结识新知己', 'rose'),
