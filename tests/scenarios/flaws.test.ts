@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { takeClock } from '../../src/dev/play';
 import { findFlaws } from '../../src/dev/preview/flaws';
 import { Box, Button, Label, Panel, Picture, Rect, type Sprite, stage, start, Tween } from '../../src/engine';
 import { hasScreen, photograph } from '../../src/engine/inspect';
 import { textureOf } from '../../src/engine/texture';
+import { drawWithFewTextures } from '../../tools/lookSavings';
 
 const at = { x: 100, y: 100 };
 const text = (values: object = {}) => Object.assign(new Label('HELLO'), { ...at, fontSize: 30, bold: true }, values);
@@ -61,11 +62,14 @@ const cases: [string, () => Sprite[], string?][] = [
 
 test.skipIf(typeof document === 'undefined')('flaws are named, and what only looks like one is not', async () => {
   const parent = document.body.appendChild(document.createElement('div'));
-  parent.style.cssText = 'position:fixed;inset:0;width:720px;height:1280px';
+  parent.style.cssText = 'position:fixed;inset:0;width:360px;height:640px;visibility:hidden';
+  drawWithFewTextures();
+  // As on a fine screen: no smoothing of edges, which is slow in software.
+  vi.stubGlobal('devicePixelRatio', 2);
   stage.paused = true;
   stage.background = '#ffffff';
   start({ parent });
-  takeClock();
+  takeClock({ breathe: async () => {}, mostFrames: 600 });
   LayerManager.init();
   await expect.poll(hasScreen, { timeout: 30_000 }).toBe(true);
   for (const [title, make, flaw] of cases) {
