@@ -261,6 +261,7 @@ export const mainIcons: Record<number, string> = {
   65: 'house-with-garden',
   66: 'rocket',
   67: features.City,
+  73: 'fire',
   74: features.Setting,
   205: features.Fashion,
   206: features.Title,

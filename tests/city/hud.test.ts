@@ -4,7 +4,6 @@ import { BaseView } from '../../src/Core/View/BaseView';
 import { clock, layouts, pointer } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
-import { AskIcon } from '../../src/Modules/Ask/AskIcon';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
@@ -15,7 +14,6 @@ import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
-import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
@@ -152,8 +150,6 @@ test('every icon leads somewhere but those without a screen', () => {
 });
 
 test('red points show what waits behind open features, and are looked at together', () => {
-  // Outside its hours, the party's button has the HUD redrawn every second.
-  vi.spyOn(WebCastManager.prototype, 'openState').mockReturnValue(AskIcon.open);
   enterCity();
   clock.run(1000);
   const rank = () => hud().UpBtnsUI!.GetFuncBtnByName(24)!.rootNode.findChild('imgRedPoint').visible;

@@ -34,6 +34,8 @@ export class SystemBtnItem {
   private _textBtnLabel: Label | null;
   private _mainUiCfg: MainUI | null = null;
   private _btnType = '';
+  /** Of a feature with opening hours, a second ago. */
+  private lastState?: AskIcon;
   /** What waits breathes. */
   private breath: Sequence;
 
@@ -158,6 +160,8 @@ export class SystemBtnItem {
     const state = hours?.openState();
     this.TextBtnLabel = hours?.getBtnTime() ?? null;
     if (this._textBtnLabel) this._textBtnLabel.color = state === AskIcon.ready ? red : green;
-    if (state === AskIcon.close) getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    const hasJustClosed = state === AskIcon.close && this.lastState !== state;
+    this.lastState = state;
+    if (hasJustClosed) getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
   }
 }
