@@ -180,6 +180,8 @@ export function seeIcon(name: string): Promise<Sprite> {
 /** Whether the entry of a feature wears its red point. */
 export async function hasRedPoint(name: string): Promise<boolean> {
   const { parent } = await seeIcon(name);
+  // The HUD looks at them twice a second.
+  await pass(0.6);
   return shown(parent).some(node => node.name === 'imgRedPoint' || node.name === 'red');
 }
 
