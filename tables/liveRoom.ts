@@ -107,6 +107,18 @@ const lines: Record<number, (string | [text: string, level: number])[]> = {
     '我妈问我为什么笑出声',
     '守护最好的主播！',
     '等一个安可',
+    '打卡第三天！',
+    '这个房间好温馨',
+    '后面那个玩偶求同款',
+    '声音好好听啊',
+    '作业不写了，先看主播',
+    '手机只剩百分之三的电',
+    '哈哈哈哈哈哈',
+    '主播看我看我！',
+    '已分享到家族群',
+    '今天几点下播呀',
+    '我家猫也在看',
+    '悄悄点了个赞',
     ['这里是不是要火了', 3],
     ['从三个人看到现在，哭了', 5],
     ['首页来的，果然名不虚传', 10],
@@ -199,36 +211,36 @@ export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, des
 
 interface Slot {
   names: [string, string, string];
+  /** Where the corner of a dress's picture lies in the room; the finest one may have a place of its own. */
   place: [number, number];
+  finestPlace?: [number, number];
 }
 
 /** Background, bed, toy, curtain, wall picture, ornament, lamp. */
 const slots: Slot[] = [
   { names: ['奶油小屋', '樱花阁楼', '星海天台'], place: [0, 0] },
-  { names: ['木床', '公主床', '星河床'], place: [20, 760] },
-  { names: ['布熊', '音乐盒', '招财猫'], place: [520, 270] },
-  { names: ['棉布帘', '蕾丝帘', '流星帘'], place: [0, 90] },
-  { names: ['全家福', '巡演海报', '梦想地图'], place: [60, 230] },
-  { names: ['绿萝', '复古唱机', '水晶球'], place: [560, 800] },
-  { names: ['台灯', '月亮灯', '银河吊灯'], place: [300, 110] },
+  { names: ['木床', '公主床', '星河床'], place: [-24, 510] },
+  { names: ['布熊', '音乐盒', '招财猫'], place: [452, 740] },
+  { names: ['棉布帘', '蕾丝帘', '流星帘'], place: [348, 236] },
+  { names: ['全家福', '巡演海报', '梦想地图'], place: [30, 316] },
+  { names: ['绿萝', '复古唱机', '水晶球'], place: [470, 496] },
+  { names: ['台灯', '月亮灯', '银河吊灯'], place: [552, 436], finestPlace: [440, 0] },
 ];
 
-export const live_dress: Rows<'live_dress'> = slots.flatMap(({ names, place }, index) =>
+export const live_dress: Rows<'live_dress'> = slots.flatMap(({ names, place, finestPlace = place }, index) =>
   names.map((name, grade) => {
     const type = index + 1;
     const id = 100 * type + grade + 1;
-    const first = `res/Image/LiveDress/3${type}001.png`;
-    const pictures = grade ? pictured('live_dress', { id }, 'icon', 'image', 'resources') : undefined;
+    const pictures = pictured('live_dress', { id }, 'icon', 'image', 'resources');
     return {
-      icon: first,
-      image: first,
-      resources: first,
       ...pictures,
+      // The first furniture loads with the game.
+      resources: grade ? pictures.resources : `res/Image/LiveDress/3${type}001.png`,
       id,
       type,
       name,
       quality: 2 + grade,
-      pos: [place],
+      pos: [grade < 2 ? place : finestPlace],
       minPos: [[0, 0]],
       reqItem: [items(grade < 2 ? 1071001 : 1071002, 1)],
       getWay: ['公司标配，人人都有', '完成直播活动可获得装扮券', '商城与限时活动可获得高级装扮券'][grade],

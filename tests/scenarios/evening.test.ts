@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
+import type { Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { PanelCreateRole } from '../../src/Modules/Login/View/PanelCreateRole';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
@@ -14,8 +15,10 @@ import { PanelChangeName } from '../../src/Modules/Player/View/PanelChangeName';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { PanelSettingView } from '../../src/Modules/Setting/View/PanelSettingView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { logIn, startAt } from '../entry';
-import { gone, see, texts, touch, touchIcon, until } from '../game';
+import { gone, see, seeIcon, texts, touch, touchIcon, until } from '../game';
 
 const views = () => getInstance(UIManager);
 const bag = () => getInstance(PackageManager);
@@ -23,24 +26,24 @@ const renameCard = 1002012;
 const cards = () => bag().GetPackGoodsNumByTypeId(renameCard);
 
 /** By the panel for developers. */
-async function order(command: string) {
-  await touchIcon('GM');
+async function order(command: string, way: Sprite) {
+  await touch(way);
   const panel = await see(PanelGMView);
   panel.ipt_gm.text = command;
   await touch(panel.btn_excu);
   await touch(panel.btn_close);
 }
 
-test('a first evening: from the start picture to the city, a new level, a new name, and another role', async () => {
+test('a first evening: from the start picture to the live room, a new level, the city, a new name, and another role', async () => {
   const server = new GameServer();
   const door = await startAt(server);
   await logIn('newcomer');
   await touch((await see(OperaView)).img_end);
   await touch((await see(PanelCreateRole)).btn_create);
-  await see(SceneMain);
+  const room = await see(PanelwebCastMain);
   await see('1级');
 
-  await order('level:15');
+  await order('level:15', room.gmBtn);
   await touch(await see(OpenFunction));
   getInstance(MissionModel).MissionCommitTos(1101);
   const awards = await see(AwardsView);
@@ -49,7 +52,9 @@ test('a first evening: from the start picture to the city, a new level, a new na
   await see(Role_LevelUp);
   await gone(Role_LevelUp);
 
-  await order(`buy:${renameCard},3`);
+  await touch(getInstance(UIUpperPanelManager).BottomBtnsUI!._changeSceneBtn.btn);
+  await see(SceneMain);
+  await order(`buy:${renameCard},3`, await seeIcon('GM'));
   await until(cards);
   bag().UsePgood(bag().GetPackGoodsByTypeId(renameCard)[0]);
   const { nameTextInput, OKButton } = await see(PanelChangeName);

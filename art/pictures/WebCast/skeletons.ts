@@ -2,19 +2,7 @@ import type { Key } from '../../../src/engine/skeleton';
 import { goods } from '../../icons';
 import { rays } from '../../kit';
 
-import {
-  assemble,
-  both,
-  clip,
-  hidden,
-  light,
-  type Piece,
-  picture,
-  pulse,
-  ring,
-  stars,
-  turn,
-} from '../../skeletons/things';
+import { assemble, both, clip, hidden, light, picture, pulse, ring, stars, turn } from '../../skeletons/things';
 
 /** A gift in the shop of the room: it waits, and hops when it is chosen. */
 export const giftIcon = (id: number) =>
@@ -120,34 +108,3 @@ export function giftShow(id: number) {
     ],
   );
 }
-
-/** A box that fills with gifts: it rests, wakes, and bursts. "play1" is the third clip, after which the room lets it rest. */
-export const giftBox = (glow: boolean) => {
-  const parts: Piece[] = glow
-    ? [
-        { name: 'box', drawing: light('#ffd76a', 190), lighter: true },
-        { name: 'stars', drawing: stars('#ffd76a', 180), lighter: true },
-      ]
-    : [{ name: 'box', drawing: picture('wrapped-gift', 110) }];
-  const shake = (ms: number, by: number, size: number, alpha: number) =>
-    [
-      {
-        box: {
-          rotation: [
-            [0, 0, 'sineInOut'],
-            [ms / 4, by, 'sineInOut'],
-            [(ms * 3) / 4, -by, 'sineInOut'],
-            [ms, 0],
-          ] as Key[],
-          ...both(pulse(ms, 1, size)),
-        },
-      },
-      { ...(glow ? { box: { alpha: pulse(ms, alpha * 0.4, alpha) }, stars: { alpha: pulse(ms, 0, alpha) } } : {}) },
-    ] as const;
-  return assemble([-55, -55, 110, 110], parts, [
-    clip('idle', 2600, ...shake(2600, 0, 1.02, 0.15)),
-    clip('play2', 1400, ...shake(1400, 4, 1.05, 0.5)),
-    clip('play1', 700, ...shake(700, 9, 1.22, 1)),
-    clip('play3', 900, ...shake(900, 7, 1.1, 0.85)),
-  ]);
-};

@@ -9,7 +9,6 @@ import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EnumViewType } from '../Equipment/enums';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { WebCastManager } from '../WebCast/WebCastManager';
-import { MainUiManager } from './MainUiManager';
 
 type Open = (param?: any[] | null) => void;
 
@@ -23,13 +22,6 @@ const dialog = (name: ClassName) => () => popView(name);
 const dialogWith = (name: ClassName) => (param: any) => popView(name, param);
 
 const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
-
-/** Beginners start here, or in the city as long as there is no live room. */
-const liveRoom: Open = () => {
-  const isStart = !getInstance(MainUiManager).MainUI;
-  if (isStart && !findClass('PanelwebCastMain')) city();
-  else getInstance(WebCastManager).enterWebCastMain();
-};
 
 const contest: Open = param => {
   if (findInstance('MatchManager')?.nowScore > 0) openView('PanelMatchBattle');
@@ -62,7 +54,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_Renown]: dialog('PanelTitlePromotion'),
   [icons.Icon_SecretShop]: dialog('PanelSecretShop'),
   [icons.Icon_Activity]: dialogWith('PanelWebCastActivity'),
-  [icons.Icon_Product]: liveRoom,
+  [icons.Icon_Product]: () => getInstance(WebCastManager).enterWebCastMain(),
   [icons.Icon_Stage]: viewWith('PVEStageView'),
   [icons.Icon_Package]: viewWith('PanelPackage'),
   [icons.Icon_Task]: dialogWith('PanelDailyLive'),

@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, findClass, getInstance } from '../../Common';
+import { callFeature, EventDispatcher, eventKey, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -23,6 +23,7 @@ import { LiveTextType, PartyType, type SkillType } from './enums';
 import { firePowerHours } from './firePowerHours';
 import { invitationTo } from './invitations';
 import { RoomSkills, type SkillInfo } from './RoomSkills';
+import { PanelwebCastMain } from './View/PanelwebCastMain';
 import { WebCastModel } from './WebCastModel';
 
 /** From this share of its capacity on, the gift box asks to be emptied. */
@@ -38,6 +39,9 @@ const liveOne = <T>(records: T[], current: boolean) => (current && records.lengt
 
 /** The player's live room, and the one that is being visited. Times are the server's, in seconds. */
 export class WebCastManager extends BaseManager {
+  /** After the login, and when a new day has given the uses back. */
+  static readonly EventSkillsKnown = eventKey('WebCastManager.EventSkillsKnown');
+
   webCastLv: number;
   /** Gathered towards the next level. */
   contribute: number;
@@ -182,7 +186,7 @@ export class WebCastManager extends BaseManager {
   /** Opens the room that the player is in: the screen of its show, if one is running. */
   enterWebCastMain() {
     const show = this.getNowLiveData()?.type;
-    if (!show || !openShowScreen(show)) getInstance(UIManager).openView(findClass('PanelwebCastMain'));
+    if (!show || !openShowScreen(show)) getInstance(UIManager).openView(PanelwebCastMain);
   }
 
   /** Follows a link to anybody's room, the player's own included. */
@@ -210,7 +214,7 @@ export class WebCastManager extends BaseManager {
     const views = getInstance(UIManager);
     const current = views.getCurrentView();
     if (current && !(current instanceof PanelMainUI)) views.closeView(current, false);
-    views.closeView2('PanelwebCastMain');
+    views.closeView2(PanelwebCastMain);
     this.enterWebCastMain();
   }
 
@@ -224,6 +228,8 @@ export class WebCastManager extends BaseManager {
   CleanWebData() {
     this.visited = null;
     this.forgetOtherAudience();
+    const screen = getInstance(UIManager).getView(PanelwebCastMain);
+    if (screen && !screen.isMyRoom) screen.close(false);
     getInstance(WebCastActivityManager).exitOtherLiveActivity();
   }
 
@@ -368,6 +374,7 @@ export class WebCastManager extends BaseManager {
 
   initSkillInfo(toc: proto.m_live_skill_info_toc) {
     this.skills = new RoomSkills(toc.skill_times, toc.skill_cd, toc.skill_effect);
+    bus().event(WebCastManager.EventSkillsKnown);
   }
 
   getSkillInfo(type: SkillType): SkillInfo {

@@ -4,7 +4,7 @@ import { exhibit, previews } from '../preview';
 
 export default previews({
   city() {},
-  newcomer: { as: 'newcomer', show() {} },
+  firstVisit: { as: 'newcomer', before: ({ role }) => (role.base.level = 10), show() {} },
 
   rich({ role }) {
     role.give([2, 98_765_432_100], [1, 9_876_543], [3, 9_876_543]);

@@ -1,0 +1,49 @@
+import { type Sprite, Tween } from '../../../engine';
+import type { Lanes } from './lanes';
+
+export interface Flight {
+  layer: Sprite;
+  /** From which x to which; as usual it starts at the right edge of the stage. */
+  from?: number;
+  to: number;
+  ms: number;
+  /** In place of `park`, which it then calls when it is done with the line. */
+  onArrival?: () => void;
+}
+
+/**
+ * Flies lines across a screen. There are only as many as have ever flown at once: those that have arrived wait, hidden
+ * in their layer, and so end with their screen.
+ */
+export class Barrage<Line extends Sprite> {
+  private danMuListPool: Line[] = [];
+  private flying = new Set<Line>();
+
+  constructor(
+    private makeLine: () => Line,
+    private lanes: Lanes,
+  ) {}
+
+  /** The line that has waited longest, or a new one. Fill it, then let it `fly`. */
+  take(): Line {
+    return this.danMuListPool.shift() ?? this.makeLine();
+  }
+
+  fly(line: Line, { layer, from = 720, to, ms, onArrival }: Flight) {
+    this.flying.add(Object.assign(line, { x: from, y: this.lanes.take(), visible: true }));
+    layer.addChild(line);
+    Tween.to(line, { x: to }, ms, { done: onArrival ?? (() => this.park(line)) });
+  }
+
+  park(line: Line) {
+    if (!this.flying.delete(line)) return;
+    Tween.stopAll(line);
+    line.visible = false;
+    this.danMuListPool.push(line);
+  }
+
+  /** Takes all lines out of the air; none of them arrives. */
+  clear() {
+    for (const line of this.flying) this.park(line);
+  }
+}

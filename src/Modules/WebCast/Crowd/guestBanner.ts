@@ -1,0 +1,16 @@
+import { type Label, type Sprite, Tween } from '../../../engine';
+import type { p_live_guest } from '../../Net/Proto';
+
+/** The nodes of the kit's `GuestBanner`. */
+interface Nodes {
+  enterView: Sprite;
+  nameTipsTxt: Label;
+}
+
+/** Announces a guest who has just come in. */
+export function addPlayerTips({ enterView, nameTipsTxt }: Nodes, guest: p_live_guest) {
+  nameTipsTxt.text = `${guest.name}进入房间`;
+  Object.assign(enterView, { x: 720, alpha: 1 });
+  Tween.to(enterView, { x: 0 }, 500, { ease: 'quintOut', replace: true });
+  Tween.to(enterView, { alpha: 0 }, 1000, { delay: 1500 });
+}

@@ -1,0 +1,47 @@
+import { getInstance } from '../../../Common';
+import type { SkeletonPlayer } from '../../../engine';
+import type { PanelwebCastMain } from '../View/PanelwebCastMain';
+import { WebCastManager } from '../WebCastManager';
+import { levelRow } from './rows';
+
+const barWidth = 86;
+const burst = 'play1';
+
+const room = () => getInstance(WebCastManager);
+
+function restingClip() {
+  if (!room().storage) return 'idle';
+  return room().isBoxWorthCollecting ? 'play3' : 'play2';
+}
+
+/** The box in which the room's gifts gather: the fuller, the livelier, and each new gift makes it burst. */
+export class GiftBoxButton {
+  private effects: SkeletonPlayer[];
+
+  constructor(private view: PanelwebCastMain) {
+    this.effects = [view.giftEffect1, view.giftEffect2];
+    view.giftEffect1.load('res/DragonBones/Effect/liwuxiang_1.sk', () => this.rest());
+    view.giftEffect2.load('res/DragonBones/Effect/liwuxiang_2.sk', () => this.rest());
+    for (const effect of this.effects) effect.on('complete', this, this.actionComplete, [effect]);
+  }
+
+  refresh() {
+    const { storage, webCastLv } = room();
+    const capacity = levelRow(webCastLv)?.contribute_storage ?? 0;
+    this.view.giftNumTxt.text = `${storage}/${capacity}`;
+    this.view.giftBar.width = capacity ? Math.min(1, storage / capacity) * barWidth : 0;
+    this.rest();
+  }
+
+  setGiftBtnEffect() {
+    for (const effect of this.effects) effect.play(burst);
+  }
+
+  private actionComplete({ clips, clipIndex }: SkeletonPlayer) {
+    if (clips[clipIndex] === burst) this.rest();
+  }
+
+  private rest() {
+    for (const effect of this.effects) effect.play(restingClip());
+  }
+}

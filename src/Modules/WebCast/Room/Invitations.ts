@@ -1,0 +1,67 @@
+import { getInstance } from '../../../Common';
+import { springUp } from '../../../Core/View/motion';
+import { Global } from '../../Common/Global';
+import { TimeUtil } from '../../Common/TimeUtil';
+import { Tips } from '../../TipAlert/Tips';
+import { VipManager } from '../../Vip/VipManager';
+import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
+import { PartyType } from '../enums';
+import type { PanelwebCastMain } from '../View/PanelwebCastMain';
+import { WebCastManager } from '../WebCastManager';
+import { WebCastModel } from '../WebCastModel';
+import { Countdown } from './Countdown';
+import { settingNumber } from './rows';
+
+const giftInvitationVip = 4;
+
+const room = () => getInstance(WebCastManager);
+const invitationsLeft = () => Math.max(0, settingNumber('inviteTimeMax') - room().inviteUsed);
+
+/** Calls other players into the own room: the button with its count and cool-down, and the choice that it opens. */
+export class Invitations {
+  private inviteCD: Countdown;
+
+  constructor(private view: PanelwebCastMain) {
+    this.inviteCD = new Countdown(
+      view.timer,
+      seconds => (view.inviteNumTxt.text = TimeUtil.toTime(seconds)),
+      () => this.initInviteInfo(),
+    );
+    view.inviteBtn.on('click', this, this.clickInviteBtn);
+    view.inviteContainerBg.on('click', this, this.closeInvite);
+    view.danMuInviteBtn.on('click', this, this.invite, [PartyType.barrage]);
+    view.giftInviteBtn.on('click', this, this.giftInvite);
+  }
+
+  initInviteInfo() {
+    const { inviteBtn, inviteNumTxt } = this.view;
+    const wait = room().inviteCool - Global.GetServerTime();
+    const isCooling = invitationsLeft() > 0 && wait > 0;
+    inviteBtn.disabled = isCooling;
+    inviteNumTxt.color = isCooling ? '#fe4141' : '#ffffff';
+    if (isCooling) return this.inviteCD.start(wait);
+    this.inviteCD.stop();
+    inviteNumTxt.text = `${invitationsLeft()}/${settingNumber('inviteTimeMax')}`;
+  }
+
+  closeInvite() {
+    this.view.inviteContainer.visible = false;
+  }
+
+  private clickInviteBtn() {
+    if (!invitationsLeft()) return Tips.ShowTip('今日次数不足');
+    if (room().inviteParty.type || getInstance(WebCastActivityManager).liveType) return Tips.ShowTip('正在活动中');
+    this.view.inviteContainer.visible = true;
+    springUp(this.view.inviteContainer);
+  }
+
+  private giftInvite() {
+    if (getInstance(VipManager).NowVipLevel < giftInvitationVip) Tips.ShowTip(`要求VIP${giftInvitationVip}`);
+    else this.invite(PartyType.gift);
+  }
+
+  private invite(type: PartyType) {
+    this.closeInvite();
+    getInstance(WebCastModel).m_live_invite_tos(type);
+  }
+}

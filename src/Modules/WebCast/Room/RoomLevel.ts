@@ -1,0 +1,121 @@
+import { getInstance, ViewUtil } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { type Box, type Label, Tween } from '../../../engine';
+import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/CommonEnum';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { Global } from '../../Common/Global';
+import type { live_upgrade } from '../../Config/Tables';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { goodsRows } from '../../Package/goodsRows';
+import { SoundManager } from '../../Sound/SoundManager';
+import { Tips } from '../../TipAlert/Tips';
+import { WebCastRankManager } from '../../WebCastRank/WebCastRankManager';
+import type { PanelwebCastMain } from '../View/PanelwebCastMain';
+import { WebCastManager } from '../WebCastManager';
+import { WebCastModel } from '../WebCastModel';
+import { perHour } from './RoomIncome';
+import { levelRow } from './rows';
+
+const topLevel = 120;
+/** Where the contribution's numbers end. */
+const countEnd = 515;
+
+const room = () => getInstance(WebCastManager);
+const short = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
+
+/** The first thing that keeps the room from a level: as it stands below the bar, and as a tap is answered. */
+function obstacleTo({ level, power, contribute }: live_upgrade): { need: string; refusal: string } | null {
+  if (Global.level < level) return { need: `要求主角到达${level}级`, refusal: '主角等级不足' };
+  if (getInstance(GrowSysManager).fightPoint < power) return { need: `要求主角人气${power}`, refusal: '主角人气不足' };
+  return room().contribute < contribute ? { need: '', refusal: '贡献度不足' } : null;
+}
+
+/** The own room's level, what it earns, and the way to the next one. */
+export class RoomLevel {
+  constructor(private view: PanelwebCastMain) {
+    view.upBtn.on('click', this, this.clickUpBtn);
+  }
+
+  initMyInfo() {
+    const { view } = this;
+    const { webCastLv, addGold, addExp } = room();
+    const period = levelRow(webCastLv)?.cd;
+    view.myLv.text = webCastLv;
+    view.moneyTxt.text = period ? perHour(addGold, period) : '';
+    view.expTxt.text = period ? perHour(addExp, period) : '';
+    this.showProgress(levelRow(webCastLv + 1), webCastLv >= topLevel);
+    this.showRank();
+  }
+
+  private showProgress(next: live_upgrade | null, isTop: boolean) {
+    const { curExpTxt, maxExpTxt, expBar, needLv, needBox, upBtn, upRedPoint, maxImg } = this.view;
+    const { contribute } = room();
+    const obstacle = next && obstacleTo(next);
+    maxExpTxt.text = next ? short(next.contribute) : ' ';
+    maxExpTxt.x = countEnd - maxExpTxt.width;
+    curExpTxt.text = isTop ? '' : `${short(contribute)}/`;
+    curExpTxt.x = maxExpTxt.x - curExpTxt.width;
+    curExpTxt.color = next && contribute >= next.contribute ? '#00ff00' : '#ffffff';
+    expBar.setValue(next ? contribute / next.contribute : 1, true);
+    needLv.text = obstacle?.need ?? '';
+    needBox.visible = !!needLv.text;
+    maxImg.visible = isTop;
+    upBtn.visible = !!next && !isTop;
+    upRedPoint.visible = !obstacle;
+  }
+
+  private showRank() {
+    const { roomRankBox, roomRankTxt, rankGiftIcon } = this.view;
+    const { liveRank, giftType } = room();
+    const gift = liveRank ? getInstance(WebCastRankManager).getGiftId(giftType) : null;
+    roomRankBox.visible = liveRank > 0;
+    roomRankTxt.text = liveRank || '';
+    getInstance(ImgLoader).SetImgSource(gift ? (goodsRows().get(gift)?.icon ?? null) : null, rankGiftIcon);
+  }
+
+  private clickUpBtn() {
+    const next = levelRow(room().webCastLv + 1);
+    if (!next) return;
+    const obstacle = obstacleTo(next);
+    if (obstacle) Tips.ShowTip(obstacle.refusal);
+    else getInstance(WebCastModel).m_live_upgrade_tos();
+  }
+
+  /** The room has just risen: a panel compares its income before and now. */
+  showUpLvView() {
+    const { view } = this;
+    const panel: Box = view.addChild(ViewUtil.CloneViewComp(ui.WebCast.Panel_WebCastMainUI, 'upLvView'));
+    panel.visible = true;
+    for (const [name, text] of Object.entries(comparison())) panel.findChild<Label>(name).text = text;
+
+    Tween.from(panel, { scaleX: 0.4, scaleY: 0.4 }, 260, { ease: 'backOut' });
+    Tween.from(panel.findChild('curLvTxt'), { scaleX: 2.6, scaleY: 2.6 }, 420, { ease: 'backOut' });
+    // It fades late, so that it can be read.
+    Tween.to(panel, { alpha: 0 }, 1000, { delay: 500, ease: part => part ** 6, done: () => this.endPanel(panel) });
+    view.lvSK.play('play', false);
+    view.streamer.act('win');
+    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+  }
+
+  private endPanel(panel: Box) {
+    panel.destroy();
+    this.initMyInfo();
+  }
+}
+
+/** By the names of the panel's texts. */
+function comparison(): Record<string, string> {
+  const { webCastLv, addGold, addExp } = room();
+  const [lastExp, lastGold] = room().getPreExpAndGold(webCastLv);
+  const period = levelRow(webCastLv)?.cd;
+  const income = (amount: number) => (period ? perHour(amount, period) : '');
+  return {
+    lastLvTxt: `Lv.${webCastLv - 1}`,
+    curLvTxt: `Lv.${webCastLv}`,
+    lastGoldTxt: income(lastGold),
+    curGoldTxt: income(addGold),
+    lastExpTxt: income(lastExp),
+    currExpTxt: income(addExp),
+  };
+}

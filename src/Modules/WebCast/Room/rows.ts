@@ -1,0 +1,28 @@
+import { getInstance } from '../../../Common';
+import { ConfigManager } from '../../Config/ConfigManager';
+
+/** Null beyond the highest level. */
+export const levelRow = (level: number) =>
+  getInstance(ConfigManager).GetConfigByIdAync('live_upgrade', level, 'id', false);
+
+export const skillRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('skill', id);
+
+/** The rows of the table `global` that the room's screen reads. */
+const settings = {
+  bubbleTime: 401,
+  inviteTimeMax: 403,
+  sendDanMuMoney: 405,
+  emojiTotal: 414,
+  firePowerRules: 456,
+  tier1: 461,
+  tier2: 462,
+  tier3: 463,
+  tier4: 464,
+  tier5: 465,
+  skillUses: 471,
+};
+export type Setting = keyof typeof settings;
+
+export const setting = (name: Setting) => getInstance(ConfigManager).GetConfigByIdAync('global', settings[name]);
+
+export const settingNumber = (name: Setting) => setting(name)?.global_number ?? 0;
