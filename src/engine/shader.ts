@@ -1,5 +1,4 @@
-import type { Container, Mesh, Shader } from 'pixi.js';
-import { motions } from './clock';
+import type { Container, Geometry, Shader } from 'pixi.js';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
 import { Texture } from './texture';
@@ -50,92 +49,91 @@ export class ShaderProgram {
 
 /** What a program reads: its fields feed the uniforms of their names. Numbers, lists of numbers, and Textures. */
 export class ShaderValue {
+  /** A whole file: the coordinates know nothing of atlases. */
   texture: Texture | null = null;
-  [name: string]: any;
+}
 
-  constructor(
-    readonly mainId = 0,
-    readonly subId = 0,
-  ) {}
+interface Mesh {
+  vertices: Float32Array;
+  indices: Uint16Array;
+  program: ShaderProgram;
+  value: ShaderValue;
+}
+
+function geometryOf({ vertices, indices }: Mesh): Geometry {
+  const buffer = new pixi.Buffer({ data: vertices as Float32Array<ArrayBuffer>, usage: pixi.BufferUsage.VERTEX });
+  const attribute = (format: 'float32x2' | 'float32x4', offset: number) => ({ buffer, format, stride: 32, offset });
+  const attributes = {
+    position: attribute('float32x2', 0),
+    texcoord: attribute('float32x2', 8),
+    color: attribute('float32x4', 16),
+  };
+  return new pixi.Geometry({ attributes, indexBuffer: indices });
+}
+
+function shaderOf({ vertex, fragment, name, uniforms }: ShaderProgram): Shader {
+  const numbers = uniforms.filter(([type]) => type in defaults);
+  const pictures = uniforms.filter(([type]) => type === 'sampler2D');
+  return new pixi.Shader({
+    glProgram: pixi.GlProgram.from({ vertex, fragment, name }),
+    resources: {
+      numbers: new pixi.UniformGroup(Object.fromEntries(numbers.map(([type, name]) => [name, defaults[type]()]))),
+      ...Object.fromEntries(pictures.map(([, name]) => [renamed(name), pixi.Texture.EMPTY.source])),
+    },
+  });
 }
 
 /** A mesh of triangles that a program of its own draws. Each vertex has 8 numbers: position, texcoord, color. */
 export class ShaderSprite extends Sprite {
-  #vertices: Float32Array | null = null;
-  #indices: Uint16Array | null = null;
-  #program: ShaderProgram | null = null;
-  #value: ShaderValue | null = null;
-  #shader: Shader | null = null;
+  #mesh: Mesh | null = null;
+  #drawn: { geometry: Geometry; shader: Shader } | null = null;
 
   setMesh(vertices: Float32Array, indices: Uint16Array, program: ShaderProgram, value: ShaderValue) {
-    this.#vertices = vertices;
-    this.#indices = indices;
-    this.#program = program;
-    this.#value = value;
+    this.#mesh = { vertices, indices, program, value };
     this.$remake();
   }
 
-  /** The value may change at any time, so it is drawn anew in each frame. */
-  $tick() {
-    if (this.displayed) this.$redraw();
-    else motions.remove(this);
+  /** Shows what has changed in the value. */
+  refresh() {
+    this.$redraw();
   }
 
-  override $needView() {
-    if (this.#value && !this.destroyed) motions.add(this);
-    return super.$needView();
+  /** Runs with each drawing of the stage while the mesh is on it. */
+  protected onRender() {}
+
+  /** Frees the graphics memory; it fills again when the mesh is next drawn. */
+  protected unload() {
+    const geometry = this.#drawn?.geometry;
+    geometry?.unload();
+    for (const buffer of geometry?.buffers ?? []) buffer.unload();
   }
 
   override $makeView(): Container {
-    if (!this.#vertices) return super.$makeView();
-    const buffer = new pixi.Buffer({
-      data: this.#vertices as Float32Array<ArrayBuffer>,
-      usage: pixi.BufferUsage.VERTEX,
-    });
-    const attribute = (format: 'float32x2' | 'float32x4', offset: number) => ({ buffer, format, stride: 32, offset });
-    const geometry = new pixi.Geometry({
-      attributes: {
-        position: attribute('float32x2', 0),
-        texcoord: attribute('float32x2', 8),
-        color: attribute('float32x4', 16),
-      },
-      indexBuffer: this.#indices!,
-    });
-    const { vertex, fragment, name, uniforms } = this.#program!;
-    const numbers = uniforms.filter(([type]) => type in defaults);
-    const pictures = uniforms.filter(([type]) => type === 'sampler2D');
-    this.#shader = new pixi.Shader({
-      glProgram: pixi.GlProgram.from({ vertex, fragment, name }),
-      resources: {
-        numbers: new pixi.UniformGroup(Object.fromEntries(numbers.map(([type, name]) => [name, defaults[type]()]))),
-        ...Object.fromEntries(pictures.map(([, name]) => [renamed(name), pixi.Texture.EMPTY.source])),
-      },
-    });
-    return new pixi.Mesh({ geometry: geometry as any, shader: this.#shader as any });
+    if (!this.#mesh) return super.$makeView();
+    this.#drawn = { geometry: geometryOf(this.#mesh), shader: shaderOf(this.#mesh.program) };
+    const view = new pixi.Mesh({ ...this.#drawn, onRender: () => this.onRender() });
+    return view.on('removed', () => this.unload());
   }
 
   override $draw() {
-    const value = this.#value;
-    const shader = this.#shader;
-    if (!value || !shader) return;
-    const { uniforms } = shader.resources.numbers;
-    for (const [type, name] of this.#program!.uniforms) {
-      const given = value[name];
-      if (given instanceof Texture) shader.resources[renamed(name)] = given.pixi.source;
+    if (!this.#mesh || !this.#drawn) return;
+    const { resources } = this.#drawn.shader;
+    const { uniforms } = resources.numbers;
+    for (const [type, name] of this.#mesh.program.uniforms) {
+      const given = Reflect.get(this.#mesh.value, name);
+      if (given instanceof Texture) resources[renamed(name)] = given.pixi.source;
       else if (given == null || type === 'sampler2D') continue;
       else if (typeof given === 'number') uniforms[name] = given;
       else uniforms[name].set(given);
     }
     if ('size' in uniforms) uniforms.size.fill(1);
-    shader.resources.numbers.update();
+    resources.numbers.update();
   }
 
   override $dropView() {
-    const mesh = this.#shader ? (this.$view as Mesh | null) : null;
-    const geometry = mesh?.geometry;
     super.$dropView();
-    geometry?.destroy(true);
-    this.#shader?.destroy();
-    this.#shader = null;
+    this.#drawn?.geometry.destroy(true);
+    this.#drawn?.shader.destroy();
+    this.#drawn = null;
   }
 }
