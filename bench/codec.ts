@@ -59,12 +59,14 @@ const declare = (name: string, fields: Fields) => {
 };
 for (const [name, fields] of Object.entries(records)) declare(name, fields);
 
+/** Microseconds of the processor for each step. */
 function time(step: () => unknown): number {
   const rounds = (ms: number) => {
-    const start = performance.now();
+    const [start, before] = [performance.now(), process.cpuUsage()];
     let count = 0;
     while (performance.now() - start < ms) for (let i = 0; i < 50; i++, count++) step();
-    return ((performance.now() - start) / count) * 1000;
+    const { user, system } = process.cpuUsage(before);
+    return (user + system) / count;
   };
   rounds(200);
   return Math.min(rounds(200), rounds(200), rounds(200));
