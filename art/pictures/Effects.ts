@@ -9,7 +9,6 @@ import {
   frame,
   glow,
   gold,
-  hop,
   rose,
   sky,
   sparkle,
@@ -68,9 +67,6 @@ export default pictures(
       lighter: false,
     }),
   },
-  ...['wrapped-gift', 'purse', 'trophy'].map((box, i) =>
-    film(`effect_box${i + 1}/imgbox${i + 1}`, 160, 160, both(glow([gold, violet, rose][i], 10), hop(box))),
-  ),
   film('LevelUp/burst', 256, 256, burst(gold)),
   film('LevelUp/sparkle', 256, 256, sparkle(gold, 20)),
   film('LevelUp/glow_back', 256, 256, glow(gold)),

@@ -1,68 +1,93 @@
 import { tables } from '../../tables';
-import { lettering, numbered, pictures, piece, sign } from '../declare';
-import { drawing, place } from '../drawing';
+import { each, lettering, numbered, pictures, piece, sign } from '../declare';
+import { drawing } from '../drawing';
 import { head } from '../figures/figure';
-import { kit } from '../kit';
-import { banner, medal } from '../ornaments';
+import { both, film, glow, gold } from '../films';
+import { medal, plate } from '../ornaments';
 import { quality } from '../palette';
 import { opponent } from '../people';
 import { rowOf } from '../rows';
-import { scene } from '../scenes';
+import { downtown } from './PVE/downtown';
+import { oldTown } from './PVE/oldTown';
+import * as pieces from './PVE/pieces';
+import { paint } from './PVE/props';
+import { routeLines } from './PVE/route';
 import { marker } from './PVE/skeletons';
+import * as shown from './PVE/stagePictures';
+import { starBay } from './PVE/starBay';
+
+const landscapes = [oldTown, downtown, starBay];
+const landscapeOf = (chapter: number) => landscapes[(chapter - 1) % landscapes.length]();
 
 const stageThings = ['', 'house', 'movie-camera', 'key', 'speech-balloon', 'memo'];
-
 const stageIcon = (id: number) => stageThings[id % 10] ?? 'clapper-board';
-
-/** A round frame that also serves as a mask. */
-const filledFrame = () => drawing(100, 100, place(kit.avatar_back(), 6, 6, 88) + place(kit.avatar_rose(), 0, 0, 100));
-
-const route = () =>
-  drawing(
-    120,
-    24,
-    [0, 1, 2, 3, 4]
-      .map(i => `<circle cx="${12 + i * 24}" cy="12" r="7" fill="#ffe08a" stroke="#fff" stroke-width="2.5"/>`)
-      .join(''),
-  );
 
 export default pictures(
   {
-    'PVENew/common_boss.png': sign('ogre'),
-    'PVENew/common_soul.png': sign('growing-heart'),
-    'PVENew/common_stage1.png': sign('clapper-board'),
-    'PVENew/common_stage2.png': sign('open-book'),
-    'PVENew/common_stage3.png': sign('ogre'),
-    'PVENew/daily_001.png': lettering('已达成', 'mint'),
-    'PVENew/fail_icon_hysj.png': sign('growing-heart'),
-    'PVENew/fail_icon_kpsj.png': sign('joker'),
-    'PVENew/fail_icon_kpsx.png': sign('glowing-star'),
-    'PVENew/fail_icon_kpsz.png': sign('chart-increasing'),
-    'PVENew/pve_boss2.png': filledFrame,
-    'PVENew/pve_dz.png': piece('pedestal'),
-    'PVENew/pve_whd.png': lettering('未获得', 'grey'),
+    'res/Image/chapter/img1_#.jpg': id => drawing(720, 1280, paint(landscapeOf(id))),
+    'PVENew/titleBoard.png': pieces.titleBoard,
+    'PVENew/dock.png': pieces.dock,
+    'PVENew/energyPlate.png': pieces.energyPlate,
+    'PVENew/balloon.png': pieces.balloon,
+
+    'PVENew/pve_dz.png': pieces.podium,
+    'PVENew/common_stage1.png': pieces.fightPin,
+    'PVENew/common_stage2.png': pieces.storyPin,
+    'PVENew/common_stage3.png': pieces.bossCrest,
+    'PVENew/pve_boss2.png': pieces.bossFrame,
+    'PVENew/namePlate.png': pieces.namePlate,
     'PVENew/star_dark.png': piece('star_off'),
     'PVENew/star_light.png': piece('star_on'),
+    'res/DragonBones/Pve/guankarukou.sk': marker,
+
+    'PVENew/common_boss.png': () => plate('首领', 'rose', 20),
+    'PVENew/common_soul.png': () => plate('剧情', 'sky', 20),
+    'PVENew/lockhead_man.png': pieces.unknownHead,
+    'PVENew/versus.png': pieces.versus,
+
+    'PVENew/threshold.png': () => pieces.threshold(false),
+    'PVENew/daily_001.png': () => pieces.threshold(true),
+    'PVENew/opened.png': pieces.openedMark,
+
     'PVENew/tp_012.png': piece('star_off'),
     'PVENew/tp_013.png': piece('star_on'),
-    'res/Image/chapter/img1_#.jpg': id =>
-      scene(['street', 'stage', 'night'][id - 1] ?? 'dusk', `chapter ${id}`, 720, 1280),
-    'res/Image/chapter/img2_#.jpg': id =>
-      scene(['street', 'stage', 'night'][id - 1] ?? 'dusk', `chapter ${id} b`, 720, 1280),
+    'res/Image/checkpoint/pveImgStage_#.png': shown.stagePicture,
     'res/Image/checkpoint/headIcon_#.png': id => {
       const rival = rowOf('checkpoint', id)?.characterID;
       return rival ? head(opponent(rival), 96) : medal(stageIcon(id), '#b06bff');
     },
     'res/Image/checkpoint/imgStage_#.png': id => medal(stageIcon(id), quality[1 + (id % 5)], 110),
-    'res/Image/checkpoint/pveImgStage_#.png': id =>
-      banner(
-        ['street', 'stage', 'night'][Math.floor(id / 1000) - 1] ?? 'dusk',
-        [stageIcon(id)],
-        560,
-        260,
-        rowOf('checkpoint', id)?.stageName ?? '',
-      ),
-    'res/DragonBones/Pve/guankarukou.sk': marker,
+
+    'PVENew/pve_whd.png': shown.emptyHanded,
+    'res/Image/PVE/broom.png': shown.broom,
+    'res/Image/PVE/swept.png': lettering('扫荡完成', 'gold', 68),
+    'res/Image/PVE/energyDrink.png': shown.energyDrink,
+    'res/Image/goods/icon_1001006.png': shown.bottleIcon,
+    'PVENew/sweptStamp.png': shown.sweptStamp,
+    'res/Image/PVE/curtainCall.jpg': shown.curtainCall,
+    'res/Image/PVE/bow_#.png': shown.bow,
+    'res/Image/PVE/storyOver.png': lettering('剧情完成', 'gold', 104),
+
+    'PVENew/fail_icon_hysj.png': sign('growing-heart'),
+    'PVENew/fail_icon_kpsj.png': sign('joker'),
+    'PVENew/fail_icon_kpsx.png': sign('glowing-star'),
+    'PVENew/fail_icon_kpsz.png': sign('chart-increasing'),
   },
-  numbered(tables.chapter.length * 15, n => `res/Image/PVE/Route_UnLock_${n}.png`, route),
+  numbered(
+    routeLines.length,
+    n => `res/Image/PVE/Route_UnLock_${n}.png`,
+    n => routeLines[n - 1].picture(),
+  ),
+  each(
+    tables.chapter,
+    ({ id }) => `res/Image/chapter/cover_${id}.png`,
+    ({ id }) => shown.cover(landscapeOf(id)),
+  ),
+  numbered(3, n => `PVENew/box_${n}.png`, pieces.chest),
+  numbered(
+    3,
+    n => `res/Image/PVE/box_${n}.png`,
+    n => pieces.chest(n, 260),
+  ),
+  ...[1, 2, 3].map(n => film(`effect_box${n}/imgbox${n}`, 160, 160, both(glow(gold, 10), pieces.rattling(n)))),
 );

@@ -1,24 +1,30 @@
-import { Box, Caption, Image, List, Text } from '../kit';
+import { Box, Caption, Image, List, Piece, Text } from '../kit';
 
-const gain = { y: 66, height: 40, valign: 'middle' } as const;
+const Gain = ({ x, caption, icon, amount }: { x: number; caption: string; icon: string; amount: string }) => (
+  <Box x={x} y={76} width={276} height={84}>
+    <Piece kind="card_mist" width={276} height={84} />
+    <Image skin={icon} x={14} y={13} width={56} height={56} />
+    <Text text={caption} x={78} height={80} valign="middle" />
+    <Text var={amount} x={148} width={120} height={80} valign="middle" fontSize={28} bold />
+  </Box>
+);
 
 /** What one pass through a stage has brought. */
 export default (
   <Box width={642} height={235}>
     <Image var="imgBg1" skin="Common/common2_011.png" sizeGrid="30,30,32,30" x={12} width={618} height={334} />
-    <Image skin="Card/py031.png" sizeGrid="21,30,21,30" x={221} y={12} width={200} height={42} />
-    <Image skin="Common/token_goldcoin.png" x={364} y={66} width={40} height={40} />
-    <Image skin="Common/token_exp.png" x={120} y={66} width={40} height={40} />
-    <Text var="textGold" text="99999" {...gain} x={410} width={160} />
-    <Text var="textExp" text="99999" {...gain} x={166} width={120} />
-    <List var="awardList" x={102} y={126} width={438} height={95} repeatX={4} spaceX={5}>
+    <Piece kind="title" x={111} y={16} width={420} height={46} />
+    <Piece kind="pill_night" x={241} y={16} width={160} height={46} />
+    <Caption var="textTimes" x={241} y={16} width={160} height={46} align="center" valign="middle" />
+    <Gain x={38} caption="经验：" icon="Common/token_exp.png" amount="textExp" />
+    <Gain x={328} caption="金币：" icon="Common/token_goldcoin.png" amount="textGold" />
+    <Box var="awardTitle" x={44} y={176}>
+      <Text text="获得物品" fontSize={22} bold />
+      <Image skin="PVENew/sweptStamp.png" x={432} y={4} />
+    </Box>
+    <List var="awardList" x={40} y={214} width={438} height={95} repeatX={4} spaceX={5}>
       <Box name="render" width={91} height={91} />
     </List>
-    <Image skin="Common/ty007.png" sizeGrid="10,74,10,74" x={212} y={10} width={190} scaleX={-1} />
-    <Image skin="Common/ty007.png" sizeGrid="10,74,10,74" x={430} y={10} width={190} />
-    <Caption var="textTimes" text="第一次" x={221} y={12} width={200} height={42} align="center" valign="middle" />
-    <Text text="经验：" {...gain} x={46} />
-    <Text text="金币：" {...gain} x={290} />
-    <Image var="noGetImg" skin="PVENew/pve_whd.png" x={205} y={128} />
+    <Image var="noGetImg" skin="PVENew/pve_whd.png" x={171} y={174} />
   </Box>
 );

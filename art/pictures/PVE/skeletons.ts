@@ -1,14 +1,56 @@
-import { kit, rays } from '../../kit';
+import { down, drawing, oval, path } from '../../drawing';
+import { assemble, clip, pulse } from '../../skeletons/things';
 
-import { assemble, clip, pulse, turn } from '../../skeletons/things';
+const ring = drawing(200, 90, oval(100, 45, 94, 39, '#ffd76a26', 'stroke="#ffe9a8" stroke-width="7"'));
+const shaft = drawing(170, 190, path('M0 0 H170 L146 168 A61 22 0 0 1 24 168Z', down('#ffd76a00', '#ff9f2e33')));
+const arrow = drawing(
+  64,
+  60,
+  path(
+    'M20 4 H44 V24 H60 L32 56 4 24 H20Z',
+    down('#ffe9a8', '#ffc23d'),
+    'stroke="#fff" stroke-width="5" stroke-linejoin="round"',
+  ),
+);
 
-/** A sign that bobs above a stage of the map. */
+const ms = 1400;
+
+/** The light on the stage that is to be played next. */
 export const marker = () =>
   assemble(
     [-60, -140, 120, 140],
     [
-      { name: 'light', drawing: rays('#ffe08a', 200), y: -10, lighter: true },
-      { name: 'arrow', drawing: kit.down(), y: -100, scale: 1.5 },
+      { name: 'shaft', drawing: shaft, y: -72 },
+      { name: 'ring', drawing: ring },
+      { name: 'arrow', drawing: arrow, y: -142 },
     ],
-    [clip('play', 1200, { arrow: { y: pulse(1200, 0, -16) }, light: { rotation: turn(1200, 360 / 14) } })],
+    [
+      clip(
+        'play',
+        ms,
+        {
+          arrow: { y: pulse(ms, 0, -16) },
+          ring: {
+            scaleX: [
+              [0, 0.65],
+              [ms, 1.25],
+            ],
+            scaleY: [
+              [0, 0.65],
+              [ms, 1.25],
+            ],
+          },
+        },
+        {
+          ring: {
+            alpha: [
+              [0, 0],
+              [ms / 5, 1],
+              [ms, 0],
+            ],
+          },
+          shaft: { alpha: pulse(ms, 0.6, 1) },
+        },
+      ),
+    ],
   );

@@ -15,6 +15,11 @@ import { offerEnergy, purchasesPerDay } from './energyPurchase';
 import { energyBottle, mainStory, StageType, starsPerStage } from './enums';
 import { PVEModel } from './PVEModel';
 import { chapterRow, energyCap, isFight, stageAfter, stageAt, stageRow } from './stageRows';
+import { PopBoxAward } from './View/PopBoxAward';
+import { PVEBuyEnergyView } from './View/PVEBuyEnergyView';
+import { PVEOperaOverView } from './View/PVEOperaOverView';
+import { PVEStageView } from './View/PVEStageView';
+import { PVESweepView } from './View/PVESweepView';
 
 /** A story plays while the server is still asked whether its stage may be entered. */
 interface Story {
@@ -53,9 +58,8 @@ export class PVEManager extends BaseManager {
   declare private jumpStageId: number;
   declare isShowStageInfo: boolean;
   declare private story: Story | null;
-  /** The screens enter themselves here for as long as they exist. */
-  declare pVEStageView: any;
-  declare pVESweepView: any;
+  /** The map enters itself here for as long as it exists. */
+  declare pVEStageView: PVEStageView | null;
 
   constructor() {
     super();
@@ -68,7 +72,7 @@ export class PVEManager extends BaseManager {
     this.energy = this.buyEnergyTimes = this.curFightStageId = this.jumpStageId = 0;
     this.curStage = this.maxStageId = -1;
     this.isShowStageInfo = false;
-    this.PVEStageData = this.story = this.pVEStageView = this.pVESweepView = null;
+    this.PVEStageData = this.story = this.pVEStageView = null;
   }
 
   override CleanData() {
@@ -234,7 +238,7 @@ export class PVEManager extends BaseManager {
   /** Bottles from the bag come before diamonds. */
   checkBuyEnergy() {
     const hasBottle = getInstance(PackageManager).GetPackGoodsNumByTypeId(energyBottle) > 0;
-    if (hasBottle) screens().popView(findClass('PVEBuyEnergyView'));
+    if (hasBottle) screens().popView(PVEBuyEnergyView);
     else this.buyEnergy();
   }
 
@@ -270,6 +274,13 @@ export class PVEManager extends BaseManager {
     return true;
   }
 
+  /** Enters the stage after the one that was played last, as `EnterGame` does. */
+  enterNextStage(): boolean {
+    const played = stageRow(this.curFightStageId);
+    const next = played && stageAfter(played);
+    return next ? this.EnterGame(next.id) : refuse('关卡已全部通关');
+  }
+
   private startStory({ id, stageType, plot_boy, plot_girl }: checkpoint) {
     this.story = { stageId: id, isOver: false, isAccepted: null };
     const plot = Global.isMan ? plot_boy : plot_girl;
@@ -294,8 +305,8 @@ export class PVEManager extends BaseManager {
     const { story } = this;
     if (!story?.isOver || story.isAccepted === null) return;
     this.story = null;
-    if (story.isAccepted) screens().openView(findClass('PVEOperaOverView'), [story.stageId]);
-    else screens().openView(findClass('PVEStageView'));
+    if (story.isAccepted) screens().openView(PVEOperaOverView, [story.stageId]);
+    else screens().openView(PVEStageView);
   }
 
   /** As often as today's limit and the energy allow. True when the server has been asked. */
@@ -327,6 +338,13 @@ export class PVEManager extends BaseManager {
     this.jumpStageId = stageId;
   }
 
+  /** The current stage, once a jump that waits has been made. */
+  takeJump(): number {
+    this.curStage = this.jumpStageId || this.curStage;
+    this.jumpStageId = 0;
+    return this.curStage;
+  }
+
   /** Shows the map. With `toMax`, a locked stage gives way to the one that is to be played next. */
   JumpToStage(stageId: number | null, showInfo: boolean, toMax = true) {
     const isLocked = !!stageId && this.CheckStageIsLocked(stageId);
@@ -340,7 +358,7 @@ export class PVEManager extends BaseManager {
       map.SetData();
     } else {
       screens().closeAllPopViews();
-      screens().openView(findClass('PVEStageView'));
+      screens().openView(PVEStageView);
     }
   }
 
@@ -405,13 +423,13 @@ export class PVEManager extends BaseManager {
 
   /** A box has been opened. */
   GetAward({ items }: proto.m_dungeon_get_chapter_award_toc) {
-    screens().closeView2(findClass('PopBoxAward'));
+    screens().closeView2(PopBoxAward);
     getInstance(PlayerManager).ShowAwardsTip(items ?? []);
     this.openMap?.updateRedIcon();
   }
 
   GetSweepAward(toc: proto.m_dungeon_sweep_toc) {
-    if (this.openMap) screens().popView(findClass('PVESweepView'), [toc]);
+    if (this.openMap) screens().popView(PVESweepView, [toc]);
   }
 
   PVEStageFinish(toc: proto.m_fight_dungeon_end_toc) {

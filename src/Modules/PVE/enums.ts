@@ -14,6 +14,7 @@ export enum StageEntry {
 /** The one kind of stages that there is, as messages name it. */
 export const mainStory = 1;
 export const starsPerStage = 3;
+export const runsPerBigSweep = 5;
 
 export const energyBottle = 1001006;
 export const energyPerBottle = 60;

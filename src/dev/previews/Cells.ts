@@ -19,7 +19,6 @@ function strangeCard() {
 
 export default previews({
   cards: () => exhibit(ownCard(), strangeCard(), new ui.Card.CardDrawItemUI(), new ui.Card.EffectHaloUI()),
-  stages: () => exhibit(new ui.PVE.StageItemUI(), new ui.PVE.SweepItemUI()),
   rank: () => exhibit(new ui.Rank.RankActivityItemUI()),
   soulMate: () => exhibit(new ui.SoulMate.SoulMateItemUI()),
   liveRoom: () => exhibit(new ui.WebCastActivity.WebCastActivityItemUI()),

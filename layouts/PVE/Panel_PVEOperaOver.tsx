@@ -1,0 +1,61 @@
+import { Box, Caption, DarkCard, Image, LightNote, MainButton, motion, RichText, View } from '../kit';
+
+const figure = { y: 246, width: 310, height: 620 };
+const swell: Parameters<typeof motion>[1][number][string] = [
+  [0, 2.2, 'backOut'],
+  [0.45, 1],
+];
+
+const arrival = motion('arrive', {
+  1: {
+    scaleX: swell,
+    scaleY: swell,
+    alpha: [
+      [0, 0],
+      [0.2, 1],
+    ],
+  },
+  2: {
+    x: [
+      [0, -300, 'quadOut'],
+      [0.5, 95],
+    ],
+  },
+  3: {
+    x: [
+      [0, 690, 'quadOut'],
+      [0.5, 310],
+    ],
+  },
+});
+
+export default (
+  <View width={720} height={1280} animations={[arrival]}>
+    <Image var="img_mask" skin="res/Image/PVE/curtainCall.jpg" width={720} height={1280} />
+    <Box width={720} height={1280} mouseEnabled={false}>
+      <Box var="animatorWin2" x={104} y={-76} />
+      <Image compId={2} skin="res/Image/PVE/bow_2001.png" x={95} {...figure} />
+      <Image compId={3} skin="res/Image/PVE/bow_2005.png" x={310} {...figure} />
+      <Image compId={1} skin="res/Image/PVE/storyOver.png" x={360} y={180} anchorX={0.5} anchorY={0.5} />
+      <Box var="animatorWin1" x={104} y={-76} />
+      <DarkCard x={50} y={850} width={620} height={216}>
+        <Caption var="txt_stageName" y={24} width={620} align="center" fontSize={42} stroke={6} strokeColor="#35188f" />
+        <RichText
+          var="txt_stageDesc"
+          x={40}
+          y={88}
+          width={540}
+          height={104}
+          fontSize={24}
+          color="#829aca"
+          align="center"
+          valign="middle"
+          leading={10}
+          wordWrap
+        />
+      </DarkCard>
+      <LightNote text="点击空白处返回地图" y={1208} width={720} align="center" fontSize={22} />
+    </Box>
+    <MainButton var="btn_next" label="下一关卡" x={215} y={1096} width={290} height={84} />
+  </View>
+);

@@ -1,0 +1,24 @@
+import { getInstance } from '../../../Common';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { PVEManager } from '../PVEManager';
+
+/** A chapter in the list, with its stars. */
+export class PVEChapterItem extends BaseItemRender {
+  private chapter = 0;
+
+  SetData(chapter: number) {
+    const stages = getInstance(PVEManager);
+    const node = (name: string) => this.nodeItem.findChild(name);
+    this.chapter = chapter;
+    node('cover').skin = `res/Image/chapter/cover_${chapter}.png`;
+    node('txt_index').text = `第${chapter}章`;
+    node('txt_name').text = stages.GetChapterName(chapter);
+    node('txt_curStar').text = String(stages.GetStarNumByChapter(chapter));
+    node('txt_allStar').text = `/${stages.GetSumStarNum(chapter)}`;
+    node('redPoint').visible = stages.checkChapterRedpoint(chapter);
+  }
+
+  getCurChapter() {
+    return this.chapter;
+  }
+}

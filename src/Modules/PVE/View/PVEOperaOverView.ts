@@ -1,0 +1,48 @@
+import { getInstance, StringUtil } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { PlayerCommonState } from '../../Common/enums';
+import { PlayerManager } from '../../Player/PlayerManager';
+import { PVEManager } from '../PVEManager';
+import { stageRow } from '../stageRows';
+import { PVEStageView } from './PVEStageView';
+import { WinEffects } from './WinEffects';
+
+/** The curtain call after a stage's story or comic. */
+export class PVEOperaOverView extends ui.PVE.Panel_PVEOperaOverUI {
+  stageId = 0;
+  private effects = new WinEffects(this.animatorWin1, this.animatorWin2);
+
+  override onInit() {
+    this.img_mask.on('click', this, this.returnToPVE, [true]);
+    this.btn_next.on('click', this, this.onNextClick);
+  }
+
+  /** Without a stage when it comes back from under another screen. */
+  override onShow(stageId = this.stageId) {
+    this.stageId = stageId;
+    const row = stageRow(stageId);
+    if (!row) return;
+    this.txt_stageName.text = row.stageName;
+    this.txt_stageDesc.innerHTML = StringUtil.Str2ColorCode(row.descript);
+    this.effects.play();
+    this.arrive.play(0, false);
+  }
+
+  override onHide() {
+    this.effects.stop();
+  }
+
+  returnToPVE(checkPopviewShow = true) {
+    this.close();
+    const screens = getInstance(UIManager);
+    const below = screens.getCurrentView();
+    if (below instanceof PVEStageView) below.SetData();
+    else screens.openView(PVEStageView);
+    if (checkPopviewShow) getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
+  }
+
+  private onNextClick() {
+    if (getInstance(PVEManager).enterNextStage()) this.returnToPVE(false);
+  }
+}
