@@ -9,6 +9,8 @@ const burst = 'play1';
 
 const room = () => getInstance(WebCastManager);
 
+const isBursting = ({ clips, clipIndex }: SkeletonPlayer) => clips[clipIndex] === burst;
+
 function restingClip() {
   if (!room().storage) return 'idle';
   return room().isBoxWorthCollecting ? 'play3' : 'play2';
@@ -30,15 +32,16 @@ export class GiftBoxButton {
     const capacity = levelRow(webCastLv)?.contribute_storage ?? 0;
     this.view.giftNumTxt.text = `${storage}/${capacity}`;
     this.view.giftBar.width = capacity ? Math.min(1, storage / capacity) * barWidth : 0;
-    this.rest();
+    // News often follows a gift at once; its burst ends by itself.
+    if (!this.effects.some(isBursting)) this.rest();
   }
 
   setGiftBtnEffect() {
     for (const effect of this.effects) effect.play(burst);
   }
 
-  private actionComplete({ clips, clipIndex }: SkeletonPlayer) {
-    if (clips[clipIndex] === burst) this.rest();
+  private actionComplete(effect: SkeletonPlayer) {
+    if (isBursting(effect)) this.rest();
   }
 
   private rest() {
