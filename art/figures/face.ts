@@ -68,6 +68,15 @@ function mouth(look: Look) {
   return group(`translate(0 ${y})`, lips + shapes[look.mood ?? 'smile']);
 }
 
+/** Lies over the mouth while its owner speaks. */
+export const openMouth = (look: Look) =>
+  group(
+    `translate(0 ${look.man ? 73 : 68})`,
+    path('M-14.5 -6.5 C-6 -4 6 -4 14.5 -6.5 C13 16 -13 16 -14.5 -6.5Z', '#a82a4c') +
+      path('M-11 -4.5 C-4 -3 4 -3 11 -4.5 C10 1 -10 1 -11 -4.5Z', '#fff') +
+      oval(0, 7, 6.5, 3, '#ff8fa3'),
+  );
+
 /** One eye with its brow, for the right side of the picture; the other is its mirror image. */
 export const eyeAt = { x: 31, y: 22 };
 export const eyes = (look: Look, open = true) => {

@@ -6,7 +6,7 @@ import { colour } from '../palette';
 import { player } from '../people';
 import * as controls from './LiveRoom/controls';
 import { furniture } from './LiveRoom/furniture';
-import { rooms, studioLight } from './LiveRoom/rooms';
+import { desk, rooms, studioLight } from './LiveRoom/rooms';
 import { coins, giftBox, giftBoxLight, levelUp, likes, readyChest } from './LiveRoom/skeletons';
 
 /** A dress as it stands in the room. Its id is 100 × its type, and its number among those of the type. */
@@ -64,6 +64,7 @@ export default pictures(
     'WebCast/speech.png': controls.speech,
     'WebCast/welcome.png': controls.welcome,
     'res/Image/WebCast/dengguang.png': studioLight,
+    'res/Image/WebCast/desk.png': desk,
     'res/Image/live_dress/icon_#.png': id => dressInSquare(id, 112),
     'res/Image/live_dress/image_#.png': id => ({ ...dressInSquare(id, 112), scale: 4 }),
     'res/Image/live_dress/resources_#.png': dressPicture,

@@ -1,8 +1,8 @@
 /** People that breathe, blink, walk, wave, win, and lose. */
 import type { Key, SkFile } from '../../src/engine/skeleton';
-import { type Drawing, drawing, group, oval } from '../drawing';
+import { type Drawing, drawing, group, oval, times } from '../drawing';
 import { buildOf, chest, elbow, ground, neck, poses } from '../figures/body';
-import { eyes, face } from '../figures/face';
+import { eyes, face, openMouth } from '../figures/face';
 import { dress, headAt, headExtras } from '../figures/figure';
 import { hairBack, hairFront } from '../figures/hair';
 import type { Look } from '../figures/look';
@@ -60,6 +60,9 @@ const blink = (...at: number[]): Clip['slots'] => ({
     ],
   },
 });
+const speech = (ms: number): Clip['slots'] => ({
+  mouth: { skin: times(Math.floor(ms / 150), (i): [number, string] => [i * 150, i % 2 ? 'shut' : 'open']) },
+});
 const hair = (ms: number, by = 1.1, times = 1): Moves => ({ hair: { rotation: swing(ms, by, times) } });
 
 const clip = (name: string, ms: number, bones: Moves, slots: Clip['slots'] = blink(ms * 0.4)): Clip => ({
@@ -108,13 +111,18 @@ const clips: Clip[] = [
     armRight: { rotation: swing(720, 16) },
     ...hair(720, 2.4),
   }),
-  clip('talk', 1800, {
-    head: { rotation: swing(1800, 3, 2) },
-    armRight: { rotation: hold(1800, -24) },
-    foreRight: { rotation: hold(1800, -86) },
-    chest: { scaleY: breath(1800) },
-    ...hair(1800),
-  }),
+  clip(
+    'talk',
+    1800,
+    {
+      head: { rotation: swing(1800, 3, 2) },
+      armRight: { rotation: hold(1800, -24) },
+      foreRight: { rotation: hold(1800, -86) },
+      chest: { scaleY: breath(1800) },
+      ...hair(1800),
+    },
+    { ...blink(720), ...speech(1800) },
+  ),
   clip('jieshao', 2400, {
     head: { rotation: hold(2400, 4) },
     armRight: { rotation: hold(2400, -52) },
@@ -275,6 +283,7 @@ export function figureSkeleton(look: Look, height = heights.fight, detail = 1, h
     ...(d.over ? { over: { bone: 'chest', box: [-100, 250, 200, 370], svg: d.over } } : {}),
     face: { bone: 'head', box: [-96, 60, 192, 202], svg: upright(face(look, true, false)) },
     eyes: { bone: 'head', box: [-70, 146, 140, 68], svg: upright(eyes(look)) },
+    mouth: { bone: 'head', box: [-24, 204, 48, 52], svg: upright(openMouth(look)) },
     hairFront: {
       bone: 'head',
       box: [-108, 0, 216, 340],
@@ -297,7 +306,12 @@ export function figureSkeleton(look: Look, height = heights.fight, detail = 1, h
       pieces.eyesShut = cut(box, upright(eyes(look, false)));
       skins.shut = { frame: 'eyesShut', ...centre };
     }
-    slots.push({ name, bone, skin: 'open', skins });
+    if (name === 'mouth') {
+      // The face has the closed one.
+      pieces.nothing = cut([0, 0, 2, 2], '');
+      skins.shut = { frame: 'nothing' };
+    }
+    slots.push({ name, bone, skin: name === 'mouth' ? 'shut' : 'open', skins });
   }
 
   const from = (parent: string, name: string) => {

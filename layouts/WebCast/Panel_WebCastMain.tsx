@@ -251,8 +251,10 @@ export default (
     <Image var="dengguang" compId={light} skin="res/Image/WebCast/dengguang.png" blendMode="lighter" {...unseen} />
     {/* Lines pass behind the streamer, whose face stays free. */}
     <Box var="barrageContainer" y={308} {...unseen} />
+    <Mask var="dimmer" alpha={0} {...unseen} />
     <Skeleton var="lvSK" url="res/DragonBones/WebCast/levelUp.sk" x={360} y={520} blendMode="lighter" {...unseen} />
     <Box var="playerView" x={360} y={1040} pivotX={383} pivotY={1000} scaleX={2.6} scaleY={2.6} {...unseen} />
+    <Image skin="res/Image/WebCast/desk.png" y={1150} {...unseen} />
     <Skeleton url="res/DragonBones/WebCast/likes.sk" x={640} y={1040} {...unseen} />
 
     <Box var="generalContainer" x={10} y={916}>

@@ -36,7 +36,7 @@ const Portrait = ({ size, ...image }: { size: number; var?: string; name?: strin
 
 /** For `MessageList`. */
 export const Messages = ({ width = 440, ...list }: ListProps) => (
-  <Rows var="msgList" width={width} height={267} spaceY={4} {...list}>
+  <Rows var="msgList" width={width} height={267} spaceY={5} {...list}>
     <Box name="render" width={width} height={34}>
       <Image var="rowBg" skin="WebCast/message.png" sizeGrid="0,18,0,18" height={34} />
       <Image var="titleImg" x={5} y={5} width={58} height={24} />

@@ -45,7 +45,8 @@ test('whatever a screen takes, it gives back', async () => {
   for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   const server = new GameServer();
   await startAt(server);
-  server.roleOf('test');
+  // Viewers and income would change what is on the screen meanwhile.
+  Object.defineProperty(server.roleOf('test'), 'isOnAir', { get: () => false, set() {} });
   await logIn('test');
   await until(() => ui().mainUIView);
   await pass(100);

@@ -104,7 +104,7 @@ const galaxyBed = () =>
     cushion:
       circle(160, 212, 22, slant('#9fe8ff', '#8f6bff')) +
       at(160, 212, oval(0, 0, 36, 8, 'none', rim('#ffe9b0', 4)), 1, -18),
-    foot: all(5, i => cloud(50 + i * 56, 368 + (i % 2) * 8, 1, down('#ffffff', '#d0c2ff'))),
+    foot: all(5, i => cloud(62 + i * 50, 368 + (i % 2) * 8, 1, down('#ffffff', '#d0c2ff'))),
   });
 
 // Toys

@@ -193,3 +193,51 @@ export const studioLight = () =>
       oval(360, 600, 280, 440, radial('#ffe9d014', '#ffe9d000')),
     { scale: 0.4 },
   );
+
+/** The streamer's desk in front of the camera. Beginners see it; later the bottom bar lies over it. */
+export function desk() {
+  const tones = ['#ff8fc4', '#ffd76a', '#7fe8c4', '#7fd0ff', '#b99bff'];
+  const key = (i: number) => {
+    const [column, line] = [i % 12, Math.floor(i / 12)];
+    return rect(
+      240 - line * 7 + column * (20 + line * 1.2),
+      56 + line * 17,
+      17 + line,
+      13,
+      tones[(column + line) % 5],
+      3,
+    );
+  };
+  const fader = (i: number) =>
+    rect(556 + i * 30, 70, 4, 34, '#120a2e', 2) +
+    rect(548 + i * 30, 76 + ((i * 11) % 20), 20, 9, '#ffffff', 3) +
+    circle(558 + i * 30, 59, 6, tones[i]);
+  const cup =
+    shadow(70, 108, 42) +
+    stroke('M94 62 q26 4 18 24 q-6 10 -20 8', '#ffd3e6', 8) +
+    path('M40 50 H98 V92 Q98 108 82 108 H56 Q40 108 40 92Z', across('#ffffff', '#ffc4de')) +
+    oval(69, 50, 29, 8, '#a8654a', rim('#ffffff', 4)) +
+    heart(68, 82, 12, '#ff4f97');
+  const cues = at(
+    166,
+    82,
+    rect(-32, -26, 64, 54, '#fff3b0', 4) +
+      star(-16, -11, 8, '#ff8a3d') +
+      stroke('M-2 -11 H22 M-22 5 H22 M-22 17 H8', '#c99a4a', 3),
+    1,
+    -10,
+  );
+  return drawing(
+    720,
+    130,
+    path('M0 34 Q360 12 720 34 V130 H0Z', down('#7d55e0', '#3f2394')) +
+      stroke('M0 34 Q360 12 720 34', '#d9c6ff', 4) +
+      oval(360, 84, 210, 44, radial('#ff9cd966', '#ff9cd900')) +
+      path('M234 48 H486 L508 112 H212Z', '#f6efff', rim('#f6efff', 8)) +
+      all(36, key) +
+      rect(538, 46, 132, 68, '#2f1d6b', 10, rim('#a98bf5', 2)) +
+      all(4, fader) +
+      cup +
+      cues,
+  );
+}

@@ -1,4 +1,5 @@
 import type { Role } from '../../../server/Role';
+import { Sex } from '../../Modules/Common/CommonEnum';
 import { icons } from '../../Modules/Common/icons';
 import { PartyType } from '../../Modules/WebCast/enums';
 import { PanelwebCastMain } from '../../Modules/WebCast/View/PanelwebCastMain';
@@ -18,10 +19,11 @@ async function visit({ server, role }: Visit, host: number) {
   return see(PanelwebCastMain);
 }
 
-/** The second or third dress in every place. */
+/** A girl's room, with the second or third dress in every place. */
 const dressed =
   (number: number) =>
   ({ role }: Visit) => {
+    role.base.sex = Sex.girl;
     role.usedDresses = role.usedDresses.map((_, index) => 100 * (index + 1) + number);
   };
 

@@ -32,7 +32,7 @@ const features = { activityBtn: 19, primpBtn: 601, inviteBtnBox: 602 };
 const tutorialPoint = 1001;
 
 /** A visitor's messages make room for the field to type in. */
-const messageAreas = { own: { y: 916, height: 267 }, visited: { y: 844, height: 240 } };
+const messageAreas = { own: { y: 916, height: 267, spaceY: 5 }, visited: { y: 844, height: 240, spaceY: 6 } };
 const boxHeights = { usual: { gifts: -615, earnings: -706 }, firePower: { gifts: -660, earnings: -740 } };
 
 const room = () => getInstance(WebCastManager);
@@ -115,9 +115,9 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
 
     this.myContainer.visible = isMyRoom;
     this.otherContainer.visible = !isMyRoom;
-    const { y, height } = isMyRoom ? messageAreas.own : messageAreas.visited;
+    const { y, ...list } = isMyRoom ? messageAreas.own : messageAreas.visited;
     this.generalContainer.y = y;
-    this.msgList.height = height;
+    Object.assign(this.msgList, list);
     this.invitations.closeInvite();
     this.party.closeInviteGiftInfo();
   }
