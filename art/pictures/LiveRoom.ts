@@ -31,6 +31,7 @@ export default pictures(
     'WebCast/Live18.png': () => controls.barrage(colour.night),
     'WebCast/Live26.png': controls.emptySeat,
     'WebCast/barrage_grape.png': () => controls.barrage('#6a35f0'),
+    'WebCast/barrage_own.png': controls.ownBarrage,
     'WebCast/barrage_rose.png': () => controls.barrage('#e62577'),
     'WebCast/barrage_sky.png': () => controls.barrage('#0f7fd9'),
     'WebCast/boxFill.png': controls.boxFill,

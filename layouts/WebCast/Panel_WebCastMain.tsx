@@ -61,6 +61,7 @@ const LevelCard = () => (
     <Income icon="Common/token_goldcoin.png" textVar="moneyTxt" x={112} />
     <Income icon="WebCast/jiangyan.png" textVar="expTxt" x={294} />
     <Bar var="expBar" tone="gold" back="money" x={112} y={56} width={244} height={30} />
+    <Caption text="贡献" x={124} {...onBar} y={57} />
     <Box x={-172} y={57}>
       <Caption var="curExpTxt" {...onBar} />
       <Caption var="maxExpTxt" {...onBar} />
@@ -92,6 +93,7 @@ const GiftBox = () => (
         <Piece kind="name_plate" width={90 * 2} height={36} scaleX={0.5} scaleY={0.5} />
         <Image var="giftBar" skin="WebCast/boxFill.png" sizeGrid="0,7,0,7" x={2} y={2} width={0} height={14} />
       </Box>
+      <Caption text="礼物箱" y={102} width={160} align="center" fontSize={22} stroke={6} strokeColor="#9a1450" />
       <Caption var="giftNumTxt" x={5} width={150} align="center" {...onBar} y={133} />
       <RedDot var="presentRedPoint" x={126} y={14} />
     </Box>
@@ -122,7 +124,7 @@ const Owner = () => (
     </Box>
     <Box var="earningsBox" x={456} y={-706} pivotY={-330} {...unseen}>
       <Skeleton var="coinsSK" url="res/DragonBones/WebCast/coins.sk" x={100} y={150} visible={false} />
-      <Box var="earningsView" x={-30} y={-20} scaleX={1.3} scaleY={1.3} />
+      <Box var="earningsView" y={-30} />
     </Box>
     <GiftBox />
   </Box>
@@ -254,7 +256,7 @@ export default (
     <Mask var="dimmer" alpha={0} {...unseen} />
     <Skeleton var="lvSK" url="res/DragonBones/WebCast/levelUp.sk" x={360} y={520} blendMode="lighter" {...unseen} />
     <Box var="playerView" x={360} y={1040} pivotX={383} pivotY={1000} scaleX={2.6} scaleY={2.6} {...unseen} />
-    <Image skin="res/Image/WebCast/desk.png" y={1150} {...unseen} />
+    <Image skin="res/Image/WebCast/desk.png" y={1156} {...unseen} />
     <Skeleton url="res/DragonBones/WebCast/likes.sk" x={640} y={1040} {...unseen} />
 
     <Box var="generalContainer" x={10} y={916}>

@@ -33,6 +33,14 @@ export const barrage = (tone: string) =>
     '5,30,5,30',
   );
 
+export const ownBarrage = () =>
+  sliced(
+    100,
+    50,
+    rect(2, 2, 96, 46, down('#8a3fe8', '#5a1fc0'), 23, rim('#ffd76a', 4)) + star(22, 26, 11, gold),
+    '0,34,0,34',
+  );
+
 export const message = () => sliced(48, 34, rect(0, 0, 48, 34, veil(colour.night, 0.62), 17), '0,18,0,18');
 
 export const speech = () => {

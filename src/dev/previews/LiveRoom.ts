@@ -1,4 +1,5 @@
 import type { Role } from '../../../server/Role';
+import { live_upgrade } from '../../../tables/liveRoom';
 import { Sex } from '../../Modules/Common/CommonEnum';
 import { icons } from '../../Modules/Common/icons';
 import { PartyType } from '../../Modules/WebCast/enums';
@@ -33,7 +34,7 @@ function holdFirePower(role: Role) {
 
 export default previews({
   newcomer: { as: 'newcomer', show() {}, after: 6 },
-  own: { show: enterRoom, after: 15.5 },
+  own: { show: enterRoom, after: 15.35 },
   income: { before: dressed(2), show: enterRoom, after: 10.7 },
   gift: {
     before: dressed(3),
@@ -56,6 +57,7 @@ export default previews({
     show: async () => touch((await enterRoom()).upBtn),
     after: 0.6,
   },
+  highestLevel: { before: ({ role }) => (role.room.level = live_upgrade.length), show: enterRoom, after: 4 },
   inviting: async () => touch((await enterRoom()).inviteBtn),
   invited: {
     async show() {

@@ -4,7 +4,7 @@ import type { p_live_chat } from '../../Net/Proto';
 import { wordsOf } from './lines';
 
 const grounds = {
-  own: { skin: 'WebCastActivity/Live_hd_31.png', sizeGrid: '0,34,0,34', height: 50, x: 0, y: -10 },
+  own: { skin: 'WebCast/barrage_own.png', sizeGrid: '0,34,0,34', height: 50, x: 0, y: -10 },
   other: { skin: 'WebCast/Live18.png', sizeGrid: '5,30,5,30', height: 32, x: 15, y: 0 },
 };
 

@@ -2,12 +2,14 @@ import { Label, Picture, Sprite, Tween } from '../../../engine';
 import { GoodsType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 
-const iconSize = 40;
+const iconSize = 44;
 const gap = 10;
-const look = { fontSize: 24, color: '#00ff00', bold: true, stroke: 6, strokeColor: '#17452c', valign: 'middle' };
+const look = { fontSize: 24, color: '#00ff00', bold: true, valign: 'middle' };
+const plate = { sizeGrid: '13,16,13,16', x: iconSize / 2, y: 4, height: iconSize - 8, alpha: 0.85 };
 
 /** An amount that the room has just earned. It rises once, and ends. */
 export class earningsTips extends Sprite {
+  private ground = this.addChild(Object.assign(new Picture('Common/name_plate.png'), plate));
   private icon = this.addChild(Object.assign(new Picture(), { width: iconSize, height: iconSize }));
   private amount = this.addChild(Object.assign(new Label(), look, { x: iconSize + gap, height: iconSize }));
 
@@ -16,6 +18,7 @@ export class earningsTips extends Sprite {
     this.icon.skin = type === GoodsType.Exp ? 'Common/token_goldcoin.png' : 'WebCast/jiangyan.png';
     this.amount.text = `+${GameStringUtil.GetMoneyFormatZh(amount)}`;
     this.width = this.amount.x + this.amount.width;
+    this.ground.width = this.width - plate.x + gap;
   }
 
   rise() {
