@@ -39,4 +39,5 @@ export { addFontFace, BitmapFont, Label, registerFont, setDefaultFont, TextSprit
 export { Texture } from './texture';
 export { Timeline } from './timeline';
 export * from './tween';
+export { fetchMissing } from './wanted';
 export * from './zip';

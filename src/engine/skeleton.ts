@@ -7,6 +7,7 @@ import { Rect } from './geometry';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
 import type { Member, Texture } from './texture';
+import { wantAgain } from './wanted';
 
 /** Milliseconds, value, and how it moves on to the next key. */
 export type Key = [ms: number, value: number, ease?: Ease];
@@ -234,6 +235,7 @@ export class SkeletonPlayer extends Sprite {
   #url = '';
   #held = '';
   #load = 0;
+  #failed = -1;
   #skeleton: Skeleton | null = null;
   #clip = -1;
   #ms = 0;
@@ -262,10 +264,18 @@ export class SkeletonPlayer extends Sprite {
     files.load([url, pictureOf(url)], {
       done: () => {
         if (turn !== this.#load || this.destroyed) return;
-        if (!isThere && !this.#find()) this.#use(null);
+        if (!isThere && !this.#find()) {
+          this.#use(null);
+          this.#failed = turn;
+          wantAgain(this);
+        }
         call(done);
       },
     });
+  }
+
+  $fetchAgain() {
+    if (this.#load === this.#failed && !this.destroyed) this.load(this.#url);
   }
 
   /** Takes the file if it has been loaded. */

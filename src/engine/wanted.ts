@@ -45,6 +45,25 @@ export function wantPicture(path: string, node: Waiting) {
   if (isFile(path)) files.load(path, { kind: 'image', lent: true });
 }
 
+/** A node that can't do without files that failed. */
+interface Stranded {
+  $fetchAgain(): void;
+}
+
+const stranded = new Set<WeakRef<Stranded>>();
+
+export const wantAgain = (node: Stranded) => stranded.add(new WeakRef(node));
+
+/** For when the net is back: asks once more for the files that nodes still lack. */
+export function fetchMissing() {
+  const isAlive = (reference: WeakRef<Waiting>) => reference.deref()?.destroyed === false;
+  for (const [path, nodes] of waiting) {
+    if (isFile(path) && [...nodes].some(isAlive)) files.load(path, { kind: 'image', lent: true });
+  }
+  for (const reference of stranded) reference.deref()?.$fetchAgain();
+  stranded.clear();
+}
+
 /** Says which pictures a node shows from now on. A file that was fetched for nodes is freed after the last of them. */
 export function showPictures(node: Waiting, paths: string[]) {
   const [before, now] = [filesOf.get(node) ?? [], node.destroyed ? [] : paths.filter(isFile)];

@@ -1,5 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
-import { answer, clock, FrameAnimation, fresh, SkeletonPlayer, type SkFile, stage } from '../../src/engine';
+import {
+  answer,
+  clock,
+  FrameAnimation,
+  fetchMissing,
+  fresh,
+  SkeletonPlayer,
+  type SkFile,
+  stage,
+} from '../../src/engine';
 
 const doll: SkFile = {
   box: [-40, -200, 80, 200],
@@ -44,6 +53,16 @@ function deliver(url: string) {
   answer(url.replace('.sk', '.png'), { width: 80, height: 200 });
   clock.step();
 }
+
+test('a skeleton that failed during an outage comes when the net is back', () => {
+  const player = figure();
+  for (const _attempt of [1, 2]) for (const url of ['res/a.sk', 'res/a.png']) answer(url, null);
+  clock.step();
+  expect([log, player.ready]).toEqual([['loaded res/a.sk'], false]);
+  fetchMissing();
+  deliver('res/a.sk');
+  expect([log.length, player.clipIndex]).toEqual([1, 0]);
+});
 
 test('a skeleton loops its first clip, plays another once, and stays on its last picture', () => {
   const player = figure();

@@ -1,5 +1,5 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
-import { call, type Handler, Timers } from '../../engine';
+import { call, fetchMissing, type Handler, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Tips } from '../TipAlert/Tips';
@@ -100,6 +100,7 @@ export class NetManager {
   OnConnected() {
     this.reconnectNum = 0;
     this.WaitingPong = false;
+    fetchMissing();
     getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, 1);
     this.netTimer.every(this.heartBeatTime * 1000, this, this.SendHeartBeat);
     this.netTimer.every(this.heartCheckTime * 1000, this, this.NetStatusCheck);
