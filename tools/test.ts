@@ -45,7 +45,8 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   const browser = { enabled: true, headless: true, provider, instances, viewport };
   // Not in node_modules, which several work trees may share: a browser waits for ever for what another run has replaced.
   const vite = { cacheDir: '.build/vite', publicDir: '.build/game', optimizeDeps: { entries: [] } };
-  return [{ ...vite, plugins: [sharedAsItIs], test: { ...test, browser } }];
+  // One at a time: all pages share one process that draws, and a page that reads its pixels waits for all the others.
+  return [{ ...vite, plugins: [sharedAsItIs], test: { ...test, browser, fileParallelism: false } }];
 }
 
 /** Vite would look through the shared code for half a minute, and find nothing to do. */
