@@ -6,12 +6,6 @@ const star = { skin: 'PVENew/star_dark.png', width: 40, height: 40 };
 export default (
   <Box width={100} height={118} anchorX={0.5} anchorY={0.5}>
     <Image var="tzImg" skin="PVENew/pve_dz.png" x={-20} y={48} />
-    <Image var="icon" skin="PVENew/common_stage3.png" x={50} y={80} anchorX={0.5} anchorY={1} />
-    <Image var="bossBg" skin="PVENew/pve_boss2.png" y={-28} mouseEnabled={false}>
-      <Image var="headImg" x={4} y={4} width={128} height={128} scaleX={0.72} scaleY={0.72}>
-        <Image renderType="mask" skin="PVENew/pve_boss2.png" scaleX={1.28} scaleY={1.28} />
-      </Image>
-    </Image>
     <Skeleton
       var="dgEff"
       url="res/DragonBones/Pve/guankarukou.sk"
@@ -20,6 +14,12 @@ export default (
       blendMode="lighter"
       mouseEnabled={false}
     />
+    <Image var="icon" skin="PVENew/common_stage3.png" x={50} y={80} anchorX={0.5} anchorY={1} />
+    <Image var="bossBg" skin="PVENew/pve_boss2.png" y={-28} mouseEnabled={false}>
+      <Image var="headImg" x={4} y={4} width={128} height={128} scaleX={0.72} scaleY={0.72}>
+        <Image renderType="mask" skin="PVENew/pve_boss2.png" scaleX={1.28} scaleY={1.28} />
+      </Image>
+    </Image>
     <Image var="namePlate" skin="PVENew/namePlate.png" x={-30} y={120} />
     <Label
       var="textName"

@@ -2,7 +2,7 @@ import { down, drawing, oval, path } from '../../drawing';
 import { assemble, clip, pulse } from '../../skeletons/things';
 
 const ring = drawing(200, 90, oval(100, 45, 94, 39, '#ffd76a26', 'stroke="#ffe9a8" stroke-width="7"'));
-const shaft = drawing(170, 190, path('M0 0 H170 L146 168 A61 22 0 0 1 24 168Z', down('#ffd76a00', '#ff9f2e33')));
+const shaft = drawing(170, 190, path('M0 0 H170 L146 168 A61 22 0 0 1 24 168Z', down('#ffd76a00', '#ffb82e80')));
 const arrow = drawing(
   64,
   60,
@@ -22,14 +22,14 @@ export const marker = () =>
     [
       { name: 'shaft', drawing: shaft, y: -72 },
       { name: 'ring', drawing: ring },
-      { name: 'arrow', drawing: arrow, y: -142 },
+      { name: 'arrow', drawing: arrow, y: -124, scale: 0.66 },
     ],
     [
       clip(
         'play',
         ms,
         {
-          arrow: { y: pulse(ms, 0, -16) },
+          arrow: { y: pulse(ms, 0, -12) },
           ring: {
             scaleX: [
               [0, 0.65],

@@ -43,6 +43,7 @@ export default previews({
   downtown: () => openMap(),
   starBay: { before: passedUpTo(3004), show: () => openMap() },
   chapters: { before: passedUpTo(3002), show: async () => touch((await openMap()).btn_chapterSelect) },
+  twoChapters: async () => touch((await openMap()).btn_chapterSelect),
 
   newStage: () => openStage(3),
   tooStrong: { before: passedUpTo(3004), show: () => openStage(4) },
