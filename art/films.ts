@@ -196,7 +196,7 @@ export const sky = '#8fe0ff';
 export const framePath = (name: string, frame: number) => `Animation/${name}_${padded(frame, 5)}.png` as const;
 
 /** All frames of the row of `Animation` that has this "<atlas>/<flag>". */
-export function film(name: string, width: number, height: number, effect: Effect): Pictures {
+export function film(name: string, width: number, height: number, effect: Effect, scale?: number): Pictures {
   const row = tables.Animation.find(({ atlas, flag }) => `${atlas}/${flag}` === name);
   if (!row) throw new Error(`The table Animation has no row for the film "${name}"`);
   const count = row.end - row.start + 1;
@@ -204,6 +204,6 @@ export function film(name: string, width: number, height: number, effect: Effect
   return numbered(
     count,
     n => framePath(name, row.start + n - 1),
-    n => drawing(width, height, group(`translate(${w} ${h})`, effect((n - 1) / count, w, h))),
+    n => drawing(width, height, group(`translate(${w} ${h})`, effect((n - 1) / count, w, h)), { scale }),
   );
 }

@@ -39,7 +39,8 @@ export function digits(size: number, light: string, dark: string, rim: string, {
         text(width / 2, y, shown, size, down(light, dark), { rim, rimWidth: edge }),
     );
   };
-  return () => Object.fromEntries([...characters].map(character => [character, glyph(character)]));
+  return () =>
+    Object.fromEntries([...characters, ...Object.keys(words)].map(character => [character, glyph(character)]));
 }
 
 /** Big words with a rim and a shine, for titles and results. */

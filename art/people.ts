@@ -1,5 +1,6 @@
 import { random } from './drawing';
 import type { Look } from './figures/look';
+import { opponents } from './opponents';
 
 /** The streamers by the ids of their cards. */
 export const streamers: Record<number, Look> = {
@@ -235,27 +236,6 @@ export function stranger(seed: string | number, man?: boolean, more: Partial<Loo
 }
 
 const rival = (man: boolean, outfit: Look['outfit'], more: Partial<Look> = {}) => ({ man, outfit, ...more });
-/** Opponents of the stages by the ids of their rows. */
-const opponents: Record<number, Partial<Look>> = {
-  1002: rival(true, 'street', { extra: 'headphones' }),
-  1003: rival(false, 'daily', { hair: 'bun', main: '#d88fa8', extra: 'earrings' }),
-  1004: rival(true, 'daily', { hair: 'wolf', extra: 'glasses', mood: 'calm' }),
-  1005: rival(false, 'business', { hair: 'bob', extra: 'glasses', mood: 'calm' }),
-  2001: rival(true, 'stage', { hair: 'crop', hairColor: '#e0503f', main: '#ff7a3f' }),
-  2003: rival(false, 'gown', { hair: 'wavy', hairColor: '#4a3a70', main: '#5f4fb8' }),
-  2004: rival(true, 'business', { hair: 'slick', main: '#8a6a2f', accent: '#ffd76a' }),
-  2005: rival(true, 'hanfu', { hair: 'tied', hairColor: '#d0d4e0', mood: 'calm' }),
-  3002: rival(false, 'campus', { hair: 'twin', mood: 'laugh' }),
-  3003: rival(true, 'smart', { hair: 'curly', extra: 'glasses' }),
-  3004: rival(true, 'cyber', { hair: 'wolf', hairColor: '#5f7fd0', main: '#5fa0ff' }),
-  3005: rival(true, 'stage', {
-    hair: 'slick',
-    hairColor: '#e8d08a',
-    main: '#e9e4ff',
-    accent: '#8f6bf0',
-    extra: 'crown',
-  }),
-};
 /** Opponents of title tests, clubs and billboards. */
 const challengers: Record<number, Partial<Look>> = {
   1: rival(false, 'campus', { hairColor: '#ff9cc0', hair: 'twin' }),
@@ -281,7 +261,7 @@ const challengers: Record<number, Partial<Look>> = {
   35: rival(true, 'street', { hair: 'curly', extra: 'glasses' }),
   36: rival(true, 'island', { hair: 'crop' }),
 };
-export const opponent = (id: number) => stranger(`opponent ${id}`, opponents[id]?.man, opponents[id]);
+export const opponent = (id: number) => opponents[id] ?? stranger(`opponent ${id}`);
 export const challenger = (id: number) => stranger(`challenger ${id}`, challengers[id]?.man, challengers[id]);
 export const streamer = (id: number) => streamers[id] ?? stranger(`streamer ${id}`);
 export const soulMate = (id: number) => soulMates[id] ?? stranger(`soul mate ${id}`);

@@ -251,7 +251,7 @@ const opponents: [stage: number, name: string, desc: string, words: string[]][] 
 export const Character: Rows<'Character'> = opponents.map(([id, name, desc, words]) => ({
   ...pictured('Character', { id }, 'head', 'image'),
   name,
-  sceneBg: ['res/Image/Character/sceneBg_0.jpg', `res/Image/Character/sceneBg_${Math.floor(id / 1000)}.jpg`],
+  sceneBg: [`res/Image/Character/haunt_${id}.jpg`, `res/Image/Character/studio_${Math.floor(id / 1000)}.png`],
   power: checkpoint.find(stage => stage.id === id)!.recommendExec,
   desc,
   words,

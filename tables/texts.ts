@@ -135,6 +135,7 @@ const sounds: [type: number, file: string][] = [
   [104, 'won'],
   [105, 'lost'],
   [106, 'order'],
+  [107, 'hurt'],
   [201, 'tap'],
   [202, 'finished'],
   [301, 'heartbeat'],

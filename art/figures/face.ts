@@ -108,7 +108,7 @@ export function face(look: Look, open = true, withEyes = true) {
       : stroke('M1.5 48 C2.5 50 0.5 51.5 -2 51', veil(mix(skin, '#b0485a', 0.7), 0.9), 2.2) +
         circle(1, 43, 1.7, '#ffffffa6')) +
     mouth(look) +
-    both(group(`translate(${eyeAt.x} ${eyeAt.y})`, brow(look))) +
+    both(group(`translate(${eyeAt.x} ${eyeAt.y})${look.frown ? ` rotate(${-look.frown} 0 -26)` : ''}`, brow(look))) +
     (withEyes ? eyes(look, open) : '')
   );
 }

@@ -52,7 +52,7 @@ const extras: Record<NonNullable<Look['extra']>, (look: Look) => string> = {
 };
 
 /** What the head wears. */
-export const headExtras = (look: Look) => (look.extra ? extras[look.extra](look) : '');
+export const headExtras = (look: Look) => (look.extra ? extras[look.extra](look) : '') + (look.props?.head ?? '');
 
 /** The head with its hair, around (0, 0). */
 export const headFront = (look: Look, open = true) =>
@@ -77,6 +77,11 @@ export function dress(look: Look) {
   };
 }
 
+function held({ man, pose, props }: Look) {
+  const [x, y] = buildOf(man).shoulder;
+  return props?.held && pose === 'wave' ? group(`translate(${x + 94} ${y - 30})`, props.held) : '';
+}
+
 /** A person from head to foot, or only to the hips; x 0 is the middle. */
 export function person(look: Look, whole = true) {
   const d = dress(look);
@@ -88,6 +93,7 @@ export function person(look: Look, whole = true) {
     arm(look.man, look.pose === 'cheer' || look.pose === 'carry' ? pose : poses.relaxed, d.upperArm, d.lowerArm),
   );
   return (
+    (look.props?.behind ?? '') +
     (whole ? (d.behind ?? '') : '') +
     headAt(look, hairBack(look.hair, look.hairColor)) +
     chest(look.man, d.skin) +
@@ -97,8 +103,9 @@ export function person(look: Look, whole = true) {
     left +
     (raised ? '' : right) +
     (d.over ?? '') +
+    (look.props?.body ?? '') +
     headAt(look, headFront(look)) +
-    (raised ? right : '')
+    (raised ? held(look) + right : '')
   );
 }
 

@@ -14,6 +14,10 @@ export interface Look {
   mood?: 'smile' | 'laugh' | 'calm' | 'wink';
   pose?: 'relaxed' | 'hip' | 'wave' | 'pocket' | 'cheer' | 'carry';
   extra?: 'glasses' | 'headphones' | 'flower' | 'ribbon' | 'earrings' | 'cap' | 'crown';
+  /** Degrees by which the brows sink towards the nose. */
+  frown?: number;
+  /** Things of this one person: on the head, on and behind the body, and in the waving hand, which is their (0, 0). */
+  props?: Partial<Record<'head' | 'body' | 'behind' | 'held', string>>;
 }
 
 /** Draws something and its mirror image; the middle of every figure is x 0. */

@@ -1,31 +1,64 @@
-import { lettering, pictures, sign } from '../declare';
+import { each, lettering, numbered, pictures, sign } from '../declare';
+import { drawing, group } from '../drawing';
 import { fullFigure, head } from '../figures/figure';
-import { burst, film, fountain, gold } from '../films';
+import { film } from '../films';
+import { gloss } from '../palette';
 import { opponent } from '../people';
-import { scene } from '../scenes';
+import * as pieces from './CardFight/pieces';
+import { haunt, studio } from './CardFight/places';
+
+/** The raised hand points at the player. */
+function facingLeft(id: number) {
+  const { width, height, svg } = fullFigure(opponent(id), false);
+  return drawing(width, height, group(`translate(${width} 0) scale(-1 1)`, svg));
+}
+
+/** The fight shows its effects three times as large. */
+const effectDetail = 3;
 
 export default pictures(
   {
-    'CardFight/symbol_czl.png': sign('light-bulb'),
-    'CardFight/symbol_fxl.png': sign('magnifying-glass-tilted-left'),
-    'CardFight/symbol_gtl.png': sign('speech-balloon'),
-    'CardFight/symbol_zxl.png': sign('flexed-biceps'),
-    'CardFight/tp_1010_001.png': lettering('及格', 'sky'),
-    'CardFight/tp_1010_002.png': lettering('优秀', 'rose'),
-    'CardFight/tp_1010_003.png': lettering('完美', 'gold'),
-    'CardFight/tp_1010_004.png': lettering('再接再厉', 'grey'),
-    'Management/symbol_czl.png': sign('light-bulb'),
-    'Management/symbol_fxl.png': sign('magnifying-glass-tilted-left'),
-    'Management/symbol_gtl.png': sign('speech-balloon'),
-    'Management/symbol_zxl.png': sign('flexed-biceps'),
-    'res/Image/CardFight/shougouchenggong.png': lettering('挑战成功', 'gold'),
-    'res/Image/CardFight/shougoushibai.png': lettering('挑战失败', 'grey'),
     'res/Image/Character/head_#.png': id => head(opponent(id), 128),
-    'res/Image/Character/image_#.png': id => fullFigure(opponent(id), false),
-    'res/Image/Character/sceneBg_#.jpg': id => scene(['street', 'room', 'stage', 'night'][id % 4], `fight ${id}`),
+    'res/Image/Character/image_#.png': facingLeft,
+    'res/Image/Character/haunt_#.jpg': haunt,
+    'res/Image/Character/studio_#.png': studio,
+
+    'res/Image/CardFight/aura.png': pieces.aura,
+    'res/Image/CardFight/bossPlate.png': pieces.bossPlate,
+    'res/Image/CardFight/desk.png': pieces.desk,
+    'res/Image/CardFight/divide.png': pieces.divide,
+    'res/Image/CardFight/spark.png': pieces.spark,
+    'res/Image/CardFight/versus.png': pieces.versus,
+    'CardFight/barBed.png': pieces.barBed,
+    'CardFight/barRim.png': pieces.barRim,
+    'CardFight/barTrail.png': () => pieces.barFill('#ffffff', '#ffe56d'),
+    'CardFight/bar_boss.png': () => pieces.barFill(...gloss.rose),
+    'CardFight/bar_role.png': () => pieces.barFill(...gloss.sky),
+    'CardFight/bubble_boss.png': () => pieces.bubble('rose', true),
+    'CardFight/bubble_role.png': () => pieces.bubble('sky', false),
+    'CardFight/remark_boss.png': () => pieces.remark('rose'),
+    'CardFight/remark_role.png': () => pieces.remark('sky'),
+    'CardFight/flash.png': pieces.flash,
+
+    'res/Image/CardFight/verdict.png': pieces.verdict,
+    'res/Image/CardFight/shougouchenggong.png': () => pieces.ribbonWords('挑战成功', 'rose', 'gold'),
+    'res/Image/CardFight/shougoushibai.png': () => pieces.ribbonWords('挑战失败', 'grape', 'grey'),
+    'CardFight/headFrame.png': pieces.headFrame,
+    'CardFight/markPin.png': pieces.markPin,
+    'CardFight/tp_1010_001.png': lettering('及格', 'sky', 76),
+    'CardFight/tp_1010_002.png': lettering('优秀', 'rose', 76),
+    'CardFight/tp_1010_003.png': lettering('完美', 'gold', 76),
+    'CardFight/tp_1010_004.png': lettering('再接再厉', 'grey', 54),
   },
-  film('Negotiation/baodian_hong', 100, 100, burst('#ff5f6f')),
-  film('Negotiation/baodian_huang', 100, 100, burst(gold)),
-  film('Negotiation/guquan_qian', 120, 140, fountain('glowing-star')),
-  film('Negotiation/yusuan_qian', 120, 140, fountain('coin')),
+  ...Object.entries({
+    czl: 'light-bulb',
+    fxl: 'magnifying-glass-tilted-left',
+    gtl: 'speech-balloon',
+    zxl: 'flexed-biceps',
+  }).map(([kind, icon]) => each(['CardFight', 'Management'], atlas => `${atlas}/symbol_${kind}.png`, sign(icon))),
+  numbered(4, n => `CardFight/heart_${n}.png`, pieces.heart),
+  film('Negotiation/baodian_hong', 130, 130, pieces.bang('#ff4f7a', '啪!'), effectDetail),
+  film('Negotiation/baodian_huang', 130, 130, pieces.bang('#ffa51f', '咚!'), effectDetail),
+  film('Negotiation/guquan_qian', 90, 90, pieces.scatter('red-heart', 'glowing-star', 'thumbs-up'), effectDetail),
+  film('Negotiation/yusuan_qian', 90, 90, pieces.scatter('coin', 'broken-heart', 'droplet'), effectDetail),
 );

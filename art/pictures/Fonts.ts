@@ -24,7 +24,7 @@ export default pictures({
   'res/Font/renqi.fnt': digits(32, '#ffffff', '#ffc9e0', '#c22f72'),
   'res/Font/sgVip.fnt': digits(30, '#ffe9b0', '#e09a2f', '#5f3208'),
   'res/Font/strength.fnt': digits(34, '#fff3d0', '#ff9f3d', '#96470a'),
-  'res/Font/t4.fnt': digits(46, '#d8f4ff', '#2fa8f5', '#0b4f8a'),
-  'res/Font/t5.fnt': digits(46, '#ffd6ec', '#e0409f', '#7a1156'),
+  'res/Font/t4.fnt': digits(58, '#fff6c2', '#ff7a2f', '#7a1d00', { words: { y: '流量' } }),
+  'res/Font/t5.fnt': digits(58, '#ffffff', '#ff6fb5', '#7a1156', { words: { y: '气势' } }),
   'res/Font/vipFont.fnt': digits(34, '#fff8c9', '#ffb52e', '#8a3d00'),
 });

@@ -1,5 +1,5 @@
 import { tables } from '../../tables';
-import { each, lettering, numbered, pictures, piece, sign } from '../declare';
+import { each, lettering, numbered, pictures, piece } from '../declare';
 import { drawing } from '../drawing';
 import { head } from '../figures/figure';
 import { both, film, glow, gold } from '../films';
@@ -67,11 +67,6 @@ export default pictures(
     'res/Image/PVE/curtainCall.jpg': shown.curtainCall,
     'res/Image/PVE/bow_#.png': shown.bow,
     'res/Image/PVE/storyOver.png': lettering('剧情完成', 'gold', 104),
-
-    'PVENew/fail_icon_hysj.png': sign('growing-heart'),
-    'PVENew/fail_icon_kpsj.png': sign('joker'),
-    'PVENew/fail_icon_kpsx.png': sign('glowing-star'),
-    'PVENew/fail_icon_kpsz.png': sign('chart-increasing'),
   },
   numbered(
     routeLines.length,

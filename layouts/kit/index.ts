@@ -3,6 +3,7 @@ export * from './buttons';
 export * from './controls';
 export * from './dropdown';
 export * from './engine';
+export * from './fight';
 export * from './frames';
 export * from './goods';
 export * from './motion';

@@ -35,8 +35,11 @@ export const swing = (compId: number, key: string, from: number, to: number, tim
 /** Seconds, value, and how it moves on to the next key. */
 type Key = [seconds: number, value: number, ease?: string];
 
+/** By `compId`, then by property. */
+export type Moves = Record<number, Record<string, Key[]>>;
+
 /** Any motion by keys: `motion('arrive', { 1: { y: [[0, -300, 'backOut'], [0.5, 60]] } })` moves the node with `compId` 1. */
-export const motion = (name: string, nodes: Record<number, Record<string, Key[]>>): LayoutAnimation => ({
+export const motion = (name: string, nodes: Moves): LayoutAnimation => ({
   name,
   id: 1,
   frameRate: 30,
@@ -53,3 +56,15 @@ export const motion = (name: string, nodes: Record<number, Record<string, Key[]>
     };
   }),
 });
+
+/** For `motion`: keys in one row, `keys(0, 1, 0.5, 0)` for 1 at the start and 0 after half a second. */
+export const keys = (...row: number[]): Key[] => row.flatMap((at, i): Key[] => (i % 2 ? [] : [[at, row[i + 1]]]));
+
+/** For `motion`: springs from a scale to its own size. */
+export function springFrom(scale: number, seconds: number, delay = 0) {
+  const way: Key[] = [
+    [delay, scale, 'backOut'],
+    [delay + seconds, 1],
+  ];
+  return { scaleX: way, scaleY: way };
+}

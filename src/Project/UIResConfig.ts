@@ -15,6 +15,7 @@ const resources: Resources = {
   PanelCardView: ['Card', 'res/DragonBones/Huode/renwuhuode.png'],
   CardNewRoleView: ['Card'],
   PVEStageView: ['res/Image/Common/common2_009.png', 'Card'],
+  NegotiationFightView: ['res/atlas/Animation/Negotiation.atlas'],
   PVEStageOverView: ['PVENew', 'Card'],
   PanelPackage: ['Background'],
   'Player.Pop_LevelUp': ['Player', 'res/atlas/PVE.atlas'],

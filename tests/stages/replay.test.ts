@@ -59,10 +59,11 @@ beforeEach(() => {
   seen = [];
   fight = getInstance(CardFightManager);
   const SetRoleHp = (hp: number) => seen.push(`=${hp}`);
-  fight.cardFightUI = {
+  const cardFightUI = {
     close: () => seen.push('closed'),
     FightView: { RoleAttackCB: play('boss'), BossAttackCB: play('role'), SetBossHp() {}, SetRoleHp },
   };
+  Object.assign(fight, { cardFightUI });
   AddEventDispatch(CardFightManager.EventHasFightEnd, fight, () => seen.push('outcome'));
   return () => getInstance(EventDispatcher).offCallers(new Set([fight]));
 });

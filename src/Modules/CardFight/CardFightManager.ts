@@ -1,4 +1,4 @@
-import { Debug, eventKey, findClass, getInstance, tell } from '../../Common';
+import { Debug, eventKey, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CardManager } from '../Card/CardManager';
@@ -10,8 +10,12 @@ import type * as proto from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { PVEManager } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
+import { PVEStageOverView } from '../PVE/View/PVEStageOverView';
 import { SpriteBigSmallTween } from './CommonUse/SpriteBigSmallTween';
 import { EnumCardGoodAt } from './EnumCardGoodAt';
+import { nobodyFell } from './enums';
+import { Panel_CardFight } from './View/Panel_CardFight';
+import { PopViewFightEnd } from './View/PopViewFightEnd';
 
 /**
  * Plays the attacks. It calls `FightAtkAnimEndCB` when it has been shown, with any value above 0, and at the end of each
@@ -22,11 +26,6 @@ export interface FightView {
   BossAttackCB(finalHp: number, hpDelta: number): void;
   SetBossHp(hp: number): void;
   SetRoleHp(hp: number): void;
-}
-
-interface FightScreen {
-  FightView: FightView | null;
-  close(): void;
 }
 
 /** The entries of a frame that are attacks. */
@@ -49,8 +48,6 @@ const specialities: Partial<Record<number, [text: string, inFight: string, atMar
   [EnumCardGoodAt.GouTongLi]: ['沟通力', 'CardFight/symbol_gtl.png', 'Management/symbol_gtl.png'],
 };
 
-const nobodyFell = 100;
-
 /**
  * Replays a fight that the server has decided, one attack after the other. Its outcome can arrive at any moment, and
  * shows once a side has fallen or the player has skipped.
@@ -61,7 +58,7 @@ export class CardFightManager extends BaseManager {
   static readonly SpriteBigSmallTween = SpriteBigSmallTween;
 
   /** The screen enters itself here for as long as it exists, also while it is closed and kept. */
-  cardFightUI: FightScreen | null = null;
+  cardFightUI: Panel_CardFight | null = null;
   mapData: checkpoint | null = null;
   players: proto.p_fight_player[] = [];
   pCardDatas: readonly proto.p_card[] = [];
@@ -95,7 +92,11 @@ export class CardFightManager extends BaseManager {
     return this.players.find(({ role_id }) => role_id === roleId) ?? null;
   }
 
-  private get view() {
+  get isAtOutcome() {
+    return this.phase === 'outcome';
+  }
+
+  private get view(): FightView | null {
     return this.cardFightUI?.FightView ?? null;
   }
 
@@ -112,7 +113,7 @@ export class CardFightManager extends BaseManager {
     this._fightEndToc = null;
     this._isFightBattleFinish = this.fightSkip = this.isWaitFightAtk = false;
     this.phase = 'replay';
-    getInstance(UIManager).openView(findClass('Panel_CardFight'));
+    getInstance(UIManager).openView(Panel_CardFight);
   }
 
   FightFrameToc({ voList = [] }: proto.m_fight_frame_toc) {
@@ -155,20 +156,20 @@ export class CardFightManager extends BaseManager {
 
   private FightBattleFinishCB() {
     this._isFightBattleFinish = true;
-    if (this._fightEndToc) this.ExecFightEndData();
+    if (this._fightEndToc) this.ExecFightEndData(this._fightEndToc);
   }
 
   FightEndToc(toc: proto.m_fight_dungeon_end_toc) {
     if (this.phase !== 'replay') return;
     this._fightEndToc = toc;
-    if (this.fightSkip || this._isFightBattleFinish) this.ExecFightEndData();
+    if (this.fightSkip || this._isFightBattleFinish) this.ExecFightEndData(toc);
   }
 
-  private ExecFightEndData() {
+  private ExecFightEndData(outcome: proto.m_fight_dungeon_end_toc) {
     this.phase = 'outcome';
     this.showFinalHp();
     tell(CardFightManager.EventHasFightEnd);
-    getInstance(UIManager).popView(findClass('PopViewFightEnd'), [this, this._fightEndToc]);
+    getInstance(UIManager).popView(PopViewFightEnd, [this, outcome]);
   }
 
   private showFinalHp() {
@@ -183,14 +184,14 @@ export class CardFightManager extends BaseManager {
     if (this.phase !== 'outcome' || !outcome) return;
     this.CloseCardFightUI();
     getInstance(PVEManager).PVEStageFinish(outcome);
-    getInstance(UIManager).openView(findClass('PVEStageOverView'));
+    getInstance(UIManager).openView(PVEStageOverView);
     getInstance(PlayerManager).enterState(PlayerCommonState.StageOver);
   }
 
   /** The server has let the player leave. An outcome that came while the question was open goes too. */
   FightLeaveToc() {
     if (this.phase === 'closed') return;
-    getInstance(UIManager).closeView2(findClass('PopViewFightEnd'));
+    getInstance(UIManager).closeView2(PopViewFightEnd);
     this.CloseCardFightUI();
     getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
   }

@@ -165,6 +165,7 @@ export enum EnumSoundType {
   StageWin = 104,
   StageFail = 105,
   OrderCome = 106,
+  FightHit = 107,
   OrderMonsterClick = 201,
   OrderMonsterKill = 202,
 }

@@ -1,17 +1,14 @@
-import type { AwaitedClass } from '../../Common';
 import { callFeature, findClass, findInstance, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
+import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import type { m_chat_notice_toc } from '../Net/Proto';
 import { WebCastManager } from '../WebCast/WebCastManager';
-
-/** While one of these is open, a tap on a notice leads nowhere. */
-const fights: AwaitedClass[] = ['PanelBattle', 'CardFight.Panel_CardFight'];
 
 /** News for everyone run across the top of the screen, one after the other. A tap leads to the streamer they name. */
 export class TipsNotice extends ui.TipAlert.TipNoticeUI {
@@ -89,7 +86,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
   onBgClick() {
     const views = getInstance(UIManager);
     const current = views.getCurrentView();
-    const isFighting = fights.map(findClass).some(cls => cls && views.isSameView(cls, current));
+    const isFighting = [findClass('PanelBattle'), Panel_CardFight].some(cls => cls && views.isSameView(cls, current));
     const streamer = this.curData!.param1;
     if (findInstance('Guide.GuideManager')?.CurrStep || isFighting || !streamer) return;
     getInstance(WebCastManager).goToRoomOf(streamer);

@@ -1,0 +1,62 @@
+import type { Role } from '../../../server/Role';
+import { checkpoint } from '../../../tables/stages';
+import { getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { NegotiationFightView } from '../../Modules/CardFight/NegotiationFight/NegotiationFightView';
+import { PopViewFightEnd } from '../../Modules/CardFight/View/PopViewFightEnd';
+import { PopViewMapDes } from '../../Modules/CardFight/View/PopViewMapDes';
+import { PVEManager } from '../../Modules/PVE/PVEManager';
+import { pass, previews, see, touch, until } from '../preview';
+
+const attackTime = 2.65;
+
+function openAllStages({ role }: { role: Role }) {
+  role.base.level = 50;
+  for (const { id } of checkpoint) role.stars[id] ??= 1;
+}
+
+async function begin(stageId: number) {
+  getInstance(PVEManager).EnterGame(stageId);
+  const view = await see(NegotiationFightView);
+  await until(() => view.RoleItem.visible);
+}
+
+/** So many seconds into an attack; the player has the even ones. */
+const during = (stageId: number, attack: number, seconds: number) => ({
+  before: openAllStages,
+  show: () => begin(stageId),
+  after: attack * attackTime + seconds,
+});
+
+async function toTheEnd(stageId: number) {
+  await begin(stageId);
+  await pass(10);
+  return see(PopViewFightEnd);
+}
+
+const verdict = (stageId: number) => ({ before: openAllStages, show: () => toTheEnd(stageId) });
+
+async function result(stageId: number) {
+  await toTheEnd(stageId);
+  await pass(0.5);
+  await touch('点击任意位置继续');
+}
+
+export default previews({
+  playerSpeaks: during(1002, 0, 0.6),
+  bossSpeaks: during(1003, 1, 0.6),
+  streamerSpeaks: during(1004, 2, 0.6),
+  bossIsHit: during(2001, 2, 1.25),
+  bossLosesHearts: during(2003, 2, 1.7),
+  bossDamage: during(2004, 2, 2.3),
+  playerIsHit: during(3004, 1, 1.25),
+  playerDamage: during(3005, 3, 2.3),
+  elders: during(2005, 3, 0.6),
+  canSkip: { ...during(1005, 1, 0.6), before: ({ role }) => void Object.assign(role.vip, { exp: 5000 }) },
+  won: verdict(2004),
+  lost: verdict(3005),
+  threeStars: { show: () => result(2004), after: 2 },
+  oneStar: { before: openAllStages, show: () => result(3002), after: 2 },
+  advice: { before: openAllStages, show: () => result(3005) },
+  roundShow: { show: () => getInstance(UIManager).popView(PopViewMapDes, [2004]), after: 1.5 },
+});
