@@ -17,7 +17,7 @@ export const LangTxt: Rows<'LangTxt'> = [
   ...letter(3721, '礼物周榜奖励', '上周你的直播间在礼物周榜上排到了第{0}名。谢谢每一位捧场的观众，奖励请查收！'),
 ];
 
-export const live_upgrade: Rows<'live_upgrade'> = range(1, 20).map(level => ({
+export const live_upgrade: Rows<'live_upgrade'> = range(1, 120).map(level => ({
   id: level,
   level: Math.max(1, 2 * (level - 1)),
   power: 500 * (level - 1) ** 2,

@@ -14,7 +14,7 @@ import { PartyType } from '../../src/Modules/WebCast/enums';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
 import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
-import { live_text } from '../../tables/liveRoom';
+import { live_dress, live_text } from '../../tables/liveRoom';
 import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchIcon, until } from '../game';
 
@@ -214,4 +214,13 @@ test('a visitor talks for diamonds, and is back in the own room after leaving, a
   await until(() => room.isMyRoom);
   expect([room.IsActive(), figureOf(room).url, getInstance(UIManager).openViewList]).toEqual([true, own, [room]]);
   expect(flying(room)).not.toContain('晚上好');
+});
+
+test('a dress shows in its own place as soon as it is in use', async () => {
+  const { room, role } = await quietRoom();
+  const lamp = room.scene.findChild<Picture>('primp7/icon');
+  const chandelier = live_dress.find(({ name }) => name === '银河吊灯')!;
+  role.push('m_live_dress_used_toc', { succ: true, role_id: role.id, dress_type: 7, dress_id: chandelier.id });
+  await until(() => lamp.skin === chandelier.resources);
+  expect([lamp.x, lamp.y]).toEqual(chandelier.pos[0]);
 });
