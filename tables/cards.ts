@@ -1,6 +1,8 @@
 import { universalFragment } from '../src/Modules/Card/enums';
 import type { card as Card, Cost, goods as Goods, Rows } from '../src/Modules/Config/Tables';
-import { each, good, items, pictured, range } from './make';
+import { each, good, items, pictured, range, tip } from './make';
+import { shop } from './shops';
+import { checkpoint } from './stages';
 
 /** A streamer's name takes the colour of her stage. */
 const stageColors = ['#ffffff', '#8ff0b8', '#8fd4ff', '#f0b0ff', '#ffd76a'];
@@ -12,15 +14,37 @@ const recruitPrice = { 2: 30, 3: 50, 4: 80, 5: 120 };
 const fragmentDust = { 2: 1, 3: 3, 4: 10, 5: 30 };
 const aptitude = { 2: 80, 3: 100, 4: 125, 5: 150 };
 
+/** Streamers who bring more when they work in one department. */
+const bonds = (
+  [
+    ['雨夜电台', [2001, 2005], '魅力', 300, '林夏在雨夜的便利店听见小雨哼歌，当场把唯一的伞借给了她。'],
+    ['全力出击', [2002, 2004], '控场', 300, '阿凯负责把场子点着，老猫负责把场子救回来，从没失过手。'],
+    ['巅峰舞台', [2006, 2007, 2008], '才艺', 1000, '苏沐起舞，墨白落笔，安娜走过长台：那一晚，服务器撑了三分钟。'],
+    ['深夜甜品', [2001, 2003], '才艺', 300, '小雨每唱完一首歌，糖糖的烤箱就正好“叮”一声。'],
+    ['黄金档', [2004, 2005, 2008], '交际', 600, '老猫暖场，林夏控时，安娜压轴。广告商排队排到了楼下。'],
+  ] satisfies [string, number[], string, number, string][]
+).map(([name, cards, attribute, bonus, story], index) => ({ id: index + 1, name, cards, attribute, bonus, story }));
+
+/** A tree: each job leads to two of the next layer. */
+const jobs: [name: string, skill: string, effect: string][] = [
+  ['新人主播', '暖场开麦', '开播时魅力提高5%'],
+  ['才艺主播', '余音绕梁', '收到礼物时才艺提高10%'],
+  ['聊天主播', '妙语连珠', '连麦时交际提高10%'],
+  ['舞台偶像', '全场焦点', '赛事中魅力提高15%'],
+  ['创作歌手', '即兴一曲', '赛事中才艺提高15%'],
+  ['带货达人', '三二一上链接', '直播时运营提高15%'],
+  ['金牌主持', '稳如泰山', '赛事中控场提高15%'],
+];
+
 function streamer(
   id: number,
   name: string,
   quality: Card['quality'],
   star: number,
   circle_id: number[],
-  fetters: [id: number, text: string],
   negotiationWord: string,
 ): Card {
+  const own = bonds.filter(bond => bond.cards.includes(id));
   const frame = (field: string) => `res/Image/card/${field}_${quality}.png`;
   return {
     ...pictured('card', { id }, 'icon', 'atkBulletPath'),
@@ -30,9 +54,9 @@ function streamer(
     grow: aptitude[quality],
     need_list: [items(fragmentOf(id), recruitPrice[quality])],
     circle_id,
-    fetters: [fetters[0]],
-    fetterDesc: [fetters[1]],
-    jobs: [1, 2, 3],
+    fetters: own.map(bond => bond.id),
+    fetterDesc: own.map(bond => bond.story),
+    jobs: range(1, jobs.length),
     avatar: `avatar_${id}`,
     bigImg: `bigImg_${id}`,
     name_icon: `name_icon_${id}`,
@@ -40,9 +64,9 @@ function streamer(
     imgQuality: frame('imgQuality'),
     imgQuality2: frame('imgQuality2'),
     cardItemBg: frame('cardItemBg'),
-    overViewBg: frame('overViewBg'),
+    overViewBg: `res/Image/card/overViewBg_${quality}.jpg`,
     headBg: frame('headBg'),
-    imgHalo: frame('imgHalo'),
+    imgHalo: `halo_0${quality - 1}`,
     negotiationWord,
     roleSkPath: `res/DragonBones/card/roleSkPath_${id}.sk`,
     orderAtkFreq: 2000 - 200 * quality,
@@ -57,14 +81,14 @@ function fragmentOf(card: number) {
 }
 
 export const card: Rows<'card'> = [
-  streamer(2001, '小雨', 2, 1, [1], [1, '与林夏一起，全员魅力提高'], '今天的歌单是……下雨天专用哦。'),
-  streamer(2002, '阿凯', 2, 1, [2], [2, '与老猫一起，全员控场提高'], '这波操作，兄弟们给个关注！'),
-  streamer(2003, '糖糖', 3, 1, [1, 3], [3, '和前辈们同台，全员才艺提高'], '甜度超标，小心蛀牙啦！'),
-  streamer(2004, '老猫', 3, 1, [2], [2, '与阿凯一起，全员控场提高'], '姜还是老的辣，麦还是我来控。'),
-  streamer(2005, '林夏', 4, 2, [1, 2], [1, '与小雨一起，全员魅力提高'], '灯光亮起来的那一刻，我就不紧张了。'),
-  streamer(2006, '苏沐', 4, 2, [1, 3], [3, '与墨白、安娜一起，全员才艺提高'], '这支舞，我练了三千遍。'),
-  streamer(2007, '墨白', 5, 3, [2, 3], [3, '与苏沐、安娜一起，全员才艺提高'], '落笔之前，先听三秒安静。'),
-  streamer(2008, '安娜', 5, 3, [1, 2, 3], [3, '与苏沐、墨白一起，全员才艺提高'], '镜头转过来，今晚由我收尾。'),
+  streamer(2001, '小雨', 2, 1, [1], '今天的歌单是……下雨天专用哦。'),
+  streamer(2002, '阿凯', 2, 1, [2], '这波操作，兄弟们给个关注！'),
+  streamer(2003, '糖糖', 3, 1, [1, 3], '甜度超标，小心蛀牙啦！'),
+  streamer(2004, '老猫', 3, 1, [2], '姜还是老的辣，麦还是我来控。'),
+  streamer(2005, '林夏', 4, 2, [1, 2], '灯光亮起来的那一刻，我就不紧张了。'),
+  streamer(2006, '苏沐', 4, 2, [1, 3], '这支舞，我练了三千遍。'),
+  streamer(2007, '墨白', 5, 3, [2, 3], '落笔之前，先听三秒安静。'),
+  streamer(2008, '安娜', 5, 3, [1, 2, 3], '镜头转过来，今晚由我收尾。'),
 ];
 
 const introductions: Record<number, string> = {
@@ -78,8 +102,17 @@ const introductions: Record<number, string> = {
   2008: '从国际秀场归来的超模，说普通话时总爱带上家乡话。',
 };
 
+/** Links to the stages that drop a streamer's fragments and to the dust shop if it has them; else to the tasks. */
+function sourcesOf(card: number): string {
+  const fragment = fragmentOf(card);
+  const drops = checkpoint.filter(({ awardList }) => awardList.some(([, id]) => id === fragment)).map(({ id }) => id);
+  const isSold = shop.some(({ shop_id, id_girl }) => shop_id === 11 && id_girl === fragment);
+  const links = isSold ? [...drops, 24] : drops;
+  return JSON.stringify(links.length ? links : [17]);
+}
+
 const cardGoods = card.map(({ id, name, icon, quality }): Goods => {
-  const more = { type: 15, icon, filter: 1, link: '[6]' } as const;
+  const more = { type: 15, icon, filter: 1, link: sourcesOf(id) } as const;
   return good(id, name, quality + 1, introductions[id], more);
 });
 
@@ -91,7 +124,7 @@ const fragments = card.map(({ id, name, icon, quality }): Goods => {
     kind: 5,
     pieceAttch: id,
     sell_price: fragmentDust[quality],
-    link: '[24,32]',
+    link: sourcesOf(id),
   } as const;
   return good(fragmentOf(id), `${name}碎片`, quality + 1, desc, more);
 });
@@ -147,55 +180,35 @@ export const LangTxt: Rows<'LangTxt'> = [
   '已达到当前阶级最高等级',
   '已经突破到最高阶了',
   '已经是最高星级了',
-].map((name, index) => ({ id: 1201 + index, name, msgType: 0 }));
+].map((name, index) => tip(1201 + index, name));
 
-export const card_job: Rows<'card_job'> = [
-  {
-    id: 1,
-    name: '新人主播',
-    skillId: 101,
-    preJobId: 0,
-    advanceLevel: 1,
-    layer: 1,
-    cost: [],
-    cost2: [],
-    switchCost: [],
-  },
-  {
-    id: 2,
-    name: '人气主播',
-    skillId: 102,
-    preJobId: 1,
-    advanceLevel: 20,
-    layer: 2,
-    cost: [[2, 20000]],
-    cost2: [items(1002401, 10)],
-    switchCost: [[1, 50]],
-  },
-  {
-    id: 3,
-    name: '金牌主播',
-    skillId: 103,
-    preJobId: 2,
-    advanceLevel: 50,
-    layer: 3,
-    cost: [[2, 100000]],
-    cost2: [items(1002402, 10)],
-    switchCost: [[1, 100]],
-  },
-];
+export const card_job: Rows<'card_job'> = jobs.map(([name], index) => {
+  const id = index + 1;
+  const depth = Math.floor(Math.log2(id));
+  return {
+    id,
+    name,
+    skillId: 100 + id,
+    preJobId: Math.floor(id / 2),
+    advanceLevel: depth + 1,
+    layer: depth + 1,
+    cost: [[2, 5000 * 4 ** depth]],
+    cost2: [items(1002401, 10 * (depth + 1)), [2, 5000 * 4 ** depth]],
+    switchCost: [[1, 50 * (depth + 1)]],
+  };
+});
 
-export const card_skill: Rows<'card_skill'> = [
-  { id: 101, name: '暖场开麦', des: '开播时魅力提高<#ff7a1a>5%</>', skillIcon: 'skillIcon_101' },
-  { id: 102, name: '粉丝应援', des: '收到礼物时才艺提高<#ff7a1a>10%</>', skillIcon: 'skillIcon_102' },
-  { id: 103, name: '全场焦点', des: '赛事中控场提高<#ff7a1a>15%</>', skillIcon: 'skillIcon_103' },
-];
+export const card_skill: Rows<'card_skill'> = jobs.map(([, name, des], index) => ({
+  id: 101 + index,
+  name,
+  des,
+  skillIcon: `job_${index + 1}.png`,
+}));
 
-export const card_fetter: Rows<'card_fetter'> = [
-  { id: 1, name: '雨夜电台', desc: '同时拥有小雨、林夏：全员魅力<#ff7a1a>+300</>' },
-  { id: 2, name: '全力出击', desc: '同时拥有阿凯、老猫：全员控场<#ff7a1a>+300</>' },
-  { id: 3, name: '巅峰舞台', desc: '同时拥有苏沐、墨白、安娜：全员才艺<#ff7a1a>+1000</>' },
-];
+export const card_fetter: Rows<'card_fetter'> = bonds.map(({ id, name, cards, attribute, bonus }) => {
+  const names = card.filter(one => cards.includes(one.id)).map(one => one.name);
+  return { id, name, desc: `${names.join('、')}在同一部门任职：\n<#ffce6f${attribute}+${bonus}>` };
+});
 
 export const card_manage_level: Rows<'card_manage_level'> = range(0, 20).map(level => ({
   level,

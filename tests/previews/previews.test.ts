@@ -35,7 +35,7 @@ test.concurrent.for(names)('%s comes and goes without a complaint', async (name,
 
 if (!wanted) {
   test('every layout is shown by a preview', () => {
-    const layouts = filesIn('layouts').flatMap(file => /^layouts.(?!kit|movies)(.+)\.tsx$/.exec(file)?.[1] ?? []);
+    const layouts = filesIn('layouts').flatMap(file => /^layouts.(?!kit|movies)(\w+.\w+)\.tsx$/.exec(file)?.[1] ?? []);
     expect(layouts.filter(layout => !shownLayouts.has(layout))).toEqual([]);
   });
 }

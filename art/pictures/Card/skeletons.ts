@@ -1,11 +1,11 @@
 import type { Key } from '../../../src/engine/skeleton';
-import { down, drawing, oval, rect, text } from '../../drawing';
+import { down, drawing, oval } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { kit, rays } from '../../kit';
 import { gloss } from '../../palette';
 import type { Skeleton } from '../../skeletons/figure';
 
-import { assemble, both, clip, type Piece, pulse, ring, splendour, stars, turn } from '../../skeletons/things';
+import { assemble, both, clip, type Piece, ring, stars, turn } from '../../skeletons/things';
 
 /** The reveal of a new streamer: her pictures and the marks of her quality are put in for each card. */
 export function reveal(): Skeleton {
@@ -102,22 +102,3 @@ export function reveal(): Skeleton {
   }
   return skeleton;
 }
-
-export const recruit = (words: boolean) =>
-  words
-    ? assemble(
-        [-80, -30, 160, 60],
-        [
-          {
-            name: 'words',
-            drawing: drawing(
-              150,
-              54,
-              rect(3, 3, 144, 48, down('#ff9cc8', '#ff4f97'), 24, 'stroke="#fff" stroke-width="4"') +
-                text(75, 36, '可招募', 28, '#fff'),
-            ),
-          },
-        ],
-        [clip('play', 1200, { words: both(pulse(1200, 1, 1.08)) })],
-      )
-    : splendour('#ff8fc4', ['play'], 200);

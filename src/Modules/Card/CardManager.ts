@@ -5,7 +5,7 @@ import { Global } from '../Common/Global';
 import { icons } from '../Common/icons';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
-import type { Award, Cost } from '../Config/Tables';
+import type { Award, Cost, card_skill } from '../Config/Tables';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_attr, p_awards, p_card } from '../Net/Proto';
@@ -15,6 +15,16 @@ import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { CardModel } from './CardModel';
 import { CardTables } from './CardTables';
 import { type CardChange, CardTab, universalFragment } from './enums';
+import type { CardAbilityView } from './View/CardAbilityView';
+import type { CardAdvanceView } from './View/CardAdvanceView';
+import type { CardLevelUpView } from './View/CardLevelUpView';
+import type { CardMulLevelUpView } from './View/CardMulLevelUpView';
+import type { CardOverView } from './View/CardOverView';
+import type { CardSkillView } from './View/CardSkillView';
+import type { CardStarView } from './View/CardStarView';
+import type { PanelCardView } from './View/PanelCardView';
+import type { PromoteConfirmView } from './View/PromoteConfirmView';
+import type { CardAdvanceUpView, CardStarUpView } from './View/resultBoxes';
 
 const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
 const held = (goodsId: number) => getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId);
@@ -26,12 +36,6 @@ function canPay([type, amount, count = 0]: Award): boolean {
   if (type === GoodsType.Gold) return gold >= amount;
   if (type === GoodsType.BidDiamond || type === GoodsType.Diamond) return diamond + diamond_white >= amount;
   return type !== GoodsType.Prop || held(amount) >= count;
-}
-
-interface CardScreen {
-  IsActive(): boolean;
-  SetData(): void;
-  onShow(): void;
 }
 
 /** The player's streamers: what can be done with each, and the way of new ones to their reveal. */
@@ -62,7 +66,18 @@ export class CardManager extends CardTables {
   JumpCardId = 0;
   jumpCardTab = CardTab.Level;
 
-  PanelCardView: CardScreen | null = null;
+  // The card screen and its parts, for as long as it is kept.
+  PanelCardView: PanelCardView | null = null;
+  CardOverView: CardOverView | null = null;
+  CardLevelUpView: CardLevelUpView | null = null;
+  CardAdvanceView: CardAdvanceView | null = null;
+  CardStarView: CardStarView | null = null;
+  cardSkillViwe: CardSkillView | null = null;
+  CardAdvanceUpView: CardAdvanceUpView | null = null;
+  CardStarUpView: CardStarUpView | null = null;
+  cardMulLevelUpView: CardMulLevelUpView | null = null;
+  cardAbilityView: CardAbilityView | null = null;
+  promoteConfirmView: PromoteConfirmView | null = null;
 
   // The roster
 
@@ -71,7 +86,7 @@ export class CardManager extends CardTables {
     callFeature('Order.OrderManager', 'AllCardDataUpdate');
   }
 
-  UpdateCard(cardInfo: p_card, _reasonType?: CardChange) {
+  UpdateCard(cardInfo: p_card, reasonType?: CardChange) {
     const { id } = cardInfo;
     const index = this.cardList.findIndex(card => card.id === id);
     if (index < 0) {
@@ -82,6 +97,7 @@ export class CardManager extends CardTables {
       tell(CardManager.EventCardUpdate, [id]);
       callFeature('Order.OrderManager', 'AllCardDataUpdate');
     }
+    this.showUpdate(id, reasonType);
     getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Card);
   }
 
@@ -120,11 +136,11 @@ export class CardManager extends CardTables {
   // Power
 
   /** The attributes that count, each with what it is worth. */
-  weighAttributes(attr: p_attr | null): { name: string; power: number }[] {
+  weighAttributes(attr: p_attr | null): { name: string; value: number; power: number }[] {
     return Object.entries(GrowSysManager.AttrEffectId).flatMap(([field, effectId]) => {
       const value = Number(attr?.[field as keyof p_attr]);
       const effect = value ? getInstance(ConfigManager).GetConfigByIdAync('effect', effectId) : null;
-      return effect ? { name: effect.name, power: value * effect.tie } : [];
+      return effect ? { name: effect.name, value, power: value * effect.tie } : [];
     });
   }
 
@@ -317,6 +333,33 @@ export class CardManager extends CardTables {
   JumpShowCardDetailView(cardID: number) {
     this.JumpCardId = cardID;
     getInstance(MainUiManager).OnClickIcon(icons.Icon_Card);
+  }
+
+  UpdateGoodsNum() {
+    if (!this.CardOverView?.IsActive()) return;
+    for (const tab of [this.CardAdvanceView, this.CardStarView]) if (tab?.IsActive()) tab.UpdateItemList();
+  }
+
+  showCardSkillView(skill: card_skill) {
+    this.cardAbilityView?.show(skill);
+  }
+
+  OnCardMulLevelUp() {
+    if (this.CardOverView?.IsActive()) this.cardMulLevelUpView?.show();
+  }
+
+  forgetScreen() {
+    this.PanelCardView = this.CardOverView = null;
+    this.CardLevelUpView = this.CardAdvanceView = this.CardStarView = this.cardSkillViwe = null;
+    this.CardAdvanceUpView = this.CardStarUpView = null;
+    this.cardMulLevelUpView = this.cardAbilityView = this.promoteConfirmView = null;
+  }
+
+  /** A screen that is covered or closed leaves the HUD alone, and catches up when it shows again. */
+  private showUpdate(cardId: number, reason?: CardChange) {
+    if (!this.PanelCardView?.IsActive()) return;
+    if (this.CardOverView?.IsActive()) this.CardOverView.showUpdate(cardId, reason);
+    else this.PanelCardView.SetData();
   }
 
   /** Draws are switched off. */

@@ -35,6 +35,8 @@ export class MainUiManager extends BaseManager {
   // Entering the game
 
   OnEnterGame() {
+    // The last role's buttons were hidden, and a beginner doesn't pass the city, which would bring them back.
+    getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
     const timers = getInstance(TimerManager);
     timers.RemoveTimerOut(this.requestTimer);
     this.requestTimer = timers.SetTimeOut(this.enterDelayFun, 0.5, this);

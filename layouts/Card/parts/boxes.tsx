@@ -1,0 +1,93 @@
+/** What opens over the detail. */
+import {
+  Box,
+  type BoxProps,
+  Caption,
+  GainButton,
+  Image,
+  LightNote,
+  LightText,
+  MainButton,
+  Mask,
+  Piece,
+  Popup,
+  QuietButton,
+} from '../../kit';
+import { Circles, Comparison, columnHead, gold, roleInfo, StarRow } from './pieces';
+
+const Cover = (box: BoxProps) => <Box width={720} height={1280} visible={false} {...box} />;
+
+/** Grows from the middle of the stage; its mask is so large that it covers all from the start. */
+const Result = ({ name, raysId, children }: BoxProps & { raysId: number }) => (
+  <Cover name={name} x={360} y={640} anchorX={0.5} anchorY={0.5}>
+    <Mask x={-7200} y={-12800} width={15120} height={26880} alpha={1} />
+    <Piece kind="rays" compId={raysId} x={360} y={470} width={1000} height={1000} anchorX={0.5} anchorY={0.5} />
+    <Image skin="res/Image/Card/burst.png" x={20} y={130} width={680} height={680} />
+    <Image name="ImgRole" x={150} y={170} width={420} height={840} />
+    <Image name="imgTitle" x={360} y={40} anchorX={0.5} />
+    {roleInfo(20, 240)}
+    <Circles x={570} y={310} />
+    <Piece kind="card_jewel" x={10} y={806} width={700} height={264} />
+    {children}
+    <GainButton name="BtnConfirm" label="确定" x={220} y={1110} width={280} height={86} />
+  </Cover>
+);
+
+export const starResult = (raysId: number) => (
+  <Result name="PanelStarUp" raysId={raysId}>
+    <Comparison name="infoBox" y={837} />
+    <StarRow name="curStarList" x={40} y={847} />
+    <StarRow name="nextStarList" x={490} y={847} />
+  </Result>
+);
+
+export const advanceResult = (raysId: number) => (
+  <Result name="PanelAdvanceUp" raysId={raysId}>
+    <Comparison name="infoBox" y={820} cap />
+    <Caption name="TextBefore" {...columnHead} x={42} y={824} />
+    <Caption name="TextAfter" {...columnHead} x={490} y={824} color={gold} />
+  </Result>
+);
+
+/** A question in the middle of the stage. Its children lie beside the pop-up, where the screen finds them by name. */
+const Dialog = ({ title, children, ...box }: BoxProps & { title: string }) => (
+  <Cover {...box}>
+    <Mask />
+    <Popup title={title} name="window" dark />
+    {children}
+  </Cover>
+);
+
+const centred = { x: 100, width: 520, align: 'center', fontSize: 26 } as const;
+const no = { x: 114, y: 740 };
+const yes = { x: 376, y: 740 };
+
+export const shareBox = (
+  <Dialog name="PanelLevelUpShare" title="连升多级">
+    <Piece kind="rays" x={260} y={470} width={200} height={200} />
+    <Piece kind="up" x={312} y={520} width={96} height={96} />
+    <LightText text="把喜悦分享给好友，还能再升几级！" {...centred} y={672} />
+    <QuietButton name="BtnCancel" label="不用了" {...no} />
+    <MainButton name="BtnShare" label="分享" {...yes} />
+  </Dialog>
+);
+
+export const promoteBox = (
+  <Dialog var="promoteJobConfirmBox" title="转职">
+    <LightText text="再学一个同级职业，需要消耗" {...centred} y={516} />
+    <Box name="itemBox" x={295} y={576} width={130} height={130} />
+    <QuietButton name="btnCancel" label="取消" {...no} />
+    <MainButton name="btnConfirm" label="确定" {...yes} />
+  </Dialog>
+);
+
+export const abilityBox = (
+  <Dialog var="abilityView" title="技能">
+    <Piece kind="rays" x={250} y={464} width={220} height={220} />
+    <Image name="ImgSkill" x={300} y={514} width={120} height={120} />
+    <LightText name="textName" {...centred} y={656} fontSize={32} color={gold} bold />
+    <LightText name="textDesc" {...centred} y={712} height={70} wordWrap />
+    <LightNote text="点击任意位置关闭" {...centred} y={790} fontSize={20} />
+    <Box name="returnBox" width={720} height={1280} />
+  </Dialog>
+);

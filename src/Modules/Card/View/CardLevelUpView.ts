@@ -1,0 +1,168 @@
+import { callFeature, findClass, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { type Sprite, Tween } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import { EnumSoundType } from '../../Common/enums';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { Global } from '../../Common/Global';
+import type { ProgressProp } from '../../Common/ProgressProp';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { p_card } from '../../Net/Proto';
+import { SoundManager } from '../../Sound/SoundManager';
+import { Tips } from '../../TipAlert/Tips';
+import { CardManager } from '../CardManager';
+import { CardModel } from '../CardModel';
+import { CardPart } from './CardPart';
+import { FetterItemRender } from './FetterItemRender';
+import { PanelCardFetter } from './PanelCardFetter';
+
+type Growth = Pick<p_card, 'level' | 'stage' | 'exp' | 'attr'>;
+
+const topLevel = 500;
+/** What shows of a card that isn't the player's. */
+const beginner: Growth = { level: 1, stage: 1, exp: 0, attr: null };
+
+/** Rows of `Common`. */
+const fillTimeRow = 12;
+const tenLevelsRow = 93;
+/** The row of `ShareSetting` and `GroupShare` that offers gold. */
+const goldShare = 1;
+
+const cards = () => getInstance(CardManager);
+const setting = (row: number) => Number(getInstance(ConfigManager).GetConfigByIdAync('Common', row)?.Value ?? 0);
+
+/** The tab on which gold buys levels. */
+export class CardLevelUpView extends CardPart {
+  curCardId = 0;
+  /** The level that the bar shows, or is on its way to. */
+  private curLevel = 0;
+
+  private readonly animTime = setting(fillTimeRow);
+  private readonly progressTweener = new Tween();
+  private readonly bar = this.find<ProgressProp>('Exp/ProgressBar');
+  private readonly fill = this.find('Exp/ProgressBar/fill');
+  private readonly fetterList = this.find<ListOf<FetterItemRender>>('Property/fetterList');
+
+  constructor(node: Sprite) {
+    super(node);
+    BaseItemRender.setListHandler(this.fetterList, FetterItemRender);
+    this.onTap('Property/fetterClickBox', this.onClickFetter);
+    this.onTap('Exp/LevelUpBox/BtnUpgrade', () => this.tryUpgradeCard(1));
+    this.onTap('Exp/LevelUp10Box/BtnUpgrade10', () => this.tryUpgradeCard(10));
+  }
+
+  override ClosePanel() {
+    if (this.progressTweener.running) this.SetData(this.curCardId);
+    super.ClosePanel();
+  }
+
+  SetData(cardId: number) {
+    this.progressTweener.stop();
+    this.curCardId = cardId;
+    const own = cards().GetCardInfo(cardId);
+    const card = own ?? beginner;
+    this.curLevel = card.level;
+    this.write('Exp/TextLevel', card.level);
+    this.write('Exp/TextMaxLevel', cards().GetMaxLevel(card.stage));
+    this.bar.setValue(this.paidPart(card));
+    this.showButtons(own);
+    this.showPrices(card);
+    this.showAttributes(card);
+    this.fetterList.array = cards().GetCardConfig(cardId)?.fetters ?? [];
+  }
+
+  getLevelUp10NeedGold(card: Growth): number {
+    return cards().GetLevelUp10NeedGold(this.curCardId, card);
+  }
+
+  tryUpgradeCard(count: number) {
+    const card = cards().GetCardInfo(this.curCardId);
+    if (!card) return;
+    if (!cards().isLevelUpMoneyEnough(card)) this.tryShare();
+    else if (cards().isAtLevelCap(card)) Tips.ShowTip('朋友等级达到当前阶级上限，请先突破');
+    else {
+      getInstance(CardModel).UpgradeCardTos(card.id, count);
+      getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
+    }
+  }
+
+  /** The bar fills once for each new level, and only then do the texts change. */
+  AddExpSuccess() {
+    const card = cards().GetCardInfo(this.curCardId);
+    if (!card) return;
+    const steps = card.level - this.curLevel;
+    const part = this.paidPart(card);
+    this.curLevel = card.level;
+    if (steps > 0) {
+      this.fillBar(steps, part);
+      return;
+    }
+    const { width } = this.fill;
+    this.SetData(card.id);
+    this.fill.width = width;
+    this.moveBar(part);
+  }
+
+  onClickFetter() {
+    getInstance(UIManager).popView(PanelCardFetter, [this.curCardId]);
+  }
+
+  tryShare() {
+    if (!callFeature('ShareManager', 'checkShareOpenById', goldShare)) Tips.ShowTip('金币不足');
+    else getInstance(UIManager).popView(findClass('GroupSharePanel'), [goldShare, this.onShareResult, this]);
+  }
+
+  onShareResult() {
+    this.SetData(this.curCardId);
+  }
+
+  private paidPart({ level, exp }: Growth): number {
+    return level >= topLevel ? 1 : Math.max(0, exp / cards().GetLevelUpNeedGold(this.curCardId, level));
+  }
+
+  private fillBar(times: number, lastPart: number) {
+    const next = () => {
+      this.fill.width = 0;
+      this.fillBar(times - 1, lastPart);
+    };
+    if (times > 0) this.moveBar(1, next);
+    else this.moveBar(lastPart, () => this.SetData(this.curCardId));
+  }
+
+  /** Ends the move that runs, with all that would have followed it. */
+  private moveBar(part: number, done?: () => void) {
+    this.progressTweener.to(this.fill, { width: this.bar.width * part }, this.animTime, { done });
+  }
+
+  private showButtons(own: p_card | null) {
+    const canRise = !!own && own.level < topLevel;
+    const offersTen = canRise && Global.role_base.level >= setting(tenLevelsRow);
+    this.showIf(canRise, 'Exp/LevelUpBox');
+    this.showIf(offersTen, 'Exp/LevelUp10Box');
+    this.showIf(!!own && !canRise, 'Exp/maxImg');
+    this.showIf(cards().CanLevelUp(this.curCardId), 'Exp/LevelUpBox/imgRedPoint');
+    // Opposite the other button, or alone in the middle.
+    const one = this.find('Exp/LevelUpBox');
+    const room = this.panelGo.width - one.width;
+    one.x = offersTen ? room - this.find('Exp/LevelUp10Box').x : room / 2;
+  }
+
+  private showPrices(card: Growth) {
+    const one = cards().GetLevelUpNeedGold(this.curCardId, card.level) - card.exp;
+    const ten = this.getLevelUp10NeedGold(card) - card.exp;
+    const color = one > Global.role_attr.gold ? '#FF0000' : '#ead9b1';
+    this.write('Exp/LevelUpBox/TextGold', GameStringUtil.GetMoneyFormatZh(one), color);
+    this.write('Exp/LevelUp10Box/TextGold10', GameStringUtil.GetMoneyFormatZh(ten), color);
+  }
+
+  /** There is room for the first three. */
+  private showAttributes({ attr }: Growth) {
+    const attributes = cards()
+      .weighAttributes(attr)
+      .filter(({ value }) => value > 0);
+    for (const i of [0, 1, 2]) {
+      this.write(`Property/TextName${i + 1}`, attributes[i]?.name ?? '');
+      this.write(`Property/TextValue${i + 1}`, attributes[i]?.power ?? '');
+    }
+  }
+}

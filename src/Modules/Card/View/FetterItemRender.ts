@@ -1,0 +1,19 @@
+import { callFeature, getInstance } from '../../../Common';
+import type { Label, Picture } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { ConfigManager } from '../../Config/ConfigManager';
+
+/** All of its streamers work in one department. */
+export const isFetterActive = (fetterId: number) => !!callFeature('JobAppointManager', 'IsFetterAvtive', fetterId);
+
+/** The name of a fetter, on the level tab. */
+export class FetterItemRender extends BaseItemRender {
+  SetData(fetterId: number) {
+    const isActive = isFetterActive(fetterId);
+    const name = this.nodeItem.findChild<Label>('textName');
+    name.text = getInstance(ConfigManager).GetConfigByIdAync('card_fetter', fetterId)?.name ?? '';
+    name.color = isActive ? '#42b653' : '#4e557d';
+    this.nodeItem.findChild<Picture>('imgActive').gray = !isActive;
+    this.nodeItem.findChild<Picture>('fetterImg').skin = isActive ? 'Card/fetter_on.png' : 'Card/fetter_off.png';
+  }
+}

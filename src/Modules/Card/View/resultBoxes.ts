@@ -1,0 +1,89 @@
+/** The two boxes that celebrate a card's new star and its new stage. */
+import { callFeature, getInstance } from '../../../Common';
+import { type Sprite, Tween } from '../../../engine';
+import { ShareResult } from '../../Common/enums';
+import type { p_card } from '../../Net/Proto';
+import { CardManager } from '../CardManager';
+import { CardPart } from './CardPart';
+import { showHudOf } from './hud';
+import { compare, dashes, portrait, showCircles, showPicture, showRoleInfo, showStars } from './looks';
+
+const openTime = 500;
+/** The kind of award for sharing a new star. */
+const starShare = 11;
+
+const cards = () => getInstance(CardManager);
+
+abstract class ResultBox extends CardPart {
+  curCardId = 0;
+
+  protected abstract readonly title: string;
+  private readonly tweener = new Tween();
+
+  constructor(node: Sprite) {
+    super(node);
+    this.onTap('BtnConfirm', this.ClosePanel);
+  }
+
+  /** Opens it for a card that has just made the step. */
+  SetData(cardId: number) {
+    const row = cards().GetCardConfig(cardId);
+    const card = cards().GetCardInfo(cardId);
+    if (!row || !card) return;
+    this.OnEnable();
+    this.curCardId = cardId;
+    showPicture(this.find('imgTitle'), this.title);
+    showPicture(this.find('ImgRole'), portrait(row.bigImg));
+    showRoleInfo(this.panelGo, row, card);
+    showCircles(this.find('zhiweiBg'), row);
+    this.write('TextName', row.name, cards().GetCardStageConfig(card.stage)?.color);
+    this.showStep(card);
+  }
+
+  override OnEnable() {
+    this.panelGo.scaleX = this.panelGo.scaleY = 0;
+    super.OnEnable();
+    this.tweener.to(this.panelGo, { scaleX: 1, scaleY: 1 }, openTime, { ease: 'backOut' });
+    showHudOf('result');
+  }
+
+  override ClosePanel() {
+    super.ClosePanel();
+    showHudOf(cards().CardOverView?.IsActive() ? 'detail' : 'wall');
+  }
+
+  /** Before and after. */
+  protected abstract showStep(card: p_card): void;
+}
+
+export class CardStarUpView extends ResultBox {
+  protected readonly title = 'res/Image/Card/sxcg.png';
+
+  onClickShare() {
+    this.ClosePanel();
+    const done = (result: ShareResult, groupId: string) => {
+      if (result === ShareResult.success) callFeature('ShareModel', 'WxShareDTakeTos', starShare, 0, groupId);
+    };
+    callFeature('ShareManager', 'doShare', done, this);
+  }
+
+  protected showStep({ id, star }: p_card) {
+    compare(this.find('infoBox'), cards().GetStarCfg(id, star - 1)?.attribute, cards().GetStarCfg(id, star)?.attribute);
+    showStars(this.find('curStarList'), star - 1, 'Card');
+    showStars(this.find('nextStarList'), star, 'Card');
+  }
+}
+
+export class CardAdvanceUpView extends ResultBox {
+  protected readonly title = 'res/Image/Card/szcg.png';
+
+  protected showStep({ id, stage }: p_card) {
+    const before = cards().GetAdvanceCfg(id, stage - 1);
+    const after = cards().GetAdvanceCfg(id, stage);
+    compare(this.find('infoBox'), before?.attr_list, after?.attr_list, dashes);
+    this.write('TextBefore', `突破+${stage - 1}`);
+    this.write('TextAfter', `突破+${stage}`);
+    this.write('infoBox/curLvMaxTxt', before?.need_lv ?? '');
+    this.write('infoBox/nextLvMaxTxt', after?.need_lv ?? '');
+  }
+}

@@ -1,0 +1,259 @@
+import { expect, test } from 'vitest';
+import { decideFight } from '../../server/fight';
+import { getInstance } from '../../src/Common';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { type Label, storage } from '../../src/engine';
+import { CardManager } from '../../src/Modules/Card/CardManager';
+import { CardModel } from '../../src/Modules/Card/CardModel';
+import { CardTab } from '../../src/Modules/Card/enums';
+import type { CardItem } from '../../src/Modules/Card/View/CardItem';
+import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
+import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { icons } from '../../src/Modules/Common/icons';
+import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
+import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { checkpoint } from '../../tables/stages';
+import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
+import { answerAlert, pass, see, texts, touch, touchIcon, until } from '../game';
+
+const cards = () => getInstance(CardManager);
+let wall: PanelCardView;
+
+const node = (path: string) => wall.cardOverView.findChild<Label>(path);
+const tap = (path: string) => touch(node(path));
+const shownName = () => wall.cardOverView.visible && node('roleInfo/TextName').text;
+const openTabs = () => node('ViewStack').children.flatMap((tab, index) => (tab.visible ? index : []));
+const names = (cells: CardItem[]) => cells.filter(cell => cell.visible).map(cell => cell.textName.text);
+const levelUp = 'ViewStack/item1/Exp/LevelUpBox/BtnUpgrade';
+const shownLevel = () => Number(node('ViewStack/item1/Exp/TextLevel').text);
+
+function hud() {
+  const { BottomBtnsUI, UpMoneyUI, UpRoleHeadUI } = getInstance(UIUpperPanelManager);
+  const bars = { bottom: BottomBtnsUI, money: UpMoneyUI, role: UpRoleHeadUI };
+  return Object.entries(bars)
+    .flatMap(([name, bar]) => (bar?.visible ? name : []))
+    .join(' ');
+}
+
+async function openWall(...prepare: Parameters<typeof enterAsSample>): Promise<Visit> {
+  const visit = await enterAsSample(...prepare);
+  await pass(1);
+  await touchIcon(icons.Icon_Card);
+  wall = await see(PanelCardView);
+  return visit;
+}
+
+async function openCard(name: string, tab?: string): Promise<Visit> {
+  const visit = await openWall();
+  await touch(name, wall.list1);
+  if (tab) await touch(tab, node('Tab'));
+  return visit;
+}
+
+class Elsewhere extends BaseView {}
+
+/** Another full screen covers the cards for a while. */
+async function away(meanwhile: () => unknown) {
+  getInstance(UIManager).openView(Elsewhere);
+  const cover = await see(Elsewhere);
+  await meanwhile();
+  cover.close();
+}
+
+test('the wall sorts both kinds of cards; a tap recruits, or tells where the fragments are', async () => {
+  await openWall();
+  expect([names(wall.cardItemList1), names(wall.cardItemList2)]).toEqual([
+    ['林夏', '糖糖', '阿凯', '小雨'],
+    ['老猫', '墨白', '安娜', '苏沐'],
+  ]);
+  await touch(wall.cardItemList2[3].btnGet);
+  const tip = await see(GoodsFromTip);
+  expect(texts(tip)).toEqual(expect.arrayContaining(['苏沐', '版权风波']));
+  tip.close();
+
+  await touch(wall.cardItemList2[0]);
+  await see('我的朋友 5/8');
+  expect([names(wall.cardItemList1)[2], names(wall.cardItemList2)]).toEqual(['老猫', ['墨白', '安娜', '苏沐']]);
+});
+
+test('a newcomer recruits 小雨, and raises her until the first boss can be beaten', async () => {
+  const { role } = await enterAsNewcomer(role => role.give([8, 3000], [10, 1010009, 30], [2, 2000]));
+  const [boss] = checkpoint.filter(stage => stage.isBoss);
+  const wins = () => decideFight(boss, role.power, role.chance).stars > 0;
+  await pass(1);
+  await touchIcon(icons.Icon_Card);
+  wall = await see(PanelCardView);
+  await touch('小雨', wall.list2);
+  await touch('小雨', wall.list1);
+  expect([wins(), texts(wall).includes('升10级')]).toEqual([false, false]);
+  for (let level = 2; level <= 8; level++) {
+    await tap(levelUp);
+    await until(() => shownLevel() === level);
+  }
+  expect(wins()).toBe(true);
+});
+
+test('the arrows go round the roster and keep the tab; the way back restores wall and HUD', async () => {
+  await openCard('林夏', '升星');
+  expect(hud()).toBe('money');
+  await tap('BtnLastCard/Btn');
+  expect([shownName(), openTabs(), cards().CardStarView?.curCardId]).toEqual(['小雨', [CardTab.Star], 2001]);
+  await tap('BtnNextCard/Btn');
+  expect(shownName()).toBe('林夏');
+  await tap('BtnReturn');
+  expect([shownName(), openTabs(), hud(), wall.IsActive()]).toEqual([false, [], 'bottom money role', true]);
+});
+
+test('a jump opens card and tab, and returns to where it began; one to a stranger shows the wall', async () => {
+  await openCard('阿凯');
+  wall.close();
+  cards().jumpCardTab = CardTab.Advance;
+  cards().JumpShowCardDetailView(2003);
+  await see(PanelCardView);
+  expect([shownName(), openTabs(), hud()]).toEqual(['糖糖', [CardTab.Advance], 'money']);
+  await tap('BtnReturn');
+  expect([wall.IsActive(), hud()]).toEqual([false, 'bottom money role']);
+
+  cards().JumpShowCardDetailView(2003);
+  await see(PanelCardView);
+  expect(openTabs()).toEqual([CardTab.Level]);
+  wall.close();
+  cards().JumpShowCardDetailView(2008);
+  await see(PanelCardView);
+  expect([shownName(), hud(), cards().JumpCardId]).toEqual([false, 'bottom money role', 0]);
+});
+
+test('a kept detail catches up with card and purse, and closes when its card is gone', async () => {
+  const { role } = await openCard('糖糖');
+  await away(async () => {
+    getInstance(CardModel).UpgradeCardTos(2003);
+    await pass(1);
+    role.pay([2, role.attr.gold - 5]);
+    await pass(1);
+  });
+  expect([shownLevel(), node('ViewStack/item1/Exp/LevelUpBox/TextGold').color, hud()]).toEqual([
+    13,
+    '#FF0000',
+    'money',
+  ]);
+  await tap(levelUp);
+  await see('金币不足');
+  await away(() => cards().SetCardList([]));
+  expect([shownName(), hud()]).toEqual([false, 'bottom money role']);
+});
+
+test('the next role gets a wall of its own', async () => {
+  await openCard('小雨', '升星');
+  const first = wall;
+  await openWall(role => role.cards.splice(0));
+  expect([first.destroyed, shownName(), names(wall.cardItemList1)]).toEqual([true, false, []]);
+});
+
+test('the level shows when the bar has filled for each; a second tap takes the bar over', async () => {
+  const { role } = await openCard('林夏');
+  await touch('升10级');
+  await pass(0.5);
+  expect([role.cards[3].level, shownLevel()]).toEqual([18, 8]);
+  await tap(levelUp);
+  await until(() => shownLevel() === 19, 0.6);
+  const widths = new Set<number>();
+  for (let frame = 0; frame < 40; frame++) {
+    widths.add(node('ViewStack/item1/Exp/ProgressBar/fill').width);
+    await pass(0.03);
+  }
+  expect([...widths]).toEqual([0]);
+
+  await tap(levelUp);
+  await pass(1);
+  await tap(levelUp);
+  await see('朋友等级达到当前阶级上限，请先突破');
+});
+
+test('when a late reply turns the detail to another card, the tab pays for that one', async () => {
+  const { role, door } = await openCard('林夏');
+  door.delay = 500;
+  await tap(levelUp);
+  await tap('BtnNextCard/Btn');
+  expect(shownName()).toBe('糖糖');
+  await until(() => shownName() === '林夏');
+  expect(shownLevel()).toBe(9);
+  await tap(levelUp);
+  await pass(2);
+  expect(role.cards.slice(2).map(card => card.level)).toEqual([12, 10]);
+});
+
+test('a new stage is celebrated without the money bar; what is lacking for the next is told', async () => {
+  const { role } = await openCard('小雨', '突破');
+  const advance = () => tap('ViewStack/item2/Info/itemBox/BtnAdvance');
+  await advance();
+  const box = wall.findChild('TipLayer/PanelAdvanceUp');
+  await see('突破+2', box);
+  expect([hud(), texts(box.findChild('infoBox')).slice(0, 4)]).toEqual(['', ['等级上限', '20', '魅力', '40']]);
+  await pass(1);
+  await touch('确定', box);
+  expect(hud()).toBe('money');
+
+  await advance();
+  await see('卡牌等级不足');
+  Object.assign(role.cards[0], { level: 39 });
+  getInstance(CardModel).UpgradeCardTos(2001);
+  await pass(1);
+  await advance();
+  await see('材料不足');
+  await see('中级徽章', await see(GoodsFromTip));
+});
+
+test('the tick lets universal fragments pay, and a star that arrives elsewhere leaves that HUD alone', async () => {
+  const { role, door } = await openCard('糖糖', '升星');
+  const starUp = () => tap('ViewStack/item3/upBox/BtnStarUp');
+  role.give([10, 1010001, 10]);
+  await starUp();
+  await see('碎片不足');
+  await see(' X 10');
+  await touch('不足时自动使用');
+  expect(storage.get('pelv_autoWangneng')).toBe('true');
+  door.delay = 1000;
+  await starUp();
+  await away(async () => {
+    await see('升星成功');
+    expect(hud()).toBe('money');
+  });
+  await see(' X 0');
+  await see('/20');
+});
+
+test('fetters list the card itself first, and mark who is missing', async () => {
+  await openCard('林夏');
+  await tap('ViewStack/item1/Property/fetterClickBox');
+  const { fetterList } = await see(PanelCardFetter);
+  await see('黄金档', fetterList);
+  await pass(0.1);
+  const bound = fetterList.cells[1].findChild('cardList');
+  expect([bound.array, bound.cells.map(texts)]).toEqual([
+    [2005, 2004, 2008],
+    [[], ['未招募'], ['未招募']],
+  ]);
+});
+
+test('the job tab offers what fits each job, and sends nothing', async () => {
+  await openCard('阿凯');
+  await pass(1);
+  Object.assign(cards().GetCardInfo(2002) ?? {}, { job: 2, active_job: [1, 2] });
+  cards().CardOverView?.OnSwitch(CardTab.Job);
+  const offerOf = async (box: number) => {
+    await tap(`ViewStack/item4/jobBox${box}`);
+    await pass(0.1);
+    return texts(node('ViewStack/item4/jobInfoBox')).join(' ');
+  };
+  expect(await offerOf(2)).toBe('');
+  expect(await offerOf(6)).toBe('8万');
+  expect(await offerOf(3)).toBe('0 /20 2万 需要 突破+2 转职');
+  await offerOf(4);
+  await touch('转职');
+  await see('突破等级不足');
+  expect(await offerOf(1)).toBe('50 已学会，可以切换回来 切换');
+  await touch('切换');
+  await answerAlert('是否消耗50钻石进行切换？');
+  await see('功能暂未开放');
+});
