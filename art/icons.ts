@@ -136,14 +136,6 @@ export const goods: Record<number, string> = {
   1090022: 'violet-crystal',
   1090023: 'carp-streamer',
   1090041: 'dizzy',
-  3001: 'magic-wand',
-  3002: 'rose',
-  3003: 'postal-horn',
-  3004: 'balloon',
-  3005: 'racing-car',
-  3006: 'rocket',
-  3007: 'castle',
-  3008: 'clutch-bag',
 };
 
 /** The eight parts of equipment, as a streamer's devices. */

@@ -230,6 +230,15 @@ export const kit: Record<string, () => Drawing> = {
   window_dark: () => windowPiece(dusk, '#1a0f38'),
   popup: () => popup(down('#fffdff', '#f2e7ff')),
   popup_dark: () => popup(dusk),
+  /** Comes up from the bottom of the stage. */
+  sheet: () =>
+    sliced(
+      120,
+      220,
+      rect(0, 2, 120, 280, down('#4a2494', '#2a1858 45', '#1f1142 75'), 40) +
+        stroke('M1 44 Q1 3 42 3 H78 Q119 3 119 44', '#ffd76a', 4),
+      '130,50,10,50',
+    ),
   card: () => card('#ffffff', '#fdf6ff', colour.line),
   card_mist: () => card('#f7efff', '#efe3ff', '#e4d3fb'),
   card_on: () => card('#fff4fa', '#ffe3f0', colour.rose, 4),

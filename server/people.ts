@@ -101,4 +101,11 @@ export const personOf = (id: number) => people.find(({ role_id }) => role_id ===
 /** The row of `CreateRole` with a person's portrait. */
 export const heroOf = ({ sex }: Pick<Person, 'sex'>) => (sex === 1 ? 10001 : 20001);
 
-export const portraitOf = (person: Pick<Person, 'sex'>) => row('CreateRole', heroOf(person))?.icon;
+/** Of each sex; `art/pictures/Cast.ts` draws them. */
+const faces = 13;
+
+/** The cast have portraits of their own. */
+export function portraitOf({ sex, role_id = 0 }: Pick<Person, 'sex'> & { role_id?: number }) {
+  if (!personOf(role_id)) return row('CreateRole', heroOf({ sex }))?.icon;
+  return `res/Image/Cast/${sex === 1 ? 'man' : 'girl'}_${1 + (role_id % faces)}.png`;
+}

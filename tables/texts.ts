@@ -140,6 +140,10 @@ const sounds: [type: number, file: string][] = [
   [202, 'finished'],
   [301, 'heartbeat'],
   [302, 'thunder'],
+  // Gifts of the live room, by their id.
+  [3005, 'engine'],
+  [3006, 'launch'],
+  [3007, 'fairy_tale'],
 ];
 
 export const SoundData: Rows<'SoundData'> = sounds.map(([type, file], index) => ({

@@ -1,4 +1,4 @@
-import { pictures, piece, sign } from '../declare';
+import { pictures, piece } from '../declare';
 import { bust } from '../figures/figure';
 import { wordPicture } from '../fonts';
 import { fitted, medal } from '../ornaments';
@@ -9,8 +9,6 @@ import { countdown, skillBanner, skillEffect } from './Match/skeletons';
 
 export default pictures({
   'Match/guangzhu.png': piece('glow'),
-  'Match/jn_001.png': sign('speech-balloon'),
-  'Match/jn_002.png': sign('wrapped-gift'),
   'Match/quguang.png': piece('rays'),
   'res/Image/skill_buff/icon_#.png': id =>
     medal(

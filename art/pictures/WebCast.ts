@@ -4,7 +4,6 @@ import { quality } from '../palette';
 import { nameOf } from '../rows';
 import { splendour } from '../skeletons/things';
 import { car } from '../vehicles';
-import { giftIcon, giftShow } from './WebCast/skeletons';
 
 const roomSkills: Record<number, string> = { 1: 'speech-balloon', 2: 'wrapped-gift', 11: 'megaphone', 12: 'fireworks' };
 
@@ -37,6 +36,4 @@ export default pictures({
     ),
   'res/Image/skill/icon_#.png': id => medal(roomSkill(id), quality[2 + (Math.floor(id / 100) % 4)]),
   'res/DragonBones/Effect/danmutexiao.sk': () => splendour('#ffd76a', ['play1', 'play2', 'play3'], 300),
-  'res/DragonBones/live_gift/effects_#.sk': giftShow,
-  'res/DragonBones/live_gift/icon_effects_#.sk': giftIcon,
 });

@@ -34,6 +34,19 @@ function glide(from: string, to: string, seconds: number, start = 0, gain = 0.3)
   };
 }
 
+/** A motor that speeds up. */
+function revving(from: string, to: string, seconds: number, start: number) {
+  const [low, high] = [hertz(pitch(from)), hertz(pitch(to))];
+  return (mix: Mix) => {
+    let turns = 0;
+    mix.add(start, seconds, 0.2, 0, 0.1, s => {
+      turns += (low * (high / low) ** (s / seconds)) / rate;
+      const growl = Math.sin(turns * 2 * Math.PI) + 0.6 * Math.sin(turns * Math.PI);
+      return Math.tanh(3 * growl) * Math.sin((Math.PI * s) / seconds) ** 0.5;
+    });
+  };
+}
+
 /** Air that rushes past, from one pitch to another. */
 function rush(from: number, to: number, seconds: number, start = 0, gain = 0.5) {
   return (mix: Mix) => {
@@ -134,6 +147,38 @@ export const effects: Record<string, Effect> = {
       run('brass', 'a3+e4 a3+e4 g#3+e4', 0.3, 0.28),
       run('strings', 'a3+c4+d#4', 0, 1, 0.6),
       drum('tom', 0, 0.3, 0.6, 0.7),
+    ),
+  },
+  engine: {
+    seconds: 4.8,
+    draw: all(
+      rush(200, 1400, 1, 0.2, 0.7),
+      revving('c2', 'c3', 0.9, 0.2),
+      revving('g2', 'e3', 1.7, 1),
+      revving('a2', 'c4', 1.1, 2.6),
+      rush(3500, 400, 0.7, 3.1, 0.8),
+      run('bell', 'c6 e6 g6 c7', 0.09, 0.3, 3.5),
+    ),
+  },
+  launch: {
+    seconds: 5.6,
+    draw: all(
+      run('marimba', 'a5 a5 a5 a6', 0.37, 0.12, 0.15),
+      rush(70, 500, 2.6, 1.1, 1.2),
+      glide('c4', 'c7', 1.4, 2.55, 0.1),
+      drum('kick', 1.25, 3.95),
+      drum('cymbal', 3.95),
+      run('bell', 'c7 g6 e7 c7 g7', 0.11, 0.4, 3.95),
+    ),
+  },
+  fairy_tale: {
+    seconds: 6.6,
+    draw: all(
+      run('bell', 'c5 d5 e5 g5 a5 c6 d6 e6 g6', 0.13, 0.3, 0.6),
+      glide('g5', 'g7', 0.9, 1.8, 0.08),
+      drum('cymbal', 2.7),
+      run('strings', 'c4+g4+e5 f4+a4+f5 g4+c5+g5', 0.9, 1, 2.7),
+      run('bell', 'c7 g6 a6 c7 d7 e7 g7 c7', 0.34, 0.5, 3.05),
     ),
   },
   hurt: { seconds: 0.35, draw: all(drum('snare', 0), glide('e5', 'e4', 0.18)) },

@@ -130,6 +130,6 @@ export const Money = ({
         color: '#ffffff',
         bold: true,
       }),
-      add && RoundButton({ kind: 'plus', var: add, x: width - 40, y: 2, width: 38, height: 40 }),
+      add && RoundButton({ kind: 'plus', var: add, x: width - 44, width: 44, height: 46 }),
     ],
   });

@@ -67,3 +67,6 @@ export const Section = ({ text = '', textVar, fontSize = 24, width = 600, ...box
       }),
     ],
   });
+
+/** A number that matters, on a dark card. */
+export const GoldText = (props: LabelProps): LayoutNode => Text({ color: gloss.gold[0], bold: true, ...props });

@@ -157,6 +157,13 @@ export async function touch(target: Sprite | Wording, within?: Sprite) {
   pointer.up(x, y);
 }
 
+/** A finger that rests on the middle of a node, until the function that it returns lifts it. */
+export function press(node: Sprite) {
+  const { x, y } = middleOf(node);
+  pointer.down(x, y);
+  return () => pointer.up(x, y);
+}
+
 /** A finger near the edge of the screen, as closes tips and awards. */
 export async function touchOutside() {
   pointer.down(10, stage.height / 2);

@@ -22,8 +22,11 @@ export class PackLoader {
     if (Array.isArray(cls.UiRes)) {
       for (const url of cls.UiRes) if (!list.includes(url)) list.push(url);
     } else if (cls.uiView) this.getUIViewPreloadImage(cls.uiView, list);
-    if (!list.length) call(handler);
-    else if (canMultiLoad || !loader.isLoadingGroup(group)) loader.load(list, group, handler, this.onProgress);
+    if (!list.length) {
+      // Its view gives the group back like any other.
+      loader.groupCounter.addCount(group);
+      call(handler);
+    } else if (canMultiLoad || !loader.isLoadingGroup(group)) loader.load(list, group, handler, this.onProgress);
   }
 
   /** An animation file, always fetched anew, and then all pictures that it names. */

@@ -99,7 +99,7 @@ export const featureEvents = {
   EventKey_ShowWeekGiftRank: eventKey<[toc: Proto.m_live_last_rank_toc]>('EventKey_ShowWeekGiftRank'),
   EventKey_updatePrimp: eventKey('EventKey_updatePrimp'),
   EventKey_ActivePrimp: eventKey<[toc: Proto.m_live_dress_active_toc]>('EventKey_ActivePrimp'),
-  EventKey_Contribution: eventKey<[row: unknown]>('EventKey_Contribution'),
+  EventKey_Contribution: eventKey<[guest: Proto.p_live_guest]>('EventKey_Contribution'),
   EventKey_GiftContribution: eventKey<[gifts: Proto.p_kvi[]]>('EventKey_GiftContribution'),
   EventKey_InviteUpdate: eventKey('EventKey_InviteUpdate'),
 

@@ -23,6 +23,7 @@ import { LiveTextType, PartyType, type SkillType } from './enums';
 import { firePowerHours } from './firePowerHours';
 import { invitationTo } from './invitations';
 import { RoomSkills, type SkillInfo } from './RoomSkills';
+import { PanelEffect } from './View/PanelEffect';
 import { PanelwebCastMain } from './View/PanelwebCastMain';
 import { WebCastModel } from './WebCastModel';
 
@@ -394,7 +395,7 @@ export class WebCastManager extends BaseManager {
   override CleanData() {
     this.reset();
     getInstance(WebCastModel).dropHeldGifts();
-    callFeature('PanelEffect', 'clearEffectData');
+    PanelEffect.instance?.clearEffectData();
   }
 
   /** A beginner stands in the room before its data is there, and sees these. */

@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import type { ReplyId } from '../../Manager/replyHandlers';
@@ -12,6 +12,7 @@ import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManage
 import { PrimpManager } from '../WebCastPrimp/PrimpManager';
 import { WebCastRankManager } from '../WebCastRank/WebCastRankManager';
 import { type GiftSource, PartyType, type SkillType } from './enums';
+import { PanelGiveGiftTips } from './View/PanelGiveGiftTips';
 import { WebCastManager } from './WebCastManager';
 
 const bus = () => getInstance(EventDispatcher);
@@ -137,7 +138,7 @@ export class WebCastModel extends BaseModel {
     const gift = this.tempTos.shift();
     if (!gift || !succ) return;
     const mustAsk = full && room().otherWebCastInfo && !room().getGiftTimeFlag(gift.role_id);
-    if (mustAsk) getInstance(UIManager).popView(findClass('PanelGiveGiftTips'), [gift]);
+    if (mustAsk) getInstance(UIManager).popView(PanelGiveGiftTips, [gift]);
     else send(gift);
   }
 

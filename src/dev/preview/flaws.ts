@@ -1,7 +1,18 @@
 /** The flaws of a screen that a program can see. */
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { BaseView } from '../../Core/View/BaseView';
-import { Box, Button, Picture, pointer, Rect, type Sprite, stage, TextInput, TextSprite } from '../../engine';
+import {
+  Box,
+  Button,
+  Picture,
+  pointer,
+  Rect,
+  SkeletonPlayer,
+  type Sprite,
+  stage,
+  TextInput,
+  TextSprite,
+} from '../../engine';
 import { areaOf, type Letter, lettersOf, photographGround, type Seen, seenNodes, wordsOf } from '../../engine/inspect';
 import { pass } from '../play';
 import { contrastOf, Ink } from './ink';
@@ -125,6 +136,9 @@ function muddy({ letters }: Text): string | null {
 
 function illegible(text: Text, ink: Ink, front: Seen[]): string | null {
   const above = front.slice(front.findIndex(({ node }) => node === text.node) + 1);
+  // The animation of a gift passes over everything.
+  if (above.some(({ node, path }) => node instanceof SkeletonPlayer && path.includes(LayerManager.UIWebCast)))
+    return null;
   const floating = above.filter(({ node, path }) => node instanceof Picture && floatsOver(path, text.path));
   const letters = text.letters.filter(
     ({ text, area }) =>

@@ -1,24 +1,12 @@
 import type { Role } from '../../../server/Role';
 import { live_upgrade } from '../../../tables/liveRoom';
 import { Sex } from '../../Modules/Common/CommonEnum';
-import { icons } from '../../Modules/Common/icons';
 import { PartyType } from '../../Modules/WebCast/enums';
-import { PanelwebCastMain } from '../../Modules/WebCast/View/PanelwebCastMain';
 import type { Visit } from '../entry';
-import { pass, previews, see, touch, touchIcon, until } from '../preview';
+import { enterRoom, hosts, visitRoom } from '../liveSteps';
+import { pass, previews, touch, until } from '../preview';
 
-const hosts = { plain: 10002, firePower: 10011 };
 const gifts = { balloon: 3004 };
-
-async function enterRoom() {
-  await touchIcon(icons.Icon_Product);
-  return see(PanelwebCastMain);
-}
-
-async function visit({ server, role }: Visit, host: number) {
-  server.rules.commands.live_visit(role, host);
-  return see(PanelwebCastMain);
-}
 
 /** A girl's room, with the second or third dress in every place. */
 const dressed =
@@ -75,11 +63,11 @@ export default previews({
       await touch(room.inviteBox5);
     },
   },
-  arriving: { show: game => visit(game, hosts.plain), after: 1.5 },
+  arriving: { show: game => visitRoom(game, hosts.plain), after: 1.5 },
   visiting: {
     before: ({ server }) => server.setTime(20),
     async show(game) {
-      const room = await visit(game, hosts.firePower);
+      const room = await visitRoom(game, hosts.firePower);
       room.inputDanmuTxt.type('主播晚上好！');
       await touch(room.sendBtn);
       await until(() => !room.inputDanmuTxt.text);

@@ -1,5 +1,5 @@
 /** What is said and given in a room, by real viewers and by made-up ones. */
-import { findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Sex } from '../../Common/CommonEnum';
 import { MathUtil } from '../../Common/MathUtil';
@@ -8,6 +8,7 @@ import type { live_text } from '../../Config/Tables';
 import { p_live_chat } from '../../Net/Proto';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
 import type { LiveTextType } from '../enums';
+import { PanelEffect } from '../View/PanelEffect';
 
 const config = () => getInstance(ConfigManager);
 
@@ -40,6 +41,5 @@ export function madeUpLine(
 export function playGift(gift: p_live_chat) {
   const [count, isAnnounced] = config().GetConfigByIdAync('live_gift', gift.gift_id)?.notice[0] ?? [];
   if (isAnnounced === 1 && count === gift.gift_num) return;
-  const PanelEffect = findClass('PanelEffect');
-  if (PanelEffect) getInstance(UIManager).showWebCastEffectUI(PanelEffect, [gift, true]);
+  getInstance(UIManager).showWebCastEffectUI(PanelEffect, [gift, true]);
 }

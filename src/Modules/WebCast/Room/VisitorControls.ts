@@ -1,10 +1,11 @@
-import { callFeature, findClass, getInstance } from '../../../Common';
+import { callFeature, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import { Global } from '../../Common/Global';
 import type { m_live_enter_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { showHost } from '../Crowd/hostHeader';
+import { PanelGiveGift } from '../View/PanelGiveGift';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { WebCastManager } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
@@ -16,7 +17,7 @@ const room = () => getInstance(WebCastManager);
 export class VisitorControls {
   constructor(private view: PanelwebCastMain) {
     view.closeRoomBtn.on('click', this, () => room().askToLeave());
-    view.giveGiftBtn.on('click', this, () => getInstance(UIManager).popView(findClass('PanelGiveGift')));
+    view.giveGiftBtn.on('click', this, () => getInstance(UIManager).popView(PanelGiveGift));
     view.sendBtn.on('click', this, this.clickSendBtn);
     view.inputDanmuTxt.on('enter', this, this.clickSendBtn);
     view.danMuPrice.text = settingNumber('sendDanMuMoney');

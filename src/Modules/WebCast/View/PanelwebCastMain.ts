@@ -12,6 +12,7 @@ import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { WebCastActivityEvent } from '../../WebCastActivity/WebCastActivityEvent';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
 import { PrimpManager } from '../../WebCastPrimp/PrimpManager';
+import { PanelGiftRank } from '../../WebCastRank/View/PanelGiftRank';
 import { startMarquee, stopMarquee } from '../Crowd/marquee';
 import { Streamer } from '../Crowd/Streamer';
 import { SkillType } from '../enums';
@@ -25,6 +26,11 @@ import { RoomParty } from '../Room/RoomParty';
 import { VisitorControls } from '../Room/VisitorControls';
 import { WebCastSkill } from '../Room/WebCastSkill';
 import { WebCastManager } from '../WebCastManager';
+import { PanelContribution } from './PanelContribution';
+import { PanelEffect } from './PanelEffect';
+import { PanelGiftBox } from './PanelGiftBox';
+import { PanelSystemGift } from './PanelSystemGift';
+import { PanelWebCastDetail } from './PanelWebCastDetail';
 
 /** The rows of the table `MainUI` that say from when on a button shows. */
 const features = { activityBtn: 19, primpBtn: 601, inviteBtnBox: 602 };
@@ -62,14 +68,14 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     this.income.start();
     this.gmBtn.visible = MainUiManager.isOpen(null, CommonEnum.Icon_GM);
     const doors: [button: Sprite, open: () => void][] = [
-      [this.giftBoxBtn, () => views().popView(findClass('PanelGiftBox'))],
-      [this.webCastGiftBtn, () => views().popView(findClass('PanelSystemGift'))],
-      [this.rankBtn, () => views().openView(findClass('PanelGiftRank'))],
-      [this.myLv, () => views().popView(findClass('PanelWebCastDetail'))],
+      [this.giftBoxBtn, () => views().popView(PanelGiftBox)],
+      [this.webCastGiftBtn, () => views().popView(PanelSystemGift)],
+      [this.rankBtn, () => views().openView(PanelGiftRank)],
+      [this.myLv, () => views().popView(PanelWebCastDetail)],
       [this.activityBtn, () => views().popView(findClass('PanelWebCastActivity'))],
       [this.primpBtn, () => views().openView(findClass('PanelPrimp'))],
-      [this.playerBtn, () => views().popView(findClass('PanelContribution'))],
-      [this.playerList, () => views().popView(findClass('PanelContribution'))],
+      [this.playerBtn, () => views().popView(PanelContribution)],
+      [this.playerList, () => views().popView(PanelContribution)],
       [this.gmBtn, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_GM)],
     ];
     for (const [button, open] of doors) button.on('click', this, open);
@@ -89,7 +95,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
       this.upRoom();
       this.updateSkillInfo(true);
     }
-    views().closeView4('PanelContribution');
+    views().closeView4(PanelContribution);
     startMarquee(this.otherRoomDetail);
     this.living.play(0, true);
     this.timer.afterFrames(1, this, this.callTutorial);
@@ -102,7 +108,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     this.crowd.onHide();
     this.streamer.leave();
     this.m_mainTaskBar.onHide();
-    callFeature('PanelEffect', 'onHide');
+    PanelEffect.instance?.onHide();
   }
 
   private arrange() {

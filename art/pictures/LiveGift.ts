@@ -1,0 +1,39 @@
+import { each, pictures } from '../declare';
+import { carShow } from './LiveGift/carShow';
+import { castleShow } from './LiveGift/castleShow';
+import * as furniture from './LiveGift/furniture';
+import { giftIcon, giftIds } from './LiveGift/gifts';
+import { rocketShow } from './LiveGift/rocketShow';
+import * as small from './LiveGift/smallGifts';
+
+export default pictures(
+  each(
+    giftIds,
+    id => `res/Image/goods/icon_${id}.png`,
+    id => giftIcon(id, 150),
+  ),
+  each(giftIds, id => `res/DragonBones/live_gift/icon_effects_${id}.sk`, small.onShelf),
+  {
+    'res/DragonBones/live_gift/effects_3001.sk': small.glowSticks,
+    'res/DragonBones/live_gift/effects_3002.sk': small.roses,
+    'res/DragonBones/live_gift/effects_3003.sk': small.cheer,
+    'res/DragonBones/live_gift/effects_3004.sk': small.balloons,
+    'res/DragonBones/live_gift/effects_3005.sk': carShow,
+    'res/DragonBones/live_gift/effects_3006.sk': rocketShow,
+    'res/DragonBones/live_gift/effects_3007.sk': castleShow,
+    'res/DragonBones/live_gift/effects_3008.sk': small.surprise,
+
+    'Match/jn_001.png': furniture.chatter,
+    'Match/jn_002.png': furniture.fullChest,
+    'LiveGift/niche.png': () => furniture.niche(false),
+    'LiveGift/niche_on.png': () => furniture.niche(true),
+    'LiveGift/garland.png': furniture.garland,
+    'LiveGift/send.png': () => furniture.sendButton('rose'),
+    'LiveGift/send_combo.png': () => furniture.sendButton('gold'),
+    'LiveGift/emptyBag.png': furniture.emptyBag,
+    'LiveGift/fullChest.png': furniture.fullChest,
+    'res/DragonBones/LiveGift/chest.sk': furniture.chest,
+    'res/Image/LiveGift/supporters.png': furniture.supporters,
+    'res/Image/LiveGift/onAir.png': furniture.onAir,
+  },
+);

@@ -1,0 +1,55 @@
+import type * as ui from '../../../ui';
+import type { live_gift } from '../../Config/Tables';
+import { DropListHandler } from '../../Mammon/DropListHandler';
+
+const mostAtOnce = 9999;
+
+/** Where the player says how many of a gift: one of its presets, or a typed number. */
+export class GiftCount {
+  private presets: number[] = [];
+  private giftNumDropList: DropListHandler | null = null;
+
+  constructor(private view: ui.WebCast.Panel_GiveGiftUI) {}
+
+  /** Starts anew, at the gift's first preset. */
+  showGiveGiftView({ batch_give }: live_gift) {
+    const { giveInputContainer, selectSumView, inputView, inputTxt } = this.view;
+    this.presets = batch_give;
+    selectSumView.visible = this.giftNumFlag;
+    if (this.giftNumFlag) this.offer([...batch_give.map(String), '更多数量']);
+    giveInputContainer.visible = true;
+    inputTxt.text = '';
+    inputTxt.prompt = `输入赠送数量，最多${mostAtOnce}`;
+    inputView.visible = false;
+  }
+
+  /** Null while nothing is typed. A typed number that is out of range is put right in its field. */
+  read(): number | null {
+    if (!this.giftNumFlag) return 1;
+    const preset = this.presets[this.giftNumDropList?.selectIndex ?? 0];
+    if (preset) return preset;
+    const { inputTxt } = this.view;
+    const digits = /^\d+/.exec(inputTxt.text)?.[0];
+    if (!digits) return null;
+    const count = digits.startsWith('0') ? 1 : Math.min(Number(digits), mostAtOnce);
+    inputTxt.text = String(count);
+    return count;
+  }
+
+  private get giftNumFlag() {
+    return this.presets.length > 0;
+  }
+
+  private offer(options: string[]) {
+    const choose = (index: number) => this.onChangeGiftNumFilter(index);
+    this.giftNumDropList ??= new DropListHandler(this.view.selectSumView, options, choose, 294, 266, 44, 26);
+    this.giftNumDropList.setList(options);
+    this.giftNumDropList.setSelected(0);
+  }
+
+  private onChangeGiftNumFilter(index: number) {
+    if (index < this.presets.length) return;
+    this.view.selectSumView.visible = false;
+    this.view.inputView.visible = true;
+  }
+}

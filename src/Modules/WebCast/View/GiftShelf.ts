@@ -1,0 +1,70 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { List, Sprite, TapEvent } from '../../../engine';
+import { ListPageRender } from '../../../Manager/ListPageRender';
+import { CommonEnum } from '../../Common/CommonEnum';
+import type { live_gift } from '../../Config/Tables';
+import { GiftSource } from '../enums';
+import { PanelGiftTips } from './PanelGiftTips';
+
+const perPage = 8;
+/** Milliseconds for which a finger rests on a gift until its tips show. */
+const holdTime = 1000;
+
+/** A list of gifts that turns page by page. A gift that is held down tells about itself. */
+export class GiftShelf {
+  /** A finger rests on a gift. */
+  private clickFlag = false;
+  private paging: ListPageRender | null = null;
+
+  /** `onPick` hears of the place that is pressed, and of the first place of a page that was turned to. */
+  constructor(
+    private list: List<live_gift | null, Sprite>,
+    private dots: Sprite,
+    private source: GiftSource,
+    private onPick?: (index: number) => void,
+  ) {
+    list.mouseHandler = (event, index) => this.onPointer(event, index);
+  }
+
+  /** Shows the first page. Only the bag leaves its last page short. */
+  fill(gifts: live_gift[]) {
+    const { list, dots } = this;
+    const places = this.source === GiftSource.bag ? gifts.length : Math.ceil(gifts.length / perPage) * perPage;
+    list.array = Array.from({ length: places }, (_, index) => gifts[index] ?? null);
+    list.scrollTo(0);
+    if (this.paging) list.offCallers(new Set([this.paging]));
+    for (const dot of [...dots.children]) dot.destroy();
+    this.paging = new ListPageRender(list, perPage, dots, first => this.onPageTurned(first));
+  }
+
+  private onPointer({ type }: TapEvent, index: number) {
+    if (type === 'press') this.onMouseDown(index);
+    if (type === 'release') this.onMouseUp();
+  }
+
+  private onMouseDown(index: number) {
+    const { list } = this;
+    const gift = list.array[index];
+    if (!gift) return;
+    this.clickFlag = true;
+    this.onPick?.(index);
+    // The list owns the timer, so that it ends with the screen.
+    list.timer.after(holdTime, list, this.showGiftTips, [gift.id]);
+  }
+
+  private onMouseUp() {
+    this.clickFlag = false;
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_CloseGiftTips);
+  }
+
+  private onPageTurned(first: number) {
+    if (this.list.destroyed) return;
+    this.onMouseUp();
+    if (this.list.array[first]) this.onPick?.(first);
+  }
+
+  private showGiftTips = (id: number) => {
+    if (this.clickFlag) getInstance(UIManager).popView(PanelGiftTips, [id, this.source]);
+  };
+}

@@ -1,0 +1,32 @@
+import { getInstance } from '../../../Common';
+import * as ui from '../../../ui';
+import type { m_live_give_gift_tos } from '../../Net/Proto';
+import { send } from '../../Net/send';
+import { CheckBtn } from '../../Order/View/CheckBtn';
+import { WebCastManager } from '../WebCastManager';
+
+/** Asks whether a gift shall go to a host whose gift box is full. */
+export class PanelGiveGiftTips extends ui.WebCast.Panel_GiveGiftTipsUI {
+  private tempTos: m_live_give_gift_tos;
+  private unasked = new CheckBtn(this.CheckAutoShow);
+
+  override onInit(gift: m_live_give_gift_tos) {
+    this.tempTos = gift;
+    this.btn_ok.on('click', this, this.clickOk);
+    this.btn_cancel.on('click', this, this.close, [true]);
+    this.btn_close.on('click', this, this.close, [true]);
+    this.CheckAutoShow.on('click', this, this.OnClickCheckBtn);
+  }
+
+  private clickOk() {
+    send(this.tempTos);
+    this.close();
+  }
+
+  /** Holds at once, also when the player then cancels. */
+  private OnClickCheckBtn() {
+    const { unasked } = this;
+    unasked.ChangeSelect(!unasked.isSelect);
+    getInstance(WebCastManager).setGiftTimeFlag(this.tempTos.role_id, unasked.isSelect);
+  }
+}

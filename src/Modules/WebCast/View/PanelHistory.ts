@@ -1,0 +1,37 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { List } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { p_live_chat } from '../../Net/Proto';
+import { WebCastManager } from '../WebCastManager';
+
+type Cell = ui.WebCast.Panel_HistoryUI.historyList;
+
+/** What has been said in a room, the newest line at the bottom. */
+export class PanelHistory extends ui.WebCast.Panel_HistoryUI {
+  declare historyList: List<p_live_chat, Cell>;
+
+  override onInit() {
+    BaseItemRender.setListHandler(this.historyList, historyItemRender);
+    this.btnClose.on('click', this, this.close, [true]);
+  }
+
+  override onShow(isMy: boolean) {
+    this.updateView(isMy);
+  }
+
+  private updateView(isMy: boolean) {
+    const lines = getInstance(WebCastManager).getHistoryDanMuList(isMy);
+    this.historyList.array = lines;
+    this.historyList.scrollTo(lines.length - 1);
+    this.empty.visible = !lines.length;
+  }
+}
+
+function historyItemRender(cell: Cell, { role_head, role_name, chat_index, chat_body }: p_live_chat) {
+  const text = chat_index ? getInstance(ConfigManager).GetConfigByIdAync('live_text', chat_index)?.text : chat_body;
+  getInstance(ImgLoader).SetImgSource(role_head, cell.headImg);
+  cell.nameTxt.text = `${role_name}：${text ?? ''}`;
+}

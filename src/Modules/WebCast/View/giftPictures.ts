@@ -1,0 +1,13 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Picture } from '../../../engine';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { goods } from '../../Config/Tables';
+
+/** Every gift is goods too, under the same id. */
+export const goodsOfGift = (id: number | null): goods | null =>
+  id ? getInstance(ConfigManager).GetConfigByIdAync('goods', id) : null;
+
+export function showGiftIcon(id: number | null, picture: Picture) {
+  getInstance(ImgLoader).SetImgSource(goodsOfGift(id)?.icon ?? null, picture);
+}

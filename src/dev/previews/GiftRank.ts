@@ -1,0 +1,30 @@
+import { EventDispatcher, getInstance } from '../../Common';
+import { CommonEnum } from '../../Modules/Common/CommonEnum';
+import { m_live_last_rank_toc, m_live_show_rank_toc } from '../../Modules/Net/Proto';
+import { enterRoom } from '../liveSteps';
+import { pass, previews, touch } from '../preview';
+
+async function openRanking(button?: string) {
+  await touch((await enterRoom()).rankBtn);
+  await pass(1);
+  if (button) await touch(button);
+}
+
+const bus = () => getInstance(EventDispatcher);
+
+export default previews({
+  thisWeek: () => openRanking(),
+  lastWeek: () => openRanking('上周冠军'),
+  awards: () => openRanking('排名奖励'),
+  // The cast never leaves a ranking empty.
+  async nobodyYet() {
+    await openRanking();
+    bus().event(CommonEnum.EventKey_ShowGiftRank, [new m_live_show_rank_toc()]);
+  },
+  async noWinners({ door }) {
+    await openRanking();
+    door.delay = 5000;
+    await touch('上周冠军');
+    bus().event(CommonEnum.EventKey_ShowWeekGiftRank, [new m_live_last_rank_toc()]);
+  },
+});
