@@ -91,21 +91,20 @@ function openFirePower() {
   return see(PanelFirePower);
 }
 
-const party = (type: PartyType) => () => (room().inviteParty.type = type);
+const party =
+  (type: PartyType, used = 0) =>
+  () => {
+    room().inviteParty.type = type;
+    room().activeUsed = used;
+  };
 const busy = '正在其他直播活动中';
 
 test.each<[string, hour: number, (game: Visit) => unknown, tip: string | null, requests: number]>([
   ['too early', 18, party(PartyType.firePower), '活动时间19:00-23:00', 0],
   ['during a show', 20, () => Object.assign(getInstance(WebCastActivityManager), { liveType: 1 }), busy, 0],
   ['during an invitation', 20, party(PartyType.gift), busy, 0],
-  [
-    'during the party',
-    20,
-    () => Object.assign(room(), { activeUsed: 1, inviteParty: { type: PartyType.firePower } }),
-    null,
-    0,
-  ],
-  ['after the party', 20, () => (room().activeUsed = 1), '活动已完成，可前往协助其他主播', 0],
+  ['during the party', 20, party(PartyType.firePower, 1), null, 0],
+  ['after the party', 20, party(PartyType.none, 1), '活动已完成，可前往协助其他主播', 0],
   ['on a visit', 20, visitRoom, '请先退出其他主播的直播间', 0],
   ['in time', 19, () => {}, null, 1],
 ])('the fire-power button %s', async (_, hour, prepare, tip, requests) => {

@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { List, Sprite, TapEvent } from '../../../engine';
+import { type List, type Sprite, type TapEvent, Tween } from '../../../engine';
 import { ListPageRender } from '../../../Manager/ListPageRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_gift } from '../../Config/Tables';
@@ -32,6 +32,8 @@ export class GiftShelf {
     const { list, dots } = this;
     const places = this.source === GiftSource.bag ? gifts.length : Math.ceil(gifts.length / perPage) * perPage;
     list.array = Array.from({ length: places }, (_, index) => gifts[index] ?? null);
+    // A page may still be turning.
+    Tween.stopAll(list.scrollBar);
     list.scrollTo(0);
     if (this.paging) list.offCallers(new Set([this.paging]));
     for (const dot of [...dots.children]) dot.destroy();
@@ -59,7 +61,7 @@ export class GiftShelf {
   }
 
   private onPageTurned(first: number) {
-    if (this.list.destroyed) return;
+    if (this.list.destroyed || !this.list.visible) return;
     this.onMouseUp();
     if (this.list.array[first]) this.onPick?.(first);
   }
