@@ -3,6 +3,7 @@ import { down, drawing } from '../drawing';
 import { both, burst, film, glow, gold, rise, sky, sparkle, violet } from '../films';
 import { badge } from '../icons';
 import { quality } from '../palette';
+import { showroom, tabRail } from './Equipment/showroom';
 
 const gem = (tone: string) =>
   drawing(
@@ -15,6 +16,8 @@ const jewels = { green: quality[1], blue: quality[2], purple: quality[3], golden
 
 export default pictures(
   {
+    'res/Image/Background/equip_bg_01.png': showroom,
+    'res/Image/Equipment/tabRail.png': tabRail,
     'Equipment/Jewel.png': sign('pink-gem'),
     'Equipment/equip_btn_01.png': piece('segment_on'),
     'Equipment/equip_btn_01_1.png': piece('segment_off'),

@@ -8,11 +8,12 @@ import {
   getInstance,
   tell,
 } from '../../Common';
+import type { BaseView } from '../../Core/View/BaseView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
-import type { Attribute, equip_strong } from '../Config/Tables';
+import type { equip } from '../Config/Tables';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type {
   m_equip_refine_toc,
@@ -36,6 +37,14 @@ import { EquipSuitInfo } from './EquipSuitInfo';
 import { EnumEquipPart, EnumViewType } from './enums';
 import { equipmentEvents } from './events';
 import { GemstoneSlotLock } from './GemstoneSlotLock';
+import * as attributes from './rules/attributes';
+import * as chips from './rules/chips';
+import * as composing from './rules/composing';
+import * as maintaining from './rules/maintaining';
+import * as redPoints from './rules/redPoints';
+import * as refining from './rules/refining';
+import { runTipAction } from './tipActions';
+import type { Panel_Equip } from './View/Panel_Equip';
 
 /** The player's equipment: what is owned, what is worn, and how far each part is strengthened. */
 export class EquipmentManager extends EquipmentTables {
@@ -78,8 +87,8 @@ export class EquipmentManager extends EquipmentTables {
   readonly suitInfos: EquipSuitInfo[] = [];
 
   /** The equipment screen and the equipment tip while they are open, and the piece that the tip shows. */
-  equipView: any = null;
-  equipTipView: any = null;
+  equipView: Panel_Equip | null = null;
+  equipTipView: BaseView | null = null;
   equipTipEquipVol: EquipItemVo | null = null;
   /** The page on which the equipment screen opens. */
   curEquipViewType = EnumViewType.Equip;
@@ -98,6 +107,44 @@ export class EquipmentManager extends EquipmentTables {
     '设备套装',
   ];
   private _isOpen = true;
+
+  // The rules, each from the file of its craft.
+
+  readonly GetComposeEquipType = composing.resultKind;
+  readonly GetComposeTargetEquip = composing.targets;
+  readonly GetComposeTargetEquipAll = composing.targetsOfPart;
+
+  readonly GetPartMaintainLv = maintaining.levelOf;
+  readonly GetTotleMaintainLv = maintaining.totalLevel;
+  readonly CheckMaintainConsume = maintaining.check;
+
+  readonly getEquipMaxRefineLevel = refining.capOfStage;
+  readonly getRefineSuitLevel = refining.commonLevel;
+  readonly GetTotalRefineLv = refining.totalLevel;
+  readonly getRefineCost = refining.costOf;
+  readonly checkRefineRedPointByPart = refining.isPossible;
+
+  readonly GetGemstoneByTypeLv = chips.inBag;
+  readonly IsBagLvBigStoneLv = chips.hasHigher;
+  readonly HasGemTypeInBag = chips.hasType;
+  readonly IsStoneCanFreeLvUp = chips.risesForFree;
+  readonly GetGemStoneNameAttr = chips.describe;
+  readonly GetTotleGemstoneLv = chips.totalLevel;
+
+  readonly AllPartMaintainAttrs = attributes.ofMaintenance;
+  readonly GetEquipAttrMaintainStone = attributes.ofPiece;
+  readonly GetSuitInfoByEquip = attributes.suitOf;
+  readonly GetMinStageWear = attributes.lowestWornStage;
+
+  readonly judgeOpenFunc = redPoints.isPageOpen;
+  readonly checkRedPoint = redPoints.checkOpenPages;
+  readonly checkRecycleRedPoint = redPoints.hasSpares;
+  readonly CheckWearEquipRedPoint = () => redPoints.checkPage(EnumViewType.Equip);
+  readonly CheckMaintainRedPoint = () => redPoints.checkPage(EnumViewType.Maintain);
+  readonly CheckGemstoneRedPoint = () => redPoints.checkPage(EnumViewType.Gemstone);
+  readonly checkRefineRedPoint = () => redPoints.checkPage(EnumViewType.EquipRefine);
+  readonly CheckDeviceStageUpRedPoint = () => redPoints.checkPage(EnumViewType.DeviceStageUp);
+  readonly CheckDeviceStarUpRedPoint = () => redPoints.checkPage(EnumViewType.DeviceStarUp);
 
   constructor() {
     super();
@@ -126,6 +173,14 @@ export class EquipmentManager extends EquipmentTables {
     this.curEquipViewType = EnumViewType.Equip;
   }
 
+  static GetCfgDeviceStageUp(id: number): equip | null {
+    return getInstance(EquipmentManager).getEquipmentCfg(id);
+  }
+
+  static GetCfgDeviceStarUp(id: number): equip | null {
+    return getInstance(EquipmentManager).getEquipmentCfg(id);
+  }
+
   get isOpen() {
     return this._isOpen;
   }
@@ -142,9 +197,17 @@ export class EquipmentManager extends EquipmentTables {
     return this._equipViewBtnNames[viewType];
   }
 
+  /** Opens the equipment screen on a page. */
+  OpenView(viewType: EnumViewType) {
+    const screen = this.equipView;
+    this.curEquipViewType = viewType;
+    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_EquipMain);
+    if (screen === this.equipView) screen?.SetToView(viewType);
+  }
+
   /** Carries out a button of the open equipment tip, and closes that. */
-  OnClickEquipTipBtn(btnType: EnumTipBtnType, _typeID: number, tipViewType: EnumBtnsViewType) {
-    if (btnType) callFeature('EquipTipActions', 'run', btnType, tipViewType);
+  OnClickEquipTipBtn(btnType: EnumTipBtnType, _typeID?: number, _tipViewType?: EnumBtnsViewType) {
+    if (this.equipTipEquipVol) runTipAction(btnType, this.equipTipEquipVol);
     this.equipTipView?.close();
   }
 
@@ -314,18 +377,6 @@ export class EquipmentManager extends EquipmentTables {
 
   GetFreshInfo(part: number): EquipFreshInfo | undefined {
     return this.partFreshes[part];
-  }
-
-  GetPartStoneType(part: number): number {
-    return this._partToStoneType[part];
-  }
-
-  GetMaintainConsume(lv: number): equip_strong | undefined {
-    return this._maintainConsumes[lv];
-  }
-
-  GetMaintainAddAttrs(part: number, lv: number): Attribute[] | undefined {
-    return this._maintainConsumes.find(row => row.id === lv)?.[`attribute_${part}`];
   }
 
   getMaxRefineLevel(): number {

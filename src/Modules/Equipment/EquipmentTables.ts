@@ -4,6 +4,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { rowsById } from '../Config/rowsById';
 import { rowsOf } from '../Config/rowsOf';
 import type {
+  Attribute,
   Condition,
   effect,
   equip,
@@ -13,6 +14,7 @@ import type {
   equip_TotleAttr,
 } from '../Config/Tables';
 import { effDefaultRate } from '../GrowSys/effDefaultRate';
+import type { EnumTotleAttrViewType } from './enums';
 
 /** A level that no role reaches. */
 const never: Condition = [1, Infinity];
@@ -32,7 +34,7 @@ export abstract class EquipmentTables extends BaseManager {
   /** By maintain level. */
   protected _maintainConsumes: equip_strong[];
   /** So many chips of a level make one of the next. */
-  protected _stoneLvUpLowToHighRate: number;
+  readonly _stoneLvUpLowToHighRate: number;
   /** The type of the chips that each part takes. */
   protected _partToStoneType: number[];
   protected _cfgGemstoneDict: Dictionary<equip_gem>;
@@ -84,6 +86,52 @@ export abstract class EquipmentTables extends BaseManager {
 
   getAttrCfg(cfgId: number): effect | null {
     return this.attrCfgDic.get(cfgId);
+  }
+
+  GetPartStoneType(part: number): number {
+    return this._partToStoneType[part];
+  }
+
+  GetMaintainConsume(lv: number): equip_strong | undefined {
+    return this._maintainConsumes[lv];
+  }
+
+  GetMaintainAddAttrs(part: number, lv: number): Attribute[] | undefined {
+    return this._maintainConsumes.find(row => row.id === lv)?.[`attribute_${part}`];
+  }
+
+  GetGemstoneCfg(id: number): equip_gem | null {
+    return this._cfgGemstoneDict.get(id);
+  }
+
+  chipsOfType(type: number): equip_gem[] {
+    return this._gemstoneIdByTypeLv[type]?.filter(Boolean) ?? [];
+  }
+
+  chipOfLevel(type: number, lv: number): equip_gem | null {
+    return this._gemstoneIdByTypeLv[type]?.[lv] ?? null;
+  }
+
+  /** The row of the chip one level higher; null at the top. */
+  GetNextLvStoneId(id: number): equip_gem | null {
+    const chip = this.GetGemstoneCfg(id);
+    return chip && this.chipOfLevel(chip.type, chip.lv + 1);
+  }
+
+  GetEquipComposeCfg(stage: number): equip_compose | null {
+    return this._composeCfg[stage] ?? null;
+  }
+
+  /** The highest stage that composing shows to a role: the one after the last that its level has opened. */
+  LvToMaxStageNum(roleLv: number): number {
+    const opened = this._lvToStageCfgs.findIndex(row => row.level <= roleLv);
+    return opened < 0 ? 1 : this._lvToStageCfgs[Math.max(0, opened - 1)].stage;
+  }
+
+  /** The bonus that a total has reached, or the one after it. */
+  GetTotleAttrCfg(lv: number, viewType: EnumTotleAttrViewType, nextCfg = false): equip_TotleAttr | null {
+    const tiers = this._totleAttrCfgs[viewType] ?? [];
+    return (nextCfg ? tiers.find(tier => tier.minLv > lv) : tiers.findLast(tier => tier.minLv <= lv)) ?? null;
   }
 
   /** What an attribute adds to the worth of a piece. */

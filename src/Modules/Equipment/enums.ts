@@ -34,3 +34,14 @@ export enum EnumTotleAttrViewType {
   Gemstone = 2,
   Refine = 3,
 }
+
+/** All parts but the software. */
+export const hardwareParts = [1, 2, 3, 4, 5, 6];
+
+/** Whether a part can be maintained. */
+export enum MaintainCheck {
+  Possible = 0,
+  LacksMaterials = 1,
+  LacksFunds = 2,
+  AtCap = 3,
+}

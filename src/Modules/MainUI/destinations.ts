@@ -6,6 +6,7 @@ import { icons } from '../Common/icons';
 import { use } from '../Common/links';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EnumViewType } from '../Equipment/enums';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { WebCastManager } from '../WebCast/WebCastManager';
@@ -28,9 +29,7 @@ const contest: Open = param => {
   else openView('PanelMatchSelect', param);
 };
 
-const equipment = (page: EnumViewType) => () => {
-  if (!isClosed(findClass('Panel_Equip'))) callFeature('EquipmentManager', 'OpenView', page);
-};
+const equipment = (page: EnumViewType) => () => getInstance(EquipmentManager).OpenView(page);
 
 const activity = (isRunning: Method<'ActivityManager'>, show: Method<'ActivityManager'>) => () => {
   if (isClosed(findClass('ActivityManager'))) return;

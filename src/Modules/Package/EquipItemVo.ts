@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import type { Attribute, equip, goods, Price } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
-import type { p_equip, p_kvi } from '../Net/Proto';
+import { p_equip, type p_kvi } from '../Net/Proto';
 import { BaseItemVo } from './BaseItemVo';
 
 /** A piece of equipment. What the tables `goods` and `equip` both say, `goods` decides. */
@@ -26,6 +26,14 @@ export class EquipItemVo extends BaseItemVo {
   basicAttr: Attribute[] = [];
   /** The worth of its base attributes. */
   power = 0;
+
+  /** A piece to look at, which nobody owns. */
+  static ofType(typeId: number): EquipItemVo {
+    const piece = new EquipItemVo();
+    piece.m_pequip = new p_equip();
+    piece.InitDataByID(typeId);
+    return piece;
+  }
 
   get equipId(): number {
     return this.m_pequip?.id ?? 0;

@@ -9,10 +9,10 @@ import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EquipmentModel } from '../Equipment/EquipmentModel';
+import { EquipItem } from '../Equipment/View/EquipItem';
 import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { PackageManager } from '../Package/PackageManager';
-import { CommonItem } from '../Package/View/CommonItem';
 import { ItemTip } from '../Package/View/ItemTip';
 
 const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;
@@ -28,7 +28,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   private _leftTime = 0;
   private _word = '';
   private _inTimer = false;
-  private _item = new CommonItem(false);
+  private _item = new EquipItem(false);
 
   static get Ins(): QuickUse {
     return getInstance(QuickUse);
@@ -36,7 +36,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
 
   constructor() {
     super();
-    this.Item.addChild(Object.assign(this._item, { x: 65, y: 65, anchorX: 0.5, anchorY: 0.5 }));
+    this.Item.addChild(Object.assign(this._item, { x: 65, y: 65 }));
     LayerManager.UIMessage.addChild(Object.assign(this, { x: 480, y: 861, visible: false }));
     this._perItemShowTime = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 159)?.Value);
     this.Btn.on('click', this, this.OnClickUse);
@@ -58,9 +58,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     while (list.length && !this.CheckItemShow(list[0])) list.shift();
     if (!list.length) return this.Show(false);
     const [item] = list;
-    this._item.setDataByVo(item, isEquip(item) ? 1 : countOf(item));
-    if (isEquip(item)) this._item.showEquip();
-    else this._item.hideEquip();
+    this._item.SetEquip(item, isEquip(item) ? 1 : countOf(item));
     this._endTime = clock.now + this._perItemShowTime;
     this._leftTime = Math.floor(this._perItemShowTime / 1000);
     this._word = isEquip(item) ? '穿戴' : '使用';

@@ -1,0 +1,104 @@
+import { EventDispatcher, findClass, getInstance, tell } from '../../../Common';
+import type { BaseView } from '../../../Core/View/BaseView';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { TabEx } from '../../Common/View/TabEx';
+import { EquipmentManager } from '../EquipmentManager';
+import { EnumViewType } from '../enums';
+
+/** In the order of their tabs. */
+const pages = new Map<EnumViewType, () => ViewClass>([
+  [EnumViewType.Equip, () => findClass('Panel_NewWearEquip')],
+  [EnumViewType.Maintain, () => findClass('Panel_NewEquipMaintain')],
+  [EnumViewType.Gemstone, () => findClass('Panel_NewGemstone')],
+  [EnumViewType.EquipCompose, () => findClass('PanelEquipmentFuseNew')],
+  [EnumViewType.EquipRefine, () => findClass('Panel_NewEquipmentRefine')],
+  [EnumViewType.DeviceStageUp, () => findClass('Panel_DeviceStageUp')],
+  [EnumViewType.DeviceStarUp, () => findClass('Panel_DeviceStarUp')],
+  [EnumViewType.EquipFresh, () => findClass('Panel_EquipmentFresh')],
+  [EnumViewType.EquipForge, () => findClass('Panel_EquipForge')],
+]);
+
+const equipment = () => getInstance(EquipmentManager);
+
+/**
+ * The equipment screen: a strip of tabs over one page at a time.
+ *
+ * A page is a view with the layout `<Page hud="role">`, and has the room from `pageEdge.belowRole` to `bottomBar`. It
+ * is made anew each time its tab is chosen, and needn't register: the screen takes it when it shows. It ends without
+ * `onHide`. While the screen is covered or closed its page lives on, and hears `EventKey_PackageItem` when it is back.
+ */
+export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
+  readonly tabNav = this.tabNode.addChild(Object.assign(new TabEx(), { x: 0, y: 30 }));
+  /** The pages that have a tab. */
+  private _showViewBtns: EnumViewType[] = [];
+  private _nowView = EnumViewType.None;
+  private _childView: BaseView | null = null;
+
+  /** The page that shows; null while it loads. */
+  get ChildView(): BaseView | null {
+    return this._childView?.destroyed ? null : this._childView;
+  }
+
+  override onInit() {
+    equipment().equipView = this;
+    this.tabNav.selectHandler = index => this.OnClickViewType(index);
+    getInstance(EventDispatcher).on(CommonEnum.UI_ViewOnShow, this, this.takePage);
+  }
+
+  override onShow() {
+    this.UpdateBtns();
+    equipment().CheckGemstoneRedPoint();
+    equipment().CheckMaintainRedPoint();
+    equipment().checkRefineRedPoint();
+    equipment().CheckWearEquipRedPoint();
+    tell(CommonEnum.EventKey_PackageItem);
+  }
+
+  override onDispose() {
+    if (equipment().equipView === this) equipment().equipView = null;
+  }
+
+  UpdateBtns() {
+    this._showViewBtns = [...pages.keys()].filter(type => equipment().judgeOpenFunc(type));
+    this.tabNav.labels = this._showViewBtns.map(type => equipment().ViewTypeBtnName(type));
+    this.SetToView(equipment().curEquipViewType);
+  }
+
+  UpdateBtnsRedPoint() {
+    this._showViewBtns.forEach((type, i) => {
+      this.tabNav.showRedPoint(i, !!equipment().redPointStates[type]);
+    });
+  }
+
+  /** A page that has no tab leaves the screen empty. */
+  SetToView(type: EnumViewType) {
+    const index = this._showViewBtns.indexOf(type);
+    this.tabNav.selectedIndex = index;
+    // A new tab may have moved into the place that was chosen already.
+    this.OnClickViewType(index);
+    this.UpdateBtnsRedPoint();
+  }
+
+  ChangeToViewStep(type: EnumViewType) {
+    if (type === this._nowView) return;
+    this.ChildView?.close();
+    this._childView = null;
+    this._nowView = equipment().curEquipViewType = type;
+    const page = pages.get(type);
+    this.noPage.visible = !page;
+    if (page) getInstance(UIManager).addChildView(page(), this.pageArea);
+  }
+
+  private OnClickViewType(index: number) {
+    this.ChangeToViewStep(this._showViewBtns[index] ?? EnumViewType.None);
+  }
+
+  /** A page that was still loading when another tab was chosen is never seen. */
+  private takePage(view: BaseView) {
+    if (view.parent !== this.pageArea) return;
+    if (view.constructor === pages.get(this._nowView)?.()) this._childView = view;
+    else view.close();
+  }
+}

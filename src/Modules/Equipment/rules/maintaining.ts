@@ -1,0 +1,23 @@
+/** Maintaining raises a part level by level, for spray. */
+import { getInstance } from '../../../Common';
+import { Global } from '../../Common/Global';
+import type { equip_strong } from '../../Config/Tables';
+import { EquipmentManager } from '../EquipmentManager';
+import { MaintainCheck } from '../enums';
+
+const equipment = () => getInstance(EquipmentManager);
+
+export function levelOf(part: number): number {
+  return equipment().MaintainInfo(part)?.lv ?? 0;
+}
+
+export function totalLevel(): number {
+  return equipment().allEquipParts.reduce((sum, part) => sum + levelOf(part), 0);
+}
+
+/** Whether a part of this level can be maintained at the price of that row. */
+export function check(consume: equip_strong | null | undefined, lv: number): MaintainCheck {
+  if (!consume || lv >= (equipment().maxMaintainLv ?? Infinity)) return MaintainCheck.AtCap;
+  const price = consume.cost[0]?.[1] ?? 0;
+  return Global.role_attr.assets < price ? MaintainCheck.LacksFunds : MaintainCheck.Possible;
+}

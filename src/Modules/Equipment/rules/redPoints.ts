@@ -1,0 +1,96 @@
+/** Which pages of the equipment screen are open, and on which something waits. */
+import { getInstance } from '../../../Common';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { Cost, equip } from '../../Config/Tables';
+import { PackageManager } from '../../Package/PackageManager';
+import { PVEManager } from '../../PVE/PVEManager';
+import { EquipmentManager } from '../EquipmentManager';
+import { EnumViewType, hardwareParts, MaintainCheck } from '../enums';
+import * as chips from './chips';
+import * as maintaining from './maintaining';
+import { passesFilter, savedRecycleFilter } from './recycling';
+import * as refining from './refining';
+
+/** What a condition asks for. */
+const roleLevel = 1;
+const stage = 2;
+
+const recycleEntry = 310;
+/** So many spare pieces are worth a look. */
+const worthRecycling = 5;
+
+const equipment = () => getInstance(EquipmentManager);
+const wornParts = () => equipment().allEquipParts.filter(part => equipment().getCurEquipByPart(part));
+const holds = (cost?: Cost) => !!cost && getInstance(PackageManager).GetItemCountByItemArr(cost, false) >= cost[2];
+
+export function isPageOpen(page: EnumViewType): boolean {
+  const [kind, value = 0] = equipment().equipBtnUnlockLvs[page] ?? [];
+  if (kind === roleLevel) return value <= Global.level;
+  return kind === stage && !!getInstance(PVEManager).GetStageStatusById(value);
+}
+
+export function isRecyclingOpen(): boolean {
+  const entry = getInstance(ConfigManager).GetConfigByIdAync('MainUI', recycleEntry);
+  return Global.level >= (entry?.condition[1] ?? Infinity);
+}
+
+export function hasSpares(): boolean {
+  if (!isRecyclingOpen()) return false;
+  const filter = savedRecycleFilter();
+  const inBag = equipment().getEquipListByPart(0);
+  return inBag.filter(piece => passesFilter(piece, filter)).length >= worthRecycling;
+}
+
+/** The bag holds something for this part that the role can wear, and would gain by. */
+export function hasBetter(part: number): boolean {
+  const best = equipment().getMaxPowerEquipByPart(part, true);
+  const worn = equipment().getCurEquipByPart(part);
+  return !!best && (!worn || best.power > worn.power);
+}
+
+function canMaintain(part: number): boolean {
+  const info = equipment().MaintainInfo(part);
+  return !!info && maintaining.check(info.CfgConsumeNext, info.lv) === MaintainCheck.Possible;
+}
+
+function canImproveChips(part: number): boolean {
+  const info = equipment().GetPartGemstoneInfo(part);
+  if (!info || !chips.hasType(info.stoneType)) return false;
+  const canRise = ({ id, lv }: { id: number; lv: number }) =>
+    chips.inBag(info.stoneType, lv).length > 0 || chips.risesForFree(id);
+  return info.GemstoneIDs.includes(0) || chips.setIn(part).some(canRise);
+}
+
+function someSoftware(test: (row: equip) => boolean): boolean {
+  return equipment().specialPartIds.some(part => {
+    const row = equipment().getEquipmentCfg(equipment().getCurEquipByPart(part)?.id ?? 0);
+    return !!row && test(row);
+  });
+}
+
+const canRaiseStage = (row: equip) => row.step < EquipmentManager.EquipMaxStage && holds(row.upstep_cost?.[0]);
+const canRaiseStar = (row: equip) =>
+  row.star < EquipmentManager.EquipMaxStar && holds(row.upstar_metas?.[0]) && holds(row.upstar_cost?.[0]);
+
+/** The other pages never have a red point. */
+const checks = new Map<EnumViewType, () => boolean>([
+  [EnumViewType.Gemstone, () => wornParts().some(canImproveChips)],
+  [EnumViewType.EquipRefine, () => hardwareParts.some(part => refining.isPossible(part))],
+  [EnumViewType.Maintain, () => wornParts().some(canMaintain)],
+  [EnumViewType.Equip, () => equipment().allEquipParts.some(hasBetter) || hasSpares()],
+  [EnumViewType.DeviceStageUp, () => someSoftware(canRaiseStage)],
+  [EnumViewType.DeviceStarUp, () => someSoftware(canRaiseStar)],
+]);
+
+/** Also draws the result on the tab of the page. */
+export function checkPage(page: EnumViewType): boolean {
+  const waits = checks.get(page)?.() ?? false;
+  equipment().redPointStates[page] = waits;
+  equipment().equipView?.UpdateBtnsRedPoint();
+  return waits;
+}
+
+export function checkOpenPages(): boolean {
+  return [...checks.keys()].filter(isPageOpen).map(checkPage).includes(true);
+}

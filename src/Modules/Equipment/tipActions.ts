@@ -1,0 +1,59 @@
+/** What the buttons of a tip do with its piece. */
+import { callFeature, EventDispatcher, findClass, getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import type { EquipItemVo } from '../Package/EquipItemVo';
+import { EnumTipBtnType } from '../Package/enums';
+import { Tips } from '../TipAlert/Tips';
+import { EquipmentManager } from './EquipmentManager';
+import { EquipmentModel } from './EquipmentModel';
+
+/** The page of the market on which the player sells. */
+const salePage = 1;
+
+const equipment = () => getInstance(EquipmentManager);
+
+export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
+  switch (button) {
+    case EnumTipBtnType.Change:
+      return getInstance(UIManager).popView(findClass('PanelEquipmentFilter'), [piece.pos]);
+    case EnumTipBtnType.Wear:
+      return wear(piece);
+    case EnumTipBtnType.Recycle:
+      return getInstance(UIManager).popView(findClass('EquipmentRecycleView'));
+    case EnumTipBtnType.Compose:
+      return compose(piece);
+    case EnumTipBtnType.Sell:
+      return sell(piece);
+  }
+}
+
+function wear({ sex, level, equipId }: EquipItemVo) {
+  if (sex !== 0 && sex !== Global.role_base.sex) Tips.ShowTip('性别不符合');
+  else if (level > Global.level) Tips.ShowTip('等级不足');
+  else getInstance(EquipmentModel).equipWearTos(equipId);
+}
+
+/** Opens the compose page with what the piece can become, and with the piece as its first material. */
+function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo) {
+  const [part, targetStar, targetColor] = equipment().GetComposeEquipType(pos, star, color);
+  const page = findClass('PanelEquipmentFuseNew');
+  if (page) {
+    page.EquipConds = [step, targetStar, sex, part];
+    page.EquipID = compound >= 1 ? equipId : null;
+    page.ComposeTargetEquip = equipment().GetComposeTargetEquipAll(targetColor, step, sex, targetStar, part)[0] ?? null;
+  }
+  getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_EquipCompose);
+  const shown = equipment().equipView?.ChildView;
+  if (page && shown instanceof page) (shown as typeof page).UpdateView();
+}
+
+/** Opens the market, and there the dialog that offers the piece; not if another screen comes first. */
+function sell(piece: EquipItemVo) {
+  getInstance(EventDispatcher).once(CommonEnum.OnLoadView, equipment(), (cls: unknown) => {
+    if (cls === findClass('PanelMarketView')) callFeature('MarketManager', 'ShowMarketToView', salePage, piece, 1);
+  });
+  getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Transaction, [salePage]);
+}
