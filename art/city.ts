@@ -3,7 +3,7 @@
 import type { Pictures } from './declare';
 import { circle, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';
 import { mix, shade, veil } from './palette';
-import { cloud, scene, tree } from './scenes';
+import { cloud, tree } from './scenes';
 
 /** The street is three screens long. Each layer reaches a little further on both sides. */
 const screen = 720;
@@ -220,5 +220,4 @@ export const city: Pictures = {
   'res/Image/Background/bg_3.png': front,
   'res/Image/Background/airship.png': airship,
   /** Behind the person whose room the billboard shows. */
-  'res/Image/LiveDress/roleBg.png': () => scene('room', 'billboard', 431, 576),
 };

@@ -119,8 +119,6 @@ export const goods: Record<number, string> = {
   1070004: 'beach-with-umbrella',
   1070005: 'microphone',
   1070012: 'briefcase',
-  1071001: 'couch-and-lamp',
-  1071002: 'framed-picture',
   1072002: 'speech-balloon',
   1072003: 'left-speech-bubble',
   1072004: 'thought-balloon',

@@ -49,7 +49,7 @@ export const pd_Factory: Rows<'pd_Factory'> = range(0, 3).map(id => ({
 
 export const pd_FactoryLock: Rows<'pd_FactoryLock'> = range(1, 6).map(id => ({ id, unlockLevel: 10 * (id - 1) }));
 
-export const pd_Production: Rows<'pd_Production'> = range(1, 3).map(id => ({ id, icon: `pro00${id}` }));
+export const pd_Production: Rows<'pd_Production'> = range(1, 3).map(id => ({ id, icon: `pro00${id}.png` }));
 
 /** Departments of the company scene, with the ability that each needs. */
 const buildings: [departType: number, addType: 1 | 2 | 3 | 4, name: string][] = [

@@ -210,28 +210,44 @@ export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, des
 }));
 
 interface Slot {
-  names: [string, string, string];
-  /** Where the corner of a dress's picture lies in the room; the finest one may have a place of its own. */
+  names: string[];
+  /** Where the corner of a dress's picture lies in the room; the third one may have a place of its own. */
   place: [number, number];
   finestPlace?: [number, number];
+  /** No tab offers these, so they have no price: one that could be paid would light a red point for good. */
+  isFixture?: boolean;
 }
 
 /** Background, bed, toy, curtain, wall picture, ornament, lamp. */
 const slots: Slot[] = [
-  { names: ['奶油小屋', '樱花阁楼', '星海天台'], place: [0, 0] },
-  { names: ['木床', '公主床', '星河床'], place: [-24, 510] },
-  { names: ['布熊', '音乐盒', '招财猫'], place: [452, 740] },
-  { names: ['棉布帘', '蕾丝帘', '流星帘'], place: [348, 236] },
-  { names: ['全家福', '巡演海报', '梦想地图'], place: [30, 298] },
-  { names: ['绿萝', '复古唱机', '水晶球'], place: [470, 496] },
-  { names: ['台灯', '月亮灯', '银河吊灯'], place: [552, 436], finestPlace: [440, 0] },
+  { names: ['奶油小屋', '樱花和室', '星海天台'], place: [0, 0], isFixture: true },
+  { names: ['木床', '公主床', '星河床', '樱花阁楼', '人鱼贝床', '猫咪软窝'], place: [-24, 510] },
+  { names: ['布熊', '音乐盒', '招财猫', '草莓兔', '独角木马'], place: [452, 740] },
+  { names: ['棉布帘', '蕾丝帘', '流星帘', '风铃樱帘', '剧院绒幕'], place: [348, 236] },
+  { names: ['全家福', '巡演海报', '梦想地图', '樱花团扇', '白金唱片'], place: [30, 298] },
+  { names: ['绿萝', '复古唱机', '水晶球', '樱花盆景', '星光奖杯'], place: [470, 496] },
+  { names: ['台灯', '月亮灯', '银河吊灯'], place: [552, 436], finestPlace: [440, 0], isFixture: true },
 ];
 
-export const live_dress: Rows<'live_dress'> = slots.flatMap(({ names, place, finestPlace = place }, index) =>
+const voucher = { id: 1071001, getWay: '直播间升级、完成直播活动可获得装扮券' };
+const fineVoucher = { id: 1071002, getWay: '商城与限时活动可获得高级装扮券' };
+
+/** By a dress's number among those of its type. */
+const dressGrades = [
+  { quality: 2, paidWith: { ...voucher, getWay: '公司标配，人人都有' }, price: 1 },
+  { quality: 3, paidWith: voucher, price: 1 },
+  { quality: 4, paidWith: fineVoucher, price: 1 },
+  { quality: 4, paidWith: voucher, price: 2 },
+  { quality: 5, paidWith: fineVoucher, price: 2 },
+  { quality: 5, paidWith: voucher, price: 6 },
+];
+
+export const live_dress: Rows<'live_dress'> = slots.flatMap(({ names, place, finestPlace = place, isFixture }, index) =>
   names.map((name, grade) => {
     const type = index + 1;
     const id = 100 * type + grade + 1;
     const pictures = pictured('live_dress', { id }, 'icon', 'image', 'resources');
+    const { quality, paidWith, price } = dressGrades[grade];
     return {
       ...pictures,
       // The first furniture loads with the game.
@@ -239,21 +255,25 @@ export const live_dress: Rows<'live_dress'> = slots.flatMap(({ names, place, fin
       id,
       type,
       name,
-      quality: 2 + grade,
-      pos: [grade < 2 ? place : finestPlace],
+      quality,
+      pos: [grade === 2 ? finestPlace : place],
       minPos: [[0, 0]],
-      reqItem: [items(grade < 2 ? 1071001 : 1071002, 1)],
-      getWay: ['公司标配，人人都有', '完成直播活动可获得装扮券', '商城与限时活动可获得高级装扮券'][grade],
+      reqItem: isFixture ? [] : [items(paidWith.id, price)],
+      getWay: isFixture && grade ? '非卖品' : paidWith.getWay,
     };
   }),
 );
 
+/** The best dresses raise other abilities than the rest, and one by percent. */
+const dressAttributes = (quality: number, steps: number): [number, number][] =>
+  quality < 5 ? each([1, 2, 3, 4], 10 * (quality - 1) ** 2 * steps) : [...each([5, 6, 50], 120 * steps), [111, steps]];
+
 export const live_dress_star: Rows<'live_dress_star'> = live_dress.flatMap(({ id, quality, reqItem }) =>
-  range(0, 5).map(star => ({
+  range(0, reqItem.length ? 5 : 0).map(star => ({
     id,
     star,
-    attrs: each([1, 2, 3, 4], 10 * (quality - 1) ** 2 * (star + 1)),
-    reqItem: [items(reqItem[0][1], star + 1)],
+    attrs: dressAttributes(quality, star + 1),
+    reqItem: reqItem.map(([, goods, price]) => items(goods, price + star)),
   })),
 );
 

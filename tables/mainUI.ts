@@ -157,7 +157,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(501, '', '个人赛', nowhere, 20),
   entry(502, '', '双人赛', nowhere, 28),
   entry(503, '', '星路赛', nowhere, 36),
-  entry(601, 'Icon_Primp', '装扮', nowhere, 5),
+  entry(601, 'Icon_Primp', '装扮', nowhere, 2),
   entry(602, '', '邀请', nowhere, 3),
 ];
 

@@ -94,7 +94,7 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(18, '答题', 'Panel_Ask', 20),
   link(19, '培训', 'Panel_Train', 22),
   link(20, '部门', 'JobAppoint.Panel_JobAppointView', 16),
-  link(21, '装扮', 'Panel_Primp', 5),
+  link(21, '装扮', 'Panel_Primp', 2),
   link(22, '直播间', 'Panel_OrderProduct'),
   link(23, '直播活动', 'Panel_ProductOrder', 5),
   link(24, '粉尘商店', 'Panel_Dust', 10),

@@ -4,13 +4,17 @@ import { head } from '../figures/figure';
 import { fitted, plate } from '../ornaments';
 import { colour } from '../palette';
 import { player } from '../people';
+import { collection } from './LiveRoom/collection';
 import * as controls from './LiveRoom/controls';
 import { furniture } from './LiveRoom/furniture';
 import { desk, rooms, studioLight } from './LiveRoom/rooms';
 import { coins, giftBox, giftBoxLight, levelUp, likes, readyChest } from './LiveRoom/skeletons';
 
 /** A dress as it stands in the room. Its id is 100 × its type, and its number among those of the type. */
-export const dressPicture = (id: number): Drawing => (furniture[Math.floor(id / 100)] ?? rooms)[(id % 100) - 1]();
+export function dressPicture(id: number): Drawing {
+  const type = Math.floor(id / 100);
+  return [...(furniture[type] ?? rooms), ...(collection[type] ?? [])][(id % 100) - 1]();
+}
 
 /** A dress in a square; of what is very tall, the part that tells most. */
 function dressInSquare(id: number, size: number): Drawing {

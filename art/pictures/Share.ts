@@ -5,9 +5,7 @@ import { banner, packs } from '../ornaments';
 import { scene } from '../scenes';
 
 export default pictures({
-  'res/Image/Share/bigicon_exp.png': sign('glowing-star'),
   'res/Image/Share/djlb.png': sign('wrapped-gift'),
-  'res/Image/Share/icon_002.png': sign('link'),
   'res/Image/Share/sjlb.png': sign('wrapped-gift'),
   'res/Image/GroupShare/img_#.png': () => banner('dream', ['busts-in-silhouette', 'wrapped-gift'], 560, 300),
   'res/Image/GroupShare/itemImg_#.png': id => iconPicture(packs[id % 7]),

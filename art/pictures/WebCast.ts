@@ -12,8 +12,6 @@ const roomSkill = (id: number) => roomSkills[Math.floor(id / 100)] ?? 'sparkles'
 export default pictures({
   'WebCast/Live28.png': piece('page_dot_off'),
   'WebCast/Live29.png': piece('page_dot'),
-  'WebCast/live_attire_5.png': piece('triangle'),
-  'WebCast/live_attire_6.png': piece('triangle_up'),
   'WebCast/main_07.png': lettering('我的直播间', 'rose'),
   'WebCast/main_08.png': lettering('组队直播', 'sky'),
   'res/Image/WebCast/Live_hd_hc.png': () => car(3),

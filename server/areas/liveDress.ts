@@ -24,7 +24,8 @@ declare module '../deeds' {
   }
 }
 
-const voucher = 1071001;
+/** Enough for a first new dress. Each level of the room brings as many. */
+export const vouchers = [GoodsType.Prop, 1071001, 2];
 
 /** The dresses of each type, from the plainest up. */
 const wardrobe = range(DressType.background, DressType.lamp).map(type =>
@@ -51,7 +52,7 @@ export const dressesWornBy = ({ role_id, level }: Person) =>
 
 function raise(role: Role, { id, type }: live_dress, star: number) {
   const step = starRow(id, star);
-  if (!step) return refuse('条件未达成');
+  if (!step?.reqItem.length) return refuse('条件未达成');
   if (!role.pay(...step.reqItem)) return refuse('材料不足');
   role.dresses[id] = star;
   if (!star) role.did(`dressActivated:${id}`);
@@ -65,7 +66,7 @@ export default area({
     role.dresses = Object.fromEntries(role.usedDresses.map(id => [id, 0]));
     if (!role.sample) return;
     Object.assign(role.dresses, { 201: 2, 202: 1, 302: 0 });
-    role.give([GoodsType.Prop, voucher, 2]);
+    role.give(vouchers);
   },
 
   attributes: role => pairs(role.dresses).flatMap(({ key, value }) => starRow(key, value)?.attrs ?? []),

@@ -2,7 +2,7 @@ import { area, refuse } from '../area';
 import { seatRegulars, tellHistory } from '../live/audience';
 import { newRoom } from '../live/rooms';
 import { row } from '../tables';
-import { dressesOf } from './liveDress';
+import { dressesOf, vouchers } from './liveDress';
 import { giftBoxOf } from './liveGifts';
 import { offlineReportOf } from './liveIncome';
 import { partiesOf } from './liveParties';
@@ -63,6 +63,7 @@ export default area({
     role.contribution -= next.contribute;
     role.room.level = next.id;
     role.reached('roomLevel', next.id);
+    role.give(vouchers);
     return { live_level: next.id, contribute: role.contribution };
   },
 

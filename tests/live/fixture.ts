@@ -26,7 +26,7 @@ export const openedNames = () => opened.splice(0).map(({ name }) => name);
 
 /** Those that aren't built yet need a class to be told apart by. */
 const screens = [
-  ...['PanelProductReport', 'FansInteractionView', 'GomokuView'],
+  ...['FansInteractionView', 'GomokuView'],
   ...['PanelWebCastActivityStart', 'PanelWebCastActivityComplete', 'PanelWebCastActivityCheck'],
 ];
 

@@ -139,17 +139,17 @@ test('a gift to a full box is asked about, unless the player said otherwise in t
 test('a dress put on during a visit goes to the own room, and adds to the fight point', async () => {
   const { role } = await withoutScreens(enterAsSample());
   const dresses = getInstance(PrimpManager);
-  const [attic, power, charm] = [102, role.power, dresses.getTotalCharm()];
+  const [attic, power, charm] = [204, role.power, dresses.getTotalCharm()];
   await visit(hosts.plain);
   const hostsDresses = [...(room().otherWebCastInfo?.used_dress ?? [])];
   model().m_live_dress_used_tos(attic);
-  expect(dresses.checkTypeRedPoint(DressType.background)).toBe(true);
+  expect(dresses.checkTypeRedPoint(DressType.bed)).toBe(true);
   model().m_live_dress_active_tos(attic);
   model().m_live_dress_used_tos(attic);
   model().m_live_dress_rise_tos(attic);
   await replies();
   expect(tips).toEqual(['装扮尚未激活', '材料不足']);
-  expect(dresses.getPrimp(DressType.background)).toMatchObject({ id: attic, star: 0 });
+  expect(dresses.getPrimp(DressType.bed)).toMatchObject({ id: attic, star: 0 });
   expect(room().otherWebCastInfo?.used_dress).toEqual(hostsDresses);
   expect(dresses.getTotalCharm() - charm).toBe(role.power - power);
   expect(dresses.checkSkinStar(attic)).toBe(false);

@@ -21,8 +21,8 @@ import { deep, shade } from '../../palette';
 import { streamers } from '../../people';
 import { all, at, blossom, cloud, crescent, glow, heart, mirrored, rim, shadow, sparkle, star } from './shapes';
 
-const gold = down('#fff0b0', '#e09a2f');
-const wood = down('#e0b088', '#b57c55');
+export const gold = down('#fff0b0', '#e09a2f');
+export const wood = down('#e0b088', '#b57c55');
 
 // Beds, seen from their foot
 
@@ -34,7 +34,7 @@ interface Bedding {
   cushion: string;
 }
 
-function bed({ head, quilt, pattern, foot, cushion }: Bedding): Drawing {
+export function bed({ head, quilt, pattern, foot, cushion }: Bedding): Drawing {
   const cover = 'M44 236 H276 L310 310 V356 Q160 372 10 356 V310Z';
   const pillow = rect(62, 180, 92, 50, down('#ffffff', '#e9defa'), 22, rim('#d9c8f0', 2));
   return drawing(
@@ -109,7 +109,7 @@ const galaxyBed = () =>
 
 // Toys
 
-const toy = (svg: string) => drawing(170, 180, shadow(85, 168, 76) + svg);
+export const toy = (svg: string) => drawing(170, 180, shadow(85, 168, 76) + svg);
 
 function teddy() {
   const fur = radial('#f0c08f', '#d9975f');
@@ -184,7 +184,7 @@ function luckyCat() {
 
 // Curtains
 
-function curtains(cloth: string, tie: string, onCloth: string, pelmet: string): Drawing {
+export function curtains(cloth: string, tie: string, onCloth: string, pelmet: string): Drawing {
   const side = 'M8 18 H116 C112 130 84 220 46 268 C62 310 70 350 72 392 Q40 402 8 392Z';
   const fold = (i: number) =>
     `M${28 + i * 24} 20 C${28 + i * 22} 130 ${22 + i * 14} 220 ${16 + i * 8} 268 L${18 + i * 14} 394`;
@@ -255,7 +255,7 @@ function meteorCurtains() {
 
 // Wall pictures
 
-const hung = (svg: string) => drawing(200, 220, svg);
+export const hung = (svg: string) => drawing(200, 220, svg);
 
 const familyPhoto = () =>
   hung(
@@ -320,7 +320,7 @@ function dreamMap() {
 
 // Ornaments, for the cabinet
 
-const ornament = (svg: string) => drawing(140, 170, shadow(70, 158, 52) + svg);
+export const ornament = (svg: string) => drawing(140, 170, shadow(70, 158, 52) + svg);
 
 function pothos() {
   const leaf = (x: number, y: number, turn: number, i: number) =>

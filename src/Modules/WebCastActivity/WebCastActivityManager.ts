@@ -7,6 +7,7 @@ import { MathUtil } from '../Common/MathUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
+import { PanelProductReport } from '../Products/View/PanelProductReport';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
@@ -64,7 +65,7 @@ export class WebCastActivityManager extends BaseManager {
 
   setActivityInfo({ live_datas, offline }: proto.m_live_login_toc) {
     this.type_datas = live_datas;
-    if (offline?.award.length) views().popView(findClass('PanelProductReport'), [offline]);
+    if (offline?.award.length) views().popView(PanelProductReport, [offline]);
   }
 
   updateTypeData(toc: proto.m_live_type_times_toc) {

@@ -10,3 +10,9 @@ export enum DressType {
 }
 
 export const mostDressStars = 5;
+
+/** What the pop-up of a dress offers. */
+export enum DressAction {
+  activate = 0,
+  starUp = 1,
+}

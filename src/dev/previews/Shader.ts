@@ -1,4 +1,5 @@
-import { files, Picture, type Sprite, type Texture } from '../../engine';
+import { colour } from '../../../art/palette';
+import { Box, files, type Sprite, type Texture } from '../../engine';
 import { DissoloveShaderSprite } from '../../Shader/Dissolove/DissoloveShaderSprite';
 import { EdgeLightSprite } from '../../Shader/EdgeLight/EdgeLightSprite';
 import { FrozenShaderSprite } from '../../Shader/Frozen/FrozenShaderSprite';
@@ -19,16 +20,17 @@ function load(path: string): Promise<Texture> {
   return until(() => files.get(path));
 }
 
-/** A picture as it is and, beside it, through an effect that has run for some seconds. */
-const compare = (path: string, after: number, through: (texture: Texture) => Sprite | Promise<Sprite>): Preview => ({
+/** A picture on a dark ground, through an effect that has run for some seconds. */
+const running = (path: string, after: number, through: (texture: Texture) => Sprite | Promise<Sprite>): Preview => ({
   after,
   async show() {
     const texture = await load(path);
-    const scale = 324 / texture.width;
-    const size = { width: texture.width, height: texture.height, scaleX: scale, scaleY: scale };
-    const [plain, frame] = [Object.assign(new Picture(), size, { skin: path }), Object.assign(new Picture(), size)];
-    await exhibit(plain, frame);
-    frame.addChild(await through(texture));
+    const ground = Object.assign(new Box(), { width: 672, height: 1184 });
+    ground.graphics.rect(0, 0, ground.width, ground.height, colour.night);
+    await exhibit(ground);
+    const scale = ground.height / texture.height;
+    const x = (ground.width - texture.width * scale) / 2;
+    ground.addChild(Object.assign(await through(texture), { x, scaleX: scale, scaleY: scale }));
   },
 });
 
@@ -44,13 +46,13 @@ const begun =
   };
 
 export default previews({
-  shutter: compare(room, 0.9, begun(ShutterShaderSprite, 60, 45, 2, 4)),
-  dissolve: compare(room, 1.4, begun(DissoloveShaderSprite)),
-  wipe: compare(room, 0.8, begun(TransferShaderSprite)),
-  water: compare(room, 1, begun(WaterShaderSprite)),
-  frozen: compare(figure, 0.1, begun(FrozenShaderSprite)),
-  gray: compare(figure, 0.1, begun(GrayShaderSprite)),
-  poison: compare(figure, 0.1, begun(PoisonShaderSprite)),
-  rimLight: compare(figure, 0.5, begun(EdgeLightSprite)),
-  sweep: compare(figure, 1, async texture => begun(LogoLightSprite, await load(beam))(texture)),
+  shutter: running(room, 0.9, begun(ShutterShaderSprite, 60, 45, 2, 4)),
+  dissolve: running(room, 1.4, begun(DissoloveShaderSprite)),
+  wipe: running(room, 0.8, begun(TransferShaderSprite)),
+  water: running(room, 1, begun(WaterShaderSprite)),
+  frozen: running(figure, 0.1, begun(FrozenShaderSprite)),
+  gray: running(figure, 0.1, begun(GrayShaderSprite)),
+  poison: running(figure, 0.1, begun(PoisonShaderSprite)),
+  rimLight: running(figure, 0.5, begun(EdgeLightSprite)),
+  sweep: running(figure, 1, async texture => begun(LogoLightSprite, await load(beam))(texture)),
 });

@@ -12,6 +12,7 @@ import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { WebCastActivityEvent } from '../../WebCastActivity/WebCastActivityEvent';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
 import { PrimpManager } from '../../WebCastPrimp/PrimpManager';
+import { PanelPrimp } from '../../WebCastPrimp/View/PanelPrimp';
 import { PanelGiftRank } from '../../WebCastRank/View/PanelGiftRank';
 import { startMarquee, stopMarquee } from '../Crowd/marquee';
 import { Streamer } from '../Crowd/Streamer';
@@ -73,9 +74,9 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
       [this.rankBtn, () => views().openView(PanelGiftRank)],
       [this.myLv, () => views().popView(PanelWebCastDetail)],
       [this.activityBtn, () => views().popView(findClass('PanelWebCastActivity'))],
-      [this.primpBtn, () => views().openView(findClass('PanelPrimp'))],
       [this.playerBtn, () => views().popView(PanelContribution)],
       [this.playerList, () => views().popView(PanelContribution)],
+      [this.primpBtn, () => views().openView(PanelPrimp)],
       [this.gmBtn, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_GM)],
     ];
     for (const [button, open] of doors) button.on('click', this, open);

@@ -1,0 +1,25 @@
+import { getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { EnumSoundType } from '../Common/enums';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { SoundManager } from '../Sound/SoundManager';
+import { Tips } from '../TipAlert/Tips';
+
+/** Claims what the live room has earned while the player was away. */
+export class ProductModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_live_offline_award_toc, this.getOfflineRewardToc);
+  }
+
+  getOfflineRewardTos() {
+    send(new proto.m_live_offline_award_tos());
+  }
+
+  private getOfflineRewardToc({ succ }: proto.m_live_offline_award_toc) {
+    if (!succ) return;
+    Tips.ShowTip('离线奖励领取成功');
+    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+  }
+}

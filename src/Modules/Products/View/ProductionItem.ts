@@ -1,0 +1,14 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import * as ui from '../../../ui';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { getIconResPath } from '../icons';
+
+/** The product that an order needs. */
+export class ProductionItem extends ui.Product.ProductionItemUI {
+  setData(order: { need_item: { key: number } }) {
+    const row = getInstance(ConfigManager).GetConfigByIdAync('pd_Production', order.need_item.key);
+    const path = getIconResPath(row?.icon);
+    if (this.img_icon.skin !== path) getInstance(ImgLoader).SetImgSource(path, this.img_icon);
+  }
+}

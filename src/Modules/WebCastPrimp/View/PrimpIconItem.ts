@@ -1,0 +1,72 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Button, Label, Picture, Sprite } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type { live_dress } from '../../Config/Tables';
+import { costOf, isInUse, putOn, wardrobe } from '../dresses';
+import { DressAction } from '../enums';
+import { PanelPrimpPopView } from './PanelPrimpPopView';
+import { type StarList, showFramed } from './pieces';
+
+/** The screen that the shelf belongs to. */
+export interface Chooser {
+  readonly curIndex: number;
+  onItemClick(index: number): void;
+}
+
+/** A dress on the shelf. The selected one offers what can be done with it. */
+export class PrimpIconItem extends BaseItemRender {
+  cfg: live_dress | null = null;
+  private index = 0;
+  private readonly chooser: Chooser;
+  private readonly frame: Picture = this.nodeItem.findChild('img_bg');
+  private readonly btn1: Button = this.nodeItem.findChild('btn1');
+  private readonly btn2: Button = this.nodeItem.findChild('btn2');
+  private readonly btn3: Button = this.nodeItem.findChild('btn3');
+
+  constructor(cell: BaseItemRender['nodeItem'], [[chooser]]: [[Chooser]]) {
+    super(cell);
+    this.chooser = chooser;
+    cell.on('click', this, () => chooser.onItemClick(this.index));
+    this.btn1.on('click', this, this.openPopView, [DressAction.activate]);
+    this.btn2.on('click', this, this.openPopView, [DressAction.starUp]);
+    this.btn3.on('click', this, this.baocunHandler);
+  }
+
+  SetData(dress: live_dress, index: number) {
+    this.cfg = dress;
+    this.index = index;
+    const owned = wardrobe().getPrimpData(dress.id);
+    const isSelected = index === this.chooser.curIndex;
+    this.nodeItem.findChild<Label>('txt_name').text = dress.name;
+    showFramed(this.frame, dress);
+    this.frame.scaleX = this.frame.scaleY = isSelected ? 1 : 0.83;
+    this.part('lightImg').visible = isSelected;
+    this.part('img_selected').visible = !!owned && isInUse(dress);
+    this.part('img_redPoint').visible = wardrobe().checkSkinStar(dress.id);
+
+    const flag = this.part<Picture>('img_flag');
+    flag.visible = !owned;
+    flag.skin = `LuxuryCar/car_title_${costOf(dress)?.isCovered ? 1 : 2}.png`;
+    this.part<StarList>('starList').cells.forEach((star, i) => {
+      star.visible = i < (owned?.star ?? 0);
+    });
+
+    this.btn1.visible = isSelected && !owned;
+    this.btn2.visible = isSelected && !!owned;
+    this.btn3.visible = this.btn2.visible && !isInUse(dress);
+    this.btn2.width = (this.btn3.visible ? this.btn3 : this.btn1).width;
+  }
+
+  private part<T extends Sprite>(name: string): T {
+    return this.frame.findChild(name);
+  }
+
+  private openPopView(action: DressAction) {
+    if (this.cfg) getInstance(UIManager).popView(PanelPrimpPopView, [action, this.cfg]);
+  }
+
+  private baocunHandler() {
+    if (this.cfg) putOn(this.cfg);
+  }
+}

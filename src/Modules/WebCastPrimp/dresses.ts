@@ -1,0 +1,54 @@
+/** What the screens ask about a dress, and do with it. */
+import { getInstance } from '../../Common';
+import { GameStringUtil } from '../Common/GameStringUtil';
+import type { live_dress, live_dress_star } from '../Config/Tables';
+import { PackageManager } from '../Package/PackageManager';
+import { Tips } from '../TipAlert/Tips';
+import { WebCastModel } from '../WebCast/WebCastModel';
+import { PrimpManager } from './PrimpManager';
+
+export const wardrobe = () => getInstance(PrimpManager);
+
+export const isInUse = ({ id, type }: live_dress) => wardrobe().useId[type - 1] === id;
+
+/** A dress that the player doesn't have counts as one without stars. */
+export function starsOf({ id }: live_dress) {
+  const owned = wardrobe().getPrimpData(id);
+  const star = owned?.star ?? 0;
+  return { owned, star, now: wardrobe().getStarRow(id, star), next: wardrobe().getStarRow(id, star + 1) };
+}
+
+export interface Cost {
+  goods: number;
+  have: number;
+  need: number;
+  isCovered: boolean;
+}
+
+/** Null for what can't be had. */
+export function costOf(step: live_dress | live_dress_star | null): Cost | null {
+  if (!step?.reqItem.length) return null;
+  const [, goods, need] = step.reqItem[0];
+  const have = getInstance(PackageManager).GetPackGoodsNumByTypeId(goods);
+  return { goods, have, need, isCovered: have >= need };
+}
+
+/** The name of an attribute, and its value as a text. */
+export function describe([effect, value]: number[]): [name: string, value: string] {
+  const [name = '', text = ''] = GameStringUtil.EffectToArrayData(effect, value) ?? [];
+  return [name, text];
+}
+
+export function activate({ id }: live_dress) {
+  getInstance(WebCastModel).m_live_dress_active_tos(id);
+}
+
+export function starUp(dress: live_dress) {
+  const cost = costOf(starsOf(dress).next);
+  if (cost?.isCovered) getInstance(WebCastModel).m_live_dress_rise_tos(dress.id);
+  else if (cost) Tips.ShowTip('装扮升星所需道具不足！');
+}
+
+export function putOn(dress: live_dress) {
+  if (wardrobe().checkIsunLock(dress.id) && !isInUse(dress)) getInstance(WebCastModel).m_live_dress_used_tos(dress.id);
+}

@@ -1,0 +1,149 @@
+import { expect, test, vi } from 'vitest';
+import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import type { Picture, Sprite } from '../../src/engine';
+import { icons } from '../../src/Modules/Common/icons';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
+import { DressType } from '../../src/Modules/WebCastPrimp/enums';
+import { PanelAllAttr } from '../../src/Modules/WebCastPrimp/View/PanelAllAttr';
+import { PanelPrimp } from '../../src/Modules/WebCastPrimp/View/PanelPrimp';
+import { PanelPrimpList } from '../../src/Modules/WebCastPrimp/View/PanelPrimpList';
+import { PanelPrimpPopView } from '../../src/Modules/WebCastPrimp/View/PanelPrimpPopView';
+import { items } from '../../tables/make';
+import { enterAsNewcomer, enterAsSample } from '../entry';
+import { gone, pass, see, texts, touch, touchIcon, until } from '../game';
+
+const vouchers = (count: number) => items(1071001, count);
+const fineVouchers = (count: number) => items(1071002, count);
+
+const bedIn = (scene: Sprite) => scene.findChild<Picture>('primp2/icon').skin;
+
+async function openDrawer(prepare?: (role: Role) => void) {
+  const visit = await enterAsSample(prepare);
+  await touchIcon(icons.Icon_Product);
+  await touch((await see(PanelwebCastMain)).primpBtn);
+  return { ...visit, screen: await see(PanelPrimp) };
+}
+
+async function tap(target: Sprite | string, within?: Sprite) {
+  await touch(target, within);
+  await pass(0.5);
+}
+
+test('a new player raises the room, and puts 樱花阁楼 into it', async () => {
+  const { role } = await enterAsNewcomer(role => {
+    role.give([8, 200]);
+    role.contribution = 200;
+  });
+  const room = await see(PanelwebCastMain);
+  await tap(room.upBtn);
+  await pass(2);
+  expect(room.primpRedPoint.visible).toBe(true);
+  await touch(room.primpBtn);
+  const screen = await see(PanelPrimp);
+  await tap('樱花阁楼', screen.itemList);
+  await tap('激活', screen.itemList);
+  await tap('激活', await see(PanelPrimpPopView));
+  await gone(PanelPrimpPopView);
+  await tap('保存', screen.itemList);
+  await tap(screen.closeBtn);
+
+  await see(PanelwebCastMain);
+  expect([role.usedDresses[1], bedIn(room.scene)]).toEqual([204, expect.stringContaining('204')]);
+  expect(room.primpRedPoint.visible).toBe(false);
+});
+
+test('a tap only tries a dress, until the screen shows again; an arrow puts on what the player has', async () => {
+  const { screen } = await openDrawer();
+  const used = vi.spyOn(getInstance(WebCastModel), 'm_live_dress_used_tos');
+  await tap('星河床', screen.itemList);
+  await tap('玩具');
+  await tap('音乐盒', screen.itemList);
+  expect(bedIn(screen.scene)).toContain('203');
+  expect(used).not.toHaveBeenCalled();
+
+  await tap(screen.closeBtn);
+  await tap((await see(PanelwebCastMain)).primpBtn);
+  expect(texts(screen.labels)).toEqual(expect.arrayContaining(['木床', '布熊']));
+  await tap('床');
+  for (let step = 0; step < 6; step++) await tap(screen.nextBtn);
+  expect(used.mock.calls).toEqual([[202]]);
+  expect([bedIn(screen.scene), screen.nextBtn.gray]).toEqual([expect.stringContaining('202'), true]);
+  await tap(screen.preBtn);
+  expect(screen.nextBtn.gray).toBe(false);
+});
+
+test('red points lead to dresses out of view, and only to those that a tab offers', async () => {
+  const { screen, role } = await openDrawer(role => {
+    role.give(vouchers(4));
+    for (const id of [201, 301, 401, 501, 601]) role.dresses[id] = 4;
+  });
+  const sides = () => [screen.left_redPoint.visible, screen.right_redPoint.visible];
+  expect(sides()).toEqual([false, true]);
+  screen.itemList.scrollTo(1);
+  expect(sides()).toEqual([true, false]);
+  await tap('玩具');
+  expect(sides()).toEqual([false, false]);
+
+  for (let type = DressType.bed; type <= DressType.ornament; type++) {
+    for (let number = 1; number <= (type === DressType.bed ? 6 : 5); number++) role.dresses[100 * type + number] = 5;
+  }
+  getInstance(WebCastModel).m_live_login_tos();
+  await pass(0.5);
+  expect(screen.img_redPoint1.visible).toBe(false);
+  await tap(screen.closeBtn);
+  expect((await see(PanelwebCastMain)).primpRedPoint.visible).toBe(false);
+});
+
+test('an activation leads on to the stars while the bag holds enough, up to the last', async () => {
+  const { screen, role } = await openDrawer(role => role.give(fineVouchers(21)));
+  await tap('星河床', screen.itemList);
+  await tap('激活', screen.itemList);
+  const popUp = await see(PanelPrimpPopView);
+  const promised = popUp.box1.findChild('luxury/powerTxt').text;
+  await tap('激活', popUp);
+  expect(popUp.box2.findChild('luxury/powerTxt').text).toBe(promised);
+  for (let star = 1; star <= 5; star++) await tap('升星', popUp);
+  expect(role.dresses[203]).toBe(5);
+  expect(texts(popUp)).not.toContain('升星');
+  expect([popUp.box2.findChild('maxImg').visible, popUp.box2.findChild('atxt1').x]).toEqual([true, 286]);
+});
+
+test('the late answer for one dress leaves the pop-up of another alone', async () => {
+  const { screen, door, role } = await openDrawer(role => role.give(vouchers(20), fineVouchers(9)));
+  await tap('樱花阁楼', screen.itemList);
+  await tap('激活', screen.itemList);
+  door.delay = 3000;
+  await tap('激活', await see(PanelPrimpPopView));
+  await tap((await see(PanelPrimpPopView)).btnReturn);
+  await tap('星河床', screen.itemList);
+  await tap('激活', screen.itemList);
+  await pass(7);
+  expect(role.dresses[204]).toBe(0);
+  expect(texts(await see(PanelPrimpPopView))).toEqual(expect.arrayContaining(['星河床', '激活']));
+});
+
+test('the showroom keeps its two lists together, and tells gains in percent', async () => {
+  const { screen, role } = await openDrawer(role => {
+    role.dresses[205] = 1;
+    role.usedDresses[1] = 205;
+    role.give(vouchers(4));
+  });
+  await tap(screen.attrBtn);
+  const totals = await see(PanelAllAttr);
+  expect([totals.attrView.children.length, totals.bgImg.height]).toEqual([8, 526]);
+  getInstance(UIManager).closeAllPopViews();
+
+  screen.onPrimpList(DressType.bed);
+  const list = await see(PanelPrimpList);
+  expect(texts(list.eff4)).toEqual(['魅力', '  2%', '+1%']);
+  await touch(list.little_btn_next);
+  await touch(list.little_btn_last);
+  await until(() => list.list.firstIndex === 1);
+  expect([list.nameTxt.text, list.skinList.selectIndex]).toEqual(['猫咪软窝', 5]);
+  await tap(list.btn_activate);
+  await tap(list.primpBtn);
+  expect([role.usedDresses[1], list.selectImg.visible, list.btn_upgrade.disabled]).toEqual([206, true, true]);
+});
