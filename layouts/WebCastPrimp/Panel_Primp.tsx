@@ -35,6 +35,7 @@ export default (
                 <Skeleton
                   name="glitter"
                   url="res/DragonBones/WebCastPrimp/glitter.sk"
+                  visible={false}
                   {...onStage(area.x + area.width / 2, area.y + area.height / 2)}
                 />
               </Box>

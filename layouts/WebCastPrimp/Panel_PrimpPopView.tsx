@@ -89,7 +89,15 @@ export default (
           anchorY={0.5}
         />
       </Form>
-      <Skeleton var="glitter" url="res/DragonBones/WebCastPrimp/glitter.sk" x={360} y={198} scaleX={1.3} scaleY={1.3} />
+      <Skeleton
+        var="glitter"
+        url="res/DragonBones/WebCastPrimp/glitter.sk"
+        visible={false}
+        x={360}
+        y={198}
+        scaleX={1.3}
+        scaleY={1.3}
+      />
       <RoundButton var="btnReturn" x={632} y={-18} />
     </Frame>
   </View>

@@ -54,13 +54,13 @@ test.each([
   expect(shows().getActivtyInfo(type)?.have).toBe(1);
 });
 
-test('the poorest fans show of a beginner is enough for a new background, and brings a rocket', async () => {
+test('the poorest fans show of a beginner is enough for a new dress, and brings a rocket', async () => {
   const { role, server } = await withoutScreens(enterAsNewcomer());
   await play(ShowType.fans, false);
   expect([tips, shows().liveType]).toEqual([['等级不足'], ShowType.none]);
   server.rules.commands.level(role, 5);
   await play(ShowType.fans, false);
-  expect(getInstance(PrimpManager).checkSkinStar(102)).toBe(true);
+  expect(getInstance(PrimpManager).checkSkinStar(202)).toBe(true);
   expect(room().getBagGiftList()).toMatchObject([{ name: '火箭' }]);
 });
 

@@ -17,7 +17,7 @@ import {
   stroke,
   times,
 } from '../../drawing';
-import { assemble, both, clip, hidden } from '../../skeletons/things';
+import { assemble, both, clip } from '../../skeletons/things';
 import { collection } from '../LiveRoom/collection';
 import { furniture, gold } from '../LiveRoom/furniture';
 import { rooms } from '../LiveRoom/rooms';
@@ -204,7 +204,7 @@ export const parade = () =>
       sparkle(500, 104, 9),
   );
 
-/** Stars that fly from a new dress. It rests unseen. */
+/** Stars that fly from a new dress. */
 export function glitter() {
   const ms = 900;
   const tones = ['#ffd76a', '#ffffff', '#ff8fc4', '#8fe0ff'];
@@ -230,12 +230,6 @@ export function glitter() {
     [ms, 0],
   ];
   return assemble([0, 0, 0, 0], pieces, [
-    clip(
-      'idle',
-      60_000,
-      {},
-      byPiece(() => hidden),
-    ),
     clip(
       'play',
       ms,

@@ -1,18 +1,18 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Label, Picture, SkeletonPlayer } from '../../../engine';
+import type { Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { live_dress } from '../../Config/Tables';
-import { SoundManager } from '../../Sound/SoundManager';
 import { furnish } from '../../WebCast/Room/furnish';
 import { isInUse, putOn, wardrobe } from '../dresses';
 import { DressType } from '../enums';
 import { PanelAllAttr } from './PanelAllAttr';
 import { PanelPrimpList } from './PanelPrimpList';
 import { PrimpIconItem } from './PrimpIconItem';
+import { sparkle } from './pieces';
 
 /** `scroll` brings the dress's place in the room into view. */
 const tabs = [
@@ -106,9 +106,7 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
     const { useId } = wardrobe();
     const changed = tabs.find(({ type }) => this.lastInUse.length && this.lastInUse[type - 1] !== useId[type - 1]);
     this.lastInUse = [...useId];
-    if (!changed) return;
-    this.labels.findChild<SkeletonPlayer>(`primp${changed.type}/glitter`).play('play', false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+    if (changed) sparkle(this.labels.findChild(`primp${changed.type}/glitter`), EnumSoundType.ReceiveButton);
   }
 
   // The drawer

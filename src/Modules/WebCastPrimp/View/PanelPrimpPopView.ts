@@ -4,10 +4,10 @@ import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import type { live_dress } from '../../Config/Tables';
 import type { m_live_dress_active_toc } from '../../Net/Proto';
-import { SoundManager } from '../../Sound/SoundManager';
 import { costOf, starsOf, wardrobe } from '../dresses';
 import { DressAction } from '../enums';
 import { type DressForm, PanelPrimpActivateView, PanelPrimpStarUpView } from './forms';
+import { sparkle } from './pieces';
 
 /** A dress in the shop window, to activate or to give a star. */
 export class PanelPrimpPopView extends ui.WebCastPrimp.Panel_PrimpPopViewUI {
@@ -47,8 +47,7 @@ export class PanelPrimpPopView extends ui.WebCastPrimp.Panel_PrimpPopViewUI {
     if (this.star === this.shownStar) return;
     this.shownStar = this.star;
     popIn(this.box2.findChild('img_bg'), 0);
-    this.glitter.play('play', false);
-    getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+    sparkle(this.glitter, EnumSoundType.StarPromote);
   }
 
   /** It stays for the first star, if the bag holds enough. The late answer for another dress changes nothing. */

@@ -1,8 +1,10 @@
 /** Fills what several of the dress screens show. */
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Button, List, Picture } from '../../../engine';
+import type { Button, List, Picture, SkeletonPlayer } from '../../../engine';
+import type { EnumSoundType } from '../../Common/enums';
 import type { live_dress } from '../../Config/Tables';
+import { SoundManager } from '../../Sound/SoundManager';
 import type { Cost } from '../dresses';
 
 export type StarList = List<unknown, Picture>;
@@ -24,6 +26,12 @@ export function showStarNum(starList: StarList, star: number) {
   starList.cells.forEach((cell, i) => {
     cell.skin = i < star ? 'Card/card_star.png' : 'Card/card_star2.png';
   });
+}
+
+export function sparkle(glitter: SkeletonPlayer, sound: EnumSoundType) {
+  glitter.visible = true;
+  glitter.play('play', false);
+  getInstance(SoundManager).PlaySound(sound);
 }
 
 /** A button that spends: it calls with its red point, or can't be pressed. */
