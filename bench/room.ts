@@ -17,6 +17,9 @@ await page.evaluate('frames(240)');
 const frames = median((await threadTimes(page, 'frames(150)')).frame);
 const early = await aliveAfter(1);
 const late = await aliveAfter(29);
+await page.evaluate('enterShow()');
+await page.evaluate('frames(240)');
+const showFrames = median((await threadTimes(page, 'frames(150)')).frame);
 await page.context().browser()!.close();
 
 /** What the moment may add by chance: a card, a gift's pictures, a page of letters. */
@@ -29,6 +32,7 @@ const kinds: [kind: string, title: string, most: number][] = [
 
 console.log('\nIn the live room');
 row('script of a frame: barrage, combos, a great gift', frames, 'ms', { most: 4 });
+row('the same in the fans show', showFrames, 'ms', { most: 4 });
 for (const [kind, title, most] of kinds) {
   row(`${title} after 30 minutes, beyond the ${early[kind]} after one`, late[kind] - early[kind], '', { most });
 }

@@ -1,10 +1,14 @@
 /** The part of the measurement that runs in the browser. */
 import { Buffer, TextureSource } from 'pixi.js';
+import { getInstance } from '../src/Common';
+import { UIManager } from '../src/Core/View/UIManager';
 import type { Visit } from '../src/dev/entry';
+import { startShow } from '../src/dev/shows';
 import { Sprite, Timers } from '../src/engine';
 import { runFrame } from '../src/engine/clock';
 import { icons } from '../src/Modules/Common/icons';
 import { PanelwebCastMain } from '../src/Modules/WebCast/View/PanelwebCastMain';
+import { ShowType } from '../src/Modules/WebCastActivity/enums';
 import { enterAsSample } from '../tests/entry';
 import { pass, see, touchIcon } from '../tests/game';
 import { timed } from '../tools/benchMarks';
@@ -18,6 +22,11 @@ async function enter() {
   await touchIcon(icons.Icon_Product);
   await see(PanelwebCastMain);
   Object.assign(window, { classes: { Sprite, Timers, TextureSource, Buffer } });
+}
+
+async function enterShow() {
+  getInstance(UIManager).closeAllViews();
+  await startShow(ShowType.fans);
 }
 
 /** Five lines a second, cards that push each other out three at a time, and one rocket after the other. */
@@ -45,4 +54,4 @@ async function stay(minutes: number) {
   visit.role.isOnAir = true;
 }
 
-Object.assign(window, { enter, frames, stay });
+Object.assign(window, { enter, enterShow, frames, stay });

@@ -3,6 +3,8 @@ import { ConfigDictonary } from './ConfigDictonary';
 import { type ClassName, findClass } from './joins';
 import { addResources, type Resources } from './resources';
 
+const bursts = ['res/DragonBones/Effect/danmutexiao.sk', 'res/DragonBones/Effect/danmutexiao.png'];
+
 // The build makes the atlases whose pictures are named somewhere; one without any needs its whole path here.
 const resources: Resources = {
   MoneyViewUperPanel: ['MainUINew'],
@@ -49,6 +51,9 @@ const resources: Resources = {
   'BusyCompetition.Panel_Shop': ['BusyCompetition', 'SkillIcon'],
   MammonMainView: ['res/atlas/res/AniRes.atlas'],
   PanelwebCastMain: ['WebCastActivity'],
+  FansInteractionView: bursts,
+  CarInteractionView: [...bursts, ...[1, 2, 3, 4].map(number => `res/Image/WebCast/car_info_${number}.png`)],
+  GomokuView: bursts,
   PanelTitleBattle: ['res/DragonBones/Title/jineng_1.png', 'res/DragonBones/Title/jineng_2.png'],
 };
 

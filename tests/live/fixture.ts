@@ -1,8 +1,6 @@
 /** The live room's state and its server, played without screens: what would open is only noted. */
 import { afterEach, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { addClasses, findClass } from '../../src/Common/classes';
-import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -24,17 +22,10 @@ export const opened: { name: string; params: unknown[] }[] = [];
 export const tips: string[] = [];
 export const openedNames = () => opened.splice(0).map(({ name }) => name);
 
-/** Those that aren't built yet need a class to be told apart by. */
-const screens = [
-  ...['FansInteractionView', 'GomokuView'],
-  ...['PanelWebCastActivityStart', 'PanelWebCastActivityComplete', 'PanelWebCastActivityCheck'],
-];
-
 export async function withoutScreens(entering: Promise<Visit>): Promise<Visit> {
   const visit = await entering;
   const views = getInstance(UIManager);
   views.closeAllViews();
-  for (const name of screens) if (!findClass(name)) addClasses({ [name]: { [name]: class extends BaseView {} } });
   // What the room's income brings about on the side is left out.
   const note = (cls: { name: string } | null, params?: unknown[] | null) => {
     if (cls && !/LevelUp|OpenFunction|FightPoint/.test(cls.name)) opened.push({ name: cls.name, params: params ?? [] });

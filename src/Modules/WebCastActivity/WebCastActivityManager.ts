@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
@@ -14,8 +14,11 @@ import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { put } from '../WebCast/put';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
-import { type LineType, ShowType } from './enums';
+import { type LineType, ShowType, teamSize } from './enums';
 import { closeShowScreen } from './showScreens';
+import { PanelWebCastActivityCheck } from './View/PanelWebCastActivityCheck';
+import { PanelWebCastActivityComplete } from './View/PanelWebCastActivityComplete';
+import { PanelWebCastActivityStart } from './View/PanelWebCastActivityStart';
 import { WebCastActivityEvent } from './WebCastActivityEvent';
 import { WebCastActivityModel } from './WebCastActivityModel';
 
@@ -25,8 +28,6 @@ export interface ScoredLine {
   chat_type: LineType;
   pos: { x: number; y: number };
 }
-
-const teamSize = 2;
 
 const bus = () => getInstance(EventDispatcher);
 const views = () => getInstance(UIManager);
@@ -57,6 +58,10 @@ export class WebCastActivityManager extends BaseManager {
 
   getActivtyInfo(typeId: ShowType): proto.p_live_type | null {
     return this.type_datas.find(({ id }) => id === typeId) ?? null;
+  }
+
+  hasRun(typeId: ShowType): boolean {
+    return (this.getActivtyInfo(typeId)?.have ?? 0) > 0;
   }
 
   checkActivityRedPoint(): boolean {
@@ -107,6 +112,7 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   exitOtherLiveActivity() {
+    if (!this.isMyRoom) closeShowScreen(this.liveType);
     this.isMyRoom = true;
     room().liveData ??= new proto.p_live_data();
     this.initLiveActivityData(room().liveData);
@@ -135,7 +141,7 @@ export class WebCastActivityManager extends BaseManager {
   showTeamInfo(toc: proto.m_live_type_check_toc) {
     if (!toc.succ || toc.checks.length < teamSize) return this.callOffCheck();
     this.liveType = toc.type_id;
-    views().popView(findClass('PanelWebCastActivityCheck'), [toc]);
+    views().popView(PanelWebCastActivityCheck, [toc]);
   }
 
   liveSureInfo(toc: proto.m_live_type_sure_toc) {
@@ -144,7 +150,7 @@ export class WebCastActivityManager extends BaseManager {
 
   private callOffCheck() {
     this.liveType = ShowType.none;
-    views().closeView2(findClass('PanelWebCastActivityCheck'));
+    views().closeView2(PanelWebCastActivityCheck);
   }
 
   /** The banner that comes with the start opens the show's screen. */
@@ -163,7 +169,7 @@ export class WebCastActivityManager extends BaseManager {
       this.enterOtherLiveActivity(data);
     }
     const row = getInstance(ConfigManager).GetConfigByIdAync('live_type', data.type);
-    if (row) views().popView(findClass('PanelWebCastActivityStart'), [row]);
+    if (row) views().popView(PanelWebCastActivityStart, [row]);
   }
 
   // Scoring
@@ -208,7 +214,7 @@ export class WebCastActivityManager extends BaseManager {
 
   /** The result's screen ends the show when it appears. */
   showResult(toc: proto.m_live_type_result_toc) {
-    views().popView(findClass('PanelWebCastActivityComplete'), [toc]);
+    views().popView(PanelWebCastActivityComplete, [toc]);
   }
 
   /** The player's own stage stays on the screen, under its result. */
@@ -226,6 +232,8 @@ export class WebCastActivityManager extends BaseManager {
     this.liveStartTime = start;
     this.liveRoles = roles;
     this.liveScoreNum = this.liveGoldNum = this.liveExpNum = 0;
+    this.greatChat = [];
+    this.badChat = [];
   }
 
   /** A name for somebody in a made-up crowd. */
@@ -241,8 +249,6 @@ export class WebCastActivityManager extends BaseManager {
     this.isMyRoom = true;
     this.preLiveType = ShowType.none;
     this.type_datas = [];
-    this.greatChat = [];
-    this.badChat = [];
   }
 }
 

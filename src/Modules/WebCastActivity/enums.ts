@@ -20,3 +20,6 @@ export enum ScoreState {
   gain = 1,
   loss = 2,
 }
+
+/** A team show is for so many. */
+export const teamSize = 2;

@@ -1,15 +1,20 @@
-import { findClass, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
+import type { BaseView } from '../../Core/View/BaseView';
 import { UIManager } from '../../Core/View/UIManager';
 import { ShowType } from './enums';
+import { CarInteractionView } from './View/CarInteractionView';
+import { FansInteractionView } from './View/FansInteractionView';
+import { GomokuView } from './View/GomokuView';
+import { HotInterationView } from './View/HotInterationView';
 
 function screenOf(show: ShowType) {
-  const screens: Record<number, any> = {
-    [ShowType.fans]: findClass('FansInteractionView'),
-    [ShowType.car]: findClass('CarInteractionView'),
-    [ShowType.gomoku]: findClass('GomokuView'),
-    [ShowType.hotMoment]: findClass('HotInterationView'),
+  const screens: Partial<Record<ShowType, new () => BaseView>> = {
+    [ShowType.fans]: FansInteractionView,
+    [ShowType.car]: CarInteractionView,
+    [ShowType.gomoku]: GomokuView,
+    [ShowType.hotMoment]: HotInterationView,
   };
-  return screens[show] ?? null;
+  return screens[show];
 }
 
 /** False when no screen belongs to this type. */

@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { callFeature, EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
@@ -9,6 +9,7 @@ import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import type { m_live_upgrade_toc } from '../../Net/Proto';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { PanelWebCastActivity } from '../../WebCastActivity/View/PanelWebCastActivity';
 import { WebCastActivityEvent } from '../../WebCastActivity/WebCastActivityEvent';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
 import { PrimpManager } from '../../WebCastPrimp/PrimpManager';
@@ -73,7 +74,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
       [this.webCastGiftBtn, () => views().popView(PanelSystemGift)],
       [this.rankBtn, () => views().openView(PanelGiftRank)],
       [this.myLv, () => views().popView(PanelWebCastDetail)],
-      [this.activityBtn, () => views().popView(findClass('PanelWebCastActivity'))],
+      [this.activityBtn, () => views().popView(PanelWebCastActivity)],
       [this.playerBtn, () => views().popView(PanelContribution)],
       [this.playerList, () => views().popView(PanelContribution)],
       [this.primpBtn, () => views().openView(PanelPrimp)],

@@ -1,0 +1,30 @@
+import type { Label, Sprite } from '../../../engine';
+import { seatMember } from '../../Common/View/seatMember';
+import type { p_check } from '../../Net/Proto';
+import { Countdown } from '../../WebCast/Room/Countdown';
+
+/** Only for show: the server ends the check. */
+const secondsToAnswer = 10;
+
+/** A member's seat in a ready check. */
+export class PanelCheckTeamBox {
+  private confirmTxt: Label;
+  private countdown: Countdown;
+
+  constructor(private view: Sprite) {
+    this.confirmTxt = view.findChild('confirmTxt');
+    this.countdown = new Countdown(view.timer, left => this.tell(`确认中（${left}）`, '#ffffff'));
+  }
+
+  onShow(entry: p_check | undefined, leader: number) {
+    seatMember(this.view, entry, entry?.role_id === leader);
+    this.view.findChild<Label>('nameTxt').text = entry?.name ?? '';
+    this.countdown.stop();
+    if (entry && !entry.state) this.countdown.start(secondsToAnswer);
+    else this.tell(entry ? '已确认' : '', '#28fd87');
+  }
+
+  private tell(text: string, color: string) {
+    Object.assign(this.confirmTxt, { text, color });
+  }
+}

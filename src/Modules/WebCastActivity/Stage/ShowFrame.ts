@@ -1,0 +1,98 @@
+import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import type { BaseView } from '../../../Core/View/BaseView';
+import { UIManager } from '../../../Core/View/UIManager';
+import type * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import { TimeUtil } from '../../Common/TimeUtil';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { live_type } from '../../Config/Tables';
+import { TopBarType } from '../../UIUpPanel/TopBarType';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { showHost } from '../../WebCast/Crowd/hostHeader';
+import { startMarquee, stopMarquee } from '../../WebCast/Crowd/marquee';
+import { PanelGiveGift } from '../../WebCast/View/PanelGiveGift';
+import { WebCastManager } from '../../WebCast/WebCastManager';
+import type { ShowType } from '../enums';
+import { WebCastActivityManager } from '../WebCastActivityManager';
+
+/** A screen whose layout is a `ShowPage` of the kit. */
+export type ShowPage = BaseView &
+  Pick<
+    ui.WebCastActivity.GomokuViewUI,
+    | 'living'
+    | 'liveTime'
+    | 'ownerBox'
+    | 'visitorBox'
+    | 'showListBtn'
+    | 'closeRoomBtn'
+    | 'otherRoomName'
+    | 'otherRoomLvBox'
+    | 'otherRoomLevel'
+    | 'otherRoomDetail'
+  >;
+
+/** For message lists: more than any show brings, but its screen may be left open for hours under the result. */
+export const mostMessages = 1000;
+export const highestViewerLevel = 99;
+/** Often enough for the countdown never to skip a second. */
+const clockInterval = 200;
+
+const shows = () => getInstance(WebCastActivityManager);
+
+/** What every show has around its stage: the countdown, the HUD, and a visitor's buttons. */
+export class ShowFrame {
+  readonly row: live_type | null;
+
+  constructor(
+    private view: ShowPage,
+    type: ShowType,
+  ) {
+    this.row = getInstance(ConfigManager).GetConfigByIdAync('live_type', type);
+    view.showListBtn.on('click', this, () => getInstance(UIManager).popView(PanelGiveGift));
+    view.closeRoomBtn.on('click', this, () => getInstance(WebCastManager).askToLeave(() => this.leave()));
+  }
+
+  get secondsPlayed(): number {
+    return Global.GetServerTime() - shows().liveStartTime;
+  }
+
+  /** Below 0 after the end. */
+  get secondsLeft(): number {
+    return (this.row?.time ?? 0) - this.secondsPlayed;
+  }
+
+  onShow() {
+    const { view } = this;
+    const { isMyRoom } = shows();
+    const hud = getInstance(UIUpperPanelManager);
+    callFeature('ChatBarView', 'show', false);
+    hud.ShowBottomSystemBtnUI(true);
+    hud.ShowUpMonneyUI(isMyRoom, TopBarType.showRole);
+
+    view.ownerBox.visible = isMyRoom;
+    view.visitorBox.visible = !isMyRoom;
+    showHost(view);
+    startMarquee(view.otherRoomDetail);
+    view.living.play(0, true);
+    this.showTime();
+    view.timer.every(clockInterval, this, this.showTime);
+  }
+
+  /** Also ends all timers of the screen, and all that it hears on the bus. */
+  onHide() {
+    const { view } = this;
+    getInstance(EventDispatcher).offCallers(new Set([view]));
+    view.timer.end();
+    view.living.stop();
+    stopMarquee(view.otherRoomDetail);
+  }
+
+  private showTime() {
+    this.view.liveTime.text = TimeUtil.toTime(Math.max(0, this.secondsLeft), 2);
+  }
+
+  /** The show may have ended while the question stood. */
+  private leave() {
+    if (this.view.IsActive()) this.view.close();
+  }
+}

@@ -1,0 +1,47 @@
+import { callFeature, EventDispatcher, findClass, findInstance, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import type { live_type } from '../../Config/Tables';
+import type { p_team_role } from '../../Net/Proto';
+import { Alert } from '../../TipAlert/Alert';
+import { teamSize } from '../enums';
+import { enterShow, ShowEntry } from './ShowEntry';
+import { WebCastActivityTeamBox } from './WebCastActivityTeamBox';
+
+type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList1;
+
+function enterWithTeam(show: live_type) {
+  const members: p_team_role[] = findInstance('TeamManager')?.teamInfo?.member ?? [];
+  if (members.length >= teamSize) enterShow(show);
+  else Alert.ShowAlert('是否单人进入直播活动，组队参与可获得更多的奖励。', () => enterShow(show));
+}
+
+/** A team show in the programme, with the player's team. */
+export class LiveItem1 extends BaseItemRender<Cell> {
+  private entry = new ShowEntry(this.nodeItem, enterWithTeam);
+  private seats: WebCastActivityTeamBox[];
+
+  constructor(cell: Cell) {
+    super(cell);
+    const boxes = [cell.teamBox1, cell.teamBox2];
+    this.seats = boxes.map(box => new WebCastActivityTeamBox(box));
+    for (const box of boxes) box.on('click', this, () => getInstance(UIManager).popView(findClass('PanelTeamInfo')));
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_ActivityTeamUpdate, this, this.updateTeamInfo);
+  }
+
+  SetData(data: live_type) {
+    this.entry.show(data);
+    this.nodeItem.liveBg.skin = `res/Image/WebCast/${data.icon}.png`;
+    this.nodeItem.teamBox.visible = this.entry.isOpen;
+    this.updateTeamInfo();
+  }
+
+  private updateTeamInfo() {
+    const leader: p_team_role | null = callFeature('TeamManager', 'getLeaderInfo');
+    if (leader) this.nodeItem.teamNameTxt.text = `${leader.name}的队伍`;
+    this.seats[0].onShow(leader, true);
+    this.seats[1].onShow(callFeature('TeamManager', 'getTeammateInfo'), false);
+  }
+}

@@ -1,0 +1,72 @@
+import { findClass, getInstance } from '../../../Common';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { Panel_CardFight } from '../../CardFight/View/Panel_CardFight';
+import { EnumSoundType } from '../../Common/enums';
+import type { m_live_type_result_toc } from '../../Net/Proto';
+import { OperaManager } from '../../Opera/OperaManager';
+import { SoundManager } from '../../Sound/SoundManager';
+import { Tips } from '../../TipAlert/Tips';
+import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
+import { ShowType } from '../enums';
+import { closeShowScreen } from '../showScreens';
+import { WebCastActivityManager } from '../WebCastActivityManager';
+import { WebCastActivityModel } from '../WebCastActivityModel';
+
+const views = () => getInstance(UIManager);
+const shows = () => getInstance(WebCastActivityManager);
+const isOpen = (screen: ViewClass | null) => !!screen && !!views().getView(screen);
+
+/** A show runs on while its host is elsewhere. What must not be interrupted there, in the words of the refusal. */
+function otherBusiness(): string | null {
+  if (isOpen(findClass('PanelBattle'))) return '正在其他活动中';
+  if (OperaManager.playing) return '正在剧情中';
+  return isOpen(Panel_CardFight) ? '正在战斗中' : null;
+}
+
+/** The grade and the awards of a show. */
+export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCastActivityCompleteUI {
+  private type: ShowType;
+
+  override onInit({ type_id }: m_live_type_result_toc) {
+    this.type = type_id;
+    this.btnContinue.on('click', this, this.continueActivity);
+    this.btnCancel.on('click', this, this.cancelActivity);
+  }
+
+  override onShow({ type_id, grade, awards }: m_live_type_result_toc) {
+    const isTeam = type_id >= ShowType.hotMoment;
+    this.typeLayer1.visible = !isTeam;
+    this.typeLayer2.visible = isTeam;
+    (isTeam ? this.awardList1 : this.awardList).show(awards);
+    this.liveLevel.skin = `WebCastActivity/Live_hd_${22 + grade}.png`;
+    this.liveType.skin = `WebCastActivity/Live_hd_image${type_id}.png`;
+    this.arrive.play();
+    this.living.play(0, true);
+    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+
+    shows().activityComplete();
+    getInstance(WebCastActivityModel).m_live_type_sync_times_tos();
+  }
+
+  private cancelActivity() {
+    if (isOpen(findClass('PanelBattle'))) Tips.ShowTip('正在其他活动中');
+    else {
+      closeShowScreen(this.type);
+      if (!otherBusiness()) views().openView(PanelwebCastMain);
+    }
+    this.close();
+  }
+
+  private continueActivity() {
+    const refusal = otherBusiness();
+    if (refusal) Tips.ShowTip(refusal);
+    else if (!shows().hasRun(this.type)) return Tips.ShowTip('活动次数不足！');
+    else {
+      closeShowScreen(this.type);
+      views().openView(PanelwebCastMain);
+      shows().enterLive(this.type);
+    }
+    this.close();
+  }
+}

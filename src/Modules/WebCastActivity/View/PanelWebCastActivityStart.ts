@@ -1,0 +1,31 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { clock, Tween } from '../../../engine';
+import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/enums';
+import type { live_type } from '../../Config/Tables';
+import { SoundManager } from '../../Sound/SoundManager';
+import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
+import type { ShowType } from '../enums';
+import { openShowScreen } from '../showScreens';
+
+/** The room stays for so long beneath the show that comes. */
+const roomLingers = 300;
+
+/** Announces a show, and opens its screen in place of the room's. */
+export class PanelWebCastActivityStart extends ui.WebCastActivity.Panel_WebCastActivityStartUI {
+  override onShow({ id, name, desc }: live_type) {
+    this.liveName.text = name;
+    this.liveContent.text = desc;
+    this.liveInfo.x = 720;
+    Tween.to(this.liveInfo, { x: 0 }, 300);
+    Tween.to(this.liveInfo, { alpha: 0 }, 500, { delay: 800, done: () => this.openView(id) });
+    getInstance(SoundManager).PlaySound(EnumSoundType.OrderCome);
+  }
+
+  private openView(show: ShowType) {
+    const views = getInstance(UIManager);
+    if (openShowScreen(show)) clock.after(roomLingers, views, views.closeView2, [PanelwebCastMain]);
+    this.close();
+  }
+}
