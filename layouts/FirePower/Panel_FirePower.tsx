@@ -28,7 +28,7 @@ export default (
       <RoundButton var="BtnClose" x={620} y={-300} />
       <PillTabs var="navTab" labels="活动规则,火热直播间" x={100} y={104} width={480} />
       <DarkPaper x={26} y={174} width={628} height={406}>
-        <LightText var="infoLabel" x={28} y={30} width={576} fontSize={28} leading={24} wordWrap />
+        <LightText var="infoLabel" x={28} y={46} width={576} fontSize={26} leading={34} wordWrap />
         <Rows var="roleList" x={12} y={12} width={604} height={382} spaceY={8} visible={false}>
           <DarkRow name="render" width={604} height={96}>
             <Image skin="FirePower/flame.png" x={16} y={14} width={56} height={68} />

@@ -138,7 +138,7 @@ export function castleShow() {
     ),
     ...clouds(foot - 40, '#b79bff', [-290, 290], 1.3),
     { y: sway(crowned, ms, 2600, 0, -10), children: [...castle(), ...shootingStar()] },
-    ...clouds(foot + 34, '#e0b0ff', [-270, -100, 100, 270], 1.05),
+    ...clouds(foot + 34, '#e0b0ff', [-280, 0, -150, 150, 280], 1.05),
     ...clouds(foot + 96, '#ffb8e0', [-230, 10, 240], 1.3),
     {
       y: spire,

@@ -1,4 +1,4 @@
-/** Gifts that come all the time: their animations are short, and keep clear of the streamer's face. */
+/** Gifts that come all the time: their animations are short, and play beside the streamer's face, above the shelf. */
 import { down, drawing, path, random, stroke, times } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { type Actor, during, move, play, sway } from '../../skeletons/acts';
@@ -37,7 +37,7 @@ export function onShelf(id: number) {
 export function glowSticks() {
   const ms = 1500;
   const stick = (i: number): Actor => {
-    const [at, y] = [Math.abs(i - 3) * 50, 330 + Math.abs(i - 3) * -14];
+    const [at, y] = [Math.abs(i - 3) * 50, 70 + Math.abs(i - 3) * -24];
     return {
       x: (i - 3) * 96,
       y: move(at, at + 350, y + 140, y, 'backOut'),
@@ -62,8 +62,8 @@ export function roses() {
     children: [{ piece: rose(), y: -70 }],
   });
   return show(ms, {
-    x: 170,
-    y: move(0, ms, 170, 130),
+    x: 215,
+    y: move(0, ms, -70, -110),
     children: [
       halo('#ff8fc4', 1.9, { alpha: 0.6 }),
       stem(-30, 140, 0.95),
@@ -93,15 +93,15 @@ export function cheer() {
   return show(
     ms,
     {
-      x: -200,
-      y: 190,
+      x: -230,
+      y: -90,
       rotation: -14,
       scale: move(0, 350, 0.2, 1, 'backOut'),
       children: [...times(5, wave), { piece: megaphone(), scale: sway(250, ms, 280, 1.1, 1.22) }],
     },
     {
-      x: 170,
-      y: 100,
+      x: 200,
+      y: -170,
       children: [
         ...spray([goldStar(), smallHeart()], { at: 450, count: 10, reach: 190 }),
         {
@@ -139,7 +139,7 @@ export function surprise() {
   const bursts = 850;
   const treasures = [goldStar(), smallHeart(), glint('#ffe184'), goldStar(), smallHeart('#b07bff')];
   return show(ms, {
-    y: 200,
+    y: -30,
     children: [
       halo('#ffd76a', 2.6, { alpha: during(bursts - 200, ms, 250, 900, 0.4) }),
       { y: -90, children: spray(treasures, { at: bursts, count: 26, reach: 330, ms: 1300, fall: 200, size: 1.2 }) },
