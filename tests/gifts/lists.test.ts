@@ -45,7 +45,7 @@ test.each<[level: number, needed: string, rocket: string, skill: string]>([
   [0, '/50', '直播等级8级解锁', '直播Lv.1解锁'],
   [7, '/3200', '直播等级8级解锁', '下一级：直播Lv.10解锁'],
   [8, '/4050', '', '下一级：直播Lv.10解锁'],
-  [20, ' ', '', '已满级'],
+  [999, ' ', '', '已满级'],
 ])('the detail of a room of level %i', async (level, ...expected) => {
   const { screen } = await inOwnRoom();
   room().webCastLv = level;
