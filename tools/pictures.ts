@@ -25,9 +25,12 @@ async function image(path: string): Promise<Files> {
 
 /** An atlas or a bitmap font, with its picture beside it. */
 async function atlas(path: string, drawings: Record<string, Drawing>): Promise<Files> {
-  // The frames of effects are soft, and many; only the lights around cells and buttons show enlarged.
+  // The frames of effects are soft, and many; the lights around cells and buttons, and films that say so, show enlarged.
   const isSoft = path.includes('/Animation/') && !path.endsWith('/Glow.atlas');
-  const { frames, ...sheet } = await makeSheet(drawings, isSoft ? detail.soft : detail.usual, !path.endsWith('.fnt'));
+  const scale = isSoft
+    ? Math.max(...Object.values(drawings).map(frame => frame.scale ?? 0), detail.soft)
+    : detail.usual;
+  const { frames, ...sheet } = await makeSheet(drawings, scale, !path.endsWith('.fnt'));
   const meta = { image: basename(beside(path)), scale: sheet.scale };
   return (new Map() as Files).set(path, JSON.stringify({ frames, meta })).set(beside(path), sheet);
 }

@@ -1,9 +1,10 @@
 import { each, lettering, numbered, pictures, sign } from '../declare';
-import { drawing, group } from '../drawing';
+import { clip, crop, drawing, group, place, rect } from '../drawing';
 import { fullFigure, head } from '../figures/figure';
 import { film } from '../films';
 import { gloss } from '../palette';
-import { opponent } from '../people';
+import { opponent, streamer } from '../people';
+import { rowOf } from '../rows';
 import * as pieces from './CardFight/pieces';
 import { haunt, studio } from './CardFight/places';
 
@@ -11,6 +12,14 @@ import { haunt, studio } from './CardFight/places';
 function facingLeft(id: number) {
   const { width, height, svg } = fullFigure(opponent(id), false);
   return drawing(width, height, group(`translate(${width} 0) scale(-1 1)`, svg));
+}
+
+/** Announces a stage: its opponent, or 小雨 where it is a story. */
+function poster(id: number) {
+  const who = rowOf('Character', id) ? facingLeft(id) : fullFigure(streamer(2001), false);
+  const picture = crop(0, 0, 720, 460, place(haunt(id), 0, -140, 720) + place(who, 300, -10, 430));
+  const rim = rect(3, 3, 714, 454, 'none', 26, 'stroke="#ffd76a" stroke-width="6"');
+  return drawing(720, 460, clip(rect(0, 0, 720, 460, '#000', 28), picture) + rim, { scale: 1 });
 }
 
 /** The fight shows its effects three times as large. */
@@ -22,6 +31,7 @@ export default pictures(
     'res/Image/Character/image_#.png': facingLeft,
     'res/Image/Character/haunt_#.jpg': haunt,
     'res/Image/Character/studio_#.png': studio,
+    'res/Image/checkpoint/imgStage_#.png': poster,
 
     'res/Image/CardFight/aura.png': pieces.aura,
     'res/Image/CardFight/bossPlate.png': pieces.bossPlate,
@@ -38,6 +48,8 @@ export default pictures(
     'CardFight/bubble_role.png': () => pieces.bubble('sky', false),
     'CardFight/remark_boss.png': () => pieces.remark('rose'),
     'CardFight/remark_role.png': () => pieces.remark('sky'),
+    'CardFight/gloom_boss.png': () => pieces.gloom(0),
+    'CardFight/gloom_role.png': () => pieces.gloom(116),
     'CardFight/flash.png': pieces.flash,
 
     'res/Image/CardFight/verdict.png': pieces.verdict,
@@ -59,6 +71,6 @@ export default pictures(
   numbered(4, n => `CardFight/heart_${n}.png`, pieces.heart),
   film('Negotiation/baodian_hong', 130, 130, pieces.bang('#ff4f7a', '啪!'), effectDetail),
   film('Negotiation/baodian_huang', 130, 130, pieces.bang('#ffa51f', '咚!'), effectDetail),
-  film('Negotiation/guquan_qian', 90, 90, pieces.scatter('red-heart', 'glowing-star', 'thumbs-up'), effectDetail),
+  film('Negotiation/guquan_qian', 90, 90, pieces.scatter('red-heart', 'star', 'blue-heart'), effectDetail),
   film('Negotiation/yusuan_qian', 90, 90, pieces.scatter('coin', 'broken-heart', 'droplet'), effectDetail),
 );

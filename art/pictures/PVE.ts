@@ -4,7 +4,6 @@ import { drawing } from '../drawing';
 import { head } from '../figures/figure';
 import { both, film, glow, gold } from '../films';
 import { medal, plate } from '../ornaments';
-import { quality } from '../palette';
 import { opponent } from '../people';
 import { rowOf } from '../rows';
 import { downtown } from './PVE/downtown';
@@ -56,7 +55,6 @@ export default pictures(
       const rival = rowOf('checkpoint', id)?.characterID;
       return rival ? head(opponent(rival), 96) : medal(stageIcon(id), '#b06bff');
     },
-    'res/Image/checkpoint/imgStage_#.png': id => medal(stageIcon(id), quality[1 + (id % 5)], 110),
 
     'PVENew/pve_whd.png': shown.emptyHanded,
     'res/Image/PVE/broom.png': shown.broom,

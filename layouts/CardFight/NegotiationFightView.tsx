@@ -18,22 +18,35 @@ import {
   Text,
 } from '../kit';
 
-/** The nodes that move, by their `compId`, and where a side speaks from and is hit. */
-const boss = { item: 1, aura: 2, bubble: 3, words: 4, remark: 5, flash: 6, mouth: [260, 300], chest: [512, 448] };
-const role = { item: 11, aura: 12, bubble: 13, words: 14, remark: 15, flash: 16, mouth: [520, 900], chest: [180, 946] };
+/** The nodes of a side that move, by their `compId`. */
+const parts = (id: number) => ({
+  item: id,
+  aura: id + 1,
+  bubble: id + 2,
+  words: id + 3,
+  remark: id + 4,
+  flash: id + 5,
+  gloom: id + 6,
+});
+/** A remark flies from one side's bubble to the other's chest. */
+const boss = { ...parts(1), from: [260, 300], chest: [512, 448] };
+const role = { ...parts(11), from: [520, 900], chest: [180, 946] };
 type Side = typeof boss;
 const [versus, spark] = [21, 22];
 const hearts = [31, 32, 33, 34];
 
-const speaks = ({ aura, bubble, words }: Side) => ({
+/** The lights go out in the half of the one who listens. */
+const speaks = ({ aura, bubble, words, gloom }: Side, listener: Side): Moves => ({
+  [gloom]: { alpha: keys(0, 0) },
+  [listener.gloom]: { alpha: keys(0, 1) },
   [aura]: { alpha: keys(0, 0, 0.1, 1, 0.9, 1, 1.2, 0), rotation: keys(0, 0, 1.2, 14), ...springFrom(0.5, 0.3) },
   [bubble]: springFrom(0.4, 0.17),
   [words]: springFrom(0.4, 0.17),
 });
-const hurls = ({ remark, mouth }: Side, { chest }: Side) => ({
+const hurls = ({ remark, from }: Side, { chest }: Side) => ({
   [remark]: {
-    x: keys(0, mouth[0], 0.13, chest[0]),
-    y: keys(0, mouth[1], 0.13, chest[1]),
+    x: keys(0, from[0], 0.13, chest[0]),
+    y: keys(0, from[1], 0.13, chest[1]),
     alpha: keys(0, 1, 0.13, 1, 0.23, 0),
   },
 });
@@ -50,13 +63,14 @@ const rising = (compId: number, i: number) => {
 };
 
 const animations = [
+  motion('lightsOn', { [boss.gloom]: { alpha: keys(0, 0) }, [role.gloom]: { alpha: keys(0, 0) } }),
   motion('opening', {
     [boss.item]: { x: keys(0, 420, 0.2, -16, 0.3, 0) },
     [versus]: { ...springFrom(4, 0.4), alpha: keys(0, 0, 0.2, 1) },
   }),
   motion('roleEnters', { [role.item]: { x: keys(0, -360, 0.13, 14, 0.23, 0) } }),
-  motion('roleSpeaks', speaks(role)),
-  motion('bossSpeaks', speaks(boss)),
+  motion('roleSpeaks', speaks(role, boss)),
+  motion('bossSpeaks', speaks(boss, role)),
   motion('roleHurls', hurls(role, boss)),
   motion('bossHurls', hurls(boss, role)),
   motion('roleReels', reels(role, -1)),
@@ -144,14 +158,16 @@ export default (
   <Page title="连麦对决" back="BtnReturn" animations={animations}>
     <Piece kind="mask" width={720} height={1280} />
     <Image var="Bg1" y={70} width={720} height={650} />
+    <Image compId={boss.gloom} skin="CardFight/gloom_boss.png" y={70} width={720} height={650} />
     <Aura side={boss} x={520} y={380} />
     <Image compId={boss.flash} skin="CardFight/flash.png" y={70} width={720} height={650} alpha={0} />
     <Box var="BossItem" compId={boss.item}>
-      <Image name="ImageIcon" x={524} y={690} {...figure} />
-      <Bubble side={boss} x={424} y={372} />
+      <Image name="ImageIcon" x={524} y={706} {...figure} />
+      <Bubble side={boss} x={424} y={352} />
     </Box>
 
     <Image var="Bg2" {...lowerHalf} />
+    <Image compId={role.gloom} skin="CardFight/gloom_role.png" {...lowerHalf} />
     <Aura side={role} x={190} y={880} />
     <Image compId={role.flash} skin="CardFight/flash.png" y={650} width={720} height={630} alpha={0} />
     <Image skin="res/Image/CardFight/divide.png" y={550} />

@@ -35,7 +35,7 @@ const animations = [
   }),
   living(
     'celebrating',
-    swing(winner, 'y', 372, 380, 8),
+    swing(winner, 'y', 396, 404, 8),
     swing(cup, 'rotation', 2, 10, 4),
     swing(leftBeam, 'rotation', 8, 34, 2),
     swing(rightBeam, 'rotation', -34, -8, 3),
@@ -94,22 +94,22 @@ export default (
         anchorY={1}
       />
       <Box var="animatorWin2" x={104} y={-56} />
-      <Image compId={cup} skin="res/Image/PVE/cup.png" x={500} y={800} anchorX={0.5} anchorY={1} />
-      <Box var="podium" compId={winner} x={50} y={372} scaleX={0.86} scaleY={0.86} />
+      <Image compId={confetti} skin="res/Image/PVE/confetti.png" width={720} height={900} alpha={0} />
+      <Image compId={cup} skin="res/Image/PVE/cup.png" x={500} y={816} anchorX={0.5} anchorY={1} />
+      <Box var="podium" compId={winner} x={50} y={396} scaleX={0.86} scaleY={0.86} />
       <Image skin="res/Image/PVE/fans.png" y={680} />
       {stars.map(star => (
         <Image skin="PVENew/bigStar_off.png" {...star} {...centred} />
       ))}
-      <Image compId={title} skin="res/Image/PVE/passed.png" x={360} y={352} {...centred} />
+      <Image compId={title} skin="res/Image/PVE/passed.png" x={360} y={378} {...centred} />
       {stars.map((star, i) => (
         <Image var={`Star${i + 1}`} skin="PVENew/bigStar_on.png" {...star} {...centred} />
       ))}
       <Box var="animatorWin1" x={104} y={-56} />
-      <Image compId={confetti} skin="res/Image/PVE/confetti.png" width={720} height={900} alpha={0} />
       <DarkCard x={50} y={810} width={620} height={300}>
         <Gain icon="Common/token_exp.png" name="经验" x={30} textVar="textExp" />
         <Gain icon="Common/token_goldcoin.png" name="金币" x={320} textVar="textGold" />
-        <Piece kind="flare" x={10} y={240} width={600} height={40} alpha={0.6} />
+        <Piece kind="rays" x={310} y={184} width={560} height={220} {...centred} alpha={0.6} />
       </DarkCard>
       <Box var="awardGo" x={194} y={992} width={332}>
         <List var="awardList" x={170} width={560} height={280} {...centred} spaceX={10} spaceY={10} vScrollBarSkin="">
@@ -124,10 +124,10 @@ export default (
       <Image skin="res/Image/PVE/backstage.jpg" {...stage} />
       <Image skin="res/Image/PVE/failed.png" x={360} y={160} {...centred} />
       <Image compId={coach} skin="res/Image/PVE/coach.png" x={-30} y={250} />
-      <Box compId={advice} x={300} y={470} width={390} height={150} anchorY={0.5}>
+      <Box compId={advice} x={300} y={410} width={390} height={150} anchorY={0.5}>
         <Piece kind="bubble_left" width={390} height={150} />
         <Text
-          text={'别灰心，就差一点点！\n带大家练一练再来吧。'}
+          text={'别灰心，输一局而已！\n带大家练一练再来吧。'}
           x={44}
           width={320}
           height={144}

@@ -139,6 +139,10 @@ export const remark = (tone: Gloss) =>
       group('translate(65 66)', path(spikes(9, 62, 42), gloss[tone][1], rim('#ffffff', 5)) + twinkle(0, 0, 34)),
   );
 
+/** Darkens a half of the screen, whose upper edge falls by so much. */
+export const gloom = (slope: number) =>
+  drawing(144, 138, path(`M0 0 L144 ${slope / 5} V138 H0Z`, down('#150a38c4', '#150a38b3')));
+
 export const flash = () => drawing(72, 64, oval(36, 32, 60, 32, radial('#ffffffe6', '#ff5f8a99 55', '#ff5f8a00')));
 
 export const heart = (n: number) =>
@@ -169,8 +173,8 @@ export const scatter =
   (t, w, h) => {
     const out = 1 - (1 - t) ** 3;
     return times(11, i => {
-      const [x, y] = polar(i * 2.4, out * w * (0.36 + (i % 4) * 0.11));
-      const size = (13 + (i % 3) * 3) * Math.min(1, 0.5 + 3 * t, 4 * (1 - t));
+      const [x, y] = polar(i * 0.571, out * w * (0.4 + ((i * 3) % 4) * 0.1));
+      const size = (12 + (i % 3) * 3) * Math.min(1, 0.5 + 3 * t, 4 * (1 - t));
       const spot = `translate(${x - w * 0.14} ${(y - h * 0.16 + t * t * h * 0.4).toFixed(1)}) rotate(${(i % 2 ? 90 : -90) * t})`;
       return group(spot, icon(things[i % things.length], -size / 2, -size / 2, size));
     }).join('');

@@ -31,7 +31,7 @@ const settings: Record<number, string> = {
   1001: 'office',
   1002: 'park',
   1003: 'room',
-  1004: 'cafe',
+  1004: 'darkStudio',
   1005: 'office',
   2001: 'stage',
   2002: 'room',

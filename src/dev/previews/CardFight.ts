@@ -5,7 +5,10 @@ import { UIManager } from '../../Core/View/UIManager';
 import { NegotiationFightView } from '../../Modules/CardFight/NegotiationFight/NegotiationFightView';
 import { PopViewFightEnd } from '../../Modules/CardFight/View/PopViewFightEnd';
 import { PopViewMapDes } from '../../Modules/CardFight/View/PopViewMapDes';
+import { m_fight_dungeon_end_toc } from '../../Modules/Net/Proto';
+import { CommonItem } from '../../Modules/Package/View/CommonItem';
 import { PVEManager } from '../../Modules/PVE/PVEManager';
+import { PVEStageOverView } from '../../Modules/PVE/View/PVEStageOverView';
 import { pass, previews, see, touch, until } from '../preview';
 
 const attackTime = 2.65;
@@ -52,11 +55,20 @@ export default previews({
   playerIsHit: during(3004, 1, 1.25),
   playerDamage: during(3005, 3, 2.3),
   elders: during(2005, 3, 0.6),
-  canSkip: { ...during(1005, 1, 0.6), before: ({ role }) => void Object.assign(role.vip, { exp: 5000 }) },
+  cannotSkip: { ...during(1005, 1, 0.6), as: 'newcomer' },
   won: verdict(2004),
   lost: verdict(3005),
   threeStars: { show: () => result(2004), after: 2 },
-  oneStar: { before: openAllStages, show: () => result(3002), after: 2 },
+  twoStars: { before: openAllStages, show: () => result(3002), after: 2 },
+  manyAwards: {
+    show() {
+      const items = CommonItem.getAwards([1010009, 1010010, 1010011, 1000004, 1001006, 1002020].map(id => [id, 2]));
+      const outcome = { dungeon_id: 2004, win: true, star: 1, add_exp: 800, items };
+      getInstance(PVEManager).PVEStageFinish(Object.assign(new m_fight_dungeon_end_toc(), outcome));
+      getInstance(UIManager).openView(PVEStageOverView);
+    },
+    after: 2,
+  },
   advice: { before: openAllStages, show: () => result(3005) },
   roundShow: { show: () => getInstance(UIManager).popView(PopViewMapDes, [2004]), after: 1.5 },
 });

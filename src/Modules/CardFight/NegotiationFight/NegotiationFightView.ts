@@ -66,6 +66,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
     this.boss.info.Hp = this.boss.info.HpMax = fight().mapData?.hp ?? 0;
     this.skipButton.visible = this.CanShowSkip();
     this.LockNode.visible = !this.CanShowSkip();
+    this.lightsOn.play();
     this.opening.play();
     this.living.play(0, true);
     getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.EventHasFightEnd);

@@ -23,7 +23,7 @@ const starWays = [
 ];
 const timeLineTime = 500;
 const awardsX = { from: -550, to: 194 };
-const grid = { columns: 4, rows: 2, gap: 10 };
+const grid = { columns: 4, rows: 2, gap: 10, scaleOfTwoRows: 0.78 };
 
 const stages = () => getInstance(PVEManager);
 const short = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
@@ -108,6 +108,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
       this.awardList.width = (CommonItem.width + grid.gap) * columns;
       this.awardList.height = (CommonItem.height + grid.gap) * rows;
     }
+    Object.assign(this.awardList, scaled(rows > 1 ? grid.scaleOfTwoRows : 1));
     this.awardList.array = awards;
     this.awardList.renderNow();
   }

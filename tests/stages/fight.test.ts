@@ -1,0 +1,219 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { Box, Image, Label } from '../../layouts/kit';
+import type { Role } from '../../server/Role';
+import { AddEventDispatch, getInstance, tell } from '../../src/Common';
+import { BaseView } from '../../src/Core/View/BaseView';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { createNode, type Sprite } from '../../src/engine';
+import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
+import { NegotiationFightView } from '../../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
+import { FightTagBase, FightTagViewBase } from '../../src/Modules/CardFight/View/FightTagViewBase';
+import { GoodAtItemBase, GoodAtViewBase } from '../../src/Modules/CardFight/View/GoodAtViewBase';
+import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
+import { PopViewMapDes } from '../../src/Modules/CardFight/View/PopViewMapDes';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { icons } from '../../src/Modules/Common/icons';
+import { GuideFightStep } from '../../src/Modules/Guide/enums';
+import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
+import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
+import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { enterAsNewcomer, enterAsSample, leave } from '../entry';
+import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
+
+const firstLine = '看我的，星光闪耀！';
+
+/** From the map, until the player has begun to speak. The sample role wins there with the fifth attack. */
+async function startFight(prepare?: (role: Role) => void) {
+  const visit = await enterAsSample(prepare);
+  await touchIcon(icons.Icon_Stage);
+  await touch((await see(PVEStageView)).stageItemList[3].icon);
+  await touch('挑战');
+  const view = await see(NegotiationFightView);
+  await see(firstLine);
+  return { ...visit, view };
+}
+
+async function goOn() {
+  await touch('点击任意位置继续');
+  return see(PVEStageOverView);
+}
+
+const starsOn = ({ Star1, Star2, Star3 }: PVEStageOverView) =>
+  [Star1, Star2, Star3].filter(star => star.visible).length;
+const barOf = (panel: Sprite): number => panel.findChild('HpSlider/ProgressFront').width;
+
+test('a newcomer follows the task bar, wins with three stars, and is not yet up to the exam', async () => {
+  const { role } = await enterAsNewcomer();
+  await touch((await see(MainTaskBarView)).mainTaskBg);
+  await see(OperaView);
+  OperaManager.endOpera();
+  await touch('下一关卡');
+  const view = await see(NegotiationFightView);
+  expect(texts(view.SkipNode)).toEqual(['VIP3', '可跳过']);
+  await see('第一次开播', await see(PopViewFightEnd));
+  const result = await goOn();
+  await pass(2);
+  expect([starsOn(result), result.awardList.cells.length, role.stars[1002]]).toEqual([3, 3, 3]);
+
+  for (let i = 0; i < 3; i++) {
+    await touch('下一关卡');
+    await gone(PVEStageOverView);
+    await see(PopViewFightEnd);
+    await goOn();
+    await pass(1);
+    // A new level may have opened a feature.
+    if (!getInstance(UIManager).checkPopListIsEmpty()) await touchOutside();
+  }
+  expect([result.Win.visible, result.Lose.visible, role.stars[1005]]).toEqual([false, true, undefined]);
+  await touch('点击空白处返回');
+  await see(PVEStageView);
+});
+
+test('an attack goes from speech to a falling bar, and the streamers take turns', async () => {
+  const { view } = await startFight();
+  const { ImageIcon: boss } = view.boss.item;
+  expect([!!boss.filters?.length, barOf(view.BossInfo)]).toEqual([true, 550]);
+  await pass(1.9);
+  expect(texts()).toContain('9000/9000');
+  expect(texts()).not.toContain(firstLine);
+  await pass(0.85);
+  const hp = view.boss.info.Hp;
+  expect(texts()).toEqual(expect.arrayContaining([`${hp} / 9000`, `y-${9000 - hp}`]));
+  expect(barOf(view.BossInfo)).toBeCloseTo((550 * hp) / 9000);
+  expect(boss.filters).toBeFalsy();
+
+  const speakers = Array.from({ length: 30 }, () => {
+    view.RoleAttackCB(1, 0);
+    return view.RoleItem.findChild('TextWord').text;
+  });
+  expect(speakers.filter((line, i) => line === firstLine || line === speakers[i - 1])).toEqual([]);
+});
+
+test('a skip ends a fight amid a falling bar, and the kept screen begins the next one afresh', async () => {
+  const { view } = await startFight();
+  await see(/^y-/);
+  await touch('跳过');
+  await touch('跳过');
+  const verdict = await see(PopViewFightEnd);
+  await pass(2.5);
+  expect([barOf(view.BossInfo), texts(view.BossItem), texts(verdict).at(-1)]).toEqual([0, [], '(8s)']);
+  expect(
+    ['Cond1', 'Cond2', 'Cond3'].map(name => verdict.HpSlider.findChild(name)).map(mark => mark.visible && mark.x),
+  ).toEqual([false, 220, 385]);
+
+  await see(PVEStageOverView);
+  await touch('下一关卡');
+  expect(await see(NegotiationFightView)).toBe(view);
+  expect([view.boss.item.ImageIcon.filters, barOf(view.BossInfo), view.RoleItem.visible]).toEqual([null, 550, false]);
+  await see(firstLine);
+  expect(view.boss.item.ImageIcon.skin).toContain('2005');
+});
+
+class Cover extends BaseView {}
+
+test.each([
+  ['the first attack', 0.5],
+  ['the last attack', 11],
+])('a screen that opens during %s only puts the end off', async (_name, seconds) => {
+  const { role } = await startFight();
+  const { energy } = role;
+  await pass(seconds);
+  getInstance(UIManager).openView(Cover);
+  const cover = await see(Cover);
+  await pass(20);
+  expect(texts()).not.toContain('点击任意位置继续');
+  cover.close();
+  const result = await goOn();
+  await until(() => starsOn(result) === 3);
+  expect(energy - role.energy).toBe(6);
+});
+
+test.each([
+  ['midway', 3, undefined],
+  ['after its end has come behind the question', 15, 3],
+])('a fight that is left %s shows no result', async (_name, seconds, stars) => {
+  const { view, role } = await startFight();
+  await touch(view.BtnReturn);
+  await pass(seconds);
+  await answerAlert('是否退出战斗?');
+  await see(PVEStageView);
+  await pass(20);
+  const screens = shown().filter(node => node instanceof PopViewFightEnd || node instanceof PVEStageOverView);
+  expect([screens, role.stars[2004]]).toEqual([[], stars]);
+});
+
+test('an end that is sent while the link is lost arrives with the new link', async () => {
+  const { door } = await startFight();
+  await pass(10);
+  door.cut();
+  expect((await goOn()).Win.visible).toBe(true);
+});
+
+test('the return to the login ends a fight with all its steps', async () => {
+  const { view } = await startFight();
+  leave();
+  await pass(20);
+  expect([view.destroyed, getInstance(CardFightManager).cardFightUI]).toEqual([true, null]);
+  expect(texts()).not.toContain('点击任意位置继续');
+});
+
+test('the result stays when there is too little energy for another fight', async () => {
+  await startFight(role => void Object.assign(role, { energy: 7 }));
+  await touch('跳过');
+  const result = await goOn();
+  await touch('再来一次');
+  await see('体力不足');
+  expect(result.IsActive()).toBe(true);
+});
+
+test("a win that starts a lesson is celebrated after the lesson's story", async () => {
+  const onFightState = vi.fn((_stage: number, step: GuideFightStep) => step === GuideFightStep.Win);
+  await startFight();
+  const guide = Object.assign(getInstance(GuideManager), { onFightState });
+  onTestFinished(() => void Reflect.deleteProperty(guide, 'onFightState'));
+  await touch('跳过');
+  const result = await goOn();
+  await pass(2);
+  expect([result.Win.visible, onFightState.mock.calls]).toEqual([false, [[2004, GuideFightStep.Win]]]);
+  tell(CommonEnum.EventKey_Oprea_end, [1]);
+  await until(() => result.Win.visible && starsOn(result) === 3);
+});
+
+test('the announcement of a stage counts down, and tells its end once', async () => {
+  await enterAsSample();
+  getInstance(UIManager).popView(PopViewMapDes, [2004]);
+  const popup = await see(PopViewMapDes);
+  const ended = vi.fn();
+  AddEventDispatch(PopViewMapDes.EventMapDesCloseName, popup, ended);
+  expect(popup.BtnStart.visible).toBe(false);
+  await see('开始谈判收购(1s)');
+  await pass(1.1);
+  expect([popup.destroyed, ended.mock.calls.length]).toEqual([true, 1]);
+});
+
+test('specialities go by their kind, and tags by their place', async () => {
+  await enterAsSample();
+  const slot = (n: number) =>
+    Box({ name: `Item${n}`, children: [Image({ name: 'ImageGoodAt' }), Label({ name: 'TextGoodAt' })] });
+  const row = createNode(Box({ children: [1, 2, 3, 4].map(slot) }));
+  const matches: string[] = [];
+  class Speciality extends GoodAtItemBase {
+    override ChangeHasGoodAt = this.Show;
+    override ChangeMatchState(isMatch: boolean) {
+      if (isMatch) matches.push(...texts(this.RootNode));
+    }
+  }
+  const specialities = new GoodAtViewBase();
+  specialities.InitItem(row, 'Item', Speciality);
+  specialities.SetMapGoodAts([3, 1], [true, false]);
+  expect([texts(row), matches]).toEqual([['分析力', '执行力'], ['执行力']]);
+
+  const tags = new FightTagViewBase();
+  tags.InitItem(row, 'Item', FightTagBase);
+  tags.SetMapTags([4, 2]);
+  expect(texts(row)).toEqual(['美食', '跳舞']);
+  row.destroy();
+});
