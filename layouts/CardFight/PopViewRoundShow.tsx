@@ -12,7 +12,7 @@ export default (
     <LightText
       var="TextStageDes"
       {...inTheMiddle}
-      y={806}
+      y={830}
       width={580}
       height={100}
       fontSize={28}
