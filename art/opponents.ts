@@ -1,11 +1,10 @@
 /** Those who wait in the stages, each with the things that tell who they are. */
-import { circle, down, group, icon, oval, path, radial, rect, stroke, times } from './drawing';
+import { circle, down, group, icon, outlined, oval, path, radial, rect, stroke, times } from './drawing';
 import { person } from './figures/figure';
 import { both, type Look } from './figures/look';
 import { deep, shade } from './palette';
 
 const at = (x: number, y: number, turn: number, svg: string) => group(`translate(${x} ${y}) rotate(${turn})`, svg);
-const rim = (tone: string, width = 3) => `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round"`;
 const golden = down('#fff3b0', '#ffc23d', '#e08f10');
 const fanned = (count: number, step: number, make: (i: number) => string) =>
   times(count, i => at(0, 0, (i - (count - 1) / 2) * step, make(i))).join('');
@@ -21,11 +20,15 @@ const curler = (x: number, y: number, turn: number, tone: string) =>
     x,
     y,
     turn,
-    rect(-23, -13, 46, 26, down(shade(tone, 0.5), tone), 10, rim(deep(tone), 2)) +
+    rect(-23, -13, 46, 26, down(shade(tone, 0.5), tone), 10, outlined(deep(tone), 2)) +
       stroke('M-11 -11 V11 M0 -11 V11 M11 -11 V11', deep(tone), 2),
   );
 const puff = (x: number, y: number, r: number) => circle(x, y, r, down('#b9c4ea', '#59619f'));
-const bolt = path('M16 -150 L-36 -40 H-6 L-24 60 44 -70 H10 L46 -150Z', down('#ffffff', '#ffe14d'), rim('#ff9f1f', 4));
+const bolt = path(
+  'M16 -150 L-36 -40 H-6 L-24 60 44 -70 H10 L46 -150Z',
+  down('#ffffff', '#ffe14d'),
+  outlined('#ff9f1f', 4),
+);
 
 // In the hand, which holds them at (0, 0)
 
@@ -34,25 +37,25 @@ const danceFan = at(
   0,
   -14,
   fanned(9, 13, i =>
-    path('M0 0 L-14 -96 Q0 -122 14 -96Z', down(i % 2 ? '#ffd0e4' : '#fff1a8', '#ff3f6f 40'), rim('#d42f58', 1.5)),
+    path('M0 0 L-14 -96 Q0 -122 14 -96Z', down(i % 2 ? '#ffd0e4' : '#fff1a8', '#ff3f6f 40'), outlined('#d42f58', 1.5)),
   ),
 );
 const keyring =
-  circle(8, -22, 28, 'none', rim('#d9a23f', 6)) +
+  circle(8, -22, 28, 'none', outlined('#d9a23f', 6)) +
   at(
     12,
     2,
     180,
     fanned(5, 22, i => {
       const metal = i % 2 ? '#dfe4f5' : '#ffd25a';
-      return circle(0, -14, 10, 'none', rim(metal, 7)) + stroke('M0 -24 V-72 h10 M0 -59 h8', metal, 7);
+      return circle(0, -14, 10, 'none', outlined(metal, 7)) + stroke('M0 -24 V-72 h10 M0 -59 h8', metal, 7);
     }),
   );
 const keyboard = at(
   14,
   -44,
   100,
-  rect(-96, -34, 192, 68, '#2a2545', 10, rim('#6ff0e0')) +
+  rect(-96, -34, 192, 68, '#2a2545', 10, outlined('#6ff0e0')) +
     times(30, i =>
       rect(
         -87 + (i % 10) * 17.6,
@@ -93,20 +96,20 @@ const microphone = at(
   0,
   -10,
   stroke('M0 30 V-40', '#d9def2', 10) +
-    rect(-24, -106, 48, 72, golden, 22, rim('#b8740f')) +
+    rect(-24, -106, 48, 72, golden, 22, outlined('#b8740f')) +
     stroke('M-17 -88 H17 M-20 -76 H20 M-20 -64 H20 M-17 -52 H17', '#b8740f', 3),
 );
 const banknotes = fanned(
   6,
   17,
-  () => rect(-22, -104, 44, 100, down('#ffd0d8', '#ff7f9a'), 4, rim('#d4406a', 2)) + circle(0, -74, 13, golden),
+  () => rect(-22, -104, 44, 100, down('#ffd0d8', '#ff7f9a'), 4, outlined('#d4406a', 2)) + circle(0, -74, 13, golden),
 );
 const teacup = at(
   0,
   -22,
   0,
-  oval(0, 2, 44, 9, '#dfeaff', rim('#4f6fc0', 2)) +
-    path('M-33 -44 H33 C32 -8 16 0 0 0 S-32 -8 -33 -44Z', '#ffffff', rim('#4f6fc0', 2.5)) +
+  oval(0, 2, 44, 9, '#dfeaff', outlined('#4f6fc0', 2)) +
+    path('M-33 -44 H33 C32 -8 16 0 0 0 S-32 -8 -33 -44Z', '#ffffff', outlined('#4f6fc0', 2.5)) +
     stroke('M-26 -28 q6 -8 13 0 t13 0 t13 0 t13 0', '#4f6fc0', 3) +
     oval(0, -44, 33, 6, '#b8d878') +
     stroke('M-12 -58 q-12 -16 0 -30 t0 -30 M12 -58 q-12 -16 0 -30', '#ffffffb3', 5),
@@ -125,10 +128,10 @@ const score = at(
   6,
   -56,
   8,
-  rect(-46, -62, 92, 120, '#fff8e6', 5, rim('#c9a878', 2)) +
+  rect(-46, -62, 92, 120, '#fff8e6', 5, outlined('#c9a878', 2)) +
     stroke(times(9, i => `M-36 ${-44 + i * 9 + Math.floor(i / 3) * 9} h72`).join(' '), '#a8957a', 1.5) +
     icon('musical-notes', -34, -48, 56) +
-    circle(20, 30, 17, 'none', rim('#e0385f', 4)),
+    circle(20, 30, 17, 'none', outlined('#e0385f', 4)),
 );
 
 // Behind and on the body
@@ -142,14 +145,14 @@ const wings = both(
       path(
         `M0 0 C-34 -70 -26 ${-170 + i * 6} 0 ${-216 + i * 12} C26 -160 34 -70 0 0Z`,
         down('#8fe0ff', '#6f4fd8 45', '#2a1a66'),
-        rim('#d9c6ff', 2),
+        outlined('#d9c6ff', 2),
       ),
     ),
   ),
 );
 const cape = both(
-  path('M0 286 H58 C130 330 160 560 200 860 Q100 900 0 880Z', down('#e0385f', '#7a1248'), rim('#ffd76a', 5)) +
-    path('M20 290 L104 226 Q108 280 70 320Z', '#fff6ea', rim('#ffd76a', 4)),
+  path('M0 286 H58 C130 330 160 560 200 860 Q100 900 0 880Z', down('#e0385f', '#7a1248'), outlined('#ffd76a', 5)) +
+    path('M20 290 L104 226 Q108 280 70 320Z', '#fff6ea', outlined('#ffd76a', 4)),
 );
 const lanyard = (tone: string) => stroke('M-20 292 L0 384 20 292', tone, 5);
 
@@ -217,7 +220,7 @@ export const opponents: Record<number, Look> = {
         path(
           'M-32 340 H32 L38 420 C66 470 74 560 76 620 Q0 646 -76 620 C-74 560 -66 470 -38 420Z',
           down('#fff8e0', '#ffe2a8'),
-          rim('#f0a85c'),
+          outlined('#f0a85c'),
         ) +
         times(9, i => icon('cherry-blossom', -12 + ((i % 3) - 1) * (18 + i * 3), 356 + i * 27, 24)).join(''),
       held: keyring,
@@ -238,7 +241,7 @@ export const opponents: Record<number, Look> = {
     props: {
       head:
         both(
-          circle(32, 20, 27, down('#ffffff', '#bfe4ff'), rim('#2a2545', 5)) +
+          circle(32, 20, 27, down('#ffffff', '#bfe4ff'), outlined('#2a2545', 5)) +
             stroke('M32 20 a3 3 0 0 1 6 0 a7 7 0 0 1 -14 0 a11 11 0 0 1 22 0 a15 15 0 0 1 -30 0', '#7f9fd0', 2.5),
         ) + stroke('M-6 16 H6', '#2a2545', 5),
       held: keyboard,
@@ -256,7 +259,7 @@ export const opponents: Record<number, Look> = {
     frown: 20,
     props: {
       head:
-        both(path('M8 12 L62 0 C62 30 50 40 34 40 S10 32 8 12Z', '#ffffff30', rim('#d42f58', 4.5))) +
+        both(path('M8 12 L62 0 C62 30 50 40 34 40 S10 32 8 12Z', '#ffffff30', outlined('#d42f58', 4.5))) +
         stroke('M-8 14 H8', '#d42f58', 4) +
         stroke('M-8 67 H8', '#c21f48', 5),
       body:
@@ -280,7 +283,7 @@ export const opponents: Record<number, Look> = {
     frown: 12,
     props: {
       head:
-        both(path('M36 -92 C56 -104 64 -126 60 -152 C90 -126 88 -90 64 -66Z', golden, rim('#c9600f'))) +
+        both(path('M36 -92 C56 -104 64 -126 60 -152 C90 -126 88 -90 64 -66Z', golden, outlined('#c9600f'))) +
         headband('#2f2a48') +
         at(-44, 54, -20, rect(-14, -6, 28, 12, '#fff1d0', 4)) +
         path('M5 69 l3 9 4 -10z', '#ffffff'),
@@ -325,13 +328,15 @@ export const opponents: Record<number, Look> = {
     pose: 'wave',
     props: {
       head:
-        both(path('M5 4 H62 C62 36 50 44 34 44 S7 34 5 4Z', down('#1d1440', '#8a3fb0'), rim('#ffd76a', 4))) +
+        both(path('M5 4 H62 C62 36 50 44 34 44 S7 34 5 4Z', down('#1d1440', '#8a3fb0'), outlined('#ffd76a', 4))) +
         stroke('M-6 8 H6', '#ffd76a', 4) +
         stroke('M22 32 L40 12 M-44 32 L-26 12', '#ffffff80', 4) +
         rect(2, 69, 7, 7, '#ffc23d', 1),
       body:
-        times(13, i => circle((i - 6) * 7.4, 372 - (i - 6) ** 2 * 2.1, 7.5, golden, rim('#a8600a', 1.5))).join('') +
-        circle(0, 402, 27, golden, rim('#a8600a')) +
+        times(13, i => circle((i - 6) * 7.4, 372 - (i - 6) ** 2 * 2.1, 7.5, golden, outlined('#a8600a', 1.5))).join(
+          '',
+        ) +
+        circle(0, 402, 27, golden, outlined('#a8600a')) +
         icon('shark', -20, 382, 40),
       held: banknotes,
     },
@@ -385,7 +390,7 @@ export const opponents: Record<number, Look> = {
         at(-12, -88, -14, stroke('M0 -40 l6 -14', '#8a1f3f', 8) + oval(0, 0, 98, 42, down('#e0506a', '#9a2448'))) +
         both(stroke('M3 59 C14 54 22 66 34 60 C42 55 36 46 31 51', '#4a3a34', 4)) +
         path('M-8 86 H8 L0 116Z', '#4a3a34') +
-        circle(-31, 22, 23, '#ffffff30', rim('#ffd76a', 4)) +
+        circle(-31, 22, 23, '#ffffff30', outlined('#ffd76a', 4)) +
         stroke('M-52 32 Q-72 80 -50 124', '#ffd76a', 2),
       body:
         path('M-34 272 Q0 294 34 272 L42 300 Q0 330 -42 300Z', '#ffc23d') +
@@ -441,10 +446,13 @@ export const opponents: Record<number, Look> = {
     frown: 10,
     props: {
       head:
-        path('M-46 -88 L-58 -142 -26 -118 0 -158 26 -118 58 -142 46 -88 Q0 -104 -46 -88Z', golden, rim('#b8740f')) +
-        circle(0, -116, 8, '#e0385f'),
+        path(
+          'M-46 -88 L-58 -142 -26 -118 0 -158 26 -118 58 -142 46 -88 Q0 -104 -46 -88Z',
+          golden,
+          outlined('#b8740f'),
+        ) + circle(0, -116, 8, '#e0385f'),
       behind: cape,
-      body: path('M-50 300 L-32 292 46 440 30 458Z', '#e0385f', rim('#ffd76a')),
+      body: path('M-50 300 L-32 292 46 440 30 458Z', '#e0385f', outlined('#ffd76a')),
       held: icon('trophy', -54, -112, 112),
     },
   },

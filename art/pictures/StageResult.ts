@@ -8,6 +8,7 @@ import {
   drawing,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -28,7 +29,6 @@ import { places, windowView } from '../scenes';
 import { ribbonWords } from './CardFight/pieces';
 import { at, halo } from './PVE/props';
 
-const rim = (tone: string, width: number) => `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round"`;
 const many = (count: number, make: (i: number) => string) => times(count, make).join('');
 const golden = across('#e08f10', '#fff3b0 30', '#ffc23d 60', '#d97f00');
 
@@ -41,17 +41,17 @@ function bigStar(isLit: boolean) {
     path(`M0 0L${starPoint(i, 80)}L${starPoint(i + 1, 80)}Z`, i % 2 ? '#ffffff59' : '#e0700033'),
   );
   const lit =
-    path(starShape(84), '#b8600a', rim('#b8600a', 18)) +
-    path(starShape(82), down('#fff6b8', '#ffc21f', '#ff9a1f'), rim('#fff6d0', 7)) +
+    path(starShape(84), '#b8600a', outlined('#b8600a', 18)) +
+    path(starShape(82), down('#fff6b8', '#ffc21f', '#ff9a1f'), outlined('#fff6d0', 7)) +
     facets +
     twinkle(-24, -30, 17);
-  return drawing(190, 190, at(95, 101, isLit ? lit : path(starShape(80), '#1d0f45b3', rim('#9a7fe0', 7))));
+  return drawing(190, 190, at(95, 101, isLit ? lit : path(starShape(80), '#1d0f45b3', outlined('#9a7fe0', 7))));
 }
 
 function awardNight() {
   const next = random('award night');
   const arch = (radius: number, count: number) =>
-    circle(360, 700, radius, 'none', rim('#ffd76a59', 12)) +
+    circle(360, 700, radius, 'none', outlined('#ffd76a59', 12)) +
     many(count, i => {
       const [x, y] = polar(Math.PI * (0.9 + (1.2 * i) / (count - 1)), radius);
       return halo(360 + x, 700 + y, 20, '#fff3b0', 0.8) + circle(360 + x, 700 + y, 5, '#ffffff');
@@ -83,11 +83,11 @@ const cup = () =>
         path(
           'M-82 52 H82 C82 150 56 196 16 212 V248 L52 276 H-52 L-16 248 V212 C-56 196 -82 150 -82 52Z',
           golden,
-          rim('#b8600a', 4),
+          outlined('#b8600a', 4),
         ) +
-        rect(-92, 38, 184, 22, golden, 11, rim('#b8600a', 4)) +
-        at(0, 126, path(starShape(42), down('#ff9cc8', '#ff3f8a'), rim('#ffffff', 5))) +
-        rect(-74, 274, 148, 86, down('#6a3fc0', '#35188f'), 10, rim('#ffd76a', 4)) +
+        rect(-92, 38, 184, 22, golden, 11, outlined('#b8600a', 4)) +
+        at(0, 126, path(starShape(42), down('#ff9cc8', '#ff3f8a'), outlined('#ffffff', 5))) +
+        rect(-74, 274, 148, 86, down('#6a3fc0', '#35188f'), 10, outlined('#ffd76a', 4)) +
         twinkle(-62, 74, 22) +
         twinkle(100, 24, 16),
     ),
@@ -133,7 +133,7 @@ const backstage = () =>
       many(9, i => rect(i * 84, 0, 42, 760, '#ffffff08')) +
       windowView(420, 290, 250, 300, at(0, -200, places.rain(random('backstage')))) +
       rect(0, 0, 720, 1280, '#1d154540') +
-      rect(30, 280, 300, 420, down('#8f9fe0', '#4a4a9f'), 24, rim('#2a1f5c', 26)) +
+      rect(30, 280, 300, 420, down('#8f9fe0', '#4a4a9f'), 24, outlined('#2a1f5c', 26)) +
       many(10, i =>
         at(
           i % 2 ? 330 : 30,
@@ -167,7 +167,7 @@ const advice = (name: string, hint: string, who: Look, tone: Gloss, sign: 'up' |
     300,
     310,
     clip(rect(2, 2, 296, 306, '#000', 24), picture) +
-      rect(3, 3, 294, 304, 'none', 23, rim('#ffffff', 4)) +
+      rect(3, 3, 294, 304, 'none', 23, outlined('#ffffff', 4)) +
       text(150, 255, `${name} ›`, 34, '#ffffff') +
       text(150, 290, hint, 22, '#ffe9a8'),
   );

@@ -5,6 +5,7 @@ import { AddEventDispatch, getInstance, tell } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { createNode, type Sprite } from '../../src/engine';
+import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
 import { NegotiationFightView } from '../../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
 import { FightTagBase, FightTagViewBase } from '../../src/Modules/CardFight/View/FightTagViewBase';
@@ -158,6 +159,21 @@ test('the return to the login ends a fight with all its steps', async () => {
   await pass(20);
   expect([view.destroyed, getInstance(CardFightManager).cardFightUI]).toEqual([true, null]);
   expect(texts()).not.toContain('点击任意位置继续');
+});
+
+test('advice after a loss leads to the streamers, and from there back to the map, also when their screen is kept', async () => {
+  await enterAsSample(role => void Object.assign(role.stars, { 2004: 1, 2005: 1, 3001: 1, 3002: 1, 3003: 1 }));
+  await touchIcon(icons.Icon_Stage);
+  const map = await see(PVEStageView);
+  for (const tile of ['failUpBox1', 'failUpBox2'] as const) {
+    await touch(map.stageItemList[3].icon);
+    await touch('挑战');
+    await answerAlert(/可能会失败/);
+    await touch('跳过');
+    await touch((await goOn())[tile]);
+    (await see(PanelCardView)).close();
+    expect(getInstance(UIManager).getCurrentView()).toBe(map);
+  }
 });
 
 test('the result stays when there is too little energy for another fight', async () => {

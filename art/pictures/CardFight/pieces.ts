@@ -8,6 +8,7 @@ import {
   fade,
   group,
   icon,
+  outlined,
   oval,
   path,
   place,
@@ -22,7 +23,6 @@ import { type Effect, polar, twinkle } from '../../films';
 import { wordPicture } from '../../fonts';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
 
-const rim = (tone: string, width: number) => `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round"`;
 const { PI } = Math;
 
 /** The outline of a comic's bang. */
@@ -38,8 +38,8 @@ export const barRim = () =>
     width + 14,
     height + 14,
     stroke(times(9, i => `M${7 + ((i + 1) * width) / 10} ${height} v7`).join(' '), '#150a3366', 2) +
-      rect(5, 5, width + 4, height + 4, 'none', 9, rim('#150a33', 6)) +
-      rect(2, 2, width + 10, height + 10, 'none', 12, rim('#e9dcff', 2.5)),
+      rect(5, 5, width + 4, height + 4, 'none', 9, outlined('#150a33', 6)) +
+      rect(2, 2, width + 10, height + 10, 'none', 12, outlined('#e9dcff', 2.5)),
   );
 export const barFill = (...tones: string[]) =>
   drawing(24, height, rect(-2, 0, 28, height, down(...tones)) + rect(-2, 3, 28, 5, '#ffffff66'), { grid: '1,2,1,2' });
@@ -50,10 +50,10 @@ export const markPin = () =>
     52,
     stroke('M9 3 V40', '#150a33', 7) + stroke('M9 3 V40', '#ffe56d', 3) + path('M1 50 L9 36 17 50Z', '#ffe56d'),
   );
-export const headFrame = () => drawing(118, 118, rect(3, 3, 112, 112, 'none', 20, rim(gloss.rose[0], 5)));
+export const headFrame = () => drawing(118, 118, rect(3, 3, 112, 112, 'none', 20, outlined(gloss.rose[0], 5)));
 
 export const bossPlate = () =>
-  drawing(720, 112, rect(6, 2, 660, 104, across('#2a1a4fe6', '#7a1a58f2'), 22, rim('#ff9cc8', 2.5)));
+  drawing(720, 112, rect(6, 2, 660, 104, across('#2a1a4fe6', '#7a1a58f2'), 22, outlined('#ff9cc8', 2.5)));
 
 /** The player's desk, behind which the figure stands. */
 export const desk = () =>
@@ -92,7 +92,7 @@ export const versus = () =>
     group(
       'translate(85 85)',
       circle(0, 0, 85, radial('#ffe9a8cc', '#ffe9a800')) +
-        path(spikes(11, 76, 50), across(gloss.sky[1], gloss.grape[1], gloss.rose[1]), rim('#ffffff', 4)) +
+        path(spikes(11, 76, 50), across(gloss.sky[1], gloss.grape[1], gloss.rose[1]), outlined('#ffffff', 4)) +
         group('skewX(-10)', text(0, 23, 'PK', 64, down('#ffffff', '#ffd23d'), { rim: '#4a1a6d', rimWidth: 11 })),
     ),
   );
@@ -105,7 +105,7 @@ export function bubble(tone: Gloss, toRight: boolean) {
     'M54 10 H334 Q378 10 378 54 V104 L412 150 356 146 Q346 154 330 154 H54 Q10 154 10 110 V54 Q10 10 54 10Z';
   const svg =
     group('translate(0 7)', path(shape, veil(colour.night, 0.4))) +
-    path(shape, down('#ffffff', '#ffffff 60', '#f0e8ff'), rim(gloss[tone][1], 6));
+    path(shape, down('#ffffff', '#ffffff 60', '#f0e8ff'), outlined(gloss[tone][1], 6));
   return drawing(420, 170, toRight ? svg : group('translate(420 0) scale(-1 1)', svg));
 }
 
@@ -136,7 +136,7 @@ export const remark = (tone: Gloss) =>
     130,
     300,
     path('M14 66 L65 298 116 66Z', down('#ffffff', veil(gloss[tone][0], 0.8), veil(gloss[tone][1], 0))) +
-      group('translate(65 66)', path(spikes(9, 62, 42), gloss[tone][1], rim('#ffffff', 5)) + twinkle(0, 0, 34)),
+      group('translate(65 66)', path(spikes(9, 62, 42), gloss[tone][1], outlined('#ffffff', 5)) + twinkle(0, 0, 34)),
   );
 
 /** Darkens a half of the screen, whose upper edge falls by so much. */
@@ -152,7 +152,7 @@ export const heart = (n: number) =>
     path(
       'M22 38 C-10 16 8 -6 22 11 C36 -6 54 16 22 38Z',
       down(...gloss[(['rose', 'gold', 'sky', 'mint'] as const)[n - 1]]),
-      rim('#ffffff', 2.5),
+      outlined('#ffffff', 2.5),
     ),
   );
 
@@ -161,7 +161,7 @@ export const bang =
   (t, w) => {
     const size = [0.62, 1, 0.92, 0.95, 0.98][Math.round(t * 5)];
     const star =
-      path(spikes(12, w - 2, w * 0.55), tone, rim('#ffffff', 1.6)) +
+      path(spikes(12, w - 2, w * 0.55), tone, outlined('#ffffff', 1.6)) +
       path(spikes(12, w * 0.72, w * 0.42), radial('#ffffff', '#fff1a8'));
     const word = text(0, w * 0.2, sound, w * 0.56, tone, { rim: deep(tone, 0.7), rimWidth: 4 });
     return fade(t > 0.7 ? 0.5 : 1, group(`scale(${size}) rotate(${t * 14 - 14})`, star + word));
@@ -198,10 +198,10 @@ export const verdict = () =>
 export function ribbonWords(words: string, tone: Gloss, paint: Gloss) {
   const [light, main, dark] = gloss[tone];
   const tail =
-    path('M230 84 L336 100 304 146 332 200 220 180Z', down(main, dark), rim(deep(dark), 3)) +
+    path('M230 84 L336 100 304 146 332 200 220 180Z', down(main, dark), outlined(deep(dark), 3)) +
     path('M220 180 L276 166 V150 H220Z', deep(dark, 0.5));
   const band =
-    path('M-276 58 Q0 14 276 58 V168 Q0 126 -276 168Z', down(light, main, dark), rim(deep(dark), 3)) +
+    path('M-276 58 Q0 14 276 58 V168 Q0 126 -276 168Z', down(light, main, dark), outlined(deep(dark), 3)) +
     stroke('M-266 69 Q0 26 266 69 M-266 156 Q0 116 266 156', '#fff3b0b3', 3);
   const lettering = wordPicture(words, paint, 100);
   return drawing(

@@ -7,6 +7,7 @@ import {
   drawing,
   group,
   icon,
+  outlined,
   oval,
   path,
   radial,
@@ -21,7 +22,6 @@ import { colour, deep, shade, veil } from '../../palette';
 import { bulbs, places, windowView } from '../../scenes';
 import { at, bunting, halo } from '../PVE/props';
 
-const rim = (tone: string, width = 4) => `stroke="${tone}" stroke-width="${width}" stroke-linejoin="round"`;
 const tilted = (x: number, y: number, turn: number, svg: string) => group(`translate(${x} ${y}) rotate(${turn})`, svg);
 const each = (count: number, make: (i: number) => string) => times(count, make).join('');
 
@@ -29,7 +29,7 @@ const each = (count: number, make: (i: number) => string) => times(count, make).
 const board = (words: string, tone: string, size = 34, ink = '#ffffff') => {
   const width = words.length * size + 44;
   return (
-    rect(-width / 2, -size, width, size * 2, down(shade(tone, 0.15), deep(tone, 0.15)), 12, rim('#ffffffd9')) +
+    rect(-width / 2, -size, width, size * 2, down(shade(tone, 0.15), deep(tone, 0.15)), 12, outlined('#ffffffd9')) +
     text(0, size * 0.36, words, size, ink)
   );
 };
@@ -37,20 +37,20 @@ const neon = (words: string, tone: string, size: number) =>
   oval(0, -size * 0.35, words.length * size * 0.8, size * 1.5, radial(veil(tone, 0.55), veil(tone, 0))) +
   text(0, 0, words, size, '#ffffff', { rim: tone, rimWidth: size / 6 });
 const speaker = (tone: string) =>
-  rect(-52, -150, 104, 150, down('#4a3f78', '#241a4a'), 12, rim(tone, 3)) +
+  rect(-52, -150, 104, 150, down('#4a3f78', '#241a4a'), 12, outlined(tone, 3)) +
   [
     [-112, 20],
     [-50, 36],
   ]
-    .map(([y, r]) => circle(0, y, r, radial('#8a7fc0', '#1a1238'), rim(tone, 3)) + circle(0, y, r / 3, tone))
+    .map(([y, r]) => circle(0, y, r, radial('#8a7fc0', '#1a1238'), outlined(tone, 3)) + circle(0, y, r / 3, tone))
     .join('');
 const desk = (width: number, tone: string) =>
   rect(12, 14, width - 24, 220, down(deep(tone, 0.2), deep(tone, 0.5))) +
   rect(0, 0, width, 22, down(shade(tone, 0.4), tone), 8);
 const record = () =>
-  rect(-46, -52, 92, 104, '#3a2a58', 6, rim('#ffd76a', 5)) +
+  rect(-46, -52, 92, 104, '#3a2a58', 6, outlined('#ffd76a', 5)) +
   circle(0, -6, 34, down('#fff3b0', '#e0a020')) +
-  circle(0, -6, 22, 'none', rim('#b8740f66', 2)) +
+  circle(0, -6, 22, 'none', outlined('#b8740f66', 2)) +
   circle(0, -6, 10, '#e0385f');
 const crowd = (y: number, tone: string) =>
   each(15, i =>
@@ -82,11 +82,11 @@ const haunts: Record<number, Haunt> = {
     () =>
       rect(350, 110, 340, 560, '#a8694f', 10) +
       rect(372, 132, 296, 540, down('#fff6cf', '#ffc878')) +
-      path('M372 132 L290 96 V660 H372Z', down('#c98a5a', '#8a5238'), rim('#7a4630')) +
+      path('M372 132 L290 96 V660 H372Z', down('#c98a5a', '#8a5238'), outlined('#7a4630')) +
       circle(306, 420, 9, '#ffd76a') +
       tilted(
-        130,
-        290,
+        96,
+        380,
         -6,
         rect(-62, -70, 124, 150, '#fffaf0', 4) +
           text(0, -22, '催租单', 32, '#e0385f') +
@@ -105,7 +105,7 @@ const haunts: Record<number, Haunt> = {
           90 + i * 150,
           470 - (i % 2) * 20,
           i * 4 - 4,
-          rect(-68, -50, 136, 96, down('#1f4f6a', '#12283f'), 8, rim('#6ff0e0', 3)) +
+          rect(-68, -50, 136, 96, down('#1f4f6a', '#12283f'), 8, outlined('#6ff0e0', 3)) +
             stroke('M-50 -28 h60 M-38 -8 h80 M-38 12 h44', ['#7ff0b0', '#ff8fc4', '#ffe08a'][i], 6),
         ),
       ) +
@@ -125,7 +125,7 @@ const haunts: Record<number, Haunt> = {
             410,
             i * 8 - 8,
             stroke('M0 30 V80', '#8a5a3a', 9) +
-              circle(0, 0, 44, '#ffffff', rim('#e0385f', 6)) +
+              circle(0, 0, 44, '#ffffff', outlined('#e0385f', 6)) +
               text(0, 19, mark, 54, '#e0385f'),
           ),
         )
@@ -141,8 +141,9 @@ const haunts: Record<number, Haunt> = {
         at(
           100 + i * 110,
           560,
-          each(4 - (i % 2), k => rect(-50, -38 - k * 38, 100, 36, down('#ffe2a8', '#d99f5a'), 9, rim('#a8703f', 2.5))) +
-            stroke(`M-14 ${(i % 2) * 38 - 166} q-14 -18 0 -34 t0 -34 m30 68 q-14 -18 0 -34`, '#ffffff99', 7),
+          each(4 - (i % 2), k =>
+            rect(-50, -38 - k * 38, 100, 36, down('#ffe2a8', '#d99f5a'), 9, outlined('#a8703f', 2.5)),
+          ) + stroke(`M-14 ${(i % 2) * 38 - 166} q-14 -18 0 -34 t0 -34 m30 68 q-14 -18 0 -34`, '#ffffff99', 7),
         ),
       ) +
       at(200, 230, neon('新人挑战赛', '#ff7a2f', 46)),
@@ -167,12 +168,12 @@ const haunts: Record<number, Haunt> = {
     () =>
       halo(520, 340, 330, '#ffc23d', 0.55) +
       stroke('M110 300 V520 M280 300 V520', '#2a1a4f', 14) +
-      rect(30, 160, 330, 170, down('#3a1f78', '#1d1245'), 14, rim('#ffd76a', 6)) +
+      rect(30, 160, 330, 170, down('#3a1f78', '#1d1245'), 14, outlined('#ffd76a', 6)) +
       icon('shark', 44, 190, 110) +
       at(254, 262, neon('金鲨传媒', '#f0901f', 42)) +
       each(6, i =>
         each(2 + ((i * 5) % 6), k =>
-          oval(30 + i * 62, 580 - k * 20, 38, 14, down('#fff0a8', '#ffb52e'), rim('#c97a10', 3)),
+          oval(30 + i * 62, 580 - k * 20, 38, 14, down('#fff0a8', '#ffb52e'), outlined('#c97a10', 3)),
         ),
       ),
   ],
@@ -185,8 +186,8 @@ const haunts: Record<number, Haunt> = {
         down('#fff8ee', '#ead8d0'),
         'fill-rule="evenodd"',
       ) +
-      circle(510, 400, 250, 'none', rim('#8a5260', 16)) +
-      rect(70, 150, 96, 250, '#fffaf0', 4, rim('#b8805a', 6)) +
+      circle(510, 400, 250, 'none', outlined('#8a5260', 16)) +
+      rect(70, 150, 96, 250, '#fffaf0', 4, outlined('#b8805a', 6)) +
       [...'以和为贵'].map((sign, i) => text(118, 212 + i * 54, sign, 46, colour.ink)).join('') +
       at(-10, 500, desk(280, '#a8623f')) +
       icon('teapot', 50, 404, 104) +
@@ -206,7 +207,7 @@ const haunts: Record<number, Haunt> = {
     'street',
     400,
     () =>
-      rect(20, 150, 350, 420, down('#7a3f6a', '#4a2450'), 14, rim('#e0b85a', 8)) +
+      rect(20, 150, 350, 420, down('#7a3f6a', '#4a2450'), 14, outlined('#e0b85a', 8)) +
       each(6, i => tilted(86 + (i % 3) * 109, 320 + Math.floor(i / 3) * 124, ((i * 7) % 9) - 4, record())) +
       tilted(195, 206, -3, board('全是我写的', '#b8405f', 32, '#fff1a8')),
   ],
@@ -254,14 +255,14 @@ const ringLight = (x: number, y: number) =>
     y,
     halo(0, 0, 150, '#fff6e0', 0.7) +
       stroke('M0 60 V330', '#3a2a68', 9) +
-      circle(0, 0, 62, 'none', rim('#ffd9a8', 22)) +
-      circle(0, 0, 62, 'none', rim('#ffffff', 14)) +
+      circle(0, 0, 62, 'none', outlined('#ffd9a8', 22)) +
+      circle(0, 0, 62, 'none', outlined('#ffffff', 14)) +
       stroke('M0 52 V26', '#3a2a68', 6) +
       rect(-17, -30, 34, 58, '#2a1a4f', 7) +
       circle(0, -18, 4, '#ff5470'),
   );
 const carton = (x: number, y: number, size: number) =>
-  rect(x, y - size, size * 1.2, size, down('#f0c088', '#c98f58'), 5, rim('#a8703f', 2)) +
+  rect(x, y - size, size * 1.2, size, down('#f0c088', '#c98f58'), 5, outlined('#a8703f', 2)) +
   rect(x + size * 0.5, y - size, size * 0.2, size * 0.45, '#fff1d0');
 
 /** The company grows: a rented room, a studio, a stage. */

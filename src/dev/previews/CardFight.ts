@@ -55,6 +55,8 @@ export default previews({
   playerIsHit: during(3004, 1, 1.25),
   playerDamage: during(3005, 3, 2.3),
   elders: during(2005, 3, 0.6),
+  fanClub: during(3002, 1, 1.05),
+  songThief: during(3003, 3, 0.6),
   cannotSkip: { ...during(1005, 1, 0.6), as: 'newcomer' },
   won: verdict(2004),
   lost: verdict(3005),
