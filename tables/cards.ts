@@ -311,31 +311,32 @@ export const comp_career: Rows<'comp_career'> = departments.flatMap(({ departTyp
   })),
 );
 
-/** The collection book: quality, name, role level, how to get it. */
-const manual: [2 | 3 | 4 | 5 | 6, string, number, string][] = [
-  [2, '街头歌手', 10, '在街头演出中偶遇'],
-  [2, '便利店女孩', 10, '深夜去一趟便利店'],
-  [3, '电竞教练', 20, '赛事中获得'],
-  [3, '甜品师', 20, '招募中获得'],
-  [4, '独立乐队主唱', 30, '音乐酒吧中获得'],
-  [4, '脱口秀新人', 30, '猎头中获得'],
-  [5, '国风舞者', 45, '猎头中获得'],
-  [6, '退役冠军', 60, '限时活动中获得'],
+/** The pages of the collection book: who is on each, from which role level, and how to get them. */
+const manual: [quality: 2 | 3 | 4 | 5 | 6, level: number, getWay: string, names: string][] = [
+  [2, 10, '在街头偶遇', '街头歌手 便利店女孩 外卖诗人 晨跑教练 花店学徒 夜市摊主'],
+  [3, 20, '专场招聘中获得', '电竞教练 甜品师 萌宠达人 手账画手 钓鱼大叔 美妆学姐'],
+  [4, 30, '高级猎聘中获得', '独立乐队主唱 脱口秀新人 近景魔术师 旅行摄影师 配音演员 街舞队长'],
+  [5, 38, '赛事中获得', '国风舞者 钢琴王子 星级主厨 赛车女王 戏曲名角 极地探险家'],
+  [6, 60, '限时活动中获得', '退役冠军 传奇歌后 金像影帝 虚拟歌姬 幕后推手 初代网红'],
 ];
 
-export const anchor_manual: Rows<'anchor_manual'> = manual.map(([quality, name, reqLevel, getWay], index) => ({
-  id: index + 1,
-  quality,
-  name,
-  reqLevel,
-  getWay,
-  attrs: each([1, 2], 50 * quality),
-  reqItem: items(1010001, quality),
-}));
+export const anchor_manual: Rows<'anchor_manual'> = manual.flatMap(([quality, level, getWay, names], page) =>
+  names.split(' ').map((name, place) => ({
+    id: 10 * page + place + 1,
+    quality,
+    name,
+    reqLevel: level + place,
+    getWay,
+    attrs: each([1, 2, 3 + (place % 4)], 50 * quality),
+    reqItem: items(universalFragment, 10),
+  })),
+);
 
 export const anchor_manual_fetters: Rows<'anchor_manual_fetters'> = [
-  { attrs: [[1, 200]], reqAnchor: [[1, 5]] },
-  { attrs: [[3, 500]], reqAnchor: [[3, 6, 8]] },
+  { attrs: each([1, 2], 200), reqAnchor: [[1, 21, 42]] },
+  { attrs: each([3, 4], 500), reqAnchor: [[11, 34, 41]] },
+  { attrs: each([2, 5], 300), reqAnchor: [[6, 12, 33]] },
+  { attrs: each([1, 6], 300), reqAnchor: [[26, 31]] },
 ];
 
 export const anchor_manual_level: Rows<'anchor_manual_level'> = range(1, 5).map(level => ({

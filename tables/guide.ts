@@ -1,6 +1,6 @@
 import type { GuideStepRow, Rows } from '../src/Modules/Config/Tables';
 
-const xia = 'res/Image/Card/bigImg_2005.png';
+const xia = 'res/Image/Card/standing_2005.png';
 
 /** One lesson: what starts it, and its steps one after the other. */
 function lesson(id: number, trigger: object, ...steps: Partial<GuideStepRow>[]): Rows<'Guide'> {

@@ -1,15 +1,16 @@
 import { tables } from '../../tables';
-import { each, pictures, piece } from '../declare';
-import { down, drawing, icon, place, rect, text } from '../drawing';
-import { bust, fullFigure, head } from '../figures/figure';
+import { each, pictures } from '../declare';
+import { down, drawing, rect } from '../drawing';
+import { fullFigure, head } from '../figures/figure';
 import { wordPicture } from '../fonts';
 import { iconPicture } from '../icons';
-import { cardBack, fitted, medal, plate, rankTone } from '../ornaments';
-import { gloss, quality, shade } from '../palette';
+import { fitted, medal, plate, rankTone } from '../ornaments';
+import { quality, shade } from '../palette';
 import { stranger, streamer } from '../people';
-import { nameOf, rowOf } from '../rows';
 import { figureSkeleton, heights } from '../skeletons/figure';
-import { reveal } from './Card/skeletons';
+import { closeUp, settingOf, wholeFigure } from './Card/portrait';
+import { portraitOf } from './Card/portraits';
+import { beam, reveal, revealStage } from './Card/reveal';
 
 const skillIcons: Record<number, string> = {
   201: 'racing-car',
@@ -23,24 +24,13 @@ const skillIcons: Record<number, string> = {
   401: 'water-wave',
 };
 
-/** The way to new streamers, as a card among theirs. */
-const recruitCard = () =>
-  drawing(
-    130,
-    213,
-    place(cardBack(3, 156, 220), 0, 0, 130, 213) +
-      icon('busts-in-silhouette', 25, 46, 80) +
-      text(65, 170, '招募主播', 26, '#fff', { rim: gloss.grape[2] }),
-  );
-
 export default pictures(
   {
-    'Card/kaipaizhaopin.png': recruitCard,
-    'Card/py031.png': piece('money'),
-    'Card/py032.png': piece('card_mist'),
+    'res/Image/Card/beam.png': beam,
+    'res/Image/Card/revealStage.jpg': revealStage,
+    'res/Image/Card/standing_#.png': id => fullFigure(streamer(id), false),
     'res/Image/Card/head135.png': () => head(stranger('Card/head135'), 128),
     'res/Image/Card/hero112.png': () => fullFigure(stranger('Card/hero112', false), false),
-    'res/Image/Card/hero132.png': () => fullFigure(stranger('Card/hero132', true), false),
     'res/Image/CardTag/bg_#.png': id =>
       drawing(
         96,
@@ -49,7 +39,7 @@ export default pictures(
         { grid: '17,20,17,20' },
       ),
     'res/Image/card/atkBulletPath_#.png': id => iconPicture(['musical-note', 'red-heart', 'star', 'rose'][id % 4], 64),
-    'res/Image/card/icon_#.png': id => head(streamer(id), 112),
+    'res/Image/card/icon_#.png': id => closeUp(streamer(id), portraitOf(id), 112, 270),
     'res/Image/card_skill/skillIcon_#.png': id => medal(skillIcons[id] ?? 'sparkles', quality[2 + (id % 4)]),
     'res/DragonBones/Huode/renwuhuode.sk': reveal,
     'res/DragonBones/card/roleSkPath_#.sk': id => figureSkeleton(streamer(id), heights.fight),
@@ -57,27 +47,31 @@ export default pictures(
   each(
     tables.card,
     card => `res/Image/Card/${card.avatar}.png`,
-    ({ id }) => bust(streamer(id), 170, 170, 290),
+    ({ id }) => closeUp(streamer(id), portraitOf(id), 170, 370),
   ),
   each(
     tables.card,
     card => `res/Image/Card/${card.bigImg}.png`,
-    ({ id }) => fullFigure(streamer(id), false),
+    ({ id }) => wholeFigure(streamer(id), portraitOf(id)),
+  ),
+  each(
+    tables.card,
+    card => `res/Image/Card/setting_${card.id}.jpg`,
+    ({ id }) => settingOf(portraitOf(id)),
   ),
   each(
     tables.card,
     card => `res/Image/Card/${card.name_icon}.png`,
-    ({ id }) =>
-      fitted(wordPicture(nameOf('card', id), rankTone[rowOf('card', id)?.quality ?? 5] ?? 'rose', 56), 250, 84),
+    ({ name, quality }) => fitted(wordPicture(name, rankTone[quality], 68), 300, 100),
   ),
   each(
     tables.card,
     card => `res/Image/Card/${card.desc_icon}.png`,
-    ({ id }) => fitted(plate(['星光主播', '温柔电台', '元气担当', '控场高手'][id % 4], 'grape', 30), 180, 51),
+    ({ id, quality }) => fitted(plate(portraitOf(id).motto, rankTone[quality], 28), 360, 50),
   ),
   each(
     tables.card,
     card => `res/Image/Package/${card.avatar}.png`,
-    ({ id }) => head(streamer(id), 128),
+    ({ id }) => closeUp(streamer(id), portraitOf(id), 128, 270),
   ),
 );

@@ -1,16 +1,18 @@
 import { tables } from '../../tables';
 import { each, lettering, pictures } from '../declare';
-import { down, drawing, rect } from '../drawing';
+import { down, drawing, place, rect } from '../drawing';
 import { bust, fullFigure, head } from '../figures/figure';
-import { wordPicture } from '../fonts';
 import { player, stranger } from '../people';
-import { nameOf } from '../rows';
 import { figureSkeleton, heights } from '../skeletons/figure';
 
 const fashionIcon = (man: boolean) => (id: number) =>
   drawing(128, 128, rect(0, 0, 128, 128, down('#d9c8ff', '#ffd0e4'), 20) + bust(player(man, id), 128, 128, 390).svg);
 
 const heads: Record<number, string> = Object.fromEntries(tables.CreateRole.map(row => [row.id, row.flag]));
+
+/** A fashion as he and she wear it. */
+const couple = (id: number) =>
+  drawing(560, 760, [true, false].map((man, i) => place(fullFigure(player(man, id)), i * 180, 0, 380)).join(''));
 
 export default pictures(
   {
@@ -20,7 +22,7 @@ export default pictures(
     'res/Image/Role/jssj.png': lettering('角色升级', 'gold'),
     'res/Image/fashion/girlIcon_#.png': fashionIcon(false),
     'res/Image/fashion/manIcon_#.png': fashionIcon(true),
-    'res/Image/fashion/res_#.png': id => wordPicture(nameOf('fashion', id), 'rose', 44),
+    'res/Image/fashion/res_#.png': couple,
     'res/DragonBones/fashion/girlSK_#.sk': id => figureSkeleton(player(false, id), heights.fight, 1.5, heads[20001]),
     'res/DragonBones/fashion/manSK_#.sk': id => figureSkeleton(player(true, id), heights.fight, 1.5, heads[10001]),
   },

@@ -29,6 +29,14 @@ export const AwardsPage = ({ children }: { children: Children }) => (
         <Box name="render" width={130} height={130} />
       </List>
     </Box>
-    <Caption text="点击任意位置继续" y={1200} width={720} align="center" fontSize={22} color={colour.lilac} />
+    <Caption
+      var="hint"
+      text="点击任意位置继续"
+      y={1200}
+      width={720}
+      align="center"
+      fontSize={22}
+      color={colour.lilac}
+    />
   </View>
 );

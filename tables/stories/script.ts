@@ -15,7 +15,7 @@ type Choice = [label: string, award: number, answer: Line[]];
 
 export const streamer = (id: number, name: string): Person => ({
   name,
-  img: `res/Image/Card/bigImg_${id}.png`,
+  img: `res/Image/Card/standing_${id}.png`,
   figure: `res/DragonBones/Opera/streamer_${id}.sk`,
 });
 export const soulMate = (id: number, name: string): Person => ({

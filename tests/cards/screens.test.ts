@@ -85,7 +85,7 @@ test('a newcomer recruits 小雨, and raises her until the first boss can be bea
   await touchIcon(icons.Icon_Card);
   wall = await see(PanelCardView);
   await touch('小雨', wall.list2);
-  await touch('小雨', wall.list1);
+  await touch('欢迎加入');
   expect([wins(), texts(wall).includes('升10级')]).toEqual([false, false]);
   for (let level = 2; level <= 8; level++) {
     await tap(levelUp);

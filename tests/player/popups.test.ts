@@ -5,6 +5,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { call, clock, type Fn } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { CardManager } from '../../src/Modules/Card/CardManager';
+import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -44,7 +45,6 @@ const popup = (name: string) =>
 const FirstRecharge = popup('first recharge');
 
 const classes: Record<string, any> = {
-  CardNewRoleView: popup('new cards'),
   Build_LevelUp: popup('company level'),
   WealManager: { firstChargeShow: () => true },
   GuideManager: {
@@ -64,6 +64,7 @@ class FightPoint extends BaseView {
 
 /** Only the order matters here, so the screens that are built have plain stand-ins too. */
 const standIns = new Map<unknown, any>([
+  [CardNewRoleView, popup('new cards')],
   [Role_LevelUp, popup('new level')],
   [OpenFunction, popup('new feature')],
   [FightPointView, FightPoint],

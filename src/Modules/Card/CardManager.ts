@@ -6,6 +6,7 @@ import { icons } from '../Common/icons';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Award, Cost, card_skill } from '../Config/Tables';
+import { DrawManager } from '../Draw/DrawManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_attr, p_awards, p_card } from '../Net/Proto';
@@ -295,7 +296,7 @@ export class CardManager extends CardTables {
     this.CleanNewCardList();
     this.AwardNewCard = [];
     this.IsShowNewCardGuid = false;
-    callFeature('Draw.DrawManager', 'ShowAwardCards');
+    getInstance(DrawManager).ShowAwardCards();
   }
 
   /** Takes the next card that waits for the reveal; 0 when none does. */
@@ -368,7 +369,7 @@ export class CardManager extends CardTables {
   }
 
   HasFreeDrawTimes(): boolean {
-    return !!(callFeature('Draw.DrawManager', 'SrHasFreeTime') || callFeature('Draw.DrawManager', 'SsrHasFreeTime'));
+    return getInstance(DrawManager).HasFreeTime();
   }
 
   override CleanData() {

@@ -17,3 +17,6 @@ export const universalFragment = 1010001;
 
 /** Where the device remembers whether universal fragments may be used. */
 export const useUniversalKey = 'pelv_autoWangneng';
+
+/** Milliseconds for which a new card keeps its face hidden. */
+export const revealTurnsAt = 1600;

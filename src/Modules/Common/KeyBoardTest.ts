@@ -2,6 +2,7 @@ import { callFeature, Debug, findClass, getInstance } from '../../Common';
 import { SceneManager } from '../../Core/Scene/SceneManager';
 import { UIManager } from '../../Core/View/UIManager';
 import { type KeyEvent, SkeletonPlayer, stage, type TapEvent } from '../../engine';
+import { ComicManager } from '../Comic/ComicManager';
 import { LoginModel } from '../Login/LoginModel';
 import { PanelGMView } from '../Login/View/PanelGMView';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -37,7 +38,7 @@ const actions: Record<string, () => void> = {
   C: () => getInstance(UIManager).openView(findClass('PanelStrengthen')),
   Z: () => {
     OperaManager.endOpera();
-    callFeature('Comic.ComicManager', 'stopComic');
+    getInstance(ComicManager).stopComic();
     callFeature('Guide.GuideManager', 'forceFinish');
   },
   Q: () => getInstance(MainUiManager).OnClickIcon('Icon_EquipMain'),

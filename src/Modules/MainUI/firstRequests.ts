@@ -12,6 +12,8 @@ const when = (condition: boolean, ...request: Call): Call[] => (condition ? [req
 const firstRequests = (): Call[] => [
   ['GrowSysModel', 'getFashionInfoTos'],
   ['CardModel', 'GetCardInfoTos'],
+  ['DrawModel', 'GetDrawInfoTos', 1],
+  ['DrawModel', 'GetDrawInfoTos', 2],
   ['PackageModel', 'getBagInfoTos'],
   ['MissionModel', 'GetMissionListTos'],
   ['MissionModel', 'GetLivenessInfoTos'],

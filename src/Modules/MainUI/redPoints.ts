@@ -1,6 +1,7 @@
 import { getInstance } from '../../Common';
 import { type ClassName, callFeature, findInstance, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
+import { DrawManager } from '../Draw/DrawManager';
 import { PackageManager } from '../Package/PackageManager';
 import { VipManager } from '../Vip/VipManager';
 
@@ -32,7 +33,7 @@ export const redPoints: Record<string, () => unknown> = {
   [icons.Icon_Stage]: ask('PVEManager', 'ShowRedPoint'),
   [icons.Icon_Task]: ask('MissionManager', 'ShowRedPoint'),
   [icons.Icon_Recycle]: ask('CardRecycleManager', 'ShowRedPoint'),
-  [icons.Icon_Draw]: () => callFeature('DrawManager', 'HasFreeTime') || holdsTicket(),
+  [icons.Icon_Draw]: () => getInstance(DrawManager).HasFreeTime() || holdsTicket(),
   [icons.Icon_Mail]: ask('MailManager', 'ShowRedPoint'),
   [icons.Icon_RankActivity]: ask('RankManager', 'showRankActivityRedPoint'),
   [icons.Icon_SoulMate]: ask('ConAndSoulManager', 'ShowRedPoint'),

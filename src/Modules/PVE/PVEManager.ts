@@ -1,6 +1,7 @@
 import { callFeature, findClass, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ComicManager } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
 import type { checkpoint } from '../Config/Tables';
@@ -286,7 +287,7 @@ export class PVEManager extends BaseManager {
     const plot = Global.isMan ? plot_boy : plot_girl;
     const whenOver = () => this.ReOpenPVEStageView();
     if (stageType === StageType.Story) OperaManager.startMissionOpera(plot, id, whenOver);
-    else callFeature('ComicManager', 'startComic', plot, whenOver);
+    else getInstance(ComicManager).startComic(plot, whenOver);
   }
 
   /** The stage's story or comic is over. */

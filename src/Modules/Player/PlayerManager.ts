@@ -5,6 +5,7 @@ import { call, clock, Handler } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
 import { CardManager } from '../Card/CardManager';
+import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -151,7 +152,7 @@ export class PlayerManager extends BaseManager {
   checkPopView(): boolean {
     if (this.isShowPoping || this.playerState !== PlayerCommonState.Normal || !Global.role_id) return true;
     this.isShowPoping = true;
-    if (this.showAwards() || (newCards().length && this.pop(findClass('CardNewRoleView')))) return false;
+    if (this.showAwards() || (newCards().length && this.pop(CardNewRoleView))) return false;
     if (this.showOnce('needShowLvUpPanel', Role_LevelUp)) return false;
     if (this.showOnce('companyLevUp', findClass('Build_LevelUp'))) return false;
     if (this.showOnce('openFunction', OpenFunction)) return false;

@@ -27,6 +27,7 @@ const menus: Menu[] = [
       'PanelGiftRank',
       'PanelTitleBattle',
       'PanelTalentBattle',
+      'PanelAnchorIllustration',
     ],
   ],
   [

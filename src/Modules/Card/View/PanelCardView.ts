@@ -1,10 +1,11 @@
-import { AddEventDispatch, callFeature, findClass, getInstance, RemoveEventDispatch } from '../../../Common';
+import { AddEventDispatch, callFeature, getInstance, RemoveEventDispatch } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import type { card } from '../../Config/Tables';
+import { CardDrawItem } from '../../Draw/View/CardDrawItem';
 import { CardManager } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { CardAbilityView } from './CardAbilityView';
@@ -24,7 +25,7 @@ export class PanelCardView extends ui.Card.Panel_CardUI {
 
   readonly cardItemList1: CardItem[] = [];
   readonly cardItemList2: CardItem[] = [];
-  cardDrawItem: (Sprite & { update(): void }) | null = null;
+  cardDrawItem: CardDrawItem | null = null;
   private detail: CardOverView;
 
   override onInit() {
@@ -91,8 +92,7 @@ export class PanelCardView extends ui.Card.Panel_CardUI {
   }
 
   addCardDrawItem() {
-    const CardDrawItem = findClass('CardDrawItem');
-    if (CardDrawItem) this.cardDrawItem = this.list2.addChildAt(new CardDrawItem(), 0);
+    this.cardDrawItem = this.list2.addChildAt(new CardDrawItem(), 0);
   }
 
   /** A jump decides; without one the screen is as the player left it. */

@@ -1,0 +1,21 @@
+/** What the pages of the collection book have in common. The book is unfinished: nobody can be collected yet. */
+import { Debug, getInstance } from '../../../Common';
+import type { Label, Picture, Sprite } from '../../../engine';
+import { tellClosed } from '../../../Project/frameworkNotices';
+import { showPicture } from '../../Card/View/looks';
+import type { anchor_manual } from '../../Config/Tables';
+import { EquipmentManager } from '../../Equipment/EquipmentManager';
+
+export const attributeName = (effect: number) => getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
+
+export function showEntry(card: Sprite, { quality, name }: anchor_manual) {
+  card.findChild<Picture>('imageBg').skin = `AnchorIllustration/anchor_bg_${quality}.png`;
+  showPicture(card.findChild('imageLayer/imageRole'), 'res/Image/Card/hero111.png');
+  card.findChild<Label>('anchorName').text = name;
+}
+
+/** A button whose work doesn't exist yet. */
+export function notYet(action: string) {
+  Debug.Log(action);
+  tellClosed();
+}

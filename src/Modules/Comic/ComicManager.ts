@@ -1,0 +1,48 @@
+import { Dictionary, getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import type { Fn } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { rowsOf } from '../Config/rowsOf';
+import type { Comic } from '../Config/Tables';
+import { PlayerManager } from '../Player/PlayerManager';
+import { ComicView } from './View/ComicView';
+
+/** Starts and stops comics. */
+export class ComicManager extends BaseManager {
+  /** Rows by comic and index. */
+  comicData = new Dictionary<Dictionary<Comic>>();
+  isPlaying = false;
+
+  constructor() {
+    super();
+    this.init();
+  }
+
+  init() {
+    for (const row of rowsOf('Comic')) {
+      const rows = this.comicData.get(row.comicId) ?? new Dictionary<Comic>();
+      this.comicData.set(row.comicId, rows.set(row.index, row));
+    }
+  }
+
+  getComicData(comicId: number, index: number): Comic | null {
+    return this.comicData.get(comicId)?.get(index) ?? null;
+  }
+
+  /** Does nothing while a comic loads or shows on top. */
+  startComic(comicId: number, onComplete: Fn | null = null) {
+    this.isPlaying = true;
+    getInstance(UIManager).popView(ComicView, [comicId, onComplete]);
+  }
+
+  stopComic() {
+    this.isPlaying = false;
+    const view = getInstance(UIManager).getView(ComicView);
+    if (!view) return;
+    view.close();
+    getInstance(PlayerManager).checkPopView();
+  }
+
+  /** A comic ends with its view. */
+  override CleanData() {}
+}

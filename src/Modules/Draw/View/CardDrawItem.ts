@@ -1,0 +1,18 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { CardManager } from '../../Card/CardManager';
+import { PanelDrawNew } from './PanelDrawNew';
+
+/** The way to the draw, as a card among the streamers'. */
+export class CardDrawItem extends ui.Card.CardDrawItemUI {
+  constructor() {
+    super();
+    this.x = this.y = 10;
+    this.on('click', this, () => getInstance(UIManager).openView(PanelDrawNew));
+  }
+
+  update() {
+    this.findChild('ImgRedPoint').visible = getInstance(CardManager).HasFreeDrawTimes();
+  }
+}

@@ -1,0 +1,78 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { getInstance } from '../../src/Common';
+import { SkeletonPlayer } from '../../src/engine';
+import { CardManager } from '../../src/Modules/Card/CardManager';
+import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
+import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { GoodsType } from '../../src/Modules/Common/enums';
+import { icons } from '../../src/Modules/Common/icons';
+import { DrawManager } from '../../src/Modules/Draw/DrawManager';
+import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
+import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import { enterAsSample } from '../entry';
+import { gone, pass, see, touch, touchIcon, touchOutside, until } from '../game';
+
+const cards = () => getInstance(CardManager);
+const draw = (...ids: number[]) =>
+  getInstance(DrawManager).ShowAwardInfo(CommonItem.getAwards([[2, 100], ...ids.map(id => [GoodsType.Card, id, 1])]));
+const giveAward = () => getInstance(PlayerManager).ShowAwardsTip(CommonItem.getAwards([[2, 100]]));
+
+afterEach(() => vi.restoreAllMocks());
+
+test('a recruit is revealed in her pictures and quality, and then her detail opens', async () => {
+  await enterAsSample(role => role.give([10, 1010015, 120]));
+  const pictures = vi.spyOn(SkeletonPlayer.prototype, 'setSlotPicture').mock.calls;
+  const skins = vi.spyOn(SkeletonPlayer.prototype, 'setSlotSkin').mock.calls;
+  await pass(1);
+  await touchIcon(icons.Icon_Card);
+  const wall = await see(PanelCardView);
+  wall.scrollView.scrollTo(0, wall.list2.y);
+  await touch('墨白', wall.list2);
+  const reveal = await see(CardNewRoleView);
+  await pass(10);
+  expect(pictures.flatMap(([slot, texture]) => (texture ? slot : [])).sort()).toEqual([
+    'desc',
+    'hero',
+    'namePic',
+    'setting',
+  ]);
+  expect(skins).toEqual([1, 2, 3, 4].map(n => [`pingji_0${n}`, `pz${n}_5`]));
+
+  await touch(reveal.closeBtn);
+  await see('墨白', wall.cardOverView);
+  expect(cards().JumpCardId).toBe(0);
+});
+
+test('drawn cards wait for an award, play in turn, and closing drops the rest and lets the next pop-up come', async () => {
+  await enterAsSample();
+  giveAward();
+  draw(2004, 2006, 2007, 2008);
+  await see(AwardsView);
+  await pass(1);
+  expect(cards().ShowCardList).toEqual([2004, 2006, 2007, 2008]);
+  await touchOutside();
+  const reveal = await see(CardNewRoleView);
+  await pass(3);
+  expect(cards().ShareNewCardId).toBe(2004);
+  await until(() => cards().ShareNewCardId === 2006);
+
+  giveAward();
+  await touch(reveal.closeBtn);
+  await see(AwardsView);
+  await touchOutside();
+  await pass(5);
+  await gone(CardNewRoleView);
+  expect([cards().ShareNewCardId, cards().ShowCardList]).toEqual([2006, []]);
+});
+
+test('a card without a row plays nothing, and the player gets out', async () => {
+  await enterAsSample();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  draw(9999);
+  const reveal = await see(CardNewRoleView);
+  await pass(3);
+  expect(reveal.dragon?.visible).toBe(false);
+  await touch(reveal.closeBtn);
+  await gone(CardNewRoleView);
+});
