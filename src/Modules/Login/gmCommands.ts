@@ -112,7 +112,7 @@ const actions: Record<string, (text: string) => void> = {
   soulMate: () => buy([1033004, 1033004], [1032001, 1032017], [1031001, 1031004]),
   cardUp: () => buy([1002401, 1002424], [1000004, 1000007], [1010009, 1010048]),
   sdkPay(id) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('pay', id);
+    const row = getInstance(ConfigManager).GetConfigByIdAync('pay', id, 'id', false);
     if (row) getInstance(PayManager).SDKPay(row);
   },
   OpenEquip() {
