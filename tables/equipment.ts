@@ -1,5 +1,5 @@
 import type { Attribute, Cost, equip as Equip, equip_suit as EquipSuit, Rows } from '../src/Modules/Config/Tables';
-import { each, good, items, range } from './make';
+import { each, good, items, range, tip } from './make';
 
 const partNames = ['麦克风', '声卡', '补光灯', '摄像头', '耳机', '音响', '变声软件', '智能软件'];
 const series = ['入门', '专业', '旗舰'];
@@ -265,3 +265,5 @@ export const Package_TipBtns: Rows<'Package_TipBtns'> = [
   { id: 6, type: 6, name: '出售', unlockLv: 30, tipViews: [3] },
   { id: 7, type: 7, name: '获取', unlockLv: 1, tipViews: [1, 2, 3] },
 ];
+
+export const LangTxt: Rows<'LangTxt'> = [tip(2291, '设备不存在'), tip(2292, '性别不符合')];

@@ -17,7 +17,7 @@ declare module '../Role' {
 
 /** A piece as it comes, with two attributes of its own. */
 function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
-  const ext_attrs = [101, 102].map(key => ({ key, value: key }));
+  const ext_attrs = [5, 6].map(key => ({ key, value: key }));
   const piece = { id: ++role.lastEquipment, cfg_id, bind, pos_id, ext_attrs };
   role.equipment.push(piece);
   return piece;
@@ -51,6 +51,30 @@ function attributesOfPart(role: Role, { pos_id, strong = 0, refine = 0 }: Role['
   ];
 }
 
+/** A suit counts the pieces on the parts up to this one. */
+const lastSuitPart = 5;
+/** The effect that raises the attributes of a suit's own pieces. */
+const basicBonus = 10000;
+
+/** What pieces of one stage bring when they are worn together. */
+function attributesOfSuits(role: Role): Attributes {
+  const worn = role.equipment.flatMap(({ pos_id, cfg_id }) => (pos_id && row('equip', cfg_id)) || []);
+  return tables.equip_suit
+    .filter(suit => suit.suit_id === 0)
+    .flatMap(suit => {
+      const pieces = worn.filter(
+        ({ pos, step, star, color }) =>
+          pos <= lastSuitPart && step === suit.step && star >= suit.star && color >= suit.color,
+      );
+      const base = pieces.flatMap(piece => piece.base_attrs);
+      return pieces
+        .flatMap((_, i) => suit[`p${i + 1}_attrs`] ?? [])
+        .flatMap(([effect, value]) =>
+          effect === basicBonus ? base.map(([own, amount]) => [own, Math.floor(amount * value)]) : [[effect, value]],
+        );
+    });
+}
+
 export default area({
   begin(role) {
     role.lastEquipment = 0;
@@ -71,7 +95,7 @@ export default area({
     }
   },
 
-  attributes: role => role.parts.flatMap(part => attributesOfPart(role, part)),
+  attributes: role => [...role.parts.flatMap(part => attributesOfPart(role, part)), ...attributesOfSuits(role)],
 
   commands: {
     add_equip(role, id: number) {
@@ -91,9 +115,9 @@ export default area({
 
   m_equip_wear_tos(role, { id }) {
     const piece = role.equipment.find(one => one.id === id);
-    if (!piece) return refuse('条件未达成');
+    if (!piece) return refuse('设备不存在');
     const { pos, sex, level } = row('equip', piece.cfg_id)!;
-    if (sex && sex !== role.base.sex) return refuse('条件未达成');
+    if (sex && sex !== role.base.sex) return refuse('性别不符合');
     if (level > role.base.level) return refuse('等级不足');
     for (const other of role.equipment) if (other.pos_id === pos) other.pos_id = 0;
     piece.pos_id = pos;

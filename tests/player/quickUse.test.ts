@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/QuickUse';
+import cellLayout from '../../layouts/Equipment/EquipItem';
 import itemLayout from '../../layouts/Package/CommonItem';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
@@ -31,7 +32,9 @@ const receive = (id: number, type_id: number, current_num: number, bind = true) 
   getInstance(PackageManager).UpdtPackItems([Object.assign(new p_goods(), { id, type_id, current_num, bind })]);
 
 beforeEach(() => {
-  fresh({ layouts: { 'Common/QuickUse': layout, 'Package/CommonItem': itemLayout } });
+  fresh({
+    layouts: { 'Common/QuickUse': layout, 'Equipment/EquipItem': cellLayout, 'Package/CommonItem': itemLayout },
+  });
   LayerManager.init();
   Debug.IsShowLog = false;
   Object.assign(Global, { level: 40, role_base: { sex: 1 } });

@@ -19,6 +19,8 @@ export class EquipmentModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_equip_list_toc, this.getEquipListToc);
     this.AddTocHandle(ProtoId.m_equip_get_toc, this.getEquipInfoToc);
     this.AddTocHandle(ProtoId.m_equip_mount_toc, this.equipMountToc);
+    // Heard only so that a refusal shows its reason.
+    this.AddTocHandle(ProtoId.m_equip_wear_toc, () => {});
     this.AddTocHandle(ProtoId.m_equip_compound_toc, this.compoundEquipmentToc);
     this.AddTocHandle(ProtoId.m_equip_recyc_toc, this.recycEquipmentToc);
     this.AddTocHandle(ProtoId.m_equip_strong_toc, this.m_equip_strong_toc);
