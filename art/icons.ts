@@ -1,6 +1,6 @@
 /** What each thing of the game looks like, by names of the icon set. One meaning, one icon, on every screen. */
-import { circle, type Drawing, down, drawing, group, icon, path, rect, stroke, text } from './drawing';
-import { deep, mix, quality, shade } from './palette';
+import { type Drawing, down, drawing, group, icon, path, rect, stroke, text } from './drawing';
+import { deep, quality, shade } from './palette';
 
 /** Money and points, also the goods types. */
 export const money = {
@@ -135,18 +135,6 @@ export const goods: Record<number, string> = {
   1090023: 'carp-streamer',
   1090041: 'dizzy',
 };
-
-/** The eight parts of equipment, as a streamer's devices. */
-const parts = [
-  'studio-microphone',
-  'control-knobs',
-  'light-bulb',
-  'video-camera',
-  'headphone',
-  'radio',
-  'performing-arts',
-  'robot',
-];
 
 /** Features by the icon ids of the game. */
 export const features: Record<string, string> = {
@@ -298,13 +286,6 @@ export function chip(type: number): Drawing {
       rect(30, 29, 36, 36, deep(tone, 0.25), 8) +
       path('M48 35 L52.5 44 62 45 55 51.5 57 61 48 56 39 61 41 51.5 34 45 43.5 44Z', '#fff6c9'),
   );
-}
-
-const partTones = ['#ff7fb0', '#8f6bff', '#3fb8ff', '#ff9f3d', '#5bd0a0', '#ff6f7f', '#ffcf4d', '#c77dff'];
-/** A device of the streamer, by the place where it is worn. */
-export function part(pos: number): Drawing {
-  const tone = partTones[(pos - 1) % 8];
-  return drawing(96, 96, circle(48, 50, 40, mix('#ffffff', tone, 0.35)) + icon(parts[(pos - 1) % 8], 12, 12, 72));
 }
 
 /** A number or a short word on a shield of its quality. */

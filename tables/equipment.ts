@@ -216,7 +216,7 @@ const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
     {
       type: 21,
       menuType: 3,
-      icon: `res/Image/goods/part_${pos}.png`,
+      icon: `res/Image/goods/device_${100 * pos + step}.png`,
       sex_type: sex,
       marketType: isSoftware(pos) ? undefined : 10 + pos,
       marketPrice: 20 * step * color,

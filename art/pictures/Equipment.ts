@@ -1,8 +1,10 @@
 import { each, numbered, pictures, piece, sign } from '../declare';
 import { down, drawing } from '../drawing';
 import { both, burst, film, glow, gold, rise, sky, sparkle, violet } from '../films';
-import { badge } from '../icons';
+import { badge, chip, features } from '../icons';
 import { quality } from '../palette';
+import { device, ghostOf } from './Equipment/devices';
+import * as fittings from './Equipment/fittings';
 import { showroom, tabRail } from './Equipment/showroom';
 
 const gem = (tone: string) =>
@@ -18,6 +20,20 @@ export default pictures(
   {
     'res/Image/Background/equip_bg_01.png': showroom,
     'res/Image/Equipment/tabRail.png': tabRail,
+    'res/Image/Equipment/beam.png': fittings.beam,
+    'res/Image/Equipment/desk.png': fittings.desk,
+    'res/Image/Equipment/showcase.png': fittings.showcase,
+    'res/Image/Equipment/emptyCase.png': fittings.emptyCase,
+    // The part in the hundreds, then the stage.
+    'res/Image/goods/device_#.png': id => device(Math.floor(id / 100), id % 100),
+    'EquipmentIcon/wornSocket.png': fittings.socket,
+    'EquipmentIcon/emptySlot.png': fittings.emptySlot,
+    'EquipmentIcon/maintain.png': sign('lotion-bottle'),
+    'EquipmentIcon/chips.png': () => chip(1),
+    'EquipmentIcon/refine.png': sign('hammer-and-wrench'),
+    'EquipmentIcon/suit.png': sign('crown'),
+    'EquipmentIcon/recycle.png': sign('recycling-symbol'),
+    'EquipmentIcon/bag.png': sign(features.Package),
     'Equipment/Jewel.png': sign('pink-gem'),
     'Equipment/equip_btn_01.png': piece('segment_on'),
     'Equipment/equip_btn_01_1.png': piece('segment_off'),
@@ -28,6 +44,8 @@ export default pictures(
     'res/Image/Equipment/equip_under_loop.png': piece('panel'),
     'res/Image/Equipment/froge_under.png': piece('panel'),
   },
+  numbered(8, part => `EquipmentIcon/part_${part}.png`, ghostOf),
+  numbered(5, color => `Equipment/pz_${color}.png`, fittings.tipHead),
   each(
     Object.entries(jewels),
     ([name]) => `Equipment/Jewel_tiny_${name}.png`,

@@ -1,7 +1,7 @@
 import { pictures, piece, sign } from '../declare';
 import { across, circle, type Drawing, drawing, oval, place, radial, rect, stroke } from '../drawing';
 import { head } from '../figures/figure';
-import { chip, goods, iconPicture, part } from '../icons';
+import { chip, goods, iconPicture } from '../icons';
 import { stranger } from '../people';
 import { car } from '../vehicles';
 
@@ -39,5 +39,4 @@ export default pictures({
   'res/Image/goods/chip_#.png': chip,
   'res/Image/goods/icon_#.png': id =>
     id > 1060020 && id < 1060024 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package'),
-  'res/Image/goods/part_#.png': part,
 });

@@ -44,7 +44,6 @@ const resources: Resources = {
   ChatBarView: ['ChatFace'],
   SceneBoss: ['SkillIcon', 'Login'],
   PanelLuxuryShipView: ['SkillIcon'],
-  Panel_WearEquip: ['EquipmentIcon'],
   CornerAlert: ['CornerAlert'],
   'BusyCompetition.Panel_Hall': ['BusyCompetition'],
   'BusyCompetition.Panel_Fight': ['BusyCompetition', 'SkillIcon'],

@@ -45,3 +45,14 @@ export enum MaintainCheck {
   LacksFunds = 2,
   AtCap = 3,
 }
+
+/** The sections of a tip. */
+export enum EnumEquipTipAttr {
+  None = 0,
+  BaseAttr = 1,
+  AddAttr = 2,
+  StoneAttr = 3,
+  SuitAttr = 4,
+  Des = 5,
+  Max = 6,
+}

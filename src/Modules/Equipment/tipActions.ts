@@ -9,6 +9,7 @@ import { EnumTipBtnType } from '../Package/enums';
 import { Tips } from '../TipAlert/Tips';
 import { EquipmentManager } from './EquipmentManager';
 import { EquipmentModel } from './EquipmentModel';
+import { PanelEquipmentFilter } from './View/PanelEquipmentFilter';
 
 /** The page of the market on which the player sells. */
 const salePage = 1;
@@ -18,7 +19,7 @@ const equipment = () => getInstance(EquipmentManager);
 export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
   switch (button) {
     case EnumTipBtnType.Change:
-      return getInstance(UIManager).popView(findClass('PanelEquipmentFilter'), [piece.pos]);
+      return getInstance(UIManager).popView(PanelEquipmentFilter, [piece.pos]);
     case EnumTipBtnType.Wear:
       return wear(piece);
     case EnumTipBtnType.Recycle:

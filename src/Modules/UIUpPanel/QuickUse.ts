@@ -1,4 +1,4 @@
-import { findClass, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
@@ -10,6 +10,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EquipmentModel } from '../Equipment/EquipmentModel';
 import { EquipItem } from '../Equipment/View/EquipItem';
+import { PopviewGotNoWearTip } from '../Equipment/View/PopviewGotNoWearTip';
 import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { PackageManager } from '../Package/PackageManager';
@@ -136,7 +137,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     if (!item) return;
     if (isEquip(item)) {
       getInstance(EquipmentManager).equipTipEquipVol = item;
-      getInstance(UIManager).showMessageUI(findClass('Equip.PopviewGotNoWearTip'), [item.equipId, item.id]);
+      getInstance(UIManager).showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
     } else {
       getInstance(PackageManager).clickPackItem = item;
       ItemTip.showTip(item.id);

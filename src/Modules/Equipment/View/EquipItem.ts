@@ -1,4 +1,4 @@
-import { findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import type { p_equip_pos } from '../../Net/Proto';
@@ -8,6 +8,10 @@ import { EnumBtnsViewType, type EnumTipBtnType } from '../../Package/enums';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { ItemTip } from '../../Package/View/ItemTip';
 import { EquipmentManager } from '../EquipmentManager';
+import { PopviewGotNoWearTip } from './PopviewGotNoWearTip';
+import { PopviewGotOtherWearTip } from './PopviewGotOtherWearTip';
+import { PopviewNotGotTip } from './PopviewNotGotTip';
+import { PopviewWearEquipTip } from './PopviewWearEquipTip';
 
 /** A piece with its stage, or any other item; a tap opens the tip that fits. It is 130 wide, and placed by its middle. */
 export class EquipItem extends ui.Equipment.EquipItemUI {
@@ -59,11 +63,11 @@ export class EquipItem extends ui.Equipment.EquipItemUI {
     const [equipment, views] = [getInstance(EquipmentManager), getInstance(UIManager)];
     equipment.equipTipEquipVol = piece;
     if (!this._isMy) {
-      views.showMessageUI(findClass('PopviewGotOtherWearTip'), [piece, this.tipBtnArgs, this._equipPos]);
+      views.showMessageUI(PopviewGotOtherWearTip, [piece, this.tipBtnArgs, this._equipPos]);
     } else if (this.showTipType === EnumBtnsViewType.Equip_NoGot || id <= 0) {
-      views.showMessageUI(findClass('PopviewNotGotTip'), [piece]);
+      views.showMessageUI(PopviewNotGotTip, [piece]);
     } else if (equipment.getCurEquipByPart(pos)?.id === id) {
-      views.showMessageUI(findClass('PopviewWearEquipTip'), [equipId, id, this.tipBtnArgs]);
-    } else views.showMessageUI(findClass('PopviewGotNoWearTip'), [equipId, id, this.tipBtnArgs]);
+      views.showMessageUI(PopviewWearEquipTip, [equipId, id, this.tipBtnArgs]);
+    } else views.showMessageUI(PopviewGotNoWearTip, [equipId, id, this.tipBtnArgs]);
   }
 }

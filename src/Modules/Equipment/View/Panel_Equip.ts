@@ -6,10 +6,11 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/View/TabEx';
 import { EquipmentManager } from '../EquipmentManager';
 import { EnumViewType } from '../enums';
+import { Panel_NewWearEquip } from './Panel_NewWearEquip';
 
 /** In the order of their tabs. */
 const pages = new Map<EnumViewType, () => ViewClass>([
-  [EnumViewType.Equip, () => findClass('Panel_NewWearEquip')],
+  [EnumViewType.Equip, () => Panel_NewWearEquip],
   [EnumViewType.Maintain, () => findClass('Panel_NewEquipMaintain')],
   [EnumViewType.Gemstone, () => findClass('Panel_NewGemstone')],
   [EnumViewType.EquipCompose, () => findClass('PanelEquipmentFuseNew')],

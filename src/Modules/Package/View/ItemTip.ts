@@ -1,4 +1,4 @@
-import { findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -8,6 +8,7 @@ import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { goods } from '../../Config/Tables';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { PopviewNotGotTip } from '../../Equipment/View/PopviewNotGotTip';
 import { p_equip, type p_kvi } from '../../Net/Proto';
 import { EquipItemVo } from '../EquipItemVo';
 import { EnumBtnsViewType } from '../enums';
@@ -35,7 +36,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
     ItemTip.typeId = typeId;
     const row = getInstance(PackageManager).GetGeneralBaseCfg(typeId);
     if (!row) return;
-    if (row.menuType === MenuType.Equip) showEquipmentTip(row, p_ex_ext ?? []);
+    if (row.menuType === MenuType.Equip) showEquipmentTip(row, p_ex_ext);
     else getInstance(UIManager).showMessageUI(ItemTip);
   }
 
@@ -97,10 +98,10 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
   }
 }
 
-function showEquipmentTip(row: goods, attributes: p_kvi[]) {
+function showEquipmentTip(row: goods, attributes?: p_kvi[] | null) {
   const piece = new EquipItemVo();
   piece.InitDataByCfg(row);
-  piece.m_pequip = Object.assign(new p_equip(), { bind: false, ext_attrs: attributes });
+  if (attributes) piece.m_pequip = Object.assign(new p_equip(), { bind: false, ext_attrs: attributes });
   getInstance(EquipmentManager).equipTipEquipVol = piece;
-  getInstance(UIManager).showMessageUI(findClass('Equip.PopviewNotGotTip'), [piece]);
+  getInstance(UIManager).showMessageUI(PopviewNotGotTip, [piece]);
 }

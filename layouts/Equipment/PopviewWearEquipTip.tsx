@@ -1,0 +1,3 @@
+import { EquipTip } from '../kit/equipment';
+
+export default <EquipTip compares={false} />;

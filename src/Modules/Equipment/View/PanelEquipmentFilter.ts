@@ -1,0 +1,56 @@
+import { getInstance } from '../../../Common';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { stretchFrame } from '../../Common/showText';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import type { EquipItemVo } from '../../Package/EquipItemVo';
+import { EquipmentManager } from '../EquipmentManager';
+import { showName, showWorn } from './comparing';
+import { EquipmentPackageItem } from './EquipmentPackageItem';
+
+const rowStep = 146;
+const emptyHeight = 404;
+
+/** What the role can wear comes first, the newest and strongest on top; then what it can wear soonest. */
+function byUse(a: EquipItemVo, b: EquipItemVo) {
+  const fitsBoth = a.level <= Global.level && b.level <= Global.level;
+  return fitsBoth ? b.level - a.level || b.power - a.power : a.level - b.level;
+}
+
+/** The pieces of one part that lie in the bag, to choose one for wearing. */
+export class PanelEquipmentFilter extends ui.Equipment.Panel_EquipmentFilterUI {
+  declare equipmentList: ListOf<EquipmentPackageItem>;
+
+  override onInit(part: number) {
+    this.title.text = `选择${CommonEnum.equipmentPart2Str[part]}`;
+    this.btn_close.on('click', this, this.close, [true]);
+    this.btnMarket.on('click', this, this.openMarket);
+    this.showWorn(part);
+    this.showPieces(getInstance(EquipmentManager).getEquipListByPart(part, true).sort(byUse));
+  }
+
+  private showWorn(part: number) {
+    const worn = showWorn(this, part);
+    if (worn) showName(this.wornName, worn);
+    else this.wornName.text = '这个位置还空着';
+    this.wornPower.text = worn ? `战力 ${worn.power}` : '';
+  }
+
+  private showPieces(pieces: EquipItemVo[]) {
+    const { equipmentList: list, shelf } = this;
+    const height = pieces.length ? Math.min(shelf.height, pieces.length * rowStep) : emptyHeight;
+    stretchFrame(this, shelf, height);
+    list.height = height;
+    list.visible = pieces.length > 0;
+    for (const node of [this.emptyCase, this.txt_none, this.btnMarket]) node.visible = !list.visible;
+    BaseItemRender.setListHandler(list, EquipmentPackageItem, () => this.close());
+    list.array = pieces;
+  }
+
+  private openMarket() {
+    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Transaction);
+    this.close();
+  }
+}

@@ -1,0 +1,85 @@
+import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { Global } from '../../Common/Global';
+import { ProgressCom } from '../../Common/ProgressCom';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { Figure } from '../../Player/View/Figure';
+import { SoundManager } from '../../Sound/SoundManager';
+import { EquipmentManager } from '../EquipmentManager';
+import { EnumTotleAttrViewType } from '../enums';
+import { isRecyclingOpen } from '../rules/redPoints';
+import { MsgUI_EquipSuit } from './MsgUI_EquipSuit';
+import { WornSlot } from './WornSlot';
+
+const equipment = () => getInstance(EquipmentManager);
+const views = () => getInstance(UIManager);
+
+/** The first page of the equipment screen: the player on a stage, amid what is worn. */
+export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
+  readonly slots = equipment().allEquipParts.map(
+    part => new WornSlot(this.box_defaultItem.findChild(`equipmentSlot${part}`), part),
+  );
+  private readonly expBar = new ProgressCom(this.pp_exp, 0, 20);
+  private readonly _figure = this.img_fashion.addChild(new Figure());
+
+  override onInit() {
+    this.box_defaultItem.visible = equipment().isOpen;
+    this.btn_attrInfo.on('click', this, () => views().popView(findClass('PanelAttributeView')));
+    this.BtnMaintainAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Maintain));
+    this.BtnGemstoneAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Gemstone));
+    this.BtnRefineAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Refine));
+    this.BtnEquipSuit.on('click', this, () => views().showMessageUI(MsgUI_EquipSuit));
+    this.btn_recycle.on('click', this, () => views().popView(findClass('EquipmentRecycleView')));
+    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Package));
+  }
+
+  override onShow() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showFightPoint);
+    bus.on(CommonEnum.EventKey_RefreshFashion, this, () => this._figure.update());
+    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refresh);
+    bus.on(CommonEnum.EventKey_PackageItem, this, this.refresh);
+    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.showSlots);
+    bus.on(CommonEnum.EventKey_EquipRecycleSuccess, this, this.showSlots);
+    this.refresh();
+    this.arriving.play(0, false);
+  }
+
+  private refresh() {
+    this.showFightPoint();
+    this.showRole();
+    this.showSlots();
+  }
+
+  private showFightPoint() {
+    const label = this.txt_fightPoint;
+    label.text = getInstance(GrowSysManager).fightPoint;
+    this.btn_attrInfo.x = Math.max(470, label.x + label.textWidth) + 5;
+  }
+
+  private showRole() {
+    const { exp } = Global.role_base;
+    const needed = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.exp ?? 0;
+    this.txt_name.text = Global.role_name;
+    this.txt_level.text = Global.level;
+    this.txt_exp.text = `${GameStringUtil.GetMoneyFormatZh(exp)}/${GameStringUtil.GetMoneyFormatZh(needed)}`;
+    this.expBar.SetValue(exp / needed);
+    this.btn_recycle.visible = isRecyclingOpen();
+  }
+
+  private showSlots() {
+    const changed = this.slots.filter(slot => slot.refresh());
+    if (changed.length && this.IsActive()) getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+    this.recycle_red.visible = equipment().checkRecycleRedPoint();
+  }
+}
+
+function showTotal(type: EnumTotleAttrViewType) {
+  callFeature('MsgUI_TotleAttr', 'SetViewType', type);
+  views().showMessageUI(findClass('MsgUI_TotleAttr'));
+}

@@ -1,0 +1,171 @@
+import { getInstance, ViewUtil } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import * as ui from '../../../ui';
+import { CommonEnum, Sex } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { EquipItemVo } from '../../Package/EquipItemVo';
+import { EnumBtnsViewType, type EnumTipBtnType } from '../../Package/enums';
+import { BtnItem } from '../../Package/View/BtnItem';
+import { TipBtns } from '../../Package/View/TipBtns';
+import { EquipmentManager } from '../EquipmentManager';
+import { EnumEquipTipAttr } from '../enums';
+import { showName, showPower, showWorn } from './comparing';
+import { EquipItem } from './EquipItem';
+import { TipAttr } from './TipAttr';
+import { tipSections } from './tipSections';
+
+type WornTip = ui.Equipment.PopviewWearEquipTipUI;
+type ComparingTip = ui.Equipment.PopviewGetNoWearEquipTipUI;
+
+/** In what the four tips differ. */
+interface Traits {
+  /** Its kind of buttons; `Equip_NoGot` has none, and shows a mere type of piece. */
+  kind: EnumBtnsViewType;
+  excluded?: EnumTipBtnType[] | null;
+  /** The refine level of somebody else's part. */
+  refine?: number;
+}
+
+const { BaseAttr, AddAttr, StoneAttr } = EnumEquipTipAttr;
+const valueColors: Record<'owned' | 'mere', Partial<Record<EnumEquipTipAttr, string>>> = {
+  owned: { [BaseAttr]: '#8d97c0', [AddAttr]: '#8d97c0', [StoneAttr]: '#42c7ff' },
+  mere: { [BaseAttr]: '#c0f4ff', [AddAttr]: '#23df54' },
+};
+
+/** By the sign of the difference in power, from -1. */
+const verdicts = [
+  { words: '战力下降', color: '#ff7b8c' },
+  { words: '战力相同', color: '#d9c6ff' },
+  { words: '战力提升', color: '#5ff0a8' },
+];
+
+const firstSectionY = 9;
+const sectionGap = 10;
+/** Of the lowest button. */
+const buttonsAt = { x: 518, y: 986 };
+
+const equipment = () => getInstance(EquipmentManager);
+
+/** The piece with this instance id, or else one to look at. */
+export const pieceOf = (equipId: number, typeId: number) =>
+  equipment().getEquipById(equipId) ?? EquipItemVo.ofType(typeId);
+
+/** The buttons of a piece that the player doesn't wear. */
+export const spareKind = (piece: EquipItemVo) =>
+  piece.isBind ? EnumBtnsViewType.Equip_NoWearGotBind : EnumBtnsViewType.Equip_NoWearGotNotBind;
+
+/** Fills one of the four tips with a piece, and makes it the tip whose buttons count until it ends. */
+export class TipCard {
+  readonly buttons: TipBtns | null;
+  private readonly sections: { node: TipAttr; lines: (typeof tipSections)[number]['lines'] }[];
+
+  constructor(
+    private view: WornTip | ComparingTip,
+    readonly curEquipItem: EquipItemVo,
+    private traits: Traits,
+  ) {
+    this.sections = tipSections
+      .filter(({ kind }) => kind !== StoneAttr || this.isWorn)
+      .map(({ kind, title, lines }) => ({ node: this.addSection(kind, title), lines }));
+    this.buttons = this.isMere ? null : this.addButtons();
+    view.PanelAttr.vScrollBar.wheel = false;
+    view.bg_mask.on('click', view, view.close, [true]);
+    this.showHead();
+    this.showPicture();
+    if ('wornContainer' in view) this.compare(view);
+    this.refreshData();
+    this.register();
+  }
+
+  private get isWorn() {
+    return this.traits.kind === EnumBtnsViewType.Equip_WearTip;
+  }
+
+  private get isMere() {
+    return this.traits.kind === EnumBtnsViewType.Equip_NoGot;
+  }
+
+  /** Draws what depends on how the part is strengthened. */
+  refreshData() {
+    const { view, curEquipItem: piece } = this;
+    const refine = this.traits.refine ?? equipment().getRefineInfo(piece.pos)?.level ?? 0;
+    view.refineLine.visible = !this.isMere;
+    view.txt_stageLv.text = `${refine}/${equipment().getEquipMaxRefineLevel(piece.step)}`;
+    let y = firstSectionY;
+    for (const { node, lines } of this.sections) {
+      node.showLines(lines(piece));
+      node.RootNode.y = y;
+      y = node.UIDownPosY() + sectionGap;
+    }
+    view.extent.height = y;
+    view.PanelAttr.refresh();
+  }
+
+  /** One tip at a time: the piece of another may have been named while this one was loading. */
+  private register() {
+    const { view } = this;
+    equipment().equipTipView?.close();
+    equipment().equipTipView = view;
+    equipment().equipTipEquipVol = this.curEquipItem;
+    view.frame.onDispose = () => {
+      if (equipment().equipTipView === view) equipment().equipTipView = null;
+    };
+  }
+
+  private addSection(kind: EnumEquipTipAttr, title: string) {
+    const node = ViewUtil.CloneViewComp(ui.Equipment.PopviewWearEquipTipUI, 'AttrItem');
+    const section = new TipAttr(this.view.PanelAttr.addChild(node));
+    const color = valueColors[this.isMere ? 'mere' : 'owned'][kind];
+    section.txtTitle.text = title;
+    if (color) section.txtVal.color = color;
+    section.Show(true);
+    return section;
+  }
+
+  private addButtons() {
+    const buttons = this.view.frame.addChild(Object.assign(new TipBtns(), buttonsAt));
+    buttons.onInit();
+    buttons.onShow();
+    buttons.UpdateBtns(this.traits.kind, this.curEquipItem.id, this.traits.excluded);
+    return buttons;
+  }
+
+  private showHead() {
+    const { view, curEquipItem: piece } = this;
+    const isTooEarly = Global.level < piece.level;
+    const whose = piece.sex === 0 ? '通用' : piece.sex === Sex.man ? '男士' : '女士';
+    if (!this.isMere) getInstance(ImgLoader).SetImgSource(`Equipment/pz_${piece.color}.png`, view.bg_type);
+    view.itemContainer.addChild(new EquipItem(false)).SetEquip(piece);
+    showName(view.txt_name, piece);
+    view.txt_levelLimit.text = `${piece.level}级可穿戴`;
+    view.txt_levelLimit.visible = this.isWorn || isTooEarly;
+    if (this.isWorn) view.txt_levelLimit.color = isTooEarly ? '#ff0000' : '#23df54';
+    view.txt_bind.text = piece.isBind ? '已绑定' : '未绑定';
+    view.txt_power.text = piece.power;
+    view.txt_sex_type.text = whose + (CommonEnum.equipmentPart2Str[piece.pos] ?? '');
+  }
+
+  /** As large as the buttons below it allow. */
+  private showPicture() {
+    const { display, picture, PanelAttr } = this.view;
+    const bottom = buttonsAt.y - ((this.buttons?.showBtns.length ?? 0) - 1) * BtnItem.step;
+    display.y = (PanelAttr.y + bottom) / 2;
+    display.scaleX = display.scaleY = Math.min(1, (bottom - PanelAttr.y) / display.height);
+    getInstance(ImgLoader).SetImgSource(this.curEquipItem.icon, picture);
+  }
+
+  private compare(view: ComparingTip) {
+    const piece = this.curEquipItem;
+    const wornPower = showWorn(view, piece.pos)?.power ?? 0;
+    const [gain, most] = [piece.power - wornPower, Math.max(piece.power, wornPower, 1)];
+    const { words, color } = verdicts[Math.sign(gain) + 1];
+    showPower(view, piece);
+    view.wornBar.setValue(wornPower / most);
+    view.wornPower.text = wornPower;
+    view.ownBar.setValue(piece.power / most);
+    view.ownPower.text = piece.power;
+    view.verdict.text = words;
+    view.gain.text = gain < 0 ? gain : `+${gain}`;
+    view.gain.color = color;
+  }
+}

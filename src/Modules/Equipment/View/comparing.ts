@@ -1,0 +1,35 @@
+/** How a piece looks beside the one that the player wears on its part. */
+import { getInstance } from '../../../Common';
+import type { Label, Sprite } from '../../../engine';
+import { CommonEnum } from '../../Common/CommonEnum';
+import type { EquipItemVo } from '../../Package/EquipItemVo';
+import { EquipmentManager } from '../EquipmentManager';
+import { EquipItem } from './EquipItem';
+
+export interface PowerNodes {
+  txt_power: Label;
+  img_up: Sprite;
+  img_down: Sprite;
+}
+
+export function showName(label: Label, piece: EquipItemVo) {
+  label.text = piece.name;
+  label.color = CommonEnum.getColorStr(piece.color);
+}
+
+/** The power of a piece with an arrow behind it. Anything is better than an empty part. */
+export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: EquipItemVo) {
+  const worn = getInstance(EquipmentManager).getCurEquipByPart(piece.pos);
+  txt_power.text = piece.power;
+  img_up.visible = !worn || piece.power > worn.power;
+  img_down.visible = !!worn && piece.power < worn.power;
+  img_up.x = img_down.x = txt_power.x + txt_power.textWidth + 5;
+}
+
+/** Shows what is worn on a part, or an empty frame, and returns it. */
+export function showWorn(view: { wornContainer: Sprite; wornTitle: Label }, part: number): EquipItemVo | null {
+  const worn = getInstance(EquipmentManager).getCurEquipByPart(part);
+  view.wornContainer.addChild(new EquipItem(false)).SetEquip(worn);
+  view.wornTitle.text = worn ? '当前佩戴' : '尚未佩戴';
+  return worn;
+}
