@@ -17,9 +17,9 @@ export default (
         skin="res/Image/Card/beam.png"
         compId={compId}
         x={x}
-        y={1100}
+        y={1300}
         width={340}
-        height={1200}
+        height={1400}
         anchorX={0.5}
         anchorY={1}
       />

@@ -3,6 +3,7 @@ import type { Key } from '../../../src/engine/skeleton';
 import { revealTurnsAt as turnsAt } from '../../../src/Modules/Card/enums';
 import {
   across,
+  blur,
   circle,
   type Drawing,
   down,
@@ -97,7 +98,7 @@ function frame(quality: number) {
 /** By slot: what differs with the quality. */
 const marks: Record<string, (quality: number) => Drawing> = {
   pingji_01: quality => fitted(wordPicture(rank[quality], rankTone[quality], 92), 220, 138),
-  pingji_02: quality => rays(rankColor(quality)[0], 240, 6 + quality * 3),
+  pingji_02: quality => drawing(240, 240, blur(0.8, rays(rankColor(quality)[0], 240, 6 + quality * 3).svg)),
   pingji_03: frame,
   pingji_04: quality => light(rankColor(quality)[1], 120),
 };

@@ -90,8 +90,8 @@ export const akai: Portrait = {
   right: [20, 158, at(-16, -30, gamepad, -14)],
   onHead: stroke('M-78 36 Q-72 80 -32 80', '#2a1a4f', 5) + oval(-30, 80, 10, 7, '#2a1a4f'),
   front:
-    at(-150, 96, text(0, 0, '666', 44, '#fff36b', { rim: '#c2410c', rimWidth: 9 }), -14) +
-    thing('high-voltage', 190, 120, 56, 12) +
+    at(140, 178, text(0, 0, '666', 44, '#fff36b', { rim: '#c2410c', rimWidth: 9 }), -14) +
+    thing('high-voltage', -124, 110, 56, 12) +
     thing('trophy', -150, 858, 104, -4) +
     thing('cup-with-straw', 150, 866, 96, 4),
   setting:

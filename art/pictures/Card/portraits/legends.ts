@@ -110,15 +110,16 @@ export const mobai: Portrait = {
       edge('#ffcf4d', 3),
     ),
   ),
-  aura: inkBehind,
+  aura:
+    inkBehind +
+    strewn('ink', 14, (i, chance) => (i % 3 ? circle(0, 0, 2 + chance * 6, ink) : blossom(0, 0)), 120) +
+    glitter('leaf', 20, '#ffd76a', 150),
   front:
     inkInFront +
     scroll +
     at(-150, 236, koi('#ff5a3c'), -78, 0.85) +
     at(150, 610, koi('#ffab1f'), 128, 0.95) +
-    at(-140, 690, koi('#ff5a3c'), -150, 0.7) +
-    strewn('ink', 14, (i, chance) => (i % 3 ? circle(0, 0, 2 + chance * 6, ink) : blossom(0, 0)), 120) +
-    glitter('leaf', 16, '#ffd76a'),
+    at(-140, 690, koi('#ff5a3c'), -150, 0.7),
   setting:
     wall('#fff3dc', '#c9d2ee', '#e6e2f5') +
     circle(20, 150, 240, radial('#ff8a6b77', '#ff8a6b00')) +
