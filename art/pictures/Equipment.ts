@@ -3,7 +3,7 @@ import { down, drawing } from '../drawing';
 import { both, burst, film, glow, gold, rise, sky, sparkle, violet } from '../films';
 import { badge, chip, features } from '../icons';
 import { quality } from '../palette';
-import { device, ghostOf } from './Equipment/devices';
+import { device } from './Equipment/devices';
 import * as fittings from './Equipment/fittings';
 import { showroom, tabRail } from './Equipment/showroom';
 
@@ -27,7 +27,7 @@ export default pictures(
     // The part in the hundreds, then the stage.
     'res/Image/goods/device_#.png': id => device(Math.floor(id / 100), id % 100),
     'EquipmentIcon/wornSocket.png': fittings.socket,
-    'EquipmentIcon/emptySlot.png': fittings.emptySlot,
+    'Equipment/halo.png': fittings.halo,
     'EquipmentIcon/maintain.png': sign('lotion-bottle'),
     'EquipmentIcon/chips.png': () => chip(1),
     'EquipmentIcon/refine.png': sign('hammer-and-wrench'),
@@ -44,7 +44,6 @@ export default pictures(
     'res/Image/Equipment/equip_under_loop.png': piece('panel'),
     'res/Image/Equipment/froge_under.png': piece('panel'),
   },
-  numbered(8, part => `EquipmentIcon/part_${part}.png`, ghostOf),
   numbered(5, color => `Equipment/pz_${color}.png`, fittings.tipHead),
   each(
     Object.entries(jewels),

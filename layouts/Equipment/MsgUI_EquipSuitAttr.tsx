@@ -46,7 +46,8 @@ export default (
       <List var="ListSuitAttr" x={274} y={354} width={344} height={404} repeatX={1} vScrollBarSkin="" spaceY={5}>
         <Box renderType="render" width={344} height={53}>
           <Piece kind="card_mist" name="Plate" width={344} height={53} />
-          <RichText name="TxtAttr" x={24} y={14} width={310} fontSize={22} />
+          <RichText name="TxtAttr" x={24} y={14} width={270} fontSize={22} />
+          <Piece kind="lock" name="Mark" x={298} y={10} width={32} height={32} />
         </Box>
       </List>
     </Window>

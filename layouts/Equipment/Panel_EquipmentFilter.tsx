@@ -1,5 +1,5 @@
 import { Box, DarkRow, Image, LightNote, LightText, MainButton, Mask, Rows, SmallButton, View, Window } from '../kit';
-import { PiecePower } from '../kit/equipment';
+import { PiecePower, WornPiece } from '../kit/equipment';
 
 const row = { width: 600, height: 136 };
 
@@ -7,7 +7,7 @@ export default (
   <View width={720} height={1280}>
     <Mask />
     <Window titleVar="title" close="btn_close" dark y={170} height={940}>
-      <Box var="wornContainer" x={72} y={56} scaleX={0.7} scaleY={0.7} />
+      <WornPiece x={72} y={56} />
       <LightNote var="wornTitle" x={132} y={22} fontSize={22} />
       <LightText var="wornName" x={132} y={56} fontSize={26} bold />
       <LightText var="wornPower" x={380} y={56} width={230} align="right" fontSize={26} bold color="#ffe184" />

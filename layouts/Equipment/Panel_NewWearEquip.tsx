@@ -23,8 +23,15 @@ const slotX = (i: number) => (isLeft(i) ? 18 : 582);
 const Slot = (name: string, i: number) => (
   <Box name={`equipmentSlot${i + 1}`} compId={i + 1} x={slotX(i)} y={226 + (i >> 1) * 176} width={120} height={150}>
     <Image name="socket" skin="EquipmentIcon/wornSocket.png" x={-4} y={-2} width={128} height={156} />
-    <Image name="img_bg" skin="EquipmentIcon/emptySlot.png" x={10} y={10} width={100} height={100} />
-    <Image name="defaultEquipment" skin={`EquipmentIcon/part_${i + 1}.png`} x={21} y={21} width={78} height={78} />
+    <Image name="img_bg" skin="EquipmentIcon/socket.png" x={10} y={10} width={100} height={100} />
+    <Image
+      name="defaultEquipment"
+      skin={`EquipmentIcon/equip_icon_00${i + 1}.png`}
+      x={28}
+      y={26}
+      width={64}
+      height={64}
+    />
     <Image name="img_add" skin="EquipmentIcon/equip_13.png" x={76} y={74} width={38} height={40} />
     <Caption
       name="TxtMaintainLv"
@@ -84,7 +91,6 @@ const buttons = [
 
 export default (
   <View width={720} height={1280} mouseThrough animations={[motion('arriving', arriving)]}>
-    <Box var="img_fashion" x={211} y={292} scaleX={0.62} scaleY={0.62} />
     {beams.map(beam => (
       <Image
         skin="res/Image/Equipment/beam.png"
@@ -96,6 +102,7 @@ export default (
         {...beam}
       />
     ))}
+    <Box var="img_fashion" x={211} y={292} scaleX={0.62} scaleY={0.62} />
 
     <Piece kind="card_night" x={180} y={200} width={360} height={80} />
     <Badge textVar="txt_level" kind="tag" x={196} y={208} width={56} />
@@ -131,8 +138,8 @@ export default (
     </Box>
 
     <Piece kind="tip" x={60} y={950} width={600} height={72} />
-    <Caption text="人气" x={196} y={950} height={72} valign="middle" fontSize={32} strokeColor="#a35200" />
-    <Label var="txt_fightPoint" x={274} y={962} font="1_Yellow" fontSize={46} />
+    <Caption text="人气" x={190} y={952} height={72} valign="middle" fontSize={32} strokeColor="#a35200" />
+    <Label var="txt_fightPoint" x={268} y={959} font="1_Yellow" fontSize={46} />
     <SmallButton var="btn_attrInfo" tone="sky" label="详情" x={475} y={958} width={96} />
 
     <Image skin="res/Image/Equipment/desk.png" y={1030} width={720} height={190} />

@@ -29,6 +29,14 @@ interface PiecePowerProps extends BoxProps {
   named: (name: string) => { var: string } | { name: string };
 }
 
+/** The place of what is worn on a part, by its middle; it shows the outline of the part while nothing is. */
+export const WornPiece = (box: BoxProps) => (
+  <Box var="wornContainer" scaleX={0.76} scaleY={0.76} {...box}>
+    <Image skin="EquipmentIcon/socket.png" x={-58} y={-58} width={116} height={116} />
+    <Image var="wornOutline" skin="EquipmentIcon/noPart.png" x={-38} y={-38} width={76} height={76} />
+  </Box>
+);
+
 const card = { x: 60, y: 250, width: 600, height: 822 };
 const left = card.x + 24;
 const belowHead = card.y + 214;
@@ -37,7 +45,7 @@ const bandHeight = 124;
 /** The piece that the player wears on the same part, measured against the one of the tip. */
 const Comparison = () => (
   <DarkPaper x={left} y={belowHead} width={552} height={bandHeight}>
-    <Box var="wornContainer" x={64} y={62} scaleX={0.76} scaleY={0.76} />
+    <WornPiece x={64} y={62} />
     <LightNote var="wornTitle" x={126} y={22} fontSize={22} />
     <LightText text="这件设备" x={126} y={72} fontSize={22} bold />
     <Bar var="wornBar" textVar="wornPower" tone="grape" back="money" x={224} y={20} width={190} />
@@ -83,24 +91,24 @@ export const EquipTip = ({ compares }: { compares: boolean }) => {
           <Box var="extent" name="View" width={306} height={height - 12} />
         </Panel>
         <Box name="AttrItem" width={306} visible={false}>
-          <Label name="TxtTitle" fontSize={23} bold color={gold} />
-          <Label name="TxtName" x={12} y={36} width={282} wordWrap fontSize={22} leading={8} color={colour.lilac} />
+          <Label name="TxtTitle" y={10} fontSize={25} bold color={gold} />
+          <Label name="TxtName" x={12} y={52} width={282} wordWrap fontSize={24} leading={12} color={colour.lilac} />
           <Label
             name="TxtVal"
             x={154}
-            y={36}
+            y={52}
             width={140}
             align="right"
-            fontSize={22}
-            leading={8}
+            fontSize={24}
+            leading={12}
             bold
             color="#8d97c0"
           />
         </Box>
 
         <Box var="display" x={518} width={200} height={200} anchorX={0.5} anchorY={0.5}>
-          <Piece kind="rays" x={-10} y={-10} width={220} height={220} alpha={0.7} />
-          <Image var="picture" x={16} y={16} width={168} height={168} />
+          <Image skin="Equipment/halo.png" width={200} height={200} />
+          <Image var="picture" x={22} y={22} width={156} height={156} />
         </Box>
       </Box>
       <LightNote text="点击空白处关闭" y={1096} width={720} align="center" fontSize={22} />

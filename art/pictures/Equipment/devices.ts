@@ -30,11 +30,10 @@ interface Make {
 
 const line = '#35205f';
 const makes: Make[] = [
-  { grade: 1, body: '#8fdcff', trim: '#ffffff', dark: '#4a63b0', light: '#ff7fb5', line },
+  { grade: 1, body: '#74e6c0', trim: '#ffffff', dark: '#2f6f8f', light: '#ff7fb5', line },
   { grade: 2, body: '#5c5486', trim: '#d5dbf0', dark: '#231a45', light: '#4ff0ff', line: '#1c1238' },
   { grade: 3, body: '#fff4fb', trim: '#ffc83d', dark: '#6a2fc4', light: '#ff6fd0', line },
 ];
-const ghost: Make = { grade: 1, body: '#6a50b4', trim: '#8068c8', dark: '#472f8c', light: '#8068c8', line: '#a892e8' };
 
 const paint = (tone: string) => slant(shade(tone, 0.35), `${tone} 45`, deep(tone, 0.22));
 
@@ -138,10 +137,9 @@ const soundCard: Device = make => {
 
 const fillLight: Device = make => {
   const { box, disc, shape, rod } = tools(make);
-  const { grade, body, trim, dark, light } = make;
-  const isGhost = make === ghost;
-  const bulb = isGhost ? trim : '#fff8cf';
-  const halo = isGhost ? '' : circle(48, 38, 38, radial('#fffbe0', '#fff3a8cc 60', '#fff3a800'));
+  const { grade, body, dark, light } = make;
+  const bulb = '#fff8cf';
+  const halo = circle(48, 38, 38, radial('#fffbe0', '#fff3a8cc 60', '#fff3a800'));
   const tripod = rod('M48 62 V76 M32 89 48 76 64 89 M48 76 V89', 3);
   if (grade === 1) {
     const head = disc(0, 12, 10, bulb) + shape('M-22 12 C-22 -18 22 -18 22 12Z', body) + gleam('M-13 2 q3 -7 10 -8');
@@ -311,21 +309,23 @@ const program =
     );
   };
 
+/** A voice that goes in deep and comes out as a kitten's. */
 const voiceChanger = program(make => {
-  const { shape, rod } = tools(make);
-  const mask = shape(
-    'M23 27 Q35 33 48 31 Q61 33 73 27 Q76 52 60 52 Q53 52 48 46 Q43 52 36 52 Q20 52 23 27Z',
+  const { shape } = tools(make);
+  const ears = mirrored(shape('M29 40 30 23 44 33Z', '#ffc2dd'));
+  const bubble = shape(
+    'M36 32 H60 q13 0 13 13 v6 q0 13 -13 13 H54 L42 74 V64 H36 q-13 0 -13 -13 v-6 q0 -13 13 -13Z',
     make.light,
   );
-  const waves = [2, 7, 12, 5, 12, 7, 2].map((high, i) =>
-    rod(`M${27 + i * 7} ${65 - high / 2} v${high}`, 2.6, make.light),
+  const bars = [4, 12, 18, 8, 16, 6].map((high, i) =>
+    stroke(`M${32 + i * 6.4} ${48 - high / 2} v${high}`, i < 3 ? '#5a45d6' : '#ff4f97', 4),
   );
-  return mask + mirrored(path('M30 38 Q38 36 42 43 Q33 47 30 38Z', make.dark)) + waves.join('');
+  return ears + bubble + bars.join('');
 });
 
 const smartSoftware = program(make => {
   const { box, disc, rod } = tools(make);
-  const eyes = make === ghost ? make.line : '#7ff5ff';
+  const eyes = '#7ff5ff';
   const face = mirrored(stroke('M36 54 q3.5 -6 7 0', eyes, 3)) + stroke('M45 59 q3 2.5 6 0', eyes, 2);
   return (
     rod('M48 38 V28', 2, make.light) +
@@ -344,7 +344,7 @@ const firstSoftware = 7;
 const releases = ['#3fb8ff', '#2fcf9a', '#8f6bff', '#ff6fb0'];
 function release(stage: number): Make {
   const grade = Math.min(3, Math.ceil(stage / releases.length));
-  const body = deep(releases[(stage - 1) % releases.length], 0.16 * (grade - 1));
+  const body = deep(releases[(stage - 1) % releases.length], 0.06 * (grade - 1));
   return { ...makes[grade - 1], body, dark: '#2f1d66', light: '#ffffff' };
 }
 
@@ -354,6 +354,3 @@ export function device(part: number, stage: number): Drawing {
   const make = part >= firstSoftware ? release(stage) : makes[Math.min(stage, makes.length) - 1];
   return drawing(96, 96, devices[part - 1](make) + (make.grade > 2 ? glints : ''), { scale: 3 });
 }
-
-/** What belongs into an empty slot. */
-export const ghostOf = (part: number) => drawing(96, 96, devices[part - 1](ghost));

@@ -22,8 +22,16 @@ export const socket = () =>
     ) + stroke('M22 122 H106', '#b79bff4d', 1.5),
   );
 
-export const emptySlot = () =>
-  drawing(100, 100, rect(2, 2, 96, 96, '#170c3399', 20, 'stroke="#a892e8" stroke-width="2.5" stroke-dasharray="8 7"'));
+/** Behind the large picture of a device. */
+export const halo = () =>
+  drawing(
+    200,
+    200,
+    circle(100, 100, 100, radial('#e0c8ff', '#8f5cf5cc 55', '#7c4dff00')) +
+      circle(100, 100, 88, 'none', 'stroke="#d9c6ff80" stroke-width="2" stroke-dasharray="3 9"') +
+      sparkle(168, 36, 11, '#fff6c9') +
+      sparkle(26, 150, 8, '#ffd0ec'),
+  );
 
 /** The light of a spot; it falls from the middle of the upper edge. */
 export const beam = () =>
@@ -31,7 +39,7 @@ export const beam = () =>
     300,
     720,
     [150, 116, 80]
-      .map(half => path(`M142 0 H158 L${150 + half} 720 H${150 - half}Z`, down('#ffffff38', '#ffd9f200')))
+      .map(half => path(`M142 0 H158 L${150 + half} 720 H${150 - half}Z`, down('#ffffff26', '#ffd9f200')))
       .join(''),
     { scale: 0.5 },
   );

@@ -9,8 +9,8 @@ import { EquipmentManager } from '../EquipmentManager';
 import type { EquipSuitInfo } from '../EquipSuitInfo';
 
 /** The light colour needs a dark plate, and the dark one a light plate. */
-const lit = { color: '#22df53', alpha: 1, plate: 'Common/card_dusk.png' };
-const unlit = { color: '#343c4f', alpha: 0.8, plate: 'Common/card_mist.png' };
+const lit = { color: '#22df53', alpha: 1, plate: 'Common/card_dusk.png', mark: 'Common/tick.png' };
+const unlit = { color: '#343c4f', alpha: 0.8, plate: 'Common/card_mist.png', mark: 'Common/lock.png' };
 
 const chosenRow = { skin: 'Equipment/equip_btn_01.png', color: '#ffffff' };
 const otherRow = { skin: 'Equipment/equip_btn_01_1.png', color: '#4a2c6d' };
@@ -77,6 +77,8 @@ export class MsgUI_EquipSuit extends ui.Equipment.MsgUI_EquipSuitAttrUI {
 }
 
 function drawLine(row: Box, line: string) {
+  const { plate, mark } = line.includes(lit.color) ? lit : unlit;
   row.findChild<RichText>('TxtAttr').innerHTML = line;
-  row.findChild<Picture>('Plate').skin = (line.includes(lit.color) ? lit : unlit).plate;
+  row.findChild<Picture>('Plate').skin = plate;
+  row.findChild<Picture>('Mark').skin = mark;
 }

@@ -1,12 +1,18 @@
 /** How a piece looks beside the one that the player wears on its part. */
 import { getInstance } from '../../../Common';
-import type { Label, Sprite } from '../../../engine';
+import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EquipmentManager } from '../EquipmentManager';
 import { EquipItem } from './EquipItem';
 
-export interface PowerNodes {
+interface WornNodes {
+  wornContainer: Sprite;
+  wornOutline: Picture;
+  wornTitle: Label;
+}
+
+interface PowerNodes {
   txt_power: Label;
   img_up: Sprite;
   img_down: Sprite;
@@ -26,10 +32,11 @@ export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: Eq
   img_up.x = img_down.x = txt_power.x + txt_power.textWidth + 5;
 }
 
-/** Shows what is worn on a part, or an empty frame, and returns it. */
-export function showWorn(view: { wornContainer: Sprite; wornTitle: Label }, part: number): EquipItemVo | null {
+/** Shows what is worn on a part, or its outline, and returns it. */
+export function showWorn(view: WornNodes, part: number): EquipItemVo | null {
   const worn = getInstance(EquipmentManager).getCurEquipByPart(part);
-  view.wornContainer.addChild(new EquipItem(false)).SetEquip(worn);
+  if (worn) view.wornContainer.addChild(new EquipItem(false)).SetEquip(worn);
+  else view.wornOutline.skin = `EquipmentIcon/equip_icon_00${part}.png`;
   view.wornTitle.text = worn ? '当前佩戴' : '尚未佩戴';
   return worn;
 }

@@ -1,0 +1,41 @@
+import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
+import { GoodsType } from '../../src/Modules/Common/enums';
+import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { enterAsSample } from '../entry';
+import { pass } from '../game';
+
+export const equipment = () => getInstance(EquipmentManager);
+
+/** The type id of a piece; the sample role is a man. */
+export const piece = (part: number, stage = 1, color = 5, star = color === 5 ? 1 : 0, sex = part > 6 ? 0 : 1) =>
+  2_000_000 + 100_000 * sex + 10_000 * part + 100 * stage + 10 * color + star;
+
+export interface Outfit {
+  level?: number;
+  worn?: number[];
+  /** Their instance ids count from 1. */
+  spare?: number[];
+  goods?: [id: number, count: number][];
+  spray?: number;
+  /** The state of the first part. */
+  first?: Partial<Role['parts'][number]>;
+}
+
+/** Enters as a role that has these and nothing else. */
+export async function enterWith({ level = 40, worn = [], spare = [], goods = [], spray = 0, first }: Outfit) {
+  const visit = await enterAsSample(role => {
+    role.base.level = level;
+    role.attr.assets = spray;
+    role.bag = [];
+    role.equipment = [
+      ...spare.map((cfg_id, i) => ({ id: 1 + i, cfg_id, pos_id: 0 })),
+      ...worn.map((cfg_id, i) => ({ id: 101 + i, cfg_id, pos_id: Math.floor(cfg_id / 10_000) % 10 })),
+    ];
+    for (const part of role.parts) Object.assign(part, { strong: 0, refine: 0, holes: [] });
+    Object.assign(role.parts[0], first);
+    for (const [id, count] of goods) role.give([GoodsType.Item, id, count]);
+  });
+  await pass(1);
+  return visit;
+}
