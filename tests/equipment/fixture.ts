@@ -27,14 +27,14 @@ export async function enterWith({ level = 40, worn = [], spare = [], goods = [],
   const visit = await enterAsSample(role => {
     role.base.level = level;
     role.attr.assets = spray;
-    role.bag = [];
+    role.goods.length = 0;
     role.equipment = [
       ...spare.map((cfg_id, i) => ({ id: 1 + i, cfg_id, pos_id: 0 })),
       ...worn.map((cfg_id, i) => ({ id: 101 + i, cfg_id, pos_id: Math.floor(cfg_id / 10_000) % 10 })),
     ];
     for (const part of role.parts) Object.assign(part, { strong: 0, refine: 0, holes: [] });
     Object.assign(role.parts[0], first);
-    for (const [id, count] of goods) role.give([GoodsType.Item, id, count]);
+    for (const [id, count] of goods) role.give([GoodsType.Prop, id, count]);
   });
   await pass(1);
   return visit;
