@@ -61,8 +61,8 @@ const lines = (first: number, show: Item['show'], list: Line[]): Item[] =>
 const partyLines: Line[] = [
   ['嗨点', 100, []],
   ['嗨点达到30', 30, [[1, 30], items(1001006, 2)]],
-  ['嗨点达到60', 60, [[1, 60], items(1001001, 2)]],
-  ['嗨点达到100', 100, [[1, 100], items(1001002, 1)]],
+  ['嗨点达到60', 60, [[1, 60], items(1010001, 2)]],
+  ['嗨点达到100', 100, [[1, 100], items(1010013, 5)]],
   ['挑战关卡5次', 5, 30, 3],
   ['赠送礼物10个', 10, 30, 22],
   ['完成直播活动2次', 2, 40, 23],
@@ -79,24 +79,24 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
     [60, 300, 980, 1980].map((need, index) => [
       `累计充值${need}钻石`,
       need,
-      [[1, need / 2], items(1001002, index + 1)],
+      [[1, need / 2], items(1010013, 5 * (index + 1))],
       1,
     ]),
   ),
   ...lines(
     20201,
     2,
-    [60, 300, 680].map((need, index) => [`今日充值${need}钻石`, need, [[1, need / 3], items(1001001, index + 1)], 1]),
+    [60, 300, 680].map((need, index) => [`今日充值${need}钻石`, need, [[1, need / 3], items(1010001, index + 1)], 1]),
   ),
   ...lines(30301, 1, [
     ['直播间收到%%个礼物', 50, centreAward(1071001, 2), 22],
-    ['完成%%次直播活动', 5, centreAward(1001001, 2), 23],
+    ['完成%%次直播活动', 5, centreAward(1001006, 2), 23],
     ['招募%%次', 10, centreAward(1010001, 3), 6],
   ]),
   ...lines(
     40101,
     2,
-    [6, 30, 98].map((need, index) => [`今日充值${need}元`, need, [items(1001002, index + 1)], 1]),
+    [6, 30, 98].map((need, index) => [`今日充值${need}元`, need, [items(1010013, 5 * (index + 1))], 1]),
   ),
   ...lines(40800, 1, partyLines),
   ...lines(
@@ -128,7 +128,7 @@ export const WeekAct_RechargeItems: Rows<'WeekAct_RechargeItems'> = CommonActivi
         actID,
         actItemID: item.id,
         roleLv,
-        items: [[1, 1, 50 * (step + 1)], items(1001001, step + 1), items(1010001, band + 1)] as Cost[],
+        items: [[1, 1, 50 * (step + 1)], items(1001006, step + 1), items(1010001, band + 1)] as Cost[],
       })),
   ),
 );
@@ -139,18 +139,18 @@ export const WeekAct_WholeCollect: Rows<'WeekAct_WholeCollect'> = levelBands.map
   commitItem: [1090041, 2],
   items: [
     items(1001006, 2),
-    items(1001001, 1),
+    items(1000004, 5),
     items(1051002, 2),
     items(1071001, 2),
     items(1010001, band + 1),
-    items(1001002, 1),
+    items(1010013, 5),
   ] as Cost[],
   personMaxVal: 100,
   serverMaxVal: 100_000,
   personSliderVals: [20, 20, 20, 20, 20],
   serverSliderVals: [20_000, 20_000, 20_000, 20_000, 20_000],
-  personSliderItems: [1001006, 1051002, 1001001, 1010001, 1001002],
-  serverSliderItems: [1071001, 1001006, 1010001, 1001002, 1071002],
+  personSliderItems: [1001006, 1051002, 1000005, 1010001, 1010013],
+  serverSliderItems: [1071001, 1001006, 1010001, 1010013, 1071002],
 }));
 
 /** The board of the cruise; 0 is the goal. */

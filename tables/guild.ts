@@ -104,7 +104,7 @@ export const guild_sign: Rows<'guild_sign'> = [
     consume: [[3, 100]],
     reward: [
       [9, 200],
-      [1001001, 2],
+      [1010001, 2],
     ],
   },
 ];

@@ -171,7 +171,7 @@ export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon,
   name,
   icon: OpenIcon,
   condition,
-  items: [OpenLev < 20 ? [1, 10 + OpenLev] : items(1001001, 1)],
+  items: [OpenLev < 20 ? [1, 10 + OpenLev] : items(1010001, 1)],
 }));
 
 const promises: Record<string, string> = {

@@ -112,7 +112,7 @@ export const mission: Rows<'mission'> = [
 export const active: Rows<'active'> = range(1, 5).map(id => ({
   id,
   value: 30 * id,
-  awards: [[1, 10 * id], [2, 3000 * id], ...(id % 2 ? [items(1001006, 1)] : [items(1001001, 1)])],
+  awards: [[1, 10 * id], [2, 3000 * id], ...(id % 2 ? [items(1001006, 1)] : [items(1010001, id / 2)])],
 }));
 
 const week = (time: string, ...name: [string, string, string, string, string, string, string]) => ({ time, name });
@@ -183,7 +183,7 @@ const race = (
     rankId,
     title,
     demand: [demand, value],
-    award: [[1, 200 - 50 * index], items(1001002, 3 - index)] as Award[],
+    award: [[1, 200 - 50 * index], items(1010001, 9 - 3 * index)] as Award[],
     textData,
     link,
   }));
@@ -275,7 +275,7 @@ const groupShares: [id: number, itemNum: string, word: string][] = [
   [1, '金币', '分享到群，获得大量金币'],
   [4, '20', '分享到群，获得20绑钻'],
   [6, '1', '分享到群，获得1瓶体力'],
-  [7, '2', '分享到群，获得2张招募券'],
+  [7, '2', '分享到群，获得2个万能碎片'],
   [8, '50', '邀请朋友一起点亮星光'],
 ];
 

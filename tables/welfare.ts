@@ -18,7 +18,7 @@ export const VipRight: Rows<'VipRight'> = rights.map((des, index) => ({ id: inde
 
 const vipPack = (level: number): Award[] => [
   [1, 50 * (level + 1)],
-  items(1001001, level + 1),
+  items(1001006, level + 1),
   items(1010001, level + 1),
 ];
 
@@ -46,7 +46,7 @@ export const vip: Rows<'vip'> = vipExperience.map((exp, level) => ({
 }));
 
 export const vip_card: Rows<'vip_card'> = [
-  { id: 3, name: '至尊VIP', price: 888, open_lv: 1, typeId: items(1001002, 5), max_lv: 8 },
+  { id: 3, name: '至尊VIP', price: 888, open_lv: 1, typeId: items(1010013, 25), max_lv: 8 },
   { id: 4, name: 'VIP体验卡', price: 0, open_lv: 10, typeId: items(1001006, 3), max_lv: 1 },
   { id: 5, name: 'VIP卡', price: 0, open_lv: 999, typeId: items(1001006, 1), max_lv: 1 },
 ];
@@ -63,15 +63,15 @@ const signPresents: Award[] = [[2, 5000], [1, 20], items(1001006, 1), items(1051
 export const signin: Rows<'signin'> = range(1, 31).map(day =>
   day % 7
     ? { id: day, items: signPresents[day % signPresents.length], vip: day % 3 ? 0 : 1, mul: 2 }
-    : { id: day, items: items(1001001, 1), vip: 2, mul: 2 },
+    : { id: day, items: items(1010001, 1), vip: 2, mul: 2 },
 );
 
 export const signin_total: Rows<'signin_total'> = [
   { id: 1, day: 3, items: items(1001006, 3) },
-  { id: 2, day: 7, items: items(1001001, 3) },
-  { id: 3, day: 14, items: items(1001002, 1) },
+  { id: 2, day: 7, items: items(1010001, 3) },
+  { id: 3, day: 14, items: items(1010013, 5) },
   { id: 4, day: 21, items: items(1010001, 5) },
-  { id: 5, day: 28, items: items(1001002, 3) },
+  { id: 5, day: 28, items: items(1010013, 15) },
 ];
 
 const sevenGifts: Award[][] = [
@@ -79,12 +79,12 @@ const sevenGifts: Award[][] = [
     [15, 2003, 1],
     [2, 10000],
   ],
-  [items(1001001, 3), [1, 50]],
+  [items(1010001, 3), [1, 50]],
   [items(1071001, 3), [2, 30000]],
   [items(1001006, 5), [1, 100]],
   [items(1060002, 10), [2, 50000]],
   [items(1002011, 1), [1, 150]],
-  [items(1001002, 5), [1, 300]],
+  [items(1010013, 25), [1, 300]],
 ];
 
 export const gift_seven: Rows<'gift_seven'> = sevenGifts.map((gifts, index) => ({
@@ -94,7 +94,7 @@ export const gift_seven: Rows<'gift_seven'> = sevenGifts.map((gifts, index) => (
 }));
 
 export const gift_level: Rows<'gift_level'> = range(1, 6).map(id => {
-  const gifts: Award[] = [[1, 30 * id], [2, 10000 * id], items(1001001, id)];
+  const gifts: Award[] = [[1, 30 * id], [2, 10000 * id], items(1010001, id)];
   return {
     id,
     level: 10 * id,
@@ -113,13 +113,13 @@ export const gift_notice: Rows<'gift_notice'> = [
 ];
 
 export const pay_activity: Rows<'pay_activity'> = range(1, 12).map(pos => {
-  const rewards: Award[] = [[1, 30 * pos], items(pos % 3 ? 1001001 : 1001002, Math.ceil(pos / 3))];
+  const rewards: Award[] = [[1, 30 * pos], items(pos % 3 ? 1010001 : 1010015, Math.ceil(pos / 3))];
   return { week: 0, pos, diamond: 100 * pos * pos, reward_boy: rewards, reward_girl: rewards };
 });
 
 /** `lev` 0 counts days with a recharge; the tiers of one day share another `lev`. */
 export const Charge: Rows<'Charge'> = [
-  ...[1, 2, 3].map(pos => ({ lev: 0, pos, diamond: 60, reward: [[1, 100 * pos], items(1001002, pos)] as Award[] })),
+  ...[1, 2, 3].map(pos => ({ lev: 0, pos, diamond: 60, reward: [[1, 100 * pos], items(1010013, 5 * pos)] as Award[] })),
   ...[60, 300, 980, 1980].map((diamond, index) => ({
     lev: 1,
     pos: index + 1,

@@ -31,7 +31,7 @@ export default area({
   begin(role) {
     role.letters = [];
     role.lastLetter = 0;
-    const welcome = sendLetter(role, '欢迎来到星光直播', [[GoodsType.Gold, 5000], items(1001001, 2)]);
+    const welcome = sendLetter(role, '欢迎来到星光直播', [[GoodsType.Gold, 5000], items(1010001, 2)]);
     if (!role.sample) return;
     const earlier = (title: string, age: number, has_read: LetterState, awards?: Amount[]) =>
       Object.assign(sendLetter(role, title, awards), { recv_time: role.now - age, has_read });

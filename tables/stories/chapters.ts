@@ -103,6 +103,6 @@ export const Opera: Rows<'Opera'> = [...opening, ...firstDay, ...nightRadio];
 export const client_award: Rows<'client_award'> = [
   { id: 1, max_times: 1, awards: [[2, 2000]] },
   { id: 2, max_times: 1, awards: [[10, 1001006, 1]] },
-  { id: 3, max_times: 1, awards: [[10, 1001001, 1]] },
+  { id: 3, max_times: 1, awards: [[10, 1010001, 1]] },
   { id: 4, max_times: 1, awards: [[1, 20]] },
 ];

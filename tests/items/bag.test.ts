@@ -39,7 +39,7 @@ vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
 addClasses({ 'src/Modules/Chat/ChatManager.ts': { ChatManager: { addSystemMsg: (text: string) => seen.push(text) } } });
 
 const bag = () => getInstance(PackageManager);
-const [drink, pack, ticket] = [1051001, 1002010, 1001001];
+const [drink, pack, ticket, fragment] = [1051001, 1002010, 1001001, 1010001];
 const stack = (id: number, type_id: number, current_num: number, bind = true) =>
   Object.assign(new p_goods(), { id, type_id, current_num, bind });
 
@@ -102,12 +102,12 @@ test('the player opens a pack and wears a better piece', () => {
   pieces.equipMountTos();
   clock.run(300);
 
-  const before = bag().GetPackGoodsNumByTypeId(ticket);
+  const before = bag().GetPackGoodsNumByTypeId(fragment);
   bag().UsePgood(bag().GetOnePackGoodByTypeId(pack));
   clock.run(300);
   expect(bag().GetOnePackGoodByTypeId(pack)).toBeNull();
-  expect(bag().GetPackGoodsNumByTypeId(ticket)).toBe(before + 5);
-  expect(seen.slice(-3)).toEqual(['+20000 2', `+5 ${ticket}`, '+2 1001006']);
+  expect(bag().GetPackGoodsNumByTypeId(fragment)).toBe(before + 5);
+  expect(seen.slice(-3)).toEqual(['+20000 2', `+5 ${fragment}`, '+2 1001006']);
 
   const [worn, better] = [equipment.getCurEquipByPart(1)!, equipment.getMaxPowerEquipByPart(1, true)!];
   expect(better.power).toBeGreaterThan(worn.power);

@@ -10,12 +10,12 @@ import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 
-const ticket = 1001001;
-const belongings = () => [Global.role_attr.gold, getInstance(PackageManager).GetPackGoodsNumByTypeId(ticket)];
+const fragment = 1010001;
+const belongings = () => [Global.role_attr.gold, getInstance(PackageManager).GetPackGoodsNumByTypeId(fragment)];
 
 test('the player reads the mail, looks at an attachment, claims it and deletes its letter', async () => {
   await enterAsSample();
-  const [gold, tickets] = belongings();
+  const [gold, fragments] = belongings();
   expect(await hasRedPoint(icons.Icon_Mail)).toBe(true);
   await touchIcon(icons.Icon_Mail);
   const mailbox = await see(Mail_SystemMailView);
@@ -29,12 +29,12 @@ test('the player reads the mail, looks at an attachment, claims it and deletes i
   const letter = await see(MailContentView);
   expect(texts(letter)).not.toContain('删除');
   await touch(letter.attachmentList.cells[1]);
-  await see('招募券', await see(ItemTip));
+  await see('万能碎片', await see(ItemTip));
   await touchOutside();
 
   await touch('领取附件');
   await see('5000', await see(AwardsView));
-  expect(belongings()).toEqual([gold + 5000, tickets + 2]);
+  expect(belongings()).toEqual([gold + 5000, fragments + 2]);
   await touchOutside();
   expect(letter.attachmentList.cells.map(cell => cell.getImg.visible)).toEqual([true, true]);
 
