@@ -8,6 +8,7 @@ import { colour, gloss, veil } from '../palette';
 import { rowOf } from '../rows';
 import { house, searchlights, walker, walkers } from '../skeletons/street';
 import { hud } from './MainUI/bars';
+import * as taskBadge from './MainUI/taskBadge';
 
 /** The way back to the city stands among the entries at the bottom. */
 const cityButton = 67;
@@ -41,8 +42,8 @@ function entry(id: number): Drawing {
 export default pictures(
   {
     'MainUI/btn_mystery.png': sign('crystal-ball'),
-    'MainUI/task.png': sign('bullseye'),
-    'MainUI/task_new.png': sign('glowing-star'),
+    'MainUI/task.png': taskBadge.goal,
+    'MainUI/task_new.png': taskBadge.checklist,
     'MainUINew/power.png': sign('fire'),
     'res/Image/MainUI/qt_yangguang_00001.png': piece('sunlight'),
     'res/Image/MainUI/OpenIcon_#.png': id =>

@@ -35,6 +35,7 @@ export default pictures(
     'PVENew/common_stage3.png': pieces.bossCrest,
     'PVENew/pve_boss2.png': pieces.bossFrame,
     'PVENew/namePlate.png': pieces.namePlate,
+    'PVENew/nextPlate.png': pieces.nextPlate,
     'PVENew/star_dark.png': piece('star_off'),
     'PVENew/star_light.png': piece('star_on'),
     'res/DragonBones/Pve/guankarukou.sk': marker,

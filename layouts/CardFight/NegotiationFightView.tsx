@@ -155,7 +155,7 @@ const Fighter = ({ x }: { x: number }) => (
 );
 
 export default (
-  <Page title="连麦对决" back="BtnReturn" animations={animations}>
+  <Page title="直播PK" back="BtnReturn" animations={animations}>
     <Piece kind="mask" width={720} height={1280} />
     <Image var="Bg1" y={70} width={720} height={650} />
     <Image compId={boss.gloom} skin="CardFight/gloom_boss.png" y={70} width={720} height={650} />

@@ -1,11 +1,7 @@
 import { Box, Image, Piece, RichText, View } from '../kit';
 
-const size = { width: 84, height: 84 } as const;
-
 const Sign = ({ name, icon }: { name?: string; icon: string }) => (
-  <Piece kind="avatar_back" var={name} y={4} zOrder={1} mouseEnabled={false} {...size}>
-    <Image skin={`MainUI/${icon}.png`} x={14} y={14} width={56} height={56} />
-  </Piece>
+  <Image var={name} skin={`MainUI/${icon}.png`} y={4} width={84} height={84} zOrder={1} mouseEnabled={false} />
 );
 
 export default (

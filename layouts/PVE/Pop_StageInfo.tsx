@@ -48,7 +48,7 @@ const arrival = motion('ani1', {
 export default (
   <View width={720} height={1280} animations={[arrival]}>
     <Mask />
-    <Popup title="关卡详情" close="btnClose" dark width={680} height={950} y={160}>
+    <Popup title="关卡详情" close="btnClose" dark width={680} height={974} y={148}>
       <Image var="imgStage" x={16} y={8} width={600} height={320} />
       <Caption
         compId={1}
@@ -66,20 +66,22 @@ export default (
           <Image name={`Star${i + 1}`} x={34 + 70 * i} y={34} width={68} height={68} anchorX={0.5} anchorY={0.5} />
         ))}
       </Box>
-      <RichText
-        var="textStageDescript"
-        x={28}
-        y={338}
-        width={576}
-        height={84}
-        fontSize={22}
-        color="#829aca"
-        valign="middle"
-        leading={15}
-        wordWrap
-      />
+      <DarkPaper x={16} y={340} width={600} height={104}>
+        <RichText
+          var="textStageDescript"
+          x={24}
+          y={8}
+          width={552}
+          height={88}
+          fontSize={26}
+          color="#829aca"
+          valign="middle"
+          leading={10}
+          wordWrap
+        />
+      </DarkPaper>
 
-      <DarkPaper x={16} y={430} width={600} height={124}>
+      <DarkPaper x={16} y={456} width={600} height={124}>
         <RichText
           var="textExecPower"
           x={24}
@@ -96,7 +98,7 @@ export default (
         <LightText var="textLeftTimes" x={464} y={66} width={110} {...line} fontSize={26} bold />
       </DarkPaper>
 
-      <DarkPaper x={16} y={566} width={600} height={198}>
+      <DarkPaper x={16} y={592} width={600} height={198}>
         <LightText var="textAwards" x={24} y={12} width={130} {...line} fontSize={26} color="#ffe56d" bold />
         <Box var="box_exp" x={270} y={12} width={320} height={44}>
           <Price money="experience" textVar="textExp" {...gain} />
@@ -108,7 +110,7 @@ export default (
         </List>
       </DarkPaper>
 
-      <Box x={-74} y={784} width={690} height={80} mouseThrough>
+      <Box x={-74} y={808} width={690} height={80} mouseThrough>
         <OtherButton var="btnSweep" label="扫荡" x={90} y={4} width={170} height={72} />
         <OtherButton var="btnSweep10" label="扫荡5次" x={274} y={4} width={190} height={72} />
         <MainButton var="btnEnterGame" label="挑战" x={480} width={200} height={80} />

@@ -1,6 +1,19 @@
+import { colour } from '../../art/palette';
 import { Box, Image, Label, Skeleton } from '../kit';
 
 const star = { skin: 'PVENew/star_dark.png', width: 40, height: 40 };
+const middle = { align: 'center', valign: 'middle' } as const;
+const name = {
+  x: -40,
+  y: 120,
+  width: 180,
+  height: 32,
+  ...middle,
+  fontSize: 20,
+  italic: true,
+  stroke: 2,
+  strokeColor: '#252525',
+};
 
 /** A stage on the map of its chapter. */
 export default (
@@ -21,21 +34,11 @@ export default (
       </Image>
     </Image>
     <Image var="namePlate" skin="PVENew/namePlate.png" x={-30} y={120} />
-    <Label
-      var="textName"
-      name="TextName"
-      x={-40}
-      y={120}
-      width={180}
-      height={32}
-      align="center"
-      valign="middle"
-      fontSize={20}
-      italic
-      color="#ffffff"
-      stroke={2}
-      strokeColor="#252525"
-    />
+    <Label var="textName" name="TextName" {...name} color="#ffffff" />
+    <Label var="secretName" {...name} color={colour.lilac} />
+    <Image var="nextPlate" skin="PVENew/nextPlate.png" x={-50} y={97}>
+      <Label var="nextName" width={200} height={42} {...middle} fontSize={24} bold color="#6b2f00" />
+    </Image>
     <Box var="starBox" x={-8} y={80} width={116} height={44} mouseEnabled={false}>
       <Image var="star1" name="Star1" {...star} y={-6} />
       <Image var="star2" name="Star2" {...star} x={38} y={2} />

@@ -21,7 +21,7 @@ import { sparkle } from '../../ornaments';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { at, halo } from './props';
 
-const brass = down('#fff6c9', '#ffc23d 55', '#e08f1a');
+export const brass = down('#fff6c9', '#ffc23d 55', '#e08f1a');
 const whiteRim = 'stroke="#fff" stroke-width="4" stroke-linejoin="round"';
 
 // Stages
@@ -102,6 +102,15 @@ export const bossFrame = () =>
 
 export const namePlate = () =>
   drawing(160, 32, rect(0, 0, 160, 32, across('#2a1a4f00', '#2a1a4fd9 18', '#2a1a4fd9 82', '#2a1a4f00')));
+
+/** A ribbon for the name of the stage that is to be played next. */
+export const nextPlate = () =>
+  drawing(
+    200,
+    50,
+    path('M1 13 H199 L190 30 199 47 H1 L10 30Z', down('#ffb52e', '#d9770f')) +
+      rect(16, 2, 168, 40, down('#fffbe0', '#ffd45a'), 10, 'stroke="#fff" stroke-width="3"'),
+  );
 
 export const unknownHead = () =>
   drawing(

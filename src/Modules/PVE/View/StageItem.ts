@@ -40,7 +40,12 @@ export class StageItem extends ui.PVE.StageItemUI {
     this.bossBg.visible = !!config.isBoss;
     this.bossBg.gray = !isUnlock;
     this.dgEff.visible = isNext;
-    this.textName.visible = this.namePlate.visible = isUnlock ? !isNext : isFight(config) && !config.isBoss;
+    this.nextName.text = config.stageName;
+    this.nextPlate.visible = isNext;
+    this.namePlate.visible = !isNext;
+    this.textName.visible = isUnlock ? !isNext : isFight(config) && !config.isBoss;
+    this.secretName.text = isFight(config) ? '神秘首领' : '未知剧情';
+    this.secretName.visible = !isUnlock && !this.textName.visible;
     this.starBox.visible = isUnlock && isFight(config) && stars > 0;
     for (const [i, star] of this.starList.entries()) {
       star.skin = i < stars ? 'PVENew/star_light.png' : 'PVENew/star_dark.png';
