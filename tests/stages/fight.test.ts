@@ -153,6 +153,19 @@ test('an end that is sent while the link is lost arrives with the new link', asy
   expect((await goOn()).Win.visible).toBe(true);
 });
 
+test('of two stages that are entered before the first answer, the second is played', async () => {
+  const { view, door } = await startFight();
+  await touch(view.BtnReturn);
+  await answerAlert('是否退出战斗?');
+  const map = await see(PVEStageView);
+  door.delay = 4000;
+  for (const index of [3, 2]) {
+    await touch(map.stageItemList[index].icon);
+    await touch('挑战');
+  }
+  await see('连麦对决', await see(PopViewFightEnd));
+});
+
 test('the return to the login ends a fight with all its steps', async () => {
   const { view } = await startFight();
   leave();

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { getInstance } from '../../src/Common';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { Debug, getInstance } from '../../src/Common';
 import { icons } from '../../src/Modules/Common/icons';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
@@ -42,6 +42,7 @@ async function skipStory() {
 test('the map shows how far the player has come, and leads only to what is open', async () => {
   const { map, tapStage } = await openMap();
   expect(route(map)).toEqual([[3, 'seen', 2, 'next', 'locked'], '111100']);
+  expect(map.stageItemList.slice(3).map(texts)).toEqual([['流量劫持'], ['神秘首领']]);
   await tapStage(4);
   await see('未解锁');
   await touch(map.btnNextChapter);
@@ -59,6 +60,18 @@ test('the map shows how far the player has come, and leads only to what is open'
   await touch(info.btnClose);
   await pass(1);
   expect(texts()).not.toContain('首通奖励');
+});
+
+test('a chapter list that has outlived its map leads back to it', async () => {
+  const { map } = await openMap();
+  await touch(map.btn_chapterSelect);
+  await see(PVEChapterView);
+  map.close();
+  const warn = vi.spyOn(Debug, 'logWarn');
+  onTestFinished(() => warn.mockRestore());
+  await touch('初入直播');
+  expect(warn).not.toHaveBeenCalled();
+  await see('第1章  初入直播');
 });
 
 test('the task bar leads a newcomer into the first story, which is celebrated once the server has agreed', async () => {

@@ -60,6 +60,7 @@ beforeEach(() => {
   fight = getInstance(CardFightManager);
   const SetRoleHp = (hp: number) => seen.push(`=${hp}`);
   const cardFightUI = {
+    IsActive: () => false,
     close: () => seen.push('closed'),
     FightView: { RoleAttackCB: play('boss'), BossAttackCB: play('role'), SetBossHp() {}, SetRoleHp },
   };

@@ -113,7 +113,8 @@ export class CardFightManager extends BaseManager {
     this._fightEndToc = null;
     this._isFightBattleFinish = this.fightSkip = this.isWaitFightAtk = false;
     this.phase = 'replay';
-    getInstance(UIManager).openView(Panel_CardFight);
+    if (this.cardFightUI?.IsActive()) this.cardFightUI.restart();
+    else getInstance(UIManager).openView(Panel_CardFight);
   }
 
   FightFrameToc({ voList = [] }: proto.m_fight_frame_toc) {

@@ -37,6 +37,12 @@ export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {
     if (fight().cardFightUI === this) fight().cardFightUI = null;
   }
 
+  /** On a slow link a second stage can be entered before the first has begun. */
+  restart() {
+    this.onHide();
+    this.onShow();
+  }
+
   ShowToView<C extends ViewClass>(cls: C, ...opening: Opening<C, [isShowCover?: boolean]>) {
     getInstance(UIManager).addChildView(cls, this.ViewNode, ...opening);
   }

@@ -26,8 +26,9 @@ export class PVEChapterView extends ui.PVE.Panel_ChapterUI {
   private makeItem(cell: Box) {
     const item = new PVEChapterItem(cell);
     cell.on('click', this, () => {
-      getInstance(PVEManager).JumpToChapter(item.getCurChapter(), false);
+      // First, since a jump closes every pop-up when the map has gone meanwhile.
       this.close();
+      getInstance(PVEManager).JumpToChapter(item.getCurChapter(), false);
     });
     return item;
   }
