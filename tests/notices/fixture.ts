@@ -11,7 +11,7 @@ import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
 
-const sources = import.meta.glob<any>('../../layouts/{Common,Login,Package,TipAlert}/*.tsx', { eager: true });
+const sources = import.meta.glob<any>('../../layouts/{Common,Equipment,Login,Package,TipAlert}/*.tsx', { eager: true });
 const layouts = Object.fromEntries(
   Object.entries(sources).map(([path, module]) => [
     path.slice('../../layouts/'.length, -'.tsx'.length),
