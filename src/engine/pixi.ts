@@ -137,6 +137,9 @@ class PictureMask extends AlphaMask {
     masked._maskOptions = { inverse: false, channel: 'alpha' };
   }
 
+  /** PixiJS would mask only where the two overlap, and not at all when they don't. */
+  override addBounds() {}
+
   override destroy() {
     super.destroy();
     this.#holder.removeChildren();

@@ -97,6 +97,8 @@ const cases: [string, () => Sprite, number[], number[]][] = [
     faded(red),
     white,
   ],
+  ['masked by a picture beside it', () => picture(false, { mask: picture(false, { x: -40 }) }), white, white],
+  ['masked by a picture without width', () => picture(false, { mask: picture(false, { scaleX: 0 }) }), white, white],
   ['masked by a drawing', () => picture(false, { mask: square('#000000', { x: 20 }) }), white, blue],
   [
     'masked by a rectangle',
