@@ -104,7 +104,7 @@ export const SoloPage = ({ rules, barrageY = 200, comboY, scene, above, children
     ]}
   >
     {scene}
-    <Box var="normalDanMuLayer" y={barrageY} alpha={0.75} {...scenery} />
+    <Box var="normalDanMuLayer" y={barrageY} alpha={0.6} {...scenery} />
     {children}
   </ShowPage>
 );

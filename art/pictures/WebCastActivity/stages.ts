@@ -154,9 +154,7 @@ export const arena = () =>
       podium(540, 852, 150, '#3fb4ff'),
   );
 
-const placards = ['爱你', '加油', '最棒'];
-
-function fan(x: number, y: number, next: () => number, dark: string, sign?: string) {
+function fan(x: number, y: number, next: () => number, dark: string, hasPlacard: boolean) {
   const tone = party[Math.floor(next() * party.length)];
   const edge = rim(veil(tone, 0.55), 2);
   const side = next() < 0.5 ? -1 : 1;
@@ -164,10 +162,11 @@ function fan(x: number, y: number, next: () => number, dark: string, sign?: stri
     Math.floor(next() * 3)
   ];
   const stick = glow(0, -28, 44, tone) + stroke('M0 -4 V-54', tone, 11) + stroke('M0 -8 V-52', '#ffffff', 4);
-  const held = sign
+  // No words on a placard: the messages lie over it.
+  const held = hasPlacard
     ? glow(0, -32, 70, tone, 0.5) +
       rect(-46, -58, 92, 52, '#241250', 10, rim(tone, 4)) +
-      text(0, -21, sign, 30, shade(tone, 0.4))
+      all(3, i => star(26 * (i - 1), -32, i === 1 ? 17 : 11, shade(tone, 0.4)))
     : next() < 0.25
       ? glow(0, -26, 46, '#ff5fa2') + heart(0, -24, 22, '#ff7fb8', rim('#ffffff', 1.2))
       : stick;
@@ -186,8 +185,7 @@ function fan(x: number, y: number, next: () => number, dark: string, sign?: stri
 export function crowd(row: number) {
   const next = random(`crowd ${row}`);
   const dark = row === 1 ? '#35196f' : '#1a0e3d';
-  const signOf = (i: number) => (row === 1 && i % 4 === 1 ? placards[i >> 2] : undefined);
-  const fans = all(11, i => fan(14 + row * 22 + i * 70, 126 + next() * 22, next, dark, signOf(i)));
+  const fans = all(11, i => fan(14 + row * 22 + i * 70, 126 + next() * 22, next, dark, row === 1 && i % 4 === 1));
   return drawing(780, 320, fans + rect(0, 220, 780, 100, dark));
 }
 
