@@ -2,7 +2,7 @@ import { Box, Image, Label, Piece, View } from '../kit';
 
 export default (
   <View width={720} height={1280} mouseEnabled={false}>
-    <Box name="frame" x={360} y={420} width={720} height={120} anchorX={0.5} anchorY={0.5}>
+    <Box name="frame" x={360} y={170} width={720} height={120} anchorX={0.5} anchorY={0.5}>
       <Piece kind="tip" width={720} height={120} />
       <Box var="effectNode" x={104} y={-196} />
       <Label
