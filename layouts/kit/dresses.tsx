@@ -44,17 +44,17 @@ export const SmallRoom = (box: BoxProps) => (
   </Box>
 );
 
-const cellButton = { y: 166, height: 52, labelSize: 22 };
+const cellButton = { y: 166, width: 112, height: 52, labelSize: 24 };
 
-/** For `PrimpIconItem`: five dresses on the shelf of "drawer.png". */
+/** For `PrimpIconItem`: five dresses on the shelf of "drawer.png", with their buttons beneath it. */
 export const DressShelf = (list: ListProps) => (
   <List width={617} height={220} repeatY={1} spaceX={3} hScrollBarSkin="" {...list}>
-    <Box name="render" width={121} height={220}>
+    <Box name="render" width={121} height={164}>
       <Image name="img_bg" skin="Common/k_2.png" x={60} y={124} width={114} height={114} anchorX={0.5} anchorY={1}>
         <Image name="lightImg" skin="WebCastPrimp/halo.png" x={-9} y={-9} width={132} height={132} />
         <Image name="img_icon" x={10} y={8} width={94} height={94} />
         <Stars name="starList" x={3} y={86} size={25} />
-        <Image name="img_flag" x={7} y={74} width={100} height={38} />
+        <Image name="img_flag" x={7} y={84} width={100} height={34} />
         <Piece name="img_selected" kind="tick" x={-2} y={-4} width={38} height={38} />
         <RedDot name="img_redPoint" x={88} y={-4} />
       </Image>
@@ -68,9 +68,9 @@ export const DressShelf = (list: ListProps) => (
         fontSize={22}
         strokeColor="#5c2a3a"
       />
-      <SmallButton name="btn1" label="激活" tone="gold" width={121} {...cellButton} />
-      <SmallButton name="btn2" label="升星" tone="sky" width={60} {...cellButton} />
-      <SmallButton name="btn3" label="保存" x={61} width={60} {...cellButton} />
+      <SmallButton name="btn1" label="激活" tone="gold" {...cellButton} />
+      <SmallButton name="btn2" label="升星" tone="sky" {...cellButton} />
+      <SmallButton name="btn3" label="保存" {...cellButton} />
     </Box>
   </List>
 );

@@ -54,6 +54,7 @@ export default previews({
   drawer: openDrawer,
   trying: () => choose('樱花阁楼'),
   owned: () => choose('公主床'),
+  lastOnShelf: { before: ({ role }) => (role.dresses[205] = 0), show: () => choose('人鱼贝床') },
   saved: { show: () => choose('公主床', '保存'), after: 0.4 },
   curtains: { before: wearing(4, 3), show: async () => touch('窗帘', await openDrawer()) },
   shut: { before: wearing(5, 1), show: async () => touch((await openDrawer()).arrowImg) },
@@ -66,7 +67,7 @@ export default previews({
       await pass(0.5);
       await touch('升星', await see(PanelPrimpPopView));
     },
-    after: 4,
+    after: 1.2,
   },
   lastStar: { before: wearing(3, 5), show: () => choose('星河床', '升星') },
   attributes: async () => touch((await openDrawer()).attrBtn),

@@ -11,7 +11,7 @@ import { isInUse, putOn, wardrobe } from '../dresses';
 import { DressType } from '../enums';
 import { PanelAllAttr } from './PanelAllAttr';
 import { PanelPrimpList } from './PanelPrimpList';
-import { PrimpIconItem } from './PrimpIconItem';
+import { cellsInView, PrimpIconItem } from './PrimpIconItem';
 import { sparkle } from './pieces';
 
 /** `scroll` brings the dress's place in the room into view. */
@@ -22,8 +22,6 @@ const tabs = [
   { type: DressType.picture, scroll: 0 },
   { type: DressType.ornament, scroll: 120 },
 ];
-
-const cellsInView = 5;
 
 const drawer = {
   open: { arrow: 'WebCast/live_attire_5.png', arrowY: 948, attrY: 899 },
@@ -48,7 +46,7 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
     this.arrowImg.on('click', this, this.arrowHandler);
     this.tabBar.selectHandler = tab => this.onChangeTab(tab);
     this.itemList.hScrollBar.changeHandler = () => this.checkLRRedPoint();
-    BaseItemRender.setListHandler(this.itemList, PrimpIconItem, this);
+    BaseItemRender.setListHandler(this.itemList, PrimpIconItem, this, this.itemList);
   }
 
   override onShow() {

@@ -39,7 +39,7 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
     this.btn_activate.on('click', this, this.act, [activate]);
     this.btn_upgrade.on('click', this, this.act, [starUp]);
     this.primpBtn.on('click', this, this.act, [putOn]);
-    BaseItemRender.setListHandler(this.list, PrimpIconItem, this);
+    BaseItemRender.setListHandler(this.list, PrimpIconItem, this, this.list);
     BaseItemRender.setListHandler(this.skinList, PrimpSkinImgItem);
     this.skinList.onSelectIndexChange = index => this.select(index);
   }
