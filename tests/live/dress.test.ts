@@ -111,6 +111,21 @@ test('an activation leads on to the stars while the bag holds enough, up to the 
   expect([popUp.box2.findChild('maxImg').visible, popUp.box2.findChild('atxt1').x]).toEqual([true, 286]);
 });
 
+test('taps buy one star at a time, also after a refusal', async () => {
+  const { screen, door, role } = await openDrawer(role => role.give(vouchers(30)));
+  await tap('升星', screen.itemList);
+  const popUp = await see(PanelPrimpPopView);
+  role.dresses[201] = 5;
+  await tap('升星', popUp);
+  await see('条件未达成');
+  role.dresses[201] = 2;
+  door.delay = 1000;
+  await tap('升星', popUp);
+  await tap('升星', popUp);
+  await pass(3);
+  expect(role.dresses[201]).toBe(3);
+});
+
 test('the late answer for one dress leaves the pop-up of another alone', async () => {
   const { screen, door, role } = await openDrawer(role => role.give(vouchers(20), fineVouchers(9)));
   await tap('樱花阁楼', screen.itemList);

@@ -147,8 +147,10 @@ test('a ready check holds the start until it is called off; a team mate gets the
 test('runs are bought as far as the VIP level allows, survive a refused sync, and return at midnight', async () => {
   const { role, server } = await withoutScreens(enterAsSample());
   const diamonds = Global.role_attr.diamond;
-  for (let i = 0; i < 5; i++) getInstance(WebCastActivityModel).m_live_type_times_tos(ShowType.car);
-  await replies();
+  for (let i = 0; i < 5; i++) {
+    getInstance(WebCastActivityModel).m_live_type_times_tos(ShowType.car);
+    await replies();
+  }
   role.push('m_live_type_sync_times_toc', { succ: false });
   await replies();
   expect(tips.slice(-2)).toEqual(['购买成功', '次数已用完']);

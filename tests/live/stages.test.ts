@@ -210,10 +210,38 @@ test('a result does not break into a story', async () => {
   expect([views().getView(PanelWebCastActivityComplete), shows().liveType]).toEqual([null, ShowType.none]);
 });
 
+test('the end of a visited show does not break into a story', async () => {
+  await enterAsSample();
+  room().goToRoomOf(hosts.fansShow);
+  await see(FansInteractionView);
+  OperaManager.playing = true;
+  await pass(61);
+  expect(stack()).toEqual([]);
+});
+
+test("a visitor who is called to the team's show leaves the host's behind", async () => {
+  const { role } = await enterAsSample();
+  room().goToRoomOf(hosts.gomoku);
+  await see(GomokuView);
+  const data = { type: ShowType.hotMoment, start: role.now };
+  role.push('m_live_type_enter_toc', { succ: true, role_id: role.id, data });
+  await pass(3);
+  expect(stack()).toEqual([HotInterationView]);
+});
+
+test('a show that ends under its banner never opens', async () => {
+  const { role } = await enterAsSample();
+  role.push('m_live_type_enter_toc', { succ: true, role_id: hosts.plain, data: { type: ShowType.hotMoment } });
+  await pass(0.5);
+  role.push('m_live_type_close_toc', { succ: true, role_id: hosts.plain });
+  await pass(3);
+  expect(stack()).toEqual([PanelwebCastMain]);
+});
+
 test.each([
   ['is bought', (_: Role) => {}, '购买成功', '1/3'],
   ['cannot be paid', (role: Role) => role.pay([1, 500], [3, 800]), '绑钻不足', '0/2'],
-])('without a run left, going offers one, which %s', async (_, prepare, tip, runs) => {
+])('without a run left, going offers one, which %s, however quickly one taps', async (_, prepare, tip, runs) => {
   await enterAsSample(role => {
     role.did(`showStarted:${ShowType.fans}`, 2);
     prepare(role);
@@ -221,8 +249,11 @@ test.each([
   const [fans] = (await openProgramme()).liveList.cells;
   await touch(fans.btnGet);
   await see('每日可购买4/4次');
-  await touch('确定', await see(AlertVipView));
+  const { btn_confirm } = await see(AlertVipView);
+  await touch(btn_confirm);
+  pointer.tap(btn_confirm);
   await see(tip);
+  await pass(1);
   expect(fans.liveNum.text).toBe(runs);
 });
 

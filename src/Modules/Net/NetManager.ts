@@ -32,6 +32,8 @@ export class NetManager {
   /** The first screen has loaded, and the enter-game reply has yet to come. */
   RunCached = false;
   WaitingPong = false;
+  /** Ids of the requests that don't go out again until they are answered. */
+  private unanswered = new Set<number>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -100,6 +102,7 @@ export class NetManager {
   OnConnected() {
     this.reconnectNum = 0;
     this.WaitingPong = false;
+    this.unanswered.clear();
     fetchMissing();
     getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, 1);
     this.netTimer.every(this.heartBeatTime * 1000, this, this.SendHeartBeat);
@@ -141,6 +144,12 @@ export class NetManager {
     // One that can't be written throws here, and must not wait in the queue.
     this.webSocket.SendMsgTos(tos);
     this.PushTosToList(tos);
+  }
+
+  SendOneAtATime(tos: BaseToSC) {
+    if (this.unanswered.has(tos.GetProtoId())) return;
+    this.SendTos(tos);
+    this.unanswered.add(tos.GetProtoId());
   }
 
   /** Sends again what the server lacks. False: what it lacks is gone, so this link can't go on. */
@@ -225,6 +234,7 @@ export class NetManager {
   }
 
   private handle(toc: BaseToSC) {
+    this.unanswered.delete(toc.GetProtoId());
     call(replyHandlers.get(toc.GetProtoId()), toc);
   }
 
@@ -273,6 +283,7 @@ export class NetManager {
     this.CanReconnect = true;
     this.WaitingPong = this.IsLogined = this.ReLogin = this.IsCacheToc = this.RunCached = false;
     this.CleanQueueList();
+    this.unanswered.clear();
     this.tocList = [];
     this.enterGameToc = null;
     this.webSocket.Reset();

@@ -6,7 +6,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManager';
 import { PrimpManager } from '../WebCastPrimp/PrimpManager';
@@ -170,11 +170,11 @@ export class WebCastModel extends BaseModel {
   // Dresses
 
   m_live_dress_active_tos(dress_id: number) {
-    send(new proto.m_live_dress_active_tos(), { dress_id });
+    sendOneAtATime(new proto.m_live_dress_active_tos(), { dress_id });
   }
 
   m_live_dress_rise_tos(dress_id: number) {
-    send(new proto.m_live_dress_rise_tos(), { dress_id });
+    sendOneAtATime(new proto.m_live_dress_rise_tos(), { dress_id });
   }
 
   m_live_dress_used_tos(dress_id: number) {

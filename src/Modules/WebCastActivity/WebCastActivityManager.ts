@@ -112,7 +112,7 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   exitOtherLiveActivity() {
-    if (!this.isMyRoom) closeShowScreen(this.liveType);
+    if (!this.isMyRoom) closeShowScreen();
     this.isMyRoom = true;
     room().liveData ??= new proto.p_live_data();
     this.initLiveActivityData(room().liveData);
@@ -222,7 +222,7 @@ export class WebCastActivityManager extends BaseManager {
     if (this.isMyRoom) room().liveData ??= new proto.p_live_data();
     const record = this.isMyRoom ? room().liveData : room().otherWebCastInfo?.live_data;
     if (record) Object.assign(record, { type: ShowType.none, score: 0, start: 0 });
-    if (!this.isMyRoom) closeShowScreen(this.liveType);
+    if (!this.isMyRoom) closeShowScreen();
     this.stand(new proto.p_live_data());
   }
 

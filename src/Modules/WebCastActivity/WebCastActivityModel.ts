@@ -2,9 +2,10 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
+import { otherBusiness } from './otherBusiness';
 import { WebCastActivityManager } from './WebCastActivityManager';
 
 const shows = () => getInstance(WebCastActivityManager);
@@ -27,7 +28,7 @@ export class WebCastActivityModel extends BaseModel {
 
   /** Buys a run. */
   m_live_type_times_tos(type_id: ShowType) {
-    send(new proto.m_live_type_times_tos(), { type_id });
+    sendOneAtATime(new proto.m_live_type_times_tos(), { type_id });
   }
 
   m_live_type_sync_times_tos() {
@@ -51,6 +52,6 @@ export class WebCastActivityModel extends BaseModel {
   /** The show on the screen is over, and has no result for the player. */
   private onClose() {
     shows().activityComplete();
-    getInstance(WebCastManager).enterWebCastMain();
+    if (!otherBusiness()) getInstance(WebCastManager).enterWebCastMain();
   }
 }

@@ -7,24 +7,21 @@ import { FansInteractionView } from './View/FansInteractionView';
 import { GomokuView } from './View/GomokuView';
 import { HotInterationView } from './View/HotInterationView';
 
-function screenOf(show: ShowType) {
-  const screens: Partial<Record<ShowType, new () => BaseView>> = {
-    [ShowType.fans]: FansInteractionView,
-    [ShowType.car]: CarInteractionView,
-    [ShowType.gomoku]: GomokuView,
-    [ShowType.hotMoment]: HotInterationView,
-  };
-  return screens[show];
-}
+const screens = (): Partial<Record<ShowType, new () => BaseView>> => ({
+  [ShowType.fans]: FansInteractionView,
+  [ShowType.car]: CarInteractionView,
+  [ShowType.gomoku]: GomokuView,
+  [ShowType.hotMoment]: HotInterationView,
+});
 
 /** False when no screen belongs to this type. */
 export function openShowScreen(show: ShowType): boolean {
-  const screen = screenOf(show);
+  const screen = screens()[show];
   if (screen) getInstance(UIManager).openView(screen);
   return !!screen;
 }
 
-export function closeShowScreen(show: ShowType) {
-  const screen = screenOf(show);
-  if (screen) getInstance(UIManager).closeView2(screen);
+/** Whichever is open: a team's call can change the type while another show is being watched. */
+export function closeShowScreen() {
+  for (const screen of Object.values(screens())) getInstance(UIManager).closeView2(screen);
 }

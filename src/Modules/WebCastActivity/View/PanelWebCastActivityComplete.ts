@@ -1,28 +1,19 @@
-import { findClass, getInstance } from '../../../Common';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { Panel_CardFight } from '../../CardFight/View/Panel_CardFight';
 import { EnumSoundType } from '../../Common/enums';
 import type { m_live_type_result_toc } from '../../Net/Proto';
-import { OperaManager } from '../../Opera/OperaManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import { ShowType } from '../enums';
+import { isInBattle, otherBusiness } from '../otherBusiness';
 import { closeShowScreen } from '../showScreens';
 import { WebCastActivityManager } from '../WebCastActivityManager';
 import { WebCastActivityModel } from '../WebCastActivityModel';
 
 const views = () => getInstance(UIManager);
 const shows = () => getInstance(WebCastActivityManager);
-const isOpen = (screen: ViewClass | null) => !!screen && !!views().getView(screen);
-
-/** A show runs on while its host is elsewhere. What must not be interrupted there, in the words of the refusal. */
-function otherBusiness(): string | null {
-  if (isOpen(findClass('PanelBattle'))) return '正在其他活动中';
-  if (OperaManager.playing) return '正在剧情中';
-  return isOpen(Panel_CardFight) ? '正在战斗中' : null;
-}
 
 /** The grade and the awards of a show. */
 export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCastActivityCompleteUI {
@@ -50,9 +41,9 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
   }
 
   private cancelActivity() {
-    if (isOpen(findClass('PanelBattle'))) Tips.ShowTip('正在其他活动中');
+    if (isInBattle()) Tips.ShowTip('正在其他活动中');
     else {
-      closeShowScreen(this.type);
+      closeShowScreen();
       if (!otherBusiness()) views().openView(PanelwebCastMain);
     }
     this.close();
@@ -63,7 +54,7 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
     if (refusal) Tips.ShowTip(refusal);
     else if (!shows().hasRun(this.type)) return Tips.ShowTip('活动次数不足！');
     else {
-      closeShowScreen(this.type);
+      closeShowScreen();
       views().openView(PanelwebCastMain);
       shows().enterLive(this.type);
     }

@@ -8,6 +8,7 @@ import { SoundManager } from '../../Sound/SoundManager';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import type { ShowType } from '../enums';
 import { openShowScreen } from '../showScreens';
+import { WebCastActivityManager } from '../WebCastActivityManager';
 
 /** The room stays for so long beneath the show that comes. */
 const roomLingers = 300;
@@ -25,7 +26,8 @@ export class PanelWebCastActivityStart extends ui.WebCastActivity.Panel_WebCastA
 
   private openView(show: ShowType) {
     const views = getInstance(UIManager);
-    if (openShowScreen(show)) clock.after(roomLingers, views, views.closeView2, [PanelwebCastMain]);
+    const isStillOn = getInstance(WebCastActivityManager).liveType === show;
+    if (isStillOn && openShowScreen(show)) clock.after(roomLingers, views, views.closeView2, [PanelwebCastMain]);
     this.close();
   }
 }
