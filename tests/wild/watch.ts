@@ -6,6 +6,7 @@ import { Global } from '../../src/Modules/Common/Global';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { type BaseToSC, m_client_enter_game_toc } from '../../src/Modules/Net/Proto';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { WebCastActivityManager } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import { tables } from '../../tables';
 import { job } from './chance';
 import { framesOf, note, noteError, seen, state } from './diary';
@@ -131,7 +132,19 @@ function listenIn<Owner extends object>(owner: Owner, name: string, before: (thi
   });
 }
 
+/** The viewers that a room makes up are named from the same table as new roles. */
+function hearMadeUpNames() {
+  const shows = WebCastActivityManager.prototype;
+  const { OnRandomName } = shows;
+  shows.OnRandomName = function (sex) {
+    const name = OnRandomName.call(this, sex);
+    stay.heard.add(name);
+    return name;
+  };
+}
+
 export function watchGame() {
+  hearMadeUpNames();
   listenIn(NetManager.prototype, 'SendTos', (tos: BaseToSC) => seen.requests.add(tos.constructor.name));
   listenIn(NetManager.prototype, 'OnTocReturn', hearReply);
   listenIn(NetManager.prototype, 'CleanData', () => Object.assign(state, { inGame: false, changedAt: clock.frame }));
