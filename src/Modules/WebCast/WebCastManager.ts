@@ -22,6 +22,7 @@ import { Audience, byContribution } from './Audience';
 import { LiveTextType, PartyType, type SkillType } from './enums';
 import { firePowerHours } from './firePowerHours';
 import { invitationTo } from './invitations';
+import { levelRow } from './Room/rows';
 import { RoomSkills, type SkillInfo } from './RoomSkills';
 import { PanelEffect } from './View/PanelEffect';
 import { PanelwebCastMain } from './View/PanelwebCastMain';
@@ -146,18 +147,25 @@ export class WebCastManager extends BaseManager {
   }
 
   private income(level: number, type: GoodsType): number | null {
-    const reward = config()
-      .GetConfigByIdAync('live_upgrade', level)
-      ?.rewards.findLast(([kind]) => kind === type);
+    const reward = levelRow(level)?.rewards.findLast(([kind]) => kind === type);
     const bonus = this.expAndGoldEffect.findLast(({ key }) => key === type)?.value ?? 0;
     return reward ? Math.floor(reward[1] * (1 + bonus)) : null;
   }
 
   // The gift box
 
+  /** 0 for a level without a row. */
+  get boxCapacity(): number {
+    return levelRow(this.webCastLv)?.contribute_storage ?? 0;
+  }
+
+  /** 1 is full. */
+  get boxFill(): number {
+    return this.boxCapacity && Math.min(1, this.storage / this.boxCapacity);
+  }
+
   get isBoxWorthCollecting(): boolean {
-    const row = config().GetConfigByIdAync('live_upgrade', this.webCastLv);
-    return !!row && this.storage >= worthCollecting * row.contribute_storage;
+    return this.boxFill >= worthCollecting;
   }
 
   addGiftBox({ gift_id, gift_num, storage }: proto.m_live_recv_gift_toc) {

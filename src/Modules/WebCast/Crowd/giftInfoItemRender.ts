@@ -1,9 +1,7 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import type { p_live_chat } from '../../Net/Proto';
-import { goodsRows } from '../../Package/goodsRows';
+import { showGiftIcon } from '../View/giftPictures';
 import { wordsOf } from './lines';
 import { shorten } from './shorten';
 
@@ -33,7 +31,7 @@ export class giftInfoItemRender extends BaseItemRender<MessageCell> {
 
     giftImg.visible = isGift;
     giftImg.x = numTxt.x + numTxt.width;
-    if (isGift) getInstance(ImgLoader).SetImgSource(goodsRows().get(data.gift_id)?.icon ?? null, giftImg);
+    if (isGift) showGiftIcon(data.gift_id, giftImg);
     rowBg.width = giftImg.x + (isGift ? giftImg.width : 0) + margin;
   }
 }

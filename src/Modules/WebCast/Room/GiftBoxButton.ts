@@ -2,7 +2,6 @@ import { getInstance } from '../../../Common';
 import type { SkeletonPlayer } from '../../../engine';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { WebCastManager } from '../WebCastManager';
-import { levelRow } from './rows';
 
 const barWidth = 86;
 const burst = 'play1';
@@ -28,10 +27,9 @@ export class GiftBoxButton {
   }
 
   refresh() {
-    const { storage, webCastLv } = room();
-    const capacity = levelRow(webCastLv)?.contribute_storage ?? 0;
-    this.view.giftNumTxt.text = `${storage}/${capacity}`;
-    this.view.giftBar.width = capacity ? Math.min(1, storage / capacity) * barWidth : 0;
+    const { storage, boxCapacity, boxFill } = room();
+    this.view.giftNumTxt.text = `${storage}/${boxCapacity}`;
+    this.view.giftBar.width = boxFill * barWidth;
     // News often follows a gift at once; its burst ends by itself.
     if (!this.effects.some(isBursting)) this.rest();
   }

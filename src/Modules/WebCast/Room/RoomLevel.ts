@@ -1,5 +1,4 @@
 import { getInstance, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { type Box, type Label, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/CommonEnum';
@@ -7,10 +6,10 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import type { live_upgrade } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { goodsRows } from '../../Package/goodsRows';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { WebCastRankManager } from '../../WebCastRank/WebCastRankManager';
+import { showGiftIcon } from '../View/giftPictures';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { WebCastManager } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
@@ -71,7 +70,7 @@ export class RoomLevel {
     const gift = liveRank ? getInstance(WebCastRankManager).getGiftId(giftType) : null;
     roomRankBox.visible = liveRank > 0;
     roomRankTxt.text = liveRank || '';
-    getInstance(ImgLoader).SetImgSource(gift ? (goodsRows().get(gift)?.icon ?? null) : null, rankGiftIcon);
+    showGiftIcon(gift, rankGiftIcon);
   }
 
   private clickUpBtn() {

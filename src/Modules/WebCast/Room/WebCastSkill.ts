@@ -10,12 +10,11 @@ import type { SkillInfo } from '../RoomSkills';
 import { WebCastManager } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { Countdown } from './Countdown';
-import { levelRow, setting, skillRow } from './rows';
+import { setting, skillRow } from './rows';
 
 const firstRows = { [SkillType.barrage]: 101, [SkillType.gift]: 201 };
 
 const room = () => getInstance(WebCastManager);
-const isBoxFull = () => room().storage >= (levelRow(room().webCastLv)?.contribute_storage ?? Number.POSITIVE_INFINITY);
 
 /** The button of a room skill, with its uses left or its cool-down. */
 export class WebCastSkill {
@@ -80,7 +79,7 @@ export class WebCastSkill {
   private useSkill() {
     if (room().webCastLv < this.startLevel) return Tips.ShowTip(`直播间${this.startLevel}级可使用`);
     if (this.skillImg.gray) return;
-    if (this.type === SkillType.gift && isBoxFull()) return Tips.ShowTip('礼物箱已满，不能进行礼物互动');
+    if (this.type === SkillType.gift && room().boxFill === 1) return Tips.ShowTip('礼物箱已满，不能进行礼物互动');
     getInstance(WebCastModel).m_live_skill_use_tos(this.type);
   }
 }

@@ -3,7 +3,6 @@ import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
-import { ConfigManager } from '../../Config/ConfigManager';
 import type { p_live_gift } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { WebCastManager } from '../WebCastManager';
@@ -28,12 +27,11 @@ export class PanelGiftBox extends ui.WebCast.Panel_GiftBoxUI {
   }
 
   private updateView() {
-    const { giftBox, storage, webCastLv } = getInstance(WebCastManager);
-    const capacity = getInstance(ConfigManager).GetConfigByIdAync('live_upgrade', webCastLv)?.contribute_storage ?? 0;
+    const { giftBox, storage, boxCapacity, boxFill } = getInstance(WebCastManager);
     const isEmpty = !giftBox.length;
     this.showChest(isEmpty, this.giftList.array.length > 0);
-    this.giftNumTxt.text = `贡献度容量：${storage}/${capacity}`;
-    this.storageBar.setValue(capacity && storage / capacity);
+    this.giftNumTxt.text = `贡献度容量：${storage}/${boxCapacity}`;
+    this.storageBar.setValue(boxFill);
     this.giftList.array = [...giftBox];
     this.noGiftImg.visible = this.getGiftBtn.gray = this.getGiftBtn.disabled = isEmpty;
   }

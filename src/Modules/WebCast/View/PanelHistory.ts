@@ -3,8 +3,8 @@ import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
 import type { p_live_chat } from '../../Net/Proto';
+import { wordsOf } from '../Crowd/lines';
 import { WebCastManager } from '../WebCastManager';
 
 type Cell = ui.WebCast.Panel_HistoryUI.historyList;
@@ -30,8 +30,7 @@ export class PanelHistory extends ui.WebCast.Panel_HistoryUI {
   }
 }
 
-function historyItemRender(cell: Cell, { role_head, role_name, chat_index, chat_body }: p_live_chat) {
-  const text = chat_index ? getInstance(ConfigManager).GetConfigByIdAync('live_text', chat_index)?.text : chat_body;
-  getInstance(ImgLoader).SetImgSource(role_head, cell.headImg);
-  cell.nameTxt.text = `${role_name}：${text ?? ''}`;
+function historyItemRender(cell: Cell, line: p_live_chat) {
+  getInstance(ImgLoader).SetImgSource(line.role_head, cell.headImg);
+  cell.nameTxt.text = `${line.role_name}：${wordsOf(line)}`;
 }

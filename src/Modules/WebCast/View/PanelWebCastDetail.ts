@@ -4,8 +4,8 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
 import { VipManager } from '../../Vip/VipManager';
+import { levelRow } from '../Room/rows';
 import { WebCastManager } from '../WebCastManager';
 import { WebCastDetailGiftItem } from './giftCells';
 import { skillTypes, WebCastDetailSkillItem } from './WebCastDetailSkillItem';
@@ -38,7 +38,7 @@ export class PanelWebCastDetail extends ui.WebCast.Panel_WebCastDetailUI {
   private showLevel() {
     const { curExpTxt, maxExpTxt } = this;
     const { webCastLv, contribute } = room();
-    const needed = getInstance(ConfigManager).GetConfigByIdAync('live_upgrade', webCastLv + 1)?.contribute;
+    const needed = levelRow(webCastLv + 1)?.contribute;
     this.myLv.text = String(webCastLv);
     this.expBar.setValue(needed ? contribute / needed : 1);
     maxExpTxt.text = needed === undefined ? ' ' : `/${GameStringUtil.GetMoneyFormatZh(needed)}`;

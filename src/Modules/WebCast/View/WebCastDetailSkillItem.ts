@@ -31,7 +31,7 @@ export class WebCastDetailSkillItem extends BaseItemRender<ui.WebCast.Panel_WebC
 
     const locked = steps.findIndex(step => levelFor(step) > getInstance(WebCastManager).webCastLv);
     const current = locked < 0 ? steps.at(-1) : steps[locked - 1];
-    const next = current ? config().GetConfigByIdAync('skill', current.id + 1) : steps[0];
+    const next = current ? config().GetConfigByIdAync('skill', current.id + 1, 'id', false) : steps[0];
     skillIcon.skin = icon;
     skillName.text = prefix + (current ?? steps[0]).name;
     skillStatus.text = next ? `${current ? '下一级：' : ''}直播Lv.${levelFor(next)}解锁` : '已满级';
