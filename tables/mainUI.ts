@@ -90,7 +90,7 @@ export const MainUI: Rows<'MainUI'> = [
 
   entry(31, 'Stage', '关卡', row),
   entry(32, 'Package', '背包', row),
-  entry(19, 'Activity', '直播活动', row),
+  entry(19, 'Activity', '直播活动', row, 5),
   entry(73, 'Firepower', '火力全开', row, 15),
 
   house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
@@ -175,6 +175,7 @@ export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon,
 }));
 
 const promises: Record<string, string> = {
+  直播活动: '办一场粉丝见面会',
   成就: '每一次努力都算数',
   设备: '换上更好的麦克风',
   推荐位: '占领首页头条',

@@ -64,6 +64,7 @@ export default pictures(
     'WebCast/more.png': controls.more,
     'WebCast/onAir.png': controls.onAir,
     'WebCast/partyTime.png': controls.partyTime,
+    'WebCast/call.png': controls.call,
     'WebCast/skill1.png': controls.barrageSkill,
     'WebCast/skill2.png': controls.giftSkill,
     'WebCast/speech.png': controls.speech,

@@ -39,9 +39,9 @@ import {
 const centred = { align: 'center', valign: 'middle' } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const unseen = { mouseEnabled: false, overlaps: true };
-const onBar = { y: 0, height: 28, valign: 'middle', fontSize: 19, strokeColor: colour.night } as const;
+const overBar = { height: 26, valign: 'middle', fontSize: 20, bold: true } as const;
 
-const [light, giveButton] = [1, 2];
+const [light, giveButton, collectCall] = [1, 2, 3];
 
 /** The owner's controls are placed from here, the task bar's line. */
 const ownerY = 872;
@@ -60,12 +60,12 @@ const LevelCard = () => (
     <Caption var="myLv" y={4} width={108} height={88} fontSize={38} stroke={7} strokeColor="#b3246b" {...centred} />
     <Income icon="Common/token_goldcoin.png" textVar="moneyTxt" x={112} />
     <Income icon="WebCast/jiangyan.png" textVar="expTxt" x={294} />
-    <Bar var="expBar" tone="gold" back="money" x={112} y={56} width={244} height={30} />
-    <Caption text="贡献" x={124} {...onBar} y={57} />
-    <Box x={-172} y={57}>
-      <Caption var="curExpTxt" {...onBar} />
-      <Caption var="maxExpTxt" {...onBar} />
+    <LightText text="贡献" x={116} y={43} {...overBar} color={colour.lilac} />
+    <Box x={-163} y={43}>
+      <LightText var="curExpTxt" {...overBar} />
+      <LightText var="maxExpTxt" {...overBar} />
     </Box>
+    <Bar var="expBar" tone="gold" back="money" x={112} y={70} width={244} height={22} />
     <GainButton var="upBtn" label="升级" dot="upRedPoint" x={364} y={46} width={108} height={52} labelSize={24} />
     <Image var="maxImg" skin="WebCast/max.png" x={368} y={48} width={100} height={46} visible={false} />
     <Box var="needBox" x={240} y={100} visible={false}>
@@ -94,8 +94,30 @@ const GiftBox = () => (
         <Image var="giftBar" skin="WebCast/boxFill.png" sizeGrid="0,7,0,7" x={2} y={2} width={0} height={14} />
       </Box>
       <Caption text="礼物箱" y={102} width={160} align="center" fontSize={22} stroke={6} strokeColor="#9a1450" />
-      <Caption var="giftNumTxt" x={5} width={150} align="center" {...onBar} y={133} />
-      <RedDot var="presentRedPoint" x={126} y={14} />
+      <Caption
+        var="giftNumTxt"
+        x={5}
+        y={133}
+        width={150}
+        height={28}
+        fontSize={19}
+        strokeColor={colour.night}
+        {...centred}
+      />
+      <Box
+        var="presentRedPoint"
+        compId={collectCall}
+        x={12}
+        y={-24}
+        width={136}
+        height={58}
+        visible={false}
+        solid
+        overlaps
+      >
+        <Image skin="WebCast/call.png" />
+        <Caption text="点我收礼" y={2} width={136} height={42} strokeColor="#b3122f" {...centred} />
+      </Box>
     </Box>
   </Box>
 );
@@ -247,7 +269,14 @@ export default (
   <View
     width={720}
     height={1280}
-    animations={[living('living', swing(light, 'alpha', 0.55, 1, 2), swing(giveButton, 'rotation', -5, 5, 6))]}
+    animations={[
+      living(
+        'living',
+        swing(light, 'alpha', 0.55, 1, 2),
+        swing(giveButton, 'rotation', -5, 5, 6),
+        swing(collectCall, 'y', -24, -34, 6),
+      ),
+    ]}
   >
     <RoomScene var="scene" />
     <Image var="dengguang" compId={light} skin="res/Image/WebCast/dengguang.png" blendMode="lighter" {...unseen} />

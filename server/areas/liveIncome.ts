@@ -18,7 +18,8 @@ declare module '../Role' {
 /** A shorter absence is paid as if the player had stayed. */
 const leastAbsence = minute;
 const longestAbsence = 8 * hour;
-const shareWhileAway = 0.25;
+/** Little experience: levels are to be played for. */
+const sharesWhileAway: Record<number, number> = { [GoodsType.Gold]: 0.25, [GoodsType.Exp]: 0.05 };
 
 /** How many times the income comes on top. */
 const bonusOf = ({ room }: Role) => (room.party?.type === PartyType.firePower ? 1 : 0);
@@ -45,7 +46,7 @@ function noteAbsence(role: Role) {
   const periods = periodsDue(role, longestAbsence - role.timeAway);
   role.timeAway += periods * cd;
   for (const [type, amount] of rewards) {
-    role.incomeAway[type] = (role.incomeAway[type] ?? 0) + Math.floor(amount * periods * shareWhileAway);
+    role.incomeAway[type] = (role.incomeAway[type] ?? 0) + Math.floor(amount * periods * sharesWhileAway[type]);
   }
 }
 

@@ -4,11 +4,19 @@ import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { area, Refusal, refuse } from '../area';
 import { lineBy, record, seatRegulars, tellGuests, tellHistory } from '../live/audience';
 import { newRoom, playerOf, type Room, roomAround, roomLevelOf, settingNumber } from '../live/rooms';
-import { type Person, personOf } from '../people';
+import { type Person, people, personOf } from '../people';
 import type { Role } from '../Role';
+import { minute } from '../time';
 import { dressesWornBy } from './liveDress';
 import { firePowerHosts, liven, newParty } from './liveParties';
 import { newShow, showRecord } from './liveShows';
+
+declare module '../Role' {
+  interface Role {
+    /** Seconds on air since the last call to a party, or the last visit. */
+    timeAtHome: number;
+  }
+}
 
 declare module '../deeds' {
   interface Deeds {
@@ -26,6 +34,11 @@ const shows: Record<number, ShowType> = {
   10009: ShowType.hotMoment,
 };
 const parties: Record<number, PartyType> = { 10003: PartyType.barrage, 10010: PartyType.gift };
+
+/** The notice that calls to a party; a tap on it leads there. */
+const partyNotice = 301;
+/** Seconds between two such calls, for who has never been out and for everybody else. */
+const callPauses = { first: 1.5 * minute, later: 10 * minute };
 
 const longestLine = 50;
 /** The row of the table `global` with the price of a line in diamonds. */
@@ -81,8 +94,24 @@ function visit(role: Role, hostId: number) {
   };
 }
 
+/** A beginner first learns to raise the own room. */
+function callToParty(role: Role) {
+  if (role.visiting) role.timeAtHome = 0;
+  if (!role.isOnAir || role.visiting || role.room.show || role.room.level < 2) return;
+  if (++role.timeAtHome < callPauses[role.total('roomVisited') ? 'later' : 'first']) return;
+  role.timeAtHome = 0;
+  const { role_id, name } = role.chance.pick(people.filter(person => person.role_id in parties));
+  role.push('m_chat_notice_toc', { data: { id: partyNotice, args: [name] }, param1: role_id });
+}
+
 /** The rooms of other players. */
 export default area({
+  begin(role) {
+    role.timeAtHome = 0;
+  },
+
+  tick: callToParty,
+
   m_live_enter_tos: (role, { role_id }) => visit(role, role_id),
   m_live_leave_tos: leave,
   m_live_guest_list_tos: role => tellGuests(role, roomAround(role)),

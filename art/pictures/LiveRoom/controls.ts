@@ -186,6 +186,18 @@ export const boxFill = () => sliced(30, 14, rect(0, 0, 30, 14, down('#ff9cc8', '
 export const partyTime = () =>
   drawing(276, 40, rect(1.5, 1.5, 273, 37, across('#ff4f7f', '#ff8a3d'), 18.5, rim('#fff0c4', 3)));
 
+/** A balloon that points down at what wants a tap. */
+export const call = () =>
+  drawing(
+    136,
+    58,
+    path(
+      'M23 3 H113 a20 20 0 0 1 0 40 H80 L68 55 L56 43 H23 a20 20 0 0 1 0 -40Z',
+      down('#ff6b6b', '#e81e4d'),
+      rim('#ffffff', 3),
+    ),
+  );
+
 export const flame = () =>
   drawing(
     48,

@@ -1,10 +1,11 @@
 import type { Role } from '../../../server/Role';
 import { live_upgrade } from '../../../tables/liveRoom';
 import { Sex } from '../../Modules/Common/CommonEnum';
+import { TipsNotice } from '../../Modules/TipAlert/TipsNotice';
 import { PartyType } from '../../Modules/WebCast/enums';
 import type { Visit } from '../entry';
 import { enterRoom, hosts, visitRoom } from '../liveSteps';
-import { pass, previews, touch, until } from '../preview';
+import { pass, previews, see, touch, until } from '../preview';
 
 const gifts = { balloon: 3004 };
 
@@ -22,6 +23,15 @@ function holdFirePower(role: Role) {
 
 export default previews({
   newcomer: { as: 'newcomer', show() {}, after: 6 },
+  calledToParty: {
+    as: 'newcomer',
+    before({ role }) {
+      role.room.level = 2;
+      role.timeAtHome = 85;
+    },
+    show: () => see(TipsNotice),
+    after: 1.4,
+  },
   own: { show: enterRoom, after: 15.35 },
   income: { before: dressed(2), show: enterRoom, after: 10.7 },
   gift: {
