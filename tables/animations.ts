@@ -29,8 +29,8 @@ const byId = [
   effect(207, 'Glow', 'mystery', 10),
   effect(214, 'Glow', 'money', 8, 60),
 
-  effect(199, 'Equipment', 'spray', 10, 60),
-  effect(200, 'Equipment', 'shine', 10, 60),
+  effect(199, 'Equipment', 'spray', 5),
+  effect(200, 'Equipment', 'shine', 15),
   effect(212, 'Equipment', 'compose', 12, 60),
   effect(206, 'Lottery', 'wheel', 12, 60),
 

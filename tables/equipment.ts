@@ -112,10 +112,11 @@ export const equip_refine: Rows<'equip_refine'> = range(0, 10).map(id => {
   };
 });
 
+const topChipLevel = 6;
 const chips = ['魅力芯片', '才艺芯片', '控场芯片', '交际芯片'];
 
 export const equip_gem: Rows<'equip_gem'> = chips.flatMap((_, index) =>
-  range(1, 5).map(lv => ({
+  range(1, topChipLevel).map(lv => ({
     id: 2_400_000 + 100 * (index + 1) + lv,
     type: index + 1,
     lv,
@@ -185,7 +186,7 @@ export const equip_suit_consume: Rows<'equip_suit_consume'> = range(1, 3).flatMa
 export const equip_TotleAttr: Rows<'equip_TotleAttr'> = ([1, 2, 3] as const).flatMap(type =>
   range(1, 6).map(tier => ({
     type,
-    minLv: [60, 20, 10][type - 1] * tier,
+    minLv: [60 * tier, 20 * tier, Math.max(1, 2 * (tier - 1))][type - 1],
     attrs: each([type, type + 1, type + 2], 300 * tier),
   })),
 );
@@ -233,7 +234,7 @@ const chipGoods = equip_gem.map(({ id, type, lv, attrs }) =>
     `镶嵌后${chips[type - 1].slice(0, 2)}提高${attrs[0][1]}。三枚可合成更高一级。`,
     {
       menuType: 2,
-      icon: `res/Image/goods/chip_${type}.png`,
+      icon: `res/Image/goods/chip_${id}.png`,
       link: '[12,50]',
     },
   ),
@@ -243,7 +244,7 @@ export const goods: Rows<'goods'> = [...equipGoods, ...chipGoods];
 
 /** Three of a kind make the next level. */
 const betterChips = equip_gem
-  .filter(chip => chip.lv < 5)
+  .filter(chip => chip.lv < topChipLevel)
   .map(({ id, lv }) => ({ meta_id: id, count: 3, item_id: id + 1, needs: [[2, 1000 * lv]], showRedPoint: 1 }));
 
 const betterBadges = [1000004, 1000005, 1000006].map((id, index) => ({

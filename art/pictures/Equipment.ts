@@ -1,6 +1,6 @@
 import { each, numbered, pictures, piece, sign } from '../declare';
 import { down, drawing } from '../drawing';
-import { both, burst, film, glow, gold, rise, sky, sparkle, violet } from '../films';
+import { both, burst, film, glow, gold, violet } from '../films';
 import { badge, chip, features } from '../icons';
 import { quality } from '../palette';
 import { device } from './Equipment/devices';
@@ -39,9 +39,6 @@ export default pictures(
     'Equipment/equip_btn_01_1.png': piece('segment_off'),
     'Equipment/equip_btn_07.png': piece('segment_on'),
     'Equipment/equip_btn_07_1.png': piece('segment_off'),
-    'EquipmentIcon/equip_13.png': piece('btn_plus'),
-    'res/Image/Equipment/equip_19.png': sign('headphone'),
-    'res/Image/Equipment/equip_under_loop.png': piece('panel'),
     'res/Image/Equipment/froge_under.png': piece('panel'),
   },
   numbered(5, color => `Equipment/pz_${color}.png`, fittings.tipHead),
@@ -55,7 +52,5 @@ export default pictures(
     n => `Equipment/suit_level_${n}.png`,
     n => badge(`${n}`, n + 1, 40),
   ),
-  film('Equipment/spray', 256, 256, both(rise('bubbles', 9), sparkle(sky, 12))),
-  film('Equipment/shine', 256, 256, both(burst(sky), sparkle('#ffffff', 12))),
   film('Equipment/compose', 256, 256, both(glow(violet), burst(gold))),
 );

@@ -1,7 +1,7 @@
 import { pictures, piece, sign } from '../declare';
 import { across, circle, type Drawing, drawing, oval, place, radial, rect, stroke } from '../drawing';
 import { head } from '../figures/figure';
-import { chip, goods, iconPicture } from '../icons';
+import { goods, iconPicture } from '../icons';
 import { stranger } from '../people';
 import { car } from '../vehicles';
 
@@ -36,7 +36,6 @@ export default pictures({
   'res/Image/Package/lb_3_1.png': sign('wrapped-gift'),
   'res/Image/Package/puzzle_1.png': sign('puzzle-piece'),
   'res/Image/Package/yqh1.png': sign('money-with-wings'),
-  'res/Image/goods/chip_#.png': chip,
   'res/Image/goods/icon_#.png': id =>
     id > 1060020 && id < 1060024 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package'),
 });

@@ -23,14 +23,14 @@ function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
   return piece;
 }
 
-function openSlots(role: Role) {
+export function openSlots(role: Role) {
   const levels = { 1: role.base.level, 2: vipOf(role).level };
   return tables.equip_GemstoneSlot.filter(({ unlockType }) =>
     unlockType.some(([kind, least]) => levels[kind] >= least),
   );
 }
 
-const mountList = (role: Role): Data<p_equip_pos>[] =>
+export const mountList = (role: Role): Data<p_equip_pos>[] =>
   role.parts.map(part => ({
     ...part,
     id: role.equipment.find(({ pos_id }) => pos_id === part.pos_id)?.id,

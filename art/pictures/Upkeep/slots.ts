@@ -1,6 +1,7 @@
 /** The slots of the parts: empty, chosen, and with a level. */
-import { blur, circle, down, drawing, rect, stroke } from '../../drawing';
-import { colour, veil } from '../../palette';
+import { blur, circle, down, drawing, path, rect, stroke } from '../../drawing';
+import { colour, deep, veil } from '../../palette';
+import { wire } from './light';
 
 export const socket = () =>
   drawing(
@@ -39,3 +40,26 @@ const outlines = [
 ];
 export const outline = (part: number) => drawing(72, 72, outlines[part - 1]);
 export const noPart = () => drawing(72, 72, lines('M24 25 a12 12 0 1 1 18 11 q-6 3 -6 10') + circle(36, 57, 3, line));
+
+export const namePlate = () =>
+  drawing(
+    200,
+    48,
+    path(
+      'M14 2 H186 L198 24 L186 46 H14 L2 24Z',
+      down('#4a2a9c', '#1f1147'),
+      'stroke="#ffd76a" stroke-width="3" stroke-linejoin="round"',
+    ) +
+      circle(18, 24, 3.5, '#ffd76a') +
+      circle(182, 24, 3.5, '#ffd76a'),
+  );
+
+export const pane = (tone: string, back: string) =>
+  drawing(
+    120,
+    120,
+    rect(2, 2, 116, 116, down(back, deep(back, 0.5)), 22, `stroke="${veil(tone, 0.7)}" stroke-width="2.5"`) +
+      rect(8, 8, 104, 104, 'none', 17, `stroke="${veil(tone, 0.16)}" stroke-width="2"`) +
+      wire('M3 36 V24 A21 21 0 0 1 24 3 H36 M117 84 V96 A21 21 0 0 1 96 117 H84', tone, 4),
+    { grid: '44,44,44,44' },
+  );

@@ -133,16 +133,19 @@ export class EquipmentModel extends BaseModel {
   }
 
   private equipRefineToc(toc: proto.m_equip_refine_toc) {
+    tell(equipmentEvents.Answered);
     if (toc.succ) this.equipment.equipRefineToc(toc);
   }
 
   private m_equip_gem_inlay_toc(toc: proto.m_equip_gem_inlay_toc) {
+    tell(equipmentEvents.Answered);
     if (!toc.succ) return;
     Tips.ShowTip('镶嵌成功');
     tell(equipmentEvents.GemstoneSetSucc);
   }
 
   private m_equip_gem_uplev_toc(toc: proto.m_equip_gem_uplev_toc) {
+    tell(equipmentEvents.Answered);
     if (!toc.succ) return;
     Tips.ShowTip('升级成功');
     tell(equipmentEvents.GemstoneLvUpSucc);

@@ -38,6 +38,9 @@ export enum EnumTotleAttrViewType {
 /** All parts but the software. */
 export const hardwareParts = [1, 2, 3, 4, 5, 6];
 
+/** From this level on the player is asked before money raises a chip. */
+export const dearChipLevel = 5;
+
 /** Whether a part can be maintained. */
 export enum MaintainCheck {
   Possible = 0,

@@ -8,5 +8,7 @@ export const equipmentEvents = {
   GemstoneChange: eventKey('Panel_Gemstone.EventEquipGemstoneChange'),
   GemstoneSetSucc: eventKey('Popview_GemstoneLvUp.EventGemstoneSetSucc'),
   GemstoneLvUpSucc: eventKey('Popview_GemstoneLvUp.EventGemstoneLvUpSucc'),
+  /** The server has answered a request to refine, or about a chip, with yes or no. */
+  Answered: eventKey('EquipmentModel.EventAnswered'),
   EquipCompose: eventKey<[succ: boolean, made: EquipItemVo | null]>('PanelEquipmentFuseNew.EventEquipCompose'),
 };

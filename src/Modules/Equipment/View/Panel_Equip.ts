@@ -6,15 +6,18 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/View/TabEx';
 import { EquipmentManager } from '../EquipmentManager';
 import { EnumViewType } from '../enums';
+import { Panel_NewEquipMaintain } from './Panel_NewEquipMaintain';
+import { Panel_NewEquipmentRefine } from './Panel_NewEquipmentRefine';
+import { Panel_NewGemstone } from './Panel_NewGemstone';
 import { Panel_NewWearEquip } from './Panel_NewWearEquip';
 
 /** In the order of their tabs. */
 const pages = new Map<EnumViewType, () => ViewClass>([
   [EnumViewType.Equip, () => Panel_NewWearEquip],
-  [EnumViewType.Maintain, () => findClass('Panel_NewEquipMaintain')],
-  [EnumViewType.Gemstone, () => findClass('Panel_NewGemstone')],
+  [EnumViewType.Maintain, () => Panel_NewEquipMaintain],
+  [EnumViewType.Gemstone, () => Panel_NewGemstone],
   [EnumViewType.EquipCompose, () => findClass('PanelEquipmentFuseNew')],
-  [EnumViewType.EquipRefine, () => findClass('Panel_NewEquipmentRefine')],
+  [EnumViewType.EquipRefine, () => Panel_NewEquipmentRefine],
   [EnumViewType.DeviceStageUp, () => findClass('Panel_DeviceStageUp')],
   [EnumViewType.DeviceStarUp, () => findClass('Panel_DeviceStarUp')],
   [EnumViewType.EquipFresh, () => findClass('Panel_EquipmentFresh')],

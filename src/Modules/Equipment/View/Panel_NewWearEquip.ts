@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { EventDispatcher, findClass, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
@@ -14,6 +14,7 @@ import { EquipmentManager } from '../EquipmentManager';
 import { EnumTotleAttrViewType } from '../enums';
 import { isRecyclingOpen } from '../rules/redPoints';
 import { MsgUI_EquipSuit } from './MsgUI_EquipSuit';
+import { MsgUI_TotleAttr } from './MsgUI_TotleAttr';
 import { WornSlot } from './WornSlot';
 
 const equipment = () => getInstance(EquipmentManager);
@@ -80,6 +81,6 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
 }
 
 function showTotal(type: EnumTotleAttrViewType) {
-  callFeature('MsgUI_TotleAttr', 'SetViewType', type);
-  views().showMessageUI(findClass('MsgUI_TotleAttr'));
+  MsgUI_TotleAttr.SetViewType(type);
+  views().showMessageUI(MsgUI_TotleAttr);
 }

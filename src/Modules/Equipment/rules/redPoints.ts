@@ -54,7 +54,7 @@ function canMaintain(part: number): boolean {
   return !!info && maintaining.check(info.CfgConsumeNext, info.lv) === MaintainCheck.Possible;
 }
 
-function canImproveChips(part: number): boolean {
+export function canImproveChips(part: number): boolean {
   const info = equipment().GetPartGemstoneInfo(part);
   if (!info || !chips.hasType(info.stoneType)) return false;
   const canRise = ({ id, lv }: { id: number; lv: number }) =>

@@ -1,0 +1,145 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { List, Picture } from '../../../engine';
+import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumSoundType } from '../../Common/enums';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
+import { Tips } from '../../TipAlert/Tips';
+import { EquipmentManager } from '../EquipmentManager';
+import { equipmentEvents } from '../events';
+import { canImproveChips } from '../rules/redPoints';
+import { EquipItem } from './EquipItem';
+import { byChipType, GemstoneSlot } from './GemstoneSlot';
+import { Popview_GemstoneLvUp } from './Popview_GemstoneLvUp';
+import { Popview_SelectGemstone } from './Popview_SelectGemstone';
+import { cheer, showRules } from './workbench';
+
+type PartCell = ui.Equipment.Panel_NewEquipGemstoneUI.equipList;
+
+const rulesRow = 341;
+/** By the type of the chip. */
+const markTones = ['purple', 'golden', 'green', 'blue'];
+
+const equipment = () => getInstance(EquipmentManager);
+
+/** The page on which each part takes six chips. */
+export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
+  declare equipList: List<number, PartCell>;
+
+  /** 0 while nothing is worn. */
+  private part = 0;
+  private readonly _gemstoneSlots = this.GemstoneSlots.children.map(node => new GemstoneSlot(node));
+  private readonly _equipSelect = this.EquipItem.addChild(
+    Object.assign(new EquipItem(), { showTipType: EnumBtnsViewType.Equip_NoGot }),
+  );
+
+  override onInit() {
+    this._gemstoneSlots.forEach((slot, i) => {
+      slot.Bg.on('click', this, () => this.onTapSlot(i + 1));
+    });
+    this.ImgIntro.on('click', this, () =>
+      showRules(getInstance(ConfigManager).GetConfigByIdAync('global', rulesRow)?.global_string),
+    );
+    BaseItemRender.setListHandler(this.equipList, (cell, part) => this.drawPart(cell, part));
+  }
+
+  override onShow() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(equipmentEvents.GemstoneChange, this, this.onChipsChanged);
+    bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
+    this.living.play(0, true);
+    this.UpdateView();
+  }
+
+  private UpdateView() {
+    if (!equipment().getCurEquipByPart(this.part)) this.part = equipment().GetMinEquip();
+    const piece = equipment().getCurEquipByPart(this.part);
+    if (!piece) this.part = 0;
+    this._equipSelect.SetEquip(piece);
+    this._equipSelect.visible = !!piece;
+    this.TxtPartName.text = piece ? CommonEnum.equipmentPart2Str[this.part] : '未穿戴';
+    this.UpdateGemstoneSlot();
+    this.equipList.array = equipment().allEquipParts;
+  }
+
+  private UpdateGemstoneSlot() {
+    const info = equipment().GetPartGemstoneInfo(this.part);
+    this._gemstoneSlots.forEach((slot, i) => {
+      const lock = equipment().gemstoneSlotLocks[i + 1];
+      const state = info?.GemstoneIDs[i + 1] ?? (lock?.IsUnLock ? 0 : -1);
+      slot.SetStoneID(state, lock?.CfgSlot ?? null);
+      slot.ShowRedPoint(!!info && waits(state, info.stoneType));
+      this.traces.children[i].visible = state > 0;
+    });
+  }
+
+  /** A chip that is new in its socket gets its moment. */
+  private onChipsChanged() {
+    const { part } = this;
+    const before = this._gemstoneSlots.map(slot => slot.stoneID);
+    this.UpdateView();
+    const fresh = this._gemstoneSlots.find(({ stoneID }, i) => stoneID > 0 && stoneID !== before[i]);
+    if (!fresh || part !== this.part) return;
+    Object.assign(this.flash, { x: fresh.RootNode.x, y: fresh.RootNode.y });
+    this.success.play(0, false);
+    cheer(this.worker, EnumSoundType.OccupationPromote);
+  }
+
+  /** All eight cells show at once, so each stays with its part. */
+  private drawPart(cell: PartCell, part: number) {
+    const item = scriptOf(cell, () => {
+      cell.on('click', this, () => this.onTapPart(part));
+      return cell.EquipItem.addChild(Object.assign(new EquipItem(), { tipBtnArgs: [EnumTipBtnType.Change] }));
+    });
+    const piece = equipment().getCurEquipByPart(part);
+    item.SetEquip(piece);
+    item.visible = !!piece;
+    cell.defaultEquipment.skin = `EquipmentIcon/equip_icon_00${part}.png`;
+    cell.defaultEquipment.visible = !piece;
+    cell.TxtName.text = piece?.name ?? '未穿戴';
+    cell.selectRect.visible = part === this.part;
+    cell.ImgRedPoint.visible = !!piece && canImproveChips(part);
+    const states = equipment().GetPartGemstoneInfo(part)?.GemstoneIDs ?? [];
+    cell.Slots.children.forEach((mark, i) => {
+      drawMark(mark.findChild<Picture>('Img'), states[i + 1] ?? -1);
+    });
+  }
+
+  private onTapPart(part: number) {
+    if (!equipment().getCurEquipByPart(part)) return Tips.ShowTip('未穿戴设备不能镶嵌');
+    this.part = part;
+    this.UpdateView();
+  }
+
+  private onTapSlot(slotID: number) {
+    const { part } = this;
+    const info = equipment().GetPartGemstoneInfo(part);
+    if (!info) return Tips.ShowTip('未穿戴设备不能镶嵌芯片');
+    const stoneID = info.GemstoneIDs[slotID];
+    if (stoneID < 0) return Tips.ShowTip('槽位未解锁');
+    if (stoneID === 0 || equipment().IsBagLvBigStoneLv(stoneID)) {
+      const stoneMinLv = equipment().GetGemstoneCfg(stoneID)?.lv ?? 0;
+      Object.assign(Popview_SelectGemstone, { stoneType: info.stoneType, stoneMinLv, part, slotID });
+      getInstance(UIManager).popView(Popview_SelectGemstone);
+    } else if (equipment().GetNextLvStoneId(stoneID)) {
+      Object.assign(Popview_GemstoneLvUp, { stoneID, part, slotID });
+      getInstance(UIManager).popView(Popview_GemstoneLvUp);
+    } else Tips.ShowTip('芯片已最高级');
+  }
+}
+
+/** The bag has something for a slot in this state. */
+function waits(state: number, stoneType: number): boolean {
+  if (state === 0) return equipment().HasGemTypeInBag(stoneType);
+  return state > 0 && (equipment().IsBagLvBigStoneLv(state) || equipment().IsStoneCanFreeLvUp(state));
+}
+
+function drawMark(mark: Picture, state: number) {
+  const tone = byChipType(markTones, equipment().GetGemstoneCfg(state)?.type);
+  mark.visible = state !== 0;
+  mark.skin = state < 0 ? 'Common/icon_binding.png' : `Equipment/Jewel_tiny_${tone}.png`;
+  mark.scaleX = mark.scaleY = state < 0 ? 0.6 : 1;
+}
