@@ -198,6 +198,13 @@ export class Role {
     return true;
   }
 
+  /** As `pay`, but diamonds make up for bound ones that are missing. */
+  payOrTopUp(price: Amount): boolean {
+    const lacking = countOf(price) - this.count(price);
+    if (price[0] !== GoodsType.BidDiamond || lacking <= 0) return this.pay(price);
+    return this.pay([GoodsType.BidDiamond, this.count(price)], [GoodsType.Diamond, lacking]);
+  }
+
   /** Takes from one stack, which must hold that much. */
   useUp(stack: Role['goods'][number], count: number) {
     stack.current_num -= count;

@@ -9,6 +9,9 @@ export const midnight = (time: number, days = 0) => new Date(time * 1000).setHou
 /** How often the day has changed; rounded, as a day on which the clocks change has 23 or 25 hours. */
 export const daysBetween = (from: number, to: number) => Math.round((midnight(to) - midnight(from)) / day);
 
+/** When the week of a time began: on Monday. */
+export const monday = (time: number) => midnight(time, -((new Date(time * 1000).getDay() + 6) % 7));
+
 /**
  * How many whole periods have passed since a time stamp, which moves on by as many: nothing is counted twice or lost,
  * however often or seldom one asks.

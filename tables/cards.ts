@@ -116,10 +116,9 @@ const cardGoods = card.map(({ id, name, icon, quality }): Goods => {
   return good(id, name, quality + 1, introductions[id], more);
 });
 
-const fragments = card.map(({ id, name, icon, quality }): Goods => {
+const fragments = card.map(({ id, name, quality }): Goods => {
   const desc = `集齐${recruitPrice[quality]}个可招募「${name}」，也用于升星。`;
   const more = {
-    icon,
     menuType: 4,
     kind: 5,
     pieceAttch: id,

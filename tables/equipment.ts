@@ -37,7 +37,7 @@ const forParts = (value: number) =>
     [part: `attribute_${number}`]: Attribute[];
   };
 
-const equipId = (sex: number, pos: number, step: number, color: number, star: number) =>
+export const equipId = (sex: number, pos: number, step: number, color: number, star: number) =>
   2_000_000 + 100_000 * sex + 10_000 * pos + 100 * step + 10 * color + star;
 
 /** The first that a player gets for one of the parts 1 to 6. */

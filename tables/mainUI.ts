@@ -86,6 +86,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(24, 'Rank', '排行', grid, 15),
   entry(25, 'Ask', '答题', grid, 20),
   entry(29, 'Icon_HuntTreasure', '寻宝', grid, 25),
+  entry(76, 'Icon_SecretShop', '神秘商店', grid, 20),
   entry(30, 'GM', '指令', grid),
 
   entry(31, 'Stage', '关卡', row),
@@ -119,7 +120,6 @@ export const MainUI: Rows<'MainUI'> = [
   entry(71, 'FriendTalk', '私聊', nowhere),
   entry(72, 'Icon_BusyCompetition', '商海争霸', nowhere, 999),
   entry(75, 'Icon_WishShop', '心愿商店', nowhere, 12),
-  entry(76, 'Icon_SecretShop', '神秘商店', nowhere, 20),
   entry(77, 'Icon_Mammon', '财神赐福', nowhere, 60),
   entry(78, 'Icon_ItemCompound', '道具合成', nowhere, 10),
   entry(79, 'Icon_GuildRedEnvelope', '公会红包', nowhere, 15),
@@ -177,6 +177,7 @@ export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon,
 const promises: Record<string, string> = {
   直播活动: '办一场粉丝见面会',
   成就: '每一次努力都算数',
+  神秘商店: '稀罕货，限时特价',
   设备: '换上更好的麦克风',
   推荐位: '占领首页头条',
   知己: '遇见懂你的人',

@@ -1,7 +1,9 @@
 import type { Award, buying_times as BuyingTimes, Price, Rows, shop as Shop } from '../src/Modules/Config/Tables';
+import { equip, equipId } from './equipment';
 import { items, pictured, range } from './make';
 
 const bound = 1;
+const gold = 2;
 const diamonds = 3;
 const dust = 5;
 const wish = 25;
@@ -10,15 +12,22 @@ type Offer = [
   goods: number | [boy: number, girl: number],
   amount: number,
   price: number,
-  daily?: number,
+  /** A number is the limit of a day. */
+  limit?: number | Pick<Shop, 'weekly_cnt' | 'total_cnt'>,
   before?: number,
+];
+
+/** An orange piece of equipment, for either sex. */
+const device = (part: number, step: number): [number, number] => [
+  equipId(1, part, step, 4, 0),
+  equipId(2, part, step, 4, 0),
 ];
 
 /** The offers of a shop, numbered from the first id. */
 const offers = (shop_id: number, first: number, currency: number, list: Offer[]): Shop[] =>
-  list.map(([goods, amount, price, daily_cnt = -1, original_cost = price], index) => {
+  list.map(([goods, amount, price, limit = -1, original_cost = price], index) => {
     const [id_boy, id_girl] = Array.isArray(goods) ? goods : [goods, goods];
-    const type = goods === 2 ? 2 : 10;
+    const type = goods === gold ? gold : equip.some(({ id }) => id === id_boy) ? 21 : 10;
     return {
       id: first + index,
       shop_id,
@@ -29,7 +38,7 @@ const offers = (shop_id: number, first: number, currency: number, list: Offer[])
       price_type: currency,
       price,
       original_cost,
-      daily_cnt,
+      ...(typeof limit === 'number' ? { daily_cnt: limit } : { daily_cnt: -1, ...limit }),
       server_cnt: -1,
     };
   });
@@ -80,19 +89,29 @@ export const shop: Rows<'shop'> = [
     [1051002, 1, 20],
     [1020011, 1, 30, 3],
     [1020012, 1, 30, 3],
-    [2, 20000, 20, 10],
+    [gold, 20000, 20, 10],
+    [1051001, 1, 8, 10, 10],
+    [1051003, 1, 40, { weekly_cnt: 5 }],
+    [1002401, 5, 30, { weekly_cnt: 10 }, 40],
+    [1000004, 5, 20],
   ]),
   ...offers(2, 201, diamonds, [
     [1010013, 5, 150],
+    [1002011, 1, 240, { weekly_cnt: 2 }, 300],
+    [1070004, 1, 800, { total_cnt: 1 }],
     [1002012, 1, 200],
     [1071002, 1, 60],
-    [1070004, 1, 800],
+    [1002402, 1, 30, 5],
   ]),
   ...offers(3, 301, bound, [
+    [device(1, 2), 1, 180, { total_cnt: 3 }, 240],
+    [device(4, 2), 1, 240, { total_cnt: 3 }],
     [1002501, 10, 40],
     [1002424, 5, 40],
     [1002503, 5, 60],
     [1002504, 2, 80],
+    [1002502, 10, 40],
+    [1002020, 1, 50, 3],
   ]),
   ...offers(10, 1001, dust, [
     [1002501, 5, 50],
@@ -104,13 +123,24 @@ export const shop: Rows<'shop'> = [
     [1071002, 1, 150, 3],
     [1060023, 1, 2000, 1],
   ]),
+  // The dust shop has some of these at a time, and each of them once.
   ...offers(11, 1101, dust, [
-    [1010009, 5, 10],
-    [1010010, 5, 10],
-    [1010011, 3, 30],
-    [1010013, 2, 100, 5],
-    [1000005, 5, 40],
-    [1010001, 1, 120, 3],
+    [1010009, 5, 15, 1],
+    [1010010, 5, 15, 1],
+    [1010011, 3, 30, 1],
+    [1010012, 3, 30, 1],
+    [1010013, 2, 100, 1],
+    [1010014, 2, 100, 1],
+    [1010001, 1, 120, 1],
+    [1000004, 10, 30, 1],
+    [1000005, 5, 40, 1],
+    [1000006, 2, 60, 1],
+    [1000007, 1, 90, 1],
+    [1060011, 2, 50, 1],
+    [1060012, 2, 50, 1],
+    [1060013, 2, 50, 1],
+    [1060014, 2, 50, 1],
+    [device(5, 1), 1, 200, 1],
   ]),
   ...offers(27, 2701, wish, [
     [1032007, 1, 5],
@@ -121,10 +151,11 @@ export const shop: Rows<'shop'> = [
     [[1031002, 1031004], 1, 40, 5],
   ]),
   ...offers(30, 3001, diamonds, [
-    [1010013, 25, 500, 1, 750],
+    [1010013, 25, 450, 1, 750],
     [1010015, 10, 680, 1, 1000],
-    [1060022, 1, 888, 1, 1200],
-    [1002014, 3, 128, 2, 200],
+    [1060022, 1, 900, { total_cnt: 1 }, 1200],
+    [1002011, 1, 150, 2, 300],
+    [device(2, 3), 1, 420, { total_cnt: 1 }, 600],
   ]),
   ...offers(40, 4001, bound, [
     [1001006, 5, 50, 2, 75],

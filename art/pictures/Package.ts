@@ -1,12 +1,25 @@
-import { pictures, piece, sign } from '../declare';
+import { numbered, pictures, sign } from '../declare';
 import { across, circle, type Drawing, drawing, oval, place, radial, rect, stroke } from '../drawing';
 import { head } from '../figures/figure';
 import { goods, iconPicture } from '../icons';
-import { stranger } from '../people';
+import { stranger, streamer } from '../people';
+import { rowOf } from '../rows';
 import { car } from '../vehicles';
+import { closeUp } from './Card/portrait';
+import { portraitOf } from './Card/portraits';
+import * as dialogs from './Package/dialogs';
+import * as room from './Package/dressingRoom';
+import { fragment, items } from './Package/items';
 
 /** A wide picture as an icon of goods. */
 const square = (d: Drawing) => drawing(96, 96, place(d, 1, 22, 94));
+
+function goodsPicture(id: number) {
+  if (id in items) return items[id]();
+  const card = rowOf('goods', id)?.pieceAttch;
+  if (card) return fragment(closeUp(streamer(card), portraitOf(card), 112, 270));
+  return id > 1060020 && id < 1060024 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package');
+}
 
 /** Behind an item whose sources are told: a way across a map at night. */
 const wayToGoods = () =>
@@ -20,22 +33,30 @@ const wayToGoods = () =>
       circle(520, 160, 3.5, '#ffe184'),
   );
 
-export default pictures({
-  'res/Image/Package/btn_hecheng.png': piece('btn_rose'),
-  'res/Image/Package/caidai_1.png': piece('ribbon_rose'),
-  'res/Image/Package/caidai_2.png': piece('ribbon_rose'),
-  'res/Image/Package/caidai_3.png': piece('ribbon_rose'),
-  'res/Image/Package/head1501.png': () => head(stranger('Package/head1501'), 128),
-  'res/Image/Package/head1502.png': () => head(stranger('Package/head1502'), 128),
-  'res/Image/Package/head1514.png': () => head(stranger('Package/head1514'), 128),
-  'res/Image/Package/hqtj_bg.png': wayToGoods,
-  'res/Image/Package/hs_fc.png': sign('recycling-symbol'),
-  'res/Image/Package/icon_pig.png': sign('pig-face'),
-  'res/Image/Package/item2.png': sign('coin'),
-  'res/Image/Package/item7.png': sign('rosette'),
-  'res/Image/Package/lb_3_1.png': sign('wrapped-gift'),
-  'res/Image/Package/puzzle_1.png': sign('puzzle-piece'),
-  'res/Image/Package/yqh1.png': sign('money-with-wings'),
-  'res/Image/goods/icon_#.png': id =>
-    id > 1060020 && id < 1060024 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package'),
-});
+export default pictures(
+  {
+    'res/Image/Package/dressingRoom.jpg': room.dressingRoom,
+    'res/Image/Package/backpack.png': room.backpack,
+    'res/Image/Package/belongings.png': room.belongings,
+    'res/Image/Package/trunk.png': room.trunk,
+    'res/Image/Package/btn_hecheng.png': room.synthesisSign,
+    'res/DragonBones/Package/dresser.sk': room.dresser,
+    'res/Image/Package/showcase.png': dialogs.showcase,
+    'res/Image/Package/openGift.png': dialogs.openGift,
+    'res/Image/Package/drinksBar.png': dialogs.drinksBar,
+
+    'res/Image/Package/head1501.png': () => head(stranger('Package/head1501'), 128),
+    'res/Image/Package/head1502.png': () => head(stranger('Package/head1502'), 128),
+    'res/Image/Package/head1514.png': () => head(stranger('Package/head1514'), 128),
+    'res/Image/Package/hqtj_bg.png': wayToGoods,
+    'res/Image/Package/hs_fc.png': sign('recycling-symbol'),
+    'res/Image/Package/icon_pig.png': sign('pig-face'),
+    'res/Image/Package/item2.png': sign('coin'),
+    'res/Image/Package/item7.png': sign('rosette'),
+    'res/Image/Package/lb_3_1.png': sign('wrapped-gift'),
+    'res/Image/Package/puzzle_1.png': sign('puzzle-piece'),
+    'res/Image/Package/yqh1.png': sign('money-with-wings'),
+    'res/Image/goods/icon_#.png': goodsPicture,
+  },
+  numbered(3, n => `res/Image/Package/caidai_${n}.png`, dialogs.streamer),
+);

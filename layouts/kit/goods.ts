@@ -57,6 +57,7 @@ const currency = {
   experience: 'Common/token_exp.png',
   energy: 'Common/token_power.png',
   medal: 'Common/token_medal.png',
+  dust: 'res/Image/goods/icon_5.png',
 };
 export type Currency = keyof typeof currency;
 

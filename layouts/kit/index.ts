@@ -1,6 +1,7 @@
 export * from './awards';
 export * from './buttons';
 export * from './controls';
+export * from './counting';
 export * from './dropdown';
 export * from './engine';
 export * from './fight';
@@ -12,5 +13,6 @@ export * from './page';
 export * from './pieces';
 export * from './ranks';
 export * from './sheet';
+export * from './shops';
 export * from './signs';
 export * from './texts';

@@ -54,8 +54,8 @@ export default area({
     const use = role.server.rules.uses[item.id];
     if (!use) return refuse('条件未达成');
     if (item.level_min > role.base.level) return refuse('等级不足');
-    const price = (item.cost ?? []).map(([money, amount]) => [money, amount * use_num]);
-    if (!role.pay(...price)) return refuse('货币不足');
+    const [price] = item.cost ?? [];
+    if (price && !role.payOrTopUp([price[0], price[1] * use_num])) return refuse('货币不足');
     const awards = use(role, use_num, use_args);
     if (awards instanceof Refusal) return awards;
     role.useUp(stack, use_num);

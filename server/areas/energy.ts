@@ -39,12 +39,6 @@ function recover(role: Role) {
   if (returned > 0) addEnergy(role, returned);
 }
 
-/** Bound diamonds first, and diamonds for the rest. */
-function payDiamonds(role: Role, price: number) {
-  const bound = Math.min(price, role.count([GoodsType.BidDiamond]));
-  return role.pay([GoodsType.BidDiamond, bound], [GoodsType.Diamond, price - bound]);
-}
-
 /** What stages cost: it returns with time, and comes in bottles or for diamonds. */
 export default area({
   begin(role) {
@@ -66,7 +60,7 @@ export default area({
     if (!offer || bought >= vipOf(role).hp_add) return refuse('次数已用完');
     if (role.energy >= cap) return refuse('条件未达成');
     const [[, price]] = offer.energy_buycost;
-    if (!payDiamonds(role, price)) return refuse('货币不足');
+    if (!role.payOrTopUp([GoodsType.BidDiamond, price])) return refuse('货币不足');
     role.did('energyBought');
     addEnergy(role, offer.energy_add);
     return { energy: offer.energy_add };

@@ -1,8 +1,10 @@
-import type { p_shop_goods } from '../../src/Modules/Net/Proto';
-import { area, type Data, refuse } from '../area';
+import { GoodsType, ShopType } from '../../src/Modules/Common/enums';
+import type { shop as Offer } from '../../src/Modules/Config/Tables';
+import { limits, secretShopCloses } from '../../src/Modules/Dust/entries';
+import { area, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
-import { midnight } from '../time';
+import { midnight, monday } from '../time';
 
 declare module '../deeds' {
   interface Deeds {
@@ -11,35 +13,95 @@ declare module '../deeds' {
   }
 }
 
+declare module '../Role' {
+  interface Role {
+    /** By the row of `shop`. */
+    boughtThisWeek: Record<number, number>;
+    /** The rows on its shelves, those of them that are sold, and the time from which free refreshes are counted. */
+    dustShop: { stock: number[]; sold: number[]; since: number };
+  }
+}
+
+const { t1, t2, t3, DustShop, secretShop } = ShopType;
+const dustShelves = 9;
+const noLimit = -1;
+
+const setting = (id: number) => Number(row('Common', id)?.Value);
+const [refreshPeriod, mostFreeRefreshes, refreshPrice] = [8, 9, 10].map(setting);
+
+const rowsOf = (shopId: number) => tables.shop.filter(({ shop_id }) => shop_id === shopId);
+const soldTo = (role: Role, offer: Offer) => (role.base.sex === 1 ? offer.id_boy : offer.id_girl);
+
+function offers(role: Role, shopId: number): Offer[] {
+  if (shopId === secretShop && role.base.level >= secretShopCloses) return [];
+  return rowsOf(shopId).filter(({ id }) => shopId !== DustShop || role.dustShop.stock.includes(id));
+}
+
+/** The purchases that each limit of an offer still allows. */
+function left(role: Role, { id, shop_id, daily_cnt, weekly_cnt = noLimit, total_cnt = noLimit }: Offer) {
+  const rest = (limit: number, bought = 0) => (limit > 0 ? limit - bought : noLimit);
+  const today = shop_id === DustShop ? Number(role.dustShop.sold.includes(id)) : role.today(`bought:${id}`);
+  return {
+    daily_cnt: rest(daily_cnt, today),
+    weekly_cnt: rest(weekly_cnt, role.boughtThisWeek[id]),
+    total_cnt: rest(total_cnt, role.total(`bought:${id}`)),
+  };
+}
+
+const shopInfo = (role: Role, shop_id: number) => ({
+  shop_id,
+  refresh_time: shop_id === DustShop ? role.dustShop.since : midnight(role.now, 1),
+  list: offers(role, shop_id).map((offer, order) => {
+    const { id, type, amount, price_type, price, original_cost } = offer;
+    const discount = price && price < original_cost ? Math.round((100 * price) / original_cost) : 0;
+    return { id, type, type_id: soldTo(role, offer), amount, price_type, price, discount, order, ...left(role, offer) };
+  }),
+});
+
+function restock(role: Role) {
+  role.dustShop.stock = role.chance.some(rowsOf(DustShop), dustShelves).map(({ id }) => id);
+  role.dustShop.sold = [];
+}
+
+/** Time beyond the most that can be saved is lost. */
+function takeFreeRefresh({ dustShop, now }: Role): boolean {
+  if (now - dustShop.since < refreshPeriod) return false;
+  dustShop.since = Math.max(dustShop.since, now - mostFreeRefreshes * refreshPeriod) + refreshPeriod;
+  return true;
+}
+
 export default area({
-  m_shop_get_tos: (role, { shop_id }) => ({ refresh_time: midnight(role.now, 1), list: offers(role, shop_id) }),
-  m_shop_buy_tos(role, { id, num }) {
-    const offer = row('shop', id);
+  begin(role) {
+    role.boughtThisWeek = {};
+    const stock = rowsOf(DustShop).map(({ id }) => id);
+    role.dustShop = { stock: stock.slice(0, dustShelves), sold: [], since: role.now - 2 * refreshPeriod };
+  },
+
+  newDay(role, before) {
+    if (before < monday(role.now)) role.boughtThisWeek = {};
+    role.dustShop.sold = [];
+    for (const shopId of [t1, t2, t3, DustShop, secretShop]) role.push('m_shop_get_toc', shopInfo(role, shopId));
+  },
+
+  m_shop_get_tos: (role, { shop_id }) => shopInfo(role, shop_id),
+
+  m_shop_buy_tos(role, { shop_id, id, num }) {
+    const offer = offers(role, shop_id).find(one => one.id === id);
     if (!offer || num < 1) return refuse('条件未达成');
-    const bought = role.today(`bought:${id}`);
-    if (offer.daily_cnt > 0 && bought + num > offer.daily_cnt) return refuse('次数已用完');
-    if (offer.price && !role.pay([offer.price_type, offer.price * num])) return refuse('货币不足');
+    const allowed = left(role, offer);
+    if (limits.some(limit => allowed[limit] >= 0 && num > allowed[limit])) return refuse('次数已用完');
+    if (offer.price && !role.payOrTopUp([offer.price_type, offer.price * num])) return refuse('货币不足');
+    role.boughtThisWeek[id] = (role.boughtThisWeek[id] ?? 0) + num;
+    if (shop_id === DustShop) role.dustShop.sold.push(id);
     role.did(`bought:${id}`, num);
     return { awards: role.give([offer.type, soldTo(role, offer), offer.amount * num]) };
   },
+
+  m_shop_refresh_tos(role, { shop_id }) {
+    if (shop_id !== DustShop) return refuse('条件未达成');
+    if (!takeFreeRefresh(role) && !role.payOrTopUp([GoodsType.BidDiamond, refreshPrice])) return refuse('货币不足');
+    restock(role);
+    role.afterReply(() => role.push('m_shop_get_toc', shopInfo(role, DustShop)));
+    return {};
+  },
 });
-
-const soldTo = (role: Role, offer: { id_boy: number; id_girl: number }) =>
-  role.base.sex === 1 ? offer.id_boy : offer.id_girl;
-
-function offers(role: Role, shop: number): Data<p_shop_goods>[] {
-  return tables.shop
-    .filter(({ shop_id }) => shop_id === shop)
-    .map((offer, order) => ({
-      id: offer.id,
-      type_id: soldTo(role, offer),
-      amount: offer.amount,
-      price_type: offer.price_type,
-      price: offer.price,
-      type: offer.type,
-      daily_cnt: offer.daily_cnt > 0 ? offer.daily_cnt - role.today(`bought:${offer.id}`) : -1,
-      total_cnt: -1,
-      weekly_cnt: -1,
-      order,
-    }));
-}

@@ -1,4 +1,5 @@
-import { findInstance, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
+import { DustShopManager } from '../Dust/DustShopManager';
 import { LoginManager } from '../Login/LoginManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { Tips } from '../TipAlert/Tips';
@@ -43,7 +44,7 @@ export abstract class ShellActions {
 
   /** Paid or not: the game server tells what was bought. */
   SDKPayCallBack() {
-    findInstance('DustShopManager')?.view?.ShowCover(false);
+    getInstance(DustShopManager).view?.ShowCover(false);
   }
 
   /** Another account: from inside the game the way leads over the login screen. */

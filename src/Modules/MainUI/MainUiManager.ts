@@ -7,6 +7,7 @@ import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { MainUI as Entry } from '../Config/Tables';
+import { secretShopCloses } from '../Dust/entries';
 import { isForDevelopers } from '../Login/developers';
 import { PlayerManager } from '../Player/PlayerManager';
 import { PVEManager } from '../PVE/PVEManager';
@@ -74,6 +75,7 @@ export class MainUiManager extends BaseManager {
     const [kind, value] = row.condition ?? [];
     if (kind === roleLevel && Global.level < value!) return false;
     if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value!)) return false;
+    if (row.OnlyName === CommonEnum.Icon_SecretShop) return Global.level < secretShopCloses;
     if (row.OnlyName === CommonEnum.Icon_FirstPay) return !!callFeature('WealManager', 'firstChargeShow');
     if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return !!callFeature('ActivityManager', 'CanSevenDayGoalAct');
     return true;

@@ -1,4 +1,4 @@
-import { callFeature, Debug, EventDispatcher, findClass, findInstance, getInstance, StringUtil } from '../../Common';
+import { callFeature, Debug, EventDispatcher, findInstance, getInstance, StringUtil } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -8,8 +8,9 @@ import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
 import { NavigateManager } from '../Common/NavigateManager';
 import { rowsOf } from '../Config/rowsOf';
-import type { FuncLink, goods } from '../Config/Tables';
+import type { Cost, FuncLink, goods } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { ItemCompoundManager } from '../ItemCompound/ItemCompoundManager';
 import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import { p_equip, p_goods } from '../Net/Proto';
 import { PanelChangeName } from '../Player/View/PanelChangeName';
@@ -22,7 +23,11 @@ import { type EnumBtnsViewType, EnumTipBtnType, UseType } from './enums';
 import { goodsRows } from './goodsRows';
 import { PackageModel } from './PackageModel';
 import { TipBtnData } from './TipBtnData';
+import { BatchUseView } from './View/BatchUseView';
+import { ChooseAwardView } from './View/ChooseAwardView';
 import { GoodsFromTip } from './View/GoodsFromTip';
+import type { PanelPackage } from './View/PanelPackage';
+import { Popview_ExpAddUse } from './View/Popview_ExpAddUse';
 
 const frames: Record<number, string> = {
   [GoodsColor.Gray]: 'Common/k_00.png',
@@ -52,7 +57,7 @@ export class PackageManager extends BaseManager {
 
   private _packData: BaseItemVo[] = [];
   /** The bag screen, while there is one. */
-  PackageView: any = null;
+  PackageView: PanelPackage | null = null;
   /** The item whose tip is open. */
   clickPackItem: BaseItemVo | null = null;
   /** No tip is open that the bag screen has opened. */
@@ -238,7 +243,7 @@ export class PackageManager extends BaseManager {
 
   /** The red point of the bag. */
   checkRedPoint(): boolean {
-    return !!callFeature('ItemCompound.ItemCompoundManager', 'showRedPoint');
+    return getInstance(ItemCompoundManager).showRedPoint();
   }
 
   // Where more can be had
@@ -278,7 +283,7 @@ export class PackageManager extends BaseManager {
         this.ShowGoodsFromTip(typeID);
         equipment.OnClickEquipTipBtn(EnumTipBtnType.None, typeID, tipViewType);
       }
-      getInstance(UIManager).getView(findClass('Package.Popview_ExpAddUse'))?.close();
+      getInstance(UIManager).getView(Popview_ExpAddUse)?.close();
     } else equipment.OnClickEquipTipBtn(btnType, typeID, tipViewType);
   }
 
@@ -297,7 +302,7 @@ export class PackageManager extends BaseManager {
     const useOne = () => this.UseItem(id, m_pgoods!.id, 1);
     switch (useType) {
       case UseType.Direct:
-        if (m_pgoods!.current_num > 1) getInstance(UIManager).showMessageUI(findClass('BatchUseView'), [[itemVo]]);
+        if (m_pgoods!.current_num > 1) getInstance(UIManager).showMessageUI(BatchUseView, [itemVo]);
         else useOne();
         break;
       case UseType.Link:
@@ -318,8 +323,7 @@ export class PackageManager extends BaseManager {
         else ask(StringUtil.format('您即将消耗 {0}*{1} 开启{2}', Global.Money_3, price, name), useOne);
         break;
       case UseType.ChooseAward:
-        if (m_pgoods)
-          getInstance(UIManager).popView(findClass('Package.ChooseAwardView'), [id, m_pgoods.id, itemVo.param]);
+        if (m_pgoods) getInstance(UIManager).popView(ChooseAwardView, [id, m_pgoods.id, itemVo.param as Cost[]]);
         break;
       case UseType.Rename:
         getInstance(UIManager).popView(PanelChangeName, [m_pgoods!.id]);

@@ -1,10 +1,11 @@
-import { AddEventDispatch, Debug, Dictionary, findInstance, getInstance } from '../../Common';
+import { AddEventDispatch, Debug, Dictionary, getInstance } from '../../Common';
 import { clock, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, SDKPlatformId } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { pay } from '../Config/Tables';
+import { DustShopManager } from '../Dust/DustShopManager';
 import { joinFields } from '../GameSDK/SDKBase';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { LoginManager } from '../Login/LoginManager';
@@ -19,7 +20,7 @@ const ordersKey = 'PaYKeyList';
 
 const sdk = () => getInstance(SDKManager);
 /** The shop, while it exists. */
-const shop = () => findInstance('DustShopManager')?.view;
+const shop = () => getInstance(DustShopManager).view;
 
 /** Buys packs for money, by way of the host's payment. The game server hears of it from the platform. */
 export class PayManager extends BaseManager {

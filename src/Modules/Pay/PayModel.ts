@@ -1,5 +1,6 @@
 import { callFeature, findInstance, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { DustShopManager } from '../Dust/DustShopManager';
 import {
   type m_pay_daily_info_toc,
   m_pay_daily_info_tos,
@@ -32,7 +33,7 @@ export class PayModel extends BaseModel {
   WxPayTos(_payId: number, _openId: string, _sessionId: string, _order: string) {}
 
   private m_pay_shop_info_toc({ pay_cnts }: m_pay_shop_info_toc) {
-    const shop = findInstance('DustShopManager')?.view;
+    const shop = getInstance(DustShopManager).view;
     if (!shop) return;
     getInstance(PayManager).SetPayedInfo(pay_cnts);
     shop.RefreshFirstPay();

@@ -1,8 +1,9 @@
-import { callFeature, EventDispatcher, getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum, EnumMoneyType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { DustShopManager } from '../Dust/DustShopManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { LoginManager } from '../Login/LoginManager';
@@ -75,7 +76,7 @@ export class PlayerModel extends BaseModel {
     getInstance(PlayerManager).checkOpenFunction();
     getInstance(SDKManager).RoleLevUpLog(level, getInstance(LoginManager).curServerId);
     bus.event(EquipmentManager.EventRoleLvChange);
-    callFeature('DustShopManager', 'checksecretInfo');
+    getInstance(DustShopManager).checksecretInfo();
   }
 
   private OnCommonAttrNoticeToc({ up }: m_common_attr_notice_toc) {

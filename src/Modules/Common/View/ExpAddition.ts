@@ -1,14 +1,13 @@
-import { EventDispatcher, findClass, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { Popview_ExpAddUse } from '../../Package/View/Popview_ExpAddUse';
 import { CommonEnum } from '../CommonEnum';
 import { EnumEffectID } from '../EnumEffectID';
 import { Global } from '../Global';
-
-/** 0.29 x 100 would be just below 29. */
-const percent = (part: number) => Math.floor(Math.max(0, part) * 100 + 1e-6);
+import { wholePercent } from '../wholePercent';
 
 /** Shows how much more experience the player gets, and leads to the drinks for it. Its screen calls `Init`. */
 export class ExpAddition extends ui.Common.ExpAdditionUI {
@@ -37,7 +36,7 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
   }
 
   OnClick() {
-    getInstance(UIManager).popView(findClass('Popview_ExpAddUse'));
+    getInstance(UIManager).popView(Popview_ExpAddUse);
   }
 
   EventExpAddChangeCB() {
@@ -47,7 +46,7 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
     const world = growth.GetWorldLvExpAdd(Global.level);
     this._addExp = effect + world + Math.max(0, drink) * 0.01;
     this.visible = this._addExp > 0;
-    this.TxtExp.text = `+${percent(effect) + Math.floor(Math.max(0, drink)) + percent(world)}%`;
+    this.TxtExp.text = `+${wholePercent(effect) + Math.floor(Math.max(0, drink)) + wholePercent(world)}%`;
     this.countDown(drink > 0 ? duration - (Global.GetServerTime() - start) : 0);
   }
 

@@ -67,7 +67,11 @@ export interface shop {
   price_type: number;
   price: number;
   original_cost: number;
+  /** How often it can be bought a day; below 0 without a limit */
   daily_cnt: number;
+  /** The same for a week, and for good */
+  weekly_cnt?: number;
+  total_cnt?: number;
   server_cnt: number;
 }
 

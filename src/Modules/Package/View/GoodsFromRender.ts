@@ -1,8 +1,9 @@
-import { findClass, findInstance, getInstance } from '../../../Common';
+import { findClass, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { NavigateManager } from '../../Common/NavigateManager';
 import type { FuncLink } from '../../Config/Tables';
+import { DustShopManager } from '../../Dust/DustShopManager';
 import { Tips } from '../../TipAlert/Tips';
 
 /** One place where an item can be had. */
@@ -51,8 +52,8 @@ export class GoodsFromRender {
 function clearTheWay() {
   const screens = getInstance(UIManager);
   screens.closeAllPopViews();
-  const shops = findInstance('DustShopManager');
-  shops?.secretView?.close();
-  shops?.view?.close();
+  const shops = getInstance(DustShopManager);
+  shops.secretView?.close();
+  shops.view?.close();
   screens.getView(findClass('PanelGrowMainView'))?.close();
 }

@@ -1,9 +1,10 @@
-import { findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import type { p_awards } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
+import { BatchUseView } from '../../Package/View/BatchUseView';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { AwardsTip } from '../AwardsTip';
 import { showsAwards } from './showsAwards';
@@ -46,6 +47,6 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
     const bag = getInstance(PackageManager);
     const left = bag.lastBatchUseDate;
     bag.lastBatchUseDate = null;
-    if (left) getInstance(UIManager).showMessageUI(findClass('BatchUseView'), [[...left]]);
+    if (left) getInstance(UIManager).showMessageUI(BatchUseView, [[...left]]);
   }
 }

@@ -1,0 +1,56 @@
+import { findClass, getInstance, tell } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { CommonEnum, ShopType } from '../Common/CommonEnum';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { DustShopManager } from './DustShopManager';
+
+const shops = () => getInstance(DustShopManager);
+
+/** Speaks to the server for every shop of the game. */
+export class DustShopModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_shop_get_toc, this.m_shop_get_toc);
+    this.AddTocHandle(ProtoId.m_shop_buy_toc, this.m_shop_buy_toc);
+    this.AddTocHandle(ProtoId.m_shop_refresh_toc, this.m_shop_refresh_toc);
+  }
+
+  GetShopInfoTos(shop_id: number) {
+    send(new proto.m_shop_get_tos(), { shop_id });
+  }
+
+  m_shop_secret_tos() {
+    this.GetShopInfoTos(ShopType.secretShop);
+  }
+
+  /** Buys the entry `id` of a shop `num` times. */
+  ShopBuyTos(shop_id: number, id: number, num: number) {
+    if (shops().buying.admits(`${shop_id}/${id}`)) send(new proto.m_shop_buy_tos(), { shop_id, id, num });
+  }
+
+  /** The new entries come unasked. */
+  ShopRefreshTos(shop_id: number) {
+    if (shops().refreshing.admits()) send(new proto.m_shop_refresh_tos(), { shop_id });
+  }
+
+  private m_shop_get_toc(toc: proto.m_shop_get_toc) {
+    shops().setShopInfo(toc);
+  }
+
+  private m_shop_buy_toc(toc: proto.m_shop_buy_toc) {
+    shops().buying.answered();
+    if (!toc.succ) return;
+    shops().buyView?.close();
+    shops().ShopBuyOk(toc);
+    const dailyShop = findClass('Popview_DailyLimitBuy')?.instance;
+    if (dailyShop?.IsActive()) dailyShop.requireData();
+    tell(EquipmentManager.EventEquipRefineItemUpdate);
+    tell(CommonEnum.EventKey_LuxuryCarUpdate);
+  }
+
+  private m_shop_refresh_toc() {
+    shops().refreshing.answered();
+  }
+}

@@ -1,0 +1,49 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { type Box, clock, type Label } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { Global } from '../../Common/Global';
+import { UIUtil } from '../../Common/UIUtil';
+import type { pay } from '../../Config/Tables';
+import { SDKManager } from '../../GameSDK/SDKManager';
+import { PayManager } from '../../Pay/PayManager';
+import { DustShopManager } from '../DustShopManager';
+
+/** In ms, between two taps that count. */
+const pause = 1000;
+
+/** A pack of diamonds for real money. */
+export class ShopPayItemRender extends BaseItemRender {
+  private readonly nodes = UIUtil.get(this.nodeItem, false);
+  private readonly description = this.nodes.get<Label>('labDesc');
+  private pack: pay | null = null;
+  private lastClick = Number.NEGATIVE_INFINITY;
+
+  constructor(cell: Box) {
+    super(cell);
+    cell.on('click', this, this.onClick);
+  }
+
+  SetData(pack: pay) {
+    const { nodes } = this;
+    this.pack = pack;
+    nodes.get<Label>('labName').text = pack.name;
+    nodes.get<Label>('btnLab').text = pack.priceTag;
+    this.description.text = getInstance(PayManager).PayedInfoDic.contain(pack.id) ? pack.description : pack.firstDesc;
+    getInstance(ImgLoader).SetImgSource(pack.picture, nodes.get('img'));
+    getInstance(ImgLoader).SetImgSource(pack.icon, nodes.get('imgIcon'));
+  }
+
+  private onClick() {
+    const { pack } = this;
+    if (!pack || clock.now - this.lastClick < pause) return;
+    this.lastClick = clock.now;
+    if (Global.IsWeiXin) {
+      getInstance(PayManager).PayInfo = pack;
+      getInstance(DustShopManager).view?.ShowCover(true);
+      getInstance(SDKManager).RequestPayment(String(pack.rmb));
+    } else if (Global.IsAndroidNative || Global.IsIosNative) {
+      getInstance(PayManager).SDKPay(pack, this.description.text);
+    }
+  }
+}

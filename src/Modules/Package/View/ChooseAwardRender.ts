@@ -1,0 +1,58 @@
+import { getInstance } from '../../../Common';
+import type { Box, Sprite } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type { Cost } from '../../Config/Tables';
+import { PackageManager } from '../PackageManager';
+import { ChooseAwardView } from './ChooseAwardView';
+import { CommonItem } from './CommonItem';
+
+/** In ms. */
+const longPress = 800;
+
+/** One of the awards of a gift. A touch chooses it; a finger that stays shows its tip. */
+export class ChooseAwardRender extends BaseItemRender {
+  private readonly cell = this.nodeItem.addChildAt(new CommonItem(false, 0.9), 0);
+  private readonly mark = this.nodeItem.findChild<Sprite>('ImgSelected');
+  private index = -1;
+
+  constructor(row: Box) {
+    super(row);
+    Object.assign(this.cell, { x: 7, y: 8, IsShowTip: true, showSexBan: true });
+    this.cell.SetNameFontSize(22);
+    row.on('press', this, this.onItemPress);
+    row.on('release', this, this.cancelItemPress);
+    row.on('out', this, this.cancelItemPress);
+  }
+
+  SetData([, typeId, count]: Cost, index: number) {
+    const item = getInstance(PackageManager).GetItemVo(typeId);
+    const chosen = ChooseAwardView.Instance?.GetSelectIndex() ?? -1;
+    this.index = index;
+    this.cell.setDataByVo(item, count, true);
+    this.SetSelected(false);
+    if (item && index === Math.max(0, chosen)) this.onSelect();
+  }
+
+  onSelect() {
+    this.SetSelected(true);
+    ChooseAwardView.Instance?.SetSelectItem(this, this.index);
+  }
+
+  SetSelected(flag: boolean) {
+    this.mark.visible = flag;
+  }
+
+  showTip() {
+    this.cell.onShowTip();
+  }
+
+  onItemPress() {
+    if (!this.cell.typeId) return;
+    this.nodeItem.timer.after(longPress, this, this.showTip);
+    this.onSelect();
+  }
+
+  cancelItemPress() {
+    this.nodeItem.timer.stop(this, this.showTip);
+  }
+}

@@ -1,0 +1,30 @@
+import { getInstance } from '../../../Common';
+import type { Box } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type { BaseItemVo } from '../BaseItemVo';
+import { EquipItemVo } from '../EquipItemVo';
+import { PackageManager } from '../PackageManager';
+import { CommonItem } from './CommonItem';
+
+/** A place in the bag: a stack, or a piece of equipment. */
+export class PackItemRender extends BaseItemRender {
+  private readonly cell = this.nodeItem.addChild(
+    Object.assign(new CommonItem(false), { x: 15, y: 15, showSexBan: true }),
+  );
+  private index = -1;
+
+  constructor(row: Box) {
+    super(row);
+    row.on('click', this, this.onClick);
+  }
+
+  SetData(item: BaseItemVo, index: number) {
+    this.index = index;
+    this.cell.setDataByVo(item, item.m_pgoods?.current_num ?? 1, true);
+    this.cell.ShowStage(item instanceof EquipItemVo ? item.step : null);
+  }
+
+  onClick() {
+    getInstance(PackageManager).PackageView?.onClickItem(this.index);
+  }
+}

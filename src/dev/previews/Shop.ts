@@ -1,0 +1,27 @@
+import { icons } from '../../Modules/Common/icons';
+import { DustShopView } from '../../Modules/Dust/View/DustShopView';
+import { ShopBuyView } from '../../Modules/Dust/View/ShopBuyView';
+import { openMall, touchPrice } from '../bagSteps';
+import { previews, see, touch, touchIcon, views } from '../preview';
+
+const [islandFashion, headhunters] = [203, 3001];
+
+export default previews({
+  recharge: () => openMall('充值'),
+  supplies: () => openMall('绑钻商店'),
+  treasures: { before: ({ role }) => role.did(`bought:${islandFashion}`), show: () => openMall('钻石商店') },
+  equipment: () => openMall('设备商店'),
+  async purchase() {
+    await touchPrice('体力瓶', await openMall('绑钻商店'));
+  },
+  async purchaseWithDiamonds() {
+    await touchPrice('招募券', await openMall('绑钻商店'));
+    await touch('+10', await see(ShopBuyView));
+  },
+  mystery: { before: ({ role }) => role.did(`bought:${headhunters}`), show: () => touchIcon(icons.Icon_SecretShop) },
+  dust: () => views().openView(DustShopView),
+  dustForDiamonds: {
+    before: ({ role }) => Object.assign(role.dustShop, { since: role.now - 1500, sold: [1102, 1105] }),
+    show: () => views().openView(DustShopView),
+  },
+});
