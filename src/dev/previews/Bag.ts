@@ -17,6 +17,8 @@ const full = (tab: string): Preview => ({
   show: () => openBag(tab),
 });
 
+const emptyBag: Preview['before'] = ({ role }) => role.goods.splice(0);
+
 async function openSynthesis() {
   await openBag();
   await touch('道具合成');
@@ -32,7 +34,7 @@ export default previews({
     before: ({ role }) => role.give(...tables.equip.filter((_, i) => i % 17 === 0).map(({ id }) => [21, id, 1])),
     show: () => openBag('设备'),
   },
-  empty: { as: 'newcomer', show: () => openBag('礼物') },
+  empty: { before: emptyBag, show: () => openBag('礼物') },
 
   async batch() {
     await openBag();
@@ -54,10 +56,10 @@ export default previews({
     ...full('道具'),
     async show() {
       await openSynthesis();
-      await touch('中级徽章');
+      await touch('2级才艺芯片');
     },
   },
-  nothingToSynthesise: { as: 'newcomer', show: openSynthesis },
+  nothingToSynthesise: { before: emptyBag, show: openSynthesis },
 
   async experience() {
     views().popView(Popview_ExpAddUse);

@@ -4,7 +4,7 @@ import { ShopBuyView } from '../../Modules/Dust/View/ShopBuyView';
 import { openMall, touchPrice } from '../bagSteps';
 import { previews, see, touch, touchIcon, views } from '../preview';
 
-const [islandFashion, headhunters] = [203, 3001];
+const [islandFashion, fragments] = [203, 3001];
 
 export default previews({
   recharge: () => openMall('充值'),
@@ -15,10 +15,10 @@ export default previews({
     await touchPrice('体力瓶', await openMall('绑钻商店'));
   },
   async purchaseWithDiamonds() {
-    await touchPrice('招募券', await openMall('绑钻商店'));
+    await touchPrice('万能碎片', await openMall('绑钻商店'));
     await touch('+10', await see(ShopBuyView));
   },
-  mystery: { before: ({ role }) => role.did(`bought:${headhunters}`), show: () => touchIcon(icons.Icon_SecretShop) },
+  mystery: { before: ({ role }) => role.did(`bought:${fragments}`), show: () => touchIcon(icons.Icon_SecretShop) },
   dust: () => views().openView(DustShopView),
   dustForDiamonds: {
     before: ({ role }) => Object.assign(role.dustShop, { since: role.now - 1500, sold: [1102, 1105] }),

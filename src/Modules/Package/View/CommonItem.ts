@@ -179,7 +179,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   ShowStage(stage: number | null) {
     if (stage != null && !this.txtStage) {
       this.txtStage = this.addChild(new Label());
-      Object.assign(this.txtStage, { x: 18, y: 95, width: 30, height: 22, fontSize: 20 });
+      Object.assign(this.txtStage, { x: 18, y: 95, width: 50, height: 22, fontSize: 20 });
       Object.assign(this.txtStage, { color: '#ffffff', stroke: 2, strokeColor: '#000000' });
     }
     if (!this.txtStage) return;

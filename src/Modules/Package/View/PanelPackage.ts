@@ -1,4 +1,4 @@
-import { AddEventDispatch, findClass, getInstance } from '../../../Common';
+import { AddEventDispatch, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -6,6 +6,7 @@ import * as ui from '../../../ui';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
 import { MenuType } from '../../Common/enums';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { PopviewGotNoWearTip } from '../../Equipment/View/PopviewGotNoWearTip';
 import { ItemCompoundManager } from '../../ItemCompound/ItemCompoundManager';
 import { ItemCompoundView } from '../../ItemCompound/View/ItemCompoundView';
 import type { BaseItemVo } from '../BaseItemVo';
@@ -113,7 +114,7 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
     this.selectedIndex = index;
     if (item instanceof EquipItemVo) {
       getInstance(EquipmentManager).equipTipEquipVol = item;
-      getInstance(UIManager).showMessageUI(findClass('Equip.PopviewGotNoWearTip'), [item.equipId, item.id]);
+      getInstance(UIManager).showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
     } else {
       bag().clickPackItem = item;
       bag().tipOnlyShowFromBtn = false;
