@@ -176,7 +176,7 @@ test('columns refill from the open features, and the bubble of a new level stays
   const nodes = hud().UpBtnsUI!._rightMidBtns.length;
   Global.level = 10;
   bus().event(CommonEnum.EventKey_RoleLevUp, 10);
-  expect(names()).toEqual(full.filter(name => !['Rank', 'Ask', 'Icon_HuntTreasure'].includes(name)));
+  expect(names()).toEqual(full.filter(name => !['Rank', 'Ask', 'Icon_HuntTreasure', 'Icon_SecretShop'].includes(name)));
 
   const vip = hud().UpBtnsUI!.GetFuncBtnByName(26)!;
   hud().UpdateSystemBtnShow();
