@@ -49,7 +49,7 @@ test.each<[string, Outfit, EnumViewType[]]>([
     },
     [],
   ],
-  ['chips at their top', { ...twoChips(5), goods: [[chip(5), 9]] }, []],
+  ['chips at their top', { ...twoChips(6), goods: [[chip(6), 9]] }, []],
   ['stones', { ...microphone, goods: [[stone, 1]] }, [EquipRefine]],
   ['stones, but the page is locked', { ...microphone, level: 24, goods: [[stone, 1]] }, []],
   ['stones, but the stage is too low', { ...microphone, first: { refine: 4 }, goods: [[stone, 9]] }, []],
