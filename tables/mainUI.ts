@@ -93,6 +93,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(32, 'Package', '背包', row),
   entry(19, 'Activity', '直播活动', row, 5),
   entry(73, 'Firepower', '火力全开', row, 15),
+  entry(62, 'Recycle', '回收', row, 10),
 
   house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
   house(48, 'Icon_Lottery', '星座馆', 38, 190, 170, 380),
@@ -108,7 +109,6 @@ export const MainUI: Rows<'MainUI'> = [
   entry(5, 'Icon_Renown', '晋升', nowhere, 5),
   entry(60, 'Company', '公司', nowhere),
   entry(61, 'Draw', '招募', nowhere),
-  entry(62, 'Recycle', '回收', nowhere, 10),
   entry(63, 'DustShop', '粉尘商店', nowhere, 10),
   entry(64, 'Banquet', '晚宴', nowhere, 20),
   entry(65, 'MansionScene', '豪宅', nowhere, 60),
@@ -179,6 +179,7 @@ const promises: Record<string, string> = {
   成就: '每一次努力都算数',
   神秘商店: '稀罕货，限时特价',
   设备: '换上更好的麦克风',
+  回收: '把多余的碎片磨成粉尘',
   推荐位: '占领首页头条',
   知己: '遇见懂你的人',
   排行: '看看自己排第几',

@@ -140,6 +140,7 @@ const sounds: [type: number, file: string][] = [
   [202, 'finished'],
   [301, 'heartbeat'],
   [302, 'thunder'],
+  [504, 'magic'],
   // Gifts of the live room, by their id.
   [3005, 'engine'],
   [3006, 'launch'],

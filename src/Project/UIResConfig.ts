@@ -26,6 +26,7 @@ const resources: Resources = {
   PanelDrawNew: ['Common', 'Card'],
   GoodsFromTip: ['Common'],
   CardRecycleView: ['Card', 'CardRecycle'],
+  EquipmentRecycleView: ['res/DragonBones/CardRecycle/crumble.sk', 'res/DragonBones/CardRecycle/crumble.png'],
   GuideView: ['Guide'],
   PanelGrowMainView: ['GrowSys', 'res/Image/Common/common2_033.png'],
   LearnTalentView: ['GrowSys'],

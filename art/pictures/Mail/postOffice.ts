@@ -19,7 +19,7 @@ import {
 import type { Look } from '../../figures/look';
 import { sparkle } from '../../ornaments';
 import { colour, deep, gloss, shade, veil } from '../../palette';
-import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
+import { holdingUp } from '../../skeletons/holding';
 import { cream, envelope } from './stationery';
 
 const brass = down('#fff1b8', '#f5b23d');
@@ -145,30 +145,8 @@ const uniform: Look = {
 };
 
 /** She holds up a letter, and waves it a little. */
-export function clerk(): Skeleton {
-  const { file, pieces } = figureSkeleton(uniform, 620, 1.1);
-  const [idle] = file.clips;
-  const raised = (degrees: number, by: number) => ({
-    rotation: [0, 1, 0].map((far, i): [number, number, 'sineInOut'] => [
-      (i * idle.ms) / 2,
-      degrees + far * by,
-      'sineInOut',
-    ]),
-  });
-  const letter = { name: 'letter', bone: 'foreRight', skin: 'own', skins: { own: { frame: 'letter', y: 158 } } };
-  return {
-    pieces: { ...pieces, letter: drawing(126, 88, group('rotate(180 63 44)', place(envelope(), 0, 0, 126))) },
-    file: {
-      ...file,
-      slots: file.slots.toSpliced(
-        file.slots.findIndex(({ name }) => name === 'foreRight'),
-        0,
-        letter,
-      ),
-      clips: [{ ...idle, bones: { ...idle.bones, armRight: raised(-16, -4), foreRight: raised(-128, -14) } }],
-    },
-  };
-}
+export const clerk = () =>
+  holdingUp(uniform, drawing(126, 88, group('rotate(180 63 44)', place(envelope(), 0, 0, 126))), 158);
 
 /** With no letters to guard, the office cat sleeps in the tray. */
 export const emptyTray = () =>

@@ -168,6 +168,7 @@ export enum EnumSoundType {
   FightHit = 107,
   OrderMonsterClick = 201,
   OrderMonsterKill = 202,
+  Recycled = 504,
 }
 
 /** `type` in the table `MusicData`, there written as text. */

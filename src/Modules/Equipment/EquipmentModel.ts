@@ -1,5 +1,6 @@
 import { Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { CardRecycleManager } from '../CardRecycle/CardRecycleManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
@@ -51,7 +52,8 @@ export class EquipmentModel extends BaseModel {
   }
 
   recycEquipmentTos(equipmentIds: number[]) {
-    send(new proto.m_equip_recyc_tos(), { ids: equipmentIds });
+    const { guard } = getInstance(CardRecycleManager);
+    if (guard.admits(equipmentIds.join())) send(new proto.m_equip_recyc_tos(), { ids: equipmentIds });
   }
 
   /** Maintains a part; 0 all of them. */
@@ -120,6 +122,7 @@ export class EquipmentModel extends BaseModel {
   }
 
   private recycEquipmentToc(toc: proto.m_equip_recyc_toc) {
+    getInstance(CardRecycleManager).guard.answered();
     if (!toc.succ) {
       Debug.logError(toc.reason?.msg);
       return;

@@ -1,6 +1,7 @@
 /** What the buttons of a tip do with its piece. */
 import { callFeature, EventDispatcher, findClass, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
+import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -23,7 +24,7 @@ export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
     case EnumTipBtnType.Wear:
       return wear(piece);
     case EnumTipBtnType.Recycle:
-      return getInstance(UIManager).popView(findClass('EquipmentRecycleView'));
+      return getInstance(UIManager).popView(EquipmentRecycleView);
     case EnumTipBtnType.Compose:
       return compose(piece);
     case EnumTipBtnType.Sell:

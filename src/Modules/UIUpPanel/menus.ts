@@ -25,6 +25,7 @@ const menus: Menu[] = [
       'PVEStageOverView',
       'PVEOperaOverView',
       'PanelGiftRank',
+      'PanelRecycleMain',
       'PanelTitleBattle',
       'PanelTalentBattle',
       'PanelAnchorIllustration',

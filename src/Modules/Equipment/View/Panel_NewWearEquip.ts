@@ -1,6 +1,7 @@
 import { EventDispatcher, findClass, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
@@ -35,7 +36,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
     this.BtnGemstoneAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Gemstone));
     this.BtnRefineAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Refine));
     this.BtnEquipSuit.on('click', this, () => views().showMessageUI(MsgUI_EquipSuit));
-    this.btn_recycle.on('click', this, () => views().popView(findClass('EquipmentRecycleView')));
+    this.btn_recycle.on('click', this, () => views().popView(EquipmentRecycleView));
     this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Package));
   }
 

@@ -1,0 +1,38 @@
+import { getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { m_bag_sell_list_toc } from '../Net/Proto';
+import { TapGuard } from '../Net/TapGuard';
+import { cardOf, countOf, fragmentsInBag } from './fragments';
+import { RecycleSuccessView } from './View/RecycleSuccessView';
+
+/** Rows of `Common`: so many fragments of these qualities light the red point. */
+const leastCount = 16;
+const countedQualities = 17;
+
+const setting = (row: number) => String(getInstance(ConfigManager).GetConfigByIdAync('Common', row)?.Value ?? '');
+
+/** Turns card fragments into dust. */
+export class CardRecycleManager extends BaseManager {
+  /** For equipment too. */
+  readonly guard = new TapGuard();
+
+  RecycleToc({ coins }: m_bag_sell_list_toc) {
+    tell(CommonEnum.EventKey_CardRecycleSuccess);
+    getInstance(UIManager).popView(RecycleSuccessView, [coins]);
+  }
+
+  ShowRedPoint(): boolean {
+    const qualities = setting(countedQualities).split(',');
+    const total = fragmentsInBag()
+      .filter(stack => qualities.some(quality => Number(quality) === cardOf(stack)?.quality))
+      .reduce((sum, stack) => sum + countOf(stack), 0);
+    return total >= Number.parseInt(setting(leastCount), 10);
+  }
+
+  override CleanData() {
+    this.guard.forget();
+  }
+}

@@ -1,0 +1,24 @@
+import { getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { type m_bag_sell_list_toc, m_bag_sell_list_tos, ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { CardRecycleManager } from './CardRecycleManager';
+
+const recycling = () => getInstance(CardRecycleManager);
+
+/** Speaks to the server about recycling fragments. The reason of a refusal shows as a tip by itself. */
+export class CardRecycleModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_bag_sell_list_toc, this.BagSellListToc);
+  }
+
+  /** Each id stands for a whole stack. */
+  BagSellListTos(list: number[]) {
+    if (recycling().guard.admits(list.join())) send(new m_bag_sell_list_tos(), { list });
+  }
+
+  private BagSellListToc(toc: m_bag_sell_list_toc) {
+    recycling().guard.answered();
+    if (toc.succ) recycling().RecycleToc(toc);
+  }
+}

@@ -1,0 +1,117 @@
+import { AddEventDispatch, getInstance } from '../../../Common';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { CardQuality } from '../../Common/enums';
+import { Global } from '../../Common/Global';
+import type { BaseItemVo } from '../../Package/BaseItemVo';
+import { Alert } from '../../TipAlert/Alert';
+import { Tips } from '../../TipAlert/Tips';
+import { CardRecycleModel } from '../CardRecycleModel';
+import { bestFirst, countOf, dustOf, fragmentsInBag, gradeOf, isRare } from '../fragments';
+import { CardRecycleItem } from './CardRecycleItem';
+import { runMill } from './mill';
+
+const qualities = [CardQuality.SSR, CardQuality.SR, CardQuality.R, CardQuality.N];
+
+const remarks = {
+  empty: '碎片都清空啦，\n攒多了再来吧～',
+  waiting: '多余的碎片给我，\n磨成闪亮的粉尘！',
+  picked: '机器热好了，\n就等你一句话！',
+  rare: '有珍稀碎片呢，\n真的不留着吗？',
+};
+
+/** The page on which whole stacks of fragments are picked for the mill. */
+export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
+  declare itemList: ListOf<CardRecycleItem>;
+
+  /** With the count that each had when it was picked. */
+  private readonly picked = new Map<BaseItemVo, number>();
+
+  override onInit() {
+    BaseItemRender.setListHandler(this.itemList, CardRecycleItem, this);
+    this.btnRecycle.on('click', this, this.BuyItem);
+    for (const quality of qualities) this[`btnType${quality}`].on('click', this, this.PicthByType, [quality]);
+    AddEventDispatch(CommonEnum.EventKey_DustUpdt, this, this.UpdateDust);
+    AddEventDispatch(CommonEnum.EventKey_CardRecycleSuccess, this, this.SetData);
+    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.dropChanged);
+  }
+
+  override onShow() {
+    this.SetData();
+  }
+
+  SetData() {
+    this.picked.clear();
+    for (const quality of qualities) this.tickOf(quality).visible = false;
+    this.itemList.array = fragmentsInBag().sort(bestFirst);
+    this.UpdateDust();
+    this.showPicked();
+  }
+
+  UpdateDust() {
+    this.textDust.text = Global.role_attr.score;
+  }
+
+  isPicked(stack: BaseItemVo) {
+    return this.picked.has(stack);
+  }
+
+  onItemClick(stack: BaseItemVo) {
+    this.pick(stack, !this.isPicked(stack));
+    this.showPicked();
+  }
+
+  PicthByType(quality: CardQuality) {
+    const tick = this.tickOf(quality);
+    tick.visible = !tick.visible;
+    for (const stack of this.itemList.array) if (gradeOf(stack) === quality) this.pick(stack, tick.visible);
+    this.showPicked();
+  }
+
+  BuyItem() {
+    const stacks = this.itemList.array.filter(stack => this.isPicked(stack));
+    const send = () => this.send(stacks);
+    if (stacks.some(isRare)) Alert.ShowAlert('当前选中了珍稀的卡牌碎片，是否确定回收', send, '确定', null, '取消');
+    else send();
+  }
+
+  /** What has lost its mark while the question was open stays. */
+  private send(stacks: BaseItemVo[]) {
+    const ids = stacks.flatMap(stack => (this.isPicked(stack) && stack.m_pgoods?.id) || []);
+    if (ids.length) getInstance(CardRecycleModel).BagSellListTos(ids);
+    else Tips.ShowTip('请先选择要回收的碎片');
+  }
+
+  /** The server takes a stack as it is then, so one that has changed must be picked anew. */
+  private dropChanged() {
+    const inBag = new Set(fragmentsInBag());
+    const isSame = (stack: BaseItemVo) => inBag.has(stack) && countOf(stack) === this.picked.get(stack);
+    for (const stack of this.picked.keys()) if (!isSame(stack)) this.picked.delete(stack);
+    this.itemList.array = this.itemList.array.filter(stack => inBag.has(stack));
+    this.showPicked();
+  }
+
+  private pick(stack: BaseItemVo, isPicked: boolean) {
+    if (isPicked) this.picked.set(stack, countOf(stack));
+    else this.picked.delete(stack);
+  }
+
+  private tickOf(quality: CardQuality) {
+    return this[`btnType${quality}`].findChild('tick');
+  }
+
+  private showPicked() {
+    const stacks = [...this.picked.keys()];
+    this.itemList.refresh();
+    this.textDustSum.text = stacks.reduce((sum, stack) => sum + dustOf(stack), 0);
+    this.empty.visible = !this.itemList.array.length;
+    this.remark.text = this.remarkOn(stacks);
+    runMill(this.mill, stacks.length > 0);
+  }
+
+  private remarkOn(picked: BaseItemVo[]) {
+    if (picked.length) return picked.some(isRare) ? remarks.rare : remarks.picked;
+    return this.empty.visible ? remarks.empty : remarks.waiting;
+  }
+}

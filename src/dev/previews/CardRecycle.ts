@@ -1,0 +1,59 @@
+import type { Role } from '../../../server/Role';
+import { EquipmentRecycleView } from '../../Modules/CardRecycle/View/EquipmentRecycleView';
+import { icons } from '../../Modules/Common/icons';
+import { previews, see, touch, touchIcon } from '../preview';
+
+/** Some of every streamer. */
+function withFragments({ role }: { role: Role }) {
+  for (let i = 0; i < 8; i++) role.give([10, 1010009 + i, 40 - 5 * i]);
+}
+
+const openWorkshop = () => touchIcon(icons.Icon_Recycle);
+
+async function pick(...qualities: string[]) {
+  await openWorkshop();
+  for (const quality of qualities) await touch(quality);
+}
+
+async function recycleFragments() {
+  await pick('R');
+  await touch('回收');
+}
+
+async function openEquipment() {
+  await touchIcon(icons.Icon_EquipMain);
+  await touch('回收');
+  await see(EquipmentRecycleView);
+}
+
+async function pickGolden() {
+  await openEquipment();
+  await touch('紫色及以下');
+  await touch('金色及以下');
+}
+
+export default previews({
+  workshop: openWorkshop,
+  picked: { before: withFragments, show: () => pick('SR', 'R') },
+  empty: { before: ({ role }) => role.goods.splice(0), show: openWorkshop },
+  whirl: { before: withFragments, show: recycleFragments, after: 0.5 },
+  dust: { before: withFragments, show: recycleFragments, after: 1.5 },
+  equipment: pickGolden,
+  async filter() {
+    await openEquipment();
+    await touch('任意阶数');
+  },
+  noEquipment: {
+    before({ role }) {
+      role.equipment = role.equipment.filter(({ pos_id }) => pos_id);
+    },
+    show: openEquipment,
+  },
+  crumbling: {
+    async show() {
+      await pickGolden();
+      await touch('回收');
+    },
+    after: 0.4,
+  },
+});
