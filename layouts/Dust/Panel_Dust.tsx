@@ -21,7 +21,6 @@ const dust = 'res/Image/goods/icon_5.png';
 const niche = { width: 220, height: 246 };
 const onButton = { width: 156, height: 52, align: 'center', valign: 'middle' } as const;
 
-// As a page of the recycling screen it leaves room for that screen's tabs: x 20 to 400, y 92 to 152.
 export default (
   <Page
     title="粉尘商店"

@@ -19,6 +19,7 @@ const pickedIn = (view: EquipmentRecycleView) =>
 async function openWith(spares: number[], stored: string[] = []) {
   const visit = await enterAsSample(role => {
     role.equipment = role.equipment.filter(({ pos_id }) => pos_id);
+    role.goods = [];
     for (const id of spares) role.give([21, id, 1]);
   });
   for (const [i, key] of keys.entries()) Global.SaveNativeWithRoleID(key, stored[i] ?? '');

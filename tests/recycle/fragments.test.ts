@@ -7,9 +7,10 @@ import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleV
 import { PanelRecycleMain } from '../../src/Modules/CardRecycle/View/PanelRecycleMain';
 import { RecycleSuccessView } from '../../src/Modules/CardRecycle/View/RecycleSuccessView';
 import { icons } from '../../src/Modules/Common/icons';
+import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 /** Fragments by the quality of their card; they give 1, 3, 10 and 30 dust each. */
 const [r, otherR, sr, ssr, sp] = [1010009, 1010010, 1010011, 1010013, 1010015];
@@ -126,4 +127,40 @@ test('the workshop opens again with what the bag holds then, and nothing picked'
   await touchIcon(icons.Icon_Recycle);
   expect(await see(CardRecycleView)).toBe(page);
   expect([page.itemList.array.length, page.textDustSum.text]).toEqual([2, '0']);
+});
+
+test('the dust that fragments gave is spent on the other page', async () => {
+  const { role } = await openWith({ [ssr]: 100 });
+  await touch('SSR');
+  await touch('回收');
+  await answerAlert(question);
+  await touch('确定', await see(RecycleSuccessView));
+  await touch('商店');
+  const shop = await see(DustShopView);
+  await see('2200', shop);
+  await gone(CardRecycleView);
+  await pass(0.5);
+  await touch(shop.itemList.cells[0].findChild('BtnBuy'));
+  await see('已售罄', shop);
+  expect(role.attr.score).toBe(2200 - shop.itemList.array[0].price);
+});
+
+test('a page that arrives after its tab was left stays hidden, and shows later without loading again', async () => {
+  await enterWith({});
+  getInstance(UIManager).openView(PanelRecycleMain, [1]);
+  const panel = await see(PanelRecycleMain);
+  const shop = await see(DustShopView);
+  const pages = () => panel.contentContainer.children.map(page => page.visible);
+  expect(pages()).toEqual([true]);
+  panel.tab_type.selectedIndex = 0;
+  panel.tab_type.selectedIndex = 1;
+  await until(() => pages().length > 1);
+  expect(pages()).toEqual([true, false]);
+  await touch('碎片');
+  expect(pages()).toEqual([false, true]);
+
+  getInstance(UIManager).openView(DustShopView);
+  (await until(() => getInstance(UIManager).getView(DustShopView))).close();
+  await touch('商店');
+  expect(await see(DustShopView)).toBe(shop);
 });

@@ -19,11 +19,11 @@ import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
 import { type Act, type Actor, curve, during, move, play, speedUp, sway } from '../../skeletons/acts';
 import { light, picture, ring } from '../../skeletons/things';
-import { brass, brassRim, cardTones, fragment, gear, gold, jar, mote } from './things';
+import { brass, brassRim, cardTones, dustBlue, fragment, gear, gold, jar, mote } from './things';
 
 const enamel = across('#35bfae', '#a5f7e2 24', '#4fd8c0 60', '#1f9a9a');
 const enamelRim = outlined('#156f7a');
-const dustTones = [gold, '#ffffff', '#ff9cc8', gold, '#8fe0ff'];
+const dustTones = [dustBlue, '#ffffff', '#ff9cc8', '#8fe0ff', gold];
 
 const pipe = (way: string) => stroke(way, '#a8620f', 31) + stroke(way, '#f5b23d', 26) + stroke(way, '#ffe9a8', 9);
 
@@ -114,7 +114,7 @@ function running(ms: number, feed: Drawing[]): Act {
     { piece: glint(), ...at(160, 244) },
     { piece: needle(), ...at(312, 134), rotation: isFed ? sway(0, ms, 300, 50, 80) : sway(0, ms, 2000, -70, -50) },
     ...lamps,
-    { piece: jar(gold, false), ...at(374, 326) },
+    { piece: jar(dustBlue, false), ...at(374, 326) },
     ...drops,
   ];
   return { ms, actors };
@@ -174,7 +174,7 @@ export function whirl() {
     { piece: dusk(), scale: 2.2, alpha: move(burst, burst + 200, 0, 1) },
     ...circling,
     ...scatter(40, burst, 2400, 380),
-    { piece: { ...jar(gold), scale: 4 }, scale: move(burst, burst + 400, 0, 2.3, 'backOut') },
+    { piece: { ...jar(dustBlue), scale: 4 }, scale: move(burst, burst + 400, 0, 2.3, 'backOut') },
     flash(light(gold), 4),
     flash(ring(gold), 3.6),
   ];

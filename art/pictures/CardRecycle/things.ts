@@ -20,6 +20,7 @@ import { deep, shade, veil } from '../../palette';
 export const brass = down('#fff1b8', '#f5b23d 60', '#d98a1f');
 export const brassRim = outlined('#a8620f', 2.5);
 export const gold = '#ffd76a';
+export const dustBlue = '#6fb0ff';
 export const cardTones = ['#4fb2ff', '#b06bff', '#ff9f3d', '#ff7fd0'];
 
 export const mote = (tone: string) =>
@@ -108,7 +109,7 @@ export const sweptUp = () =>
     190,
     circle(130, 100, 90, radial('#b79bff66', '#b79bff00')) +
       oval(130, 174, 108, 10, '#12082e66') +
-      path('M128 174 Q156 166 168 146 Q176 136 184 146 Q198 166 226 174Z', down('#fff6c9', '#f5b23d')) +
+      path('M128 174 Q156 166 168 146 Q176 136 184 146 Q198 166 226 174Z', down('#d6f0ff', dustBlue)) +
       sparkle(178, 112, 13, gold) +
       sparkle(208, 134, 8) +
       sparkle(152, 128, 6) +

@@ -81,7 +81,7 @@ export const workshop = () =>
     wall(720, 570) +
       place(gear(70, 12, '#6a48c4'), -50, 330, 170) +
       roundWindow(584, 310, 112) +
-      shelf(296, 262, ['#ff7fd0', '#4fb2ff', '#5fd08a']) +
+      shelf(296, 262, ['#ff7fd0', gold, '#5fd08a']) +
       lamp(330, 132) +
       circle(220, 400, 250, radial('#fff3dc59', '#fff3dc00')) +
       signboard() +
@@ -131,7 +131,7 @@ export const scrapCorner = () =>
     240,
     wall(640, 240) +
       roundWindow(540, 96, 72) +
-      shelf(8, 74, ['#ff7fd0', '#4fb2ff']) +
+      shelf(8, 74, ['#ff7fd0', gold]) +
       lamp(410, 40) +
       circle(280, 140, 170, radial('#fff3dc66', '#fff3dc00')),
   );

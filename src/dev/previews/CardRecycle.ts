@@ -10,9 +10,9 @@ function withFragments({ role }: { role: Role }) {
 
 const openWorkshop = () => touchIcon(icons.Icon_Recycle);
 
-async function pick(...qualities: string[]) {
+async function pick(...labels: string[]) {
   await openWorkshop();
-  for (const quality of qualities) await touch(quality);
+  for (const label of labels) await touch(label);
 }
 
 async function recycleFragments() {
@@ -38,6 +38,7 @@ export default previews({
   empty: { before: ({ role }) => role.goods.splice(0), show: openWorkshop },
   whirl: { before: withFragments, show: recycleFragments, after: 0.5 },
   dust: { before: withFragments, show: recycleFragments, after: 1.5 },
+  shop: () => pick('商店'),
   equipment: pickGolden,
   async filter() {
     await openEquipment();

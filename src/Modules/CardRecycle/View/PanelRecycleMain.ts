@@ -1,8 +1,9 @@
-import { AddEventDispatch, findClass, getInstance } from '../../../Common';
+import { AddEventDispatch, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { DustShopView } from '../../Dust/View/DustShopView';
 import { MoneyView } from '../../MainUI/View/MoneyView';
 import { CardRecycleView } from './CardRecycleView';
 
@@ -10,7 +11,7 @@ import { CardRecycleView } from './CardRecycleView';
 export class PanelRecycleMain extends ui.CardRecycle.Panel_RecycleMainUI {
   private readonly tabs: { label: string; cls: ViewClass; page?: BaseView }[] = [
     { label: '碎片', cls: CardRecycleView },
-    { label: '商店', cls: findClass('DustShopView') },
+    { label: '商店', cls: DustShopView },
   ];
   private readonly money = this.Top.addChild(Object.assign(new MoneyView(), { x: 410, y: 5 }));
   private current: BaseView | null = null;

@@ -1,8 +1,9 @@
-import { EventDispatcher, findClass, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Label, RichText, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
+import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -175,7 +176,7 @@ function check(part: number): MaintainCheck {
 }
 
 function showEquipRecycPop() {
-  const recycle = () => getInstance(UIManager).popView(findClass('EquipmentRecycleView'));
+  const recycle = () => getInstance(UIManager).popView(EquipmentRecycleView);
   Alert.ShowAlert('保养喷剂不足, 是否前往设备回收获取？', recycle, '确定', null, '取消');
 }
 
