@@ -3,7 +3,7 @@ import type { Role } from '../server/Role';
 import { getInstance } from '../src/Common';
 import type { BaseView } from '../src/Core/View/BaseView';
 import { UIManager, type ViewClass } from '../src/Core/View/UIManager';
-import { Sprite, Timers } from '../src/engine';
+import { pointer, Sprite, Timers } from '../src/engine';
 import { runFrame } from '../src/engine/clock';
 import { pixi } from '../src/engine/screen';
 import { NegotiationFightView } from '../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
@@ -68,6 +68,8 @@ async function fights(count: number) {
     await touch('跳过');
     await end();
   }
+  // Until it moves on, the pointer remembers the last verdict with whatever pictures that had loaded.
+  pointer.leave();
   await pass(UIManager.ViewCachTime + 1);
   getInstance(UIManager).closeAllViews();
   await pass(1);
