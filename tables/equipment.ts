@@ -48,7 +48,7 @@ function piece(sex: 0 | 1 | 2, pos: number, step: number, color: 2 | 4 | 5, star
   const score = 10 * step * (color + star);
   const software = {
     upstep_cost: step < softwareSteps ? [items(1002502, 5 * step)] : [],
-    upstar_metas: star < highestStar ? [[21, equipId(sex, pos, step, color, 1), star] as Cost] : [],
+    upstar_metas: star < highestStar ? [[21, equipId(sex, pos, 1, color, 1), star] as Cost] : [],
     upstar_cost: star < highestStar ? [items(1002503, 5 * star)] : [],
   };
   return {
@@ -59,7 +59,7 @@ function piece(sex: 0 | 1 | 2, pos: number, step: number, color: 2 | 4 | 5, star
     star,
     sex,
     level: Math.max(1, 20 * (step - 1)),
-    compound: isSoftware(pos) || color < 4 ? 0 : 1,
+    compound: isSoftware(pos) || color < 4 || star === highestStar ? 0 : 1,
     score,
     recyc: [
       [6, 10 * score],
@@ -155,7 +155,7 @@ export const equip_suit: Rows<'equip_suit'> = suitNames.flatMap((name, index) =>
   const common = { step, star: 1, color: 5, name };
   const forged = range(1, 3).flatMap(suit_id =>
     ([1, 2] as const).flatMap(type =>
-      (type === 1 ? [2, 4, 6] : [1, 2]).map(number => ({
+      (type === 1 ? [1, 3, 6] : [1, 2]).map(number => ({
         ...common,
         suit_id,
         type,
@@ -177,6 +177,7 @@ export const equip_suit: Rows<'equip_suit'> = suitNames.flatMap((name, index) =>
   return [...forged, worn] as EquipSuit[];
 });
 
+/** The request names no suit, so all suits of a stage cost the same: what is shown is what is paid. */
 export const equip_suit_consume: Rows<'equip_suit_consume'> = range(1, 3).flatMap(step =>
   range(1, 3).flatMap(suit_id =>
     parts.map(pos_id => ({ step, suit_id, pos_id, consume: [items(1002504, 2 * step), items(1002501, 10 * step)] })),
@@ -203,9 +204,9 @@ export const equip_ext: Rows<'equip_ext'> = range(1, softwareSteps).flatMap(lev 
 
 /** Both bounds are left out, so the bands overlap. */
 export const polish: Rows<'polish'> = [
-  { polish_interval: [-1, 3001], color_value: '#3b8fe0' },
-  { polish_interval: [3000, 6001], color_value: '#a04be0' },
-  { polish_interval: [6000, 10001], color_value: '#ff7a1a' },
+  { polish_interval: [-1, 3001], color_value: '#6fc8ff' },
+  { polish_interval: [3000, 6001], color_value: '#dba6ff' },
+  { polish_interval: [6000, 10001], color_value: '#ffb84d' },
 ];
 
 const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
@@ -221,7 +222,7 @@ const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
       sex_type: sex,
       marketType: isSoftware(pos) ? undefined : 10 + pos,
       marketPrice: 20 * step * color,
-      link: '[13,30]',
+      link: isSoftware(pos) ? '[50]' : '[13,30]',
     },
   ),
 );

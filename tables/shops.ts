@@ -23,6 +23,9 @@ const device = (part: number, step: number): [number, number] => [
   equipId(2, part, step, 4, 0),
 ];
 
+/** Its first version; further copies give it stars. */
+const software = (part: number) => equipId(0, part, 1, 5, 1);
+
 /** The offers of a shop, numbered from the first id. */
 const offers = (shop_id: number, first: number, currency: number, list: Offer[]): Shop[] =>
   list.map(([goods, amount, price, limit = -1, original_cost = price], index) => {
@@ -112,6 +115,8 @@ export const shop: Rows<'shop'> = [
     [1002504, 2, 80],
     [1002502, 10, 40],
     [1002020, 1, 50, 3],
+    [software(7), 1, 160, 2],
+    [software(8), 1, 160, 2],
   ]),
   ...offers(10, 1001, dust, [
     [1002501, 5, 50],
@@ -122,6 +127,8 @@ export const shop: Rows<'shop'> = [
     [1002504, 1, 120, 5],
     [1071002, 1, 150, 3],
     [1060023, 1, 2000, 1],
+    [device(2, 2), 1, 300, 2],
+    [device(5, 3), 1, 600, 1],
   ]),
   // The dust shop has some of these at a time, and each of them once.
   ...offers(11, 1101, dust, [

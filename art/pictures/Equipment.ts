@@ -37,9 +37,6 @@ export default pictures(
     'Equipment/Jewel.png': sign('pink-gem'),
     'Equipment/equip_btn_01.png': piece('segment_on'),
     'Equipment/equip_btn_01_1.png': piece('segment_off'),
-    'Equipment/equip_btn_07.png': piece('segment_on'),
-    'Equipment/equip_btn_07_1.png': piece('segment_off'),
-    'res/Image/Equipment/froge_under.png': piece('panel'),
   },
   numbered(5, color => `Equipment/pz_${color}.png`, fittings.tipHead),
   each(

@@ -1,4 +1,6 @@
 import { GoodsType } from '../../src/Modules/Common/CommonEnum';
+import { hardwareParts } from '../../src/Modules/Equipment/enums';
+import { freshRows } from '../../src/Modules/Equipment/freshValues';
 import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
 import type { Attributes } from '../power';
@@ -15,10 +17,18 @@ declare module '../Role' {
   }
 }
 
-/** A piece as it comes, with two attributes of its own. */
+/** The effects of a piece's extra attributes, line by line. */
+const extraEffects = [5, 6, 1, 2, 3];
+
+/** Software has one for each star, hardware as many as can be refreshed. */
+export function extrasOf(cfg_id: number) {
+  const { pos = 0, star = 0 } = row('equip', cfg_id) ?? {};
+  const count = hardwareParts.includes(pos) ? row('global', freshRows.linesByStar)?.global_any[0][star] : star;
+  return extraEffects.slice(0, count).map(key => ({ key, value: key }));
+}
+
 function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
-  const ext_attrs = [5, 6].map(key => ({ key, value: key }));
-  const piece = { id: ++role.lastEquipment, cfg_id, bind, pos_id, ext_attrs };
+  const piece = { id: ++role.lastEquipment, cfg_id, bind, pos_id, ext_attrs: extrasOf(cfg_id) };
   role.equipment.push(piece);
   return piece;
 }
@@ -39,6 +49,22 @@ export const mountList = (role: Role): Data<p_equip_pos>[] =>
       gem_id: part.holes?.find(({ hole_id }) => hole_id === id)?.gem_id,
     })),
   }));
+
+export const tellParts = (role: Role) => role.push('m_equip_mount_toc', { succ: true, list: mountList(role) });
+
+/** After pieces have gone or changed. */
+export function tellPieces(role: Role) {
+  role.push('m_equip_list_toc', { succ: true, list: role.equipment });
+  tellParts(role);
+}
+
+/** A part with the piece on it and that piece's row; null while nothing is worn there. */
+export function wornOn(role: Role, pos: number) {
+  const part = role.parts.find(({ pos_id }) => pos_id === pos);
+  const piece = part && role.equipment.find(({ pos_id }) => pos_id === pos);
+  const kind = piece && row('equip', piece.cfg_id);
+  return kind ? { part, piece, kind } : null;
+}
 
 /** A part counts while something is worn on it. */
 function attributesOfPart(role: Role, { pos_id, strong = 0, refine = 0 }: Role['parts'][number]): Attributes {
@@ -83,7 +109,7 @@ export default area({
       pos_id,
       strong: role.sample ? 10 : 0,
       refine: role.sample ? 1 : 0,
-      fresh: { vals: [500, 3500] },
+      fresh: { vals: [] },
     }));
     if (!role.sample) return;
     const pieces = tables.equip.filter(
@@ -121,6 +147,6 @@ export default area({
     if (level > role.base.level) return refuse('等级不足');
     for (const other of role.equipment) if (other.pos_id === pos) other.pos_id = 0;
     piece.pos_id = pos;
-    role.push('m_equip_mount_toc', { succ: true, list: mountList(role) });
+    tellParts(role);
   },
 });

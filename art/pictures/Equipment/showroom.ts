@@ -20,7 +20,7 @@ import { colour, veil } from '../../palette';
 const horizon = 800;
 
 /** A line that glows. */
-const neon = (d: string, tone: string, width = 5) =>
+export const neon = (d: string, tone: string, width = 5) =>
   stroke(d, veil(tone, 0.12), width * 6) +
   stroke(d, veil(tone, 0.25), width * 3) +
   stroke(d, tone, width) +

@@ -155,18 +155,23 @@ export class EquipmentModel extends BaseModel {
   }
 
   private m_equip_upstep_toc(toc: proto.m_equip_upstep_toc) {
+    tell(equipmentEvents.Answered);
     this.equipment.m_equip_upstep_toc(toc);
   }
 
   private m_equip_upstar_toc(toc: proto.m_equip_upstar_toc) {
+    tell(equipmentEvents.Answered);
     this.equipment.m_equip_upstar_toc(toc);
   }
 
-  private m_equip_fresh_toc() {
+  private m_equip_fresh_toc(toc: proto.m_equip_fresh_toc) {
+    tell(equipmentEvents.Answered);
     this.equipment.updateFreshToc();
+    if (toc.succ) tell(equipmentEvents.Refreshed);
   }
 
   private m_equip_suit_toc(toc: proto.m_equip_suit_toc) {
-    Debug.Log(toc.succ);
+    tell(equipmentEvents.Answered);
+    if (toc.succ) tell(equipmentEvents.Forged);
   }
 }

@@ -10,6 +10,7 @@ import { EnumTipBtnType } from '../Package/enums';
 import { Tips } from '../TipAlert/Tips';
 import { EquipmentManager } from './EquipmentManager';
 import { EquipmentModel } from './EquipmentModel';
+import { PanelEquipmentFuseNew } from './View/Compose/PanelEquipmentFuseNew';
 import { PanelEquipmentFilter } from './View/PanelEquipmentFilter';
 
 /** The page of the market on which the player sells. */
@@ -40,16 +41,16 @@ function wear({ sex, level, equipId }: EquipItemVo) {
 
 /** Opens the compose page with what the piece can become, and with the piece as its first material. */
 function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo) {
-  const [part, targetStar, targetColor] = equipment().GetComposeEquipType(pos, star, color);
-  const page = findClass('PanelEquipmentFuseNew');
-  if (page) {
-    page.EquipConds = [step, targetStar, sex, part];
-    page.EquipID = compound >= 1 ? equipId : null;
-    page.ComposeTargetEquip = equipment().GetComposeTargetEquipAll(targetColor, step, sex, targetStar, part)[0] ?? null;
-  }
+  const [part, stars, targetColor] = equipment().GetComposeEquipType(pos, star, color);
+  // Orange pieces may have no star, red ones always have.
+  const targetStar = Math.max(1, stars);
+  const [target = null] = equipment().GetComposeTargetEquipAll(targetColor, step, sex, targetStar, part);
+  PanelEquipmentFuseNew.EquipConds = [step, targetStar, sex, part];
+  PanelEquipmentFuseNew.EquipID = compound >= 1 ? equipId : null;
+  PanelEquipmentFuseNew.ComposeTargetEquip = target;
   getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_EquipCompose);
   const shown = equipment().equipView?.ChildView;
-  if (page && shown instanceof page) (shown as typeof page).UpdateView();
+  if (shown instanceof PanelEquipmentFuseNew) shown.UpdateView();
 }
 
 /** Opens the market, and there the dialog that offers the piece; not if another screen comes first. */

@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, getInstance, tell } from '../../../Common';
+import { EventDispatcher, getInstance, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -6,22 +6,27 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/View/TabEx';
 import { EquipmentManager } from '../EquipmentManager';
 import { EnumViewType } from '../enums';
+import { PanelEquipmentFuseNew } from './Compose/PanelEquipmentFuseNew';
+import { Panel_EquipForge } from './Panel_EquipForge';
+import { Panel_EquipmentFresh } from './Panel_EquipmentFresh';
 import { Panel_NewEquipMaintain } from './Panel_NewEquipMaintain';
 import { Panel_NewEquipmentRefine } from './Panel_NewEquipmentRefine';
 import { Panel_NewGemstone } from './Panel_NewGemstone';
 import { Panel_NewWearEquip } from './Panel_NewWearEquip';
+import { Panel_DeviceStageUp } from './Software/Panel_DeviceStageUp';
+import { Panel_DeviceStarUp } from './Software/Panel_DeviceStarUp';
 
 /** In the order of their tabs. */
 const pages = new Map<EnumViewType, () => ViewClass>([
   [EnumViewType.Equip, () => Panel_NewWearEquip],
   [EnumViewType.Maintain, () => Panel_NewEquipMaintain],
   [EnumViewType.Gemstone, () => Panel_NewGemstone],
-  [EnumViewType.EquipCompose, () => findClass('PanelEquipmentFuseNew')],
+  [EnumViewType.EquipCompose, () => PanelEquipmentFuseNew],
   [EnumViewType.EquipRefine, () => Panel_NewEquipmentRefine],
-  [EnumViewType.DeviceStageUp, () => findClass('Panel_DeviceStageUp')],
-  [EnumViewType.DeviceStarUp, () => findClass('Panel_DeviceStarUp')],
-  [EnumViewType.EquipFresh, () => findClass('Panel_EquipmentFresh')],
-  [EnumViewType.EquipForge, () => findClass('Panel_EquipForge')],
+  [EnumViewType.DeviceStageUp, () => Panel_DeviceStageUp],
+  [EnumViewType.DeviceStarUp, () => Panel_DeviceStarUp],
+  [EnumViewType.EquipFresh, () => Panel_EquipmentFresh],
+  [EnumViewType.EquipForge, () => Panel_EquipForge],
 ]);
 
 const equipment = () => getInstance(EquipmentManager);

@@ -1,0 +1,19 @@
+import { Image, Mask, Paper, Popup, Text, View } from '../kit';
+
+export default (
+  <View width={720} height={1280}>
+    <Mask />
+    <Popup var="Bg" title="合成规则" close="BtnClose" width={640} height={420}>
+      <Image skin="Common/frame_4.png" x={96} y={18} width={84} height={84} />
+      <Image skin="Common/frame_4.png" x={130} y={18} width={84} height={84} />
+      <Image skin="Common/frame_4.png" x={164} y={18} width={84} height={84} />
+      <Image skin="res/Image/goods/device_101.png" x={174} y={26} width={64} height={64} />
+      <Text text="▶" x={284} y={40} fontSize={36} color="#ff5fa2" />
+      <Image skin="Common/frame_5.png" x={356} y={4} width={112} height={112} />
+      <Image skin="res/Image/goods/device_101.png" x={368} y={14} width={88} height={88} />
+      <Paper var="ImgTxtBg" y={130} width={592} height={206}>
+        <Text var="TxtMsg" x={20} y={36} width={560} wordWrap fontSize={22} leading={26} />
+      </Paper>
+    </Popup>
+  </View>
+);

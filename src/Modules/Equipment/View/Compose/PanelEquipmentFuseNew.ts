@@ -1,0 +1,164 @@
+import { EventDispatcher, getInstance } from '../../../../Common';
+import { UIManager } from '../../../../Core/View/UIManager';
+import * as ui from '../../../../ui';
+import { Animator } from '../../../Animation/Animator';
+import { RandomCountInRange } from '../../../CardFight/CommonUse/RandomCountInRange';
+import { CommonEnum } from '../../../Common/CommonEnum';
+import { EnumSoundType } from '../../../Common/enums';
+import type { EquipItemVo } from '../../../Package/EquipItemVo';
+import { Tips } from '../../../TipAlert/Tips';
+import { EquipmentManager } from '../../EquipmentManager';
+import { EquipmentModel } from '../../EquipmentModel';
+import { equipmentEvents } from '../../events';
+import { Craft } from '../Craft';
+import type { ComposeConds } from './conditions';
+import { EquipItemSlot, SlotState } from './EquipItemSlot';
+import { MsgUI_Introduction } from './MsgUI_Introduction';
+import { describeMaterial, isAtHand, isMaterialFor } from './materials';
+import { PanelEquipmentSelect } from './PanelEquipmentSelect';
+import { Popview_NewEquipComposeSelect } from './Popview_NewEquipComposeSelect';
+
+/** The row of `Animation`. */
+const composeEffect = 212;
+
+const equipment = () => getInstance(EquipmentManager);
+
+/** The page on which several pieces become one red piece. A tip or the target pop-up sets the statics first. */
+export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI {
+  static readonly ComposeEquipSlotID = 5;
+  static readonly EventEquipCompose = equipmentEvents.EquipCompose;
+
+  static EquipConds: ComposeConds = [];
+  static ComposeTargetEquip: EquipItemVo | null = null;
+  /** The piece that goes in as the first material. */
+  static EquipID: number | null = null;
+
+  private _targetEquipConds: ComposeConds = [];
+  private _composeEquip: EquipItemVo | null = null;
+  private _composeMatCount = 0;
+  /** The material list works on this very array, so it is never replaced. */
+  private readonly _selectedIds: number[] = [];
+  private readonly _composeFx = this.addChild(Object.assign(new Animator(), { x: -19, y: 35, scaleX: 3, scaleY: 3 }));
+  private readonly craft = new Craft(this, EnumSoundType.StageWin);
+  private readonly _equipItems = this.ItemNode.children.map((node, index) =>
+    index === PanelEquipmentFuseNew.ComposeEquipSlotID
+      ? new EquipItemSlot(node, true, () => this.chooseTarget())
+      : new EquipItemSlot(node, false, () => this.chooseMaterials()),
+  );
+  private readonly materialSlots = this._equipItems.slice(0, PanelEquipmentFuseNew.ComposeEquipSlotID);
+
+  override onInit() {
+    this.BtnCompose.on('click', this, this.OnComposeBtn);
+    this.BtnAutoAdd.on('click', this, this.OnAutoAddClick);
+    this.BtnIntro.on('click', this, () => getInstance(UIManager).showMessageUI(MsgUI_Introduction));
+    this._composeFx.on('complete', this, this.HideComposeFx);
+    this.BtnClose.on('click', this, this.close, [true]);
+  }
+
+  override onShow() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(equipmentEvents.EquipCompose, this, this.onComposed);
+    bus.on(equipmentEvents.ComposeSelectEnd, this, this.onTargetChosen);
+    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateEquips);
+    this.UpdateView();
+  }
+
+  override onDispose() {
+    for (const slot of this._equipItems) slot.endPress();
+    Object.assign(PanelEquipmentFuseNew, { EquipConds: [], ComposeTargetEquip: null, EquipID: null });
+  }
+
+  UpdateView() {
+    const { EquipConds, ComposeTargetEquip, EquipID } = PanelEquipmentFuseNew;
+    this._targetEquipConds = [...EquipConds];
+    this._selectedIds.length = 0;
+    if (EquipID) this._selectedIds.push(EquipID);
+    this.setTarget(ComposeTargetEquip);
+  }
+
+  private setTarget(target: EquipItemVo | null) {
+    this._composeEquip = target;
+    this._composeMatCount = (target && equipment().GetEquipComposeCfg(target.step)?.matCount) ?? 0;
+    this._equipItems[PanelEquipmentFuseNew.ComposeEquipSlotID].SetData(target);
+    for (const [i, slot] of this.materialSlots.entries()) {
+      slot.State = i < this._composeMatCount ? SlotState.Open : SlotState.Locked;
+    }
+    this.BtnAutoAdd.disabled = !target;
+    this.targetName.text = target?.name ?? '选择合成目标';
+    this.UpdateEquips();
+  }
+
+  /** A piece that has gone meanwhile, or was put on where the target won't replace it, frees its place. */
+  private UpdateEquips() {
+    const chosen = this._selectedIds
+      .flatMap(id => equipment().getEquipById(id) ?? [])
+      .filter(piece => isAtHand(piece, this._composeEquip?.pos));
+    this._selectedIds.splice(0, Infinity, ...chosen.map(piece => piece.equipId));
+    for (const [i, slot] of this.materialSlots.entries()) {
+      slot.SetData(chosen[i] ?? null);
+      this.feeds.children[i].visible = i < chosen.length;
+    }
+    const needed = this._composeMatCount;
+    this.BtnCompose.disabled = chosen.length < needed || (!!this._composeEquip && !needed);
+    this.recipe.text = needed
+      ? `放入${describeMaterial(this._targetEquipConds)}  ${chosen.length}/${needed}`
+      : '点击上方的核心，选择想要的红色设备';
+  }
+
+  private chooseTarget() {
+    Popview_NewEquipComposeSelect.EquipConds = [...this._targetEquipConds];
+    getInstance(UIManager).popView(Popview_NewEquipComposeSelect);
+  }
+
+  private onTargetChosen() {
+    PanelEquipmentFuseNew.EquipID = null;
+    this.UpdateView();
+  }
+
+  private chooseMaterials() {
+    const filterFunc = (piece: EquipItemVo) => isMaterialFor(this._targetEquipConds, piece, this._composeEquip?.pos);
+    const redraw = () => this.destroyed || this.UpdateEquips();
+    getInstance(UIManager).popView(PanelEquipmentSelect, [
+      filterFunc,
+      redraw,
+      this._selectedIds,
+      this._composeMatCount,
+    ]);
+  }
+
+  private OnAutoAddClick() {
+    const free = this._composeMatCount - this._selectedIds.length;
+    if (free <= 0) return;
+    const candidates = equipment().getEquipmentByFilter(
+      piece => isMaterialFor(this._targetEquipConds, piece) && !this._selectedIds.includes(piece.equipId),
+    );
+    if (!candidates.length) Tips.ShowTip('没有合成所需设备');
+    this._selectedIds.push(...RandomCountInRange(candidates.length, free).map(i => candidates[i].equipId));
+    this.UpdateEquips();
+  }
+
+  private OnComposeBtn() {
+    if (!this._composeEquip) return;
+    getInstance(EquipmentModel).compoundEquipmentTos(this._composeEquip.id, this._selectedIds.splice(0));
+    this.setTarget(null);
+  }
+
+  private onComposed(succ: boolean, made: EquipItemVo | null) {
+    if (!succ) return;
+    this.ShowCoposeFx();
+    this.craft.celebrate();
+    // The answer was late, and the player is at the next piece already.
+    if (this._composeEquip) return;
+    PanelEquipmentFuseNew.ComposeTargetEquip = made;
+    this.setTarget(made);
+  }
+
+  private ShowCoposeFx() {
+    this._composeFx.visible = true;
+    this._composeFx.showActionById(composeEffect, false);
+  }
+
+  private HideComposeFx() {
+    this._composeFx.visible = false;
+  }
+}

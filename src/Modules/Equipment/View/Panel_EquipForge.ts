@@ -1,0 +1,131 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import type { Label, RichText, Sprite } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumSoundType, GoodsColor } from '../../Common/enums';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { rowsOf } from '../../Config/rowsOf';
+import type { Cost } from '../../Config/Tables';
+import type { EquipItemVo } from '../../Package/EquipItemVo';
+import { PackageManager } from '../../Package/PackageManager';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { Tips } from '../../TipAlert/Tips';
+import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentModel } from '../EquipmentModel';
+import { equipmentEvents } from '../events';
+import { isGrade, type SuitGrade, suitTypeOf } from '../suitGrades';
+import { Craft } from './Craft';
+import { affords, benchSlot, PartRack, PartSlot } from './PartSlot';
+
+/** By `suit_id`, from 1. */
+const suitNames = ['入门', '进阶', '发烧'];
+
+const held = ([, id]: Cost) => getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+const isHeld = (cost: Cost) => held(cost) >= cost[2];
+const isGoodEnough = ({ color }: EquipItemVo) => color >= GoodsColor.Orange;
+
+/** What a suit brings and costs on a piece; null when it can't be forged there. */
+function recipeOf(piece: EquipItemVo, suit: number): { grades: SuitGrade[]; costs: Cost[] } | null {
+  const isMeant = (row: { step: number; suit_id: number }) => row.step === piece.step && row.suit_id === suit;
+  const grades = rowsOf('equip_suit')
+    .filter(isGrade)
+    .filter(row => isMeant(row) && row.type === suitTypeOf(piece.pos));
+  const costs = rowsOf('equip_suit_consume').find(row => isMeant(row) && row.pos_id === piece.pos)?.consume;
+  return isGoodEnough(piece) && grades.length && costs ? { grades, costs } : null;
+}
+
+function gradeText({ number, attribute }: SuitGrade): string {
+  const nameOf = (effect: number) => getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
+  return `[${number}]\n${attribute.map(([effect, value]) => `${nameOf(effect)}: ${value}\n`).join('')}`;
+}
+
+class ForgeEquipItemRender extends BaseItemRender {
+  private readonly item = this.nodeItem.addChildAt(new CommonItem(), 0);
+
+  SetData(cost: Cost) {
+    this.item.setDataByTypeId(cost[1]);
+    const heldText = GameStringUtil.GetColorString(held(cost), isHeld(cost) ? '#00ff00' : '#ff0000', 24);
+    this.nodeItem.findChild<RichText>('textNum').innerHTML = `${heldText}/${cost[2]}`;
+  }
+}
+
+/** The page on which a part is forged for the suits of its stage. */
+export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
+  declare itemList: ListOf<ForgeEquipItemRender>;
+  /** 0 for none. */
+  private _selectPart = 0;
+  private _selectSuitIndex = 1;
+  private readonly craft = new Craft(this, EnumSoundType.OccupationPromote);
+  private readonly rack = new PartRack(this.EquipSlots, part => this.OnClickEquipSlot(part), {
+    waits: affords('CfgConsume'),
+    badge: piece => (isGoodEnough(piece) ? '' : 'Equipment/suit_level_0.png'),
+  });
+  private readonly _selectEquipSlot = new PartSlot(this.SelectEquip, benchSlot());
+  private readonly tabs = [this.SuitTab1, this.SuitTab2, this.SuitTab3];
+
+  override onInit() {
+    for (const [i, tab] of this.tabs.entries()) tab.on('click', this, this.OnSelectSuit, [i + 1]);
+    this.BtnForgeSuit.on('click', this, this.OnEquipSuit);
+    BaseItemRender.setListHandler(this.itemList, ForgeEquipItemRender);
+  }
+
+  override onShow() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(equipmentEvents.Forged, this, this.craft.celebrate);
+    // The price depends on the piece, and another one can be put on while the page lives.
+    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
+    this.UpdateView();
+  }
+
+  UpdateView() {
+    this.rack.update();
+    this.SelectPart(this.rack.pieceOn(this._selectPart) ? this._selectPart : this.rack.firstWorn);
+  }
+
+  private SelectPart(part: number) {
+    this._selectPart = part;
+    this.rack.select(part);
+    this._selectEquipSlot.SetData(this.rack.pieceOn(part));
+    this.TxtPartName.text = part ? CommonEnum.equipmentPart2Str[part] : '无';
+    this.OnSelectSuit(this._selectSuitIndex);
+  }
+
+  private OnSelectSuit(suit: number) {
+    this._selectSuitIndex = suit;
+    for (const [i, tab] of this.tabs.entries()) tab.findChild('btnBg').visible = i + 1 === suit;
+    this.updateSuitAttr();
+  }
+
+  private updateSuitAttr() {
+    const piece = this.rack.pieceOn(this._selectPart);
+    const recipe = piece && recipeOf(piece, this._selectSuitIndex);
+    this.NodeConsume.visible = !!recipe;
+    this.NodeNoEquip.visible = !recipe;
+    this.TxtNoEquip.text = piece ? '该设备不可打造' : '该部位未穿戴任何设备无法进行打造';
+    if (!recipe) return;
+    this.showGrades(recipe.grades);
+    this.itemList.width = CommonItem.width * recipe.costs.length;
+    this.itemList.array = recipe.costs;
+    this.BtnForgeSuit.disabled = !recipe.costs.every(isHeld);
+  }
+
+  private showGrades(grades: SuitGrade[]) {
+    for (const i of [0, 1, 2]) {
+      const box = this.NodeConsume.findChild<Sprite>(`attrBg${i}`);
+      box.visible = i < grades.length;
+      if (box.visible) box.findChild<Label>('equipAttr').text = gradeText(grades[i]);
+    }
+    const [{ suit_id, step, name }] = grades;
+    this.suitName.text = `[${suitNames[suit_id - 1]}]${step}阶${name}(0/${grades[grades.length - 1].number})`;
+  }
+
+  private OnClickEquipSlot(part: number) {
+    if (this.rack.pieceOn(part)) this.SelectPart(part);
+    else Tips.ShowTip('未穿戴装备的部位不可打造');
+  }
+
+  private OnEquipSuit() {
+    this.craft.order(() => getInstance(EquipmentModel).m_equip_suit_tos(this._selectPart));
+  }
+}

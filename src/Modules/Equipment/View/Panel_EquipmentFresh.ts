@@ -1,0 +1,160 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Label, Picture, RichText, Sprite } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumSoundType } from '../../Common/enums';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { rowsOf } from '../../Config/rowsOf';
+import type { EquipItemVo } from '../../Package/EquipItemVo';
+import { Tips } from '../../TipAlert/Tips';
+import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentModel } from '../EquipmentModel';
+import { equipmentEvents } from '../events';
+import { amountWithin, freshRows, fullValue, mostLocks, rangeOf } from '../freshValues';
+import { CostCell } from './CostCell';
+import { Craft } from './Craft';
+import { affords, PartRack } from './PartSlot';
+
+const lines = [1, 2, 3, 4, 5];
+
+const equipment = () => getInstance(EquipmentManager);
+const setting = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('global', id);
+const usableLines = ({ star }: EquipItemVo): number => setting(freshRows.linesByStar)?.global_any[0][star] ?? 0;
+const valuesOf = (piece: EquipItemVo | null) => (piece && equipment().GetFreshInfo(piece.pos)?.vals) ?? [];
+
+/** The attribute and the range of a line; null when it has none. */
+function textsOf(piece: EquipItemVo, line: number): [info: string, range: string] | null {
+  const value = valuesOf(piece)[line - 1];
+  const effect = piece.ext_attrs[line - 1]?.value;
+  const ranges = rowsOf('equip_ext').find(({ lev, pos }) => lev === piece.step && pos === piece.pos);
+  const range = rangeOf(ranges, effect);
+  if (value === undefined || line > usableLines(piece) || !range) return null;
+  const band = rowsOf('polish').find(({ polish_interval: [low, high] }) => low < value && value < high);
+  const name = equipment().getAttrCfg(effect)?.name ?? '';
+  const percent = ((100 * value) / fullValue).toFixed(2);
+  const info = `${name}：&nbsp;${amountWithin(range, value)}${'&nbsp;'.repeat(5)}(${percent}%)`;
+  return [GameStringUtil.GetColorString(info, band?.color_value ?? '#ffffff', 28), `(范围${range[1]}-${range[2]})`];
+}
+
+function topAttributeText(part: number): string {
+  const [effect, value] = setting(freshRows.topAttributes)?.global_any[part - 1] ?? [];
+  const name = equipment().getAttrCfg(effect)?.name;
+  return name ? `极品属性：${name} +${value}（总评分达到${setting(freshRows.topScore)?.global_number ?? 0}生效）` : '';
+}
+
+function showLock(box: Sprite, isOn: boolean) {
+  const lock = box.findChild<Picture>('attrLock');
+  lock.skin = isOn ? 'Common/common2_027.png' : 'Common/common2_026.png';
+  lock.alpha = isOn ? 1 : 0.55;
+}
+
+/** The page on which the extra attributes of a part are drawn anew. */
+export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
+  /** 0 for none. */
+  private _selectPart = 0;
+  private readonly lockedLines = new Set<number>();
+  private _lockUseDiamond = false;
+  private readonly craft = new Craft(this, EnumSoundType.PropTrainCard);
+  private readonly rack = new PartRack(this.EquipSlots, part => this.OnClickEquipSlot(part), {
+    waits: affords('CfgConsume'),
+  });
+  private readonly cost = new CostCell(this.NodeConsume);
+
+  override onInit() {
+    for (const line of lines)
+      this.boxOf(line).findChild<Sprite>('attrLock').on('click', this, this.OnClickLock, [line]);
+    this.NodeConsume.findChild<Sprite>('attrLock').on('click', this, this.OnClickLockUseDiamond);
+    this.BtnFresh.on('click', this, this.OnFreshEquip);
+  }
+
+  override onShow() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(equipmentEvents.Refreshed, this, this.craft.celebrate);
+    bus.on(EquipmentManager.EventEquipFreshChange, this, this.UpdateView);
+    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
+    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateConsumeItem);
+    this.UpdateView();
+  }
+
+  /** The chosen part and its locks stay while something is worn there. */
+  UpdateView() {
+    this.rack.update();
+    this.SelectPart(this.rack.pieceOn(this._selectPart) ? this._selectPart : this.rack.firstWorn);
+  }
+
+  private SelectPart(part: number) {
+    if (part !== this._selectPart) this.clearSelect();
+    this._selectPart = part;
+    this.rack.select(part);
+    this.NodeNoEquip.visible = !part;
+    this.NodeConsume.visible = !!part;
+    this.updateAttrInfo(this.rack.pieceOn(part));
+    this.updateConsumeItem();
+  }
+
+  private clearSelect() {
+    this.lockedLines.clear();
+    this._lockUseDiamond = false;
+  }
+
+  private boxOf(line: number) {
+    return this.NodeAttrs.findChild<Sprite>(`attrBox${line}`);
+  }
+
+  private updateAttrInfo(piece: EquipItemVo | null) {
+    for (const line of lines) {
+      const box = this.boxOf(line);
+      const [info, range] = (piece && textsOf(piece, line)) ?? ['', ''];
+      box.findChild<RichText>('attrInfo').innerHTML = info;
+      box.findChild<Label>('attrRange').text = range;
+      const awaitsValue = !!piece && line <= Math.min(usableLines(piece), piece.ext_attrs.length);
+      box.findChild<Label>('vacant').text = info || !piece ? '' : awaitsValue ? '洗炼后激活' : '未开启';
+    }
+    this.maxAttrInfo.text = piece ? topAttributeText(piece.pos) : '';
+    this.attrScore.text = valuesOf(piece).reduce((sum, value) => sum + value, 0);
+    getInstance(ImgLoader).SetImgSource(piece?.icon ?? '', this.washed);
+  }
+
+  private showLocks() {
+    for (const line of lines) {
+      showLock(this.boxOf(line), this.lockedLines.has(line));
+      this.boxOf(line).findChild('lockedMark').visible = this.lockedLines.has(line);
+    }
+    showLock(this.NodeConsume, this._lockUseDiamond);
+  }
+
+  /** Locks cost more goods, or else diamonds. */
+  private updateConsumeItem() {
+    this.showLocks();
+    const [plain, locked] = [setting(freshRows.price), setting(freshRows.price + this.lockedLines.size)];
+    const [goods, money] = this._lockUseDiamond ? [plain, locked] : [locked, plain];
+    const diamonds = money?.global_number ?? 0;
+    this.useNum.text = `${diamonds}锁定`;
+    this.BtnFresh.disabled =
+      !this.cost.show(goods?.global_any[0]) || !money || Global.role_attr.diamond_white < diamonds;
+  }
+
+  private OnClickEquipSlot(part: number) {
+    if (this.rack.pieceOn(part)) this.SelectPart(part);
+    else Tips.ShowTip('未穿戴设备的部位不可洗炼');
+  }
+
+  private OnClickLock(line: number) {
+    if (!this._selectPart) return;
+    if (!this.lockedLines.delete(line) && this.lockedLines.size < mostLocks) this.lockedLines.add(line);
+    this.updateConsumeItem();
+  }
+
+  private OnClickLockUseDiamond() {
+    this._lockUseDiamond = !this._lockUseDiamond;
+    this.updateConsumeItem();
+  }
+
+  private OnFreshEquip() {
+    const locks = lines.filter(line => this.lockedLines.has(line));
+    this.craft.order(() => getInstance(EquipmentModel).m_equip_fresh_tos(this._selectPart, locks));
+  }
+}

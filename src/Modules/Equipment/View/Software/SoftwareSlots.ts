@@ -1,0 +1,72 @@
+import { getInstance } from '../../../../Common';
+import type { Label, Sprite } from '../../../../engine';
+import { CommonEnum } from '../../../Common/CommonEnum';
+import type { EquipItemVo } from '../../../Package/EquipItemVo';
+import { Tips } from '../../../TipAlert/Tips';
+import { EquipmentManager } from '../../EquipmentManager';
+import { SoftwarePanel } from './SoftwarePanel';
+
+export class StageEquipUI extends SoftwarePanel {
+  private readonly cell = this.cellIn('EquipItem', 1);
+
+  SetWearEquip(equip: EquipItemVo | null) {
+    this.wearEquip = equip;
+    this.cell.SetEquip(equip);
+    this.cell.visible = !!equip;
+    this.write('TxtName', equip ? CommonEnum.equipmentPart2Str[equip.pos] : '');
+    this.write('TxtWear', equip ? '已穿戴' : '未穿戴');
+    this.RootNode.findChild<Label>('TxtWear').color = equip ? '#fff371' : '#afc3db';
+  }
+
+  setSelect(value: boolean) {
+    this.RootNode.findChild('selectRect').visible = value;
+  }
+}
+
+function wornIn(slot: number) {
+  const equipment = getInstance(EquipmentManager);
+  return equipment.getCurEquipByPart(equipment.specialPartIds[slot - 1]);
+}
+
+/** The choice between the two software parts. Slots count from 1; 0 is none. */
+export class SoftwareSlots {
+  private _nowSelect = 0;
+  private readonly slots: StageEquipUI[];
+
+  /** With `keepsDefault`, the first slot that shows stays chosen as if it had been tapped. */
+  constructor(
+    nodes: Sprite[],
+    private showPiece: (piece: EquipItemVo | null) => void,
+    private keepsDefault: boolean,
+  ) {
+    this.slots = nodes.map(node => new StageEquipUI(node));
+    for (const [i, node] of nodes.entries()) node.on('click', node, () => this.onClickEquip(i + 1));
+  }
+
+  update() {
+    if (this._nowSelect) {
+      this.setStarUpEquip(this._nowSelect);
+      return;
+    }
+    for (const [i, slot] of this.slots.entries()) slot.SetWearEquip(wornIn(i + 1));
+    const first = this.slots.findIndex(slot => slot.wearEquip) + 1;
+    this.show(first);
+    if (this.keepsDefault) this._nowSelect = first;
+  }
+
+  private onClickEquip(index: number) {
+    if (this.slots[index - 1].wearEquip) this.setStarUpEquip(index);
+    else Tips.ShowTip('未穿戴设备!');
+  }
+
+  private setStarUpEquip(index: number) {
+    this.slots[index - 1].SetWearEquip(wornIn(index));
+    this.show(index);
+    this._nowSelect = index;
+  }
+
+  private show(index: number) {
+    this.showPiece(this.slots[index - 1]?.wearEquip ?? null);
+    for (const [i, slot] of this.slots.entries()) slot.setSelect(i + 1 === index);
+  }
+}

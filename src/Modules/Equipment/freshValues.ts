@@ -1,0 +1,18 @@
+/** How the refresh value of a line becomes the amount of its attribute. The server reckons the same way. */
+import type { equip_ext } from '../Config/Tables';
+
+/** Rows of `global`. The price of n locks stands n rows after `price`. */
+export const freshRows = { price: 301, linesByStar: 306, topScore: 310, topAttributes: 311 };
+
+export const fullValue = 10000;
+export const mostLocks = 4;
+const firstPercentEffect = 100;
+
+type Range = equip_ext['ext_attrs'][number];
+
+export function rangeOf(ranges: equip_ext | null | undefined, effect: number): Range | undefined {
+  return ranges?.[effect < firstPercentEffect ? 'ext_attrs' : 'ext_attrs_per'].find(([id]) => id === effect);
+}
+
+export const amountWithin = ([, low, high]: Range, value: number) =>
+  Math.floor(low + ((high - low) * value) / fullValue);

@@ -1,0 +1,11 @@
+/** The rows of `equip_suit` that tell what forging brings. The server reads them the same way. */
+import type { Attribute, equip_suit } from '../Config/Tables';
+import { hardwareParts } from './enums';
+
+export type SuitGrade = equip_suit & { attribute: Attribute[] };
+
+/** The other rows count what is worn, and list numbers of pieces in place of attributes. */
+export const isGrade = (row: equip_suit): row is SuitGrade => row.suit_id > 0;
+
+/** Hardware and software make suits of their own. */
+export const suitTypeOf = (part: number) => (hardwareParts.includes(part) ? 1 : 2);

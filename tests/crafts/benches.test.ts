@@ -1,0 +1,145 @@
+import { expect, test } from 'vitest';
+import { extrasOf, tellPieces } from '../../server/areas/equipment';
+import type { Role } from '../../server/Role';
+import { icons } from '../../src/Modules/Common/icons';
+import { EnumViewType } from '../../src/Modules/Equipment/enums';
+import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipForge';
+import { Panel_EquipmentFresh } from '../../src/Modules/Equipment/View/Panel_EquipmentFresh';
+import { Panel_DeviceStageUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStageUp';
+import { Panel_DeviceStarUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStarUp';
+import { items } from '../../tables/make';
+import { enterWith, equipment, type Outfit, piece } from '../equipment/fixture';
+import { pass, see, texts, touch, touchIcon } from '../game';
+
+const [wash, stone, patch, licence, blueprint] = [1002424, 1002501, 1002502, 1002503, 1002504];
+const plenty = [wash, stone, patch, licence, blueprint].map((id): [number, number] => [id, 100]);
+const held = (role: Role, id: number) => role.count(items(id, 1));
+
+const pages = {
+  进阶: [EnumViewType.DeviceStageUp, Panel_DeviceStageUp],
+  升星: [EnumViewType.DeviceStarUp, Panel_DeviceStarUp],
+  洗炼: [EnumViewType.EquipFresh, Panel_EquipmentFresh],
+  打造: [EnumViewType.EquipForge, Panel_EquipForge],
+} as const;
+type Job = keyof typeof pages;
+type PageOf<J extends Job> = InstanceType<(typeof pages)[J][1]>;
+
+async function openWith<J extends Job>(job: J, outfit: Outfit) {
+  const visit = await enterWith({ goods: plenty, ...outfit });
+  for (const one of visit.role.equipment) one.ext_attrs = extrasOf(one.cfg_id);
+  tellPieces(visit.role);
+  await pass(1);
+  const [type, kind] = pages[job];
+  equipment().OpenView(type);
+  const page = (await see<PageOf<Job>>(kind)) as PageOf<J>;
+  await pass(1);
+  return { ...visit, page };
+}
+
+const ready: Outfit = { worn: [piece(1), piece(7)], spare: [piece(7), piece(7), piece(7)] };
+
+test.each<[Job, goods: number, price: number, shows: string]>([
+  ['进阶', patch, 5, '设备3阶'],
+  ['升星', licence, 5, '3条附加属性'],
+  ['洗炼', wash, 1, '(范围100-500)'],
+  ['打造', blueprint, 2, '98/2'],
+])('%s: a double tap pays once and gains fight points; a refusal is no success', async (job, goods, price, shows) => {
+  const { role, door, page } = await openWith(job, ready);
+  const before = role.power;
+  door.delay = 400;
+  await touch(job, page);
+  await pass(0.6);
+  await touch(job, page);
+  await see(shows, page);
+  await pass(0.1);
+  expect(page.cheer.isPlaying).toBe(true);
+  await pass(3);
+  expect(held(role, goods)).toBe(100 - price);
+  expect(role.power).toBeGreaterThan(before);
+
+  role.goods.length = 0;
+  await touch(job, page);
+  await see('材料不足');
+  expect(page.cheer.isPlaying).toBe(false);
+});
+
+test.each<[Job, string, Outfit, shows: string]>([
+  ['进阶', 'no software', { worn: [piece(1)] }, '未穿戴'],
+  ['进阶', 'the highest stage', { worn: [piece(8, 12)] }, '设备12阶'],
+  ['升星', 'the highest star', { worn: [piece(7, 1, 5, 3)] }, '3条附加属性'],
+  ['洗炼', 'nothing worn', {}, '穿戴设备后才能洗炼'],
+  ['打造', 'nothing worn', {}, '该部位未穿戴任何设备无法进行打造'],
+  ['打造', 'a blue piece', { worn: [piece(1, 1, 2)] }, '该设备不可打造'],
+  ['打造', 'a stage without suits', { worn: [piece(7, 4)] }, '该设备不可打造'],
+])('%s with %s has no button', async (job, _, outfit, shows) => {
+  const { page } = await openWith(job, outfit);
+  expect(texts(page)).toContain(shows);
+  expect(texts(page)).not.toContain(job);
+});
+
+test('the chosen software stays chosen, and its stage waits for the level', async () => {
+  const { page, role } = await openWith('进阶', { level: 40, worn: [piece(7), piece(8, 2)] });
+  await touch('智能软件', page);
+  await touch('进阶', page);
+  await see('设备4阶', page);
+  await pass(3);
+  await touch('进阶', page);
+  await see('等级不足，不能进阶！');
+  expect(role.equipment.map(({ cfg_id }) => cfg_id)).toEqual([piece(7), piece(8, 3)]);
+});
+
+test('a star takes a spare copy, never the worn one', async () => {
+  const { page } = await openWith('升星', { worn: [piece(7)] });
+  expect(texts(page)).toEqual(expect.arrayContaining(['0/1', '100/5']));
+  expect(page.StageUpUI.findChild('NodeConsume/BtnOK').disabled).toBe(true);
+});
+
+test('locked lines keep their values, for goods or for diamonds', async () => {
+  const vals = [7523, 5000, 1200, 9000, 300];
+  const outfit: Outfit = { worn: [piece(1, 1, 5, 3), piece(2)], first: { fresh: { vals } }, goods: [[wash, 4]] };
+  const { page, role } = await openWith('洗炼', outfit);
+  const lock = (line: number) => touch(page.NodeAttrs.findChild(`attrBox${line}/attrLock`));
+  const price = () => [...texts(page.NodeConsume).filter(text => /\/|\d锁定/.test(text)), page.BtnFresh.disabled];
+  expect(texts(page.NodeAttrs)[0].replace(/\s+/g, ' ')).toBe('运营： 400 (75.23%)');
+
+  for (const line of [4, 1, 2, 3, 5]) await lock(line);
+  expect(price()).toEqual(['4/5', '0锁定', true]);
+  for (const line of [2, 3]) await lock(line);
+  await touch('洗炼', page);
+  await pass(3);
+  expect(price()).toEqual(['1/3', '0锁定', true]);
+
+  await touch(page.NodeConsume.findChild('attrLock'));
+  expect(price()).toEqual(['1/1', '40锁定', false]);
+  await touch('洗炼', page);
+  await pass(3);
+  expect(role.parts[0].fresh?.vals?.map((value, i) => value === vals[i])).toEqual([true, false, false, true, false]);
+  expect([held(role, wash), role.attr.diamond_white]).toEqual([0, 760]);
+
+  await touch(page.EquipSlots.findChild('2/Click'));
+  expect(price()).toEqual(['0/1', '0锁定', true]);
+});
+
+test('the forge shows the suits of the part, and the price of the piece that is worn now', async () => {
+  const { page, role } = await openWith('打造', { worn: [piece(1), piece(8)] });
+  await touch('发烧', page);
+  await touch(page.EquipSlots.findChild('8/Click'));
+  expect(texts(page.NodeConsume).slice(0, 3)).toEqual([
+    '[发烧]1阶初心套装(0/2)',
+    '[1]\n控场: 200\n公关: 200\n',
+    '[2]\n控场: 400\n公关: 400\n',
+  ]);
+  role.equipment[1].cfg_id = piece(8, 3);
+  tellPieces(role);
+  await see('100/6', page);
+});
+
+test('a page rests while its screen is closed', async () => {
+  const { page } = await openWith('打造', ready);
+  equipment().equipView?.close();
+  await pass(13);
+  expect(page.idle.isPlaying).toBe(false);
+  await touchIcon(icons.Icon_EquipMain);
+  await pass(1);
+  expect(page.idle.isPlaying).toBe(true);
+});

@@ -1,0 +1,154 @@
+import { expect, test } from 'vitest';
+import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
+import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
+import { EnumViewType } from '../../src/Modules/Equipment/enums';
+import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
+import { PanelEquipmentSelect } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentSelect';
+import { Popview_NewEquipComposeSelect } from '../../src/Modules/Equipment/View/Compose/Popview_NewEquipComposeSelect';
+import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
+import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
+import { EnumTipBtnType } from '../../src/Modules/Package/enums';
+import { enterWith, equipment, piece } from '../equipment/fixture';
+import { gone, pass, press, see, shown, texts, touch } from '../game';
+
+const orange = (part: number, stage = 1, sex = 1) => piece(part, stage, 4, 0, sex);
+const owned = (role: Role) => role.equipment.map(({ cfg_id }) => cfg_id);
+
+/** The types in the slots, the target last. */
+const inSlots = (page: PanelEquipmentFuseNew) =>
+  shown(page.ItemNode).flatMap(node => (node instanceof EquipItem ? node.CommonItem.typeId : []));
+
+async function composeFromTip(equipId: number) {
+  equipment().equipTipEquipVol = equipment().getEquipById(equipId);
+  equipment().OnClickEquipTipBtn(EnumTipBtnType.Compose);
+  return see(PanelEquipmentFuseNew);
+}
+
+async function choose(...labels: string[]) {
+  equipment().OpenView(EnumViewType.EquipCompose);
+  const page = await see(PanelEquipmentFuseNew);
+  await touch(page.ItemNode.children[5]);
+  const choice = await see(Popview_NewEquipComposeSelect);
+  for (const label of [...labels, '确定']) await touch(label, choice);
+  return page;
+}
+
+async function openList(page: PanelEquipmentFuseNew) {
+  await touch(page.ItemNode.children[0]);
+  const list = await see(PanelEquipmentSelect);
+  await pass(1);
+  return list;
+}
+
+test('from a tip to a red piece, and from its tip to the next star', async () => {
+  const { role } = await enterWith({ spare: [orange(1), orange(2), orange(3), piece(4), piece(5), orange(6, 2)] });
+  const page = await composeFromTip(2);
+  expect(inSlots(page)).toEqual([orange(2), piece(2)]);
+  expect(page.BtnCompose.disabled).toBe(true);
+  for (const label of ['自动放入', '合成']) await touch(label, page);
+  await see('合成成功');
+  expect(owned(role)).toEqual([piece(4), piece(5), orange(6, 2), piece(2)]);
+  expect(inSlots(page)).toEqual([piece(2)]);
+
+  await touch(/^穿戴\(/);
+  await composeFromTip(role.lastEquipment);
+  for (const label of ['自动放入', '合成']) await touch(label, page);
+  await pass(1);
+  expect(owned(role)).toEqual([orange(6, 2), piece(2, 1, 5, 2)]);
+  expect(role.total('equipComposed')).toBe(2);
+});
+
+test('only the worn piece of the target part can serve, by hand, and the new one takes its place', async () => {
+  const misfits = [orange(3, 2), orange(3, 1, 2), piece(3), piece(7)];
+  await enterWith({ worn: [orange(1), orange(2)], spare: [orange(3), orange(4), ...misfits] });
+  const page = await choose('一星男装', '1阶', '麦克风');
+  await touch('自动放入');
+  expect(inSlots(page).sort()).toEqual([piece(1), orange(3), orange(4)]);
+  await touch('自动放入');
+  await see('没有合成所需设备');
+
+  const list = await openList(page);
+  expect(list.equipmentList.array?.map(({ equipId }) => equipId)).toEqual([2, 1, 101]);
+  for (const label of ['入门麦克风', '确定']) await touch(label, list);
+  await touch('合成', page);
+  await see('合成成功');
+  expect(equipment().getCurEquipByPart(1)?.id).toBe(piece(1));
+  await pass(1);
+  expect(texts().join()).not.toContain('穿戴(');
+});
+
+test('what the slots show is what is spent, also after the list was merely closed', async () => {
+  const { role } = await enterWith({ spare: [1, 2, 3, 4].map(part => orange(part)) });
+  const page = await composeFromTip(1);
+  const list = await openList(page);
+  for (const name of ['入门声卡', '入门补光灯', '入门摄像头']) await touch(name, list);
+  await see('最多选择3项');
+  for (const name of ['入门麦克风', '入门摄像头']) await touch(name, list);
+  await touch(list.btn_close);
+  await gone(PanelEquipmentSelect);
+  expect(inSlots(page)).toEqual([orange(2), orange(3), orange(4), piece(1)]);
+  await touch('合成', page);
+  await see('合成成功');
+  expect(owned(role)).toEqual([orange(1), piece(1)]);
+});
+
+test('a material that is gone is refused without a success, and frees its slot like one that is put on', async () => {
+  const { role } = await enterWith({ spare: [1, 2, 3].map(part => orange(part)) });
+  const page = await composeFromTip(1);
+  await touch('自动放入');
+  role.equipment.pop();
+  await touch('合成', page);
+  await see('材料不足');
+  expect([inSlots(page), page.cheer.isPlaying, role.equipment.length]).toEqual([[], false, 2]);
+
+  await composeFromTip(1);
+  await touch('自动放入');
+  role.push('m_equip_list_toc', { succ: true, list: role.equipment });
+  await pass(1);
+  expect(inSlots(page)).toEqual([orange(1), orange(2), piece(1)]);
+  expect(page.BtnCompose.disabled).toBe(true);
+  getInstance(EquipmentModel).equipWearTos(2);
+  await pass(1);
+  expect(inSlots(page)).toEqual([orange(1), piece(1)]);
+});
+
+test('a late answer leaves the next target alone', async () => {
+  const { door } = await enterWith({ spare: [orange(1), orange(2), orange(3), piece(4)] });
+  const page = await composeFromTip(1);
+  await touch('自动放入');
+  door.delay = 500;
+  await touch('合成', page);
+  await composeFromTip(4);
+  await see('合成成功');
+  expect(inSlots(page)).toEqual([piece(4), piece(4, 1, 5, 2)]);
+});
+
+test('a long press opens the tip and no list, and ends with its page', async () => {
+  await enterWith({ spare: [orange(1)] });
+  const page = await composeFromTip(1);
+  await pass(1);
+  let lift = press(page.ItemNode.children[0]);
+  const tip = await see(PopviewGotNoWearTip);
+  tip.close();
+  lift();
+  await pass(1);
+  expect(texts()).not.toContain('选择材料');
+
+  lift = press(page.ItemNode.children[0]);
+  page.close();
+  await pass(1);
+  lift();
+  expect(equipment().equipTipView).toBeNull();
+  expect(PanelEquipmentFuseNew.EquipID).toBeNull();
+});
+
+test('the next stage shows, but opens with its level', async () => {
+  await enterWith({ level: 25 });
+  const page = await choose('二星女装', '3阶', '耳机');
+  await see('该等阶装备合成需要40级开启');
+  const choice = await see(Popview_NewEquipComposeSelect);
+  for (const label of ['2阶', '确定']) await touch(label, choice);
+  expect(inSlots(page)).toEqual([piece(5, 2, 5, 2, 2)]);
+  expect(page.recipe.text).toBe('放入2阶红色1星设备  0/4');
+});

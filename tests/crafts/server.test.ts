@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { extrasOf } from '../../server/areas/equipment';
+import { GameServer } from '../../server/GameServer';
+import { equipId } from '../../tables/equipment';
+import { items, range } from '../../tables/make';
+import { BareClient } from '../server/client';
+
+const orange = (part: number, stage = 1) => equipId(1, part, stage, 4, 0);
+const red = equipId(1, 1, 1, 5, 1);
+
+/** Pieces 1 to 3 would make `red`; 4 is worn on another part, 5 of another stage, 6 is software at its top. */
+function enter() {
+  const client = new BareClient(new GameServer());
+  const role = client.enter();
+  const pieces = [[orange(1)], [orange(1)], [orange(3)], [orange(2), 2], [orange(1, 2)], [equipId(0, 7, 12, 5, 3), 7]];
+  role.equipment = pieces.map(([cfg_id, pos_id = 0], i) => ({
+    id: i + 1,
+    cfg_id,
+    pos_id,
+    ext_attrs: extrasOf(cfg_id),
+  }));
+  role.parts[1].fresh = { vals: [5000] };
+  role.give(...[1002424, ...range(1002501, 1002504)].map(id => items(id, 999)));
+  return { client, role };
+}
+
+test.each<[string, ...Parameters<BareClient['ask']>]>([
+  ['one piece named thrice', 'm_equip_compound_tos', { cfg_id: red, meta_ids: [1, 1, 1] }],
+  ['a piece worn on another part', 'm_equip_compound_tos', { cfg_id: red, meta_ids: [1, 2, 4] }],
+  ['a piece of another stage', 'm_equip_compound_tos', { cfg_id: red, meta_ids: [1, 2, 5] }],
+  ['a star skipped', 'm_equip_compound_tos', { cfg_id: red + 1, meta_ids: [1, 2, 3] }],
+  ['a target that is not red', 'm_equip_compound_tos', { cfg_id: orange(4), meta_ids: [1, 2, 3] }],
+  ['a stage for hardware', 'm_equip_upstep_tos', { pos_id: 2 }],
+  ['a stage beyond the last', 'm_equip_upstep_tos', { pos_id: 7 }],
+  ['a star beyond the last', 'm_equip_upstar_tos', { pos_id: 7 }],
+  ['refreshing with every line locked', 'm_equip_fresh_tos', { pos_id: 2, locks: [1] }],
+  ['refreshing what lies in the bag', 'm_equip_fresh_tos', { pos_id: 0 }],
+  ['forging an empty part', 'm_equip_suit_tos', { pos_id: 3 }],
+])('%s is refused, and costs nothing', (_, request, fields) => {
+  const { client, role } = enter();
+  const state = () => JSON.stringify([role.equipment, role.parts, role.goods, role.attr]);
+  const before = state();
+  expect(client.ask(request, fields)).toMatchObject({ succ: false });
+  expect(state()).toBe(before);
+});
+
+test('a part is forged for each of the three suits, and keeps what the lower ones brought', () => {
+  const { client, role } = enter();
+  const gains = range(1, 4).map(() => {
+    const before = role.power;
+    return client.ask('m_equip_suit_tos', { pos_id: 2 }).succ && role.power - before;
+  });
+  expect(gains).toEqual([400, 400, 400, false]);
+});
