@@ -1,6 +1,6 @@
 /**
  * Everything that must hold: types, lint, format and all tests; those in tests/scenarios/ in Node and in Chromium.
- * npm test -- PART runs only the test files whose path holds that part; previews/Mail tries the previews of one feature.
+ * npm test -- WORD … runs only the test files whose path holds one of the words; previews/Mail tries the mail's previews.
  */
 import { createReadStream, rmSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
@@ -15,12 +15,18 @@ import { runTool } from './runTool';
 const folder = '.build/tests';
 /** Where the players live, wherever the tests run. */
 const timezoneId = 'Asia/Shanghai';
-const [part = ''] = process.argv.slice(2);
-const [, previews] = /previews\/([A-Z].*)/.exec(part) ?? [];
-if (previews) process.env.PREVIEWS = previews;
-const wanted = previews ? 'tests/previews/previews' : part;
-const tests = filesIn('tests').filter(file => file.endsWith('.test.ts') && file.includes(wanted));
+const words = process.argv.slice(2);
+const previewsIn = (word: string) => /previews\/([A-Z].*)/.exec(word)?.[1];
+process.env.PREVIEWS = words.flatMap(word => previewsIn(word) ?? []).join();
+const allTests = filesIn('tests').filter(file => file.endsWith('.test.ts'));
+const tests = words.length ? [...new Set(words.flatMap(testsFor))] : allTests;
 const scenarios = tests.filter(file => file.startsWith('tests/scenarios/'));
+
+function testsFor(word: string): string[] {
+  const found = allTests.filter(file => file.includes(previewsIn(word) ? 'tests/previews/previews' : word));
+  if (!found.length) throw new Error(`No test file has "${word}" in its path`);
+  return found;
+}
 
 /** As bundles, test files start several times faster: three files to read instead of thousands. */
 async function prepare(platform: 'node' | 'browser', files: string[]): Promise<TestProjectConfiguration[]> {
@@ -61,11 +67,10 @@ const sharedAsItIs: Plugin = {
     }),
 };
 
-if (!tests.length) throw new Error(`No test file has "${part}" in its path`);
 process.env.TZ = timezoneId;
 rmSync(folder, { recursive: true, force: true });
 const built = await runTool('build');
-const checks = part ? [] : import('./check').then(({ held }) => held);
+const checks = words.length ? [] : import('./check').then(({ held }) => held);
 const projects = (await Promise.all([prepare('node', tests), prepare('browser', scenarios)])).flat();
 const vitest = await startVitest('test', [], {
   config: false,

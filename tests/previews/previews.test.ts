@@ -9,8 +9,8 @@ import { bundle } from '../../tools/bundle.mjs';
 import { filesIn } from '../../tools/files';
 import type { Outcome } from './trial';
 
-const wanted = process.env.PREVIEWS;
-const names = await previewNames(wanted);
+const wanted = process.env.PREVIEWS ?? '';
+const names = (await Promise.all(wanted.split(',').map(previewNames))).flat();
 const [game, worker] = ['game.cjs', 'worker.mjs'].map(file => resolve('.build/tests/previews', file));
 await Promise.all([
   bundle('tests/previews/trial.ts', { file: game, format: 'cjs', codeSplitting: false }),
