@@ -92,12 +92,21 @@ test.each([sr, sp])('rare fragments (%i) go only after a yes', async id => {
   expect(bagOf(role)).toEqual({});
 });
 
-test('a stack that grows while the question is open is not sold', async () => {
+test.each<[string, (role: Role) => void]>([
+  ['a notice', role => role.give([10, sr, 50])],
+  [
+    'a whole new list',
+    role => {
+      role.goods[1].current_num += 50;
+      role.push('m_bag_get_bag_info_toc', { succ: true, goods_list: role.goods });
+    },
+  ],
+])('a stack that grows by %s while the question is open is not sold', async (_, grow) => {
   const { role } = await openWith({ [r]: 3, [sr]: 2 });
   await touch('R');
   await touch('SR');
   await touch('回收');
-  role.give([10, sr, 50]);
+  grow(role);
   await pass(1);
   await answerAlert(question);
   await see(RecycleSuccessView);

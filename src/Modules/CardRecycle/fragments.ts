@@ -13,6 +13,8 @@ export const fragmentsInBag = () => getInstance(PackageManager).GetDataByKind(fr
 
 export const cardOf = (stack: BaseItemVo) => getInstance(CardManager).GetCardConfig(stack.pieceAttch ?? 0);
 
+export const idOf = (stack: BaseItemVo) => stack.m_pgoods?.id ?? 0;
+
 export const countOf = (stack: BaseItemVo) => stack.m_pgoods?.current_num ?? 0;
 
 export const dustOf = (stack: BaseItemVo) => (stack.sell_price ?? 0) * countOf(stack);

@@ -8,7 +8,7 @@ import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { CardRecycleModel } from '../CardRecycleModel';
-import { bestFirst, countOf, dustOf, fragmentsInBag, gradeOf, isRare } from '../fragments';
+import { bestFirst, countOf, dustOf, fragmentsInBag, gradeOf, idOf, isRare } from '../fragments';
 import { CardRecycleItem } from './CardRecycleItem';
 import { runMill } from './mill';
 
@@ -25,8 +25,8 @@ const remarks = {
 export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   declare itemList: ListOf<CardRecycleItem>;
 
-  /** With the count that each had when it was picked. */
-  private readonly picked = new Map<BaseItemVo, number>();
+  /** The count that each stack had when it was picked, by its id. */
+  private readonly picked = new Map<number, number>();
 
   override onInit() {
     BaseItemRender.setListHandler(this.itemList, CardRecycleItem, this);
@@ -34,7 +34,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
     for (const quality of qualities) this[`btnType${quality}`].on('click', this, this.PicthByType, [quality]);
     AddEventDispatch(CommonEnum.EventKey_DustUpdt, this, this.UpdateDust);
     AddEventDispatch(CommonEnum.EventKey_CardRecycleSuccess, this, this.SetData);
-    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.dropChanged);
+    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.followBag);
   }
 
   override onShow() {
@@ -54,7 +54,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   }
 
   isPicked(stack: BaseItemVo) {
-    return this.picked.has(stack);
+    return this.picked.get(idOf(stack)) === countOf(stack);
   }
 
   onItemClick(stack: BaseItemVo) {
@@ -70,7 +70,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   }
 
   BuyItem() {
-    const stacks = this.itemList.array.filter(stack => this.isPicked(stack));
+    const stacks = this.pickedStacks;
     const send = () => this.send(stacks);
     if (stacks.some(isRare)) Alert.ShowAlert('当前选中了珍稀的卡牌碎片，是否确定回收', send, '确定', null, '取消');
     else send();
@@ -78,23 +78,26 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
 
   /** What has lost its mark while the question was open stays. */
   private send(stacks: BaseItemVo[]) {
-    const ids = stacks.flatMap(stack => (this.isPicked(stack) && stack.m_pgoods?.id) || []);
+    this.followBag();
+    const ids = this.pickedStacks.map(idOf).filter(id => stacks.map(idOf).includes(id));
     if (ids.length) getInstance(CardRecycleModel).BagSellListTos(ids);
     else Tips.ShowTip('请先选择要回收的碎片');
   }
 
   /** The server takes a stack as it is then, so one that has changed must be picked anew. */
-  private dropChanged() {
-    const inBag = new Set(fragmentsInBag());
-    const isSame = (stack: BaseItemVo) => inBag.has(stack) && countOf(stack) === this.picked.get(stack);
-    for (const stack of this.picked.keys()) if (!isSame(stack)) this.picked.delete(stack);
-    this.itemList.array = this.itemList.array.filter(stack => inBag.has(stack));
+  private followBag() {
+    const inBag = new Map(fragmentsInBag().map(stack => [idOf(stack), stack]));
+    this.itemList.array = this.itemList.array.flatMap(stack => inBag.get(idOf(stack)) ?? []);
     this.showPicked();
   }
 
+  private get pickedStacks() {
+    return this.itemList.array.filter(stack => this.isPicked(stack));
+  }
+
   private pick(stack: BaseItemVo, isPicked: boolean) {
-    if (isPicked) this.picked.set(stack, countOf(stack));
-    else this.picked.delete(stack);
+    if (isPicked) this.picked.set(idOf(stack), countOf(stack));
+    else this.picked.delete(idOf(stack));
   }
 
   private tickOf(quality: CardQuality) {
@@ -102,7 +105,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   }
 
   private showPicked() {
-    const stacks = [...this.picked.keys()];
+    const stacks = this.pickedStacks;
     this.itemList.refresh();
     this.textDustSum.text = stacks.reduce((sum, stack) => sum + dustOf(stack), 0);
     this.empty.visible = !this.itemList.array.length;
