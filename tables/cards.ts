@@ -113,7 +113,7 @@ function sourcesOf(card: number): string {
 
 const cardGoods = card.map(({ id, name, icon, quality }): Goods => {
   const more = { type: 15, icon, filter: 1, link: sourcesOf(id) } as const;
-  return good(id, name, quality + 1, introductions[id], more);
+  return good(id, name, quality, introductions[id], more);
 });
 
 const fragments = card.map(({ id, name, quality }): Goods => {
@@ -125,7 +125,7 @@ const fragments = card.map(({ id, name, quality }): Goods => {
     sell_price: fragmentDust[quality],
     link: sourcesOf(id),
   } as const;
-  return good(fragmentOf(id), `${name}碎片`, quality + 1, desc, more);
+  return good(fragmentOf(id), `${name}碎片`, quality, desc, more);
 });
 
 export const goods: Rows<'goods'> = [...cardGoods, ...fragments];

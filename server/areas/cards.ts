@@ -49,10 +49,19 @@ function attributesOfCard({ id, level, stage, star }: Card): Attributes {
 /** As messages carry it. */
 export const cardRecord = (card: Card) => ({ ...card, attr: skillsOf(attributesOfCard(card)) });
 
-function sign(role: Role, { id, star }: CardRow): Card {
-  const card = { id, level: 1, exp: 0, stage: 1, star, mng_lv: 0, mng_exp: 0, ctime: role.now };
+function novice(role: Role, { id, star }: CardRow): Card {
+  return { id, level: 1, exp: 0, stage: 1, star, mng_lv: 0, mng_exp: 0, ctime: role.now };
+}
+
+function sign(role: Role, card: Card) {
   role.cards.push(card);
-  role.did(`cardGained:${id}`);
+  role.did(`cardGained:${card.id}`);
+}
+
+/** A card that the client doesn't know yet, and that is still to be signed. */
+function introduce(role: Role, streamer: CardRow): Card {
+  const card = novice(role, streamer);
+  role.push('m_card_add_toc', { succ: true, new_card: cardRecord(card) });
   return card;
 }
 
@@ -60,7 +69,7 @@ function sign(role: Role, { id, star }: CardRow): Card {
 function gain(role: Role, streamer: CardRow) {
   if (cardOf(role, streamer.id)) {
     role.push('m_card_add_toc', { succ: false, card_id: streamer.id, awards: role.give(streamer.need_list[0]) });
-  } else role.push('m_card_add_toc', { succ: true, new_card: cardRecord(sign(role, streamer)) });
+  } else sign(role, introduce(role, streamer));
 }
 
 /** Gold that is too little for a whole level is paid towards it. Returns what was spent. */
@@ -97,7 +106,7 @@ export default area({
     for (const [i, grown] of sampleCards.entries()) {
       const streamer = row('card', grown.id);
       const past = { mng_lv: 2, mng_exp: 40, ctime: role.now - day * (3 - i) };
-      if (streamer) Object.assign(sign(role, streamer), grown, past);
+      if (streamer) sign(role, { ...novice(role, streamer), ...grown, ...past });
     }
     // Enough for 老猫, and a beginning for 苏沐.
     role.give([GoodsType.Prop, 1010012, 50], [GoodsType.Prop, 1010014, 36]);
@@ -119,7 +128,9 @@ export default area({
     if (!streamer) return refuse('条件未达成');
     if (cardOf(role, id)) return refuse('这位朋友已经加入了');
     if (!role.pay(streamer.need_list[0])) return refuse('碎片不足');
-    gain(role, streamer);
+    const card = introduce(role, streamer);
+    // A fight point that rose before the reply would be shown over her reveal.
+    role.afterReply(() => sign(role, card));
   },
 
   m_card_upgrade_tos(role, { id, cnt }) {

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
 import { SkeletonPlayer } from '../../src/engine';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
@@ -7,6 +8,7 @@ import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/icons';
 import { DrawManager } from '../../src/Modules/Draw/DrawManager';
+import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
@@ -42,6 +44,24 @@ test('a recruit is revealed in her pictures and quality, and then her detail ope
   await touch(reveal.closeBtn);
   await see('墨白', wall.cardOverView);
   expect(cards().JumpCardId).toBe(0);
+});
+
+test('of two quick recruits only the first is paid for, and nothing comes over her reveal', async () => {
+  const { role, door } = await enterAsSample(role => role.give([10, 1010015, 120]));
+  await pass(1);
+  await touchIcon(icons.Icon_Card);
+  const wall = await see(PanelCardView);
+  door.delay = 500;
+  await touch('墨白', wall.list2);
+  await touch('老猫', wall.list2);
+  const reveal = await see(CardNewRoleView);
+  await pass(0.5);
+  expect(getInstance(UIManager).getView(FightPointView)).toBeNull();
+  await pass(5);
+  await touch(reveal.closeBtn);
+  await see(FightPointView);
+  await see('墨白', wall.cardOverView);
+  expect(role.count([10, 1010012])).toBe(50);
 });
 
 test('drawn cards wait for an award, play in turn, and closing drops the rest and lets the next pop-up come', async () => {

@@ -223,6 +223,15 @@ test('the tick lets universal fragments pay, and a star that arrives elsewhere l
   await see('/20');
 });
 
+test('a second tap on a slow line buys no second star', async () => {
+  const { role, door } = await openCard('小雨', '升星');
+  role.give([10, 1010009, 100]);
+  door.delay = 500;
+  for (const _ of [1, 2]) await tap('ViewStack/item3/upBox/BtnStarUp');
+  await pass(3);
+  expect(role.cards[0].star).toBe(2);
+});
+
 test('fetters list the card itself first, and mark who is missing', async () => {
   await openCard('林夏');
   await tap('ViewStack/item1/Property/fetterClickBox');

@@ -10,7 +10,7 @@ import { DrawManager } from '../Draw/DrawManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_attr, p_awards, p_card } from '../Net/Proto';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { CardModel } from './CardModel';
@@ -28,15 +28,14 @@ import type { PromoteConfirmView } from './View/PromoteConfirmView';
 import type { CardAdvanceUpView, CardStarUpView } from './View/resultBoxes';
 
 const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
-const held = (goodsId: number) => getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId);
-const isHeld = ([, goodsId, count]: Cost) => held(goodsId) >= count;
+const isHeld = ([, goodsId, count]: Cost) => heldOf(goodsId) >= count;
 
 /** Both kinds of diamonds count for either. */
 function canPay([type, amount, count = 0]: Award): boolean {
   const { gold, diamond, diamond_white } = Global.role_attr;
   if (type === GoodsType.Gold) return gold >= amount;
   if (type === GoodsType.BidDiamond || type === GoodsType.Diamond) return diamond + diamond_white >= amount;
-  return type !== GoodsType.Prop || held(amount) >= count;
+  return type !== GoodsType.Prop || heldOf(amount) >= count;
 }
 
 /** The player's streamers: what can be done with each, and the way of new ones to their reveal. */
@@ -212,7 +211,7 @@ export class CardManager extends CardTables {
   }
 
   GetCommonStarUpItemNum(): number {
-    return held(universalFragment);
+    return heldOf(universalFragment);
   }
 
   canGrow(id: number): boolean {

@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { tellClosed } from '../../Project/frameworkNotices';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { CardManager } from './CardManager';
 import { CardChange } from './enums';
@@ -28,7 +28,7 @@ export class CardModel extends BaseModel {
 
   /** Recruits from fragments. */
   CardBuyTos(id: number) {
-    send(new proto.m_card_buy_tos(), { id });
+    sendOneAtATime(new proto.m_card_buy_tos(), { id });
   }
 
   UpgradeCardTos(id: number, count = 1) {
@@ -36,12 +36,12 @@ export class CardModel extends BaseModel {
   }
 
   AdvanceCardTos(id: number) {
-    send(new proto.m_card_upstage_tos(), { id });
+    sendOneAtATime(new proto.m_card_upstage_tos(), { id });
   }
 
   /** With `flag`, universal fragments make up for what is missing. */
   UpStarCardTos(id: number, flag: boolean) {
-    send(new proto.m_card_upstar_tos(), { id, flag });
+    sendOneAtATime(new proto.m_card_upstar_tos(), { id, flag });
   }
 
   // The server knows nothing of these three.

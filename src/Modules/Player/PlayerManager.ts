@@ -9,6 +9,7 @@ import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import { FightPointView } from '../GrowSys/View/FightPointView';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
@@ -298,6 +299,5 @@ export class PlayerManager extends BaseManager {
   }
 }
 
-const commonValue = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Common', id)?.Value;
 const newCards = () => getInstance(CardManager).ShowCardList;
 const serverDate = () => new Date(Global.GetServerTimeMs());

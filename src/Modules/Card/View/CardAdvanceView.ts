@@ -3,13 +3,14 @@ import type { Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { Cost } from '../../Config/Tables';
+import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import { CardManager } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { CardPart } from './CardPart';
 import { compare, dashes } from './looks';
-import { heldOf, materialIn } from './materials';
+import { materialIn } from './materials';
 
 const cards = () => getInstance(CardManager);
 

@@ -2,11 +2,11 @@ import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import type { card } from '../../Config/Tables';
 import type { p_card } from '../../Net/Proto';
+import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { CardManager } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { portrait, type StarList, showPicture, showStars } from './looks';
-import { heldOf } from './materials';
 
 /** How cards hang on the card screen. */
 export const grid = { columns: 3, stepX: 224, stepY: 280, left: 20, top: 10, scale: 1.2 };

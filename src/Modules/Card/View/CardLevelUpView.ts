@@ -6,7 +6,7 @@ import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import type { ProgressProp } from '../../Common/ProgressProp';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
 import type { p_card } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
@@ -29,7 +29,7 @@ const tenLevelsRow = 93;
 const goldShare = 1;
 
 const cards = () => getInstance(CardManager);
-const setting = (row: number) => Number(getInstance(ConfigManager).GetConfigByIdAync('Common', row)?.Value ?? 0);
+const setting = (row: number) => Number(commonValue(row) ?? 0);
 
 /** The tab on which gold buys levels. */
 export class CardLevelUpView extends CardPart {

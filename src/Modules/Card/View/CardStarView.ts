@@ -3,13 +3,14 @@ import { type List, type Sprite, storage } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { Cost } from '../../Config/Tables';
+import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { CardManager } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { useUniversalKey } from '../enums';
 import { CardPart } from './CardPart';
 import { compare, type StarList, showPicture, showStars } from './looks';
-import { heldOf, materialIn, showHolding } from './materials';
+import { materialIn, showHolding } from './materials';
 
 /** Where the present stars stand. */
 const starsX = { besideNext: 59, alone: 285 };

@@ -1,10 +1,7 @@
 /** The item cells in which the card screen names prices. */
-import { getInstance } from '../../../Common';
 import { Picture, type Sprite } from '../../../engine';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
-
-export const heldOf = (goodsId: number) => getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId);
 
 /** Fills a list's cell, with a dark strip on which red and green amounts can be read. */
 export function addPriceItem(cell: Sprite, name: string): CommonItem {

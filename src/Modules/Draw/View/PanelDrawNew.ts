@@ -7,8 +7,9 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
 import type { Draw } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { DrawManager } from '../DrawManager';
 import { DrawModel } from '../DrawModel';
@@ -26,10 +27,8 @@ interface FreeDraws {
 const paidLabel = '       招聘1次';
 
 const draws = () => getInstance(DrawManager);
-const tables = () => getInstance(ConfigManager);
-const drawRow = (id: number) => tables().GetConfigByIdAync('Draw', id);
-const ticketsFor = (row: Draw | null) =>
-  String(row ? getInstance(PackageManager).GetPackGoodsNumByTypeId(row.goodsId) : 0);
+const drawRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Draw', id);
+const ticketsFor = (row: Draw | null) => String(row ? heldOf(row.goodsId) : 0);
 
 /** The two pools of streamers, with their rules and their cards. Nobody can draw from them yet. */
 export class PanelDrawNew extends ui.Draw.Panel_DrawNewUI {
@@ -128,10 +127,9 @@ export class PanelDrawNew extends ui.Draw.Panel_DrawNewUI {
 
   private bindTip(): Sprite {
     const { tip } = this;
-    const rules = (id: number) => tables().GetConfigByIdAync('Common', id)?.Value ?? '';
     for (const button of ['btnOK', 'btnClose']) tip.findChild(button).on('click', this, this.closeTip);
-    tip.findChild<Label>('labZp').text = rules(80);
-    tip.findChild<Label>('labLp').text = rules(81);
+    tip.findChild<Label>('labZp').text = commonValue(80) ?? '';
+    tip.findChild<Label>('labLp').text = commonValue(81) ?? '';
     return tip;
   }
 

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
 import { DrawManager } from '../DrawManager';
 import { Pool } from '../enums';
 import { LevelCardPreviewBox } from './LevelCardPreviewBox';
@@ -10,7 +10,7 @@ const bestRow: Record<Pool, number> = { [Pool.All]: 96, [Pool.Recruit]: 108, [Po
 const gap = 20;
 
 function cardsIn(row: number): number[] {
-  const text = String(getInstance(ConfigManager).GetConfigByIdAync('Common', row)?.Value ?? '');
+  const text = String(commonValue(row) ?? '');
   return text.split('#').filter(Boolean).map(Number);
 }
 

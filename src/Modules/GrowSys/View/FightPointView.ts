@@ -2,16 +2,19 @@ import { getInstance } from '../../../Common';
 import { clock, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { CardManager } from '../../Card/CardManager';
+import { commonValue } from '../../Config/commonValue';
 
 /** For how long the light shows, and the final number, in ms. */
 const shine = 1600;
 const rest = 500;
 const farewell = 150;
+/** How much lower it stands on the card screen, where a streamer's face has its usual place. */
+const belowTheFace = 490;
 
 /** Counts up by how much the fight point has risen, and goes. */
 export class FightPointView extends ui.GrowSys.FightPointViewUI {
-  duration = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 169)?.Value ?? 0);
+  duration = Number(commonValue(169) ?? 0);
   startTime = 0;
   targetValue = 0;
   /** What the number grows by in a millisecond. */
@@ -28,6 +31,7 @@ export class FightPointView extends ui.GrowSys.FightPointViewUI {
     this.timer.stop(this, this.close);
     this.fading.stop();
     this.alpha = 1;
+    this.y = getInstance(CardManager).PanelCardView?.IsActive() ? belowTheFace : 0;
     this.startTime = clock.now;
     this.targetValue = rise;
     this.perValue = rise / this.duration;

@@ -1,0 +1,5 @@
+import { getInstance } from '../../Common';
+import { ConfigManager } from './ConfigManager';
+
+/** A setting of the table `Common`; one that is missing is logged and has no value. */
+export const commonValue = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Common', id)?.Value;
