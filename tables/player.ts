@@ -112,5 +112,6 @@ export const FuncLink: Rows<'FuncLink'> = [
   tabLink(36, '累充', 'Panel_Charge', 0),
   { ...link(37, '分享', '', 1, 8), link: 'Share', linkParam: { param: [8] } },
   tabLink(50, '绑钻商店', 'Panel_Shop', 1),
+  tabLink(51, '设备商店', 'Panel_Shop', 3),
   link(77, '七日目标', 'Panel_SevenDay'),
 ];

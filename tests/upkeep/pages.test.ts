@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { touchPrice } from '../../src/dev/bagSteps';
 import type { Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/icons';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
@@ -34,6 +37,18 @@ async function open<T extends Sprite>(type: EnumViewType, page: new () => T, pre
 
 const tapSocket = (page: Panel_NewGemstone, slot: number) =>
   touch(page.GemstoneSlots.children[slot - 1].findChild('Bg'));
+
+/** In the open mall, which is left afterwards. */
+async function buy(name: string) {
+  const mall = await see(PanelShop);
+  await pass(0.3);
+  if (!texts(mall).includes(name)) mall.itemList.scrollTo(10);
+  await touchPrice(name, mall);
+  await touch('购买', await see(ShopBuyView));
+  await pass(1);
+  mall.close();
+  await pass(0.3);
+}
 
 async function openLevelUp(level: number, spares: number) {
   const visit = await open(EnumViewType.Gemstone, Panel_NewGemstone, role => {
@@ -191,5 +206,20 @@ test('refining pays once for a double tap, follows a late list of parts, and poi
   await pass(0.2);
   await touch(page.btnRefine);
   await see('材料不足');
-  await see(GoodsFromTip);
+  await touch('设备商店', await see(GoodsFromTip));
+  await buy('精炼石');
+  await see('10', page.itemList);
+});
+
+test('without a chip the way leads to the mall, and the socket waits for the one that was bought', async () => {
+  const { page } = await open(EnumViewType.Gemstone, Panel_NewGemstone, role => {
+    role.goods = [];
+  });
+  const point = page.GemstoneSlots.children[0].findChild('ImgRedPoint');
+  expect(point.visible).toBe(false);
+  await tapSocket(page, 1);
+  await touch('前往商城');
+  await touch('绑钻商店', await see(PanelShop));
+  await buy('1级魅力芯片');
+  expect([page.IsActive(), point.visible]).toEqual([true, true]);
 });
