@@ -6,7 +6,7 @@ import { area, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
-import { mountList, openSlots } from './equipment';
+import { openSlots, tellParts, wornOn } from './equipment';
 
 declare module '../deeds' {
   interface Deeds {
@@ -30,9 +30,7 @@ const maintainLevelsPerLevel = setting(141);
 const chipsPerLevel = setting(149);
 
 const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
-const pieceOn = (role: Role, part: Part) => role.equipment.find(({ pos_id }) => pos_id === part.pos_id);
-const wornParts = (role: Role) => role.parts.filter(part => pieceOn(role, part));
-const wornPart = (role: Role, pos: number) => wornParts(role).find(({ pos_id }) => pos_id === pos);
+const wornParts = (role: Role) => role.parts.filter(part => wornOn(role, part.pos_id));
 const holeOf = (part: Part, id: number) => part.holes?.find(({ hole_id }) => hole_id === id);
 const chipsIn = (part: Part) => (part.holes ?? []).flatMap(({ gem_id = 0 }) => row('equip_gem', gem_id) ?? []);
 const chipOfLevel = (type: number, lv: number) => tables.equip_gem.find(one => one.type === type && one.lv === lv);
@@ -63,7 +61,7 @@ function countLevels(role: Role) {
 
 function tellChange(role: Role) {
   countLevels(role);
-  role.push('m_equip_mount_toc', { succ: true, list: mountList(role) });
+  tellParts(role);
 }
 
 /** Undefined at the cap. */
@@ -125,12 +123,12 @@ export default area({
   },
 
   m_equip_refine_tos(role, { pos_id }) {
-    const part = wornPart(role, pos_id);
-    if (!part) return refuse('该部位未穿戴设备');
+    const worn = wornOn(role, pos_id);
+    if (!worn) return refuse('该部位未穿戴设备');
+    const { part, kind } = worn;
     const next = row('equip_refine', (part.refine ?? 0) + 1);
     if (!next) return refuse('精炼等级已达上限');
-    const stage = row('equip', pieceOn(role, part)?.cfg_id ?? 0)?.step ?? 0;
-    if (stage < next.needEquipStage) return refuse('设备阶数不足');
+    if (kind.step < next.needEquipStage) return refuse('设备阶数不足');
     if (!role.pay(...refineCost(role, part, next))) return refuse('材料不足');
     part.refine = next.id;
     role.did(`refined:${pos_id}`);
@@ -139,7 +137,7 @@ export default area({
 
   /** A chip that was in the slot returns to the bag. */
   m_equip_gem_inlay_tos(role, { pos_id, hole_id, gem_id }) {
-    const part = wornPart(role, pos_id);
+    const part = wornOn(role, pos_id)?.part;
     if (!part) return refuse('该部位未穿戴设备');
     if (!openSlots(role).some(({ id }) => id === hole_id)) return refuse('芯片槽位尚未解锁');
     if (!row('equip_gem', gem_id)?.pos_id.includes(pos_id)) return refuse('该芯片不能镶嵌在这个部位');
@@ -152,7 +150,7 @@ export default area({
   },
 
   m_equip_gem_uplev_tos(role, { pos_id, hole_id }) {
-    const part = wornPart(role, pos_id);
+    const part = wornOn(role, pos_id)?.part;
     const hole = part && holeOf(part, hole_id);
     const chip = row('equip_gem', hole?.gem_id ?? 0);
     if (!hole || !chip) return refuse('这个槽位没有芯片');

@@ -211,6 +211,16 @@ test('refining pays once for a double tap, follows a late list of parts, and poi
   await see('10', page.itemList);
 });
 
+test('a page rests while its screen is closed, and moves again when it is back', async () => {
+  const { page } = await open(EnumViewType.EquipRefine, Panel_NewEquipmentRefine);
+  expect(page.living.isPlaying).toBe(true);
+  getInstance(EquipmentManager).equipView?.close();
+  expect(page.living.isPlaying).toBe(false);
+  await touchIcon(icons.Icon_EquipMain);
+  await see(Panel_NewEquipmentRefine);
+  expect(page.living.isPlaying).toBe(true);
+});
+
 test('without a chip the way leads to the mall, and the socket waits for the one that was bought', async () => {
   const { page } = await open(EnumViewType.Gemstone, Panel_NewGemstone, role => {
     role.goods = [];

@@ -1,6 +1,7 @@
 import { EventDispatcher, getInstance, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import type { Timeline } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/View/TabEx';
@@ -15,6 +16,8 @@ import { Panel_NewGemstone } from './Panel_NewGemstone';
 import { Panel_NewWearEquip } from './Panel_NewWearEquip';
 import { Panel_DeviceStageUp } from './Software/Panel_DeviceStageUp';
 import { Panel_DeviceStarUp } from './Software/Panel_DeviceStarUp';
+
+type Page = BaseView & { living?: Timeline };
 
 /** In the order of their tabs. */
 const pages = new Map<EnumViewType, () => ViewClass>([
@@ -37,16 +40,17 @@ const equipment = () => getInstance(EquipmentManager);
  * A page is a view with the layout `<Page hud="role">`, and has the room from `pageEdge.belowRole` to `bottomBar`. It
  * is made anew each time its tab is chosen, and needn't register: the screen takes it when it shows. It ends without
  * `onHide`. While the screen is covered or closed its page lives on, and hears `EventKey_PackageItem` when it is back.
+ * Its animation `living`, if it has one, plays while it is seen.
  */
 export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
   readonly tabNav = this.tabNode.addChild(Object.assign(new TabEx(), { x: 0, y: 30 }));
   /** The pages that have a tab. */
   private _showViewBtns: EnumViewType[] = [];
   private _nowView = EnumViewType.None;
-  private _childView: BaseView | null = null;
+  private _childView: Page | null = null;
 
   /** The page that shows; null while it loads. */
-  get ChildView(): BaseView | null {
+  get ChildView(): Page | null {
     return this._childView?.destroyed ? null : this._childView;
   }
 
@@ -63,6 +67,11 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     equipment().checkRefineRedPoint();
     equipment().CheckWearEquipRedPoint();
     tell(CommonEnum.EventKey_PackageItem);
+    this.ChildView?.living?.play(0, true);
+  }
+
+  override onHide() {
+    this.ChildView?.living?.stop();
   }
 
   override onDispose() {
@@ -107,7 +116,8 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
   /** A page that was still loading when another tab was chosen is never seen. */
   private takePage(view: BaseView) {
     if (view.parent !== this.pageArea) return;
-    if (view.constructor === pages.get(this._nowView)?.()) this._childView = view;
-    else view.close();
+    if (view.constructor !== pages.get(this._nowView)?.()) return view.close();
+    this._childView = view;
+    if (this.IsActive()) this._childView.living?.play(0, true);
   }
 }

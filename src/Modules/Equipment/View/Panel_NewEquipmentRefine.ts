@@ -53,7 +53,6 @@ export class Panel_NewEquipmentRefine extends ui.Equipment.Panel_NewEquipRefineU
 
   override onShow() {
     this.updateView();
-    this.living.play(0, true);
   }
 
   private select(part: number) {

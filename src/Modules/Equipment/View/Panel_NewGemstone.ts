@@ -50,7 +50,6 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
     const bus = getInstance(EventDispatcher);
     bus.on(equipmentEvents.GemstoneChange, this, this.onChipsChanged);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
-    this.living.play(0, true);
     this.UpdateView();
   }
 
