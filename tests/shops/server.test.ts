@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { day } from '../../server/time';
+import { BareClient, wait } from '../server/client';
+
+function visit() {
+  const server = new GameServer();
+  server.setDate(new Date(2026, 0, 1, 12).getTime());
+  const client = new BareClient(server);
+  const role = client.enter();
+  role.give([1, 10_000], [3, 10_000]);
+  const buy = (shop_id: number, id: number, num = 1) => client.ask('m_shop_buy_tos', { shop_id, id, num }).succ;
+  return { server, client, role, buy };
+}
+
+test('limits begin anew with the day, with Monday, or never', () => {
+  const { server, buy } = visit();
+  const buyAll = () => [buy(1, 104, 3), buy(1, 108, 5), buy(2, 203)];
+  expect([buy(1, 104, 4), buy(2, 104), buy(1, 101, -1)]).toEqual([false, false, false]);
+  expect(buyAll()).toEqual([true, true, true]);
+  expect(buyAll()).toEqual([false, false, false]);
+  wait(server, 3 * day);
+  expect(buyAll()).toEqual([true, false, false]);
+  wait(server, day);
+  expect(buyAll()).toEqual([true, true, false]);
+});
+
+test('the dust shop sells only what is on its shelves, and saves up five refreshes', () => {
+  const { server, client, role, buy } = visit();
+  expect([buy(11, 1116), buy(11, 1101), buy(11, 1101)]).toEqual([false, true, false]);
+  wait(server, 2 * day);
+  const prices = Array.from({ length: 6 }, () => {
+    const before = role.count([1]);
+    client.ask('m_shop_refresh_tos', { shop_id: 11 });
+    return before - role.count([1]);
+  });
+  expect(prices).toEqual([0, 0, 0, 0, 0, 20]);
+});
+
+test('equipment is sold for the sex of the buyer, and the mystery shop closes at level 90', () => {
+  const { role, buy } = visit();
+  role.base.sex = 2;
+  buy(3, 301);
+  expect(role.equipment.at(-1)?.cfg_id).toBe(2210240);
+  role.base.level = 90;
+  expect(buy(30, 3001)).toBe(false);
+});
