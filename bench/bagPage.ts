@@ -1,5 +1,5 @@
 /** The part of the measurement that runs in the browser. */
-import { getInstance } from '../src/Common';
+import { Debug, getInstance } from '../src/Common';
 import { UIManager } from '../src/Core/View/UIManager';
 import { pointer } from '../src/engine';
 import { runFrame } from '../src/engine/clock';
@@ -22,6 +22,8 @@ async function enter() {
       current_num: 2 + i,
     }));
   });
+  // Players have no log, and it would spell out every stack.
+  Debug.IsShowLog = false;
 }
 
 async function frame(name: string) {
@@ -43,14 +45,14 @@ async function forgetBag() {
 }
 
 async function fling() {
-  for (let swipe = 0; swipe < 3; swipe++) {
+  for (let swipe = 0; swipe < 6; swipe++) {
     pointer.down(360, 1100);
-    for (let y = 1000; y >= 500; y -= 100) {
+    for (let y = 900; y >= 300; y -= 200) {
       pointer.move(360, y);
       await frame('frame');
     }
-    pointer.up(360, 500);
-    for (let i = 0; i < 25; i++) await frame('frame');
+    pointer.up(360, 300);
+    for (let i = 0; i < 10; i++) await frame('frame');
   }
   if ((bag()?.itemList.firstIndex ?? 0) < 50) throw new Error('The bag has hardly moved');
 }

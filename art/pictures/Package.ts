@@ -36,9 +36,7 @@ const wayToGoods = () =>
 export default pictures(
   {
     'res/Image/Package/dressingRoom.jpg': room.dressingRoom,
-    'res/Image/Package/backpack.png': room.backpack,
     'res/Image/Package/belongings.png': room.belongings,
-    'res/Image/Package/trunk.png': room.trunk,
     'res/Image/Package/btn_hecheng.png': room.synthesisSign,
     'res/DragonBones/Package/dresser.sk': room.dresser,
     'res/Image/Package/showcase.png': dialogs.showcase,

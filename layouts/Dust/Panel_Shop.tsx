@@ -21,23 +21,24 @@ import {
 } from '../kit';
 
 const shelves = { x: 20, y: 486, width: 680, height: 794, repeatX: 2, spaceX: 12, spaceY: 6, vScrollBarSkin: '' };
-const niche = { width: 334, height: 258 };
+const niche = { width: 334, height: 240 };
+const velvet = { width: 334, height: 258 };
 
 const entry = (
   <Box name="render" {...niche}>
     <Image skin="Shop/niche.png" {...niche} />
     <Text name="labName" x={22} y={14} width={220} fontSize={26} bold />
-    <Box name="box1" x={12} y={48} width={130} height={130} />
-    <Note name="labDesc" x={148} y={56} width={176} wordWrap leading={5} color="#74579e" />
+    <Box name="box1" x={12} y={46} width={130} height={130} />
+    <Note name="labDesc" x={148} y={54} width={176} wordWrap leading={5} color="#74579e" />
     <DiscountTag x={236} y={10} />
-    <Text name="t3" x={14} y={194} width={154} fontSize={20} color="#c22a6e" bold />
-    <PriceButton x={168} y={176} />
+    <Text name="t3" x={14} y={184} width={154} fontSize={20} color="#c22a6e" bold />
+    <PriceButton x={168} y={160} />
   </Box>
 );
 
 const pack = (
-  <Box name="render" {...niche}>
-    <Image skin="Shop/velvetNiche.png" {...niche} />
+  <Box name="render" {...velvet}>
+    <Image skin="Shop/velvetNiche.png" {...velvet} />
     <Image name="img" x={4} y={86} width={200} height={150} />
     <Image name="imgIcon" x={18} y={14} width={34} height={34} />
     <Caption name="labName" x={56} y={12} fontSize={28} strokeColor="#35188f" />

@@ -7,6 +7,7 @@ import {
   living,
   MainButton,
   Page,
+  Panel,
   RedDot,
   Skeleton,
   swing,
@@ -14,6 +15,8 @@ import {
   Text,
 } from '../kit';
 
+/** The dresser stands behind it. */
+const trunkEdge = 324;
 const grid = { x: 40, y: 420, width: 640, height: 720 };
 
 export default (
@@ -23,10 +26,10 @@ export default (
     backdrop="res/Image/Package/dressingRoom.jpg"
     animations={[living('living', swing(1, 'y', -6, 6, 3))]}
   >
-    <Skeleton url="res/DragonBones/Package/dresser.sk" x={580} y={636} />
-    <Image skin="res/Image/Package/backpack.png" x={190} y={128} width={260} height={210} />
+    <Panel width={720} height={trunkEdge}>
+      <Skeleton url="res/DragonBones/Package/dresser.sk" x={580} y={636} />
+    </Panel>
     <Image compId={1} skin="res/Image/Package/belongings.png" width={520} height={260} />
-    <Image skin="res/Image/Package/trunk.png" y={320} width={720} height={960} />
     <TabStrip var="tabBar" labels="道具,礼物,碎片,设备,材料" x={40} y={352} width={640} />
     <List var="itemList" {...grid} repeatX={4} vScrollBarSkin="">
       <Box name="render" width={160} height={194} />

@@ -129,7 +129,10 @@ test('a gift is not opened without a count, and a long press tells what an award
 });
 
 test('synthesis takes what it shows, once, and its red point goes with the material', async () => {
-  const { role, door } = await enterAsSample();
+  const { role, door } = await enterAsSample(role => {
+    role.goods = [];
+    role.give([10, 2400101, 9]);
+  });
   expect(await hasRedPoint(icons.Icon_Package)).toBe(true);
   const bag = await openBag();
   await touch('道具合成');

@@ -46,12 +46,14 @@ export const dressingRoom = () =>
       stand(flask(colour.rose), 102, 197, 58) +
       icon('potted-plant', 124, 136, 62) +
       stand(chest('#e08a3c', 'coin'), 62, 326, 112) +
-      stand(shoppingBag(colour.sky), 152, 326, 88),
+      stand(shoppingBag(colour.sky), 152, 326, 88) +
+      place(backpack(), 190, 128, 260) +
+      place(trunk(), 0, 320, 720),
   );
 
 const stitches = 'stroke="#ffffffb3" stroke-width="2.5" stroke-dasharray="7 6"';
 
-export const backpack = () =>
+const backpack = () =>
   drawing(
     260,
     210,
@@ -89,7 +91,7 @@ export const belongings = () =>
 const corner = path('M0 0 H70 Q70 22 46 26 Q28 28 26 46 Q22 70 0 70Z', brass) + circle(16, 16, 5, '#c9821c');
 
 /** Its lining is the page of the bag. */
-export const trunk = () =>
+const trunk = () =>
   drawing(
     720,
     960,

@@ -1,6 +1,7 @@
 /** The items that no icon of the set would tell apart. */
 import {
   circle,
+  clip,
   type Drawing,
   down,
   group,
@@ -149,19 +150,11 @@ const anyFragment = () =>
 /** A streamer's face with the corner of a jigsaw, so that her fragments aren't taken for herself. */
 export const fragment = (face: Drawing) =>
   ware(
-    place(face, 0, 0, 96) +
+    clip(rect(2, 2, 92, 92, '#000', 18), place(face, 0, 0, 96)) +
       group(
-        'translate(-4 50) scale(.5)',
+        'translate(-4 56) scale(.44)',
         path(piece, shiny(colour.gold), 'stroke="#fff" stroke-width="7" stroke-linejoin="round"'),
       ),
-  );
-
-const refiningStone = () =>
-  ware(
-    path('M30 14 L66 10 88 42 74 84 30 88 8 52Z', shiny('#2fcfc0'), edge('#2fcfc0', 3)) +
-      path('M36 30 L60 27 72 46 62 69 36 71 24 51Z', '#c4fff3') +
-      stroke('M31 16 L36 30 M65 12 L60 27 M86 42 L72 46 M73 82 L62 69 M31 86 L36 71 M10 52 L24 51', '#0f8f8a', 2) +
-      sparkle(48, 49, 15, '#2fcfc0'),
   );
 
 const licence = () =>
@@ -206,7 +199,6 @@ export const items: Record<number, () => Drawing> = {
   1002411: () => contract('内', colour.rose),
   1002412: () => contract('公', colour.sky),
   1002413: () => contract('策', colour.mint),
-  1002501: refiningStone,
   1002503: licence,
   1002504: blueprint,
   1010001: anyFragment,

@@ -78,22 +78,23 @@ export const display = () =>
       icon('bellhop-bell', 664, 106, 46),
   );
 
-const alcoveFor = (back: string, light: string, rim: string) =>
+const alcoveFor = (height: number, back: string, light: string, rim: string) =>
   drawing(
     334,
-    258,
-    rect(3, 3, 328, 246, back, 18, `stroke="${rim}" stroke-width="3"`) +
+    height,
+    rect(3, 3, 328, height - 12, back, 18, `stroke="${rim}" stroke-width="3"`) +
       light +
-      path('M250 5 H290 L150 244 H110Z M302 5 H312 L172 244 H162Z', '#ffffff1a') +
-      rect(0, 242, 334, 9, brass, 4) +
-      rect(8, 251, 318, 6, '#1a0f3866', 3),
+      path(`M250 5 H290 L150 ${height - 14} H110Z M302 5 H312 L172 ${height - 14} H162Z`, '#ffffff1a') +
+      rect(0, height - 16, 334, 9, brass, 4) +
+      rect(8, height - 7, 318, 6, '#1a0f3866', 3),
   );
 
 export const niche = () =>
-  alcoveFor(down('#fffdf7', '#ffe6f2'), circle(78, 112, 74, radial('#ffe9a0', '#ffe9a000')), '#ffffff');
+  alcoveFor(240, down('#fffdf7', '#ffe6f2'), circle(78, 112, 74, radial('#ffe9a0', '#ffe9a000')), '#ffffff');
 
 export const velvetNiche = () =>
   alcoveFor(
+    258,
     down('#4a27ad', '#8a4fe6'),
     path('M84 5 H124 L200 226 H8Z', down('#ffffff00', '#ffffff40')) + oval(104, 226, 96, 12, '#ffffff33'),
     '#b79bff',
