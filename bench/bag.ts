@@ -11,7 +11,7 @@ await page.evaluate('enter()');
 // The first visit loads the pictures.
 await page.evaluate('openBag().then(fling)');
 const [openings, flings]: number[][] = [[], []];
-for (let run = 0; run < 5; run++) {
+for (let run = 0; run < 9; run++) {
   await page.evaluate('forgetBag()');
   openings.push(sum((await threadTimes(page, 'openBag()')).opening));
   flings.push(Math.max(...(await threadTimes(page, 'fling()')).frame));

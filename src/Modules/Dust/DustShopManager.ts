@@ -1,6 +1,6 @@
 import { callFeature, Dictionary, eventKey, findClass, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ShopType } from '../Common/enums';
+import { EnumSoundType, ShopType } from '../Common/enums';
 import { featureEvents } from '../Common/featureEvents';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -9,6 +9,7 @@ import type { shop } from '../Config/Tables';
 import type { m_shop_buy_toc, m_shop_get_toc, p_shop_goods } from '../Net/Proto';
 import { TapGuard } from '../Net/TapGuard';
 import { PlayerManager } from '../Player/PlayerManager';
+import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
 import { DustShopModel } from './DustShopModel';
 import { isWishShop, limits } from './entries';
@@ -99,6 +100,7 @@ export class DustShopManager extends BaseManager {
 
   ShopBuyOk({ shop_id, id, num, awards }: m_shop_buy_toc) {
     Tips.ShowTip('购买成功');
+    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
     for (const entry of this.GetShopInfo(shop_id)?.list ?? []) {
       if (entry.id === id) for (const limit of limits) entry[limit] -= num;
     }
