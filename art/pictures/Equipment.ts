@@ -6,6 +6,8 @@ import { quality } from '../palette';
 import { device } from './Equipment/devices';
 import * as fittings from './Equipment/fittings';
 import { showroom, tabRail } from './Equipment/showroom';
+import { emblem as crystals } from './Upkeep/refinery';
+import { emblem as spray } from './Upkeep/workshop';
 
 const gem = (tone: string) =>
   drawing(
@@ -28,9 +30,9 @@ export default pictures(
     'res/Image/goods/device_#.png': id => device(Math.floor(id / 100), id % 100),
     'EquipmentIcon/wornSocket.png': fittings.socket,
     'Equipment/halo.png': fittings.halo,
-    'EquipmentIcon/maintain.png': sign('lotion-bottle'),
+    'EquipmentIcon/maintain.png': spray,
     'EquipmentIcon/chips.png': () => chip(1),
-    'EquipmentIcon/refine.png': sign('hammer-and-wrench'),
+    'EquipmentIcon/refine.png': crystals,
     'EquipmentIcon/suit.png': sign('crown'),
     'EquipmentIcon/recycle.png': sign('recycling-symbol'),
     'EquipmentIcon/bag.png': sign(features.Package),

@@ -29,7 +29,7 @@ export default (
           <LightText name="txt_name" x={146} y={14} fontSize={28} bold />
           <LightNote text="等级" x={146} y={54} fontSize={22} />
           <LightText name="txt_levelLimit" x={200} y={54} fontSize={22} />
-          <LightNote text="战力" x={146} y={89} fontSize={22} />
+          <LightNote text="人气" x={146} y={89} fontSize={22} />
           <LightText name="txt_power" x={200} y={86} fontSize={28} bold color={gold} />
           <Piece kind="up" name="img_up" {...arrow} />
           <Piece kind="down" name="img_down" {...arrow} />

@@ -70,7 +70,7 @@ export default (
       <GoldText text="已保养至最高等级" x={240} y={38} fontSize={34} />
       <LightNote text="光亮如新，连指纹都站不住" x={240} y={92} fontSize={24} />
     </Console>
-    <RoundButton kind="back" var="BtnReturn" x={30} y={786} width={52} height={55} clickSoundType={3} />
+    <RoundButton var="BtnReturn" x={30} y={786} width={52} height={55} clickSoundType={3} />
     <RoundButton kind="help" var="ImgIntro" x={638} y={786} width={52} height={55} />
     <Box var="NodeFx" />
     <Verdict skin="Upkeep/maintained.png" compId={verdict} x={device.x - 20} y={680} />

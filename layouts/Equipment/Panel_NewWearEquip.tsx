@@ -19,6 +19,7 @@ import {
 const parts = ['麦克风', '声卡', '补光灯', '摄像头', '耳机', '音响', '变声软件', '智能软件'];
 const isLeft = (i: number) => i % 2 === 0;
 const slotX = (i: number) => (isLeft(i) ? 18 : 582);
+const levelPlate = { x: 26, y: -16, width: 68, height: 28 };
 
 const Slot = (name: string, i: number) => (
   <Box name={`equipmentSlot${i + 1}`} compId={i + 1} x={slotX(i)} y={226 + (i >> 1) * 176} width={120} height={150}>
@@ -33,15 +34,16 @@ const Slot = (name: string, i: number) => (
       height={64}
     />
     <Image name="img_add" skin="EquipmentIcon/equip_13.png" x={76} y={74} width={38} height={40} />
+    <Image name="levelPlate" skin="EquipmentIcon/levelPlate.png" {...levelPlate} />
     <Caption
       name="TxtMaintainLv"
-      x={56}
-      y={82}
-      width={50}
-      align="right"
+      {...levelPlate}
+      align="center"
+      valign="middle"
       fontSize={20}
       color="#ffe184"
-      strokeColor={colour.ink}
+      strokeColor={colour.night}
+      stroke={2}
     />
     <LightText text={name} y={123} width={120} align="center" fontSize={21} />
     <Piece kind="rays" name="flash" x={60} y={60} width={240} height={240} anchorX={0.5} anchorY={0.5} alpha={0} />

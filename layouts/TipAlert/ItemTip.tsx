@@ -14,7 +14,7 @@ export default (
       <Piece kind="card_jewel" var="imgBg" y={top} width={width} height={286} />
       <Piece kind="sheen_0" var="sheen" x={6} y={top + 6} width={width - 12} height={130} />
       <Box var="itemCon" x={middle - 78} y={top - 78} scaleX={1.2} scaleY={1.2} />
-      <LightText var="t2" text="战力" {...corner} y={top + 22} fontSize={22} bold />
+      <LightText var="t2" text="人气" {...corner} y={top + 22} fontSize={22} bold />
       <LightText var="t5" {...corner} y={top + 50} fontSize={28} bold color="#ffe184" />
       <LightText var="t1" x={20} y={top + 94} width={width - 40} align="center" fontSize={34} bold />
       <LightNote var="t3" x={20} y={top + 140} width={width - 40} align="center" fontSize={22} />

@@ -14,7 +14,7 @@ export const PiecePower = ({ compares = true, fontSize = 34, named, ...box }: Pi
   const arrow = { y: (height - 32) / 2, width: 32, height: 32, visible: false };
   return (
     <Box width={240} height={height} {...box}>
-      <LightNote text="战力" height={height} valign="middle" fontSize={22} />
+      <LightNote text="人气" height={height} valign="middle" fontSize={22} />
       <LightText {...named('txt_power')} x={54} height={height} valign="middle" fontSize={fontSize} bold color={gold} />
       {compares && <Piece kind="up" {...named('img_up')} {...arrow} />}
       {compares && <Piece kind="down" {...named('img_down')} {...arrow} />}
@@ -92,6 +92,7 @@ export const EquipTip = ({ compares }: { compares: boolean }) => {
         </Panel>
         <Box name="AttrItem" width={306} visible={false}>
           <Label name="TxtTitle" y={10} fontSize={25} bold color={gold} />
+          <LightNote name="TxtNone" text="暂无" x={214} y={12} width={80} align="right" fontSize={22} />
           <Label name="TxtName" x={12} y={52} width={282} wordWrap fontSize={24} leading={12} color={colour.lilac} />
           <Label
             name="TxtVal"

@@ -24,6 +24,7 @@ test.each<[string, Outfit, EnumViewType[]]>([
   ['spray for exactly one level', { ...microphone, spray: 100 }, [Maintain]],
   ['one spray too little', { ...microphone, spray: 99 }, []],
   ['spray, but the part is at its top', { ...microphone, spray: 99999, first: { strong: 60 } }, []],
+  ['spray, but the part has the level of the role', { ...microphone, spray: 99999, first: { strong: 40 } }, []],
   ['spray and stones, but nothing worn', { spray: 100, goods: [[stone, 1]] }, []],
   ['a chip for an empty slot', { ...microphone, goods: [[chip(1), 1]] }, [Gemstone]],
   ['a higher chip', { ...twoChips(2), goods: [[chip(3), 1]] }, [Gemstone]],

@@ -62,7 +62,7 @@ test('a player compares a better microphone, wears it, and sees the fight point 
   await see('40级可穿戴');
   const [best] = equipmentList.$cells;
   await touch(best.findChild('itemContainer/ClickMask'));
-  expect(texts(await see(PopviewNotGotTip))).toEqual(expect.arrayContaining(['专业麦克风', '战力提升', '+4000']));
+  expect(texts(await see(PopviewNotGotTip))).toEqual(expect.arrayContaining(['专业麦克风', '人气提升', '+4000']));
   await touchOutside();
 
   await touch('佩戴', best);

@@ -152,6 +152,17 @@ test.each([0, 1500])('a double tap raises a chip once, on a line with %i ms of d
   expect(chip()).toBe(charm(4));
 });
 
+test('a pop-up that is opened anew waits for the reply that the last one has not got', async () => {
+  const { popup, page, door, chip } = await openLevelUp(3, 0);
+  door.delay = 2000;
+  await touch(popup.BtnStageUp);
+  await touch(popup.BtnClose);
+  await tapSocket(page, 1);
+  await touch((await see(Popview_GemstoneLvUp)).BtnStageUp);
+  await pass(10);
+  expect(chip()).toBe(charm(4));
+});
+
 test('a refused chip can be tried again; a dear one is asked about, and the highest closes the pop-up', async () => {
   const { popup, page, role, chip } = await openLevelUp(5, 0);
   const question = '是否确认用3240绑钻进行芯片升级\n(绑钻不足时自动替换钻石消费)';

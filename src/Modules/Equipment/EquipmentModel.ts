@@ -4,7 +4,7 @@ import { CardRecycleManager } from '../CardRecycle/CardRecycleManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { EquipmentManager } from './EquipmentManager';
@@ -62,15 +62,15 @@ export class EquipmentModel extends BaseModel {
   }
 
   equipRefineTos(posId: number) {
-    send(new proto.m_equip_refine_tos(), { pos_id: posId });
+    sendOneAtATime(new proto.m_equip_refine_tos(), { pos_id: posId });
   }
 
   m_equip_gem_inlay_tos(part: number, gemID: number, slotID: number) {
-    send(new proto.m_equip_gem_inlay_tos(), { pos_id: part, gem_id: gemID, hole_id: slotID });
+    sendOneAtATime(new proto.m_equip_gem_inlay_tos(), { pos_id: part, gem_id: gemID, hole_id: slotID });
   }
 
   m_equip_gem_uplev_tos(part: number, slotID: number) {
-    send(new proto.m_equip_gem_uplev_tos(), { pos_id: part, hole_id: slotID });
+    sendOneAtATime(new proto.m_equip_gem_uplev_tos(), { pos_id: part, hole_id: slotID });
   }
 
   m_equip_upstep_tos(pos_id: number) {

@@ -35,7 +35,7 @@ export class PanelEquipmentFilter extends ui.Equipment.Panel_EquipmentFilterUI {
     const worn = showWorn(this, part);
     if (worn) showName(this.wornName, worn);
     else this.wornName.text = '这个位置还空着';
-    this.wornPower.text = worn ? `战力 ${worn.power}` : '';
+    this.wornPower.text = worn ? `人气 ${worn.power}` : '';
   }
 
   private showPieces(pieces: EquipItemVo[]) {

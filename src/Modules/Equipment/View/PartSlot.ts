@@ -31,7 +31,7 @@ export const affords = (price: 'CfgConsumeNext' | 'CfgConsume') => (part: number
   return !!info && equipment().CheckMaintainConsume(info[price], info.lv) === MaintainCheck.Possible;
 };
 
-function maintainLevel(part: number) {
+export function maintainLevel(part: number) {
   const level = equipment().GetPartMaintainLv(part);
   return level > 0 ? `+${level}` : '';
 }

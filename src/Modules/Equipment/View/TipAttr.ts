@@ -18,6 +18,7 @@ export class TipAttr extends CommonViewObj {
   showLines(lines: TipLine[]) {
     this.txtName.text = lines.map(([name]) => name).join('\n');
     this.txtVal.text = lines.map(([, value]) => value).join('\n');
+    this._rootNode.findChild('TxtNone').visible = lines.length === 0;
   }
 
   /** Its lower edge. */

@@ -34,9 +34,9 @@ const valueColors: Record<'owned' | 'mere', Partial<Record<EnumEquipTipAttr, str
 
 /** By the sign of the difference in power, from -1. */
 const verdicts = [
-  { words: '战力下降', color: '#ff7b8c' },
-  { words: '战力相同', color: '#d9c6ff' },
-  { words: '战力提升', color: '#5ff0a8' },
+  { words: '人气下降', color: '#ff7b8c' },
+  { words: '人气相同', color: '#d9c6ff' },
+  { words: '人气提升', color: '#5ff0a8' },
 ];
 
 const firstSectionY = 9;

@@ -5,6 +5,7 @@ import { EquipmentManager } from '../EquipmentManager';
 import { hasBetter } from '../rules/redPoints';
 import { EquipItem } from './EquipItem';
 import { PanelEquipmentFilter } from './PanelEquipmentFilter';
+import { maintainLevel } from './PartSlot';
 import { PopviewWearEquipTip } from './PopviewWearEquipTip';
 
 const cellScale = 0.8;
@@ -32,11 +33,12 @@ export class WornSlot {
   refresh(): boolean {
     const { node, part, cell } = this;
     const worn = equipment().getCurEquipByPart(part);
-    const level = equipment().GetPartMaintainLv(part);
+    const level = worn ? maintainLevel(part) : '';
     for (const name of signsOfEmpty) node.findChild(name).visible = !worn;
     cell.SetEquip(worn);
     cell.visible = !!worn;
-    node.findChild<Label>('TxtMaintainLv').text = worn && level > 0 ? `+${level}` : '';
+    node.findChild<Label>('TxtMaintainLv').text = level;
+    node.findChild('levelPlate').visible = level !== '';
     node.findChild('img_redPoint').visible = hasBetter(part);
 
     const isNew = !!worn && worn.equipId !== this.shownId;
