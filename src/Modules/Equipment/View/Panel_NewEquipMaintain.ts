@@ -18,6 +18,7 @@ import { EquipmentManager } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { MaintainCheck } from '../enums';
 import { equipmentEvents } from '../events';
+import { checkPart } from '../rules/maintaining';
 import { affords, benchSlot, PartRack, PartSlot } from './PartSlot';
 import { cheer, showRules } from './workbench';
 
@@ -126,12 +127,12 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
   }
 
   private OnMaintainEquip() {
-    this.MaintainPart(this._selectPart, check(this._selectPart), '保养等级不能超过角色等级');
+    this.MaintainPart(this._selectPart, checkPart(this._selectPart), '保养等级不能超过角色等级');
   }
 
   /** When no part can rise, the last one says why. */
   private OnMaintainEquipAll() {
-    const checks = [...this._equipSlots.worn.keys()].map(check);
+    const checks = [...this._equipSlots.worn.keys()].map(part => checkPart(part));
     const result = checks.includes(MaintainCheck.Possible) ? MaintainCheck.Possible : checks.at(-1);
     this.MaintainPart(allParts, result, '保养达到当期等级上限');
   }
@@ -168,11 +169,6 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     if (screen) screen.noPage.visible = true;
     this.close();
   }
-}
-
-function check(part: number): MaintainCheck {
-  const info = equipment().MaintainInfo(part);
-  return equipment().CheckMaintainConsume(info?.CfgConsumeNext, info?.lv ?? 0);
 }
 
 function showEquipRecycPop() {

@@ -4,6 +4,7 @@ import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../Package/enums';
 import { EquipmentManager } from '../EquipmentManager';
 import { MaintainCheck } from '../enums';
+import { checkPart } from '../rules/maintaining';
 import { EquipItem } from './EquipItem';
 
 /** In what the slots of the pages differ. */
@@ -26,10 +27,8 @@ const equipment = () => getInstance(EquipmentManager);
 export const benchSlot = (): SlotSettings => ({ isLarge: true, tip: { showTipType: EnumBtnsViewType.Equip_NoGot } });
 
 /** For `waits`: the part is below its cap, and the player has the price of its next level, or of the one it is at. */
-export const affords = (price: 'CfgConsumeNext' | 'CfgConsume') => (part: number) => {
-  const info = equipment().MaintainInfo(part);
-  return !!info && equipment().CheckMaintainConsume(info[price], info.lv) === MaintainCheck.Possible;
-};
+export const affords = (price: 'CfgConsumeNext' | 'CfgConsume') => (part: number) =>
+  checkPart(part, price) === MaintainCheck.Possible;
 
 export function maintainLevel(part: number) {
   const level = equipment().GetPartMaintainLv(part);

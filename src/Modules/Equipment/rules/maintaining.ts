@@ -21,3 +21,9 @@ export function check(consume: equip_strong | null | undefined, lv: number): Mai
   const price = consume.cost[0]?.[1] ?? 0;
   return Global.role_attr.assets < price ? MaintainCheck.LacksFunds : MaintainCheck.Possible;
 }
+
+/** By the price of its next level, or of the one it is at. */
+export function checkPart(part: number, price: 'CfgConsumeNext' | 'CfgConsume' = 'CfgConsumeNext'): MaintainCheck {
+  const info = equipment().MaintainInfo(part);
+  return check(info?.[price], info?.lv ?? 0);
+}

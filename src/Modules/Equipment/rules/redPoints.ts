@@ -49,10 +49,7 @@ export function hasBetter(part: number): boolean {
   return !!best && (!worn || best.power > worn.power);
 }
 
-function canMaintain(part: number): boolean {
-  const info = equipment().MaintainInfo(part);
-  return !!info && maintaining.check(info.CfgConsumeNext, info.lv) === MaintainCheck.Possible;
-}
+const canMaintain = (part: number) => maintaining.checkPart(part) === MaintainCheck.Possible;
 
 export function canImproveChips(part: number): boolean {
   const info = equipment().GetPartGemstoneInfo(part);
