@@ -36,7 +36,7 @@ const workers: Record<string, Look> = {
     mood: 'calm',
   },
   chemist: {
-    hair: 'bun',
+    hair: 'bob',
     hairColor: '#5a3a6e',
     eye: '#12946a',
     outfit: 'business',
@@ -46,7 +46,7 @@ const workers: Record<string, Look> = {
   },
   smith: {
     man: true,
-    hair: 'wolf',
+    hair: 'crop',
     hairColor: '#d9542f',
     eye: '#a8602c',
     outfit: 'daily',

@@ -42,7 +42,7 @@ const SuitTab = ({ name, place }: { name: string; place: number }) => (
 
 export default (
   <View width={720} height={1280} animations={[idle, cheer]}>
-    <Workshop room="res/Image/Crafts/smithy.jpg" bench="smithsDesk" top={620} worker="smith" at={[632, 330]} />
+    <Workshop room="res/Image/Crafts/smithy.jpg" bench="smithsDesk" top={620} worker="smith" at={[612, 334]} />
     <Piece kind="rays" compId={heatId} {...piece} width={320} height={320} {...centred} />
     <Image skin="res/Image/Crafts/anvil.png" x={170} y={532} />
     <LargeSlot {...piece} scale={1.3} />
@@ -77,7 +77,7 @@ export default (
       <DarkPaper width={680} height={256} />
       <LightText var="suitName" y={16} width={680} align="center" fontSize={30} color={gold} bold />
       {[0, 1, 2].map(i => (
-        <DarkCard kind="card_night" name={`attrBg${i}`} x={16 + i * 220} y={64} width={208} height={142}>
+        <DarkCard name={`attrBg${i}`} x={16 + i * 220} y={64} width={208} height={142}>
           <LightText name="equipAttr" y={18} width={208} align="center" fontSize={26} leading={12} color="#abafc4" />
           <Piece kind="check_on" name="attrActive" x={164} y={10} width={34} height={34} visible={false} />
         </DarkCard>

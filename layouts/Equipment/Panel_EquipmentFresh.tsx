@@ -50,7 +50,7 @@ const Line = ({ line }: { line: number }) => (
 
 export default (
   <View width={720} height={1280} animations={[idle, cheer]}>
-    <Workshop room="res/Image/Crafts/laboratory.jpg" bench="labDesk" top={570} worker="chemist" at={[612, 322]} />
+    <Workshop room="res/Image/Crafts/laboratory.jpg" bench="labDesk" top={570} worker="chemist" at={[612, 328]} />
     <Image skin="res/Image/Crafts/washingTank.png" {...tank} {...centred} />
     <Image var="washed" compId={pieceId} {...tank} width={164} height={164} {...centred} />
     <Image compId={foamId} skin="res/Image/Crafts/foam.png" {...tank} {...centred} {...scaled(0.95)} alpha={0.7} />
