@@ -222,7 +222,7 @@ const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
       sex_type: sex,
       marketType: isSoftware(pos) ? undefined : 10 + pos,
       marketPrice: 20 * step * color,
-      link: isSoftware(pos) ? '[50]' : '[13,30]',
+      link: isSoftware(pos) ? '[51]' : '[13,30]',
     },
   ),
 );
