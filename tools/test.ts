@@ -77,6 +77,7 @@ const vitest = await startVitest('test', [], {
   watch: false,
   silent: 'passed-only',
   testTimeout: 120_000,
+  hookTimeout: 120_000,
   projects,
 });
 

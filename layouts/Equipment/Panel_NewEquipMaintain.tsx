@@ -54,7 +54,7 @@ export default (
     <Box var="NodeMaxAttrs" x={10} y={782}>
       <Level name="TxtAllMaxMaintain" caption="保养等级" x={200} />
     </Box>
-    <Box var="NodeNoEquip" y={772}>
+    <Box var="NodeNoEquip" y={772} visible={false}>
       <LightText text="工作台还空着" y={56} width={720} align="center" fontSize={32} bold />
       <LightNote text="先穿戴一件设备，再来给它做保养吧" y={116} width={720} align="center" fontSize={24} />
       <GainButton var="BtnGetEquip" label="获取设备" x={225} y={254} width={270} height={84} />

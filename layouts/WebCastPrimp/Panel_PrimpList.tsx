@@ -64,7 +64,7 @@ export default (
         <GainButton var="btn_activate" label="激活" {...action}>
           {buttonDot}
         </GainButton>
-        <OtherButton var="btn_upgrade" label="升星" {...action}>
+        <OtherButton var="btn_upgrade" label="升星" visible={false} {...action}>
           {buttonDot}
         </OtherButton>
       </Box>

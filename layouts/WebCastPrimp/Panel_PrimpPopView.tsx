@@ -70,7 +70,7 @@ export default (
           <RedDot name="img_redPoint" x={274} y={-4} />
         </GainButton>
       </Form>
-      <Form var="box2">
+      <Form var="box2" visible={false}>
         <Stars name="starList" x={243} y={320} size={50} />
         {column('a', 111, '#ffe27a')}
         {column('na', 420, '#8bf0c9')}
