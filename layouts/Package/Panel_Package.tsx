@@ -7,7 +7,6 @@ import {
   living,
   MainButton,
   Page,
-  Panel,
   RedDot,
   Skeleton,
   swing,
@@ -15,8 +14,6 @@ import {
   Text,
 } from '../kit';
 
-/** The dresser stands behind it. */
-const trunkEdge = 324;
 const grid = { x: 40, y: 420, width: 640, height: 720 };
 
 export default (
@@ -26,9 +23,9 @@ export default (
     backdrop="res/Image/Package/dressingRoom.jpg"
     animations={[living('living', swing(1, 'y', -6, 6, 3))]}
   >
-    <Panel width={720} height={trunkEdge}>
+    <Box var="behindTrunk" width={720} height={324}>
       <Skeleton url="res/DragonBones/Package/dresser.sk" x={580} y={636} />
-    </Panel>
+    </Box>
     <Image compId={1} skin="res/Image/Package/belongings.png" width={520} height={260} />
     <TabStrip var="tabBar" labels="道具,礼物,碎片,设备,材料" x={40} y={352} width={640} />
     <List var="itemList" {...grid} repeatX={4} vScrollBarSkin="">

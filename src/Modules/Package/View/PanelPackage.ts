@@ -1,6 +1,6 @@
 import { AddEventDispatch, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Sprite } from '../../../engine';
+import { Rect, type Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
@@ -38,6 +38,7 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
   lastUsedItemId = -1;
 
   override onInit() {
+    this.behindTrunk.clip = new Rect(0, 0, this.behindTrunk.width, this.behindTrunk.height);
     this.tabBar.selectedIndex = 0;
     this.tabBar.selectHandler = index => this.OnSwitch(index);
     BaseItemRender.setListHandler(this.itemList, PackItemRender);
