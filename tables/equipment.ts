@@ -209,6 +209,9 @@ export const polish: Rows<'polish'> = [
   { polish_interval: [6000, 10001], color_value: '#ffb84d' },
 ];
 
+/** Only red pieces can be composed. Stages drop the others of the first stage; higher ones are sold. */
+const sourcesOf = (color: number, step: number) => (color === 5 ? '[13,30]' : step === 1 ? '[3]' : '[51,30]');
+
 const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
   good(
     id,
@@ -222,7 +225,7 @@ const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
       sex_type: sex,
       marketType: isSoftware(pos) ? undefined : 10 + pos,
       marketPrice: 20 * step * color,
-      link: isSoftware(pos) ? '[51]' : '[13,30]',
+      link: isSoftware(pos) ? '[51]' : sourcesOf(color, step),
     },
   ),
 );

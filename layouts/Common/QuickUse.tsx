@@ -2,7 +2,7 @@ import { Box, Button, Caption, Card, Label, RoundButton, skin, View } from '../k
 
 export default (
   <View width={230} height={272}>
-    <Card kind="card_night" width={230} height={272} />
+    <Card kind="card_dusk" width={230} height={272} />
     <Box var="Item" x={50} y={16} width={130} height={130} />
     <Box var="ItemClick" x={50} y={16} width={130} height={130} />
     <Label
