@@ -157,7 +157,7 @@ test('a dress put on during a visit goes to the own room, and adds to the fight 
   role.give([10, 1071001, 99]);
   for (let star = 1; star <= 6; star++) {
     model().m_live_dress_rise_tos(attic);
-    await replies();
+    await pass(0.5);
   }
   expect([dresses.getPrimpData(attic)?.star, dresses.checkSkinStar(attic)]).toEqual([5, false]);
   expect([...dresses.getTotalAttrAdd().values()].reduce((a, b) => a + b)).toBe(dresses.getTotalCharm());

@@ -149,7 +149,7 @@ test('runs are bought as far as the VIP level allows, survive a refused sync, an
   const diamonds = Global.role_attr.diamond;
   for (let i = 0; i < 5; i++) {
     getInstance(WebCastActivityModel).m_live_type_times_tos(ShowType.car);
-    await replies();
+    await pass(0.5);
   }
   role.push('m_live_type_sync_times_toc', { succ: false });
   await replies();

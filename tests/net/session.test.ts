@@ -16,7 +16,8 @@ import { CProto } from '../../src/Modules/Net/CProto';
 import { sealReply } from '../../src/Modules/Net/frames';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { NetReconnectManager } from '../../src/Modules/Net/NetReconnectManager';
-import { ProtoId } from '../../src/Modules/Net/Proto';
+import { m_shop_get_tos, ProtoId } from '../../src/Modules/Net/Proto';
+import { sendOneAtATime } from '../../src/Modules/Net/send';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -137,6 +138,25 @@ test('a new account creates its role, and has it the next time', () => {
   expect(heard).toEqual([202, 204, 205, 1]);
   getInstance(NetReconnectManager).ReturnToLogin();
   expect(enter('neu')).toEqual([202, 203]);
+});
+
+test.each([
+  ['the same, just after a quick reply', 0, 300, 2, false],
+  ['the same, once a double tap is over', 0, 500, 2, true],
+  ['another, just after a quick reply', 0, 300, 3, true],
+  ['another, before the reply', 2000, 1000, 3, false],
+  ['the same, when the reply is overdue', 60_000, 10_100, 2, true],
+])('one request at a time: %s', (_, delay, wait, shop_id, goesOut) => {
+  enter();
+  net().RunCacheTocList();
+  on(ProtoId.m_shop_get_toc, () => {});
+  door.delay = delay;
+  const sent = vi.spyOn(net(), 'SendTos');
+  onTestFinished(() => sent.mockRestore());
+  sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 });
+  clock.run(wait);
+  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id })).toBe(goesOut);
+  expect(sent).toHaveBeenCalledTimes(goesOut ? 2 : 1);
 });
 
 /** Numbers that look random and are the same in every run. */

@@ -4,7 +4,6 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { m_bag_sell_list_toc } from '../Net/Proto';
-import { TapGuard } from '../Net/TapGuard';
 import { cardOf, countOf, fragmentsInBag } from './fragments';
 import { RecycleSuccessView } from './View/RecycleSuccessView';
 
@@ -16,9 +15,6 @@ const setting = (row: number) => String(getInstance(ConfigManager).GetConfigById
 
 /** Turns card fragments into dust. */
 export class CardRecycleManager extends BaseManager {
-  /** For equipment too. */
-  readonly guard = new TapGuard();
-
   RecycleToc({ coins }: m_bag_sell_list_toc) {
     tell(CommonEnum.EventKey_CardRecycleSuccess);
     getInstance(UIManager).popView(RecycleSuccessView, [coins]);
@@ -32,7 +28,6 @@ export class CardRecycleManager extends BaseManager {
     return total >= Number.parseInt(setting(leastCount), 10);
   }
 
-  override CleanData() {
-    this.guard.forget();
-  }
+  /** It keeps nothing of the role. */
+  override CleanData() {}
 }

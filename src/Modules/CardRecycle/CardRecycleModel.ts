@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { type m_bag_sell_list_toc, m_bag_sell_list_tos, ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { sendOneAtATime } from '../Net/send';
 import { CardRecycleManager } from './CardRecycleManager';
 
 const recycling = () => getInstance(CardRecycleManager);
@@ -14,11 +14,10 @@ export class CardRecycleModel extends BaseModel {
 
   /** Each id stands for a whole stack. */
   BagSellListTos(list: number[]) {
-    if (recycling().guard.admits(list.join())) send(new m_bag_sell_list_tos(), { list });
+    sendOneAtATime(new m_bag_sell_list_tos(), { list });
   }
 
   private BagSellListToc(toc: m_bag_sell_list_toc) {
-    recycling().guard.answered();
     if (toc.succ) recycling().RecycleToc(toc);
   }
 }

@@ -7,7 +7,6 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { rowsById } from '../Config/rowsById';
 import type { shop } from '../Config/Tables';
 import type { m_shop_buy_toc, m_shop_get_toc, p_shop_goods } from '../Net/Proto';
-import { TapGuard } from '../Net/TapGuard';
 import { PlayerManager } from '../Player/PlayerManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -29,8 +28,6 @@ export class DustShopManager extends BaseManager {
 
   readonly shopInfo = new Dictionary<m_shop_get_toc>();
   readonly cfgDic = rowsById('shop');
-  readonly buying = new TapGuard();
-  readonly refreshing = new TapGuard();
 
   /** Seconds in which the dust shop earns a free refresh. */
   readonly freshDeltaTime = setting(8);
@@ -148,7 +145,5 @@ export class DustShopManager extends BaseManager {
     this.shopInfo.clear();
     this.shopDustInfo = null;
     this.firstFreshTime = 0;
-    this.buying.forget();
-    this.refreshing.forget();
   }
 }

@@ -4,7 +4,7 @@ import { CommonEnum, ShopType } from '../Common/CommonEnum';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { DustShopManager } from './DustShopManager';
 
 const shops = () => getInstance(DustShopManager);
@@ -14,7 +14,8 @@ export class DustShopModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_shop_get_toc, this.m_shop_get_toc);
     this.AddTocHandle(ProtoId.m_shop_buy_toc, this.m_shop_buy_toc);
-    this.AddTocHandle(ProtoId.m_shop_refresh_toc, this.m_shop_refresh_toc);
+    // Heard only so that a refusal shows its reason, and the next refresh may go out.
+    this.AddTocHandle(ProtoId.m_shop_refresh_toc, () => {});
   }
 
   GetShopInfoTos(shop_id: number) {
@@ -27,12 +28,12 @@ export class DustShopModel extends BaseModel {
 
   /** Buys the entry `id` of a shop `num` times. */
   ShopBuyTos(shop_id: number, id: number, num: number) {
-    if (shops().buying.admits(`${shop_id}/${id}`)) send(new proto.m_shop_buy_tos(), { shop_id, id, num });
+    sendOneAtATime(new proto.m_shop_buy_tos(), { shop_id, id, num });
   }
 
   /** The new entries come unasked. */
   ShopRefreshTos(shop_id: number) {
-    if (shops().refreshing.admits()) send(new proto.m_shop_refresh_tos(), { shop_id });
+    sendOneAtATime(new proto.m_shop_refresh_tos(), { shop_id });
   }
 
   private m_shop_get_toc(toc: proto.m_shop_get_toc) {
@@ -40,7 +41,6 @@ export class DustShopModel extends BaseModel {
   }
 
   private m_shop_buy_toc(toc: proto.m_shop_buy_toc) {
-    shops().buying.answered();
     if (!toc.succ) return;
     shops().buyView?.close();
     shops().ShopBuyOk(toc);
@@ -48,9 +48,5 @@ export class DustShopModel extends BaseModel {
     if (dailyShop?.IsActive()) dailyShop.requireData();
     tell(EquipmentManager.EventEquipRefineItemUpdate);
     tell(CommonEnum.EventKey_LuxuryCarUpdate);
-  }
-
-  private m_shop_refresh_toc() {
-    shops().refreshing.answered();
   }
 }

@@ -1,6 +1,5 @@
 import { Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { CardRecycleManager } from '../CardRecycle/CardRecycleManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
@@ -52,8 +51,7 @@ export class EquipmentModel extends BaseModel {
   }
 
   recycEquipmentTos(equipmentIds: number[]) {
-    const { guard } = getInstance(CardRecycleManager);
-    if (guard.admits(equipmentIds.join())) send(new proto.m_equip_recyc_tos(), { ids: equipmentIds });
+    sendOneAtATime(new proto.m_equip_recyc_tos(), { ids: equipmentIds });
   }
 
   /** Maintains a part; 0 all of them. */
@@ -74,20 +72,20 @@ export class EquipmentModel extends BaseModel {
   }
 
   m_equip_upstep_tos(pos_id: number) {
-    send(new proto.m_equip_upstep_tos(), { pos_id });
+    sendOneAtATime(new proto.m_equip_upstep_tos(), { pos_id });
   }
 
   m_equip_upstar_tos(pos_id: number) {
-    send(new proto.m_equip_upstar_tos(), { pos_id });
+    sendOneAtATime(new proto.m_equip_upstar_tos(), { pos_id });
   }
 
   /** `lock`: the attributes that stay, from 1. */
   m_equip_fresh_tos(pos: number, lock: number[]) {
-    send(new proto.m_equip_fresh_tos(), { pos_id: pos, locks: lock });
+    sendOneAtATime(new proto.m_equip_fresh_tos(), { pos_id: pos, locks: lock });
   }
 
   m_equip_suit_tos(pos: number) {
-    send(new proto.m_equip_suit_tos(), { pos_id: pos });
+    sendOneAtATime(new proto.m_equip_suit_tos(), { pos_id: pos });
   }
 
   private get equipment() {
@@ -122,7 +120,6 @@ export class EquipmentModel extends BaseModel {
   }
 
   private recycEquipmentToc(toc: proto.m_equip_recyc_toc) {
-    getInstance(CardRecycleManager).guard.answered();
     if (!toc.succ) {
       Debug.logError(toc.reason?.msg);
       return;
@@ -136,42 +133,35 @@ export class EquipmentModel extends BaseModel {
   }
 
   private equipRefineToc(toc: proto.m_equip_refine_toc) {
-    tell(equipmentEvents.Answered);
     if (toc.succ) this.equipment.equipRefineToc(toc);
   }
 
   private m_equip_gem_inlay_toc(toc: proto.m_equip_gem_inlay_toc) {
-    tell(equipmentEvents.Answered);
     if (!toc.succ) return;
     Tips.ShowTip('镶嵌成功');
     tell(equipmentEvents.GemstoneSetSucc);
   }
 
   private m_equip_gem_uplev_toc(toc: proto.m_equip_gem_uplev_toc) {
-    tell(equipmentEvents.Answered);
     if (!toc.succ) return;
     Tips.ShowTip('升级成功');
     tell(equipmentEvents.GemstoneLvUpSucc);
   }
 
   private m_equip_upstep_toc(toc: proto.m_equip_upstep_toc) {
-    tell(equipmentEvents.Answered);
     this.equipment.m_equip_upstep_toc(toc);
   }
 
   private m_equip_upstar_toc(toc: proto.m_equip_upstar_toc) {
-    tell(equipmentEvents.Answered);
     this.equipment.m_equip_upstar_toc(toc);
   }
 
   private m_equip_fresh_toc(toc: proto.m_equip_fresh_toc) {
-    tell(equipmentEvents.Answered);
     this.equipment.updateFreshToc();
     if (toc.succ) tell(equipmentEvents.Refreshed);
   }
 
   private m_equip_suit_toc(toc: proto.m_equip_suit_toc) {
-    tell(equipmentEvents.Answered);
     if (toc.succ) tell(equipmentEvents.Forged);
   }
 }

@@ -8,8 +8,6 @@ export const equipmentEvents = {
   GemstoneChange: eventKey('Panel_Gemstone.EventEquipGemstoneChange'),
   GemstoneSetSucc: eventKey('Popview_GemstoneLvUp.EventGemstoneSetSucc'),
   GemstoneLvUpSucc: eventKey('Popview_GemstoneLvUp.EventGemstoneLvUpSucc'),
-  /** The server has answered a request to strengthen a part, with yes or no. */
-  Answered: eventKey('EquipmentModel.EventAnswered'),
   Refreshed: eventKey('Panel_EquipmentFresh.EventRefreshed'),
   Forged: eventKey('Panel_EquipForge.EventForged'),
   ComposeSelectEnd: eventKey<[target: EquipItemVo | null]>('Popview_EquipComposeSelect.EventComposeSelectEnd'),

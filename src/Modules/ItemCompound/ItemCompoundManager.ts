@@ -3,7 +3,6 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { goods_compound } from '../Config/Tables';
 import type { m_item_compound_toc } from '../Net/Proto';
-import { TapGuard } from '../Net/TapGuard';
 import { PackageManager } from '../Package/PackageManager';
 import { Tips } from '../TipAlert/Tips';
 
@@ -14,7 +13,6 @@ const mostAtOnce = 32767;
 export class ItemCompoundManager extends BaseManager {
   static readonly EventItemCompound = eventKey<[reply: m_item_compound_toc]>('ItemCompoundManager.EventItemCompound');
 
-  readonly guard = new TapGuard();
   readonly recipes = rowsOf('goods_compound');
 
   recipeFor(materialId: number): goods_compound | null {
@@ -51,7 +49,6 @@ export class ItemCompoundManager extends BaseManager {
     tell(ItemCompoundManager.EventItemCompound, [toc]);
   }
 
-  override CleanData() {
-    this.guard.forget();
-  }
+  /** It keeps nothing of the role. */
+  override CleanData() {}
 }

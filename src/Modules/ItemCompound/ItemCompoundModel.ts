@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { type m_item_compound_toc, m_item_compound_tos, ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { sendOneAtATime } from '../Net/send';
 import { ItemCompoundManager } from './ItemCompoundManager';
 
 const synthesis = () => getInstance(ItemCompoundManager);
@@ -13,11 +13,10 @@ export class ItemCompoundModel extends BaseModel {
   }
 
   compound(materialId: number, times = 1) {
-    if (synthesis().guard.admits(materialId)) send(new m_item_compound_tos(), { meta_id: materialId, times });
+    sendOneAtATime(new m_item_compound_tos(), { meta_id: materialId, times });
   }
 
   private onCompound(toc: m_item_compound_toc) {
-    synthesis().guard.answered();
     if (toc.succ) synthesis().onItemCompoundToc(toc);
   }
 }

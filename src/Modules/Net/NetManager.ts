@@ -1,5 +1,5 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
-import { call, fetchMissing, type Handler, Timers } from '../../engine';
+import { call, clock, fetchMissing, type Handler, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Tips } from '../TipAlert/Tips';
@@ -8,6 +8,11 @@ import { type BaseToSC, ProtoId } from './Proto';
 import { noLogId, ProtoStr } from './protoLog';
 import { reportTrouble } from './reportTrouble';
 import { WebSocketLayer } from './WebSocketLayer';
+
+/** In ms: a second tap this soon is a slip of the finger. */
+const doubleTap = 400;
+/** In ms: a reply that takes longer may never come. */
+const patience = 10_000;
 
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
 export class NetManager {
@@ -32,8 +37,8 @@ export class NetManager {
   /** The first screen has loaded, and the enter-game reply has yet to come. */
   RunCached = false;
   WaitingPong = false;
-  /** Ids of the requests that don't go out again until they are answered. */
-  private unanswered = new Set<number>();
+  /** By id, the last request of each kind that goes one at a time. */
+  private lastSent = new Map<number, { content: string; at: number; isAnswered: boolean }>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -61,6 +66,7 @@ export class NetManager {
     if (this.webSocket.isBusy) return true;
     // What was asked over another link is no business of this one.
     this.CleanQueueList();
+    this.lastSent.clear();
     this.webSocket.Reset();
     this.webSocket.SocketConnectServer(url);
     return true;
@@ -102,7 +108,6 @@ export class NetManager {
   OnConnected() {
     this.reconnectNum = 0;
     this.WaitingPong = false;
-    this.unanswered.clear();
     fetchMissing();
     getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, 1);
     this.netTimer.every(this.heartBeatTime * 1000, this, this.SendHeartBeat);
@@ -146,10 +151,15 @@ export class NetManager {
     this.PushTosToList(tos);
   }
 
-  SendOneAtATime(tos: BaseToSC) {
-    if (this.unanswered.has(tos.GetProtoId())) return;
+  SendOneAtATime(tos: BaseToSC): boolean {
+    const id = tos.GetProtoId();
+    const content = JSON.stringify(tos);
+    const last = this.lastSent.get(id);
+    if (last && !last.isAnswered && clock.now - last.at < patience) return false;
+    if (last?.content === content && clock.now - last.at < doubleTap) return false;
     this.SendTos(tos);
-    this.unanswered.add(tos.GetProtoId());
+    this.lastSent.set(id, { content, at: clock.now, isAnswered: false });
+    return true;
   }
 
   /** Sends again what the server lacks. False: what it lacks is gone, so this link can't go on. */
@@ -234,7 +244,8 @@ export class NetManager {
   }
 
   private handle(toc: BaseToSC) {
-    this.unanswered.delete(toc.GetProtoId());
+    const request = this.lastSent.get(toc.GetProtoId());
+    if (request) request.isAnswered = true;
     call(replyHandlers.get(toc.GetProtoId()), toc);
   }
 
@@ -283,7 +294,7 @@ export class NetManager {
     this.CanReconnect = true;
     this.WaitingPong = this.IsLogined = this.ReLogin = this.IsCacheToc = this.RunCached = false;
     this.CleanQueueList();
-    this.unanswered.clear();
+    this.lastSent.clear();
     this.tocList = [];
     this.enterGameToc = null;
     this.webSocket.Reset();

@@ -7,7 +7,10 @@ export function send<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
   getInstance(NetManager).SendTos(Object.assign(tos, fields));
 }
 
-/** Sends nothing while the last of its kind is unanswered: a second tap would pay a price that nobody has seen. */
-export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
-  getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields));
+/**
+ * For a request that costs something: a second tap would pay a price that nobody has seen. Sends nothing, and says
+ * false, while the last of its kind awaits its reply (10 s at most), or when the very same one went out within 400 ms.
+ */
+export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields));
 }

@@ -3,28 +3,20 @@ import type { BaseView } from '../../../Core/View/BaseView';
 import type { SkeletonPlayer, Timeline } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { EnumSoundType } from '../../Common/enums';
-import type { TapGuard } from '../../Net/TapGuard';
-import { cheer, guardFor } from './workbench';
+import { cheer } from './workbench';
 
 type CraftPage = BaseView & { worker: SkeletonPlayer; idle: Timeline; cheer: Timeline };
 
-/** The life of a page on which something is made: it idles, takes one order at a time, and celebrates. */
+/** The life of a page on which something is made: it idles and celebrates. */
 export class Craft {
-  private readonly guard: TapGuard;
-
   constructor(
     private page: CraftPage,
     private sound: EnumSoundType,
   ) {
-    this.guard = guardFor(page);
     // A page isn't told when its screen hides, so it idles round by round; this event says that the screen is back.
     getInstance(EventDispatcher).on(CommonEnum.EventKey_PackageItem, page, () => this.idleOn());
     page.idle.on('complete', page, () => this.idleOn());
     page.idle.play();
-  }
-
-  order(send: () => void) {
-    if (this.guard.admits()) send();
   }
 
   readonly celebrate = () => {

@@ -126,6 +126,6 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
   }
 
   private OnEquipSuit() {
-    this.craft.order(() => getInstance(EquipmentModel).m_equip_suit_tos(this._selectPart));
+    getInstance(EquipmentModel).m_equip_suit_tos(this._selectPart);
   }
 }

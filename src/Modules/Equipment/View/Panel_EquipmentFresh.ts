@@ -155,6 +155,6 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
 
   private OnFreshEquip() {
     const locks = lines.filter(line => this.lockedLines.has(line));
-    this.craft.order(() => getInstance(EquipmentModel).m_equip_fresh_tos(this._selectPart, locks));
+    getInstance(EquipmentModel).m_equip_fresh_tos(this._selectPart, locks);
   }
 }

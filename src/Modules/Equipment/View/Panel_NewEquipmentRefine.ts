@@ -15,7 +15,7 @@ import { EquipmentModel } from '../EquipmentModel';
 import { EnumEquipPart } from '../enums';
 import { Panel_EquipRefineIntro } from './Panel_EquipRefineIntro';
 import { PartRack, PartSlot } from './PartSlot';
-import { cheer, guardFor } from './workbench';
+import { cheer } from './workbench';
 
 type CostCell = ui.Equipment.Panel_NewEquipRefineUI.itemList;
 
@@ -38,7 +38,6 @@ export class Panel_NewEquipmentRefine extends ui.Equipment.Panel_NewEquipRefineU
     isLarge: true,
     tip: { tipBtnArgs: [EnumTipBtnType.Change] },
   });
-  private readonly guard = guardFor(this);
 
   override onInit() {
     BaseItemRender.setListHandler(this.itemList, drawCost);
@@ -102,7 +101,7 @@ export class Panel_NewEquipmentRefine extends ui.Equipment.Panel_NewEquipRefineU
   private onClickRefine() {
     const part = this.selectedPart;
     if (!getInstance(PackageManager).judgeItemEnoughByAll(equipment().getRefineCost(part))) Tips.ShowTip('材料不足');
-    else if (this.guard.admits(part)) getInstance(EquipmentModel).equipRefineTos(part);
+    else getInstance(EquipmentModel).equipRefineTos(part);
   }
 
   private onRefined() {

@@ -14,7 +14,6 @@ import { dearChipLevel } from '../enums';
 import { equipmentEvents } from '../events';
 import { type ChipStack, shortfall } from '../rules/chips';
 import { markEffect, writeChip } from './chipTexts';
-import { guardFor } from './workbench';
 
 const captionRow = 158;
 
@@ -29,7 +28,6 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
   declare ListOwnGemstone: List<ChipStack, ui.Equipment.PopView_GemstoneLvUpUI.ListOwnGemstone>;
   private readonly cellPre = this.ItemPre.addChild(new CommonItem());
   private readonly cellNext = this.ItemNext.addChild(new CommonItem());
-  private readonly guard = guardFor(this);
   /** What the player is asked before paying; null where nothing is. */
   private question: string | null = null;
 
@@ -99,7 +97,7 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
   /** A yes holds only for the chip whose price was named. */
   private raise(priced: number) {
     const { stoneID, part, slotID } = Popview_GemstoneLvUp;
-    if (this.destroyed || priced !== stoneID || !this.guard.admits()) return;
+    if (this.destroyed || priced !== stoneID) return;
     getInstance(EquipmentModel).m_equip_gem_uplev_tos(part, slotID);
   }
 }

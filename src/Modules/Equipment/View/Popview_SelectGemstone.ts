@@ -11,7 +11,6 @@ import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
 import type { ChipStack } from '../rules/chips';
 import { markEffect, writeChip } from './chipTexts';
-import { guardFor } from './workbench';
 
 type Cell = ui.Equipment.PopView_SelectGemstoneUI.ListGemstones;
 
@@ -26,7 +25,6 @@ export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneU
   static slotID = 0;
 
   declare ListGemstones: List<ChipStack, Cell>;
-  private readonly guard = guardFor(this);
 
   override onInit() {
     BaseItemRender.setListHandler(this.ListGemstones, (cell, stack) => this.drawChip(cell, stack));
@@ -56,7 +54,7 @@ export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneU
   private OnClickSet(id: number) {
     const { part, slotID } = Popview_SelectGemstone;
     if (!equipment().GetGemstoneCfg(id)?.pos_id.includes(part)) Tips.ShowTip('该宝石不能镶嵌该部位');
-    else if (this.guard.admits()) getInstance(EquipmentModel).m_equip_gem_inlay_tos(part, id, slotID);
+    else getInstance(EquipmentModel).m_equip_gem_inlay_tos(part, id, slotID);
   }
 
   private goShopping() {

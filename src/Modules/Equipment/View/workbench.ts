@@ -1,12 +1,10 @@
 /** What the pages that strengthen a part have in common. */
-import { EventDispatcher, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { SkeletonPlayer, Sprite } from '../../../engine';
+import type { SkeletonPlayer } from '../../../engine';
 import type { EnumSoundType } from '../../Common/enums';
 import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
-import { TapGuard } from '../../Net/TapGuard';
 import { SoundManager } from '../../Sound/SoundManager';
-import { equipmentEvents } from '../events';
 
 export function showRules(text = '') {
   getInstance(UIManager).showMessageUI(MsgUI_IntroTip, ['规则说明', text]);
@@ -20,11 +18,4 @@ export function cheer(worker: SkeletonPlayer, sound: EnumSoundType) {
 
 function rest(this: SkeletonPlayer) {
   this.play('idle');
-}
-
-/** For a view whose request a second tap must not repeat: it would pay a price that hasn't been shown. */
-export function guardFor(view: Sprite): TapGuard {
-  const guard = new TapGuard();
-  getInstance(EventDispatcher).on(equipmentEvents.Answered, view, () => guard.answered());
-  return guard;
 }

@@ -20,7 +20,7 @@ class StageUpUI extends RaisePanel {
     const { wearEquip, targetEquip } = this;
     if (!wearEquip) return;
     if (targetEquip && Global.role_base.level < targetEquip.level) Tips.ShowTip('等级不足，不能进阶！');
-    else this.craft.order(() => getInstance(EquipmentModel).m_equip_upstep_tos(wearEquip.pos));
+    else getInstance(EquipmentModel).m_equip_upstep_tos(wearEquip.pos);
   }
 
   protected raised({ step, star }: EquipItemVo) {
@@ -46,7 +46,7 @@ class StageUpMaxUI extends MaxPanel {
 /** The page on which worn software rises to its next stage. */
 export class Panel_DeviceStageUp extends ui.Equipment.Panel_DeviceStageUpUI {
   private readonly craft = new Craft(this, EnumSoundType.OccupationPromote);
-  private readonly raising = new StageUpUI(this.StageUpUI, this.craft);
+  private readonly raising = new StageUpUI(this.StageUpUI);
   private readonly atTop = new StageUpMaxUI(this.StageMaxUI);
   private readonly slots = new SoftwareSlots([this.stageEquip1, this.stageEquip2], piece => this.show(piece), true);
 

@@ -51,7 +51,7 @@ class StarUpUI extends RaisePanel {
     if (!wearEquip || !spares) return;
     const [, id, count] = spares;
     if (getInstance(EquipmentManager).GetEquipIDByTypeIDWithCount(id, false, count).length < count) return;
-    this.craft.order(() => getInstance(EquipmentModel).m_equip_upstar_tos(wearEquip.pos));
+    getInstance(EquipmentModel).m_equip_upstar_tos(wearEquip.pos);
   }
 
   protected raised({ step, star }: EquipItemVo) {
@@ -94,7 +94,7 @@ class StarUpMaxUI extends MaxPanel {
 /** The page on which worn software gains a star. */
 export class Panel_DeviceStarUp extends ui.Equipment.Panel_DeviceStarUpUI {
   private readonly craft = new Craft(this, EnumSoundType.StarPromote);
-  private readonly raising = new StarUpUI(this.StageUpUI, this.craft);
+  private readonly raising = new StarUpUI(this.StageUpUI);
   private readonly atTop = new StarUpMaxUI(this.StageMaxUI);
   private readonly slots = new SoftwareSlots([this.stageEquip1, this.stageEquip2], piece => this.show(piece), false);
 

@@ -6,7 +6,6 @@ import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../../Package/enums';
 import { EquipmentManager } from '../../EquipmentManager';
 import { CostCell } from '../CostCell';
-import type { Craft } from '../Craft';
 import { EquipItem } from '../EquipItem';
 
 /** A part of a software page that shows a worn piece. */
@@ -38,10 +37,7 @@ export abstract class RaisePanel extends SoftwarePanel {
   private readonly targetCell = this.cellIn('EquipTarget');
   private readonly button = this.RootNode.findChild<Button>('NodeConsume/BtnOK');
 
-  constructor(
-    node: Sprite,
-    protected craft: Craft,
-  ) {
+  constructor(node: Sprite) {
     super(node);
     this.button.on('click', node, () => this.OnClickStageUp());
   }
