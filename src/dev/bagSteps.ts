@@ -5,7 +5,8 @@ import { UIUtil } from '../Modules/Common/UIUtil';
 import { PanelShop } from '../Modules/Dust/View/PanelShop';
 import { ItemTip } from '../Modules/Package/View/ItemTip';
 import { PanelPackage } from '../Modules/Package/View/PanelPackage';
-import { pass, see, touch, touchIcon } from './play';
+import { AwardsView } from '../Modules/TipAlert/View/AwardsView';
+import { gone, pass, see, touch, touchIcon, touchOutside } from './play';
 
 export async function openBag(tab = '道具') {
   await touchIcon(icons.Icon_Package);
@@ -19,6 +20,13 @@ export async function openBag(tab = '道具') {
 export async function useItem(name: string) {
   await touch(name, await see(PanelPackage));
   await touch('使用', await see(ItemTip));
+}
+
+export async function takeAwards() {
+  await see(AwardsView);
+  await pass(1.5);
+  await touchOutside();
+  await gone(AwardsView);
 }
 
 export async function openMall(tab: string) {

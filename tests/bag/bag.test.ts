@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { openBag, openMall, touchPrice, useItem } from '../../src/dev/bagSteps';
+import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
 import { icons } from '../../src/Modules/Common/icons';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
@@ -18,13 +18,6 @@ import { gone, hasRedPoint, pass, press, see, texts, touch, touchOutside } from 
 
 const [gold, bottle, welcomeGift, coffee, badge] = [2, 1001006, 1002010, 1051001, 1000004];
 const views = () => getInstance(UIManager);
-
-async function takeAwards() {
-  await see(AwardsView);
-  await pass(1.5);
-  await touchOutside();
-  await gone(AwardsView);
-}
 
 test('a player opens a gift, chooses from another, buys bottles and a microphone, and finds them in the bag', async () => {
   const { role } = await enterAsSample();

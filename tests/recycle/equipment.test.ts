@@ -6,7 +6,7 @@ import { icons } from '../../src/Modules/Common/icons';
 import { recycleChoices } from '../../src/Modules/Equipment/rules/recycling';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';
-import { answerAlert, pass, see, texts, touch, touchIcon } from '../game';
+import { answerAlert, pass, press, see, texts, touch, touchIcon, until } from '../game';
 
 const [blueMicrophone, blueCard, golden, red] = [2110120, 2120120, 2110140, 2110151];
 const question = /珍贵的软件设备/;
@@ -79,6 +79,16 @@ test('a piece that was taken out stays out when another arrives, until a colour 
   expect(pickedIn(view)).toEqual([blueCard]);
   await touch(view.EquipColor1);
   expect(pickedIn(view)).toEqual([blueMicrophone, blueCard]);
+});
+
+test('a second tap right after the reply does not take the piece that was taken out', async () => {
+  const { role, view } = await openWith([blueMicrophone, blueCard]);
+  await touchPiece(view, 0);
+  await touch(view.btnRecycle);
+  await until(() => view.itemList.array.length === 1);
+  press(view.btnRecycle)();
+  await pass(1);
+  expect(sparesOf(role)).toEqual([blueMicrophone]);
 });
 
 test('a precious piece goes only after a yes, and nothing that arrived meanwhile goes with it', async () => {

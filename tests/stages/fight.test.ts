@@ -2,7 +2,6 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { Box, Image, Label } from '../../layouts/kit';
 import type { Role } from '../../server/Role';
 import { AddEventDispatch, getInstance, tell } from '../../src/Common';
-import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { createNode, type Sprite } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
@@ -14,6 +13,7 @@ import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEn
 import { PopViewMapDes } from '../../src/Modules/CardFight/View/PopViewMapDes';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { icons } from '../../src/Modules/Common/icons';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { GuideFightStep } from '../../src/Modules/Guide/enums';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
@@ -113,20 +113,18 @@ test('a skip ends a fight amid a falling bar, and the kept screen begins the nex
   expect(view.boss.item.ImageIcon.skin).toContain('2005');
 });
 
-class Cover extends BaseView {}
-
 test.each([
   ['the first attack', 0.5],
   ['the last attack', 11],
-])('a screen that opens during %s only puts the end off', async (_name, seconds) => {
+])('a shop opened during %s only puts the end off', async (_name, seconds) => {
   const { role } = await startFight();
   const { energy } = role;
   await pass(seconds);
-  getInstance(UIManager).openView(Cover);
-  const cover = await see(Cover);
+  PanelShop.showPage();
+  const mall = await see(PanelShop);
   await pass(20);
   expect(texts()).not.toContain('点击任意位置继续');
-  cover.close();
+  await touch(mall.btn_return);
   const result = await goOn();
   await until(() => starsOn(result) === 3);
   expect(energy - role.energy).toBe(6);

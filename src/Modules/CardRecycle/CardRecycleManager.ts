@@ -2,7 +2,7 @@ import { getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
-import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import type { m_bag_sell_list_toc } from '../Net/Proto';
 import { cardOf, countOf, fragmentsInBag } from './fragments';
 import { RecycleSuccessView } from './View/RecycleSuccessView';
@@ -11,7 +11,7 @@ import { RecycleSuccessView } from './View/RecycleSuccessView';
 const leastCount = 16;
 const countedQualities = 17;
 
-const setting = (row: number) => String(getInstance(ConfigManager).GetConfigByIdAync('Common', row)?.Value ?? '');
+const setting = (row: number) => String(commonValue(row) ?? '');
 
 /** Turns card fragments into dust. */
 export class CardRecycleManager extends BaseManager {

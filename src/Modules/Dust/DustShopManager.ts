@@ -3,7 +3,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { EnumSoundType, ShopType } from '../Common/enums';
 import { featureEvents } from '../Common/featureEvents';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import { rowsById } from '../Config/rowsById';
 import type { shop } from '../Config/Tables';
 import type { m_shop_buy_toc, m_shop_get_toc, p_shop_goods } from '../Net/Proto';
@@ -20,7 +20,7 @@ import type { ShopBuyView } from './View/ShopBuyView';
 const EventIntegShopUpdate = eventKey('HuntTreasureManager.EventIntegShopUpdate');
 const EventSMBuyPresent = eventKey('ConAndSoulManager.EventSMBuyPresent');
 
-const setting = (row: number) => Number(getInstance(ConfigManager).GetConfigByIdAync('Common', row)?.Value ?? 0);
+const setting = (row: number) => Number(commonValue(row) ?? 0);
 
 /** What every shop of the game has on sale. Screens show these very entries, and purchases change them in place. */
 export class DustShopManager extends BaseManager {
