@@ -19,10 +19,10 @@ import { PickCell, SweptUp } from '../kit/recycling';
 const dust = 'res/Image/goods/icon_5.png';
 /** In the colours of the fragments' frames. */
 const qualities: [name: string, tone: Tone][] = [
-  ['SSR', 'rose'],
-  ['SR', 'gold'],
-  ['R', 'grape'],
-  ['N', 'sky'],
+  ['SSR', 'gold'],
+  ['SR', 'grape'],
+  ['R', 'sky'],
+  ['N', 'mint'],
 ];
 
 export default (

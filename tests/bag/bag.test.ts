@@ -151,6 +151,15 @@ test('synthesis takes what it shows, once, and its red point goes with the mater
   expect(bag.imgRedPoint.visible).toBe(false);
 });
 
+test('material that arrives while synthesis is open shows in the price of all', async () => {
+  const { role } = await enterAsSample();
+  views().openView(ItemCompoundView);
+  await touch('1级魅力芯片');
+  await see('3000');
+  role.give([10, 2400101, 3]);
+  await see('4000');
+});
+
 test('synthesis of a heap asks for no more than a request can carry, and only with the gold for it', async () => {
   const { role } = await enterAsSample(role => role.give([10, badge, 120_000]));
   views().openView(ItemCompoundView);

@@ -2,32 +2,32 @@ import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { row } from '../../server/tables';
 import { getInstance } from '../../src/Common';
-import { GoodsColor } from '../../src/Modules/Common/enums';
-import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
 import type { Sprite } from '../../src/engine';
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
-import { PanelRecycleMain } from '../../src/Modules/CardRecycle/View/PanelRecycleMain';
 import { RecycleSuccessView } from '../../src/Modules/CardRecycle/View/RecycleSuccessView';
+import { GoodsColor } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/icons';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
 import { Popview_NewEquipComposeSelect } from '../../src/Modules/Equipment/View/Compose/Popview_NewEquipComposeSelect';
-import { Panel_Equip } from '../../src/Modules/Equipment/View/Panel_Equip';
+import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipForge';
 import { Panel_EquipmentFresh } from '../../src/Modules/Equipment/View/Panel_EquipmentFresh';
 import { Panel_NewEquipmentRefine } from '../../src/Modules/Equipment/View/Panel_NewEquipmentRefine';
 import { Panel_NewGemstone } from '../../src/Modules/Equipment/View/Panel_NewGemstone';
 import { PanelEquipmentFilter } from '../../src/Modules/Equipment/View/PanelEquipmentFilter';
 import { Popview_GemstoneLvUp } from '../../src/Modules/Equipment/View/Popview_GemstoneLvUp';
+import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
 import { ChooseAwardView } from '../../src/Modules/Package/View/ChooseAwardView';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, texts, touch, touchIcon } from '../game';
+import { gone, pass, see, touch, touchIcon } from '../game';
 
 const [bottle, course, milkTea] = [1001006, 1002402, 1051002].map(id => [10, id]);
+const soundCard = '2/Click';
 
 async function tap(...targets: (Sprite | string | RegExp)[]) {
   for (const target of targets) {
@@ -119,18 +119,32 @@ async function compose() {
   await tap('自动放入', '合成', /^穿戴\(/);
 }
 
-async function refresh() {
-  await tap('设备洗炼', '洗炼');
-  await tap((await see(Panel_EquipmentFresh)).NodeAttrs.findChild('attrBox1/attrLock'), '洗炼');
+async function refresh(role: Role) {
+  const values = () => role.parts[1].fresh?.vals ?? [];
+  await tap('设备洗炼');
+  const lab = await see(Panel_EquipmentFresh);
+  await tap(lab.EquipSlots.findChild(soundCard), '洗炼');
+  const [locked, free] = values();
+  await tap(lab.NodeAttrs.findChild('attrBox1/attrLock'), '洗炼');
+  expect(values()[0]).toBe(locked);
+  expect(values()[1]).not.toBe(free);
 }
 
-const forge = () => tap('设备套装', '打造');
+async function forge() {
+  await tap('设备套装');
+  await tap((await see(Panel_EquipForge)).EquipSlots.findChild(soundCard), '打造');
+}
 
 async function recycleEquipment(role: Role) {
   const spares = () => role.equipment.filter(({ pos_id }) => !pos_id).map(({ cfg_id }) => row('equip', cfg_id)?.color);
-  await tap('穿戴设备', '回收', '紫色及以下', '金色及以下');
+  await tap('设备', '回收', '紫色及以下', '金色及以下');
   const mill = await see(EquipmentRecycleView);
-  expect(await change(() => role.attr.assets, () => touch(mill.btnRecycle))).toBeGreaterThan(0);
+  expect(
+    await change(
+      () => role.attr.assets,
+      () => touch(mill.btnRecycle),
+    ),
+  ).toBeGreaterThan(0);
   await takeAwards();
   expect(new Set(spares())).toEqual(new Set([GoodsColor.Red]));
   await tap(mill.btn_close);
@@ -154,10 +168,16 @@ test('a player unpacks, shops, works at every bench, recycles the rest and spend
 
   await touchIcon(icons.Icon_EquipMain);
   for (const improve of [wear, maintain, setChip, refine, compose, refresh, forge]) {
-    expect(await change(() => role.power, improve), improve.name).toBeGreaterThan(0);
+    expect(
+      await change(
+        () => role.power,
+        () => improve(role),
+      ),
+      improve.name,
+    ).toBeGreaterThan(0);
     expect(getInstance(GrowSysManager).fightPoint).toBe(role.power);
   }
   await recycleEquipment(role);
-  await tap('BACK');
+  await touchIcon(icons.Icon_SceneChange);
   await spendDust(role);
 });

@@ -1,6 +1,7 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import type { goods_compound } from '../../Config/Tables';
@@ -38,12 +39,15 @@ export class ItemCompoundView extends ui.ItemCompound.Panel_ItemCompoundUI {
 
   override onShow() {
     AddEventDispatch(ItemCompoundManager.EventItemCompound, this, this.onCompound);
+    // The price of all must be that of what a tap would use.
+    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.updateView);
     this.select(0);
     this.living.play(0, true);
   }
 
   override onHide() {
     RemoveEventDispatch(ItemCompoundManager.EventItemCompound, this, this.onCompound);
+    RemoveEventDispatch(CommonEnum.EventKey_PackageItem, this, this.updateView);
     this.living.stop();
   }
 
