@@ -1,5 +1,5 @@
 import type { beauty as Beauty, Rows } from '../src/Modules/Config/Tables';
-import { each, good, items, material, picture, pictured, range, skeleton } from './make';
+import { each, good, items, letter, material, picture, pictured, range, skeleton, tip } from './make';
 
 interface SoulMate {
   name: string;
@@ -243,19 +243,20 @@ const endlessWishes = ids.map(id => ({
 
 export const beauty_wish: Rows<'beauty_wish'> = [...wishes, ...endlessWishes];
 
-/** `result` is what each point of her charm adds. */
-const skills: [name: string, des: string, result: number][] = [
-  ['心有灵犀', '全员魅力随知己的魅力提高', 0.1],
-  ['默契合拍', '全员才艺随知己的魅力提高', 0.1],
-  ['温柔守护', '全员控场随知己的魅力提高', 0.15],
-  ['满城星火', '金币收益随知己的魅力提高', 0.2],
-  ['唯一听众', '直播人气随知己的魅力提高', 0.5],
+/** They raise the player's first five attributes; `result` is what each point of her charm adds. */
+const skills: [name: string, attribute: string, result: number][] = [
+  ['心有灵犀', '魅力', 0.1],
+  ['默契合拍', '才艺', 0.1],
+  ['温柔守护', '控场', 0.15],
+  ['满城星火', '交际', 0.2],
+  ['唯一听众', '运营', 0.5],
 ];
 
-export const card_skill: Rows<'card_skill'> = skills.map(([name, des, result], index) => ({
+export const card_skill: Rows<'card_skill'> = skills.map(([name, attribute, result], index) => ({
   ...pictured('card_skill', { id: 301 + index }, 'skillIcon'),
   name,
-  des,
+  des: `你的${attribute}提高{0}点，随知己的魅力成长`,
+  effect: [[index + 1, 0]],
   result,
 }));
 
@@ -342,13 +343,25 @@ export const goods: Rows<'goods'> = [
   ...gifts.map(([id, sex_type, , name, color, desc]) =>
     material(id, name, color, desc, '[25,50]', { menuType: 6, useType: 2, goTo: 7, sex_type }),
   ),
-  ...ids.map(id =>
-    good(token(id), `信物·${mate(id).name}`, 4, `集齐后即可结识${mate(id).name}。`, { link: '[7,17,50]' }),
-  ),
+  ...ids.map(id => good(token(id), `信物·${mate(id).name}`, 4, `集齐后即可结识${mate(id).name}。`, { link: '[7,25]' })),
   ...ids.map(id =>
     material(wardrobe(id), `衣橱·${mate(id).name}`, 4, `激活和升级时装「${mate(id).fashion}」。`, '[25,50]', {
       marketType: 23,
       marketPrice: 50,
     }),
   ),
+];
+
+export const LangTxt: Rows<'LangTxt'> = [
+  ...letter(
+    2501,
+    '{0}落下的东西',
+    '老板：\n昨晚下播以后，有人在楼下站了很久，走的时候落下了这个。上面写着「{0}」。\n带着它去「知己」看看吧，也许人家正在等你。\n——前台',
+  ),
+  tip(2511, '还没有结识这位知己'),
+  tip(2512, '你们已经是知己了'),
+  tip(2513, '好感度不足'),
+  tip(2514, '约会的体力不足'),
+  tip(2515, '没有可以赠送的礼物'),
+  tip(2516, '兴奋度已满，请先领取奖励'),
 ];

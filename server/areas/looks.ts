@@ -1,7 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { area, pairs, refuse } from '../area';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { row } from '../tables';
 
 declare module '../Role' {
   interface Role {
@@ -27,7 +27,7 @@ const describe = (id: number, star: number) => ({
 
 const tellTitle = (role: Role) => role.push('m_title_get_main_toc', { id: role.wornTitle });
 
-/** Cars, titles, fashion and soul mates. */
+/** Cars, titles and fashion. */
 export default area({
   begin(role) {
     role.fashions = Object.fromEntries((role.sample ? [role.skin, 1, 2] : [role.skin]).map(id => [id, 0]));
@@ -97,26 +97,5 @@ export default area({
     show: 1,
     style: (role.sample ? [1, 2] : [1]).map(id => ({ id, charm: 100 * id })),
     charm: 300,
-  }),
-  m_beauty_info_tos(role) {
-    const mate = tables.beauty.find(({ gender }) => gender === role.base.sex)!;
-    const known = {
-      id: mate.id,
-      level: 5,
-      exp: 20,
-      wish: 1,
-      skin: mate.skins[0],
-      power: 1500,
-      charm: 1000,
-      wish_charm: 500,
-    };
-    return {
-      list: role.sample ? [known] : [],
-      date: { hp: 5, next_time: role.now + 1800 },
-      skins: role.sample ? [{ id: mate.skins[0], charm: 100 }] : [],
-    };
-  },
-  m_beauty_doll_info_tos: role => ({
-    dolls: role.sample ? [{ id: 1, satisfy: 12 }] : [],
   }),
 });

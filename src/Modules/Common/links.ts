@@ -3,6 +3,7 @@ import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, callFeature, findClass, findInstance, type Method } from '../../Project/joins';
 import { CardManager } from '../Card/CardManager';
+import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { Tips } from '../TipAlert/Tips';
 import { icons } from './icons';
 
@@ -31,7 +32,7 @@ function openCards(param: any) {
 }
 
 function openSoulMates(param: any) {
-  if (param?.[0]) callFeature('ConAndSoulManager', 'SetJumpSmId', param[0]);
+  if (param?.[0]) getInstance(ConAndSoulManager).SetJumpSmId(param[0]);
   clickIcon(icons.Icon_SoulMate);
 }
 

@@ -4,6 +4,7 @@ import { EnumSoundType, ShopType } from '../Common/enums';
 import { featureEvents } from '../Common/featureEvents';
 import { Global } from '../Common/Global';
 import { commonValue } from '../Config/commonValue';
+import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowsById } from '../Config/rowsById';
 import type { shop } from '../Config/Tables';
 import type { m_shop_buy_toc, m_shop_get_toc, p_shop_goods } from '../Net/Proto';
@@ -18,7 +19,6 @@ import type { PanelShop } from './View/PanelShop';
 import type { ShopBuyView } from './View/ShopBuyView';
 
 const EventIntegShopUpdate = eventKey('HuntTreasureManager.EventIntegShopUpdate');
-const EventSMBuyPresent = eventKey('ConAndSoulManager.EventSMBuyPresent');
 
 const setting = (row: number) => Number(commonValue(row) ?? 0);
 
@@ -113,7 +113,7 @@ export class DustShopManager extends BaseManager {
     if (shopId === ShopType.DustShop) this.dustShopView?.UpdateShopItemList(this.shopDustInfo);
     else if (shopId === ShopType.Integration) tell(EventIntegShopUpdate);
     else this.view?.RefreshPackList();
-    if (isWishShop(shopId)) tell(EventSMBuyPresent);
+    if (isWishShop(shopId)) tell(ConAndSoulManager.EventSMBuyPresent);
     // Not sorted anew: another entry would slip under the finger.
     if (shopId === ShopType.secretShop) this.secretView?.itemList.refresh();
   }

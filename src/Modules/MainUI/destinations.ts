@@ -4,6 +4,7 @@ import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, callFeature, findClass, findInstance, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
 import { use } from '../Common/links';
+import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
@@ -66,7 +67,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_Mail]: viewWith('Mail_SystemMailView'),
   [icons.Icon_GM]: dialogWith('PanelGMView'),
   [icons.Icon_RankActivity]: viewWith('PanelRankActivityView'),
-  [icons.Icon_SoulMate]: () => use('ConAndSoulModel', 'BeautyInfoTos', true),
+  [icons.Icon_SoulMate]: () => getInstance(ConAndSoulModel).BeautyInfoTos(true),
   [icons.Icon_LuxuryCar]: view('NewPanelLuxuryCarView'),
   [icons.Icon_LuxuryShip]: view('PanelLuxuryShipView'),
   [icons.Icon_Weal]: viewWith('PanelWeal'),

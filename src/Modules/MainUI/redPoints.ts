@@ -1,6 +1,7 @@
-import { getInstance } from '../../Common';
+import { findClass, getInstance } from '../../Common';
 import { type ClassName, callFeature, findInstance, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
+import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { DrawManager } from '../Draw/DrawManager';
 import { PackageManager } from '../Package/PackageManager';
 import { VipManager } from '../Vip/VipManager';
@@ -36,7 +37,8 @@ export const redPoints: Record<string, () => unknown> = {
   [icons.Icon_Draw]: () => getInstance(DrawManager).HasFreeTime() || holdsTicket(),
   [icons.Icon_Mail]: ask('MailManager', 'ShowRedPoint'),
   [icons.Icon_RankActivity]: ask('RankManager', 'showRankActivityRedPoint'),
-  [icons.Icon_SoulMate]: ask('ConAndSoulManager', 'ShowRedPoint'),
+  // Without the screen, nobody could clear it.
+  [icons.Icon_SoulMate]: () => findClass('Panel_ConAndSoulMate') && getInstance(ConAndSoulManager).ShowRedPoint(),
   [icons.Icon_LuxuryCar]: ask('NewLuxuryCarManager', 'checkRedPoint'),
   [icons.Icon_LuxuryShip]: ask('LuxuryShipManager', 'checkRedPoint'),
   [icons.Icon_Weal]: ask('WealManager', 'ShowRedPoint'),

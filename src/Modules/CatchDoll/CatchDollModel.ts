@@ -1,0 +1,58 @@
+import { getInstance, tell } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send, sendOneAtATime } from '../Net/send';
+import { CatchDollManager } from './CatchDollManager';
+import { allTries } from './enums';
+
+const manager = () => getInstance(CatchDollManager);
+
+/** Speaks to the server about the claw machine. */
+export class CatchDollModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_beauty_doll_info_toc, this.infoToc);
+    this.AddTocHandle(ProtoId.m_beauty_doll_get_toc, this.getToc);
+    this.AddTocHandle(ProtoId.m_beauty_doll_gift_toc, this.giftToc);
+    this.AddTocHandle(ProtoId.m_beauty_doll_buy_time_toc, this.buyTimesToc);
+  }
+
+  getInfo() {
+    send(new proto.m_beauty_doll_info_tos());
+  }
+
+  catch(smId: number) {
+    send(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: 1 });
+  }
+
+  catchAll(smId: number) {
+    send(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: allTries });
+  }
+
+  getAwards(smId: number, tier: number) {
+    manager().askedTiers.push(tier);
+    send(new proto.m_beauty_doll_gift_tos(), { beauty_id: smId, id: tier });
+  }
+
+  buyTimes() {
+    sendOneAtATime(new proto.m_beauty_doll_buy_time_tos());
+  }
+
+  private infoToc(toc: proto.m_beauty_doll_info_toc) {
+    manager().onGetInfo(toc);
+  }
+
+  private getToc(toc: proto.m_beauty_doll_get_toc) {
+    if (toc.succ) manager().onGetCatchResult(toc);
+    else tell(CatchDollManager.EventCatchRefused);
+  }
+
+  private giftToc(toc: proto.m_beauty_doll_gift_toc) {
+    const tier = manager().askedTiers.shift();
+    if (toc.succ) manager().onGetAwards(toc, tier ?? 0);
+  }
+
+  private buyTimesToc(toc: proto.m_beauty_doll_buy_time_toc) {
+    if (toc.succ) manager().onBuyTimes(toc);
+  }
+}

@@ -1,0 +1,114 @@
+import { getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { ConAndSoulManager } from './ConAndSoulManager';
+
+const manager = () => getInstance(ConAndSoulManager);
+
+/** Speaks to the server about soul mates. The reason of a refusal shows as a tip by itself. */
+export class ConAndSoulModel extends BaseModel {
+  /** Whether the next roster opens the screen: the last request decides. */
+  isShowSoulMateView = true;
+
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_beauty_info_toc, this.BeautyInfoToc);
+    this.AddTocHandle(ProtoId.m_beauty_compose_toc, this.BeautyComposeToc);
+    this.AddTocHandle(ProtoId.m_beauty_date_toc, this.BeautyDateToc);
+    this.AddTocHandle(ProtoId.m_beauty_wish_toc, this.BeautyWishToc);
+    this.AddTocHandle(ProtoId.m_beauty_endless_wish_toc, this.BeautyEndlessWishToc);
+    this.AddTocHandle(ProtoId.m_beauty_gift_toc, this.BeautyGiftToc);
+    this.AddTocHandle(ProtoId.m_beauty_skin_toc, this.BeautySkinToc);
+    this.AddTocHandle(ProtoId.m_beauty_story_read_toc, this.BeautyStoryReadToc);
+    this.AddTocHandle(ProtoId.m_beauty_story_award_toc, this.BeautyStoryAwardToc);
+    this.AddTocHandle(ProtoId.m_beauty_skin_upgrade_toc, this.BeautySkinUpgradeToc);
+  }
+
+  BeautyInfoTos(isShowView = true) {
+    this.isShowSoulMateView = isShowView;
+    send(new proto.m_beauty_info_tos());
+  }
+
+  BeautyComposeTos(smID: number) {
+    send(new proto.m_beauty_compose_tos(), { id: smID });
+  }
+
+  BeautyDateTos(smID: number, dateID: number) {
+    manager().TosDataID = dateID;
+    send(new proto.m_beauty_date_tos(), { id: smID });
+  }
+
+  /** A wish goes by its place among hers, from 1. */
+  BeautyWishTos(smID: number, wishIndex: number) {
+    send(new proto.m_beauty_wish_tos(), { id: smID, wish_id: wishIndex });
+  }
+
+  BeautyEndlessWishTos(smId: number) {
+    send(new proto.m_beauty_endless_wish_tos(), { id: smId });
+  }
+
+  /** The server picks the gift from the bag. */
+  BeautyGiftTos(smID: number) {
+    send(new proto.m_beauty_gift_tos(), { id: smID });
+  }
+
+  /** Fashion 0 is her own dress. */
+  BeautySkinTos(smID: number, skinID: number, bgID: number) {
+    send(new proto.m_beauty_skin_tos(), { id: smID, skin_id: skinID, bg_id: bgID });
+  }
+
+  BeautyStoryReadTos(storyId: number) {
+    send(new proto.m_beauty_story_read_tos(), { id: storyId });
+  }
+
+  BeautyStoryAwardTos(storyId: number) {
+    send(new proto.m_beauty_story_award_tos(), { id: storyId });
+  }
+
+  /** Activates a fashion, or gives it its next star. */
+  BeautySkinUpgradeTos(beautyId: number, skinId: number) {
+    send(new proto.m_beauty_skin_upgrade_tos(), { beauty_id: beautyId, id: skinId });
+  }
+
+  private BeautyInfoToc(toc: proto.m_beauty_info_toc) {
+    manager().BeautyInfoToc(toc);
+  }
+
+  private BeautyComposeToc(toc: proto.m_beauty_compose_toc) {
+    if (toc.succ) manager().BeautyComposeToc(toc);
+  }
+
+  private BeautyDateToc(toc: proto.m_beauty_date_toc) {
+    if (toc.succ) manager().BeautyDateToc(toc);
+    else manager().onDateRefused();
+  }
+
+  private BeautyWishToc(toc: proto.m_beauty_wish_toc) {
+    if (toc.succ) manager().BeautyWishToc(toc);
+  }
+
+  private BeautyEndlessWishToc(toc: proto.m_beauty_endless_wish_toc) {
+    if (toc.succ) manager().BeautyEndlessWishToc(toc);
+  }
+
+  private BeautyGiftToc(toc: proto.m_beauty_gift_toc) {
+    if (toc.succ) manager().BeautyGiftToc(toc);
+  }
+
+  private BeautySkinToc(toc: proto.m_beauty_skin_toc) {
+    if (toc.succ) manager().BeautySkinToc(toc);
+  }
+
+  private BeautyStoryReadToc(toc: proto.m_beauty_story_read_toc) {
+    if (toc.succ) manager().BeautyStoryReadToc(toc);
+  }
+
+  private BeautyStoryAwardToc(toc: proto.m_beauty_story_award_toc) {
+    if (toc.succ) manager().BeautyStoryAwardToc(toc);
+  }
+
+  private BeautySkinUpgradeToc(toc: proto.m_beauty_skin_upgrade_toc) {
+    if (toc.succ) manager().BeautyFashionUpgradeToc(toc);
+  }
+}

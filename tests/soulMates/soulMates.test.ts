@@ -1,0 +1,205 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { Role } from '../../server/Role';
+import { minute } from '../../server/time';
+import { EventDispatcher, getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { CatchDollManager } from '../../src/Modules/CatchDoll/CatchDollManager';
+import { CatchDollModel } from '../../src/Modules/CatchDoll/CatchDollModel';
+import { icons } from '../../src/Modules/Common/icons';
+import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
+import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
+import { EnumViewStepType } from '../../src/Modules/ConAndSoulMate/enums';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
+import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
+import { items } from '../../tables/make';
+import { enterAsSample, leave } from '../entry';
+import { hasRedPoint, pass, see, touchIcon } from '../game';
+
+const mates = () => getInstance(ConAndSoulManager);
+const model = () => getInstance(ConAndSoulModel);
+const claw = () => getInstance(CatchDollManager);
+const clawModel = () => getInstance(CatchDollModel);
+const answered = () => pass(0.2);
+
+/** The sample role knows soul mate 1 at level 6, which takes 300 favour. */
+const nearRise = (role: Role) => Object.assign(role.soulMates[0], { exp: 295 });
+
+/** The parameters of what the soul mates open from now on; other features' pop-ups have none, or a number. */
+function watch(method: 'popView' | 'showMessageUI') {
+  const { calls } = vi.spyOn(getInstance(UIManager), method).mock;
+  return () => calls.filter(([cls]) => !cls).map(([, parameters]) => parameters);
+}
+
+async function watchScene() {
+  await see(OperaView);
+  OperaManager.endOpera();
+  await answered();
+}
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  mates().conAndSoulUI = null;
+});
+
+test('while there is no screen, the icon says so and wears no red point', async () => {
+  await enterAsSample();
+  expect(mates().ShowRedPoint()).toBe(true);
+  expect(await hasRedPoint(icons.Icon_SoulMate)).toBe(false);
+  await touchIcon(icons.Icon_SoulMate);
+  await see('功能暂未开放');
+});
+
+test('befriending tells her story, and then presents her', async () => {
+  await enterAsSample();
+  const popUps = watch('popView');
+  model().BeautyComposeTos(2);
+  await see(OperaView);
+  expect([OperaManager.nowId, popUps()]).toEqual([5002, []]);
+  await watchScene();
+  expect(popUps()).toEqual([[2]]);
+  expect(mates().soulMates.map(({ HasKnow }) => HasKnow)).toEqual([true, true, false]);
+  expect([mates().GetHighestCharmSM()?.id, mates().GetHighestCharmSM(({ id }) => id > 1)?.id]).toEqual([1, 2]);
+});
+
+test('the level-up of a date outlasts a roster and other awards, and follows its drop', async () => {
+  const { role } = await enterAsSample(nearRise);
+  vi.spyOn(role.chance, 'happens').mockReturnValue(true);
+  const screen = { ChangeToViewType() {}, EnableClickMask: vi.fn(), ShowFavorFx: vi.fn(), close() {} };
+  mates().conAndSoulUI = screen;
+  mates().ChangeToUI(EnumViewStepType.SmRole);
+  const popUps = watch('popView');
+  mates().BeautyDate(1, 1);
+  await watchScene();
+  await see('好感度+30');
+  model().BeautyInfoTos(false);
+  AwardsTip.ShowAward([[2, 100]]);
+  await pass(3);
+  for (const _ of ['other awards', 'drop']) {
+    expect([AwardsTip.IsShowing, popUps()]).toEqual([true, []]);
+    AwardsTip.awardsView?.ClosePanel();
+  }
+  expect(popUps()).toMatchObject([[{ level: 6, exp: 295 }, []]]);
+  expect([screen.EnableClickMask.mock.calls, screen.ShowFavorFx.mock.calls]).toEqual([[[true], [false]], [[]]]);
+  expect([mates().viewType, mates().smSpiritData?.Num]).toEqual([EnumViewStepType.SmRole, 9]);
+});
+
+test('neither a date nor the countdown goes on after the role has left', async () => {
+  await enterAsSample(role => {
+    nearRise(role);
+    Object.assign(role, { spirit: 5, spiritTime: role.now - 29 * minute });
+  });
+  mates().BeautyDate(1, 1);
+  await watchScene();
+  leave();
+  const popUps = watch('popView');
+  const sent = vi.spyOn(getInstance(NetManager), 'SendTos');
+  await pass(2 * minute);
+  expect([popUps(), sent.mock.calls, AwardsTip.IsShowing, mates().ShowRedPoint()]).toEqual([[], [], false, false]);
+});
+
+test('the countdown fetches the point that has returned', async () => {
+  await enterAsSample(role => Object.assign(role, { spirit: 0, spiritTime: role.now - 30 * minute + 20 }));
+  expect(mates().IsSpiritEnough(1)).toBe(false);
+  await pass(25);
+  expect([1, 2].map(id => mates().IsSpiritEnough(id))).toEqual([true, false]);
+  expect(mates().smSpiritData?.LeftTime).toBeGreaterThan(29 * minute);
+});
+
+test('a gift across a level tells the whole favour', async () => {
+  await enterAsSample(role => {
+    nearRise(role);
+    role.give(items(1031001, 1));
+  });
+  const [popUps, notices] = [watch('popView'), watch('showMessageUI')];
+  const charm = mates().getTotalCharm();
+  model().BeautyGiftTos(1);
+  await answered();
+  expect(notices()).toEqual([[10, mates().getTotalCharm() - charm, 1]]);
+  expect(popUps()).toMatchObject([[{ level: 6 }, []]]);
+});
+
+/** Leaves nothing to do. */
+function idle(role: Role) {
+  Object.assign(role, { spirit: 0, goods: [], soulMateStories: { 11: 2, 12: 2 } });
+  role.did('dollCaught', 4);
+}
+
+test.each<[string, prepare: (role: Role) => unknown, clear: () => void]>([
+  ['tokens', role => role.give(items(1032003, 30)), () => model().BeautyComposeTos(3)],
+  ['a gift', role => role.give(items(1031001, 1)), () => model().BeautyGiftTos(1)],
+  ['a wish', role => role.give(items(1032008, 5)), () => model().BeautyWishTos(1, 2)],
+  [
+    'the endless wish',
+    role => [Object.assign(role.soulMates[0], { wish: 31 }), role.give(items(1033004, 1))],
+    () => model().BeautyEndlessWishTos(1),
+  ],
+  ['a star for her fashion', role => role.give(items(1032012, 1)), () => model().BeautySkinUpgradeTos(1, 11)],
+  [
+    'a new fashion',
+    role => [Object.assign(role, { soulMateFashions: {} }), role.give(items(1032012, 1))],
+    () => model().BeautySkinUpgradeTos(1, 11),
+  ],
+  [
+    'a story',
+    role => delete role.soulMateStories[12],
+    () => [model().BeautyStoryReadTos(12), model().BeautyStoryAwardTos(12)],
+  ],
+  ['a try at the claw', role => role.did('dollTryBought'), () => clawModel().catch(1)],
+  ['a tier', role => (role.dolls[1] = { id: 1, satisfy: 50, state: 2 }), () => clawModel().getAwards(1, 2)],
+])('the red point for %s goes when it is done', async (_, prepare, clear) => {
+  await enterAsSample(role => {
+    idle(role);
+    prepare(role);
+  });
+  expect(mates().ShowRedPoint()).toBe(true);
+  clear();
+  await answered();
+  expect(mates().ShowRedPoint()).toBe(false);
+});
+
+test('her record tells stars, wishes, words and looks', async () => {
+  await enterAsSample(role => Object.assign(role.soulMates[0], { wish: 5, level: 1 }));
+  const [known, stranger] = mates().soulMates;
+  expect([known.Star, known.WishDatas.map(({ State }) => State)]).toEqual([2, [2, 1, 2, 1, 1]]);
+  expect(new Set(Array.from({ length: 30 }, () => known.GetRandomWord()?.[0]))).toEqual(new Set([1]));
+  expect([known.isDateUnlock(), known.isWishUnlock(), stranger.isDateUnlock()]).toEqual([true, false, false]);
+  const looks = [mates().getMySMFashionSKUrl(1), mates().getFashionSKUrl(4, 41), mates().getFashionSKUrl(2, 0)];
+  expect(looks.map(url => url?.split('/').at(-1))).toEqual([
+    'skeleton2_11.sk',
+    'skeleton2_41.sk',
+    'defaultSkeleton2_2.sk',
+  ]);
+});
+
+test('the claw counts its catches across midnight, and tells of a refusal', async () => {
+  const { role, server } = await enterAsSample();
+  const { calls } = vi.spyOn(getInstance(EventDispatcher), 'event').mock;
+  clawModel().buyTimes();
+  clawModel().buyTimes();
+  clawModel().catchAll(1);
+  clawModel().catch(1);
+  await answered();
+  server.setDate((role.now + 24 * 60 * minute) * 1000);
+  server.tick();
+  clawModel().catch(1);
+  await answered();
+  expect(calls.filter(([key]) => key.startsWith('CatchDollManager.EventCatch'))).toMatchObject([
+    [CatchDollManager.EventCatchDoll, [5, { length: 5 }]],
+    [CatchDollManager.EventCatchRefused, undefined],
+    [CatchDollManager.EventCatchDoll, [1, { length: 1 }]],
+  ]);
+  claw().dailyUpdate();
+  await answered();
+  expect(claw().getRestTimes()).toBe(3);
+});
+
+test('tiers that are claimed at once each show their own award', async () => {
+  await enterAsSample(role => (role.dolls[1] = { id: 1, satisfy: 50, state: 0 }));
+  const { calls } = vi.spyOn(AwardsTip, 'ShowPanel').mock;
+  for (const tier of [3, 1, 2]) clawModel().getAwards(1, tier);
+  await answered();
+  AwardsTip.awardsView?.ClosePanel();
+  expect(calls.map(([[{ id }]]) => id)).toEqual([1032007, 1032009]);
+});
