@@ -256,7 +256,7 @@ export const card_skill: Rows<'card_skill'> = skills.map(([name, attribute, resu
   ...pictured('card_skill', { id: 301 + index }, 'skillIcon'),
   name,
   des: `你的${attribute}提高{0}点，随知己的魅力成长`,
-  effect: [[index + 1, 0]],
+  effect: [[index + 1, result]],
   result,
 }));
 

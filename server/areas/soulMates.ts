@@ -125,19 +125,15 @@ function describe(role: Role, mate: SoulMate) {
 /** Each wish has taught her a skill, which grows with her charm. */
 function skillAttributes(role: Role, mate: SoulMate): Attributes {
   const { skills, power } = describe(role, mate);
-  return skills.flatMap(id => {
-    const { effect = [], result = 0 } = row('card_skill', id) ?? {};
-    return effect.map(([attribute]) => [attribute, Math.floor(result * power)]);
-  });
+  const effects = skills.flatMap(id => row('card_skill', id)?.effect ?? []);
+  return effects.map(([effect, perCharm]) => [effect, Math.floor(perCharm * power)]);
 }
 
 function countBest(role: Role) {
   const all = role.soulMates.map(mate => describe(role, mate));
   role.reached('soulMateLevel', Math.max(0, ...all.map(({ level }) => level)));
-  role.reached(
-    'soulMateCharm',
-    all.reduce((sum, { power }) => sum + power, 0),
-  );
+  const charm = all.reduce((sum, { power }) => sum + power, 0);
+  role.reached('soulMateCharm', charm);
 }
 
 /** The answer to whatever has changed her. */

@@ -51,6 +51,18 @@ test('while there is no screen, the icon says so and wears no red point', async 
   await see('功能暂未开放');
 });
 
+test('the screen opens on the soul mate that a link names, once, and never on a stranger', async () => {
+  await enterAsSample();
+  const pages = [];
+  for (const id of [1, 2]) {
+    mates().SetJumpSmId(id);
+    model().BeautyInfoTos(true);
+    await answered();
+    pages.push(mates().viewType);
+  }
+  expect(pages).toEqual([EnumViewStepType.SmRole, EnumViewStepType.ListView]);
+});
+
 test('befriending tells her story, and then presents her', async () => {
   await enterAsSample();
   const popUps = watch('popView');

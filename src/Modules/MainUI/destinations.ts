@@ -30,6 +30,11 @@ const contest: Open = param => {
   else openView('PanelMatchSelect', param);
 };
 
+/** The roster's reply opens the screen. */
+function soulMates() {
+  if (!isClosed(findClass('Panel_ConAndSoulMate'))) getInstance(ConAndSoulModel).BeautyInfoTos(true);
+}
+
 const equipment = (page: EnumViewType) => () => getInstance(EquipmentManager).OpenView(page);
 
 const activity = (isRunning: Method<'ActivityManager'>, show: Method<'ActivityManager'>) => () => {
@@ -67,7 +72,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_Mail]: viewWith('Mail_SystemMailView'),
   [icons.Icon_GM]: dialogWith('PanelGMView'),
   [icons.Icon_RankActivity]: viewWith('PanelRankActivityView'),
-  [icons.Icon_SoulMate]: () => getInstance(ConAndSoulModel).BeautyInfoTos(true),
+  [icons.Icon_SoulMate]: soulMates,
   [icons.Icon_LuxuryCar]: view('NewPanelLuxuryCarView'),
   [icons.Icon_LuxuryShip]: view('PanelLuxuryShipView'),
   [icons.Icon_Weal]: viewWith('PanelWeal'),
