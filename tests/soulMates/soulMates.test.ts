@@ -197,7 +197,7 @@ test('the claw counts its catches across midnight, and tells of a refusal', asyn
   server.tick();
   clawModel().catch(1);
   await answered();
-  expect(calls.filter(([key]) => key.startsWith('CatchDollManager.EventCatch'))).toMatchObject([
+  expect(calls.filter(([key]) => String(key).startsWith('CatchDollManager.EventCatch'))).toMatchObject([
     [CatchDollManager.EventCatchDoll, [5, { length: 5 }]],
     [CatchDollManager.EventCatchRefused, undefined],
     [CatchDollManager.EventCatchDoll, [1, { length: 1 }]],
