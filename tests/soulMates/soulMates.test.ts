@@ -191,10 +191,12 @@ test('the claw counts its catches across midnight, and tells of a refusal', asyn
   clawModel().buyTimes();
   clawModel().buyTimes();
   clawModel().catchAll(1);
+  await answered();
   clawModel().catch(1);
   await answered();
   server.setDate((role.now + 24 * 60 * minute) * 1000);
   server.tick();
+  await pass(1);
   clawModel().catch(1);
   await answered();
   expect(calls.filter(([key]) => String(key).startsWith('CatchDollManager.EventCatch'))).toMatchObject([

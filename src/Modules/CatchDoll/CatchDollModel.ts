@@ -22,11 +22,11 @@ export class CatchDollModel extends BaseModel {
   }
 
   catch(smId: number) {
-    send(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: 1 });
+    return sendOneAtATime(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: 1 });
   }
 
   catchAll(smId: number) {
-    send(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: allTries });
+    return sendOneAtATime(new proto.m_beauty_doll_get_tos(), { beauty_id: smId, times: allTries });
   }
 
   getAwards(smId: number, tier: number) {
@@ -35,7 +35,7 @@ export class CatchDollModel extends BaseModel {
   }
 
   buyTimes() {
-    sendOneAtATime(new proto.m_beauty_doll_buy_time_tos());
+    return sendOneAtATime(new proto.m_beauty_doll_buy_time_tos());
   }
 
   private infoToc(toc: proto.m_beauty_doll_info_toc) {

@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { ConAndSoulManager } from './ConAndSoulManager';
 
 const manager = () => getInstance(ConAndSoulManager);
@@ -31,7 +31,7 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   BeautyComposeTos(smID: number) {
-    send(new proto.m_beauty_compose_tos(), { id: smID });
+    return sendOneAtATime(new proto.m_beauty_compose_tos(), { id: smID });
   }
 
   BeautyDateTos(smID: number, dateID: number) {
@@ -41,16 +41,16 @@ export class ConAndSoulModel extends BaseModel {
 
   /** A wish goes by its place among hers, from 1. */
   BeautyWishTos(smID: number, wishIndex: number) {
-    send(new proto.m_beauty_wish_tos(), { id: smID, wish_id: wishIndex });
+    return sendOneAtATime(new proto.m_beauty_wish_tos(), { id: smID, wish_id: wishIndex });
   }
 
   BeautyEndlessWishTos(smId: number) {
-    send(new proto.m_beauty_endless_wish_tos(), { id: smId });
+    return sendOneAtATime(new proto.m_beauty_endless_wish_tos(), { id: smId });
   }
 
   /** The server picks the gift from the bag. */
   BeautyGiftTos(smID: number) {
-    send(new proto.m_beauty_gift_tos(), { id: smID });
+    return sendOneAtATime(new proto.m_beauty_gift_tos(), { id: smID });
   }
 
   /** Fashion 0 is her own dress. */
@@ -68,7 +68,7 @@ export class ConAndSoulModel extends BaseModel {
 
   /** Activates a fashion, or gives it its next star. */
   BeautySkinUpgradeTos(beautyId: number, skinId: number) {
-    send(new proto.m_beauty_skin_upgrade_tos(), { beauty_id: beautyId, id: skinId });
+    return sendOneAtATime(new proto.m_beauty_skin_upgrade_tos(), { beauty_id: beautyId, id: skinId });
   }
 
   private BeautyInfoToc(toc: proto.m_beauty_info_toc) {
