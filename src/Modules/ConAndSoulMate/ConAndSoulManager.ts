@@ -7,6 +7,7 @@ import { ComicManager } from '../Comic/ComicManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { beauty_level } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
@@ -490,7 +491,7 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   private setSpirit(date: proto.p_beauty_date | null) {
-    this.smSpiritData ??= new SmSpiritData(Number(rowOf('Common', spiritMaxRow)?.Value ?? 0));
+    this.smSpiritData ??= new SmSpiritData(Number(commonValue(spiritMaxRow) ?? 0));
     if (date) this.smSpiritData.SetHpAndTime(date.hp, date.next_time);
   }
 
