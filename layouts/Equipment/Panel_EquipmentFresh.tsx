@@ -70,7 +70,7 @@ export default (
       <Lock x={156} y={26} />
       <Image skin="Common/token_diamond.png" x={214} y={32} width={40} height={40} />
       <LightText var="useNum" x={258} y={37} fontSize={26} bold />
-      <LightNote text="用钻石支付锁定" x={160} y={90} fontSize={22} />
+      <LightNote text="材料不足时用钻石锁定" x={160} y={90} fontSize={22} />
       <MainButton var="BtnFresh" label="洗炼" x={396} y={33} width={256} height={82} />
     </DarkPaper>
     <Box var="NodeNoEquip" y={1060}>

@@ -1,9 +1,11 @@
 import {
   Box,
   Caption,
+  DarkCard,
   DarkPaper,
   Image,
   keys,
+  LightNote,
   LightText,
   MainButton,
   motion,
@@ -19,6 +21,8 @@ type Place = { x: number; y: number };
 const core = { x: 360, y: 420 };
 const sockets = [-2, -1, 0, 1, 2].map(i => ({ x: 360 + i * 140, y: 856 - 9 * i * i }));
 const rotorId = 1;
+/** The room for the buttons: to their right comes the offer to wear what was made. */
+const bed = 464;
 
 const idle = motion('idle', { [rotorId]: { rotation: keys(0, 0, 6, 120) } });
 const surge = keys(0, 1, 0.2, 1.25, 0.7, 1);
@@ -88,9 +92,13 @@ export default (
     </Box>
 
     <DarkPaper x={20} y={948} width={680} height={206}>
-      <LightText var="recipe" y={26} width={680} align="center" fontSize={28} color={gold} bold />
-      <OtherButton var="BtnAutoAdd" label="自动放入" x={60} y={92} width={256} height={82} />
-      <MainButton var="BtnCompose" label="合成" x={364} y={92} width={256} height={82} />
+      <LightText var="recipe" y={30} width={bed} align="center" fontSize={28} color={gold} bold />
+      <OtherButton var="BtnAutoAdd" label="自动放入" x={20} y={92} width={206} height={82} />
+      <MainButton var="BtnCompose" label="合成" x={238} y={92} width={206} height={82} />
+      <DarkCard x={bed + 8} y={22} width={188} height={162}>
+        <LightNote text="已放入材料" y={24} width={188} align="center" fontSize={24} />
+        <Caption var="tally" {...rimmed} y={66} width={188} align="center" fontSize={56} />
+      </DarkCard>
     </DarkPaper>
     <RoundButton kind="help" var="BtnIntro" x={14} y={204} />
     <RoundButton var="BtnClose" x={642} y={204} />

@@ -150,5 +150,5 @@ test('the next stage shows, but opens with its level', async () => {
   const choice = await see(Popview_NewEquipComposeSelect);
   for (const label of ['2阶', '确定']) await touch(label, choice);
   expect(inSlots(page)).toEqual([piece(5, 2, 5, 2, 2)]);
-  expect(page.recipe.text).toBe('放入2阶红色1星设备  0/4');
+  expect([page.recipe.text, page.tally.text]).toEqual(['放入2阶红色1星设备', '0/4']);
 });

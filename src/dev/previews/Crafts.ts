@@ -89,6 +89,11 @@ export default previews({
   star: on(DeviceStarUp, wellEquipped),
   starRaised: succeeding(DeviceStarUp, '升星', 0.9),
   starTop: on(DeviceStarUp, wearing([7, 5, 5, 3])),
+  starNotEligible() {
+    // The tables have no such software yet.
+    Object.assign(getInstance(EquipmentManager).getCurEquipByPart(7) ?? {}, { star: 0 });
+    return open(DeviceStarUp);
+  },
 
   refresh: {
     before: wellEquipped,

@@ -75,6 +75,7 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
     bus.on(equipmentEvents.Forged, this, this.craft.celebrate);
     // The price depends on the piece, and another one can be put on while the page lives.
     bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
+    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateSuitAttr);
     this.UpdateView();
   }
 

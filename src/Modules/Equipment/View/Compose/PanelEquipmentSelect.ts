@@ -7,6 +7,7 @@ import { MainUiManager } from '../../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager } from '../../EquipmentManager';
+import { showName, showPower } from '../comparing';
 import { EquipItem } from '../EquipItem';
 
 class EquipmentSelectItem {
@@ -24,16 +25,13 @@ class EquipmentSelectItem {
 
   setData(piece: EquipItemVo, selected: boolean) {
     const label = (name: string) => this.nodeItem.findChild<Label>(name);
+    const node = (name: string) => this.nodeItem.findChild<Sprite>(name);
     this.equipId = piece.equipId;
     this.cell.SetEquip(piece);
-    Object.assign(label('txt_name'), { text: piece.name, color: CommonEnum.getColorStr(piece.color) });
+    showName(label('txt_name'), piece);
     label('txt_levelLimit').text = piece.level;
-    const power = Object.assign(label('txt_power'), { text: piece.power });
-    const worn = getInstance(EquipmentManager).getCurEquipByPart(piece.pos);
-    const x = power.x + power.textWidth + 5;
-    Object.assign(this.nodeItem.findChild('img_up'), { x, visible: !worn || piece.power > worn.power });
-    Object.assign(this.nodeItem.findChild('img_down'), { x, visible: !!worn && piece.power < worn.power });
-    this.nodeItem.findChild('wornMark').visible = worn?.equipId === piece.equipId;
+    showPower({ txt_power: label('txt_power'), img_up: node('img_up'), img_down: node('img_down') }, piece);
+    node('wornMark').visible = getInstance(EquipmentManager).checkEquipIsUsed(piece.equipId);
     this.setSelected(selected);
   }
 
