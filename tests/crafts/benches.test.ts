@@ -7,9 +7,11 @@ import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipFo
 import { Panel_EquipmentFresh } from '../../src/Modules/Equipment/View/Panel_EquipmentFresh';
 import { Panel_DeviceStageUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStageUp';
 import { Panel_DeviceStarUp } from '../../src/Modules/Equipment/View/Software/Panel_DeviceStarUp';
+import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
+import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { items } from '../../tables/make';
-import { enterWith, equipment, type Outfit, piece } from '../equipment/fixture';
-import { pass, see, texts, touch, touchIcon } from '../game';
+import { buy, enterWith, equipment, type Outfit, piece } from '../equipment/fixture';
+import { pass, see, shown, texts, touch, touchIcon } from '../game';
 
 const [wash, stone, patch, licence, blueprint] = [1002424, 1002501, 1002502, 1002503, 1002504];
 const plenty = [wash, stone, patch, licence, blueprint].map((id): [number, number] => [id, 100]);
@@ -63,6 +65,23 @@ test.each<[Job, goods: number, price: number, shows: string]>([
   expect(page.cheer.isPlaying).toBe(false);
 });
 
+test.each<[Job, goods: number, name: string]>([
+  ['进阶', patch, '软件补丁'],
+  ['升星', licence, '软件授权码'],
+  ['洗炼', wash, '洗炼剂'],
+  ['打造', blueprint, '套装图纸'],
+])('%s: a missing material leads to the shop, and can be used on the return', async (job, goods, name) => {
+  const { role, page } = await openWith(job, { ...ready, goods: plenty.filter(([id]) => id !== goods) });
+  const before = role.power;
+  await touch(shown(page).filter(node => node instanceof CommonItem && node.typeId === goods)[0]);
+  await touch('获取');
+  await touch('设备商店', await see(GoodsFromTip));
+  await buy(name);
+  await touch(job, page);
+  await pass(1);
+  expect(role.power).toBeGreaterThan(before);
+});
+
 test.each<[Job, string, Outfit, shows: string]>([
   ['进阶', 'no software', { worn: [piece(1)] }, '未穿戴'],
   ['进阶', 'the highest stage', { worn: [piece(8, 12)] }, '设备12阶'],
@@ -92,6 +111,15 @@ test('a star takes a spare copy, never the worn one', async () => {
   const { page } = await openWith('升星', { worn: [piece(7)] });
   expect(texts(page)).toEqual(expect.arrayContaining(['0/1', '100/5']));
   expect(page.StageUpUI.findChild('NodeConsume/BtnOK').disabled).toBe(true);
+});
+
+test('software without a star is told why it has no button', async () => {
+  const { page } = await openWith('升星', ready);
+  Object.assign(equipment().getCurEquipByPart(7) ?? {}, { star: 0 });
+  page.UpdateView();
+  expect(texts(page)).toContain('红色一星及以上的软件才能升星');
+  expect(texts(page)).not.toContain('升星');
+  expect(page.StageMaxUI.findChild('ImgStarMax').visible).toBe(false);
 });
 
 test('locked lines keep their values, for goods or for diamonds', async () => {

@@ -1,9 +1,13 @@
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { touchPrice } from '../../src/dev/bagSteps';
 import { GoodsType } from '../../src/Modules/Common/enums';
+import { rowsOf } from '../../src/Modules/Config/rowsOf';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { enterAsSample } from '../entry';
-import { pass } from '../game';
+import { pass, see, touch } from '../game';
 
 export const equipment = () => getInstance(EquipmentManager);
 
@@ -38,4 +42,17 @@ export async function enterWith({ level = 40, worn = [], spare = [], goods = [],
   });
   await pass(1);
   return visit;
+}
+
+/** In the open mall, which is left afterwards. */
+export async function buy(name: string) {
+  const mall = await see(PanelShop);
+  await pass(0.3);
+  const typeId = rowsOf('goods').find(goods => goods.name === name)?.id;
+  mall.itemList.scrollTo(mall.itemList.array?.findIndex(({ type_id }) => type_id === typeId) ?? 0);
+  await touchPrice(name, mall);
+  await touch('购买', await see(ShopBuyView));
+  await pass(1);
+  mall.close();
+  await pass(0.3);
 }

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { touchPrice } from '../../src/dev/bagSteps';
 import type { Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
-import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
@@ -18,6 +16,7 @@ import { Popview_SelectGemstone } from '../../src/Modules/Equipment/View/Popview
 import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { enterAsSample } from '../entry';
+import { buy } from '../equipment/fixture';
 import { answerAlert, gone, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 
 const charm = (level: number) => 2400100 + level;
@@ -37,18 +36,6 @@ async function open<T extends Sprite>(type: EnumViewType, page: new () => T, pre
 
 const tapSocket = (page: Panel_NewGemstone, slot: number) =>
   touch(page.GemstoneSlots.children[slot - 1].findChild('Bg'));
-
-/** In the open mall, which is left afterwards. */
-async function buy(name: string) {
-  const mall = await see(PanelShop);
-  await pass(0.3);
-  if (!texts(mall).includes(name)) mall.itemList.scrollTo(10);
-  await touchPrice(name, mall);
-  await touch('购买', await see(ShopBuyView));
-  await pass(1);
-  mall.close();
-  await pass(0.3);
-}
 
 async function openLevelUp(level: number, spares: number) {
   const visit = await open(EnumViewType.Gemstone, Panel_NewGemstone, role => {
