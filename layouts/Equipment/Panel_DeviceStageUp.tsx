@@ -6,7 +6,7 @@ const level = 390;
 const progressId = 3;
 
 const idle = living(
-  'idle',
+  'living',
   swing(arrowId, 'x', middleX - 12, middleX, 10),
   swing(targetId, 'y', level + 4, level - 4, 4),
 );

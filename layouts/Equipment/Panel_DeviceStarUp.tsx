@@ -5,7 +5,7 @@ import { arrowId, MaxPanel, middleX, RaisePanel, slots, targetId, wornX } from '
 const level = 440;
 const starId = 3;
 
-const idle = living('idle', swing(arrowId, 'alpha', 0.5, 1, 8), swing(targetId, 'y', level + 7, level - 7, 4));
+const idle = living('living', swing(arrowId, 'alpha', 0.5, 1, 8), swing(targetId, 'y', level + 7, level - 7, 4));
 const fall = { x: keys(0, 560, 0.35, wornX), y: keys(0, 230, 0.35, level), rotation: keys(0, 0, 0.35, -360) };
 const cheer = cheering({ [starId]: { ...fall, alpha: keys(0, 1, 0.35, 1, 0.5, 0) } }, 0.3);
 

@@ -23,7 +23,7 @@ const piece = { x: 340, y: 452 };
 const [hammerId, sparksId, heatId] = [1, 2, 3];
 const tab = { width: 218, height: 64 };
 
-const idle = living('idle', swing(heatId, 'alpha', 0.25, 0.7, 9));
+const idle = living('living', swing(heatId, 'alpha', 0.25, 0.7, 9));
 const cheer = cheering(
   {
     [hammerId]: { rotation: keys(0, 8, 0.15, 30, 0.27, -62, 0.4, -50, 0.8, 8) },

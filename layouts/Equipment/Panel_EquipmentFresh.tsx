@@ -20,7 +20,7 @@ const tank = { x: 340, y: 456 };
 const [foamId, pieceId, rushId, linesId] = [1, 2, 3, 4];
 
 const idle = living(
-  'idle',
+  'living',
   swing(foamId, 'y', tank.y + 46, tank.y + 20, 5),
   swing(pieceId, 'y', tank.y + 8, tank.y - 2, 4),
 );

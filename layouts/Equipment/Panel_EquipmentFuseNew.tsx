@@ -24,7 +24,7 @@ const rotorId = 1;
 /** The room for the buttons: to their right comes the offer to wear what was made. */
 const bed = 464;
 
-const idle = motion('idle', { [rotorId]: { rotation: keys(0, 0, 6, 120) } });
+const idle = motion('living', { [rotorId]: { rotation: keys(0, 0, 6, 120) } });
 const surge = keys(0, 1, 0.2, 1.25, 0.7, 1);
 const cheer = cheering({ [rotorId]: { scaleX: surge, scaleY: surge } }, 0.4);
 

@@ -165,9 +165,8 @@ test('the forge shows the suits of the part, and the price of the piece that is 
 test('a page rests while its screen is closed', async () => {
   const { page } = await openWith('打造', ready);
   equipment().equipView?.close();
-  await pass(13);
-  expect(page.idle.isPlaying).toBe(false);
+  expect(page.living.isPlaying).toBe(false);
   await touchIcon(icons.Icon_EquipMain);
   await pass(1);
-  expect(page.idle.isPlaying).toBe(true);
+  expect(page.living.isPlaying).toBe(true);
 });

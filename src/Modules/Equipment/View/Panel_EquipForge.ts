@@ -15,8 +15,8 @@ import { EquipmentManager } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
 import { isGrade, type SuitGrade, suitTypeOf } from '../suitGrades';
-import { Craft } from './Craft';
 import { affords, benchSlot, PartRack, PartSlot } from './PartSlot';
+import { celebrate } from './workbench';
 
 /** By `suit_id`, from 1. */
 const suitNames = ['入门', '进阶', '发烧'];
@@ -56,7 +56,6 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
   /** 0 for none. */
   private _selectPart = 0;
   private _selectSuitIndex = 1;
-  private readonly craft = new Craft(this, EnumSoundType.OccupationPromote);
   private readonly rack = new PartRack(this.EquipSlots, part => this.OnClickEquipSlot(part), {
     waits: affords('CfgConsume'),
     badge: piece => (isGoodEnough(piece) ? '' : 'Equipment/suit_level_0.png'),
@@ -72,7 +71,7 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
 
   override onShow() {
     const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.Forged, this, this.craft.celebrate);
+    bus.on(equipmentEvents.Forged, this, () => celebrate(this, EnumSoundType.OccupationPromote));
     // The price depends on the piece, and another one can be put on while the page lives.
     bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.updateSuitAttr);

@@ -15,8 +15,8 @@ import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
 import { amountWithin, freshRows, fullValue, mostLocks, rangeOf } from '../freshValues';
 import { CostCell } from './CostCell';
-import { Craft } from './Craft';
 import { affords, PartRack } from './PartSlot';
+import { celebrate } from './workbench';
 
 const lines = [1, 2, 3, 4, 5];
 
@@ -57,7 +57,6 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   private _selectPart = 0;
   private readonly lockedLines = new Set<number>();
   private _lockUseDiamond = false;
-  private readonly craft = new Craft(this, EnumSoundType.PropTrainCard);
   private readonly rack = new PartRack(this.EquipSlots, part => this.OnClickEquipSlot(part), {
     waits: affords('CfgConsume'),
   });
@@ -72,7 +71,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
 
   override onShow() {
     const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.Refreshed, this, this.craft.celebrate);
+    bus.on(equipmentEvents.Refreshed, this, () => celebrate(this, EnumSoundType.PropTrainCard));
     bus.on(EquipmentManager.EventEquipFreshChange, this, this.UpdateView);
     bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.updateConsumeItem);

@@ -1,7 +1,8 @@
 /** What the pages that strengthen a part have in common. */
 import { getInstance } from '../../../Common';
+import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { SkeletonPlayer } from '../../../engine';
+import type { SkeletonPlayer, Timeline } from '../../../engine';
 import type { EnumSoundType } from '../../Common/enums';
 import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -18,4 +19,11 @@ export function cheer(worker: SkeletonPlayer, sound: EnumSoundType) {
 
 function rest(this: SkeletonPlayer) {
   this.play('idle');
+}
+
+/** The moment of success of a page that is laid out with `cheering`; none while the page isn't seen. */
+export function celebrate(page: BaseView & { worker: SkeletonPlayer; cheer: Timeline }, sound: EnumSoundType) {
+  if (!page.IsActive()) return;
+  page.cheer.play();
+  cheer(page.worker, sound);
 }

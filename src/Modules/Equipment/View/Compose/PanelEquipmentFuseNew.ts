@@ -10,7 +10,7 @@ import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
 import { equipmentEvents } from '../../events';
-import { Craft } from '../Craft';
+import { celebrate } from '../workbench';
 import type { ComposeConds } from './conditions';
 import { EquipItemSlot, SlotState } from './EquipItemSlot';
 import { MsgUI_Introduction } from './MsgUI_Introduction';
@@ -39,7 +39,6 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   /** The material list works on this very array, so it is never replaced. */
   private readonly _selectedIds: number[] = [];
   private readonly _composeFx = this.addChild(Object.assign(new Animator(), { x: -19, y: 35, scaleX: 3, scaleY: 3 }));
-  private readonly craft = new Craft(this, EnumSoundType.StageWin);
   private readonly _equipItems = this.ItemNode.children.map((node, index) =>
     index === PanelEquipmentFuseNew.ComposeEquipSlotID
       ? new EquipItemSlot(node, true, () => this.chooseTarget())
@@ -145,7 +144,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   private onComposed(succ: boolean, made: EquipItemVo | null) {
     if (!succ) return;
     this.ShowCoposeFx();
-    this.craft.celebrate();
+    celebrate(this, EnumSoundType.StageWin);
     // The answer was late, and the player is at the next piece already.
     if (this._composeEquip) return;
     PanelEquipmentFuseNew.ComposeTargetEquip = made;

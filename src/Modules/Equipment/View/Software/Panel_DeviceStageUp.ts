@@ -7,7 +7,7 @@ import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
-import { Craft } from '../Craft';
+import { celebrate } from '../workbench';
 import { MaxPanel, RaisePanel } from './SoftwarePanel';
 import { SoftwareSlots } from './SoftwareSlots';
 
@@ -45,14 +45,13 @@ class StageUpMaxUI extends MaxPanel {
 
 /** The page on which worn software rises to its next stage. */
 export class Panel_DeviceStageUp extends ui.Equipment.Panel_DeviceStageUpUI {
-  private readonly craft = new Craft(this, EnumSoundType.OccupationPromote);
   private readonly raising = new StageUpUI(this.StageUpUI);
   private readonly atTop = new StageUpMaxUI(this.StageMaxUI);
   private readonly slots = new SoftwareSlots([this.stageEquip1, this.stageEquip2], piece => this.show(piece), true);
 
   override onShow() {
     const bus = getInstance(EventDispatcher);
-    bus.on(EquipmentManager.EventDeviceStageUp, this, this.craft.celebrate);
+    bus.on(EquipmentManager.EventDeviceStageUp, this, () => celebrate(this, EnumSoundType.OccupationPromote));
     bus.on(EquipmentManager.EventDeviceStageUp, this, this.UpdateView);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);

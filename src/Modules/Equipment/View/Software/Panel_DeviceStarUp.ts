@@ -9,7 +9,7 @@ import type { Cost } from '../../../Config/Tables';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EquipmentManager } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
-import { Craft } from '../Craft';
+import { celebrate } from '../workbench';
 import { MaxPanel, RaisePanel } from './SoftwarePanel';
 import { SoftwareSlots } from './SoftwareSlots';
 
@@ -93,14 +93,13 @@ class StarUpMaxUI extends MaxPanel {
 
 /** The page on which worn software gains a star. */
 export class Panel_DeviceStarUp extends ui.Equipment.Panel_DeviceStarUpUI {
-  private readonly craft = new Craft(this, EnumSoundType.StarPromote);
   private readonly raising = new StarUpUI(this.StageUpUI);
   private readonly atTop = new StarUpMaxUI(this.StageMaxUI);
   private readonly slots = new SoftwareSlots([this.stageEquip1, this.stageEquip2], piece => this.show(piece), false);
 
   override onShow() {
     const bus = getInstance(EventDispatcher);
-    bus.on(EquipmentManager.EventDeviceStarUp, this, this.craft.celebrate);
+    bus.on(EquipmentManager.EventDeviceStarUp, this, () => celebrate(this, EnumSoundType.StarPromote));
     bus.on(EquipmentManager.EventDeviceStarUp, this, this.UpdateView);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
