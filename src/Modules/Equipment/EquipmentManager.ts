@@ -11,7 +11,7 @@ import {
 import type { BaseView } from '../../Core/View/BaseView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { equip } from '../Config/Tables';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -389,7 +389,7 @@ export class EquipmentManager extends EquipmentTables {
 
   /** No part may be maintained further than the role's level allows. */
   UpdateMaintainMaxLv() {
-    const perLevel = getInstance(ConfigManager).GetConfigByIdAync('Common', 141)?.Value ?? 0;
+    const perLevel = commonValue(141) ?? 0;
     this.maxMaintainLv = Number(perLevel) * Global.level;
     refreshRedPoint();
   }

@@ -1,6 +1,8 @@
 import { type Dictionary, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
+import { globalRow } from '../Config/globalRow';
 import { rowsById } from '../Config/rowsById';
 import { rowsOf } from '../Config/rowsOf';
 import type {
@@ -50,8 +52,8 @@ export abstract class EquipmentTables extends BaseManager {
     this.equipCfgDic = rowsById('equip');
     this.attrCfgDic = rowsById('effect');
     this._maintainConsumes = rowsOf('equip_strong');
-    this._stoneLvUpLowToHighRate = Number(config.GetConfigByIdAync('Common', 149)?.Value ?? Infinity);
-    this._partToStoneType = [0, ...(config.GetConfigByIdAync('global', 332)?.global_any ?? [])];
+    this._stoneLvUpLowToHighRate = Number(commonValue(149) ?? Infinity);
+    this._partToStoneType = [0, ...(globalRow(332)?.global_any ?? [])];
 
     this._cfgGemstoneDict = rowsById('equip_gem');
     for (const chip of rowsOf('equip_gem')) {
@@ -75,9 +77,7 @@ export abstract class EquipmentTables extends BaseManager {
     const stages = this._lvToStageCfgs.map(row => row.stage);
     EquipmentTables.EquipMaxStage = Math.max(EquipmentTables.EquipMaxStage, ...stages);
     EquipmentTables.EquipMinComposeStage = Math.min(EquipmentTables.EquipMinComposeStage, ...stages);
-    EquipmentTables.EquipMaxStar = Number(
-      config.GetConfigByIdAync('Common', 151)?.Value ?? EquipmentTables.EquipMaxStar,
-    );
+    EquipmentTables.EquipMaxStar = Number(commonValue(151) ?? EquipmentTables.EquipMaxStar);
   }
 
   getEquipmentCfg(cfgId: number): equip | null {

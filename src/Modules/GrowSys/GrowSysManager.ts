@@ -6,6 +6,7 @@ import { CommonEnum, EnumExpAddItemID, Sex } from '../Common/CommonEnum';
 import { EnumEffectID } from '../Common/EnumEffectID';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { fashion, prestige, WorldLv } from '../Config/Tables';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -78,9 +79,8 @@ export class GrowSysManager extends BaseManager {
 
   constructor() {
     super();
-    const config = getInstance(ConfigManager);
     this._cfgWorldLvs = rowsOf('WorldLv').toSorted((a, b) => a.deltaLv - b.deltaLv);
-    this._roleLvEffectWorldLv = Number(config.GetConfigByIdAync('Common', 188)?.Value ?? 0);
+    this._roleLvEffectWorldLv = Number(commonValue(188) ?? 0);
     this.allTitles = rowsOf('prestige');
     getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
   }

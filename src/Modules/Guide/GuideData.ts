@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 
 /** The role levels that open parts of the main screen. */
 export class GuideData {
@@ -11,6 +10,6 @@ export class GuideData {
   }
 
   init() {
-    this.productLev = JSON.parse(getInstance(ConfigManager).GetConfigByIdAync('Common', 60)?.Value ?? '[]');
+    this.productLev = JSON.parse(commonValue(60) ?? '[]');
   }
 }

@@ -6,7 +6,7 @@ import { settings } from '../../settings';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { Initer } from '../Common/Initer';
-import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -143,7 +143,7 @@ export class LoginModel extends BaseModel {
 
   /** The city, or for beginners the live room. Nothing leads back to the screens before. */
   private openFirstScene() {
-    const cityLevel = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 128)?.Value);
+    const cityLevel = Number(commonValue(128));
     const icon = Global.level >= cityLevel ? CommonEnum.Icon_SceneChange : CommonEnum.Icon_Product;
     getInstance(MainUiManager).OnClickIcon(icon);
     const views = getInstance(UIManager);

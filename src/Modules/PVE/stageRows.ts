@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { checkpoint } from '../Config/Tables';
 import { energyCapRow, StageType } from './enums';
@@ -18,5 +17,4 @@ export const chapterRow = (id: number) => rowsOf('chapter').find(row => row.id =
 
 export const isFight = (row: checkpoint) => row.stageType === StageType.Fight;
 
-export const energyCap = () =>
-  Number.parseInt(getInstance(ConfigManager).GetConfigByIdAync('Common', energyCapRow)?.Value ?? '', 10);
+export const energyCap = () => Number.parseInt(commonValue(energyCapRow) ?? '', 10);

@@ -6,7 +6,7 @@ import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
 import { CommonEnum, MenuType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EquipmentModel } from '../Equipment/EquipmentModel';
 import { EquipItem } from '../Equipment/View/EquipItem';
@@ -39,7 +39,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     super();
     this.Item.addChild(Object.assign(this._item, { x: 65, y: 65 }));
     LayerManager.UIMessage.addChild(Object.assign(this, { x: 480, y: 861, visible: false }));
-    this._perItemShowTime = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', 159)?.Value);
+    this._perItemShowTime = Number(commonValue(159));
     this.Btn.on('click', this, this.OnClickUse);
     this.BtnClose.on('click', this, this.OnClickClose);
     this.ItemClick.on('click', this, this.OnClickItem);

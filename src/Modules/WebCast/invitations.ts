@@ -1,8 +1,7 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { globalRow } from '../Config/globalRow';
 import { PartyType } from './enums';
 
-const setting = (id: number) => () => getInstance(ConfigManager).GetConfigByIdAync('global', id)?.global_string ?? '';
+const setting = (id: number) => () => globalRow(id)?.global_string ?? '';
 
 const openings: Record<number, () => string> = {
   [PartyType.barrage]: setting(424),

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ConfigManager } from '../Config/ConfigManager';
+import { globalRow } from '../Config/globalRow';
 import type { m_live_login_toc, m_live_show_rank_toc } from '../Net/Proto';
 
 /** The row of the table `global` that pairs each type of ranking with its gift. */
@@ -25,8 +24,7 @@ export class WebCastRankManager extends BaseManager {
 
   /** The goods id of the gift that a ranking counts. */
   getGiftId(type: number): number | null {
-    const pairs: [type: number, gift: number][] =
-      getInstance(ConfigManager).GetConfigByIdAync('global', rankedGifts)?.global_any ?? [];
+    const pairs: [type: number, gift: number][] = globalRow(rankedGifts)?.global_any ?? [];
     return pairs.find(pair => pair[0] === type)?.[1] ?? null;
   }
 

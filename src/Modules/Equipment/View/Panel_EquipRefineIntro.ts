@@ -1,13 +1,12 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
 
 const rulesRow = 157;
 
 /** The rules of refining. */
 export class Panel_EquipRefineIntro extends ui.Equipment.Panel_EquipRefineIntroUI {
   override onInit() {
-    this.textInfo.text = getInstance(ConfigManager).GetConfigByIdAync('Common', rulesRow)?.Value ?? '';
+    this.textInfo.text = commonValue(rulesRow) ?? '';
     this.btnClose.on('click', this, this.close, [true]);
   }
 }

@@ -6,7 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { globalRow } from '../../Config/globalRow';
 import { rowsOf } from '../../Config/rowsOf';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { Tips } from '../../TipAlert/Tips';
@@ -21,8 +21,7 @@ import { celebrate } from './workbench';
 const lines = [1, 2, 3, 4, 5];
 
 const equipment = () => getInstance(EquipmentManager);
-const setting = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('global', id);
-const usableLines = ({ star }: EquipItemVo): number => setting(freshRows.linesByStar)?.global_any[0][star] ?? 0;
+const usableLines = ({ star }: EquipItemVo): number => globalRow(freshRows.linesByStar)?.global_any[0][star] ?? 0;
 const valuesOf = (piece: EquipItemVo | null) => (piece && equipment().GetFreshInfo(piece.pos)?.vals) ?? [];
 
 /** The attribute and the range of a line; null when it has none. */
@@ -40,9 +39,11 @@ function textsOf(piece: EquipItemVo, line: number): [info: string, range: string
 }
 
 function topAttributeText(part: number): string {
-  const [effect, value] = setting(freshRows.topAttributes)?.global_any[part - 1] ?? [];
+  const [effect, value] = globalRow(freshRows.topAttributes)?.global_any[part - 1] ?? [];
   const name = equipment().getAttrCfg(effect)?.name;
-  return name ? `极品属性：${name} +${value}（总评分达到${setting(freshRows.topScore)?.global_number ?? 0}生效）` : '';
+  return name
+    ? `极品属性：${name} +${value}（总评分达到${globalRow(freshRows.topScore)?.global_number ?? 0}生效）`
+    : '';
 }
 
 function showLock(box: Sprite, isOn: boolean) {
@@ -128,7 +129,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   /** Locks cost more goods, or else diamonds. */
   private updateConsumeItem() {
     this.showLocks();
-    const [plain, locked] = [setting(freshRows.price), setting(freshRows.price + this.lockedLines.size)];
+    const [plain, locked] = [globalRow(freshRows.price), globalRow(freshRows.price + this.lockedLines.size)];
     const [goods, money] = this._lockUseDiamond ? [plain, locked] : [locked, plain];
     const diamonds = money?.global_number ?? 0;
     this.useNum.text = `${diamonds}锁定`;

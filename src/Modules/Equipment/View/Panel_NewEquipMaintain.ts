@@ -8,7 +8,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
 import type { Attribute, Price } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -60,9 +60,7 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     this.BtnMaintainAll.on('click', this, this.OnMaintainEquipAll);
     this.BtnGetEquip.on('click', this, this.OnGetEquip);
     this.BtnReturn.on('click', this, this.leave);
-    this.ImgIntro.on('click', this, () =>
-      showRules(getInstance(ConfigManager).GetConfigByIdAync('Common', rulesRow)?.Value),
-    );
+    this.ImgIntro.on('click', this, () => showRules(commonValue(rulesRow)));
   }
 
   override onShow() {

@@ -5,7 +5,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { globalRow } from '../../Config/globalRow';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
 import { Tips } from '../../TipAlert/Tips';
 import { EquipmentManager } from '../EquipmentManager';
@@ -40,9 +40,7 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
     this._gemstoneSlots.forEach((slot, i) => {
       slot.Bg.on('click', this, () => this.onTapSlot(i + 1));
     });
-    this.ImgIntro.on('click', this, () =>
-      showRules(getInstance(ConfigManager).GetConfigByIdAync('global', rulesRow)?.global_string),
-    );
+    this.ImgIntro.on('click', this, () => showRules(globalRow(rulesRow)?.global_string));
     BaseItemRender.setListHandler(this.equipList, (cell, part) => this.drawPart(cell, part));
   }
 

@@ -4,7 +4,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
 import type { equip_gem } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Alert } from '../../TipAlert/Alert';
@@ -32,7 +32,7 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
   private question: string | null = null;
 
   override onInit() {
-    this.TxtCanLvUp.text = getInstance(ConfigManager).GetConfigByIdAync('Common', captionRow)?.Value ?? '';
+    this.TxtCanLvUp.text = commonValue(captionRow) ?? '';
     BaseItemRender.setListHandler(this.ListOwnGemstone, (cell, [id, count]) =>
       scriptOf(cell, () => cell.Item.addChild(new CommonItem(true, 0.8))).setDataByTypeId(id, count),
     );

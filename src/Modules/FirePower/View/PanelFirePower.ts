@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { globalRow } from '../../Config/globalRow';
 import { Tips } from '../../TipAlert/Tips';
 import { PartyType } from '../../WebCast/enums';
 import { WebCastManager } from '../../WebCast/WebCastManager';
@@ -24,7 +24,7 @@ export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {
     this.BtnClose.on('click', this, this.close, [true]);
     this.firePowerBtn.on('click', this, this.startFirePower);
     this.navTab.selectHandler = index => this.onNavSelectChange(index);
-    this.infoLabel.text = getInstance(ConfigManager).GetConfigByIdAync('global', rules)?.global_string ?? '';
+    this.infoLabel.text = globalRow(rules)?.global_string ?? '';
   }
 
   override onShow() {

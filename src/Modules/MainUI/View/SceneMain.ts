@@ -6,6 +6,8 @@ import * as ui from '../../../ui';
 import { CommonEnum, Sex, ShopType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
+import { globalRow } from '../../Config/globalRow';
 import type { MainUI } from '../../Config/Tables';
 import type { p_occupy_show } from '../../Net/Proto';
 import { PVEManager } from '../../PVE/PVEManager';
@@ -35,9 +37,6 @@ const shipTop = 330;
 const shipBottom = 360;
 
 const houses = () => getInstance(ConfigManager).GetConfigListByIdAync('MainUI', cityPlace, 'Pos');
-
-const rowOf = <T extends 'Common' | 'global' | 'fashion'>(table: T, id: number) =>
-  getInstance(ConfigManager).GetConfigByIdAync(table, id);
 
 /** The city: a wide street of buildings, each the way to a feature. Those that are still closed stay dark. */
 export class SceneMain extends ui.MainUI.Scene_MainUI {
@@ -73,7 +72,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   private life: StreetLife;
 
   override onInit() {
-    this.billboardShowTime = (rowOf('global', 514)?.global_number ?? 5) * 1000;
+    this.billboardShowTime = (globalRow(514)?.global_number ?? 5) * 1000;
     this.btnItem.visible = false;
     this.bgSK.blendMode = 'lighter';
     this.initScroll();
@@ -133,7 +132,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     Object.assign(bar, { visible: false, mouseEnabled: false, wheel: false, rollRatio: 0.9 });
     // The layers reach beyond the street, so that nothing ends when it gives way at its ends.
     bar.max = this.btnCon.width - this.scrollView.width;
-    const [, middle, back] = JSON.parse(rowOf('Common', 22)?.Value ?? '[1,1,1]');
+    const [, middle, back] = JSON.parse(commonValue(22) ?? '[1,1,1]');
     this.midSpeedRate = 1 - middle;
     this.bgSpeedRate = 1 - back;
     bar.changeHandler = value => {
@@ -254,7 +253,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       const item = new RolePrimpInfo(this.billboardLayer!, i * slotWidth, 0);
       const picture = (name: string, x: number, y: number, scale: number) =>
         item.primpInfo.addChild(Object.assign(new Picture(), { name, x, y, scaleX: scale, scaleY: scale }));
-      const background = rowOf('global', 516 + i)?.global_string ?? null;
+      const background = globalRow(516 + i)?.global_string ?? null;
       getInstance(ImgLoader).SetImgSource(background, picture('bgImage', 0, 0, 2.5));
       picture('roleImage', 70, 20, 0.6);
       this.billboardItem.push(item);
@@ -270,7 +269,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     this.billboardInfo.forEach((holder, i) => {
       if (!holder) return;
       const item = this.billboardItem[i];
-      const fashion = holder.name ? rowOf('fashion', holder.fashion) : null;
+      const fashion = holder.name ? getInstance(ConfigManager).GetConfigByIdAync('fashion', holder.fashion) : null;
       if (fashion) {
         item.updatePrimp(holder.dresses);
         const figure = holder.sex === Sex.man ? fashion.manFigure : fashion.girlFigure;

@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { globalRow } from '../../Config/globalRow';
 
 /** Null beyond the highest level. */
 export const levelRow = (level: number) =>
@@ -23,6 +24,6 @@ const settings = {
 };
 export type Setting = keyof typeof settings;
 
-export const setting = (name: Setting) => getInstance(ConfigManager).GetConfigByIdAync('global', settings[name]);
+export const setting = (name: Setting) => globalRow(settings[name]);
 
 export const settingNumber = (name: Setting) => setting(name)?.global_number ?? 0;

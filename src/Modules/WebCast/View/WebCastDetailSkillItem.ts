@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { globalRow } from '../../Config/globalRow';
 import type { skill } from '../../Config/Tables';
 import { SkillType } from '../enums';
 import { WebCastManager } from '../WebCastManager';
@@ -36,6 +37,6 @@ export class WebCastDetailSkillItem extends BaseItemRender<ui.WebCast.Panel_WebC
     skillName.text = prefix + (current ?? steps[0]).name;
     skillStatus.text = next ? `${current ? '下一级：' : ''}直播Lv.${levelFor(next)}解锁` : '已满级';
     skillStatus.color = next ? colours.ahead : colours.reached;
-    skillContent.text = config().GetConfigByIdAync('global', description)?.global_string ?? '';
+    skillContent.text = globalRow(description)?.global_string ?? '';
   }
 }

@@ -1,7 +1,7 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { clock, type Label, Rect, type SkeletonPlayer, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { globalRow } from '../../Config/globalRow';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import type { p_live_chat, p_role } from '../../Net/Proto';
 import { Barrage } from '../../WebCast/Crowd/Barrage';
@@ -18,7 +18,7 @@ import { highestViewerLevel } from './ShowFrame';
 /** Rows of the table `global`: milliseconds between two viewers, the weights of their deeds, and their gifts. */
 const settings = { interval: 133, weights: 134, gifts: 136 };
 
-const setting = (name: keyof typeof settings) => getInstance(ConfigManager).GetConfigByIdAync('global', settings[name]);
+const setting = (name: keyof typeof settings) => globalRow(settings[name]);
 
 /** A place in the list, as likely as its weight says. */
 function drawByWeight(weights: number[]): number {

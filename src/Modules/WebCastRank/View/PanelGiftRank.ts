@@ -9,7 +9,7 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { RrimlessDescDivTip } from '../../Common/View/RrimlessDescDivTip';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
 import type { m_live_last_rank_toc, m_live_show_rank_toc, p_live_rank_data } from '../../Net/Proto';
 import { showProfile } from '../../RoleInfo/profiles';
 import { goodsOfGift, showGiftIcon } from '../../WebCast/View/giftPictures';
@@ -138,7 +138,7 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
   }
 
   private clickTipsBtn() {
-    const text = getInstance(ConfigManager).GetConfigByIdAync('Common', rules)?.Value ?? '';
+    const text = commonValue(rules) ?? '';
     getInstance(UIManager).showMessageUI(RrimlessDescDivTip, ['规则', String(text)]);
   }
 

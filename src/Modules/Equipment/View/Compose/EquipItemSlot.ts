@@ -2,7 +2,7 @@ import { getInstance } from '../../../../Common';
 import { UIManager } from '../../../../Core/View/UIManager';
 import { clock, type Picture, type Sprite, stage } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
-import { ConfigManager } from '../../../Config/ConfigManager';
+import { commonValue } from '../../../Config/commonValue';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../../Package/enums';
 import { EquipmentManager } from '../../EquipmentManager';
@@ -61,7 +61,7 @@ export class EquipItemSlot extends CommonViewObj {
 
   private onPress() {
     this.wasHeld = false;
-    const delay = Number(getInstance(ConfigManager).GetConfigByIdAync('Common', longPressRow)?.Value ?? Infinity);
+    const delay = Number(commonValue(longPressRow) ?? Infinity);
     clock.after(delay, this, this.onLongPress);
     stage.on('release', this, this.endPress);
   }

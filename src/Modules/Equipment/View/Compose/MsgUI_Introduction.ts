@@ -1,6 +1,5 @@
-import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
-import { ConfigManager } from '../../../Config/ConfigManager';
+import { commonValue } from '../../../Config/commonValue';
 
 /** The row of `Common`. */
 const rulesRow = 135;
@@ -12,6 +11,6 @@ export class MsgUI_Introduction extends ui.Equipment.MsgUI_TipUI {
   }
 
   override onShow() {
-    this.TxtMsg.text = getInstance(ConfigManager).GetConfigByIdAync('Common', rulesRow)?.Value ?? '';
+    this.TxtMsg.text = commonValue(rulesRow) ?? '';
   }
 }

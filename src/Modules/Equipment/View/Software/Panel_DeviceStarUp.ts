@@ -4,7 +4,7 @@ import * as ui from '../../../../ui';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { EnumSoundType, GoodsColor, GoodsType } from '../../../Common/enums';
-import { ConfigManager } from '../../../Config/ConfigManager';
+import { commonValue } from '../../../Config/commonValue';
 import type { Cost } from '../../../Config/Tables';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EquipmentManager } from '../../EquipmentManager';
@@ -76,7 +76,7 @@ class StarUpMaxUI extends MaxPanel {
 
   constructor(node: Sprite) {
     super(node);
-    this.write('TxtEquipTip', String(getInstance(ConfigManager).GetConfigByIdAync('Common', eligibleRow)?.Value ?? ''));
+    this.write('TxtEquipTip', String(commonValue(eligibleRow) ?? ''));
   }
 
   override SetWearEquip(equip: EquipItemVo) {

@@ -1,0 +1,5 @@
+import { getInstance } from '../../Common';
+import { ConfigManager } from './ConfigManager';
+
+/** A setting of the table `global`: a number, a text, a list, or several of them. One that is missing is logged. */
+export const globalRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('global', id);
