@@ -26,6 +26,8 @@ export interface Deeds {
   giftSent: number;
   /** By `live_type`. */
   showPlayed: number;
+  /** First place in a weekly ranking of gifts. */
+  giftWeekWon: true;
   worldChat: true;
   guildSignIn: true;
   guildChallenge: true;

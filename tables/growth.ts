@@ -19,11 +19,11 @@ const startingSkins = [
 ] as const;
 
 const wardrobe: [id: number, name: string, getway: string, desc: string][] = [
-  [1, '星光礼服', '七日目标第三天', '缝进了九百九十九颗亮片，弹幕说还差一颗。'],
+  [1, '星光礼服', '功能预告奖励', '缝进了九百九十九颗亮片，弹幕说还差一颗。'],
   [2, '国风雅韵', '累计充值奖励', '袖口的云纹，是老师傅一针一针绣的。'],
   [3, '赛博霓虹', '派对活动获得', '会发光，会变色，洗衣机见了都害怕。'],
   [4, '海岛假日', '商城购买', '自带沙滩和海风，防晒霜请自备。'],
-  [5, '舞台王者', '年度赛事冠军奖励', '穿上它，灯光会自己找到你。'],
+  [5, '舞台王者', '年度赛事冠军', '穿上它，灯光会自己找到你。'],
   [12, '商战西装', '商海争霸获得', '口袋里永远有一份刚刚签好的合同。'],
 ];
 
@@ -54,19 +54,25 @@ export const goods: Rows<'goods'> = wardrobe.map(([id, name, , desc]) =>
   }),
 );
 
-export const title: Rows<'title'> = (
-  [
-    ['尊贵会员', 0, [[1, 500]], 'VIP达到3级'],
-    ['百万人气', 1, [[1, 800]], '直播间人气累计达到一百万'],
-    ['通关达人', 1, [[3, 500]], '通关第二章全部关卡'],
-    ['派对之星', 2, [[2, 600]], '嗨翻派对积分达到最高档'],
-    ['周榜冠军', 2, [[1, 1000]], '获得一次礼物周榜第一名'],
-  ] as const
-).map(([name, type, attrs, getway], index) => ({
+/** The bonus goes to each of the effects. What earns a title, `server/areas/looks.ts` says. */
+const honours: [name: string, type: 0 | 1 | 2, effects: number[], bonus: number, getway: string][] = [
+  ['尊贵会员', 0, [1], 500, 'VIP达到3级'],
+  ['人气新星', 1, [1], 800, '人气达到十万'],
+  ['通关达人', 1, [3], 500, '通关第二章全部关卡'],
+  ['派对之星', 2, [2], 600, '举办一次火力全开'],
+  ['周榜冠军', 2, [1], 1000, '获得一次礼物周榜第一名'],
+  ['星光贵宾', 0, [1, 4], 800, 'VIP达到6级'],
+  ['至尊星主', 0, [1, 4, 6], 1500, 'VIP达到10级'],
+  ['初露锋芒', 1, [1, 2, 3], 100, '领取5份功能预告奖励'],
+  ['慷慨之心', 1, [4, 6], 400, '送出100份礼物'],
+  ['舞台常客', 2, [2, 5], 400, '完成20场直播活动'],
+];
+
+export const title: Rows<'title'> = honours.map(([name, type, effects, bonus, getway], index) => ({
   ...pictured('title', { id: index + 1 }, 'res'),
   name,
   type,
-  attrs: attrs.map(([effect, value]) => [effect, value]),
+  attrs: each(effects, bonus),
   getway,
 }));
 

@@ -166,12 +166,15 @@ const opening = MainUI.filter(({ Pos, condition }) => Pos !== nowhere && conditi
   (a, b) => a.OpenLev - b.OpenLev,
 );
 
+/** Tickets for 星光礼服: to wear it, and for its first star. */
+const presents: Record<string, ReturnType<typeof items>> = { 设备: items(1070001, 1), 知己: items(1070001, 1) };
+
 export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon, condition, OpenLev }, index) => ({
   id: index + 1,
   name,
   icon: OpenIcon,
   condition,
-  items: [OpenLev < 20 ? [1, 10 + OpenLev] : items(1010001, 1)],
+  items: [presents[name] ?? (OpenLev < 20 ? [1, 10 + OpenLev] : items(1010001, 1))],
 }));
 
 const promises: Record<string, string> = {

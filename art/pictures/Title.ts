@@ -1,10 +1,23 @@
 import { lettering, pictures } from '../declare';
-import { plate } from '../ornaments';
+import type { Gloss } from '../palette';
 import { nameOf } from '../rows';
+import { wingedBand } from './GrowSys/insignia';
+
+const crests: [Gloss, string][] = [
+  ['gold', 'crown'],
+  ['rose', 'fire'],
+  ['sky', 'sports-medal'],
+  ['grape', 'party-popper'],
+  ['gold', 'trophy'],
+  ['grape', 'gem-stone'],
+  ['rose', 'crown'],
+  ['mint', 'glowing-star'],
+  ['rose', 'wrapped-gift'],
+  ['sky', 'microphone'],
+];
 
 export default pictures({
   'Title/Title20.png': lettering('我方', 'sky'),
   'Title/Title21.png': lettering('对方', 'rose'),
-  'res/Image/title/res_#.png': id =>
-    plate(nameOf('title', id), (['gold', 'rose', 'sky', 'grape', 'gold'] as const)[(id - 1) % 5], 32),
+  'res/Image/title/res_#.png': id => wingedBand(nameOf('title', id), ...crests[(id - 1) % crests.length]),
 });

@@ -110,6 +110,7 @@ function closeWeek(role: Role, began: number) {
   const { rank_val } = bestRank(role, lastSecond);
   const band = tables.live_gift_rank.find(({ rank_interval: [first, last] }) => first <= rank_val && rank_val <= last);
   if (band) sendLetter(role, '礼物周榜奖励', band.reward, [rank_val]);
+  if (rank_val === 1) role.did('giftWeekWon');
   role.lastWinners = { week: began, entries: winners(role, lastSecond, true) };
   for (const room of [role.room, ...Object.values(role.otherRooms)]) room.gifts = {};
   tellBestRank(role);

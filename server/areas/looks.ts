@@ -1,7 +1,8 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { area, pairs, refuse } from '../area';
 import type { Role } from '../Role';
-import { row } from '../tables';
+import { row, tables } from '../tables';
+import { vipOf } from './vip';
 
 declare module '../Role' {
   interface Role {
@@ -25,6 +26,25 @@ const describe = (id: number, star: number) => ({
   attrs: fashionAttributes(id, star).map(([key, value]) => ({ key, value })),
 });
 
+const passedChapter = (role: Role, chapter: number) =>
+  tables.checkpoint.every(({ id }) => Math.floor(id / 1000) !== chapter || role.total(`stagePassed:${id}`));
+
+/** What earns each title. */
+const merits: Record<number, (role: Role) => boolean> = {
+  1: role => vipOf(role).level >= 3,
+  2: role => role.total('power') >= 100_000,
+  3: role => passedChapter(role, 2),
+  4: role => role.total('firePowerHeld') > 0,
+  5: role => role.total('giftWeekWon') > 0,
+  6: role => vipOf(role).level >= 6,
+  7: role => vipOf(role).level >= 10,
+  8: role => role.total('featurePresent') >= 5,
+  9: role => role.total('giftSent') >= 100,
+  10: role => role.total('showPlayed') >= 20,
+};
+
+const holds = (role: Role, id: number) => role.titles.some(title => title.id === id);
+
 const tellTitle = (role: Role) => role.push('m_title_get_main_toc', { id: role.wornTitle });
 
 /** Cars, titles and fashion. */
@@ -41,6 +61,12 @@ export default area({
     tellTitle(role);
   },
 
+  tick(role) {
+    for (const { key: id, value: isEarned } of pairs(merits)) {
+      if (!holds(role, id) && isEarned(role)) role.give([GoodsType.Title, id, 1]);
+    }
+  },
+
   attributes: role => [
     ...pairs(role.fashions).flatMap(({ key, value }) => fashionAttributes(key, value)),
     ...role.titles.flatMap(({ id, active }) => (active && row('title', id)?.attrs) || []),
@@ -48,7 +74,7 @@ export default area({
 
   gains: {
     [GoodsType.Title](role, id) {
-      if (role.titles.some(title => title.id === id)) return;
+      if (holds(role, id)) return;
       const title = { id, ctime: role.now, active: false };
       role.titles.push(title);
       role.push('m_title_get_toc', { data: title });

@@ -86,12 +86,6 @@ export default area({
     states: tables.daily_energy.map(({ id }, i) => ({ key: id, value: 2 - i })),
   }),
 
-  m_open_list_tos: role => ({
-    list: tables.functionOpen
-      .filter(({ condition: [kind, level = 0] }) => kind !== 1 || level <= role.base.level)
-      .map(({ id }) => ({ key: id, value: 0 })),
-  }),
-
   commands: {
     level(role, level: number) {
       if (!row('level', level, 'level')) return false;

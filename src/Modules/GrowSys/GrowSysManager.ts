@@ -21,16 +21,12 @@ import {
 import { PackageManager } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
 import { effDefaultRate } from './effDefaultRate';
+import { fashionEntry, highestStar, titleEntry } from './enums';
 import { GrowSysModel } from './GrowSysModel';
 
 /** The skin of a role that wears nothing else. */
 const startingFashion = 1001;
 const worn = -1;
-const highestStar = 5;
-
-/** Entries of `MainUI`. */
-const fashions = 205;
-const titles = 206;
 
 const { CompZhiXingLi, CompGouTongLi, CompChuangZaoLi, CoinAddPercent, ExpAddPercent } = EnumEffectID;
 
@@ -216,7 +212,7 @@ export class GrowSysManager extends BaseManager {
   }
 
   checkTitleRedPoint(): boolean {
-    return isOpen(titles) && this.titleInfoDic.getEntrys().some(({ value }) => !value.active);
+    return isOpen(titleEntry) && this.titleInfoDic.getEntrys().some(({ value }) => !value.active);
   }
 
   // Fashions
@@ -336,14 +332,15 @@ export class GrowSysManager extends BaseManager {
   }
 
   private checkFashionRedPoint(): boolean {
-    if (!isOpen(fashions)) return false;
-    const bag = getInstance(PackageManager);
-    return rowsOf('fashion').some(({ id, item, nums }) => {
-      if (!item?.length) return false;
-      const count = bag.GetPackGoodsNumByTypeId(item[0][1]);
-      const held = this.getFashionInfo(id);
-      return held ? held.star < highestStar && count >= nums[held.star] : count > 0;
-    });
+    return isOpen(fashionEntry) && rowsOf('fashion').some(row => this.canRaiseFashion(row));
+  }
+
+  /** The bag pays for its next star, or holds a first ticket for a fashion that the player hasn't got. */
+  canRaiseFashion({ id, item, nums }: fashion): boolean {
+    if (!item?.length) return false;
+    const count = getInstance(PackageManager).GetPackGoodsNumByTypeId(item[0][1]);
+    const held = this.getFashionInfo(id);
+    return held ? held.star < highestStar && count >= nums[held.star] : count > 0;
   }
 
   private onLevelUp() {
@@ -368,7 +365,8 @@ export class GrowSysManager extends BaseManager {
 
 const valueOf = (record: object | null, name: string): number => (record as Record<string, number> | null)?.[name] || 0;
 
-function isOpen(entry: number): boolean {
+/** By its row of `MainUI`. */
+export function isOpen(entry: number): boolean {
   const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', entry);
   return !!row && getInstance(MainUiManager).judgeIsOpen(row);
 }

@@ -7,10 +7,10 @@ import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
+import { all } from './enums';
 import { GrowSysManager } from './GrowSysManager';
 
 const { EventKey_RefreshTitle, EventKey_RefreshFashion, EventKey_RefreshTalent, RedPoint_GrowSys } = CommonEnum;
-const all = -1;
 
 /** Speaks to the server about titles, fashions, bonuses and the fight point. */
 export class GrowSysModel extends BaseModel {

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import type { equip_TotleAttr } from '../../Config/Tables';
@@ -79,4 +80,9 @@ function showTier(box: Sprite, tier: equip_TotleAttr | null, title: string) {
     Object.assign(box.findChild<Label>(`TxtAttrWord${line}`), { visible: !!pair, text: name ?? '' });
     Object.assign(box.findChild<Label>(`TxtAttr${line}`), { visible: !!pair, text: name ? ` +${pair[1]}` : '' });
   }
+}
+
+export function showTotal(type: EnumTotleAttrViewType) {
+  MsgUI_TotleAttr.SetViewType(type);
+  getInstance(UIManager).showMessageUI(MsgUI_TotleAttr);
 }

@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
@@ -8,6 +8,7 @@ import { Global } from '../../Common/Global';
 import { ProgressCom } from '../../Common/ProgressCom';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { PanelAttributeView } from '../../GrowSys/View/PanelAttributeView';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -15,7 +16,7 @@ import { EquipmentManager } from '../EquipmentManager';
 import { EnumTotleAttrViewType } from '../enums';
 import { isRecyclingOpen } from '../rules/redPoints';
 import { MsgUI_EquipSuit } from './MsgUI_EquipSuit';
-import { MsgUI_TotleAttr } from './MsgUI_TotleAttr';
+import { showTotal } from './MsgUI_TotleAttr';
 import { WornSlot } from './WornSlot';
 
 const equipment = () => getInstance(EquipmentManager);
@@ -31,7 +32,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
 
   override onInit() {
     this.box_defaultItem.visible = equipment().isOpen;
-    this.btn_attrInfo.on('click', this, () => views().popView(findClass('PanelAttributeView')));
+    this.btn_attrInfo.on('click', this, () => views().popView(PanelAttributeView));
     this.BtnMaintainAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Maintain));
     this.BtnGemstoneAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Gemstone));
     this.BtnRefineAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Refine));
@@ -79,9 +80,4 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
     if (changed.length && this.IsActive()) getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
     this.recycle_red.visible = equipment().checkRecycleRedPoint();
   }
-}
-
-function showTotal(type: EnumTotleAttrViewType) {
-  MsgUI_TotleAttr.SetViewType(type);
-  views().showMessageUI(MsgUI_TotleAttr);
 }

@@ -4,6 +4,7 @@ import type { Label, Sprite } from '../../../engine';
 import { NavigateManager } from '../../Common/NavigateManager';
 import type { FuncLink } from '../../Config/Tables';
 import { DustShopManager } from '../../Dust/DustShopManager';
+import { PanelGrowMainView } from '../../GrowSys/View/PanelGrowMainView';
 import { Tips } from '../../TipAlert/Tips';
 
 /** One place where an item can be had. */
@@ -55,5 +56,5 @@ function clearTheWay() {
   const shops = getInstance(DustShopManager);
   shops.secretView?.close();
   shops.view?.close();
-  screens.getView(findClass('PanelGrowMainView'))?.close();
+  screens.getView(PanelGrowMainView)?.close();
 }

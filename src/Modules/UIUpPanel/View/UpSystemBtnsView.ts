@@ -1,4 +1,4 @@
-import { callFeature, findClass, findInstance, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { UIManager } from '../../../Core/View/UIManager';
@@ -6,6 +6,8 @@ import type { Box } from '../../../engine';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
+import { FunctionOpenManager } from '../../FunctionOpen/FunctionOpenManager';
+import { FunctionOpenView } from '../../FunctionOpen/FunctionOpenView';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { SceneMain } from '../../MainUI/View/SceneMain';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
@@ -121,30 +123,24 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
 
   private updateFlexRed() {
     this.imgRedPoint.visible = this._flex && this._flexRed;
-    this.redPoint.visible = !!callFeature('FunctionOpenManager', 'checkRedPoint');
+    this.redPoint.visible = getInstance(FunctionOpenManager).checkRedPoint();
     if (this._isFlat) this.onShowFlat();
   }
 
   // The preview of the next feature
 
   private onShowFlat() {
-    const manager = findInstance('FunctionOpenManager');
-    const next = manager?.getNextOpenData() ?? manager?.checkHasNotGetFunc();
-    if (!next) {
-      this.openBtn.visible = false;
-      return;
-    }
-    const { icon, name, condition } = next.cfg;
-    const [kind, value] = condition;
-    getInstance(ImgLoader).SetImgSource(icon, this.openImg);
-    this.openNameTxt.text = name;
-    if (kind === 1) this.openConTxt.text = `${value}级`;
-    const stage = kind === 2 && getInstance(ConfigManager).GetConfigByIdAync('checkpoint', value);
-    if (stage) this.openConTxt.text = `通关${stage.stageName}`;
+    const manager = getInstance(FunctionOpenManager);
+    const next = manager.getNextOpenData() ?? manager.checkHasNotGetFunc();
+    this.openBtn.visible = !!next;
+    if (!next) return;
+    getInstance(ImgLoader).SetImgSource(next.cfg.icon, this.openImg);
+    this.openNameTxt.text = next.cfg.name;
+    this.openConTxt.text = next.conditionText;
   }
 
   private openPreview() {
-    getInstance(UIManager).popView(findClass('FunctionOpenView'));
+    getInstance(UIManager).popView(FunctionOpenView);
   }
 
   // Red points

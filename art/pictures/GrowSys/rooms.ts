@@ -1,0 +1,151 @@
+/** The player's flat, the fitting room and the hall of honour. */
+import {
+  circle,
+  clip,
+  down,
+  drawing,
+  fade,
+  group,
+  icon,
+  outlined,
+  oval,
+  path,
+  place,
+  radial,
+  random,
+  rect,
+  stroke,
+  times,
+} from '../../drawing';
+import { crown, trophy } from '../../honours';
+import { sparkle } from '../../ornaments';
+import { deep, shade, veil } from '../../palette';
+import { planks, skyline, stars, sun } from '../../scenes';
+import { brass, laurel } from './insignia';
+
+const arch = (x: number, top: number, width: number, bottom: number) =>
+  `M${x} ${bottom} V${top + width / 2} a${width / 2} ${width / 2} 0 0 1 ${width} 0 V${bottom}Z`;
+
+const glow = (x: number, y: number, r: number) => circle(x, y, r, radial('#fff3d6b0', '#fff3d600'));
+
+const podium = (x: number, y: number, r: number, tone: string) =>
+  oval(x, y + 30, r + 30, r * 0.26, '#2a1a4f40') +
+  oval(x, y + 20, r, r * 0.22, brass) +
+  rect(x - r, y, 2 * r, 16, deep(tone, 0.2)) +
+  oval(x, y + 14, r, r * 0.22, deep(tone, 0.2)) +
+  oval(x, y, r, r * 0.22, down('#ffffff', tone), outlined('#ffe9a8')) +
+  oval(x, y + 4, r * 0.5, r * 0.1, '#4a2c6d30');
+
+/** Tied back, on the left and on the right. */
+function curtains(tone: string, tie: number, bottom: number) {
+  const fold = (i: number) =>
+    `M${20 + i * 26} 80 Q${22 + i * 22} ${tie - 140} ${8 + i * 8} ${tie} L${12 + i * 15} ${bottom}`;
+  const half =
+    path(
+      `M0 80 H130 Q120 ${tie - 130} 42 ${tie} Q72 ${tie + 90} 76 ${bottom} H0Z`,
+      down(shade(tone, 0.15), deep(tone)),
+    ) +
+    stroke(times(4, fold).join(' '), veil(deep(tone, 0.5), 0.4), 6) +
+    rect(-6, tie - 8, 56, 16, brass, 8);
+  return half + group('translate(720 0) scale(-1 1)', half);
+}
+
+const valance = (tone: string) =>
+  times(6, i => path(`M${i * 120} 70 v20 q60 66 120 0 v-20Z`, down(deep(tone), tone), outlined('#ffd76a', 4))).join('');
+
+export function penthouse() {
+  const next = random('penthouse');
+  const view =
+    rect(0, 0, 720, 720, down('#3d2a9e', '#8b5be0 40', '#f58ccb 72', '#ffd3a1')) +
+    stars(next, 50, 380) +
+    sun(540, 500, 46) +
+    skyline(next, 720, 300, '#a878e0', null) +
+    skyline(next, 720, 190, '#6b43c9', '#ffe9a0');
+  return drawing(
+    720,
+    1280,
+    view +
+      stroke('M170 80 V720 M550 80 V720 M0 640 H720', '#fff0fa', 9) +
+      path('M200 80 h70 L180 640 V220Z M600 80 h40 L560 520 V280Z', '#ffffff1c') +
+      rect(0, 712, 720, 568, down('#e9c2f2', '#a77be6 35', '#4a2a9c')) +
+      fade(0.5, planks(720, '#7d52cc')) +
+      rect(0, 704, 720, 18, down('#ffffff', '#e3c4f5')) +
+      curtains('#8a55ec', 560, 730) +
+      path('M320 80 H400 L560 880 H160Z', down('#fff6dc00', '#fff6dc66')) +
+      oval(130, 826, 120, 16, '#2a1a4f33') +
+      stroke('M56 806 l-6 20 M200 806 l6 20', '#d99a2b', 8) +
+      rect(40, 700, 176, 90, down('#ffb3d4', '#f2679f'), 34) +
+      rect(44, 764, 168, 46, down('#ffd0e4', '#f77fb0'), 16) +
+      [24, 198].map(x => rect(x, 742, 34, 68, down('#ffc2dd', '#e8558f'), 16)).join('') +
+      icon('teddy-bear', 76, 706, 72) +
+      icon('potted-plant', 604, 790, 110) +
+      podium(360, 872, 160, '#ffd3ec'),
+  );
+}
+
+const gown = (x: number, tone: string) =>
+  stroke(`M${x} 176 v14 l-24 14 h48 l-24 -14`, '#c98a2b', 3) +
+  path(
+    `M${x - 20} 200 q20 14 40 0 l-6 36 l26 84 q-40 14 -80 0 l26 -84Z`,
+    down(shade(tone, 0.3), tone),
+    outlined(deep(tone), 2),
+  ) +
+  rect(x - 15, 232, 30, 7, '#ffffffcc', 3);
+
+export function fittingRoom() {
+  const glass = arch(46, 196, 300, 790);
+  const bulb = (x: number, y: number) => glow(x, y, 26) + circle(x, y, 8, '#fffdf0');
+  const around = (i: number) => bulb(196 - 162 * Math.cos((i * Math.PI) / 8), 346 - 162 * Math.sin((i * Math.PI) / 8));
+  return drawing(
+    720,
+    1280,
+    rect(0, 0, 720, 790, down('#e7a6e8', '#ffd9e8')) +
+      times(15, i => rect(i * 48 + 10, 0, 22, 640, '#ffffff30')).join('') +
+      rect(0, 640, 720, 150, down('#fff3fa', '#efcdf0')) +
+      rect(0, 634, 720, 8, brass) +
+      rect(0, 780, 720, 500, down('#c79af0', '#6b43c9 28', '#38207d')) +
+      fade(0.4, planks(780, '#5a34b8')) +
+      rect(396, 112, 300, 230, down('#7d4fd0', '#a97ef0'), 16, outlined('#fff3fa', 8)) +
+      glow(546, 130, 110) +
+      rect(400, 172, 292, 7, brass, 3) +
+      ['#ff6fa8', '#5cc8ff', '#ffc94d', '#4fdcae', '#ffffff'].map((tone, i) => gown(442 + i * 52, tone)).join('') +
+      ['womans-hat', 'handbag', 'top-hat', 'high-heeled-shoe']
+        .map((name, i) => icon(name, 420 + i * 68, 122, 50))
+        .join('') +
+      curtains('#f2569b', 520, 800) +
+      path(arch(22, 172, 348, 800), brass, outlined('#c9862b')) +
+      clip(
+        path(glass, '#000'),
+        rect(46, 196, 300, 600, down('#b9c6ff', '#e9dcff 60', '#cfa9f2')) +
+          path('M46 480 L300 196 h60 L46 560Z M46 610 L346 280 v26 L46 636Z', '#ffffff59') +
+          glow(196, 480, 220),
+      ) +
+      times(9, around).join('') +
+      times(6, i => bulb(34, 412 + i * 68) + bulb(358, 412 + i * 68)).join('') +
+      podium(196, 846, 156, '#ffd3ec'),
+  );
+}
+
+export function hall() {
+  const column = (x: number) =>
+    rect(x, 80, 40, 380, down('#fff3fa', '#c9a8fa')) +
+    stroke(`M${x + 12} 130 V440 M${x + 28} 130 V440`, '#a67ceb66', 4);
+  return drawing(
+    720,
+    1280,
+    rect(0, 0, 720, 1280, down('#4b2aa8', '#8a4fd8 30', '#38207d')) +
+      path(arch(124, 116, 272, 440), down('#2f1a73', '#7a3fc0'), outlined('#ffd76a', 6)) +
+      [64, 416, 668].map(column).join('') +
+      glow(260, 260, 190) +
+      glow(560, 280, 170) +
+      rect(0, 404, 720, 70, down('#e8558f', '#a82a6e')) +
+      group('translate(260 270) scale(2.5)', laurel()) +
+      place(crown(1), 216, 132, 88) +
+      place(trophy(1), 185, 208, 150) +
+      rect(190, 364, 140, 60, down('#ffffff', '#d9c6ff'), 6) +
+      rect(178, 356, 164, 14, brass, 6) +
+      sparkle(260, 396, 17, '#ffb82e') +
+      curtains('#e8458b', 330, 470) +
+      valance('#e8458b'),
+  );
+}

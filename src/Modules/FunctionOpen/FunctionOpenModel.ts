@@ -1,0 +1,35 @@
+import { getInstance, tell } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { CommonEnum } from '../Common/CommonEnum';
+import { type m_open_get_toc, m_open_get_tos, type m_open_list_toc, m_open_list_tos, ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { PlayerManager } from '../Player/PlayerManager';
+import { PresentState } from './enums';
+import { FunctionOpenManager } from './FunctionOpenManager';
+
+/** Asks for the presents of new features. */
+export class FunctionOpenModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_open_list_toc, this.getAllRewardToc);
+    this.AddTocHandle(ProtoId.m_open_get_toc, this.getRewardToc);
+  }
+
+  getAllRewardTos() {
+    send(new m_open_list_tos());
+  }
+
+  getRewardTos(id: number) {
+    send(new m_open_get_tos(), { id });
+  }
+
+  private getAllRewardToc({ succ, list }: m_open_list_toc) {
+    if (succ) getInstance(FunctionOpenManager).updateFunctionOpenDic(list);
+  }
+
+  private getRewardToc({ succ, id, awards }: m_open_get_toc) {
+    if (!succ) return;
+    getInstance(FunctionOpenManager).updateFunctionOpenDic([{ key: id, value: PresentState.Claimed }]);
+    getInstance(PlayerManager).ShowAwardsTip(awards);
+    tell(CommonEnum.EventKey_GetFunctionOpenAwards);
+  }
+}

@@ -1,0 +1,25 @@
+import { EventDispatcher, getInstance } from '../../Common';
+import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
+import * as ui from '../../ui';
+import { CommonEnum } from '../Common/CommonEnum';
+import { FunctionOpenManager } from './FunctionOpenManager';
+import { OpenItemRender } from './OpenItemRender';
+
+/** The features that have opened and those to come, each with its present. */
+export class FunctionOpenView extends ui.FunctionOpen.NewOpenViewUI {
+  declare itemList: ListOf<OpenItemRender>;
+
+  override onInit() {
+    const { itemList } = this;
+    this.closeBtn.on('click', this, this.close, [true]);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_GetFunctionOpenAwards, this, this.refreshList);
+    BaseItemRender.setListHandler(itemList, OpenItemRender);
+    if (itemList.scrollBar) itemList.scrollBar.springDistance = 50;
+    this.refreshList();
+    itemList.scrollTo(getInstance(FunctionOpenManager).getAwardIndex());
+  }
+
+  refreshList() {
+    this.itemList.array = getInstance(FunctionOpenManager).features;
+  }
+}

@@ -1,0 +1,57 @@
+import { getInstance } from '../../Common';
+import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import type { Box } from '../../engine';
+import { BaseItemRender } from '../../Manager/BaseItemRender';
+import { PackageManager } from '../Package/PackageManager';
+import { ItemTip } from '../Package/View/ItemTip';
+import type { FunctionOpenData } from './FunctionOpenData';
+import { FunctionOpenModel } from './FunctionOpenModel';
+
+/** A feature with its present. While that waits, a tap anywhere claims it. */
+export class OpenItemRender extends BaseItemRender {
+  private cfg: FunctionOpenData | null = null;
+  private typeId = 0;
+
+  constructor(cell: Box) {
+    super(cell);
+    cell.on('click', this, this.onClick);
+    cell.findChild('itemImg').on('click', this, this.onImgClick);
+  }
+
+  SetData(feature: FunctionOpenData) {
+    const cell = this.nodeItem;
+    const isOpen = feature.isGet || feature.isGetAward();
+    const shutGround = feature.isNextActivate() ? 'FunctionOpen/xgn_1.png' : 'FunctionOpen/xgn_3.png';
+    this.cfg = feature;
+    this.showPicture('bgImg', isOpen ? 'FunctionOpen/xgn_2.png' : shutGround);
+    this.showPicture('iconImg', feature.cfg.icon);
+    cell.findChild('nameTxt').text = feature.cfg.name;
+    cell.findChild('lvTxt').text = feature.conditionText;
+    cell.findChild('lvTxt').color = isOpen ? '#ffffff' : '#ff2020';
+    cell.findChild('getImg').visible = feature.isGet;
+    cell.findChild('redImg').visible = feature.isGetAward();
+    this.showPresent(feature.cfg.items[0] ?? []);
+  }
+
+  private showPresent(award: number[]) {
+    const [typeId = 0, count = ''] = award.slice(-2);
+    const bag = getInstance(PackageManager);
+    const goods = bag.GetGeneralBaseCfg(typeId);
+    this.typeId = typeId;
+    this.showPicture('itemImg', goods?.icon ?? null);
+    this.showPicture('itemBgImg', bag.GetItemBgColor(goods?.color ?? 0));
+    this.nodeItem.findChild('numTxt').text = count;
+  }
+
+  private showPicture(name: string, path: string | null) {
+    getInstance(ImgLoader).SetImgSource(path, this.nodeItem.findChild(name));
+  }
+
+  private onClick() {
+    if (this.cfg?.isGetAward()) getInstance(FunctionOpenModel).getRewardTos(this.cfg.id);
+  }
+
+  private onImgClick() {
+    if (!this.cfg?.isGetAward()) ItemTip.showTip(this.typeId);
+  }
+}

@@ -1,0 +1,106 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { BaseView } from '../../../Core/View/BaseView';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { fashionEntry } from '../enums';
+import { GrowSysManager, isOpen } from '../GrowSysManager';
+import { numberedChildren } from './numberedChildren';
+import { PanelFashionView } from './PanelFashionView';
+import { PanelUserInfoView } from './PanelUserInfoView';
+
+const tabWidth = 140;
+
+/** The player's own screen: the personal page, and the fitting room once it is open. Each loads when first chosen. */
+export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
+  /** The page that was last asked for. */
+  pageIndex = 0;
+  private readonly pages: { label: string; cls: ViewClass; view?: BaseView }[] = [
+    { label: '个人', cls: PanelUserInfoView },
+    { label: '时装', cls: PanelFashionView },
+  ];
+  private tabCount = 1;
+  private curOpenTab: BaseView | null = null;
+
+  override onInit(_page?: number) {
+    this.btn_close.on('click', this, this.close, [true]);
+    this.tab_page.selectHandler = index => this.onTabBtnClick(index);
+    const bus = getInstance(EventDispatcher);
+    bus.on(CommonEnum.OnLoadView, this, this.onChildViewLoaded);
+    bus.on(PanelUserInfoView.EventUserInfoViewChange, this, this.showBackdrop);
+    bus.on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
+    bus.on(CommonEnum.RedPoint_Equipment, this, this.refreshRedPoint);
+    bus.on(CommonEnum.EventKey_PackageItem, this, this.refreshRedPoint);
+    bus.on(CommonEnum.EventKey_RefreshTitle, this, this.refreshRedPoint);
+    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refreshBtnPos);
+  }
+
+  override onShow(page?: number) {
+    this.pageIndex = Number(page ?? this.pageIndex);
+    this.refreshBtnPos();
+    if (this.curOpenTab) this.turnTo(this.curOpenTab);
+  }
+
+  private refreshBtnPos() {
+    const offered = this.pages.slice(0, offersFashion() ? 2 : 1);
+    this.tabCount = offered.length;
+    this.tab_page.width = offered.length * (tabWidth + this.tab_page.space) - this.tab_page.space;
+    this.tab_page.labels = offered.map(({ label }) => label).join();
+    if (!offered[this.pageIndex]) this.pageIndex = 0;
+    this.tab_page.selectedIndex = this.pageIndex;
+    this.refreshRedPoint();
+  }
+
+  private onTabBtnClick(index: number) {
+    const { cls, view } = this.pages[index];
+    this.pageIndex = index;
+    if (!view) getInstance(UIManager).addChildView(cls, this.tabContent);
+    else if (view !== this.curOpenTab) this.turnTo(view);
+  }
+
+  /** A page arrives shown, though the player may have gone on meanwhile, or have asked for it twice. */
+  private onChildViewLoaded(cls: unknown, view: BaseView) {
+    const page = this.pages.find(one => one.cls === cls);
+    if (!page || view.parent !== this.tabContent) return;
+    page.view ??= view;
+    if (page.view !== view) view.destroy();
+    else if (page === this.pages[this.pageIndex]) this.turnTo(view);
+    else hide(view);
+    this.showBackdrop(this.pageIndex === 0);
+  }
+
+  private turnTo(view: BaseView) {
+    if (this.curOpenTab && this.curOpenTab !== view) hide(this.curOpenTab);
+    this.curOpenTab = view;
+    view.visible = true;
+    view.onShow();
+  }
+
+  private refreshRedPoint() {
+    const flags = getInstance(GrowSysManager).checkRedPoint();
+    for (const [tab, dot] of numberedChildren(this.box_redPoint, 'img_redPoint', 0).entries()) {
+      dot.visible = tab < this.tabCount && (flags & (1 << tab)) > 0;
+    }
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Home);
+  }
+
+  private showBackdrop(isAtHome: boolean) {
+    const path = isAtHome ? 'res/Image/Background/player_07.png' : 'res/Image/Background/bg50.jpg';
+    getInstance(ImgLoader).SetImgSource(path, this._bg);
+  }
+}
+
+function hide(view: BaseView) {
+  view.visible = false;
+  view.onHide();
+}
+
+/** Only a level or a stage opens the fitting room. */
+function offersFashion() {
+  const entry = getInstance(ConfigManager).GetConfigByIdAync('MainUI', fashionEntry);
+  return !!entry && Global.level >= entry.ShowLev && [1, 2].includes(entry.condition[0] ?? 0) && isOpen(fashionEntry);
+}

@@ -1,0 +1,123 @@
+import { EventDispatcher, eventKey, findInstance, getInstance, tell } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { Global } from '../../Common/Global';
+import { ProgressCom } from '../../Common/ProgressCom';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { EnumTotleAttrViewType } from '../../Equipment/enums';
+import { MsgUI_EquipSuit } from '../../Equipment/View/MsgUI_EquipSuit';
+import { showTotal } from '../../Equipment/View/MsgUI_TotleAttr';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { Figure } from '../../Player/View/Figure';
+import { skillFields, titleEntry } from '../enums';
+import { GrowSysManager, isOpen } from '../GrowSysManager';
+import { PanelAttributeView } from './PanelAttributeView';
+import { PanelTitleView } from './PanelTitleView';
+
+const growth = () => getInstance(GrowSysManager);
+const config = () => getInstance(ConfigManager);
+
+/** The player at home: figure, title, car and attributes. */
+export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
+  static readonly EventUserInfoViewChange = eventKey<[isShow: boolean]>('PanelUserInfoView.EventUserInfoViewChange');
+
+  private readonly expBar = new ProgressCom(this.pp_exp, 0, 20);
+  private readonly _figure = this.img_fashion.addChild(new Figure());
+
+  override onInit() {
+    const views = getInstance(UIManager);
+    this.btn_attrInfo.on('click', this, () => views.popView(PanelAttributeView));
+    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Package));
+    this.btn_title.on('click', this, () => views.openView(PanelTitleView));
+    this.BtnMaintainAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Maintain]);
+    this.BtnGemstoneAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Gemstone]);
+    this.BtnRefineAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Refine]);
+    this.BtnEquipSuit.on('click', this, () => views.showMessageUI(MsgUI_EquipSuit));
+  }
+
+  override onShow() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.refreshAttr);
+    bus.on(CommonEnum.EventKey_RefreshFashion, this, this.refreshFashion);
+    bus.on(CommonEnum.EventKey_RefreshTitle, this, this.refreshTitle);
+    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refreshUserInfo);
+    bus.on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
+    bus.on(CommonEnum.EventKey_PackageItem, this, this.refreshRedPoint);
+    bus.on(CommonEnum.EventKey_CompAttrChange, this, this.refreshCompAttr);
+    bus.on(CommonEnum.EventKey_LuxuryCarUpdate, this, this.refreshLuxury);
+    bus.on(GrowSysManager.EventWorldLvChange, this, this.refreshWorldLevel);
+    this.refresh();
+    tell(PanelUserInfoView.EventUserInfoViewChange, true);
+  }
+
+  override onHide() {
+    getInstance(EventDispatcher).offCallers(new Set([this]));
+    tell(PanelUserInfoView.EventUserInfoViewChange, false);
+  }
+
+  refresh() {
+    this.refreshAttr();
+    this.refreshUserInfo();
+    this.refreshTitle();
+    this.refreshFashion();
+    this.refreshRedPoint();
+    this.refreshCompAttr();
+    this.refreshLuxury();
+  }
+
+  private refreshAttr() {
+    const label = this.txt_fightPoint;
+    label.text = growth().fightPoint;
+    this.btn_attrInfo.x = Math.max(314, label.x + label.textWidth) + 5;
+  }
+
+  private refreshUserInfo() {
+    const { exp } = Global.role_base;
+    const needed = config().GetConfigByIdAync('level', Global.level, 'level')?.exp ?? 0;
+    this.txt_name.text = Global.role_name;
+    this.txt_level.text = `Lv.${Global.level}`;
+    this.txt_level.x = this.txt_name.x + this.txt_name.textWidth + 15;
+    this.txt_exp.text = [exp, needed].map(amount => GameStringUtil.GetMoneyFormatZh(amount)).join('/');
+    this.expBar.SetValue(exp / needed);
+    this.btn_title.visible = isOpen(titleEntry);
+    this.refreshWorldLevel();
+  }
+
+  private refreshWorldLevel() {
+    this.txt_worldLv.text = `${growth().commonWorldLv}级`;
+  }
+
+  private refreshTitle() {
+    const { curTitleId } = growth();
+    const title = curTitleId > 0 ? config().GetConfigByIdAync('title', curTitleId) : null;
+    this.img_title.visible = !!title;
+    getInstance(ImgLoader).SetImgSource(title?.res ?? null, this.img_title);
+  }
+
+  private refreshFashion() {
+    this._figure.update();
+  }
+
+  private refreshRedPoint() {
+    this.titleRedPoint.visible = growth().checkTitleRedPoint();
+  }
+
+  private refreshCompAttr() {
+    for (const [i, field] of skillFields.entries()) {
+      const effect = getInstance(EquipmentManager).getAttrCfg(i + 1);
+      if (!effect) continue;
+      this.CompAttr.findChild(`txt_name_${effect.id}`).text = effect.name;
+      this.CompAttr.findChild(`txt_value_${effect.id}`).text = Math.floor(growth().getAttr(field));
+    }
+  }
+
+  private refreshLuxury() {
+    const id = findInstance('NewLuxuryCarManager')?.showSkinId;
+    const car = id ? config().GetConfigByIdAync('car', id, 'id', false) : null;
+    getInstance(ImgLoader).SetImgSource(car?.img ?? null, this.img_luxury);
+  }
+}
