@@ -5,6 +5,7 @@ import {
   clip,
   down,
   drawing,
+  group,
   icon,
   outlined,
   path,
@@ -22,15 +23,19 @@ import { sparkle as glint } from '../ornaments';
 import { colour, deep, shade } from '../palette';
 
 /** A ticket with a seat for the feature's icon, and a stub for its present. */
-const ticket = (from: string, to: string, rim: string) => () =>
-  drawing(
-    640,
-    124,
-    rect(2, 2, 636, 120, across(from, to), 22, outlined(rim)) +
-      rect(14, 8, 612, 5, '#ffffff40', 3) +
-      circle(70, 62, 50, down('#ffffff', colour.mist), outlined(rim)) +
-      stroke('M362 18 V108', rim, 3, 'stroke-dasharray="2 10"'),
-  );
+const ticket =
+  (from: string, to: string, rim: string, stub = '') =>
+  () =>
+    drawing(
+      640,
+      124,
+      rect(2, 2, 636, 120, across(from, to), 22, outlined(rim)) +
+        rect(14, 8, 612, 5, '#ffffff40', 3) +
+        stroke('M362 18 V108', rim, 3, 'stroke-dasharray="2 10"') +
+        stub,
+    );
+
+const padlock = () => icon('locked', 418, 20, 46) + text(441, 96, '未开启', 22, colour.soft);
 
 const box = (x: number, size: number, tone: string, ribbon: string) => {
   const [top, middle] = [184 - size, x + size / 2];
@@ -67,12 +72,23 @@ const claim = () =>
       place(kit.dot(), 112, 2, 28),
   );
 
+const claimed = () =>
+  drawing(
+    140,
+    80,
+    group(
+      'rotate(-10 70 40)',
+      rect(12, 16, 116, 48, '#ffffff26', 10, outlined('#ffffff')) + text(70, 50, '已领取', 27, '#ffffff'),
+    ),
+  );
+
 export default pictures(
   {
     'FunctionOpen/claim.png': claim,
-    'FunctionOpen/xgn_1.png': ticket('#fffaff', '#f3eaff', colour.line),
+    'FunctionOpen/claimed.png': claimed,
+    'FunctionOpen/xgn_1.png': ticket('#fffaff', '#f3eaff', colour.line, padlock()),
     'FunctionOpen/xgn_2.png': ticket('#7646ff', '#c765d8', '#ffd76a'),
-    'FunctionOpen/xgn_3.png': ticket('#f6f4fa', '#e6e2ee', colour.grey),
+    'FunctionOpen/xgn_3.png': ticket('#f6f4fa', '#e6e2ee', colour.grey, padlock()),
     'res/Image/OpenFunction/presents.png': presents,
     'res/Image/OpenFunction/jsxxt_001.png': lettering('解锁新功能', 'gold'),
     'res/Image/OpenFunction/xxtjs.png': lettering('新功能开启', 'gold'),

@@ -82,8 +82,8 @@ export default (
       </Box>
     </List>
     <Box var="box_upgrade" x={406} y={662} width={278} height={110}>
-      <Piece kind="card_night" width={278} height={110} />
-      <Box var="itemNode" x={14} y={12} scaleX={0.8} scaleY={0.8} />
+      <Piece kind="row_dark" width={278} height={110} />
+      <Box var="itemNode" x={10} y={7} scaleX={0.76} scaleY={0.76} />
       <LightNote var="txt_activeTip" x={116} y={18} width={146} align="center" fontSize={22} />
       <LightText var="curItemNum" x={110} y={54} width={76} align="right" fontSize={30} bold />
       <LightText var="costItemNum" x={188} y={54} width={70} fontSize={30} bold />
@@ -93,7 +93,7 @@ export default (
     <MainButton var="btn_dress" label="穿戴" x={550} y={790} width={140} />
 
     <Image skin="GrowSys/rail.png" y={896} width={720} height={24} />
-    <List var="fashionList" x={12} y={896} width={696} height={268} repeatY={1} spaceX={-8} hScrollBarSkin="">
+    <List var="fashionList" x={12} y={896} width={708} height={268} repeatY={1} spaceX={-8} hScrollBarSkin="">
       <Box renderType="render" width={172} height={268} solid>
         <Card x={6} y={42} width={160} height={224} />
         <Piece kind="card_on" name="imgSelected" x={6} y={42} width={160} height={224} />

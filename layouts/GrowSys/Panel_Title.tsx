@@ -26,7 +26,7 @@ export default (
     animations={[living('living', swing(1, 'alpha', 0.3, 1, 5))]}
   >
     <Image skin="GrowSys/glitter.png" compId={1} x={110} y={100} width={300} height={300} />
-    <Skeleton url="res/DragonBones/GrowSys/presenter.sk" x={560} y={752} />
+    <Skeleton url="res/DragonBones/GrowSys/presenter.sk" x={524} y={752} />
     <DarkCard x={16} y={430} width={688} height={732}>
       <PillTabs var="tab_nav" x={20} y={18} width={648} height={58} labelSize={26} />
       <Box var="box_redPoint" x={208} y={10} mouseEnabled={false}>

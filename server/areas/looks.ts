@@ -41,6 +41,8 @@ const merits: Record<number, (role: Role) => boolean> = {
   8: role => role.total('featurePresent') >= 5,
   9: role => role.total('giftSent') >= 100,
   10: role => role.total('showPlayed') >= 20,
+  11: role => vipOf(role).level >= 12,
+  12: role => role.total('roomVisited') >= 30,
 };
 
 const holds = (role: Role, id: number) => role.titles.some(title => title.id === id);

@@ -33,8 +33,7 @@ const podium = (x: number, y: number, r: number, tone: string) =>
   oval(x, y + 20, r, r * 0.22, brass) +
   rect(x - r, y, 2 * r, 16, deep(tone, 0.2)) +
   oval(x, y + 14, r, r * 0.22, deep(tone, 0.2)) +
-  oval(x, y, r, r * 0.22, down('#ffffff', tone), outlined('#ffe9a8')) +
-  oval(x, y + 4, r * 0.5, r * 0.1, '#4a2c6d30');
+  oval(x, y, r, r * 0.22, down('#ffffff', tone), outlined('#ffe9a8'));
 
 /** Tied back, on the left and on the right. */
 function curtains(tone: string, tie: number, bottom: number) {
@@ -58,7 +57,7 @@ export function penthouse() {
   const view =
     rect(0, 0, 720, 720, down('#3d2a9e', '#8b5be0 40', '#f58ccb 72', '#ffd3a1')) +
     stars(next, 50, 380) +
-    sun(540, 500, 46) +
+    sun(492, 356, 30) +
     skyline(next, 720, 300, '#a878e0', null) +
     skyline(next, 720, 190, '#6b43c9', '#ffe9a0');
   return drawing(
@@ -71,7 +70,7 @@ export function penthouse() {
       fade(0.5, planks(720, '#7d52cc')) +
       rect(0, 704, 720, 18, down('#ffffff', '#e3c4f5')) +
       curtains('#8a55ec', 560, 730) +
-      path('M320 80 H400 L560 880 H160Z', down('#fff6dc00', '#fff6dc66')) +
+      path('M320 80 H400 L560 880 H160Z', down('#fff6dc00', '#fff6dc55 75', '#fff6dc00')) +
       oval(130, 826, 120, 16, '#2a1a4f33') +
       stroke('M56 806 l-6 20 M200 806 l6 20', '#d99a2b', 8) +
       rect(40, 700, 176, 90, down('#ffb3d4', '#f2679f'), 34) +
@@ -105,6 +104,7 @@ export function fittingRoom() {
       rect(0, 634, 720, 8, brass) +
       rect(0, 780, 720, 500, down('#c79af0', '#6b43c9 28', '#38207d')) +
       fade(0.4, planks(780, '#5a34b8')) +
+      curtains('#f2569b', 520, 800) +
       rect(396, 112, 300, 230, down('#7d4fd0', '#a97ef0'), 16, outlined('#fff3fa', 8)) +
       glow(546, 130, 110) +
       rect(400, 172, 292, 7, brass, 3) +
@@ -112,7 +112,6 @@ export function fittingRoom() {
       ['womans-hat', 'handbag', 'top-hat', 'high-heeled-shoe']
         .map((name, i) => icon(name, 420 + i * 68, 122, 50))
         .join('') +
-      curtains('#f2569b', 520, 800) +
       path(arch(22, 172, 348, 800), brass, outlined('#c9862b')) +
       clip(
         path(glass, '#000'),

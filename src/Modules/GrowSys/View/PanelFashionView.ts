@@ -111,7 +111,6 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
     const isFull = star >= highestStar;
     const held = getInstance(PackageManager).GetPackGoodsNumByTypeId(ticketOf(row));
     const isEnough = !isFull && held >= row.nums[star];
-    const step = owned ? '升星' : '激活';
     this.btn_dress.visible = !!owned;
     this.btn_dress.label = row.id === growth().curFashionId ? '卸下' : '穿戴';
     this.btn_dress.x = isFull ? 470 : 550;
@@ -119,9 +118,9 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
     this.box_upgrade.visible = this.btn_upgrade.visible = !isFull;
     this.upgradeRedPoint.visible = isEnough;
     if (isFull) return;
-    this.btn_upgrade.label = step;
+    this.btn_upgrade.label = owned ? '升星' : '激活';
     this.btn_upgrade.x = owned ? 400 : 460;
-    this.txt_activeTip.text = `${step}消耗`;
+    this.txt_activeTip.text = owned ? '升星消耗' : '激活消耗';
     this._item.setDataByTypeId(ticketOf(row));
     this.curItemNum.text = held;
     this.curItemNum.color = isEnough ? '#4af48a' : '#ff1515';

@@ -54,6 +54,7 @@ export class TitleItem extends BaseItemRender {
     getInstance(FiltersManager).SpriteShowGrayFilter(!held, this.img_title);
     this.txt_getway.text = getway;
     this.attrList.height = attrs.length * (lineHeight + this.attrList.spaceY) - this.attrList.spaceY;
+    this.attrList.y = (this.nodeItem.height - this.attrList.height) / 2;
     this.attrList.array = attrs;
     this.countDown();
   }
