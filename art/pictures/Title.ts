@@ -14,6 +14,8 @@ const crests: [Gloss, string][] = [
   ['mint', 'glowing-star'],
   ['rose', 'wrapped-gift'],
   ['sky', 'microphone'],
+  ['gold', 'glowing-star'],
+  ['mint', 'handshake'],
 ];
 
 export default pictures({

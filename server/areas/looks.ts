@@ -36,12 +36,12 @@ const merits: Record<number, (role: Role) => boolean> = {
   3: role => passedChapter(role, 2),
   4: role => role.total('firePowerHeld') > 0,
   5: role => role.total('giftWeekWon') > 0,
-  6: role => vipOf(role).level >= 6,
-  7: role => vipOf(role).level >= 10,
+  6: role => vipOf(role).level >= 5,
+  7: role => vipOf(role).level >= 7,
   8: role => role.total('featurePresent') >= 5,
   9: role => role.total('giftSent') >= 100,
   10: role => role.total('showPlayed') >= 20,
-  11: role => vipOf(role).level >= 12,
+  11: role => vipOf(role).level >= 8,
   12: role => role.total('roomVisited') >= 30,
 };
 
