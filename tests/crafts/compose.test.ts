@@ -124,6 +124,20 @@ test('a late answer leaves the next target alone', async () => {
   expect(inSlots(page)).toEqual([piece(4), piece(4, 1, 5, 2)]);
 });
 
+test('a late answer sets no target on a page that was opened anew', async () => {
+  const { door } = await enterWith({ spare: [orange(1), orange(2), orange(3)] });
+  await composeFromTip(1);
+  await touch('自动放入');
+  door.delay = 1000;
+  await touch('合成');
+  for (const type of [EnumViewType.Equip, EnumViewType.EquipCompose]) {
+    equipment().OpenView(type);
+    await pass(0.3);
+  }
+  await see('合成成功');
+  expect(inSlots(await see(PanelEquipmentFuseNew))).toEqual([]);
+});
+
 test('a long press opens the tip and no list, and ends with its page', async () => {
   await enterWith({ spare: [orange(1)] });
   const page = await composeFromTip(1);

@@ -145,8 +145,8 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
     if (!succ) return;
     this.ShowCoposeFx();
     celebrate(this, EnumSoundType.StageWin);
-    // The answer was late, and the player is at the next piece already.
-    if (this._composeEquip) return;
+    // The answer was late, and the player is at the next piece already, or has opened the page anew.
+    if (this._composeEquip || !this._targetEquipConds.length) return;
     PanelEquipmentFuseNew.ComposeTargetEquip = made;
     this.setTarget(made);
   }
