@@ -1,6 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../../Common';
+import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
-import { CommonEnum } from '../../../Common/CommonEnum';
 import { EnumSoundType } from '../../../Common/enums';
 import { Global } from '../../../Common/Global';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
@@ -50,12 +49,9 @@ export class Panel_DeviceStageUp extends ui.Equipment.Panel_DeviceStageUpUI {
   private readonly slots = new SoftwareSlots([this.stageEquip1, this.stageEquip2], piece => this.show(piece), true);
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(EquipmentManager.EventDeviceStageUp, this, () => celebrate(this, EnumSoundType.OccupationPromote));
-    bus.on(EquipmentManager.EventDeviceStageUp, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
-    this.UpdateView();
+    this.slots.follow(this, EquipmentManager.EventDeviceStageUp, () =>
+      celebrate(this, EnumSoundType.OccupationPromote),
+    );
   }
 
   UpdateView() {

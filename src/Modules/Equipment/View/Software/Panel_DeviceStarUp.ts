@@ -1,8 +1,7 @@
-import { EventDispatcher, getInstance } from '../../../../Common';
+import { getInstance } from '../../../../Common';
 import type { Sprite } from '../../../../engine';
 import * as ui from '../../../../ui';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
-import { CommonEnum } from '../../../Common/CommonEnum';
 import { EnumSoundType, GoodsColor, GoodsType } from '../../../Common/enums';
 import { commonValue } from '../../../Config/commonValue';
 import type { Cost } from '../../../Config/Tables';
@@ -98,12 +97,7 @@ export class Panel_DeviceStarUp extends ui.Equipment.Panel_DeviceStarUpUI {
   private readonly slots = new SoftwareSlots([this.stageEquip1, this.stageEquip2], piece => this.show(piece), false);
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(EquipmentManager.EventDeviceStarUp, this, () => celebrate(this, EnumSoundType.StarPromote));
-    bus.on(EquipmentManager.EventDeviceStarUp, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
-    this.UpdateView();
+    this.slots.follow(this, EquipmentManager.EventDeviceStarUp, () => celebrate(this, EnumSoundType.StarPromote));
   }
 
   UpdateView() {

@@ -1,4 +1,4 @@
-import { getInstance } from '../../../../Common';
+import { EventDispatcher, getInstance } from '../../../../Common';
 import type { Label, Sprite } from '../../../../engine';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
@@ -41,6 +41,16 @@ export class SoftwareSlots {
   ) {
     this.slots = nodes.map(node => new StageEquipUI(node));
     for (const [i, node] of nodes.entries()) node.on('click', node, () => this.onClickEquip(i + 1));
+  }
+
+  /** Shows what is worn, now and after each change, for as long as the page lives. */
+  follow(page: Sprite, raised: typeof EquipmentManager.EventDeviceStageUp, onRaised: () => void) {
+    const bus = getInstance(EventDispatcher);
+    bus.on(raised, page, onRaised);
+    for (const event of [raised, CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_RefreshEquipment]) {
+      bus.on(event, page, () => this.update());
+    }
+    this.update();
   }
 
   update() {
