@@ -42,6 +42,7 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
     attachmentsDir: '.build/attachments',
     include: [`${dir}/**/*.test.js`],
     setupFiles: ['tests/shortLog.ts'],
+    hookTimeout: 120_000,
   };
   if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];
 
@@ -77,7 +78,6 @@ const vitest = await startVitest('test', [], {
   watch: false,
   silent: 'passed-only',
   testTimeout: 120_000,
-  hookTimeout: 120_000,
   projects,
 });
 

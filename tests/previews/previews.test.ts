@@ -21,7 +21,10 @@ await Promise.all([
 vi.setConfig({ maxConcurrency: Math.min(availableParallelism(), Math.ceil(names.length / 20)) });
 const idle: Worker[] = [];
 const shownLayouts = new Set<string>();
-afterAll(() => Promise.all(idle.map(one => one.terminate())));
+// Nobody waits for them: a worker that has loaded fifty games is slow to clear its memory.
+afterAll(() => {
+  for (const one of idle) one.terminate();
+});
 
 test.concurrent.for(names)('%s comes and goes without a complaint', async (name, { expect, signal }) => {
   const trier = idle.pop() ?? new Worker(worker, { workerData: game });
