@@ -12,6 +12,9 @@ const margin = 80;
 /** How long a layer is that moves at a part of the street's speed. */
 const lengthAt = (speed: number) => screen + (wide - screen) * speed + 2 * margin;
 
+/** The pavement covers all that lies below this y, so the layers behind it end here. */
+const hidden = 930;
+
 /** They stand between the houses. */
 const lamps = [-120, 185, 555, 985, 1355, 1760, 2150].map(x => x + margin);
 
@@ -25,7 +28,7 @@ const sky = () => {
     oval(x, y, w, h, radial(veil(tone, 0.85), `${veil(tone, 0.5)} 55`, veil(tone, 0)));
   return drawing(
     1440,
-    1280,
+    hidden,
     rect(0, 0, 1440, 1280, down('#20145c', '#4a2aa8 17', '#8f45c9 34', '#e060a6 50', '#ff9a86 62', '#ffd59a 72')) +
       times(130, () => {
         const y = next() ** 1.6 * 420;
@@ -54,7 +57,7 @@ const windows = (x: number, y: number, w: number, h: number, next: () => number,
   return svg;
 };
 
-/** A ferris wheel, a television tower and a bridge, far away before the setting sun. */
+/** A ferris wheel, a television tower and a bridge, far away before the setting sun. Begins at y 430. */
 const far = () => {
   const length = lengthAt(0.3);
   const next = random('far city');
@@ -83,7 +86,7 @@ const far = () => {
     circle(x, 96, 5, '#ff5f7f');
   return drawing(
     length,
-    base,
+    hidden - 430,
     circle(470, 330, 300, radial('#fff2c4e6', '#ffd08a80 35', '#ffb08a00')) +
       circle(470, 330, 92, down('#fffbe6', '#ffdf9a')) +
       along(length, 58, x => tower(x, 40 + next() * 34, 90 + next() * 170)) +
@@ -95,7 +98,7 @@ const far = () => {
   );
 };
 
-/** Towers behind the street, with people at home. */
+/** Towers behind the street, with people at home. Begins at y 480. */
 const near = () => {
   const length = lengthAt(0.6);
   const next = random('near city');
@@ -119,7 +122,7 @@ const near = () => {
     if (i % 3 === 1) svg += rect(x + w - 15, top + 26, 5, h * 0.45, neon[i % 4], 2.5);
     x += w;
   }
-  return drawing(length, base, svg, { scale: 1.25 });
+  return drawing(length, hidden - 480, svg, { scale: 1.25 });
 };
 
 /** The pavement, the road and the trees between the houses. Begins at y 740. */

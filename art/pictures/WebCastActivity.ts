@@ -20,8 +20,9 @@ export default pictures(
     'Team/emptySeat.png': signs.emptySeat,
     'Team/offline.png': signs.offline,
 
-    'WebCastActivity/Live_hd_31.png': () => signs.lineGround('#f0305f', '#7a1470', '#ffd0dc'),
-    'WebCastActivity/Live_hd_32.png': () => signs.lineGround('#ffd04d', '#ff8a1f', '#fff6d0'),
+    // They stretch, which would make the whole sheet of the shows lossless. That of the room is so already.
+    'WebCast/Live_hd_31.png': () => signs.lineGround('#f0305f', '#7a1470', '#ffd0dc'),
+    'WebCast/Live_hd_32.png': () => signs.lineGround('#ffd04d', '#ff8a1f', '#fff6d0'),
     'WebCastActivity/beam.png': stages.beam,
     'WebCastActivity/bomb.png': signs.bombSign,
     'WebCastActivity/clock.png': signs.clock,

@@ -4,7 +4,7 @@ const wide = 2160;
 /** The layers reach beyond the street's ends, where it gives way to the finger. */
 const beyond = -80;
 
-const sky = { skin: 'res/Image/Background/citysky.jpg', width: 1440, height: 1280 } as const;
+const sky = { skin: 'res/Image/Background/citysky.jpg', width: 1440, height: 930 } as const;
 
 export default (
   <View width={720} height={1280}>

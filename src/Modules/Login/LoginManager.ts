@@ -352,7 +352,13 @@ export class LoginManager extends BaseManager {
       'BackgroundNew',
       'Renown',
     ];
-    this.preloadResList ??= [...names.map(name => `res/atlas/${name}.atlas`), ...ui.Order.Panel_OrderProductUI.UiRes];
+    this.preloadResList ??= [
+      ...names.map(name => `res/atlas/${name}.atlas`),
+      ...ui.Order.Panel_OrderProductUI.UiRes,
+      ...ui.WebCast.Panel_WebCastMainUI.UiRes,
+      ...ui.Card.PanelNewCardUI.UiRes,
+      ...ui.PVE.Panel_PVEUI.UiRes,
+    ];
     return this.preloadResList;
   }
 

@@ -1,5 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { fadeIn } from '../../../Core/View/motion';
+import { files } from '../../../engine';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
 import { CommonEnum } from '../CommonEnum';
 import { LoadingScreen } from './LoadingScreen';
@@ -22,5 +23,7 @@ export class FullLoadingView extends LoadingScreen {
   hide() {
     this.visible = false;
     this.onHide();
+    // The cover is kept for the next scene; its pixels need not be.
+    files.rest(this.backdrop.skin);
   }
 }

@@ -22,15 +22,12 @@ const tables = 'res/config/config.zip';
 const login = () => getInstance(LoginManager);
 const sdk = () => getInstance(SDKManager);
 
-/** What stays loaded for the whole run. */
+/** What the login needs; it stays for the whole run. All else belongs to `GetEnterLoadingRes`. */
 const firstFiles = () => [
   'res/atlas/Background.atlas',
   'res/atlas/Common.atlas',
   ...ui.Login.FullLoadingViewUI.UiRes,
   ...ui.Login.Panel_LoinUI.UiRes,
-  ...ui.WebCast.Panel_WebCastMainUI.UiRes,
-  ...ui.Card.PanelNewCardUI.UiRes,
-  ...ui.PVE.Panel_PVEUI.UiRes,
   tables,
 ];
 

@@ -6,14 +6,14 @@ import { LineType } from '../enums';
 const looks = {
   [LineType.plain]: { skin: 'WebCast/Live18.png', y: -1, height: 32, sign: '', rim: '' },
   [LineType.bad]: {
-    skin: 'WebCastActivity/Live_hd_31.png',
+    skin: 'WebCast/Live_hd_31.png',
     y: -12,
     height: 54,
     sign: 'WebCastActivity/bomb.png',
     rim: '#5c0a2e',
   },
   [LineType.good]: {
-    skin: 'WebCastActivity/Live_hd_32.png',
+    skin: 'WebCast/Live_hd_32.png',
     y: -12,
     height: 54,
     sign: 'WebCastActivity/heart.png',
