@@ -5,15 +5,19 @@ import { median, row } from '../tools/benchTable';
 const page = await openPage('cityPage');
 // A small picture: without a graphics card the browser would spend its time on filling it.
 await page.setViewportSize({ width: 90, height: 160 });
-const run = (name: string, count: number): Promise<any> =>
+const run = (name: string, count?: number): Promise<any> =>
   page.evaluate(([name, count]) => (window as any)[name](count), [name, count] as const);
+
+async function aliveAfter(name: string, times: number) {
+  await run(name, times);
+  await run('settle');
+  return countAlive(page);
+}
 
 /** The most that a kind of object has grown by. Chance may add a few: the city lives on meanwhile. */
 async function growth(name: string) {
-  await run(name, 4);
-  const before = await countAlive(page);
-  await run(name, 20);
-  const after = await countAlive(page);
+  const before = await aliveAfter(name, 4);
+  const after = await aliveAfter(name, 20);
   return Math.max(...Object.keys(before).map(kind => after[kind] - before[kind]));
 }
 

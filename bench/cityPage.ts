@@ -3,10 +3,11 @@ import { GameServer } from '../server/GameServer';
 import { getInstance } from '../src/Common';
 import { BaseView } from '../src/Core/View/BaseView';
 import { UIManager, type ViewClass } from '../src/Core/View/UIManager';
-import { clock, Sprite, Timers } from '../src/engine';
+import { clock, files, Sprite, Timers } from '../src/engine';
 import { runFrame } from '../src/engine/clock';
 import { catchErrors } from '../src/engine/events';
-import { pixi } from '../src/engine/screen';
+import { Pixels } from '../src/engine/texture';
+import { keepFor } from '../src/engine/wanted';
 import { SceneMain } from '../src/Modules/MainUI/View/SceneMain';
 import { leave, logIn, startAt } from '../tests/entry';
 import { until } from '../tests/game';
@@ -30,7 +31,8 @@ async function enter() {
   else {
     catchErrors();
     await startAt(new GameServer());
-    Object.assign(window, { classes: { Sprite, Timers, ImageSource: pixi.ImageSource } });
+    // Not the pictures' sources: they are made at the first drawing, which is chance here. Each keeps its pixels alive.
+    Object.assign(window, { classes: { Sprite, Timers, Pixels } });
   }
   await logIn('test');
   await until(() => SceneMain.instance?.displayed);
@@ -55,14 +57,26 @@ async function openEverything(times: number) {
     manager.closeAllPopViews();
     await pass(200);
   }
-  // What comes late closes too.
-  await pass(2000);
-  manager.closeAllPopViews();
-  await pass(2000);
 }
 
 async function comeAndGo(times: number) {
   for (let i = 0; i < times; i++) await enter();
 }
 
-Object.assign(window, { comeAndGo, frames, openEverything });
+/** Files take real time, which the game's clock outruns here: a screen may open long after it was asked for. */
+async function closeWhatComes() {
+  const manager = getInstance(UIManager);
+  do {
+    manager.closeAllViews();
+    await pass(1000);
+  } while (files.$isBusy || !manager.checkPopListIsEmpty() || !manager.checkOpenListIsEmpty());
+}
+
+/** Leaves the bare city: no window, be it one that greets the player, and no picture that only outlasts its node. */
+async function settle() {
+  await closeWhatComes();
+  await pass(keepFor);
+  await closeWhatComes();
+}
+
+Object.assign(window, { comeAndGo, frames, openEverything, settle });

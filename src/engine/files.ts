@@ -177,6 +177,11 @@ class FileStore extends Events {
     this.next();
   }
 
+  /** For measurements: whether a load has yet to end. */
+  get $isBusy() {
+    return this.orders.size > 0;
+  }
+
   /** For tests: an empty store. */
   $reset() {
     for (const job of this.jobs.values()) job.cancel();

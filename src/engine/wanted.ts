@@ -14,7 +14,7 @@ interface Use {
 }
 
 /** For how long a file outlasts its last node, in ms: a list that is scrolled back shows it again. */
-const keepFor = 10_000;
+export const keepFor = 10_000;
 
 /** Who waits for which path. Nothing here keeps a node alive. */
 const waiting = new Map<string, Set<WeakRef<Waiting>>>();
