@@ -41,6 +41,8 @@ export class LoadingTip {
   }
 
   private static onLoadView(_cls: Function, view: any) {
+    // One that was opened elsewhere ends there, and must not be shown again.
+    if (view.parent !== LayerManager.UIMessage) return;
     if (view instanceof LoadingView) LoadingTip.loadingTipView = view;
     if (view instanceof FullLoadingView) LoadingTip.fullLoadingView = view;
   }
