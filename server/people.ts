@@ -1,3 +1,4 @@
+import { castFaces, castHero } from '../tables/player';
 import { row } from './tables';
 
 /** Other players of the sample world: the same in chat, rankings, guilds and fights. */
@@ -98,14 +99,12 @@ export const guilds = [
 
 export const personOf = (id: number) => people.find(({ role_id }) => role_id === id);
 
-/** The row of `CreateRole` with a person's portrait. */
-export const heroOf = ({ sex }: Pick<Person, 'sex'>) => (sex === 1 ? 10001 : 20001);
+type Somebody = Pick<Person, 'sex'> & { role_id?: number };
 
-/** Of each sex; `art/pictures/Cast.ts` draws them. */
-const faces = 13;
-
-/** The cast have portraits of their own. */
-export function portraitOf({ sex, role_id = 0 }: Pick<Person, 'sex'> & { role_id?: number }) {
-  if (!personOf(role_id)) return row('CreateRole', heroOf({ sex }))?.icon;
-  return `res/Image/Cast/${sex === 1 ? 'man' : 'girl'}_${1 + (role_id % faces)}.png`;
+/** The row of `CreateRole` with a person's portrait. The cast have portraits of their own. */
+export function heroOf({ sex, role_id = 0 }: Somebody) {
+  const hero = sex === 1 ? 10001 : 20001;
+  return personOf(role_id) ? castHero(hero, 1 + (role_id % castFaces)) : hero;
 }
+
+export const portraitOf = (one: Somebody) => row('CreateRole', heroOf(one))?.icon;

@@ -14,10 +14,23 @@ export const level: Rows<'level'> = range(1, 300).map(level => ({
   factor_award: 1,
 }));
 
-export const CreateRole: Rows<'CreateRole'> = [
+const heroes: Rows<'CreateRole'> = [
   { id: 10001, icon: picture('CreateRole', 'icon', 10001), flag: 'man', head: 'head_10001', fashion: 'boyBody_1001' },
   { id: 20001, icon: picture('CreateRole', 'icon', 20001), flag: 'girl', head: 'head_20001', fashion: 'girlBody_1001' },
 ];
+
+/** The other players on our own game server have this many faces for each sex; `art/pictures/Cast.ts` draws them. */
+export const castFaces = 13;
+export const castHero = (hero: number, face: number) => hero + 100 + face;
+
+export const CreateRole: Rows<'CreateRole'> = heroes.flatMap(hero => [
+  hero,
+  ...range(1, castFaces).map(face => ({
+    ...hero,
+    id: castHero(hero.id, face),
+    icon: `res/Image/Cast/${hero.flag}_${face}.png`,
+  })),
+]);
 
 const names: [first: string, man: string, girl: string][] = [
   ['星', '野', '眠'],

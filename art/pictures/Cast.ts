@@ -1,3 +1,4 @@
+import { castFaces } from '../../tables/player';
 import { numbered, pictures } from '../declare';
 import { head } from '../figures/figure';
 import { stranger } from '../people';
@@ -12,7 +13,7 @@ const backs = [
 /** The portraits of the other players on our own game server. */
 const portraits = (sex: 'man' | 'girl') =>
   numbered(
-    13,
+    castFaces,
     n => `res/Image/Cast/${sex}_${n}.png`,
     n => head(stranger(`cast ${sex} ${n}`, sex === 'man'), 128, backs[n % backs.length]),
   );

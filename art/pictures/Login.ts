@@ -31,7 +31,7 @@ export default pictures(
   },
   each([...friends.keys()], i => `res/DragonBones/Login/friend_${i}.sk`, friend),
   each(
-    tables.CreateRole,
+    tables.CreateRole.filter(({ id, head }) => head === `head_${id}`),
     row => `res/Image/Role/${row.head}.png`,
     ({ id }) => head(player(id < 20000), 128),
   ),

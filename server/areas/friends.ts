@@ -1,25 +1,209 @@
+import { ApplyResult, everyApplicant, FriendList, friendCapRow } from '../../src/Modules/Friend/enums';
 import type { p_friend_info } from '../../src/Modules/Net/Proto';
-import { area, type Data } from '../area';
-import { heroOf, type Person, people } from '../people';
+import { area, type Data, refuse } from '../area';
+import { heroOf, type Person, people, personOf } from '../people';
 import type { Role } from '../Role';
-import { hour } from '../time';
+import { row } from '../tables';
+import { hour, minute } from '../time';
+import { vipOf } from './vip';
 
-/** `index` of the lists of people. */
-const friends = 1;
-const applicants = 2;
+declare module '../Role' {
+  interface Role {
+    /** Ids, of the cast and of real players. */
+    friends: number[];
+    applicants: number[];
+    blocked: number[];
+    /** The role's applications to the cast, and when each is accepted. */
+    applied: { id: number; due: number }[];
+    nextApplicant: number;
+  }
+}
 
-export const friendsOf = (role: Role) => (role.sample ? [...people.slice(0, 4), people[8]] : []);
-const applicantsOf = (role: Role) => (role.sample ? [people[4]] : []);
+const answerTime = 6;
+const applicantPause = 10 * minute;
+/** While so many wait for an answer, nobody of the cast applies. */
+const queue = 3;
+const recommended = 5;
+const mostFound = 20;
+const acceptedText = 3330;
+
+const castIds = (...indexes: number[]) => indexes.map(index => people[index].role_id);
+const without = (ids: number[], id: number) => ids.filter(other => other !== id);
 
 export default area({
+  begin(role) {
+    role.friends = role.sample ? castIds(0, 1, 2, 3, 8) : [];
+    role.applicants = role.sample ? castIds(4) : [];
+    role.blocked = [];
+    role.applied = [];
+    role.nextApplicant = role.now + applicantPause;
+  },
+
+  tick(role) {
+    for (const { id, due } of role.applied) if (due <= role.now) beAccepted(role, id);
+    if (role.now >= role.nextApplicant) findApplicant(role);
+  },
+
   m_friend_list_tos(role, { index }) {
-    const shown = index === friends ? friendsOf(role) : index === applicants ? applicantsOf(role) : [];
-    return { list: shown.map(one => friendInfo(one, role.now)) };
+    if (index !== FriendList.Recommended) return listOf(role, index);
+    const ids = role.chance.some(strangersTo(role), recommended);
+    return { list: infosOf(role, ids) };
+  },
+
+  m_friend_query_tos(role, { keyword }) {
+    const words = keyword.trim();
+    const found = infosOf(role, words ? everybody(role) : []).filter(({ name }) => name?.includes(words));
+    return { index: FriendList.Found, list: found.slice(0, mostFound) };
+  },
+
+  m_friend_apply_tos(role, { target_id: id }) {
+    const player = playerOf(role, id);
+    if (!isOther(role, id)) return refuse('没有找到这位玩家');
+    if (role.friends.includes(id)) return refuse('你们已经是好友了');
+    if (role.blocked.includes(id)) return refuse('请先把对方移出黑名单');
+    if (player?.blocked.includes(role.id)) return refuse('对方暂时不想加好友');
+    const noRoom = lackOfRoom(role, id);
+    if (noRoom) return noRoom;
+    if (role.applicants.includes(id)) {
+      befriend(role, id);
+      return { type: ApplyResult.Befriended };
+    }
+    if (hasApplied(role, id)) return refuse('已经申请过了，等等对方吧');
+    if (player) receiveApplication(player, role.id);
+    else role.applied.push({ id, due: role.now + answerTime });
+    return { type: ApplyResult.Sent };
+  },
+
+  m_friend_agree_tos(role, { target_id, agree }) {
+    const ids = role.applicants.filter(id => target_id === everyApplicant || id === target_id);
+    if (!ids.length) return refuse('这条申请已经处理过了');
+    for (const id of ids) {
+      const noRoom = agree && lackOfRoom(role, id);
+      if (noRoom) return noRoom;
+      if (agree) befriend(role, id);
+      else role.applicants = without(role.applicants, id);
+    }
+    return listOf(role, FriendList.Applicants);
+  },
+
+  m_friend_delete_tos(role, { target_id }) {
+    if (!role.friends.includes(target_id)) return refuse('对方还不是你的好友');
+    part(role, target_id);
+    return listOf(role, FriendList.Friends);
+  },
+
+  m_friend_set_black_tos(role, { target_id }) {
+    if (!isOther(role, target_id)) return refuse('没有找到这位玩家');
+    part(role, target_id);
+    role.blocked = [...without(role.blocked, target_id), target_id];
+    return listOf(role, FriendList.Blocked);
+  },
+
+  m_friend_del_black_tos(role, { target_id }) {
+    role.blocked = without(role.blocked, target_id);
+    return listOf(role, FriendList.Blocked);
+  },
+
+  m_friend_del_black_all_tos(role) {
+    role.blocked = [];
+    return listOf(role, FriendList.Blocked);
   },
 });
 
+// Who there is
+
+/** The role's friends among the cast. */
+export const friendsOf = (role: Role) => role.friends.flatMap(id => personOf(id) ?? []);
+
+const playersBeside = ({ server, serverId }: Role) =>
+  [...server.roles.values()].filter(one => one.exists && one.serverId === serverId);
+const playerOf = (role: Role, id: number) => playersBeside(role).find(one => one.id === id);
+const everybody = (role: Role) => [...playersBeside(role).map(({ id }) => id), ...people.map(one => one.role_id)];
+const isOther = (role: Role, id: number) => id !== role.id && everybody(role).includes(id);
+
+const hasApplied = (role: Role, id: number) =>
+  role.applied.some(one => one.id === id) || !!playerOf(role, id)?.applicants.includes(role.id);
+
+function strangersTo(role: Role) {
+  const known = [role.id, ...role.friends, ...role.applicants, ...role.blocked];
+  return everybody(role).filter(id => !known.includes(id) && !hasApplied(role, id));
+}
+
+// The lists
+
 export function friendInfo(one: Person, now: number): Data<p_friend_info> {
   const { role_id, name, level, power, vip, online } = one;
-  const last_offline_time = online ? 0 : now - 2 * hour;
+  const last_offline_time = online ? 0 : now - (2 + (role_id % 5) * 12) * hour;
   return { role_id, name, level, power, vip, is_online: online, hero_id: heroOf(one), last_offline_time };
+}
+
+function playerInfo(player: Role): Data<p_friend_info> {
+  const { role_name: name, hero_id, level } = player.base;
+  const is_online = player.server.online.includes(player);
+  return { role_id: player.id, name, hero_id, level, power: player.power, vip: vipOf(player).level, is_online };
+}
+
+function infosOf(role: Role, ids: number[]) {
+  return ids.flatMap(id => {
+    const [person, player] = [personOf(id), playerOf(role, id)];
+    if (person) return friendInfo(person, role.now);
+    return player ? playerInfo(player) : [];
+  });
+}
+
+function listOf(role: Role, index: number) {
+  const lists: Record<number, number[]> = {
+    [FriendList.Friends]: role.friends,
+    [FriendList.Applicants]: role.applicants,
+    [FriendList.Blocked]: role.blocked,
+  };
+  return { index, list: infosOf(role, lists[index] ?? []) };
+}
+
+function tellLists(role: Role) {
+  for (const index of [FriendList.Friends, FriendList.Applicants]) role.push('m_friend_list_toc', listOf(role, index));
+}
+
+// Coming together, and parting
+
+const isFull = (role?: Role) => !!role && role.friends.length >= (row('global', friendCapRow)?.global_number ?? 0);
+
+function lackOfRoom(role: Role, id: number) {
+  if (isFull(role)) return refuse('你的好友已满');
+  return isFull(playerOf(role, id)) ? refuse('对方的好友已满') : null;
+}
+
+/** Settles what two people are to each other, on both sides; no application between them stays open. */
+function settle(role: Role, id: number, areFriends: boolean) {
+  const change = (one: Role, other: number) => {
+    one.friends = [...without(one.friends, other), ...(areFriends ? [other] : [])];
+    one.applicants = without(one.applicants, other);
+    one.applied = one.applied.filter(application => application.id !== other);
+    tellLists(one);
+  };
+  change(role, id);
+  const player = playerOf(role, id);
+  if (player) change(player, role.id);
+}
+
+const befriend = (role: Role, id: number) => settle(role, id, true);
+const part = (role: Role, id: number) => settle(role, id, false);
+
+function receiveApplication(role: Role, from: number) {
+  role.applicants.push(from);
+  role.push('m_friend_list_toc', listOf(role, FriendList.Applicants));
+}
+
+function beAccepted(role: Role, id: number) {
+  if (isFull(role)) return part(role, id);
+  befriend(role, id);
+  role.push('m_friend_error_toc', { reason: { id: acceptedText, args: [personOf(id)?.name ?? ''] } });
+}
+
+function findApplicant(role: Role) {
+  role.nextApplicant = role.now + applicantPause;
+  const candidates = strangersTo(role).filter(id => personOf(id)?.online);
+  if (role.applicants.length >= queue || !candidates.length) return;
+  // Not by chance: a passer-by shouldn't change the luck of what the player is doing.
+  receiveApplication(role, candidates[role.now % candidates.length]);
 }

@@ -32,8 +32,6 @@ export const awaited = [
   'DailyPayManager',
   'DepartDetailView',
   'DepartStructureView',
-  'FriendManager',
-  'FriendModel',
   'FriendTalkView',
   'FriendView',
   'GroupSharePanel',

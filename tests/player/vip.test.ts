@@ -5,6 +5,7 @@ import { addClasses, getInstance } from '../../src/Common';
 import { Box, Picture } from '../../src/engine';
 import { ChatMsgType, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
+import { FriendManager } from '../../src/Modules/Friend/FriendManager';
 import { p_vip } from '../../src/Modules/Net/Proto';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { VipCard } from '../../src/Modules/Vip/cards';
@@ -21,17 +22,14 @@ let lines: string[] = [];
 let said: [channel: number, to: number][] = [];
 const [giver] = people;
 
-// Chat and friends, as far as VIP needs them.
+// The chat, as far as VIP needs it.
 class ChatManager {
   addSystemMsg = (line: string) => /VIP\d/.test(line) && lines.push(line);
 }
 class ChatModel {
   ChatMsgTos = (channel: number, to: number) => said.push([channel, to]);
 }
-class FriendManager {
-  getFriendById = (role_id: number) => role_id === giver.role_id && { role_id, name: '<b>小满' };
-}
-addClasses({ 'ChatManager.ts': { ChatManager }, 'ChatModel.ts': { ChatModel }, 'FriendManager.ts': { FriendManager } });
+addClasses({ 'ChatManager.ts': { ChatManager }, 'ChatModel.ts': { ChatModel } });
 
 beforeEach(() => {
   lines = [];
@@ -106,6 +104,7 @@ test('from level 50 a plea goes to the world, and the friend who answers it is t
   await see('请求发送成功');
   expect(vip().getAskVipLastTime()).toBeCloseTo(7200, -1);
 
+  getInstance(FriendManager).getFriendList()[0].name = '<b>小满';
   await pass(35);
   await answerAlert(/您的好友<b>小满已经为您激活了至尊VIP/, '快速答谢');
   expect(vip().NowVipLevel).toBe(4);

@@ -1,4 +1,4 @@
-import { callFeature, Debug, getInstance } from '../../Common';
+import { Debug, getInstance } from '../../Common';
 import {
   addFontFace,
   clock,
@@ -107,7 +107,7 @@ export class GameMain {
     if (!game) return;
     this.loadImg();
     getInstance(game.Initer).initStage();
-    callFeature('Friend.FriendManager', 'init');
+    getInstance(game.FriendManager).init();
     getInstance(game.UIManager).openView(game.LoginLoadingView, null, false);
     this.fontText?.destroy();
     this.fontDetail?.destroy();

@@ -6,6 +6,7 @@ import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
 import { ConfigManager } from '../Config/ConfigManager';
+import { FriendManager } from '../Friend/FriendManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
@@ -124,7 +125,7 @@ export class VipModel extends BaseModel {
 
   private m_vip_recv_card_toc({ from_id, vip }: proto.m_vip_recv_card_toc) {
     manager().vipUpdateData(vip);
-    const giver: proto.p_friend_info | null = callFeature('FriendManager', 'getFriendById', from_id);
+    const giver = getInstance(FriendManager).getFriendById(from_id);
     Alert.ShowSingleBtnAlert2(congratulation(giver?.name ?? ''), () => thank(giver), '快速答谢', 3);
   }
 

@@ -1,0 +1,17 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import * as ui from '../../../ui';
+import { PlayerManager } from '../../Player/PlayerManager';
+
+/** A player's head in a ring, 88 × 88, with the VIP level on its rim. */
+export class PlayerHeadItem extends ui.GuildRedEnvelope.PlayerHeadItemUI {
+  setData(heroId: number, vip: number | null = null) {
+    this.showHeadWithVip(getInstance(PlayerManager).GetRoleHeadByHeroId(heroId), vip);
+  }
+
+  showHeadWithVip(picture: string | null, vip: number | null = null) {
+    this.vipLevel.visible = !!vip;
+    this.vipLevel.text = `V${vip ?? 0}`;
+    if (picture) getInstance(ImgLoader).SetImgSource(picture, this.imgHead);
+  }
+}
