@@ -1,5 +1,7 @@
+import type { BattleType } from '../src/Modules/Battle/enums';
 import type * as messages from '../src/Modules/Net/Proto';
 import type { BaseToSC, p_msg } from '../src/Modules/Net/Proto';
+import type { Battle } from './areas/battles';
 import type { Deed } from './deeds';
 import type { Attributes } from './power';
 import type { Role } from './Role';
@@ -72,6 +74,8 @@ export interface Area extends Handlers {
   onDeed?(role: Role, deed: Deed, times: number): void;
   /** What this area adds to the fight point. The client hears of every change by itself. */
   attributes?(role: Role): Attributes;
+  /** A battle that this area began with `startBattle` is over: it hands out the prize and pushes its result. */
+  afterBattle?: { [Type in BattleType]?: (role: Role, battle: Battle) => void };
   /** What items of the bag do when they are used, by their type id. When one refuses, it is not used up. */
   uses?: Record<number, ItemUse>;
   /**
