@@ -10,6 +10,7 @@ export class Rules {
   readonly uses: NonNullable<Area['uses']>;
   readonly gains: NonNullable<Area['gains']>;
   readonly commands: NonNullable<Area['commands']>;
+  readonly rankings: NonNullable<Area['rankings']>;
 
   constructor(readonly areas: Area[]) {
     this.handlers = join('handlers', areas.map(handlersOf));
@@ -24,6 +25,10 @@ export class Rules {
     this.commands = join(
       'commands',
       areas.map(area => area.commands),
+    );
+    this.rankings = join(
+      'rankings',
+      areas.map(area => area.rankings),
     );
   }
 }

@@ -3,6 +3,7 @@ import type * as messages from '../src/Modules/Net/Proto';
 import type { BaseToSC, p_msg } from '../src/Modules/Net/Proto';
 import type { Battle } from './areas/battles';
 import type { Deed } from './deeds';
+import type { Person } from './people';
 import type { Attributes } from './power';
 import type { Role } from './Role';
 import type { ServerText } from './texts';
@@ -51,6 +52,12 @@ export const pairs = <T>(byId: Record<number, T>) =>
 
 type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['give']> | Refusal | void;
 
+/** The value by which a role, and each of the cast, stands in a ranking. With 0 one has no place. */
+export interface Ranking {
+  role(role: Role): number;
+  cast(person: Person): number;
+}
+
 type Handlers = {
   [Name in Request]?: (role: Role, tos: Message<Name>) => AnswerTo<Name> | Refusal | typeof noReply | void;
 };
@@ -85,6 +92,8 @@ export interface Area extends Handlers {
   commands?: Record<string, (role: Role, ...values: any[]) => boolean | void>;
   /** Receives awards that don't lie in the bag, by their goods type. */
   gains?: Record<number, (role: Role, typeId: number, count: number, isBound: boolean) => void>;
+  /** By the row of `rank`. */
+  rankings?: Record<number, Ranking>;
 }
 
 /**

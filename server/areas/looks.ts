@@ -49,6 +49,14 @@ const holds = (role: Role, id: number) => role.titles.some(title => title.id ===
 
 const tellTitle = (role: Role) => role.push('m_title_get_main_toc', { id: role.wornTitle });
 
+export const garageOf = (role: Role) => ({
+  level: role.sample ? 6 : 1,
+  exp: role.sample ? 40 : 0,
+  show: 1,
+  style: (role.sample ? [1, 2] : [1]).map(id => ({ id, charm: 100 * id })),
+  charm: 300,
+});
+
 /** Cars, titles and fashion. */
 export default area({
   begin(role) {
@@ -119,11 +127,5 @@ export default area({
     return { id: role.wornFashion };
   },
 
-  m_car_info_tos: role => ({
-    level: role.sample ? 6 : 1,
-    exp: role.sample ? 40 : 0,
-    show: 1,
-    style: (role.sample ? [1, 2] : [1]).map(id => ({ id, charm: 100 * id })),
-    charm: 300,
-  }),
+  m_car_info_tos: garageOf,
 });

@@ -113,7 +113,7 @@ function wishAttributes(mate: SoulMate): Attributes {
   ];
 }
 
-function describe(role: Role, mate: SoulMate) {
+export function describe(role: Role, mate: SoulMate) {
   const { id, level, exp, wish, skin, giftCharm: gift_charm } = mate;
   const charm = powerOf(ownAttributes(role, mate));
   const wish_charm = powerOf(wishAttributes(mate));

@@ -1,10 +1,10 @@
-import { callFeature, findClass } from '../../Common';
-import { isClosed } from '../../Core/Loader/ScreenLoads';
+import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
+import { RoleInfoManager } from './RoleInfoManager';
 
 /** For a tap on somebody's head. */
 export function showProfile(roleId: number) {
-  if (!isClosed(findClass('RoleInfoManager'))) callFeature('RoleInfoManager', 'ShowRoleInfo', roleId);
+  getInstance(RoleInfoManager).ShowRoleInfo(roleId);
 }
 
 /** The same, where the player's own head does nothing. */

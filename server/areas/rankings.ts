@@ -1,0 +1,93 @@
+import { RankArg, RankId, worshipLevelRow } from '../../src/Modules/Rank/enums';
+import { area, type Ranking, refuse } from '../area';
+import { people, portraitOf } from '../people';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
+import { type Profile, profileOfPerson, profileOfRole, rolesOn } from './profiles';
+
+declare module '../deeds' {
+  interface Deeds {
+    /** By the ranking. */
+    worshipped: number;
+  }
+}
+
+const pageSize = 20;
+/** What a row can carry. */
+const highestValue = 2 ** 31 - 1;
+
+/** A ranking by something that every profile shows. */
+const byProfile = (field: 'level' | 'power' | 'beauty_total_charm' | 'car_power'): Ranking => ({
+  role: role => profileOfRole(role)[field],
+  cast: person => profileOfPerson(person)[field],
+});
+
+/** All who have any of the value, the best first. */
+function standings({ server }: Role, { role: ofRole, cast: ofPerson }: Ranking) {
+  return [
+    ...people.map(person => ({ who: profileOfPerson(person), value: ofPerson(person) })),
+    ...rolesOn(server).map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
+  ]
+    .filter(({ value }) => value > 0)
+    .sort((a, b) => b.value - a.value || b.who.power - a.who.power)
+    .map(({ who, value }, index) => rankRow(who, value, index + 1));
+}
+
+function rankRow(who: Profile, value: number, place: number) {
+  const { role_id, name, sex, guild } = who;
+  const args = Object.assign([0], { [RankArg.Vip]: who.vip, [RankArg.Fashion]: who.skin });
+  const elements = [Math.min(highestValue, Math.floor(value))];
+  return {
+    row: place,
+    role_id,
+    name,
+    sex,
+    guild,
+    icon: portraitOf({ role_id, sex: sex === 1 ? 1 : 2 }),
+    elements,
+    args,
+  };
+}
+
+const worshipped = (role: Role) => tables.rank.map(({ id }) => id).filter(id => role.today(`worshipped:${id}`));
+
+/** Rankings, which any area can add to, and the daily worship of their leaders. */
+export default area({
+  rankings: {
+    [RankId.Level]: byProfile('level'),
+    [RankId.Power]: byProfile('power'),
+    [RankId.Charm]: byProfile('beauty_total_charm'),
+    [RankId.Car]: byProfile('car_power'),
+    [RankId.Stage]: {
+      role: role => role.total('stagePassed'),
+      cast: ({ level }) => Math.floor((tables.checkpoint.length * level) / 75),
+    },
+    [RankId.Wealth]: { role: role => role.attr.gold, cast: ({ power, vip }) => power * (4 + 2 * vip) },
+  },
+
+  newDay: role => role.push('m_rank_worship_info_toc', { succ: true, list: [] }),
+
+  /** A ranking of the table that no area fills is empty. */
+  m_rank_list_tos(role, { rank_id, page_num }) {
+    if (!row('rank', rank_id) || page_num < 1) return refuse('条件未达成', { rank_id, page_num });
+    const ranking = role.server.rules.rankings[rank_id];
+    const all = ranking ? standings(role, ranking) : [];
+    return {
+      total: all.length,
+      rows: all.slice((page_num - 1) * pageSize, page_num * pageSize),
+      self: all.find(({ role_id }) => role_id === role.id) ?? rankRow(profileOfRole(role), 0, 0),
+    };
+  },
+
+  m_rank_worship_info_tos: role => ({ list: worshipped(role) }),
+
+  m_rank_worship_worship_tos(role, { id }) {
+    const ranking = row('rank', id);
+    if (!ranking?.worship) return refuse('条件未达成');
+    if (role.base.level < Number(row('Common', worshipLevelRow)?.Value)) return refuse('等级不足');
+    if (role.today(`worshipped:${id}`)) return refuse('今天已经膜拜过了');
+    role.did(`worshipped:${id}`);
+    role.give(...ranking.worship_awards);
+    return { list: worshipped(role) };
+  },
+});

@@ -1,0 +1,105 @@
+import { callFeature, eventKey, findClass, getInstance, tell } from '../../Common';
+import { BaseManager } from '../../Manager/BaseManager';
+import { Global } from '../Common/Global';
+import { icons } from '../Common/icons';
+import { commonValue } from '../Config/commonValue';
+import { rowsOf } from '../Config/rowsOf';
+import type { RankActivity } from '../Config/Tables';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import type { m_rank_list_toc } from '../Net/Proto';
+import { RankId, RankState, worshipLevelRow } from './enums';
+
+export const rankRow = (rankId: number) => rowsOf('rank').find(({ id }) => id === rankId);
+
+/** Hands the pages of rankings to whoever shows them, and knows where the player has worshipped. */
+export class RankManager extends BaseManager {
+  static readonly EventGetWorshipAwards = eventKey<[rankId: number]>('RankManager.EventGetWorshipAwards');
+
+  /** The rankings that have a tab, in its order. */
+  readonly cfgRankList = rowsOf('rank')
+    .filter(({ open }) => open === 1)
+    .sort((a, b) => a.order - b.order);
+  worshipInfo: number[] = [];
+  /** The worships that wait for their reply, oldest first: it names no ranking. */
+  worshipIds: number[] = [];
+
+  // Rankings
+
+  /** One reply may reach several screens. The two of this feature get every one, and choose for themselves. */
+  OnRankInfoToc(toc: m_rank_list_toc) {
+    const { rank_id } = toc;
+    if (rank_id === RankId.Lottery) findClass('PanelLotteryRankView')?.Instance?.SetRankListData(toc);
+    if (rank_id === RankId.LotteryDraws || rank_id === RankId.LotteryPrizes) {
+      findClass('PageLotteryServerHistory')?.Instance?.SetRankListData(toc);
+    }
+    if (rank_id === RankId.Collection) callFeature('ActivityManager', 'SetServerCollectRank', toc);
+  }
+
+  index2rankId(index = 0): number {
+    return this.cfgRankList[index].id;
+  }
+
+  /** Null for a ranking without a tab. */
+  rankId2index(rankId: number): number | null {
+    const index = this.cfgRankList.findIndex(({ id }) => id === rankId);
+    return index < 0 ? null : index;
+  }
+
+  // Worship
+
+  SetWorshipInfo(list: number[] | null) {
+    this.worshipInfo = list ?? [];
+    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Rank);
+  }
+
+  OnGetWorshipResult(rankId: number, list: number[] | null) {
+    this.SetWorshipInfo(list);
+    tell(RankManager.EventGetWorshipAwards, [rankId]);
+  }
+
+  hasWorship(rankId: number) {
+    return this.worshipInfo.includes(rankId);
+  }
+
+  isWorshipOpen() {
+    return Global.role_base.level >= Number(commonValue(worshipLevelRow));
+  }
+
+  /** Whether a ranking has worship at all, at the player's level. */
+  offersWorship(rankId: number) {
+    return this.isWorshipOpen() && (rankRow(rankId)?.worship ?? 0) > 0;
+  }
+
+  checkRedPointByRankId(rankId: number) {
+    return this.offersWorship(rankId) && !this.hasWorship(rankId);
+  }
+
+  hasCanWorshipRank() {
+    return rowsOf('rank').some(({ id }) => this.checkRedPointByRankId(id));
+  }
+
+  showRedPoint() {
+    return this.hasCanWorshipRank();
+  }
+
+  // Races. The protocol has no word for them yet, so none ever starts.
+
+  /** The first row of each race. */
+  getRankActTab(): RankActivity[] {
+    const rows = rowsOf('RankActivity');
+    return rows.filter(row => row === rows.find(({ rankId }) => rankId === row.rankId));
+  }
+
+  static openState(_race: RankActivity): RankState {
+    return RankState.unStart;
+  }
+
+  showRankActivityRedPoint() {
+    return false;
+  }
+
+  override CleanData() {
+    this.worshipInfo = [];
+    this.worshipIds = [];
+  }
+}
