@@ -1,0 +1,28 @@
+import { gloss } from '../../../art/palette';
+import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece, rim, skin } from '../../kit';
+
+/** A row of a list of people, 640 × 120. Its children have the room from 370 on. */
+export const PersonRow = ({ children }: BoxProps) => (
+  <Box renderType="render" width={640} height={120}>
+    <Image skin="Friend/row.png" width={640} height={120} />
+    <Image name="imgHead" x={23} y={19} width={82} height={82}>
+      <Image {...skin('avatar_back')} width={82} height={82} renderType="mask" />
+    </Image>
+    <Piece kind="avatar" x={14} y={10} width={100} height={100} mouseEnabled={false} />
+    <Caption name="vipLevel" x={10} y={8} fontSize={22} color={gloss.gold[0]} strokeColor={rim('gold')} />
+    <LightText name="textName" x={128} y={20} width={230} fontSize={28} bold />
+    <Image skin="Friend/levelTag.png" x={128} y={68} width={84} height={32} />
+    <LightText name="textLevel" x={128} y={68} width={84} height={32} align="center" valign="middle" fontSize={20} />
+    <LightNote text="人气" x={222} y={68} height={32} valign="middle" />
+    <GoldText name="textPower" x={268} y={68} width={120} height={32} valign="middle" fontSize={22} />
+    {children}
+  </Box>
+);
+
+/** What a list of people shows when there is nobody. */
+export const Nobody = ({ picture, text, ...box }: BoxProps & { picture: string; text: string }) => (
+  <Box width={640} height={290} visible={false} {...box}>
+    <Image skin={picture} x={160} width={320} height={230} />
+    <LightNote text={text} y={246} width={640} align="center" fontSize={24} />
+  </Box>
+);
