@@ -4,7 +4,16 @@ import { Nobody, PersonRow } from './parts/rows';
 const Candidate = () => (
   <PersonRow>
     <SmallButton name="btnAdd" label="添加" x={484} y={30} height={60} />
-    <LightNote name="alreadyFriend" text="已是好友" visible={false} x={484} y={46} width={132} align="center" fontSize={24} />
+    <LightNote
+      name="alreadyFriend"
+      text="已是好友"
+      visible={false}
+      x={484}
+      y={46}
+      width={132}
+      align="center"
+      fontSize={24}
+    />
   </PersonRow>
 );
 

@@ -44,11 +44,29 @@ export default (
 
     <Box var="friendView">
       <LightNote text="好友数量" x={486} y={464} height={58} valign="middle" fontSize={22} />
-      <GoldText var="textFriendNum" x={580} y={464} width={96} height={58} align="right" valign="middle" fontSize={28} />
+      <GoldText
+        var="textFriendNum"
+        x={580}
+        y={464}
+        width={96}
+        height={58}
+        align="right"
+        valign="middle"
+        fontSize={28}
+      />
       <Rows var="friendList" {...list}>
         <PersonRow>
           <Image skin="Friend/stateTag.png" x={8} y={88} width={112} height={28} mouseEnabled={false} />
-          <LightText name="textOnlineState" x={8} y={88} width={112} height={28} align="center" valign="middle" fontSize={20} />
+          <LightText
+            name="textOnlineState"
+            x={8}
+            y={88}
+            width={112}
+            height={28}
+            align="center"
+            valign="middle"
+            fontSize={20}
+          />
           <Action name="btnRoleInfo" picture="Friend/profile.png" label="资料" x={392} />
           <Action name="btnWebCast" picture="Friend/visit.png" label="串门" x={472} />
           <Action name="btnTalk" picture="Friend/talk.png" label="私聊" x={552} />
@@ -61,7 +79,16 @@ export default (
     </Box>
 
     <Box var="blackView" visible={false}>
-      <LightNote text="不再接收他们的消息" x={440} y={464} width={236} height={58} align="right" valign="middle" fontSize={22} />
+      <LightNote
+        text="不再接收他们的消息"
+        x={440}
+        y={464}
+        width={236}
+        height={58}
+        align="right"
+        valign="middle"
+        fontSize={22}
+      />
       <Rows var="banList" {...list}>
         <PersonRow>
           <SmallButton name="cancelBtn" tone="sky" label="移出" x={484} y={30} height={60} />

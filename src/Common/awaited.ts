@@ -33,7 +33,6 @@ export const awaited = [
   'DepartDetailView',
   'DepartStructureView',
   'FriendTalkView',
-  'FriendView',
   'GroupSharePanel',
   'GuideManager.CurrStep',
   'GuideManager.finishAll',

@@ -1,5 +1,22 @@
 /** The roof terrace where friends drink tea, and what stands on their lists. */
-import { across, circle, down, drawing, group, icon, outlined, oval, path, place, radial, random, rect, stroke, text, times } from '../../drawing';
+import {
+  across,
+  circle,
+  down,
+  drawing,
+  group,
+  icon,
+  outlined,
+  oval,
+  path,
+  place,
+  radial,
+  random,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../../drawing';
 import type { Look } from '../../figures/look';
 import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss, shade } from '../../palette';
@@ -41,7 +58,11 @@ function cup(tea: string, hasFace = false) {
     82,
     130,
     stroke('M44 44 L54 5', gloss.sky[1], 8) +
-      path('M8 42 H74 L66 120 q-1 7 -8 7 H24 q-7 0 -8 -7Z', down('#fff8ee', `${shade(tea, 0.3)} 25`, tea), outlined('#ffffff', 2.5)) +
+      path(
+        'M8 42 H74 L66 120 q-1 7 -8 7 H24 q-7 0 -8 -7Z',
+        down('#fff8ee', `${shade(tea, 0.3)} 25`, tea),
+        outlined('#ffffff', 2.5),
+      ) +
       times(7, pearl).join('') +
       (hasFace ? face : heart(41, 76, 22, '#ffffff')) +
       stroke('M17 54 L20 92', '#ffffff99', 4) +
@@ -56,11 +77,28 @@ const toasting = (look: Look, tea: string) => () =>
   holdingUp(look, drawing(96, 152, group('rotate(180 48 76)', place(cup(tea), 0, 0, 96))), 158);
 
 export const she = toasting(
-  { hair: 'twin', hairColor: '#ff9cc4', eye: '#8a5fd0', outfit: 'campus', main: '#6b78d8', accent: '#ffd76a', mood: 'laugh' },
+  {
+    hair: 'twin',
+    hairColor: '#ff9cc4',
+    eye: '#8a5fd0',
+    outfit: 'campus',
+    main: '#6b78d8',
+    accent: '#ffd76a',
+    mood: 'laugh',
+  },
   strawberry,
 );
 export const he = toasting(
-  { man: true, hair: 'curly', hairColor: '#6b4a3a', eye: '#3fa0b8', outfit: 'street', main: '#4fc3d8', accent: '#ffe08a', mood: 'laugh' },
+  {
+    man: true,
+    hair: 'curly',
+    hairColor: '#6b4a3a',
+    eye: '#3fa0b8',
+    outfit: 'street',
+    main: '#4fc3d8',
+    accent: '#ffe08a',
+    mood: 'laugh',
+  },
   caramel,
 );
 
@@ -131,10 +169,14 @@ const roundButton = (tone: Gloss, sign: (dark: string) => string) => () => {
   );
 };
 
-export const profile = roundButton('sky', () => circle(34, 25, 9, '#ffffff') + path('M17 49 q0 -13 17 -13 t17 13Z', '#ffffff'));
+export const profile = roundButton(
+  'sky',
+  () => circle(34, 25, 9, '#ffffff') + path('M17 49 q0 -13 17 -13 t17 13Z', '#ffffff'),
+);
 export const visit = roundButton(
   'gold',
-  dark => rect(15, 22, 28, 23, '#ffffff', 6) + path('M43 31 L54 24 V43 L43 36Z', '#ffffff') + circle(29, 33.5, 5.5, dark),
+  dark =>
+    rect(15, 22, 28, 23, '#ffffff', 6) + path('M43 31 L54 24 V43 L43 36Z', '#ffffff') + circle(29, 33.5, 5.5, dark),
 );
 export const talk = roundButton(
   'rose',
@@ -165,7 +207,9 @@ export const twoCups = () =>
 export const fairWeather = () =>
   vignette(
     ['#ff8fc4', '#ffe184', '#8bf0c9', '#8fe0ff']
-      .map((tone, i) => stroke(`M${52 + i * 15} 176 a${108 - i * 15} ${108 - i * 15} 0 0 1 ${216 - i * 30} 0`, tone, 16))
+      .map((tone, i) =>
+        stroke(`M${52 + i * 15} 176 a${108 - i * 15} ${108 - i * 15} 0 0 1 ${216 - i * 30} 0`, tone, 16),
+      )
       .join('') +
       cloud(76, 186, 0.7) +
       cloud(250, 186, 0.7),

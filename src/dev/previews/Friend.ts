@@ -18,12 +18,12 @@ async function search(name: string) {
 
 export default previews({
   friends: () => open(),
-  alone: { as: 'newcomer', show: () => open() },
+  alone: { before: ({ role }) => role.friends.splice(0), show: () => open() },
   blackList: { before: ({ role }) => role.blocked.push(...ids(21, 43)), show: () => open('黑名单') },
   nobodyBlocked: () => open('黑名单'),
   recommended: () => open('添加好友'),
   found: () => search('小'),
   notFound: () => search('无名氏'),
   applicants: { before: ({ role }) => role.applicants.push(...ids(9, 24)), show: () => open('好友申请') },
-  noApplicants: { as: 'newcomer', show: () => open('好友申请') },
+  noApplicants: { before: ({ role }) => role.applicants.splice(0), show: () => open('好友申请') },
 });

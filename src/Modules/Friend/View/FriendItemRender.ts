@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
+import { findClass, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
-import { findClass } from '../../../Project/joins';
 import { TimeUtil } from '../../Common/TimeUtil';
 import type { p_friend_info } from '../../Net/Proto';
 import { WebCastModel } from '../../WebCast/WebCastModel';

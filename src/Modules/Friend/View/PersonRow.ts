@@ -2,9 +2,9 @@ import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { callFeature } from '../../../Project/joins';
 import type { p_friend_info } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
+import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
 
 /** What the rows of all lists of people share: who it is, and a head that opens the profile. */
 export abstract class PersonRow extends BaseItemRender {
@@ -38,5 +38,5 @@ export abstract class PersonRow extends BaseItemRender {
 }
 
 export function showProfile({ role_id }: p_friend_info) {
-  callFeature('RoleInfoManager', 'ShowRoleInfo', role_id);
+  getInstance(RoleInfoManager).ShowRoleInfo(role_id);
 }
