@@ -1,5 +1,5 @@
 import type { Award, GuildJob, Rows } from '../src/Modules/Config/Tables';
-import { each, good, pictured, range } from './make';
+import { each, good, pictured, range, tip } from './make';
 
 const bubbles: [name: string, fontColor: string][] = [
   ['默认气泡', '#3c3c38'],
@@ -49,19 +49,11 @@ export const Guild: Rows<'Guild'> = [
     iconUrl2: 'res/Image/Guild/icon_2.png',
     iconUrl3: 'res/Image/Guild/icon_3.png',
   },
-  job(15, ['ChangePresident', 'RemoveLeader', 'ChangeSecondLeader', 'ChangeSenior', 'ChangeJunior']),
-  job(14, [
-    'RemoveLeader',
-    'ChangeSenior',
-    'ChangeJunior',
-    'AcceptPresident',
-    'AcceptRemove',
-    'AcceptSenior',
-    'AcceptJunior',
-  ]),
-  job(13, ['AcceptPresident', 'AcceptRemove', 'AcceptSecond', 'AcceptJunior']),
-  job(12, ['AcceptPresident', 'AcceptRemove', 'AcceptSecond', 'AcceptSenior']),
-  job(11, ['AcceptRemove', 'AcceptJunior']),
+  job(15, ['ChangePresident', 'ChangeSecondLeader', 'ChangeSenior', 'ChangeJunior', 'AcceptRemove']),
+  job(14, ['RemoveLeader', 'ChangeSenior', 'ChangeJunior', 'AcceptPresident', 'AcceptSenior', 'AcceptJunior']),
+  job(13, ['AcceptPresident', 'AcceptSecond', 'AcceptJunior']),
+  job(12, ['AcceptPresident', 'AcceptSecond', 'AcceptSenior']),
+  job(11, ['AcceptJunior']),
 ];
 
 const thresholds = [10, 20, 30, 45, 60];
@@ -107,6 +99,24 @@ export const guild_sign: Rows<'guild_sign'> = [
       [1010001, 2],
     ],
   },
+];
+
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(3201, '你还没有加入公会'),
+  tip(3202, '你已经加入了公会'),
+  tip(3203, '公会不存在'),
+  tip(3204, '公会成员已满'),
+  tip(3205, '已经申请过了，请耐心等待'),
+  tip(3206, '您的公会权限不足'),
+  tip(3207, '对方不在公会中'),
+  tip(3208, '这份申请已经失效'),
+  tip(3209, '今天已经签到过了'),
+  tip(3210, '公会名称不可用'),
+  tip(3211, '内容为空或过长'),
+  tip(3212, '副会长人数已满'),
+  tip(3213, '会长近期在线，不能弹劾'),
+  tip(3214, '已经有人发起了弹劾'),
+  tip(3215, '你已被请出公会'),
 ];
 
 export const guild_activity: Rows<'guild_activity'> = [

@@ -1,16 +1,194 @@
-import { EnumGuildJob } from '../../src/Modules/Common/enums';
-import { area } from '../area';
+import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
+import type { GuildRow1 } from '../../src/Modules/Config/Tables';
+import { GuildEvent, GuildText, ListChange } from '../../src/Modules/Guild/enums';
+import {
+  actionsOn,
+  hasSpecialCharacter,
+  impeachment,
+  isOfficer,
+  longest,
+  mayAdmit,
+} from '../../src/Modules/Guild/rights';
+import { items } from '../../tables/make';
+import { area, refuse } from '../area';
+import { seatSample } from '../guild/firstGuilds';
+import { Guild } from '../guild/Guild';
+import { answerApplications, live } from '../guild/life';
+import { describeFor, describeGuild, profileOf } from '../guild/records';
+import {
+  admit,
+  allGuilds,
+  apply,
+  asMember,
+  everFounded,
+  expel,
+  guildOf,
+  jobOf,
+  leave,
+  tellMembership,
+} from '../guild/world';
 import { guilds, heroOf, people } from '../people';
-import { tables } from '../tables';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
+import { midnight } from '../time';
 
-const [{ id: guild_id, name: guild_name }] = guilds;
+declare module '../Role' {
+  interface Role {
+    /** The last sign-in, in whichever guild. */
+    guildSign: { sign_time: number; sign_id: number };
+  }
+}
+
+const pageSize = 20;
+const mostViceLeaders = 3;
+const highestJoinLevel = 999;
+/** A row of `Common`: seconds for which a leader must have been away to be impeached. */
+const absenceRow = 189;
+
+const noRight = () => refuse('您的公会权限不足');
 
 export default area({
+  begin(role) {
+    role.guildSign = { sign_time: 0, sign_id: 0 };
+    role.lastSeen = role.now;
+    if (role.sample) seatSample(everFounded(role.server)[0], role.id);
+    role.base.guild_id = guildOf(role)?.id ?? 0;
+  },
+
   enter(role) {
-    if (role.sample) role.push('m_guild_role_toc', { guild_id, guild_name, job: EnumGuildJob.Leader });
+    if (guildOf(role)) tellMembership(role);
+  },
+
+  tick(role) {
+    role.lastSeen = role.now;
+    const guild = guildOf(role);
+    if (guild) live(guild);
+    else answerApplications(role);
+  },
+
+  attributes: role => row('guild_lv', guildOf(role)?.level)?.attribute ?? [],
+
+  gains: {
+    [GoodsType.GuildExp]: (role, _, count) => guildOf(role)?.addExp(count),
+  },
+
+  // Finding a guild
+
+  m_guild_list_tos(role, { page }) {
+    const all = listFor(role);
+    return { total: all.length, guild_list: all.slice((page - 1) * pageSize, page * pageSize) };
+  },
+
+  m_guild_search_tos(role, { search }) {
+    const found = listFor(role).filter(({ guild_name }) => guild_name?.includes(search.trim()));
+    return { guild_list: found.slice(0, pageSize) };
+  },
+
+  m_guild_request_tos(role, { guild_id }) {
+    const guild = allGuilds(role.server).find(({ id }) => id === guild_id);
+    if (guildOf(role)) return refuse('你已经加入了公会');
+    if (!guild) return refuse('公会不存在');
+    if (guild.isFull) return refuse('公会成员已满');
+    if (guild.hasApplied(role.id)) return refuse('已经申请过了，请耐心等待');
+    apply(guild, role.id);
+  },
+
+  m_guild_create_tos(role, { name, badge, announcement }) {
+    const { server } = role;
+    const { moneyType, money } = row('Guild', 1) as GuildRow1;
+    if (guildOf(role)) return refuse('你已经加入了公会');
+    if (!fits(name, longest.name) || hasSpecialCharacter(name)) return refuse('公会名称不可用');
+    if (!fits(announcement, longest.text)) return refuse('内容为空或过长');
+    if (allGuilds(server).some(other => other.name === name)) return refuse('名字已被使用');
+    if (!role.pay([moneyType, money])) return refuse('货币不足');
+    const founded = everFounded(server);
+    const guild = new Guild(server, founded[0].id + founded.length, name, badge, announcement);
+    founded.push(guild);
+    admit(guild, role.id, EnumGuildJob.Leader);
+    return { guild_id: guild.id };
+  },
+
+  // What every member may do
+
+  m_guild_info_tos(role) {
+    const guild = guildOf(role);
+    return guild ? { info: describeGuild(guild), role_info: role.guildSign } : {};
+  },
+
+  m_guild_sign_tos: asMember((role, _, { id }) => {
+    const option = row('guild_sign', id);
+    if (!option) return refuse('条件未达成');
+    if (role.guildSign.sign_time >= midnight(role.now)) return refuse('今天已经签到过了');
+    if (!role.pay(...option.consume)) return refuse('货币不足');
+    role.guildSign = { sign_time: role.now, sign_id: id };
+    role.did('guildSignIn');
+    const rewards = option.reward.map(([goods, count]) => (goods in GoodsType ? [goods, count] : items(goods, count)));
+    return { ...role.guildSign, awards: role.give(...rewards) };
+  }),
+
+  m_guild_exit_tos: asMember((role, guild) => leave(guild, role.id)),
+
+  // What takes a job
+
+  m_guild_update_ad_tos: asMember((role, guild, { type, str }) => {
+    if (!isOfficer(jobOf(role)) || (type !== GuildText.Notice && type !== GuildText.Declaration)) return noRight();
+    if (!fits(str, longest.text)) return refuse('内容为空或过长');
+    guild[type === GuildText.Notice ? 'notice' : 'declaration'] = str;
+    guild.record(GuildEvent.NoticeChanged, [role.id]);
+  }),
+
+  m_guild_request_response_tos: asMember((role, guild, { request_id, accept }) => {
+    if (!mayAdmit(jobOf(role))) return noRight();
+    if (!guild.hasApplied(request_id)) return refuse('这份申请已经失效');
+    if (!accept) return guild.dropApplication(request_id);
+    if (guild.isFull) return refuse('公会成员已满');
+    admit(guild, request_id);
+  }),
+
+  m_guild_request_empty_tos: asMember((role, guild) => {
+    if (!isOfficer(jobOf(role))) return noRight();
+    guild.applications = [];
+    guild.tell('m_guild_request_list_toc', { type: ListChange.Clear });
+  }),
+
+  m_guild_request_cond_tos: asMember((role, guild, { limit_lv }) => {
+    if (!isOfficer(jobOf(role))) return noRight();
+    guild.joinLevel = Math.max(-1, Math.min(limit_lv, highestJoinLevel));
+    return { limit_lv: guild.joinLevel };
+  }),
+
+  m_guild_set_job_tos: asMember((role, guild, { target_id, job }) => {
+    const member = guild.member(target_id);
+    if (!member) return refuse('对方不在公会中');
+    if (job === impeachment || !actionsOn(tables.Guild, jobOf(role), member.job).includes(job)) return noRight();
+    const holders = guild.members.filter(other => other.job === job).length;
+    if (job === EnumGuildJob.SecondLeader && holders >= mostViceLeaders) return refuse('副会长人数已满');
+    guild.record(job > member.job ? GuildEvent.Promoted : GuildEvent.Demoted, [role.id, target_id], job);
+    guild.appoint(member, job);
+  }),
+
+  m_guild_kickout_tos: asMember((role, guild, { kick_id }) => {
+    const member = guild.member(kick_id);
+    if (!member) return refuse('对方不在公会中');
+    if (!isOfficer(jobOf(role)) || member.job >= jobOf(role)) return noRight();
+    expel(guild, kick_id, role.id);
+    return { type: 1 };
+  }),
+
+  /** It has no reply of its own. */
+  m_guild_impeach_tos(role) {
+    const fault = impeach(role);
+    if (fault) role.push('m_guild_error_toc', { succ: false, reason: { id: row('LangTxt', fault, 'name')?.id ?? 0 } });
+  },
+
+  commands: {
+    reset_guild_sign(role) {
+      role.guildSign = { sign_time: 0, sign_id: 0 };
+    },
   },
   m_redpacket_list_tos(role) {
     if (!role.sample) return {};
+    const [{ id: guild_id, name: guild_name }] = guilds;
     const [{ role_id, name, sex }] = people;
     const [{ id: cfg_id, total_val: left_val }] = tables.redpacket;
     const packet = {
@@ -26,3 +204,23 @@ export default area({
     return { guild_id, list: [{ ...packet, ctime: role.now - 300 }] };
   },
 });
+
+const fits = (text: string, most: number) => !!text.trim() && [...text].length <= most;
+
+const listFor = (role: Role) =>
+  allGuilds(role.server)
+    .sort((a, b) => b.level - a.level || b.exp - a.exp)
+    .map((guild, i) => describeFor(role.id, guild, i + 1));
+
+/** Returns why it can't be done. */
+function impeach(role: Role): string | undefined {
+  const guild = guildOf(role);
+  if (!guild?.leader) return '你还没有加入公会';
+  const { role_id, job } = guild.leader;
+  if (!actionsOn(tables.Guild, jobOf(role), job).includes(impeachment)) return '您的公会权限不足';
+  if (guild.impeachment) return '已经有人发起了弹劾';
+  const away = role.now - (profileOf(role.server, role_id)?.seen ?? 0);
+  if (away < Number(row('Common', absenceRow)?.Value)) return '会长近期在线，不能弹劾';
+  guild.impeachment = { by: role.id, since: role.now };
+  guild.record(GuildEvent.Impeached, [role.id, role_id]);
+}

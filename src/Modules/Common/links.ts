@@ -4,6 +4,7 @@ import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, callFeature, findClass, findInstance, type Method } from '../../Project/joins';
 import { CardManager } from '../Card/CardManager';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { GuildManager } from '../Guild/GuildManager';
 import { Tips } from '../TipAlert/Tips';
 import { icons } from './icons';
 
@@ -36,7 +37,7 @@ function openSoulMates(param: any) {
   clickIcon(icons.Icon_SoulMate);
 }
 
-const hasGuild = () => callFeature('GuildManager', 'HaseGuild');
+const hasGuild = () => getInstance(GuildManager).HaseGuild();
 
 function openGuildKick(param: any) {
   if (!hasGuild()) Tips.ShowTip('请先加入或创建公会！');

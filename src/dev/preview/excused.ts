@@ -1,5 +1,5 @@
 /** What the server tells every role although the feature that would listen isn't built yet. This list only shrinks. */
-const unheard = ['m_chat_history_toc', 'm_guild_role_toc'];
+const unheard = ['m_chat_history_toc'];
 
 /** Whether a warning is no fault of a preview. */
 export const isExcused = (warning: string) =>

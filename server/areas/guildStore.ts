@@ -1,0 +1,5 @@
+import { area } from '../area';
+
+export default area({
+  m_guild_store_tos: () => ({}),
+});

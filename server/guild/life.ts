@@ -1,0 +1,62 @@
+/** What happens in guilds as time passes. The cast throws no dice here: they take turns. */
+import { EnumGuildJob } from '../../src/Modules/Common/enums';
+import { GuildEvent } from '../../src/Modules/Guild/enums';
+import { people, personOf } from '../people';
+import type { Role } from '../Role';
+import { tables } from '../tables';
+import { day, minute, takePeriods } from '../time';
+import type { Guild } from './Guild';
+import { profileOf } from './records';
+import { admit, allGuilds, apply, guildWith } from './world';
+
+/** Seconds that a leader of the cast thinks about an application. */
+const thinking = 5;
+/** A young guild attracts people, until it is large enough for the kick challenge. */
+const young = { below: 5, every: 6 };
+const applyEvery = 3 * minute;
+const mostWaiting = 3;
+const signEvery = 30 * minute;
+
+const isLedByCast = ({ leader }: Guild) => !!leader && !!personOf(leader.role_id);
+
+export function answerApplications({ server, id, now }: Role) {
+  const isDue = ({ applications }: Guild) =>
+    applications.some(one => one.role_id === id && one.ctime + thinking <= now);
+  const guild = allGuilds(server).find(one => isDue(one) && isLedByCast(one) && !one.isFull);
+  if (guild) admit(guild, id);
+}
+
+export function live(guild: Guild) {
+  castApplies(guild);
+  castSignsIn(guild);
+  settleImpeachment(guild);
+}
+
+function castApplies(guild: Guild) {
+  const { server } = guild;
+  const period = guild.members.length < young.below ? young.every : applyEvery;
+  if (!takePeriods(guild, 'lastCastApplication', period, server.now)) return;
+  if (isLedByCast(guild) || guild.isFull || guild.applications.length >= mostWaiting) return;
+  const free = people.filter(({ role_id }) => !guildWith(server, role_id) && !guild.hasApplied(role_id));
+  if (free.length) apply(guild, free[guild.castApplications++ % free.length].role_id);
+}
+
+function castSignsIn(guild: Guild) {
+  if (!takePeriods(guild, 'lastCastSign', signEvery, guild.server.now)) return;
+  const [[, exp]] = tables.guild_sign[0].reward;
+  if (guild.members.some(({ role_id }) => personOf(role_id))) guild.addExp(exp);
+}
+
+/** It fails when the leader comes back within a day. */
+function settleImpeachment(guild: Guild) {
+  const { impeachment, leader, server } = guild;
+  if (!impeachment || !leader) return;
+  const accuser = guild.member(impeachment.by);
+  if (!accuser || (profileOf(server, leader.role_id)?.seen ?? 0) >= impeachment.since) {
+    guild.impeachment = null;
+    guild.record(GuildEvent.ImpeachmentFailed);
+  } else if (server.now >= impeachment.since + day) {
+    guild.appoint(accuser, EnumGuildJob.Leader);
+    guild.record(GuildEvent.ImpeachmentWon, [accuser.role_id]);
+  }
+}

@@ -1,0 +1,93 @@
+/** The guilds of a server, and who belongs to which. `guild` of the cast only says where they began. */
+import { EnumGuildJob } from '../../src/Modules/Common/enums';
+import { GuildEvent, ListChange } from '../../src/Modules/Guild/enums';
+import { refuse } from '../area';
+import type { GameServer } from '../GameServer';
+import type { Role } from '../Role';
+import { firstGuilds } from './firstGuilds';
+import type { Guild } from './Guild';
+import { playerOf, profileOf } from './records';
+
+const worlds = new WeakMap<GameServer, Guild[]>();
+
+/** The list itself. A guild that everybody has left stays in it without members, so that no id is given twice. */
+export function everFounded(server: GameServer): Guild[] {
+  const guilds = worlds.get(server) ?? firstGuilds(server);
+  worlds.set(server, guilds);
+  return guilds;
+}
+
+export const allGuilds = (server: GameServer) => everFounded(server).filter(({ members }) => members.length);
+
+/** Of a player or of one of the cast. */
+export const guildWith = (server: GameServer, roleId: number) =>
+  everFounded(server).find(guild => guild.member(roleId));
+
+export const guildOf = (role: Role) => guildWith(role.server, role.id);
+
+/** 0 without a guild. */
+export const jobOf = (role: Role) => guildOf(role)?.member(role.id)?.job ?? 0;
+
+/** A handler for members only. */
+export function asMember<Tos, Answer>(handle: (role: Role, guild: Guild, tos: Tos) => Answer) {
+  return (role: Role, tos: Tos) => {
+    const guild = guildOf(role);
+    return guild ? handle(role, guild, tos) : refuse('你还没有加入公会');
+  };
+}
+
+export function tellMembership(role: Role) {
+  const guild = guildOf(role);
+  role.base.guild_id = guild?.id ?? 0;
+  role.push('m_guild_role_toc', { guild_id: role.base.guild_id, guild_name: guild?.name, job: jobOf(role) });
+}
+
+/** Somebody asks to join, and does so at once if their level is enough for that. */
+export function apply(guild: Guild, roleId: number) {
+  const level = profileOf(guild.server, roleId)?.level ?? 0;
+  if (guild.joinLevel > 0 && level >= guild.joinLevel) admit(guild, roleId);
+  else guild.receiveApplication(roleId);
+}
+
+export function admit(guild: Guild, roleId: number, job = EnumGuildJob.Junior) {
+  const { server } = guild;
+  for (const any of allGuilds(server)) any.dropApplication(roleId);
+  guild.tellOf(guild.enlist(roleId, job, server.now));
+  guild.record(GuildEvent.Joined, [roleId]);
+  const role = playerOf(server, roleId);
+  if (!role) return;
+  tellMembership(role);
+  role.did('guildJoined');
+}
+
+export function leave(guild: Guild, roleId: number) {
+  remove(guild, roleId);
+  guild.record(GuildEvent.Left, [roleId]);
+  const [heir] = guild.members.toSorted((a, b) => b.job - a.job || a.join_time - b.join_time);
+  if (!heir || guild.leader) return;
+  guild.appoint(heir, EnumGuildJob.Leader);
+  guild.record(GuildEvent.LeaderSucceeded, [heir.role_id]);
+}
+
+export function expel(guild: Guild, roleId: number, by: number) {
+  remove(guild, roleId);
+  guild.record(GuildEvent.Expelled, [by, roleId]);
+  playerOf(guild.server, roleId)?.push('m_guild_kickout_toc', { succ: true, type: 2, reason: { id: expelledText } });
+}
+
+/** A row of `LangTxt`. */
+const expelledText = 3215;
+
+function remove(guild: Guild, role_id: number) {
+  guild.members = guild.members.filter(member => member.role_id !== role_id);
+  guild.tell('m_guild_mem_list_toc', { type: ListChange.Remove, mem_list: [{ role_id }] });
+  const role = playerOf(guild.server, role_id);
+  if (role) tellMembership(role);
+}
+
+declare module '../deeds' {
+  interface Deeds {
+    /** Founding one counts too. */
+    guildJoined: true;
+  }
+}

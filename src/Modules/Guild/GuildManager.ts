@@ -1,0 +1,328 @@
+import { callFeature, eventKey, findClass, getInstance, tell } from '../../Common';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { ChatMsgType, EnumGuildJob } from '../Common/enums';
+import { Global } from '../Common/Global';
+import { TimeUtil } from '../Common/TimeUtil';
+import { commonValue } from '../Config/commonValue';
+import { rowsOf } from '../Config/rowsOf';
+import type { GuildRow1 } from '../Config/Tables';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import type * as proto from '../Net/Proto';
+import { GuildText, ListChange } from './enums';
+import { GuildModel } from './GuildModel';
+import { isOfficer } from './rights';
+import { memberLimit } from './rows';
+import { infoPage, shownRoot } from './screens';
+
+const jobTitles: Record<number, string> = { 5: '会长', 4: '副会长', 3: '精英', 1: '临时成员' };
+
+const textFields: Record<number, 'guild_name' | 'announcement' | 'inner_announcement' | undefined> = {
+  [GuildText.Name]: 'guild_name',
+  [GuildText.Declaration]: 'announcement',
+  [GuildText.Notice]: 'inner_announcement',
+};
+
+/** Rows of the table `Common`. */
+const storeSettings = { leastStage: 145, leastStar: 146, cells: 150 };
+const storeSetting = (name: keyof typeof storeSettings) => Number.parseInt(commonValue(storeSettings[name]) ?? '', 10);
+
+/** The player's guild as the server has told it. Only the role push says whether there is one. */
+export class GuildManager extends BaseManager {
+  /** The player has left or was put out: screens that only members can use close. */
+  static readonly EventGuildLeft = eventKey('GuildManager.EventGuildLeft');
+  static readonly EventGuildKickChallengeInfoCmd = eventKey('guild_kick_challenge_info_cmd');
+  static readonly EventGuildKickChallengeMemberInfo = eventKey('guild_kick_challenge_memberInfo_cmd');
+
+  GuildInfo: proto.p_guild_info | null = null;
+  RoleGuildInfo: proto.p_role_guild_info | null = null;
+  StoreEquipList: proto.p_equip[] = [];
+  StoreLogList: proto.p_store_log[] = [];
+  StoreScore = 0;
+  /** 1: a full store destroys pieces by itself. */
+  StoreCond = 0;
+  /** The last page of all guilds; a search doesn't change it. */
+  GuildList: proto.p_guild[] | null = null;
+  /** Server milliseconds until which no recruit line can be posted. */
+  GuildNextZhaomuTime = 0;
+  GuildKickChallengeInfo: proto.p_role_challenge_info | null = null;
+  /** Whose card was opened last. */
+  SelectMemberRole: proto.p_role_guild | null = null;
+  /** The guild banquet isn't held: it has no times and no rows. */
+  readonly bossOpenTime: number[] | null = null;
+  readonly bossEndTime: number[] | null = null;
+  private readonly banquets: never[] = [];
+  private _guildId = 0;
+  private _guildName = '';
+  private _guildJob = 0;
+
+  // Membership
+
+  get SelfGuildId() {
+    return this._guildId;
+  }
+
+  get SelfGuildName() {
+    return this._guildName;
+  }
+
+  get SelfGuildJob() {
+    return this._guildJob;
+  }
+
+  HaseGuild() {
+    return this._guildId !== 0;
+  }
+
+  UpdtSelfGuild(guildId: number, guildName: string, guildJob: number) {
+    const hasChanged = guildId !== this._guildId;
+    if (hasChanged && this.HaseGuild()) this.leave(guildId === 0);
+    this._guildName = guildId ? guildName : '';
+    this._guildJob = guildId ? guildJob : 0;
+    if (hasChanged && guildId) shownRoot()?.ShowGuildInfoView();
+    this._guildId = guildId;
+    const chat = findClass('PanelChat')?.Instance;
+    if (hasChanged && chat?.IsActive()) chat.UpdateChannelTab();
+    if (guildId && !this.GuildInfo) getInstance(GuildModel).GuildInfoTos();
+    callFeature('GuildManager', 'checkAndRequestGuildChallengeInfo');
+  }
+
+  private leave(forGood: boolean) {
+    if (forGood) shownRoot()?.ShowGuildListView();
+    callFeature('ChatManager', 'CleanFamilyMsg');
+    this.CleanData();
+    tell(GuildManager.EventGuildLeft);
+  }
+
+  // The guild's record
+
+  SetGuildInfo(info: proto.p_guild_info, roleInfo: proto.p_role_guild_info | null) {
+    const isFirst = !this.GuildInfo;
+    this.GuildInfo = info;
+    info.event_list?.reverse();
+    this.RoleGuildInfo = roleInfo;
+    infoPage()?.UpdtView();
+    if (isFirst) getInstance(GuildModel).GuildStoreTos();
+    this.checkRedPoint();
+  }
+
+  /** The held list itself, in no fixed order. */
+  GetGuildMenberList() {
+    return this.GuildInfo?.mem_list ?? [];
+  }
+
+  GetGuildInfoById(roleId: number) {
+    return this.GetGuildMenberList().find(({ role_id }) => role_id === roleId) ?? null;
+  }
+
+  GetGuildCurMenberCount() {
+    return this.GuildInfo?.cur_mem ?? 0;
+  }
+
+  GetGuildMaxMenberCount() {
+    return memberLimit(this.GetGuildLevel());
+  }
+
+  GetGuildLevel() {
+    return this.GuildInfo?.level ?? 1;
+  }
+
+  GetGuildExp() {
+    return this.GuildInfo?.exp ?? 0;
+  }
+
+  UpdtGuildLvExp(level: number, exp: number) {
+    if (!this.GuildInfo) return;
+    Object.assign(this.GuildInfo, { level, exp });
+    tell(eventKey('GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange'));
+  }
+
+  UpdtMemberList(type: ListChange, list: proto.p_role_guild[]) {
+    const info = this.GuildInfo;
+    if (!info) return;
+    if (info.mem_list?.length) {
+      if (type === ListChange.Add) info.mem_list.push(...list.filter(member => !this.updateMember(info, member)));
+      else if (type === ListChange.Remove) info.mem_list = without(info.mem_list, list);
+    }
+    info.cur_mem = this.GetGuildMenberList().length;
+    infoPage()?.UpdtView();
+  }
+
+  /** False for somebody new. */
+  private updateMember(info: proto.p_guild_info, member: proto.p_role_guild) {
+    const { role_id, name, job } = member;
+    const isHeld = !!this.GetGuildInfoById(role_id);
+    info.mem_list.forEach((held, i) => {
+      if (held.role_id === role_id) info.mem_list[i] = member;
+    });
+    if (isHeld && job === EnumGuildJob.Leader) Object.assign(info, { president: role_id, president_name: name });
+    if (role_id === Global.role_id) this._guildJob = job;
+    if (role_id === this.SelectMemberRole?.role_id) this.SelectMemberRole = member;
+    return isHeld;
+  }
+
+  UpdtRequestList(type: ListChange, list: proto.p_guild_request[]) {
+    const info = this.GuildInfo;
+    if (!info) return;
+    const held = info.request_list ?? [];
+    if (type === ListChange.Add) info.request_list = [...held, ...list];
+    else if (type === ListChange.Remove) info.request_list = without(held, list);
+    else if (type === ListChange.Clear) info.request_list = [];
+    infoPage()?.UpdtRedIcon();
+    tell(CommonEnum.EventKey_GuildUpdtRequest);
+    this.checkRedPoint();
+  }
+
+  UpdtGuildEvent(event: proto.p_guild_event) {
+    if (!this.GuildInfo) return;
+    this.GuildInfo.event_list ??= [];
+    this.GuildInfo.event_list.push(event);
+    if (infoPage()?.IsActive) infoPage()?.SetRecordInfo();
+  }
+
+  UpdtGuildStrInfo(type: GuildText, text: string) {
+    if (!this.GuildInfo) return;
+    const field = textFields[type];
+    if (field) this.GuildInfo[field] = text;
+    infoPage()?.UpdtStrInfo();
+  }
+
+  canSign() {
+    if (!this.GuildInfo || !this.RoleGuildInfo) return false;
+    const { sign_time } = this.RoleGuildInfo;
+    return !sign_time || !TimeUtil.isSameDay(sign_time * 1000, Global.GetServerTimeMs());
+  }
+
+  // The storehouse
+
+  get MiniStage() {
+    return storeSetting('leastStage');
+  }
+
+  get MiniStar() {
+    return storeSetting('leastStar');
+  }
+
+  GetStoreCellNum() {
+    return storeSetting('cells');
+  }
+
+  SetGuildStoreData(equips: proto.p_equip[] | null, logs: proto.p_store_log[] | null, score: number, cond: number) {
+    this.StoreEquipList = equips ?? [];
+    this.StoreLogList = logs ?? [];
+    this.StoreScore = score;
+    this.StoreCond = cond;
+    this.UpdtGuildStoreView();
+  }
+
+  /** Dropped while the guild doesn't show: the storehouse asks for everything when it opens. */
+  GuildStoreHouseUpdt(added: proto.p_equip[], deleted: number[], logs: proto.p_store_log[]) {
+    if (!shownRoot()) return;
+    this.StoreEquipList = [...this.StoreEquipList.filter(({ id }) => !deleted.includes(id)), ...added];
+    this.StoreLogList.push(...logs);
+    this.UpdtGuildStoreView();
+    infoPage()?.UpdtRedIcon();
+  }
+
+  UpdtGuildStoreScore(score: number) {
+    this.StoreScore = score;
+    shownRoot()?.UpdtGuildScore();
+  }
+
+  UpdtGuildStoreView() {
+    shownRoot()?.UpdtGuildStore();
+  }
+
+  UpdtGuildSellView() {
+    const storehouse = findClass('GuildStorehouse')?.Instance;
+    if (storehouse?.IsActive) storehouse.UpdtSellView();
+  }
+
+  IsShowGuildStoreRed() {
+    return isOfficer(this._guildJob) && this.StoreEquipList.length === this.GetStoreCellNum();
+  }
+
+  // Other guilds, and the tables
+
+  GetHasRequestGuild(guildId: number) {
+    return this.GuildList?.find(({ guild_id }) => guild_id === guildId)?.requested ?? false;
+  }
+
+  /** The server has taken an application. */
+  markRequested(guildId: number) {
+    const guild = this.GuildList?.find(({ guild_id }) => guild_id === guildId);
+    if (guild) guild.requested = true;
+    shownRoot()?.guildListView?.markRequested(guildId);
+  }
+
+  GetGuildCreatCfg() {
+    return rowsOf('Guild').find((row): row is GuildRow1 => row.id === 1) ?? null;
+  }
+
+  GetGuildIcon(badge: number) {
+    const row = this.GetGuildCreatCfg();
+    return row ? ([row.iconUrl1, row.iconUrl2, row.iconUrl3][badge - 1] ?? row.iconUrl1) : '';
+  }
+
+  GetJobNameById(job: number) {
+    return jobTitles[job] ?? '成员';
+  }
+
+  GetGuildBanquetList() {
+    return this.banquets;
+  }
+
+  // The red point
+
+  showRedPoint(): boolean {
+    if (!this.HaseGuild()) return false;
+    return this.hasRequest() || this.canSign() || this.IsShowGuildStoreRed() || this.hasActivityToDo();
+  }
+
+  hasRequest() {
+    return this._guildJob === EnumGuildJob.Leader && !!this.GuildInfo?.request_list?.length;
+  }
+
+  /** An envelope to open, a target to fight or a reward to claim. */
+  hasActivityToDo(): boolean {
+    return !!callFeature('GuildRedEnvelopeManager', 'showRedPoint') || !!callFeature('GuildManager', 'GuildKickCanGet');
+  }
+
+  private checkRedPoint() {
+    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_Guild);
+  }
+
+  // Lines for the chat
+
+  sendGuildMsgToWorld() {
+    if (!this.GuildInfo) return;
+    const { level, guild_name } = this.GuildInfo;
+    this.post(
+      ChatMsgType.World,
+      `${level}||级公会||${guild_name}||收人了！加入公会获得人气加成，参与公会踢馆，|点我申请入会|`,
+    );
+  }
+
+  sendGuildSignSuccMsg(signType: string, exp: number) {
+    this.post(ChatMsgType.Family, `我刚刚在公会使用||${signType}||，公会经验增加||${exp}||。|公会签到|`);
+  }
+
+  private post(channel: ChatMsgType, body: string) {
+    if (this.GuildInfo) callFeature('ChatModel', 'ChatMsgTos', channel, this.GuildInfo.guild_id, body, true);
+  }
+
+  override CleanData() {
+    callFeature('GuildRedEnvelopeManager', 'CleanData');
+    this.GuildNextZhaomuTime = 0;
+    this.GuildInfo = this.RoleGuildInfo = this.GuildKickChallengeInfo = null;
+    this.GuildList = this.SelectMemberRole = null;
+    this._guildId = this._guildJob = 0;
+    this._guildName = '';
+    this.StoreEquipList = [];
+    this.StoreLogList = [];
+    this.StoreScore = 0;
+  }
+}
+
+const without = <T extends { role_id: number }>(held: T[], gone: T[]) =>
+  held.filter(one => !gone.some(({ role_id }) => role_id === one.role_id));

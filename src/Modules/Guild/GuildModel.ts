@@ -1,0 +1,301 @@
+import { callFeature, findClass, getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseModel } from '../../Manager/BaseModel';
+import { rowsOf } from '../Config/rowsOf';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send, sendOneAtATime } from '../Net/send';
+import { PlayerManager } from '../Player/PlayerManager';
+import { Tips } from '../TipAlert/Tips';
+import { type GuildText, KickResult, ListChange } from './enums';
+import { GuildManager } from './GuildManager';
+import { infoPage, shownRoot } from './screens';
+
+const guild = () => getInstance(GuildManager);
+const ignore = () => {};
+
+/** Speaks to the server about the guild. The reason of a refusal shows as a tip by itself. */
+export class GuildModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_guild_list_toc, this.GuildListToc);
+    this.AddTocHandle(ProtoId.m_guild_search_toc, this.GuildSearchToc);
+    this.AddTocHandle(ProtoId.m_guild_request_toc, this.GuildRequestToc);
+    this.AddTocHandle(ProtoId.m_guild_create_toc, this.GuildCreateToc);
+    this.AddTocHandle(ProtoId.m_guild_role_toc, this.GuildRoleToc);
+    this.AddTocHandle(ProtoId.m_guild_info_toc, this.GuildInfoToc);
+    this.AddTocHandle(ProtoId.m_guild_update_ad_toc, this.GuildUpdateAdToc);
+    this.AddTocHandle(ProtoId.m_guild_event_update_toc, this.GuildEventUpdtToc);
+    this.AddTocHandle(ProtoId.m_guild_mem_list_toc, this.GuildMemListToc);
+    this.AddTocHandle(ProtoId.m_guild_request_list_toc, this.GuildRequestListToc);
+    this.AddTocHandle(ProtoId.m_guild_request_response_toc, this.GuildApplyToc);
+    this.AddTocHandle(ProtoId.m_guild_request_empty_toc, this.GuildCleanRequestToc);
+    this.AddTocHandle(ProtoId.m_guild_request_cond_toc, this.GuildRequestCondToc);
+    this.AddTocHandle(ProtoId.m_guild_sign_toc, this.GuildSignToc);
+    this.AddTocHandle(ProtoId.m_guild_exp_change_toc, this.GuildExpChangeToc);
+    this.AddTocHandle(ProtoId.m_guild_store_toc, this.GuildStoreToc);
+    this.AddTocHandle(ProtoId.m_guild_store_update_toc, this.GuildStoreUpdtToc);
+    this.AddTocHandle(ProtoId.m_guild_store_sell_toc, this.GuildStoreSellToc);
+    this.AddTocHandle(ProtoId.m_guild_store_buy_toc, this.GuildStoreBuyToc);
+    this.AddTocHandle(ProtoId.m_guild_store_cond_toc, this.GuildStoreCondToc);
+    this.AddTocHandle(ProtoId.m_guild_store_destory_toc, this.GuildStoreDestoryToc);
+    this.AddTocHandle(ProtoId.m_guild_item_buy_toc, this.GuildItemBuyToc);
+    this.AddTocHandle(ProtoId.m_guild_challenge_query_toc, this.GuildChallengeQuery);
+    this.AddTocHandle(ProtoId.m_guild_challenge_refresh_toc, this.GuildChallengeRefresh);
+    this.AddTocHandle(ProtoId.m_guild_challenge_challenge_toc, this.GuildKickChanllengeToc);
+    this.AddTocHandle(ProtoId.m_guild_challenge_get_award_toc, this.GetGuildKickGetAwardToc);
+    this.AddTocHandle(ProtoId.m_guild_challenge_notify_toc, this.GuildChallengeNotifyToc);
+    // What these have changed comes in pushes.
+    this.AddTocHandle(ProtoId.m_guild_exit_toc, ignore);
+    this.AddTocHandle(ProtoId.m_guild_kickout_toc, ignore);
+    this.AddTocHandle(ProtoId.m_guild_set_job_toc, ignore);
+    this.AddTocHandle(ProtoId.m_guild_error_toc, ignore);
+  }
+
+  // Requests
+
+  GetGuildListTos(page: number, sort: number) {
+    send(new proto.m_guild_list_tos(), { page, sort_type: sort });
+  }
+
+  GuildSearchTos(search: string) {
+    send(new proto.m_guild_search_tos(), { search });
+  }
+
+  /** Applies to join. */
+  GuildRequestTos(guildId: number) {
+    send(new proto.m_guild_request_tos(), { guild_id: guildId });
+  }
+
+  GuildCreateTos(name: string, announcement: string, badge: number) {
+    return sendOneAtATime(new proto.m_guild_create_tos(), { name, announcement, badge });
+  }
+
+  GuildInfoTos() {
+    send(new proto.m_guild_info_tos());
+  }
+
+  GuildUpdateAdTos(type: GuildText, str: string) {
+    send(new proto.m_guild_update_ad_tos(), { type, str });
+  }
+
+  GuildSignTos(id: number) {
+    return sendOneAtATime(new proto.m_guild_sign_tos(), { id });
+  }
+
+  GuildExitTos() {
+    send(new proto.m_guild_exit_tos());
+  }
+
+  GuildKickoutTos(id: number) {
+    send(new proto.m_guild_kickout_tos(), { kick_id: id });
+  }
+
+  GuildImpeachTos() {
+    send(new proto.m_guild_impeach_tos());
+  }
+
+  GuildSetjobTos(id: number, job: number) {
+    send(new proto.m_guild_set_job_tos(), { target_id: id, job });
+  }
+
+  /** Answers somebody who has applied. */
+  GuildApplyTos(id: number, accept: boolean) {
+    send(new proto.m_guild_request_response_tos(), { request_id: id, accept });
+  }
+
+  GuildCleanRequestTos() {
+    send(new proto.m_guild_request_empty_tos());
+  }
+
+  /** From this level on applicants join at once; -1: nobody does. */
+  GuildRequestCondTos(level: number) {
+    send(new proto.m_guild_request_cond_tos(), { limit_lv: level });
+  }
+
+  GuildStoreTos() {
+    send(new proto.m_guild_store_tos());
+  }
+
+  /** Donates. */
+  GuildStoreSellTos(equipIds: number[]) {
+    return sendOneAtATime(new proto.m_guild_store_sell_tos(), { equip_list: equipIds });
+  }
+
+  GuildStoreBuyTos(equipIds: number[]) {
+    return sendOneAtATime(new proto.m_guild_store_buy_tos(), { equip_list: equipIds });
+  }
+
+  GuildStoreCondTos(cond: number) {
+    send(new proto.m_guild_store_cond_tos(), { cond_state: cond });
+  }
+
+  GuildStoreDestoryTos(equipIds: number[]) {
+    return sendOneAtATime(new proto.m_guild_store_destory_tos(), { equip_list: equipIds });
+  }
+
+  GuildChallengeQueryTos() {
+    send(new proto.m_guild_challenge_query_tos());
+  }
+
+  SendGuildChallengeRefresh() {
+    return sendOneAtATime(new proto.m_guild_challenge_refresh_tos());
+  }
+
+  GuildKickChanllenge(roleId: number) {
+    return sendOneAtATime(new proto.m_guild_challenge_challenge_tos(), { role_id: roleId });
+  }
+
+  GetGuildKickGetAward(progress: number) {
+    return sendOneAtATime(new proto.m_guild_challenge_get_award_tos(), { progress });
+  }
+
+  // Finding a guild
+
+  private GuildListToc({ total, page, guild_list }: proto.m_guild_list_toc) {
+    guild().GuildList = guild_list;
+    shownRoot()?.guildListView?.SetListData(total, page, guild_list);
+  }
+
+  private GuildSearchToc({ guild_list }: proto.m_guild_search_toc) {
+    shownRoot()?.guildListView?.SetListData(1, 1, guild_list);
+  }
+
+  private GuildRequestToc({ succ, guild_id }: proto.m_guild_request_toc) {
+    if (!succ) return;
+    Tips.ShowTip('已发送申请');
+    guild().markRequested(guild_id);
+  }
+
+  private GuildCreateToc({ succ }: proto.m_guild_create_toc) {
+    if (!succ) return;
+    Tips.ShowTip('创建成功');
+    findClass('PanelGuild')?.Instance?.CloseCreateGuildView();
+  }
+
+  // Life in it
+
+  private GuildRoleToc({ guild_id, guild_name, job }: proto.m_guild_role_toc) {
+    guild().UpdtSelfGuild(guild_id, guild_name, job);
+  }
+
+  private GuildInfoToc({ info, role_info }: proto.m_guild_info_toc) {
+    if (info) guild().SetGuildInfo(info, role_info);
+  }
+
+  private GuildUpdateAdToc({ succ, type, str }: proto.m_guild_update_ad_toc) {
+    if (succ) guild().UpdtGuildStrInfo(type, str);
+  }
+
+  private GuildEventUpdtToc({ guild_event }: proto.m_guild_event_update_toc) {
+    if (guild_event) guild().UpdtGuildEvent(guild_event);
+  }
+
+  private GuildMemListToc({ type, mem_list }: proto.m_guild_mem_list_toc) {
+    guild().UpdtMemberList(type, mem_list);
+  }
+
+  private GuildRequestListToc({ type, update_list }: proto.m_guild_request_list_toc) {
+    guild().UpdtRequestList(type, update_list);
+  }
+
+  private GuildApplyToc({ succ, request_id }: proto.m_guild_request_response_toc) {
+    if (!succ) return;
+    guild().UpdtRequestList(ListChange.Remove, [Object.assign(new proto.p_guild_request(), { role_id: request_id })]);
+    shownRoot()?.RefreshRequestView();
+  }
+
+  private GuildCleanRequestToc({ succ }: proto.m_guild_request_empty_toc) {
+    if (succ) shownRoot()?.CloseRequestView();
+  }
+
+  private GuildRequestCondToc({ succ, limit_lv }: proto.m_guild_request_cond_toc) {
+    const { GuildInfo } = guild();
+    if (succ && GuildInfo) GuildInfo.request_cond = limit_lv;
+  }
+
+  private GuildSignToc({ succ, sign_id, sign_time, awards }: proto.m_guild_sign_toc) {
+    if (!succ) return;
+    const { RoleGuildInfo } = guild();
+    if (RoleGuildInfo) Object.assign(RoleGuildInfo, { sign_id, sign_time });
+    infoPage()?.UpdtSign();
+    if (awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
+    const row = rowsOf('guild_sign').find(({ id }) => id === sign_id);
+    if (row) guild().sendGuildSignSuccMsg(row.name, row.reward[0]?.[1] ?? 0);
+  }
+
+  private GuildExpChangeToc({ guild_lv, guild_exp }: proto.m_guild_exp_change_toc) {
+    guild().UpdtGuildLvExp(guild_lv, guild_exp);
+    infoPage()?.UpdtSign();
+  }
+
+  // The storehouse
+
+  private GuildStoreToc({ list, log_list, score, cond_state }: proto.m_guild_store_toc) {
+    guild().SetGuildStoreData(list, log_list, score, cond_state);
+  }
+
+  private GuildStoreUpdtToc({ add_list, del_list, log_list }: proto.m_guild_store_update_toc) {
+    guild().GuildStoreHouseUpdt(add_list, del_list, log_list);
+  }
+
+  private GuildStoreSellToc({ succ, new_score }: proto.m_guild_store_sell_toc) {
+    if (!succ) return;
+    Tips.ShowTip('捐献成功');
+    guild().UpdtGuildStoreScore(new_score);
+    guild().UpdtGuildSellView();
+  }
+
+  private GuildStoreBuyToc({ succ, new_score }: proto.m_guild_store_buy_toc) {
+    if (!succ) return;
+    Tips.ShowTip('兑换成功');
+    guild().UpdtGuildStoreScore(new_score);
+  }
+
+  private GuildStoreCondToc({ cond_state }: proto.m_guild_store_cond_toc) {
+    guild().StoreCond = cond_state;
+  }
+
+  private GuildStoreDestoryToc({ succ }: proto.m_guild_store_destory_toc) {
+    if (succ) Tips.ShowTip('销毁成功');
+  }
+
+  private GuildItemBuyToc({ succ, new_score }: proto.m_guild_item_buy_toc) {
+    if (!succ) return;
+    guild().UpdtGuildStoreScore(new_score);
+    guild().UpdtGuildStoreView();
+    Tips.ShowTip('兑换成功');
+  }
+
+  // The kick challenge
+
+  private GuildChallengeQuery({ succ, info }: proto.m_guild_challenge_query_toc) {
+    if (succ) guild().GuildKickChallengeInfo = info;
+  }
+
+  private GuildChallengeRefresh({ succ, info }: proto.m_guild_challenge_refresh_toc) {
+    if (!succ) return;
+    guild().GuildKickChallengeInfo = info;
+    tell(GuildManager.EventGuildKickChallengeInfoCmd);
+  }
+
+  private GuildKickChanllengeToc(toc: proto.m_guild_challenge_challenge_toc) {
+    const { succ, result, target_id } = toc;
+    if (!succ || (result !== KickResult.Won && result !== KickResult.Lost)) return;
+    getInstance(UIManager).popView(findClass(result === KickResult.Won ? 'GuildKickSucc' : 'GuildKickFail'), [toc]);
+    callFeature('GuildManager', 'UpdateKickChallengeTarget', target_id, result);
+  }
+
+  private GetGuildKickGetAwardToc({ succ, progress, award }: proto.m_guild_challenge_get_award_toc) {
+    if (!succ) return;
+    guild().GuildKickChallengeInfo?.got_reward.push(progress);
+    if (award.length) getInstance(PlayerManager).ShowAwardsTip(award);
+    tell(GuildManager.EventGuildKickChallengeMemberInfo);
+  }
+
+  private GuildChallengeNotifyToc({ challenge_progress, update_list }: proto.m_guild_challenge_notify_toc) {
+    const challenge = guild().GuildKickChallengeInfo;
+    if (challenge) challenge.challenge_progress = challenge_progress;
+    for (const wins of update_list) callFeature('GuildManager', 'UpdateGuildKickTarget', wins);
+    tell(GuildManager.EventGuildKickChallengeMemberInfo);
+  }
+}
