@@ -3,6 +3,7 @@ import type * as messages from '../src/Modules/Net/Proto';
 import type { BaseToSC, p_msg } from '../src/Modules/Net/Proto';
 import type { Battle } from './areas/battles';
 import type { Deed } from './deeds';
+import type { GameServer } from './GameServer';
 import type { Person } from './people';
 import type { Attributes } from './power';
 import type { Role } from './Role';
@@ -55,7 +56,7 @@ type ItemUse = (role: Role, count: number, args: string[]) => ReturnType<Role['g
 /** The value by which a role, and each of the cast, stands in a ranking. With 0 one has no place. */
 export interface Ranking {
   role(role: Role): number;
-  cast(person: Person): number;
+  cast(person: Person, server: GameServer): number;
 }
 
 type Handlers = {

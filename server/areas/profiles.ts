@@ -2,7 +2,8 @@ import type { p_info } from '../../src/Modules/Net/Proto';
 import { range } from '../../tables/make';
 import { area, type Data, refuse } from '../area';
 import type { GameServer } from '../GameServer';
-import { guilds, heroOf, type Person, personOf } from '../people';
+import { guildWith } from '../guild/world';
+import { heroOf, type Person, personOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { extrasOf, mountList } from './equipment';
@@ -15,7 +16,7 @@ import { vipOf } from './vip';
 export type Profile = Required<Data<p_info>>;
 
 const opensAt = (feature: string) => row('MainUI', feature, 'OnlyName')?.OpenLev ?? 1;
-const guildName = (id: number) => guilds.find(guild => guild.id === id)?.name ?? '';
+const guildName = (server: GameServer, roleId: number) => guildWith(server, roleId)?.name ?? '';
 
 const alone = { beauty_id: 0, beauty_level: 0, beauty_star: 0, beauty_skin: 0, beauty_charm: 0, beauty_total_charm: 0 };
 const onFoot = { car_id: 0, car_level: 0, car_power: 0 };
@@ -57,7 +58,7 @@ export function profileOfRole(role: Role): Profile {
     power: role.power,
     vip: vipOf(role).level,
     dresses: role.usedDresses,
-    guild: role.sample ? guilds[0].name : '',
+    guild: guildName(role.server, role.id),
     ...soulMateOfRole(role),
     ...carOfRole(role),
   };
@@ -88,13 +89,13 @@ function carOfPerson({ role_id, level, vip }: Person) {
   return { car_id: id, car_level, car_power: 40 * car_level + level };
 }
 
-export function profileOfPerson(person: Person): Profile {
+export function profileOfPerson(person: Person, server: GameServer): Profile {
   const { role_id, name, sex, level, power, vip, fashion: skin } = person;
   return {
     ...{ role_id, name, sex, level, power, vip, skin },
     hero_id: heroOf(person),
     dresses: dressesWornBy(person),
-    guild: guildName(person.guild),
+    guild: guildName(server, role_id),
     ...soulMateOfPerson(person),
     ...carOfPerson(person),
   };
@@ -119,7 +120,7 @@ export default area({
   m_role_info_role_tos(asker, { id }) {
     const [role, person] = [findRole(asker, id), personOf(id)];
     if (role) return { role: profileOfRole(role) };
-    return person ? { role: profileOfPerson(person) } : refuse('找不到这位玩家');
+    return person ? { role: profileOfPerson(person, asker.server) } : refuse('找不到这位玩家');
   },
 
   m_role_info_equip_tos(asker, { id }) {

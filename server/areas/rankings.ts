@@ -19,13 +19,13 @@ const highestValue = 2 ** 31 - 1;
 /** A ranking by something that every profile shows. */
 const byProfile = (field: 'level' | 'power' | 'beauty_total_charm' | 'car_power'): Ranking => ({
   role: role => profileOfRole(role)[field],
-  cast: person => profileOfPerson(person)[field],
+  cast: (person, server) => profileOfPerson(person, server)[field],
 });
 
 /** All who have any of the value, the best first. */
 function standings({ server }: Role, { role: ofRole, cast: ofPerson }: Ranking) {
   return [
-    ...people.map(person => ({ who: profileOfPerson(person), value: ofPerson(person) })),
+    ...people.map(person => ({ who: profileOfPerson(person, server), value: ofPerson(person, server) })),
     ...rolesOn(server).map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
   ]
     .filter(({ value }) => value > 0)

@@ -1,6 +1,7 @@
-import { callFeature, findClass, getInstance } from '../../Common';
+import { findClass, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { GuildManager } from '../Guild/GuildManager';
 import type { m_role_info_equip_toc, m_role_info_role_toc, p_equip, p_equip_pos, p_info } from '../Net/Proto';
 import { EnumInfoType, EnumShowRoleInfoType } from './enums';
 import { RoleInfoModel } from './RoleInfoModel';
@@ -67,5 +68,5 @@ export class RoleInfoManager extends BaseManager {
 
 function showOnMemberCard(roleInfo: p_info) {
   const card = findClass('GuildRoleInfoView')?.Instance;
-  if (callFeature('GuildManager', 'HaseGuild') && card?.IsActive()) card.ShowRoleInfo(roleInfo);
+  if (getInstance(GuildManager).HaseGuild() && card?.IsActive()) card.ShowRoleInfo(roleInfo);
 }
