@@ -1,12 +1,13 @@
 import { lettering, pictures } from '../declare';
-import { across, circle, drawing, fade, icon, rect } from '../drawing';
+import { across, circle, down, drawing, fade, icon, rect } from '../drawing';
 import { bust, fullFigure, head } from '../figures/figure';
 import { both, film, rise, rose, sparkle } from '../films';
-import { banner, cardBack, medal } from '../ornaments';
+import { banner, medal } from '../ornaments';
 import { colour, gloss, quality } from '../palette';
 import { soulMate, soulMateIn, stranger } from '../people';
 import { scene } from '../scenes';
 import { figureSkeleton, heights } from '../skeletons/figure';
+import * as pieces from './SoulMate/pieces';
 
 /** The card of a soul mate in a list, with a light behind the portrait. */
 const card = () =>
@@ -20,6 +21,33 @@ const card = () =>
 
 export default pictures(
   {
+    'SoulMate/arrow.png': pieces.arrow,
+    'SoulMate/banner.png': pieces.banner,
+    'SoulMate/barBack.png': pieces.barBack,
+    'SoulMate/barFill.png': pieces.barFill,
+    'SoulMate/bond.png': pieces.bond,
+    'SoulMate/charm.png': pieces.charm,
+    'SoulMate/date.png': pieces.dateButton,
+    'SoulMate/dollMachine.png': pieces.dollEntry,
+    'SoulMate/fashion.png': pieces.fashionEntry,
+    'SoulMate/flourish.png': pieces.flourish,
+    'SoulMate/glass.png': pieces.glass,
+    'SoulMate/heart.png': pieces.levelHeart,
+    'SoulMate/lantern.png': pieces.lantern,
+    'SoulMate/mote.png': pieces.mote,
+    'SoulMate/namePlate.png': pieces.namePlate,
+    'SoulMate/portraitFrame.png': pieces.portraitFrame,
+    'SoulMate/story.png': pieces.storyEntry,
+    'SoulMate/tagGrape.png': pieces.tag('grape'),
+    'SoulMate/tagRose.png': pieces.tag('rose'),
+    'SoulMate/veil.png': pieces.lockedVeil,
+    'SoulMate/wings.png': pieces.wings,
+    'SoulMate/wish.png': pieces.wishEntry,
+    'SoulMate/wishShop.png': pieces.shopEntry,
+    'res/Image/SoulMate/cardFrame.png': pieces.cardFrame,
+    'res/Image/SoulMate/qw_bg002.jpg': pieces.letterPaper,
+    'res/Image/SoulMate/bg_01.jpg': () => drawing(72, 128, rect(0, 0, 72, 128, down('#5b3aa8', '#e58ac8'))),
+    'res/Image/SoulMate/hy_003.png': () => scene('garden', 'roster'),
     'SoulMate/half5.png': () => bust(stranger('SoulMate/half5'), 300, 380),
     'res/Image/SoulMate/compose_icon_04.png': () => medal('ribbon', quality[1]),
     'res/Image/SoulMate/compose_icon_11.png': () => medal('glowing-star', quality[5]),
@@ -39,7 +67,7 @@ export default pictures(
     },
     'res/Image/beauty/composeIcon_#.png': id => bust(soulMate(id), 300, 380),
     'res/Image/beauty/icon_#.png': id => head(soulMate(id), 128),
-    'res/Image/beauty_quality/listBgPath_#.png': id => cardBack(id + 2, 300, 420),
+    'res/Image/beauty_quality/listBgPath_#.png': id => pieces.rosterCard(quality[id + 1]),
     'res/Image/beauty_skin/icon_#.png': id => head(soulMateIn(Math.floor(id / 10)), 128),
     'res/Image/beauty_story/icon_#.png': id =>
       banner(['cafe', 'rooftop', 'beach', 'park', 'rain', 'garden'][id % 6], ['open-book'], 260, 150),

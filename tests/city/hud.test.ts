@@ -7,6 +7,7 @@ import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
+import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
@@ -136,7 +137,12 @@ test('money that goes and comes back within a frame stays on the bar', () => {
 
 test('every icon leads somewhere but those without a screen', () => {
   Debug.IsShowLog = true;
-  const ways = [vi.spyOn(ui(), 'openView'), vi.spyOn(ui(), 'popView'), vi.spyOn(hud(), 'ChangeSceneType')];
+  const ways = [
+    vi.spyOn(ui(), 'openView'),
+    vi.spyOn(ui(), 'popView'),
+    vi.spyOn(hud(), 'ChangeSceneType'),
+    vi.spyOn(getInstance(ConAndSoulModel), 'BeautyInfoTos'),
+  ];
   for (const way of [...ways, vi.spyOn(Tips, 'ShowTip')]) way.mockImplementation(() => {});
   const isSilent = (name: string) => {
     vi.clearAllMocks();

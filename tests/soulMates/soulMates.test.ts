@@ -5,17 +5,19 @@ import { EventDispatcher, getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { CatchDollManager } from '../../src/Modules/CatchDoll/CatchDollManager';
 import { CatchDollModel } from '../../src/Modules/CatchDoll/CatchDollModel';
-import { icons } from '../../src/Modules/Common/icons';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { EnumViewStepType } from '../../src/Modules/ConAndSoulMate/enums';
+import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
+import { PopViewSMLevelUp } from '../../src/Modules/ConAndSoulMate/View/PopViewSMLevelUp';
+import { PopViewSmCompose } from '../../src/Modules/ConAndSoulMate/View/PopViewSmCompose';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { items } from '../../tables/make';
 import { enterAsSample, leave } from '../entry';
-import { hasRedPoint, pass, see, touchIcon } from '../game';
+import { pass, see } from '../game';
 
 const mates = () => getInstance(ConAndSoulManager);
 const model = () => getInstance(ConAndSoulModel);
@@ -26,10 +28,11 @@ const answered = () => pass(0.2);
 /** The sample role knows soul mate 1 at level 6, which takes 300 favour. */
 const nearRise = (role: Role) => Object.assign(role.soulMates[0], { exp: 295 });
 
-/** The parameters of what the soul mates open from now on; other features' pop-ups have none, or a number. */
+/** The parameters of what the soul mates open from now on. */
 function watch(method: 'popView' | 'showMessageUI') {
   const { calls } = vi.spyOn(getInstance(UIManager), method).mock;
-  return () => calls.filter(([cls]) => !cls).map(([, parameters]) => parameters);
+  const own: unknown[] = [null, PopViewSMLevelUp, PopViewSmCompose];
+  return () => calls.filter(([cls]) => own.includes(cls)).map(([, parameters]) => parameters);
 }
 
 async function watchScene() {
@@ -38,18 +41,7 @@ async function watchScene() {
   await answered();
 }
 
-afterEach(() => {
-  vi.restoreAllMocks();
-  mates().conAndSoulUI = null;
-});
-
-test('while there is no screen, the icon says so and wears no red point', async () => {
-  await enterAsSample();
-  expect(mates().ShowRedPoint()).toBe(true);
-  expect(await hasRedPoint(icons.Icon_SoulMate)).toBe(false);
-  await touchIcon(icons.Icon_SoulMate);
-  await see('功能暂未开放');
-});
+afterEach(() => void vi.restoreAllMocks());
 
 test('the screen opens on the soul mate that a link names, once, and never on a stranger', async () => {
   await enterAsSample();
@@ -78,9 +70,10 @@ test('befriending tells her story, and then presents her', async () => {
 test('the level-up of a date outlasts a roster and other awards, and follows its drop', async () => {
   const { role } = await enterAsSample(nearRise);
   vi.spyOn(role.chance, 'happens').mockReturnValue(true);
-  const screen = { ChangeToViewType() {}, EnableClickMask: vi.fn(), ShowFavorFx: vi.fn(), close() {} };
-  mates().conAndSoulUI = screen;
-  mates().ChangeToUI(EnumViewStepType.SmRole);
+  mates().SetJumpSmId(1);
+  model().BeautyInfoTos(true);
+  const screen = await see(Panel_ConAndSoulMate);
+  const effect = vi.spyOn(screen, 'ShowFavorFx');
   const popUps = watch('popView');
   mates().BeautyDate(1, 1);
   await watchScene();
@@ -89,11 +82,11 @@ test('the level-up of a date outlasts a roster and other awards, and follows its
   AwardsTip.ShowAward([[2, 100]]);
   await pass(3);
   for (const _ of ['other awards', 'drop']) {
-    expect([AwardsTip.IsShowing, popUps()]).toEqual([true, []]);
+    expect([AwardsTip.IsShowing, screen.ClickMask.visible, popUps()]).toEqual([true, true, []]);
     AwardsTip.awardsView?.ClosePanel();
   }
   expect(popUps()).toMatchObject([[{ level: 6, exp: 295 }, []]]);
-  expect([screen.EnableClickMask.mock.calls, screen.ShowFavorFx.mock.calls]).toEqual([[[true], [false]], [[]]]);
+  expect([screen.ClickMask.visible, effect.mock.calls.length]).toEqual([false, 1]);
   expect([mates().viewType, mates().smSpiritData?.Num]).toEqual([EnumViewStepType.SmRole, 9]);
 });
 

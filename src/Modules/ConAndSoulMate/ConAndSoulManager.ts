@@ -20,14 +20,10 @@ import { EnumViewStepType, SoulMateFeature, StoryState, spiritMaxRow } from './e
 import { canPay, fashionRow, holds, rowOf, unlockLevel } from './lookups';
 import { SmSpiritData } from './SoulMate/SmSpiritData';
 import { SoulMateData } from './SoulMate/SoulMateData';
-
-/** What the manager asks of the soul mates' screen. */
-interface SoulMateScreen {
-  ChangeToViewType(viewType: EnumViewStepType): void;
-  EnableClickMask(isOn: boolean): void;
-  ShowFavorFx(): void;
-  close(): void;
-}
+import { Panel_ConAndSoulMate } from './View/Panel_ConAndSoulMate';
+import { PopViewSMLevelUp } from './View/PopViewSMLevelUp';
+import { PopViewSmCompose } from './View/PopViewSmCompose';
+import { SoulMateRoleView } from './View/SoulMateRoleView';
 
 /** For how many seconds the notice of a gift shows. */
 const noticeTime = 1;
@@ -57,7 +53,7 @@ export class ConAndSoulManager extends BaseManager {
   /** The page that the next roster opens. */
   jumpViewType = EnumViewStepType.None;
   /** The screen enters itself here for as long as it exists. */
-  conAndSoulUI: SoulMateScreen | null = null;
+  conAndSoulUI: Panel_ConAndSoulMate | null = null;
   ShareNewSoulId: number | null = null;
   IsStoryUnlockRedPoint = false;
   IsSkillUnlockRedPoint = false;
@@ -91,8 +87,10 @@ export class ConAndSoulManager extends BaseManager {
   // Screens
 
   ShowView(isShow: boolean) {
-    if (isShow) screens().openView(findClass('Panel_ConAndSoulMate'));
-    else this.conAndSoulUI?.close();
+    if (!isShow) this.conAndSoulUI?.close();
+    // A link may lead from one of its pages to another.
+    else if (this.conAndSoulUI?.IsActive()) this.conAndSoulUI.onShow();
+    else screens().openView(Panel_ConAndSoulMate);
   }
 
   ChangeToUI(viewType: EnumViewStepType) {
@@ -103,8 +101,7 @@ export class ConAndSoulManager extends BaseManager {
   /** The screen will open on her page, if she is befriended. */
   SetJumpSmId(id: number) {
     if (!this.GetSoulMateData(id)?.HasKnow) return;
-    const page = findClass('SoulMateRoleView');
-    if (page) page.smID = id;
+    SoulMateRoleView.smID = id;
     this.jumpViewType = EnumViewStepType.SmRole;
   }
 
@@ -281,6 +278,12 @@ export class ConAndSoulManager extends BaseManager {
     return this.befriended.some(mate => this.IsSpiritEnough(mate.id) && mate.isDateUnlock());
   }
 
+  /** On her last level she can still be dated, but doesn't ask for it. */
+  InvitesToDate(smID: number) {
+    const mate = this.GetSoulMateData(smID);
+    return !!mate && this.IsSpiritEnough(smID) && mate.isDateUnlock() && !mate.IsMaxLevel;
+  }
+
   IsAnySmCanCompleteWish() {
     return this.befriended.some(({ id }) => this.HasCanCompleteWish(id));
   }
@@ -411,7 +414,7 @@ export class ConAndSoulManager extends BaseManager {
     const { id, name, consortViewType, consortID } = mate.Cfg;
     this.UpdateSmPBeauty(beauty);
     tell(ConAndSoulManager.EventSMCompose);
-    this.ShowOperaOrComic(consortViewType, consortID, () => screens().popView(findClass('PopViewSmCompose'), [id]));
+    this.ShowOperaOrComic(consortViewType, consortID, () => screens().popView(PopViewSmCompose, [id]));
     this.updateIcon();
     const red = CommonEnum.getColorStr(GoodsColor.Red);
     callFeature('ChatManager', 'addSystemMsg', `你结识了新知己<${red}>${name}</>，你们的故事由此开始`);
@@ -487,7 +490,7 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   private showLevelUp(before: proto.p_beauty, awards: proto.p_awards[]) {
-    screens().popView(findClass('PopViewSMLevelUp'), [before, awards]);
+    screens().popView(PopViewSMLevelUp, [before, awards]);
   }
 
   private setSpirit(date: proto.p_beauty_date | null) {

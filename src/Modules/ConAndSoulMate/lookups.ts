@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { ConfigManager } from '../Config/ConfigManager';
+import { rowsOf } from '../Config/rowsOf';
 import type { Cost, Tables } from '../Config/Tables';
 import { PackageManager } from '../Package/PackageManager';
 import type { SoulMateFeature } from './enums';
@@ -18,3 +19,11 @@ export const holds = (goodsId: number, count = 1) =>
   getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId) >= count;
 
 export const canPay = (cost: Cost | undefined) => !!cost && holds(cost[1], cost[2]);
+
+export const opensAtText = (level: number) => `好感度${level}级开启`;
+
+/** Each soul mate has five wishes in a row, and each wish brings a star. */
+export function skillLockText(skillId: number) {
+  const wish = rowsOf('beauty_wish').find(({ skillID }) => skillID === skillId);
+  return wish ? `知己${((wish.id - 1) % 5) + 1}星解锁` : '';
+}

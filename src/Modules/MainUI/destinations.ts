@@ -32,7 +32,7 @@ const contest: Open = param => {
 
 /** The roster's reply opens the screen. */
 function soulMates() {
-  if (!isClosed(findClass('Panel_ConAndSoulMate'))) getInstance(ConAndSoulModel).BeautyInfoTos(true);
+  getInstance(ConAndSoulModel).BeautyInfoTos(true);
 }
 
 const equipment = (page: EnumViewType) => () => getInstance(EquipmentManager).OpenView(page);

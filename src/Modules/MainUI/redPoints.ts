@@ -1,4 +1,4 @@
-import { findClass, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { type ClassName, callFeature, findInstance, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
@@ -38,7 +38,7 @@ export const redPoints: Record<string, () => unknown> = {
   [icons.Icon_Mail]: ask('MailManager', 'ShowRedPoint'),
   [icons.Icon_RankActivity]: ask('RankManager', 'showRankActivityRedPoint'),
   // Without the screen, nobody could clear it.
-  [icons.Icon_SoulMate]: () => findClass('Panel_ConAndSoulMate') && getInstance(ConAndSoulManager).ShowRedPoint(),
+  [icons.Icon_SoulMate]: () => getInstance(ConAndSoulManager).ShowRedPoint(),
   [icons.Icon_LuxuryCar]: ask('NewLuxuryCarManager', 'checkRedPoint'),
   [icons.Icon_LuxuryShip]: ask('LuxuryShipManager', 'checkRedPoint'),
   [icons.Icon_Weal]: ask('WealManager', 'ShowRedPoint'),

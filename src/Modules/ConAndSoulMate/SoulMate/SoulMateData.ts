@@ -141,7 +141,7 @@ export class SoulMateData {
     return this.hasOpened(SoulMateFeature.Date);
   }
 
-  private hasOpened(feature: SoulMateFeature) {
+  hasOpened(feature: SoulMateFeature) {
     return !!this.record && this.record.level >= unlockLevel(feature);
   }
 }

@@ -1,0 +1,70 @@
+/** The buttons on a soul mate's page: what her level opens, where each leads, and when it wears a red point. */
+import { findClass, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
+import { Global } from '../../Common/Global';
+import { rowsOf } from '../../Config/rowsOf';
+import { PackageManager } from '../../Package/PackageManager';
+import { Tips } from '../../TipAlert/Tips';
+import { ConAndSoulManager } from '../ConAndSoulManager';
+import { ConAndSoulModel } from '../ConAndSoulModel';
+import { SoulMateFeature } from '../enums';
+import type { SoulMateData } from '../SoulMate/SoulMateData';
+import { PopViewSmDetail } from './PopViewSmDetail';
+
+export interface RoleButton {
+  node: 'BtnStory' | 'BtnWish' | 'btnGift' | 'BtnFashion' | 'BtnCatchDoll' | 'BtnWishShop';
+  feature: SoulMateFeature;
+  open(mate: SoulMateData): void;
+  hasRedPoint?(mate: SoulMateData): boolean;
+}
+
+const mates = () => getInstance(ConAndSoulManager);
+const screens = () => getInstance(UIManager);
+
+/** The goods that a player of this sex can give. */
+export const giftGoods = () => rowsOf('beauty_gift').flatMap(({ id, sex }) => (sex === Global.role_base.sex ? id : []));
+
+function giveGift(mate: SoulMateData) {
+  if (mate.IsMaxLevel) Tips.ShowTip('知己好感已满级');
+  else if (!getInstance(PackageManager).judgeItemEnoughOne(giftGoods())) Tips.ShowTip('道具不足');
+  else getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
+}
+
+export const roleButtons: RoleButton[] = [
+  {
+    node: 'BtnStory',
+    feature: SoulMateFeature.Story,
+    open: () => screens().popView(PopViewSmDetail),
+    hasRedPoint: ({ id }) => mates().hasAwardAvailableStory(id),
+  },
+  {
+    node: 'BtnWish',
+    feature: SoulMateFeature.Wish,
+    open: () => screens().popView(findClass('PopViewSmWish')),
+    hasRedPoint: mate => mate.checkWishRedPoint(),
+  },
+  {
+    node: 'btnGift',
+    feature: SoulMateFeature.SendGift,
+    open: giveGift,
+    hasRedPoint: ({ id }) => mates().HasAvailabelGiftBySm(id),
+  },
+  {
+    node: 'BtnFashion',
+    feature: SoulMateFeature.Fashion,
+    open: ({ id }) => screens().popView(findClass('PopViewSmFashion'), [id]),
+    hasRedPoint: ({ id }) => mates().ShowFashionRedPoint(id),
+  },
+  {
+    node: 'BtnCatchDoll',
+    feature: SoulMateFeature.CatchDoll,
+    open: ({ id }) => screens().openView(findClass('CatchDollView'), [id]),
+    hasRedPoint: ({ id }) => getInstance(CatchDollManager).showRedPointBySmId(id),
+  },
+  {
+    node: 'BtnWishShop',
+    feature: SoulMateFeature.WishShop,
+    open: () => screens().popView(findClass('WishShopView')),
+  },
+];
