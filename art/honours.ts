@@ -10,7 +10,7 @@ const metals = [
   ['#ffe2c9', '#f0a070', '#b05f38'],
   gloss.grape,
 ];
-const metalOf = (place: number) => metals[Math.min(place, metals.length) - 1];
+export const metalOf = (place: number) => metals[Math.min(place, metals.length) - 1];
 const rimOf = (place: number, width = 2.5) =>
   `stroke="${metalOf(place)[2]}" stroke-width="${width}" stroke-linejoin="round"`;
 

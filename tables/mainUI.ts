@@ -77,6 +77,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(18, 'Icon_WeekendActivity', '周末活动', right),
   entry(21, 'DailyPay', '每日礼包', right),
   entry(49, 'SevenDayGoal', '七日目标', right),
+  entry(66, 'RankActivity', '冲榜活动', right, 15),
 
   entry(26, 'Icon_Vip', '会员', grid, 1, bubble(26)),
   entry(28, 'Icon_FirstPay', '首充', grid, 1, { ...bubble(28), effect: 207 }),
@@ -112,7 +113,6 @@ export const MainUI: Rows<'MainUI'> = [
   entry(63, 'DustShop', '粉尘商店', nowhere, 10),
   entry(64, 'Banquet', '晚宴', nowhere, 20),
   entry(65, 'MansionScene', '豪宅', nowhere, 60),
-  entry(66, 'RankActivity', '冲榜活动', nowhere),
   entry(67, 'SceneChange', '城市', nowhere, 10),
   entry(68, 'Icon_Order', '直播活动', nowhere, 5),
   entry(69, 'Share', '分享', nowhere),

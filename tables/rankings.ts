@@ -26,9 +26,10 @@ const rankings: Record<number, Ranking> = {
 };
 
 const compliments = [
-  '前辈摸了摸你的头：加油，下一个就是你！',
-  '榜首冲你眨了眨眼，塞给你一包零食。',
-  '偶像记住了你的名字！',
+  '加油，下一个站在这里的就是你！',
+  '别客气，这个红包拿去买零食吧～',
+  '你的名字我记住了，明天也要来哦！',
+  '哪有什么秘诀，不过是每天多播一小时。',
 ];
 
 export const rank: Rows<'rank'> = Object.entries(rankings).map(
@@ -45,49 +46,28 @@ export const rank: Rows<'rank'> = Object.entries(rankings).map(
   }),
 );
 
-const race = (
-  id: number,
-  rankId: number,
-  title: string,
-  textData: string,
-  steps: [demand: string, value: string][],
-  link: number[],
-) =>
-  steps.map(([demand, value], index) => ({
-    id: id + index,
+const prizes = ['第1名', '前3名', '前10名'];
+
+const race = (rankId: number, textData: string, link: number[]) =>
+  prizes.map((places, index) => ({
+    id: 100 * rankId + 1 + index,
     rankId,
-    title,
-    demand: [demand, value],
-    award: [[1, 200 - 50 * index], items(1010001, 9 - 3 * index)] as Award[],
+    title: `${rankings[rankId].value}冲榜`,
+    demand: [`${rankings[rankId].name}排名 `, places],
+    award: [
+      [1, 200 - 50 * index],
+      [2, 300_000 - 100_000 * index],
+      items(1010001, 9 - 3 * index),
+      items(1002501, 6 - 2 * index),
+    ] as Award[],
     textData,
     link,
   }));
 
 export const RankActivity: Rows<'RankActivity'> = [
-  ...race(
-    101,
-    1,
-    '等级冲榜',
-    '我的等级：',
-    [
-      ['等级榜排名', '第1名'],
-      ['等级榜排名', '前3名'],
-      ['等级榜排名', '前10名'],
-    ],
-    [1, 2],
-  ),
-  ...race(
-    201,
-    2,
-    '人气冲榜',
-    '我的人气：',
-    [
-      ['人气榜排名', '第1名'],
-      ['人气榜排名', '前3名'],
-      ['人气榜排名', '前10名'],
-    ],
-    [3, 4],
-  ),
+  ...race(1, '比一比谁的等级更高', [1, 2]),
+  ...race(2, '比一比谁的人气更旺', [3, 4]),
+  ...race(5, '比一比谁闯过的关卡更多', [1, 3]),
 ];
 
 export const RankGo: Rows<'RankGo'> = [

@@ -8,6 +8,8 @@ import type { RankActivity } from '../Config/Tables';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { m_rank_list_toc } from '../Net/Proto';
 import { RankId, RankState, worshipLevelRow } from './enums';
+import { PanelRank } from './View/PanelRank';
+import { RankPop } from './View/RankPop';
 
 export const rankRow = (rankId: number) => rowsOf('rank').find(({ id }) => id === rankId);
 
@@ -28,6 +30,7 @@ export class RankManager extends BaseManager {
   /** One reply may reach several screens. The two of this feature get every one, and choose for themselves. */
   OnRankInfoToc(toc: m_rank_list_toc) {
     const { rank_id } = toc;
+    for (const view of [PanelRank.Instance, RankPop.Instance]) if (view?.IsActive()) view.SetRankListData(toc);
     if (rank_id === RankId.Lottery) findClass('PanelLotteryRankView')?.Instance?.SetRankListData(toc);
     if (rank_id === RankId.LotteryDraws || rank_id === RankId.LotteryPrizes) {
       findClass('PageLotteryServerHistory')?.Instance?.SetRankListData(toc);

@@ -5,6 +5,8 @@ import { GuildManager } from '../Guild/GuildManager';
 import type { m_role_info_equip_toc, m_role_info_role_toc, p_equip, p_equip_pos, p_info } from '../Net/Proto';
 import { EnumInfoType, EnumShowRoleInfoType } from './enums';
 import { RoleInfoModel } from './RoleInfoModel';
+import { RoleDetailView } from './View/RoleDetailView';
+import { RoleInfoView } from './View/RoleInfoView';
 
 type RoleHandler = (roleInfo: p_info) => void;
 type DetailHandler = (pieces: p_equip[], parts: p_equip_pos[]) => void;
@@ -23,7 +25,7 @@ export class RoleInfoManager extends BaseManager {
   ) {
     this.GetRoleInfo(roleId, roleInfo => {
       if (roleInfoType === EnumShowRoleInfoType.Guild) showOnMemberCard(roleInfo);
-      else getInstance(UIManager).popView(findClass('RoleInfoView'), [roleInfo, type, showTeamBtn]);
+      else getInstance(UIManager).popView(RoleInfoView, [roleInfo, type, showTeamBtn]);
     });
   }
 
@@ -33,7 +35,7 @@ export class RoleInfoManager extends BaseManager {
 
   ShowRoleDetailByRoleInfo(roleInfo: p_info) {
     this.GetRoleDetail(roleInfo, (pieces, parts) =>
-      getInstance(UIManager).popView(findClass('RoleDetailView'), [roleInfo, pieces, parts]),
+      getInstance(UIManager).popView(RoleDetailView, [roleInfo, pieces, parts]),
     );
   }
 

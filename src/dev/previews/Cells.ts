@@ -4,7 +4,6 @@ import { exhibit, previews } from '../preview';
 
 export default previews({
   cards: () => exhibit(new ui.Card.CardDrawItemUI()),
-  rank: () => exhibit(new ui.Rank.RankActivityItemUI()),
   soulMate: () => exhibit(new ui.SoulMate.SoulMateItemUI()),
   liveRoom: () => exhibit(new ui.WebCastActivity.WebCastActivityItemUI()),
   weekendLogin: () => exhibit(new ui.Activity.Pv_WeekendLoginAwardUI()),

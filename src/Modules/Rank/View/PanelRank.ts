@@ -1,0 +1,153 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { List } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import { TabEx } from '../../Common/View/TabEx';
+import type { m_rank_list_toc, p_rank_row } from '../../Net/Proto';
+import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { RankId } from '../enums';
+import { RankManager, rankRow } from '../RankManager';
+import { RankModel } from '../RankModel';
+import { PanelWorshipComplete } from './PanelWorshipComplete';
+import { PodiumPlace } from './PodiumPlace';
+import { RankItemRender } from './RankItemRender';
+import { makeSpringy } from './rankLists';
+
+/** The next page is asked for when fewer rows are left than fill the list this many times. */
+const readAhead = 1.1;
+
+const ranks = () => getInstance(RankManager);
+
+/** The hall of fame: a tab for each ranking, whose list grows page by page while the player scrolls. */
+export class PanelRank extends ui.Rank.Panel_RankUI {
+  static Instance: PanelRank | null = null;
+
+  declare rankList: List<p_rank_row, ui.Rank.Panel_RankUI.rankList>;
+  readonly tabBar = this.tabNode.addChild(new TabEx());
+  curRankId: number = RankId.Level;
+  private index = 0;
+  /** How many pages have come. */
+  private page = 0;
+  private total = 0;
+  /** The farthest that the list has been scrolled. */
+  private scrollBarVal = 0;
+  private ownRow = new RankItemRender(this.rankSelf);
+  private places = [1, 2, 3].map(place => new PodiumPlace(this.podium.findChild(`place${place}`)));
+
+  override onInit(_rankId?: number) {
+    PanelRank.Instance = this;
+    this.btnReturn.on('click', this, this.close, [true]);
+    this.btnWorship.on('click', this, this.worship);
+    this.tabBar.labels = ranks().cfgRankList.map(({ name }) => name);
+    this.tabBar.selectHandler = index => this.changeTab(index);
+    BaseItemRender.setListHandler(this.rankList, RankItemRender);
+    makeSpringy(this.rankList);
+    this.rankList.vScrollBar.changeHandler = position => this.onScroll(position);
+    getInstance(EventDispatcher).on(RankManager.EventGetWorshipAwards, this, this.onWorshipped);
+  }
+
+  override onShow(rankId?: number) {
+    if (rankId) this.index = ranks().rankId2index(rankId) ?? 0;
+    // A page that came while the screen was hidden is lost, and must be asked for again.
+    if (this.tabBar.selectedIndex !== this.index) this.tabBar.selectedIndex = this.index;
+    else if (!this.page) this.changeTab(this.index);
+    this.scrollBarVal = 0;
+    this.rankList.scrollTo(0);
+    getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
+    this.living.play(0, true);
+  }
+
+  override onHide() {
+    this.living.stop();
+  }
+
+  override onDispose() {
+    if (PanelRank.Instance === this) PanelRank.Instance = null;
+  }
+
+  // The list
+
+  SetRankListData(toc: m_rank_list_toc) {
+    if (toc.rank_id === this.curRankId) this.take(toc);
+    else this.clearRank();
+    this.labTip.visible = !this.rankList.array.length;
+    this.worshipBox.visible = ranks().offersWorship(toc.rank_id);
+    this.showWorship();
+  }
+
+  private take({ total, page_num, rows, self }: m_rank_list_toc) {
+    this.total = total;
+    if (page_num === this.page + 1) {
+      this.page = page_num;
+      this.showRows([...this.rankList.array, ...rows]);
+      if (page_num === 1) this.crowning.play();
+    }
+    this.ownRow.SetData(self);
+    this.rankSelf.visible ||= !!self;
+  }
+
+  private changeTab(index: number) {
+    this.index = index;
+    this.curRankId = ranks().index2rankId(index);
+    this.clearRank();
+    this.valName.text = ranks().cfgRankList[index].valName;
+    getInstance(RankModel).rankListTos(this.curRankId, 1);
+  }
+
+  private clearRank() {
+    this.page = this.total = this.scrollBarVal = 0;
+    this.rankList.vScrollBar.stopScroll();
+    this.showRows([]);
+  }
+
+  private showRows(rows: p_rank_row[]) {
+    this.rankList.array = rows;
+    for (const [index, place] of this.places.entries()) place.show(rows[index]);
+  }
+
+  private onScroll(position: number) {
+    const { array: rows, height, spaceY } = this.rankList;
+    if (position <= this.scrollBarVal || rows.length >= this.total) return;
+    this.scrollBarVal = position;
+    const rowsLeft = rows.length * (this.rankSelf.height + spaceY) - position;
+    if (rowsLeft < readAhead * height) getInstance(RankModel).rankListTos(this.curRankId, this.page + 1);
+  }
+
+  // Worship
+
+  private showWorship() {
+    const isDone = ranks().hasWorship(this.curRankId);
+    this.btnWorship.label = isDone ? '已膜拜' : '膜拜';
+    this.enableWorship(!isDone && this.rankList.array.length > 0);
+    for (const [index, { id }] of ranks().cfgRankList.entries()) {
+      this.tabBar.showRedPoint(index, ranks().checkRedPointByRankId(id));
+    }
+  }
+
+  private enableWorship(isEnabled: boolean) {
+    this.btnWorship.disabled = !isEnabled;
+    this.worshipRedPoint.visible = isEnabled;
+  }
+
+  private worship() {
+    const { curRankId } = this;
+    if (!rankRow(curRankId)?.worship || ranks().hasWorship(curRankId)) return;
+    getInstance(RankModel).Worship(curRankId);
+    this.enableWorship(false);
+    this.tabBar.showRedPoint(this.index, false);
+  }
+
+  /** One of the leaders answers. */
+  private onWorshipped(rankId: number) {
+    if (rankId !== this.curRankId) return;
+    this.showWorship();
+    const leaders = this.rankList.array.slice(0, rankRow(rankId)?.showInfoRange);
+    const idol = leaders[Math.floor(Math.random() * leaders.length)]?.role_id ?? Global.role_id;
+    getInstance(RoleInfoManager).GetRoleInfo(idol, info =>
+      getInstance(UIManager).popView(PanelWorshipComplete, [rankId, info]),
+    );
+  }
+}

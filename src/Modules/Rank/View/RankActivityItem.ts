@@ -1,0 +1,14 @@
+import * as ui from '../../../ui';
+import type { RankActivity } from '../../Config/Tables';
+
+/** The pieces of a demand take turns. */
+const colours = ['#2a3258', '#926843'];
+
+/** What a race asks for, and its awards. */
+export class RankActivityItem extends ui.Rank.RankActivityItemUI {
+  SetData({ demand, award }: RankActivity) {
+    const pieces = demand.map((piece, index) => `<span color = '${colours[index % 2]}'>${piece}</span>`);
+    this.text.innerHTML = `<font style = 'fontSize:22'>${pieces.join('')}</font>`;
+    this.awardList.show(award);
+  }
+}

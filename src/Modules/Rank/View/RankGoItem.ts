@@ -1,0 +1,21 @@
+import { getInstance } from '../../../Common';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type * as ui from '../../../ui';
+import { NavigateManager } from '../../Common/NavigateManager';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { RankGo } from '../../Config/Tables';
+
+/** Leads to a feature that helps in a race. */
+export class RankGoItem extends BaseItemRender<ui.Rank.Panel_RankActivityUI.goList> {
+  private row: RankGo | null = null;
+
+  override SetData(id: number) {
+    this.row = getInstance(ConfigManager).GetConfigByIdAync('RankGo', id);
+    this.nodeItem.t1.text = this.row?.des ?? '';
+    this.nodeItem.on('click', this, this.follow);
+  }
+
+  private follow() {
+    if (this.row) getInstance(NavigateManager).OnLink(this.row.link);
+  }
+}

@@ -1,0 +1,48 @@
+import { icons } from '../../Modules/Common/icons';
+import { RankId } from '../../Modules/Rank/enums';
+import { PanelWorshipComplete } from '../../Modules/Rank/View/PanelWorshipComplete';
+import { RankPop } from '../../Modules/Rank/View/RankPop';
+import { pass, previews, see, touch, touchIcon } from '../preview';
+import { openRankings } from '../rankSteps';
+
+async function worship() {
+  await touch((await openRankings()).btnWorship);
+  return see(PanelWorshipComplete);
+}
+
+const openRaces = () => touchIcon(icons.Icon_RankActivity);
+
+export default previews({
+  levels: openRankings,
+  champion: {
+    before: ({ role }) => (role.extraSkill = 90_000),
+    async show() {
+      await openRankings();
+      await touch('人气榜');
+    },
+  },
+  unranked: {
+    before: ({ role }) => role.soulMates.splice(0),
+    async show() {
+      const { rankList } = await openRankings();
+      await touch('魅力榜');
+      await pass(0.5);
+      rankList.scrollTo(8);
+    },
+  },
+  async empty({ server }) {
+    server.rules.rankings[RankId.Level] = { role: () => 0, cast: () => 0 };
+    await openRankings();
+  },
+  worship: { show: worship, after: 3 },
+  async worshipped() {
+    (await worship()).close();
+  },
+  races: openRaces,
+  async race() {
+    await openRaces();
+    await touch('查看奖励');
+  },
+  popUp: () => RankPop.showRankId(RankId.Wealth),
+  emptyPopUp: () => RankPop.showRankId(RankId.Collection),
+});
