@@ -59,7 +59,10 @@ export function car(id: number, shadow = true): Drawing {
           path('M0 232 H600 V260 H0Z', deep(body, 0.4)),
       ) +
       path(glass, down('#d8f4ff', '#6f9fd8'), `stroke="${deep(body, 0.4)}" stroke-width="4" stroke-linejoin="round"`) +
-      path('M230 158 L262 116 H276 L246 158Z M350 158 L352 118 H364 L364 158Z', '#ffffff80') +
+      clip(
+        path(glass, '#000'),
+        path('M230 158 L262 116 H276 L246 158Z M350 158 L352 118 H364 L364 158Z', '#ffffff80'),
+      ) +
       stroke('M278 168 C284 200 284 220 276 240 M300 186 H322', deep(body, 0.4), 3.5) +
       path('M40 196 C58 188 78 188 88 192 C84 208 64 212 42 210Z', down('#fffbe0', '#ffd86a')) +
       path('M560 192 C546 190 534 190 526 194 C530 206 546 208 564 206Z', '#ff5b70') +

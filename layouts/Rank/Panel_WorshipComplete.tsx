@@ -8,13 +8,34 @@ const cheering = living('cheering', swing(crowd, 'y', 980, 994, 12), ...turning(
 export default (
   <View width={720} height={1280} animations={[arrive, cheering]}>
     <Image skin="res/Image/Rank/shrine.jpg" width={720} height={1280} solid />
-    <Piece compId={rays} kind="rays" x={360} y={620} width={900} height={900} anchorX={0.5} anchorY={0.5} alpha={0.35} />
+    <Piece
+      compId={rays}
+      kind="rays"
+      x={360}
+      y={620}
+      width={900}
+      height={900}
+      anchorX={0.5}
+      anchorY={0.5}
+      alpha={0.35}
+    />
     <Box compId={idol} x={360} y={1000}>
       <Box var="figureContainer" x={-173} y={-673} scaleX={0.72} scaleY={0.72} />
     </Box>
     <Image compId={title} skin="RankHall/worshipped.png" x={360} y={110} anchorX={0.5} anchorY={0.5} />
     <Piece var="imgWordBg" kind="bubble" x={330} y={196} width={370} height={144} visible={false}>
-      <Text var="textWord" x={30} y={8} width={310} height={112} leading={8} align="center" valign="middle" wordWrap fontSize={28} />
+      <Text
+        var="textWord"
+        x={30}
+        y={8}
+        width={310}
+        height={112}
+        leading={8}
+        align="center"
+        valign="middle"
+        wordWrap
+        fontSize={28}
+      />
     </Piece>
     <Image compId={crowd} skin="res/Image/Rank/admirers.png" y={980} />
     <Piece kind="ribbon_rose" x={140} y={1030} width={440} height={80} />

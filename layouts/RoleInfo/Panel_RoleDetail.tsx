@@ -97,7 +97,7 @@ const soulMate = (
       </Fact>
     </Plaque>
     <Piece kind="pill_night" x={196} y={636} width={248} height={50} />
-<Box var="smStar" x={210} y={638}>
+    <Box var="smStar" x={210} y={638}>
       {[0, 1, 2, 3, 4].map(i => (
         <Image skin="Common/card_star2.png" x={i * 44} width={44} height={44} />
       ))}

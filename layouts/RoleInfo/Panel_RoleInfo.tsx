@@ -60,7 +60,16 @@ export default (
 
       <Image skin="RoleCard/fame.png" x={476} y={190} />
       <LightNote text="人气" x={476} y={308} width={184} align="center" fontSize={24} />
-      <Caption var="textPower" x={476} y={340} width={184} align="center" fontSize={36} color="#ffe184" strokeColor="#8a4200" />
+      <Caption
+        var="textPower"
+        x={476}
+        y={340}
+        width={184}
+        align="center"
+        fontSize={36}
+        color="#ffe184"
+        strokeColor="#8a4200"
+      />
       <Tile var="btnDetail" icon="RoleCard/details.png" label="查看详情" y={406} />
       <Tile var="btnTeamInvite" icon="RoleCard/team.png" label="邀请组队" y={598} />
 

@@ -23,10 +23,12 @@ const byProfile = (field: 'level' | 'power' | 'beauty_total_charm' | 'car_power'
 });
 
 /** All who have any of the value, the best first. */
-function standings({ server }: Role, { role: ofRole, cast: ofPerson }: Ranking) {
+function standings({ server, serverId }: Role, { role: ofRole, cast: ofPerson }: Ranking) {
   return [
     ...people.map(person => ({ who: profileOfPerson(person, server), value: ofPerson(person, server) })),
-    ...rolesOn(server).map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
+    ...rolesOn(server)
+      .filter(role => role.serverId === serverId)
+      .map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
   ]
     .filter(({ value }) => value > 0)
     .sort((a, b) => b.value - a.value || b.who.power - a.who.power)

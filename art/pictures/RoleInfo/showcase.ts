@@ -26,7 +26,7 @@ import { wreath } from '../Rank/hall';
 
 const gilt = slant('#fff6c2', '#ffc83d', '#fff0a8', '#d98f14');
 const love = (x: number, y: number, size: number) =>
- heart(x, y, size, down(gloss.rose[0], gloss.rose[1]), outlined('#ffffff', 6));
+  heart(x, y, size, down(gloss.rose[0], gloss.rose[1]), outlined('#ffffff', 6));
 
 export function callingCard() {
   const next = random('calling card');
@@ -170,8 +170,6 @@ export function roses() {
     path(`M${x - 26} 590 h52 l-10 66 h-32Z`, across('#b79bff', '#ffffff 40', '#9a78ea')) +
     rect(x - 30, 650, 60, 10, gilt, 4) +
     times(7, i => bloom(x + ((i % 3) - 1) * 32 * +(i < 6), 576 - Math.floor(i / 3) * 30, 1, tones[i % 3])).join('');
-  const hearts = times(8, i =>
-    love((i % 2 ? 540 : 50) + next() * 50, 90 + i * 52, 13 + next() * 12),
-  );
+  const hearts = times(8, i => love((i % 2 ? 540 : 50) + next() * 50, 90 + i * 52, 13 + next() * 12));
   return drawing(640, 700, times(15, onArch).join('') + bush(76) + bush(564) + hearts.join(''), { scale: 1 });
 }

@@ -6,6 +6,7 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { FriendManager } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
+import { AddFriendView } from '../../Friend/View/AddFriendView';
 import type { p_info } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
@@ -83,7 +84,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
   private visitRoom() {
     views().closeView2(findClass('PanelChat'));
     getInstance(WebCastManager).goToRoomOf(this.roleId);
-    views().closeView2(findClass('AddFriendView'));
+    views().closeView2(AddFriendView);
     this.close();
   }
 

@@ -1,0 +1,111 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { people } from '../../server/people';
+import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { openCardOf } from '../../src/dev/rankSteps';
+import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
+import { PopviewGotOtherWearTip } from '../../src/Modules/Equipment/View/PopviewGotOtherWearTip';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { p_info } from '../../src/Modules/Net/Proto';
+import { EnumShowRoleInfoType } from '../../src/Modules/RoleInfo/enums';
+import { RoleInfoManager } from '../../src/Modules/RoleInfo/RoleInfoManager';
+import { RoleDetailView } from '../../src/Modules/RoleInfo/View/RoleDetailView';
+import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { enterAsSample } from '../entry';
+import { gone, pass, see, shown, texts, touch } from '../game';
+
+const profiles = () => getInstance(RoleInfoManager);
+const idOf = (name: string) => people.find(person => person.name === name)?.role_id ?? 0;
+const [self, friend, stranger, banned, beginner] = [10001, ...['小满同学', '顾北辰', '江湖夜雨', '初见小鹿'].map(idOf)];
+const piecesOn = (detail: RoleDetailView) => shown(detail).filter(node => node instanceof EquipItem);
+
+afterEach(() => vi.restoreAllMocks());
+
+test('the player looks at somebody, at all they own, and befriends them', async () => {
+  await enterAsSample();
+  const card = await openCardOf('顾北辰');
+  expect(texts(card)).toEqual(expect.arrayContaining(['V8', '等级：72', '北极星传媒', '463200']));
+
+  await touch(card.btnDetail);
+  const detail = await see(RoleDetailView);
+  expect(piecesOn(detail)).toHaveLength(8);
+  await touch(piecesOn(detail)[0].ClickArea);
+  (await see(PopviewGotOtherWearTip)).close();
+  await touch('知己', detail);
+  await see('沈清歌', detail);
+  // She has more stars than her fashion has rows.
+  expect(detail.soulMate.url).toContain('beauty_skin');
+  await touch('豪车', detail);
+  await see('鎏金', detail);
+  await touch(detail.btn_close);
+
+  await touch('加为好友');
+  await see('删除好友', card);
+});
+
+const withFullList = (role: Role) =>
+  (role.friends = people.filter(one => one.role_id !== stranger).map(one => one.role_id));
+
+test.each<
+  [label: string, whose: number, outcome: string | string[], staysOpen: boolean, prepare?: typeof withFullList]
+>([
+  ['加为好友', self, '不能添加自己', true],
+  ['加为好友', banned, ['del_black', 'apply'], true],
+  ['加为好友', stranger, '您好友已达到上限', true, withFullList],
+  ['删除好友', friend, ['delete'], false, withFullList],
+  ['屏蔽此人', self, '不能对自己操作', true],
+  ['屏蔽此人', friend, ['delete', 'set_black'], true],
+  ['屏蔽此人', stranger, ['set_black'], true],
+  ['取消屏蔽', banned, ['del_black'], true],
+  ['私聊', stranger, '请先加对方为好友', true],
+  ['邀请组队', self, '不能邀请自己组队', true],
+])('%s on the card of %i: %s', async (label, whose, outcome, staysOpen, prepare) => {
+  await enterAsSample(prepare ?? (role => role.blocked.push(banned)));
+  profiles().ShowRoleInfo(whose);
+  const card = await see(RoleInfoView);
+  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  await touch(label, card);
+  const requests = calls.flatMap(([tos]) => /^m_friend_(\w+)_tos$/.exec(tos.constructor.name)?.[1] ?? []);
+  expect([requests, card.IsActive()]).toEqual([Array.isArray(outcome) ? outcome : [], staysOpen]);
+  if (!Array.isArray(outcome)) await see(outcome);
+});
+
+test.each([
+  [friend, false],
+  [self, true],
+])('the card of %i leads into their live room', async (whose, isMyRoom) => {
+  await enterAsSample();
+  profiles().ShowRoleInfo(whose);
+  await touch('进入直播间');
+  expect((await see(PanelwebCastMain)).isMyRoom).toBe(isMyRoom);
+  await gone(RoleInfoView);
+});
+
+test('each reply serves those who wait for its role, and two taps open one card', async () => {
+  await enterAsSample();
+  const served: number[] = [];
+  for (const id of [404, friend, friend]) profiles().GetRoleInfo(id, ({ role_id }) => served.push(role_id));
+  profiles().ShowRoleInfo(beginner, EnumShowRoleInfoType.Guild);
+  profiles().ShowRoleInfo(stranger);
+  profiles().ShowRoleInfo(stranger);
+  await see('找不到这位玩家');
+  await pass(1);
+  expect(served).toEqual([friend, friend]);
+  const cards = getInstance(UIManager).popViewList as RoleInfoView[];
+  expect(cards.map(card => card.roleInfo.role_id)).toEqual([stranger]);
+});
+
+test('refused equipment leaves the slots empty, the tabs of what somebody lacks stay shut, and a name stays text', async () => {
+  await enterAsSample();
+  const name = '<b>{0}😀';
+  profiles().ShowRoleDetailByRoleInfo(Object.assign(new p_info(), { role_id: 404, name, sex: 1, skin: 1001 }));
+  const detail = await see(RoleDetailView);
+  expect(piecesOn(detail)).toEqual([]);
+  for (const tab of ['知己', '豪车']) {
+    await touch(tab, detail);
+    await see(`${name}未拥有${tab}`);
+    expect([detail.tabBar.selectedIndex, detail.box0.visible]).toEqual([0, true]);
+  }
+});
