@@ -40,7 +40,7 @@ export default (
       <Caption
         var="vipLevel"
         x={32}
-        y={122}
+        y={134}
         width={132}
         align="center"
         fontSize={30}

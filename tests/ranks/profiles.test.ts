@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { people } from '../../server/people';
-import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openCardOf } from '../../src/dev/rankSteps';
 import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
 import { PopviewGotOtherWearTip } from '../../src/Modules/Equipment/View/PopviewGotOtherWearTip';
+import { FriendManager } from '../../src/Modules/Friend/FriendManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { p_info } from '../../src/Modules/Net/Proto';
 import { EnumShowRoleInfoType } from '../../src/Modules/RoleInfo/enums';
@@ -45,24 +45,22 @@ test('the player looks at somebody, at all they own, and befriends them', async 
   await see('删除好友', card);
 });
 
-const withFullList = (role: Role) =>
-  (role.friends = people.filter(one => one.role_id !== stranger).map(one => one.role_id));
+const full = true;
 
-test.each<
-  [label: string, whose: number, outcome: string | string[], staysOpen: boolean, prepare?: typeof withFullList]
->([
+test.each<[label: string, whose: number, outcome: string | string[], staysOpen: boolean, isFull?: boolean]>([
   ['加为好友', self, '不能添加自己', true],
   ['加为好友', banned, ['del_black', 'apply'], true],
-  ['加为好友', stranger, '您好友已达到上限', true, withFullList],
-  ['删除好友', friend, ['delete'], false, withFullList],
+  ['加为好友', stranger, '您好友已达到上限', true, full],
+  ['删除好友', friend, ['delete'], false, full],
   ['屏蔽此人', self, '不能对自己操作', true],
   ['屏蔽此人', friend, ['delete', 'set_black'], true],
   ['屏蔽此人', stranger, ['set_black'], true],
   ['取消屏蔽', banned, ['del_black'], true],
   ['私聊', stranger, '请先加对方为好友', true],
   ['邀请组队', self, '不能邀请自己组队', true],
-])('%s on the card of %i: %s', async (label, whose, outcome, staysOpen, prepare) => {
-  await enterAsSample(prepare ?? (role => role.blocked.push(banned)));
+])('%s on the card of %i: %s', async (label, whose, outcome, staysOpen, isFull) => {
+  await enterAsSample(role => role.blocked.push(banned));
+  if (isFull) vi.spyOn(getInstance(FriendManager), 'maxFriendCount', 'get').mockReturnValue(5);
   profiles().ShowRoleInfo(whose);
   const card = await see(RoleInfoView);
   const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;

@@ -71,14 +71,14 @@ export function raceSky() {
 /** Invites to one race. */
 export function poster() {
   const next = random('poster');
-  const bar = (i: number) => rect(34 + i * 52, 226 - i * 34, 46, 50 + i * 34, down('#ffffff73', '#ffffff14'), 8);
+  const bar = (i: number) => rect(34 + i * 52, 190 - i * 34, 46, 40 + i * 34, down('#ffffff73', '#ffffff14'), 8);
   return drawing(
     656,
-    300,
-    rect(2, 2, 652, 296, slant('#8a5bff', '#5a2fc0 55', '#b0429f'), 28, outlined('#ffd76a', 4)) +
-      oval(130, 130, 126, 126, radial('#fff0c299', '#fff0c200')) +
+    250,
+    rect(2, 2, 652, 246, slant('#8a5bff', '#5a2fc0 55', '#b0429f'), 28, outlined('#ffd76a', 4)) +
+      oval(130, 120, 116, 116, radial('#fff0c299', '#fff0c200')) +
       times(4, bar).join('') +
-      place(trophy(1), 44, 44, 170) +
-      times(9, () => sparkle(24 + next() * 610, 20 + next() * 70, 3 + next() * 6, '#fff6d9')).join(''),
+      place(trophy(1), 44, 30, 170) +
+      times(9, () => sparkle(24 + next() * 610, 16 + next() * 50, 3 + next() * 6, '#fff6d9')).join(''),
   );
 }

@@ -1,5 +1,6 @@
 import { icons } from '../../Modules/Common/icons';
 import { RankId } from '../../Modules/Rank/enums';
+import { PanelRankActivityView } from '../../Modules/Rank/View/PanelRankActivityView';
 import { PanelWorshipComplete } from '../../Modules/Rank/View/PanelWorshipComplete';
 import { RankPop } from '../../Modules/Rank/View/RankPop';
 import { pass, previews, see, touch, touchIcon } from '../preview';
@@ -41,7 +42,7 @@ export default previews({
   races: openRaces,
   async race() {
     await openRaces();
-    await touch('查看奖励');
+    await touch('等级冲榜', (await see(PanelRankActivityView)).tabBar);
   },
   popUp: () => RankPop.showRankId(RankId.Wealth),
   emptyPopUp: () => RankPop.showRankId(RankId.Collection),

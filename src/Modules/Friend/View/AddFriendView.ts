@@ -6,7 +6,7 @@ import type { p_friend_info } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { FriendManager } from '../FriendManager';
 import { FriendModel } from '../FriendModel';
-import { AddFriendItemRender } from './AddFriendItemRender';
+import { AddFriendItemRender } from './personRows';
 
 /** Recommends people, until the player searches for a name. */
 export class AddFriendView extends ui.Friend.Panel_AddFriendUI {

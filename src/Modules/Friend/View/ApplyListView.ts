@@ -3,7 +3,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { FriendManager } from '../FriendManager';
 import { FriendModel } from '../FriendModel';
-import { ApplyItemRender } from './ApplyItemRender';
+import { ApplyItemRender } from './personRows';
 
 const friends = () => getInstance(FriendManager);
 

@@ -7,8 +7,7 @@ import { FriendManager } from '../FriendManager';
 import { FriendModel } from '../FriendModel';
 import { AddFriendView } from './AddFriendView';
 import { ApplyListView } from './ApplyListView';
-import { BanItemRender } from './BanItemRender';
-import { FriendItemRender } from './FriendItemRender';
+import { BanItemRender, FriendItemRender } from './personRows';
 
 enum Tab {
   Friends,

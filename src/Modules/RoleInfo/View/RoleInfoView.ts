@@ -1,7 +1,7 @@
 import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { isClosed } from '../../../Core/Loader/ScreenLoads';
-import { UIManager } from '../../../Core/View/UIManager';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { FriendManager } from '../../Friend/FriendManager';
@@ -82,20 +82,23 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
   }
 
   private visitRoom() {
-    views().closeView2(findClass('PanelChat'));
-    getInstance(WebCastManager).goToRoomOf(this.roleId);
-    views().closeView2(AddFriendView);
-    this.close();
+    const { roleId } = this;
+    this.closeWith(findClass('PanelChat'), AddFriendView);
+    getInstance(WebCastManager).goToRoomOf(roleId);
   }
 
   private talk() {
     const { role_id, name, hero_id } = this.roleInfo;
     if (!this.isFriend) return Tips.ShowTip('请先加对方为好友');
     if (this.isSelf) return Tips.ShowTip('不能自言自语');
-    this.close();
-    for (const view of [findClass('PanelChat'), findClass('PanelTeamInfo'), PanelContribution])
-      views().closeView2(view);
+    this.closeWith(findClass('PanelChat'), findClass('PanelTeamInfo'), PanelContribution);
     views().openView(findClass('FriendTalkView'), [role_id, name, hero_id]);
+  }
+
+  /** Makes way for the screen to which the card leads. */
+  private closeWith(...others: ViewClass[]) {
+    this.close();
+    for (const view of others) views().closeView2(view);
   }
 
   private toggleFriend() {
