@@ -1,27 +1,5 @@
 import type { Award, GuildJob, Rows } from '../src/Modules/Config/Tables';
-import { each, good, pictured, range, tip } from './make';
-
-const bubbles: [name: string, fontColor: string][] = [
-  ['默认气泡', '#3c3c38'],
-  ['樱花气泡', '#b3306c'],
-  ['星空气泡', '#ffffff'],
-  ['像素气泡', '#1d5e3a'],
-  ['鎏金气泡', '#7a4300'],
-];
-
-/** The first belongs to everybody. */
-export const ChatBubble: Rows<'ChatBubble'> = bubbles.map(([name, fontColor], index) => ({
-  ...pictured('ChatBubble', { id: index + 1 }, 'skin'),
-  name,
-  fontColor,
-  goodsId: index ? 1072001 + index : 0,
-}));
-
-export const goods: Rows<'goods'> = bubbles
-  .slice(1)
-  .map(([name], index) =>
-    good(1072002 + index, name, 3, `使用后解锁聊天${name}，说话都更有底气。`, { useType: 1, link: '[50]' }),
-  );
+import { each, pictured, range, tip } from './make';
 
 /** The job itself, whom it may promote or remove, and what may happen to it. */
 const job = (id: number, rights: (keyof GuildJob)[]): GuildJob => {

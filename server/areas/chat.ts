@@ -1,56 +1,101 @@
-import type { p_chat_msg } from '../../src/Modules/Net/Proto';
-import { area, type Data, refuse } from '../area';
-import { people, portraitOf } from '../people';
+import { firstBubble, worldLevelRow } from '../../src/Modules/Chat/enums';
+import { ChatMsgType } from '../../src/Modules/Common/enums';
+import { area, noReply, refuse } from '../area';
+import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
+import { type Speech, say, tellHistory } from '../chat/lines';
+import { playerOf } from '../guild/records';
+import { guildOf } from '../guild/world';
+import { personOf } from '../people';
 import type { Role } from '../Role';
-import { tables } from '../tables';
-
-const lines = [
-  '新人报到，请多关照！',
-  '今晚八点粉丝见面会，来的都有小礼物',
-  '有没有一起打双人联播赛的',
-  '公会收人，每天签到就行',
-];
+import { row, tables } from '../tables';
 
 declare module '../Role' {
   interface Role {
+    /** The rows of `ChatBubble` that it owns. */
     bubbles: number[];
+    hasChatHistory: boolean;
   }
 }
 
+const longestLine = 120;
+
 export default area({
   begin(role) {
-    role.bubbles = role.sample ? [1, 2, 3] : [1];
+    role.bubbles = role.sample ? [firstBubble, 2, 3] : [firstBubble];
+    role.bubble = firstBubble;
+    role.chatHistory = [];
+    role.hasChatHistory = false;
+    startTalk(role);
   },
+
   enter(role) {
-    const list = lines.map((body, i): Data<p_chat_msg> => {
-      const { role_id, name, level, vip, sex } = people[i];
-      const ctime = role.now - (lines.length - i) * 90;
-      return {
-        channel_id: 1,
-        role_id,
-        role_name: name,
-        role_pic: portraitOf({ sex }),
-        role_lev: level,
-        role_vip: vip,
-        bubble: 1,
-        body,
-        ctime,
-      };
-    });
-    role.push('m_chat_history_toc', { list });
+    // Not in `begin`: the guilds aren't seated by then.
+    if (!role.hasChatHistory) role.chatHistory.unshift(...firstLines(role));
+    role.hasChatHistory = true;
+    startTalk(role);
+    tellHistory(role);
   },
 
-  m_chat_bubble_list_tos: role => ({
-    list: role.bubbles.map(id => ({ id, use: id === 1 })),
-  }),
+  tick: talk,
 
-  uses: Object.fromEntries(
-    tables.ChatBubble.map(({ id, goodsId }) => [
-      goodsId,
-      (role: Role) => {
-        if (role.bubbles.includes(id)) return refuse('条件未达成');
-        role.bubbles.push(id);
-      },
-    ]),
-  ),
+  /** The line comes back as everybody hears it. */
+  m_chat_msg_tos(role, { channel_id, target_id, body, is_auto_send: isByGame }) {
+    const isPrivate = channel_id === ChatMsgType.Private;
+    const words = [...body.replace(/\s+/g, ' ').trim()].slice(0, longestLine).join('');
+    const speech: Speech = {
+      channel_id,
+      role_id: role.id,
+      target_id: isPrivate || target_id === guildOf(role)?.id ? target_id : 0,
+      body: isByGame || isPrivate ? words : asPlainText(words),
+    };
+    const fault = faultIn(role, speech, isByGame);
+    if (fault) return complain(role, fault);
+    say(role, speech);
+    if (isByGame) return noReply;
+    if (channel_id === ChatMsgType.World) role.did('worldChat');
+    answer(role, speech);
+    return noReply;
+  },
+
+  m_chat_bubble_list_tos: bubblesOf,
+
+  m_chat_bubble_use_tos(role, { id }) {
+    if (role.bubbles.includes(id)) role.bubble = id;
+    role.push('m_chat_bubble_list_toc', bubblesOf(role));
+  },
+
+  uses: Object.fromEntries(tables.ChatBubble.map(({ id, goodsId }) => [goodsId, (role: Role) => unlock(role, id)])),
 });
+
+function faultIn(role: Role, { channel_id, target_id = 0, body }: Speech, isByGame: boolean): string | null {
+  if (!body) return '消息内容不能为空';
+  switch (channel_id) {
+    case ChatMsgType.World:
+      return isByGame || role.base.level >= Number(row('Common', worldLevelRow)?.Value) ? null : '等级不足';
+    case ChatMsgType.Family:
+      return guildOf(role) ? null : '你还没有加入公会';
+    case ChatMsgType.Private: {
+      const player = playerOf(role.server, target_id);
+      if (!personOf(target_id) && player?.serverId !== role.serverId) return '没有找到这位玩家';
+      return player?.blocked.includes(role.id) ? '对方不想接收你的消息' : null;
+    }
+    default:
+      return '暂时不支持该频道发送信息';
+  }
+}
+
+/** The reply to a line has no room for a reason. */
+function complain(role: Role, fault: string): typeof noReply {
+  role.push('m_chat_error_toc', { reason: { id: row('LangTxt', fault, 'name')?.id ?? 0 } });
+  return noReply;
+}
+
+function bubblesOf(role: Role) {
+  return { list: role.bubbles.map(id => ({ id, use: id === role.bubble })) };
+}
+
+function unlock(role: Role, id: number) {
+  if (role.bubbles.includes(id)) return refuse('你已经拥有这个气泡了');
+  role.bubbles.push(id);
+  role.push('m_chat_bubble_list_toc', bubblesOf(role));
+}

@@ -20,8 +20,6 @@ export const awaited = [
   'BusyCompetitionManager',
   'CatchDollView',
   'ChatBarView',
-  'ChatManager',
-  'ChatModel',
   'CommonActivityHandler',
   'CompanyLevelUpManager',
   'CompanyLevelUpModel',

@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
-import { AddEventDispatch, addClasses, getInstance } from '../../src/Common';
+import { expect, test, vi } from 'vitest';
+import { AddEventDispatch, getInstance } from '../../src/Common';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardModel } from '../../src/Modules/Card/CardModel';
+import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
 import { p_attr, p_card } from '../../src/Modules/Net/Proto';
@@ -14,10 +15,7 @@ const record = (fields: Partial<p_card>) =>
   Object.assign(new p_card(), { id: 2001, level: 1, stage: 1, star: 1, exp: 0, active_job: [] }, fields);
 
 const lines: string[] = [];
-class ChatManager {
-  addSystemMsg = (line: string) => line.includes('朋友') && lines.push(line);
-}
-addClasses({ 'ChatManager.ts': { ChatManager } });
+vi.spyOn(ChatManager.prototype, 'addSystemMsg').mockImplementation(line => line.includes('朋友') && lines.push(line));
 
 test('what can be done with a card', async () => {
   // The role holds 12 of 小雨's fragments and 7 of the first badges.

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Common';
+import { Debug, EventDispatcher, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
+import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { FunUtil } from '../../src/Modules/Common/FunUtil';
 import { Global } from '../../src/Modules/Common/Global';
@@ -36,7 +37,7 @@ vi.spyOn(AwardsTip, 'ShowPanel').mockImplementation(
 );
 const offers = { AddShowItem: (item: any) => seen.push(`offer ${item.id}`), UpdateShow() {} };
 vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
-addClasses({ 'src/Modules/Chat/ChatManager.ts': { ChatManager: { addSystemMsg: (text: string) => seen.push(text) } } });
+vi.spyOn(ChatManager.prototype, 'addSystemMsg').mockImplementation(text => seen.push(text));
 
 const bag = () => getInstance(PackageManager);
 const [drink, pack, ticket, fragment] = [1051001, 1002010, 1001001, 1010001];

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { addClasses, Debug, getInstance } from '../../src/Common';
+import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
@@ -15,10 +16,8 @@ let heard: string[] = [];
 const boss = { isInSettle: false, equipTipList: [] as any[] };
 const offers = { AddShowItem: (item: any) => heard.push(`offer ${item.equipId}`), UpdateShow() {} };
 vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
+vi.spyOn(ChatManager.prototype, 'addSystemMsg').mockImplementation(text => heard.push(text));
 addClasses({
-  'src/Modules/Chat/ChatManager.ts': {
-    ChatManager: { addSystemMsg: (text: string) => heard.push(text), addLatestMsg: () => {} },
-  },
   'src/Modules/Boss/BossManager.ts': {
     BossManager: function BossManager() {
       return boss;

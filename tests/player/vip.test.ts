@@ -1,8 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
-import { addClasses, getInstance } from '../../src/Common';
+import { getInstance } from '../../src/Common';
 import { Box, Picture } from '../../src/engine';
+import { ChatManager } from '../../src/Modules/Chat/ChatManager';
+import { ChatModel } from '../../src/Modules/Chat/ChatModel';
 import { ChatMsgType, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { FriendManager } from '../../src/Modules/Friend/FriendManager';
@@ -22,14 +24,8 @@ let lines: string[] = [];
 let said: [channel: number, to: number][] = [];
 const [giver] = people;
 
-// The chat, as far as VIP needs it.
-class ChatManager {
-  addSystemMsg = (line: string) => /VIP\d/.test(line) && lines.push(line);
-}
-class ChatModel {
-  ChatMsgTos = (channel: number, to: number) => said.push([channel, to]);
-}
-addClasses({ 'ChatManager.ts': { ChatManager }, 'ChatModel.ts': { ChatModel } });
+vi.spyOn(ChatManager.prototype, 'addSystemMsg').mockImplementation(line => /VIP\d/.test(line) && lines.push(line));
+vi.spyOn(ChatModel.prototype, 'ChatMsgTos').mockImplementation((channel, to) => said.push([channel, to]));
 
 beforeEach(() => {
   lines = [];

@@ -1,4 +1,5 @@
 import { callFeature, eventKey, getInstance, tell } from '../../Common';
+import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -324,8 +325,8 @@ export class CardManager extends CardTables {
       const tinted = (text: string) => `<${CommonEnum.chatColor(row.quality, ground)}>${text}</>`;
       return `你获得新${tinted(this.GetCardQualityString(row.quality))}朋友：${tinted(row.name)}`;
     };
-    callFeature('ChatManager', 'addSystemMsg', line(0));
-    callFeature('ChatManager', 'addLatestMsg', line(1));
+    getInstance(ChatManager).addSystemMsg(line(0));
+    getInstance(ChatManager).addLatestMsg(line(1));
   }
 
   // The card screen

@@ -1,4 +1,5 @@
-import { callFeature } from '../../Common';
+import { getInstance } from '../../Common';
+import { ChatManager } from '../Chat/ChatManager';
 
 const longestName = 6;
 
@@ -6,6 +7,6 @@ const longestName = 6;
 export function faultInName(name: string): string | null {
   if (name.length > longestName) return '角色名过长，请重新输入';
   if (!name) return '请输入角色名字';
-  const shown = callFeature('Chat.ChatManager', 'ReplaceShieldWord', name) ?? name;
-  return shown === name ? null : '名字不可用：包含非法字符';
+  const letters = name.replace(/\s/g, '');
+  return getInstance(ChatManager).ReplaceShieldWord(letters) === letters ? null : '名字不可用：包含非法字符';
 }

@@ -21,7 +21,6 @@ const modules: (ClassName | Call)[] = [
   'Mission.MissionModel',
   'Comic.ComicManager',
   'Chat.ChatModel',
-  'Chat.ChatNoticeModel',
   'Equipment.EquipmentManager',
   'Products.ProductModel',
   ['Company.CompanyLevelUpManager', 'InitData'],

@@ -3,6 +3,7 @@ import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../Manager/TimeSequenceManager';
 import { CatchDollManager } from '../CatchDoll/CatchDollManager';
+import { ChatManager } from '../Chat/ChatManager';
 import { ComicManager } from '../Comic/ComicManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor, ShareResult } from '../Common/enums';
@@ -417,7 +418,7 @@ export class ConAndSoulManager extends BaseManager {
     this.ShowOperaOrComic(consortViewType, consortID, () => screens().popView(PopViewSmCompose, [id]));
     this.updateIcon();
     const red = CommonEnum.getColorStr(GoodsColor.Red);
-    callFeature('ChatManager', 'addSystemMsg', `你结识了新知己<${red}>${name}</>，你们的故事由此开始`);
+    getInstance(ChatManager).addSystemMsg(`你结识了新知己<${red}>${name}</>，你们的故事由此开始`);
   }
 
   BeautyWishToc({ beauty }: proto.m_beauty_wish_toc) {

@@ -1,14 +1,6 @@
-import {
-  callFeature,
-  Debug,
-  Dictionary,
-  EventDispatcher,
-  eventKey,
-  findInstance,
-  getInstance,
-  tell,
-} from '../../Common';
+import { Debug, Dictionary, EventDispatcher, eventKey, findInstance, getInstance, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
+import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { commonValue } from '../Config/commonValue';
@@ -230,8 +222,8 @@ export class EquipmentManager extends EquipmentTables {
     tell(CommonEnum.RedPoint_Equipment);
     const line = (background: number) =>
       `你获得新设备<${CommonEnum.chatColor(equip.color, background)}>${equip.name}</>`;
-    callFeature('Chat.ChatManager', 'addSystemMsg', line(0));
-    callFeature('Chat.ChatManager', 'addLatestMsg', line(1));
+    getInstance(ChatManager).addSystemMsg(line(0));
+    getInstance(ChatManager).addLatestMsg(line(1));
     if (this.isBetter(equip)) {
       const boss = findInstance('BossManager');
       if (boss?.isInSettle) boss.equipTipList.push(equip);

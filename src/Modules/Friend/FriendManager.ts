@@ -1,5 +1,6 @@
 import { EventDispatcher, eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { globalRow } from '../Config/globalRow';
@@ -10,8 +11,6 @@ import { ApplyResult, friendCapRow } from './enums';
 import { FriendModel } from './FriendModel';
 
 type People = p_friend_info[];
-
-const privateLine = eventKey<[msg: p_chat_msg]>('ChatManager.EventGetPrivateMsg');
 
 const updateRedPoint = () => getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(CommonEnum.Icon_Friend);
 
@@ -32,7 +31,7 @@ export class FriendManager extends BaseManager {
 
   /** Before the login, since the chat's history brings the first private lines. */
   init() {
-    getInstance(EventDispatcher).on(privateLine, this, this.onGetPrivateMsg);
+    getInstance(EventDispatcher).on(ChatManager.EventGetPrivateMsg, this, this.onGetPrivateMsg);
   }
 
   get maxFriendCount() {

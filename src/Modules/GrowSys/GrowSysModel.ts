@@ -1,5 +1,6 @@
 import { callFeature, Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum, GoodsColor } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -193,6 +194,6 @@ export class GrowSysModel extends BaseModel {
 /** In the chat, in the colours of its dark strip and of its light page. */
 function announce(what: string, name = '') {
   const say = (type: number) => `${what}<${CommonEnum.chatColor(GoodsColor.Orange, type)}>${name}</>`;
-  callFeature('Chat.ChatManager', 'addSystemMsg', say(0));
-  callFeature('Chat.ChatManager', 'addLatestMsg', say(1));
+  getInstance(ChatManager).addSystemMsg(say(0));
+  getInstance(ChatManager).addLatestMsg(say(1));
 }

@@ -1,5 +1,7 @@
 import { callFeature, eventKey, findClass, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ChatManager } from '../Chat/ChatManager';
+import { ChatModel } from '../Chat/ChatModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType, EnumGuildJob } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -89,7 +91,7 @@ export class GuildManager extends BaseManager {
 
   private leave(forGood: boolean) {
     if (forGood) shownRoot()?.ShowGuildListView();
-    callFeature('ChatManager', 'CleanFamilyMsg');
+    getInstance(ChatManager).CleanFamilyMsg();
     this.CleanData();
     tell(GuildManager.EventGuildLeft);
   }
@@ -308,7 +310,7 @@ export class GuildManager extends BaseManager {
   }
 
   private post(channel: ChatMsgType, body: string) {
-    if (this.GuildInfo) callFeature('ChatModel', 'ChatMsgTos', channel, this.GuildInfo.guild_id, body, true);
+    if (this.GuildInfo) getInstance(ChatModel).ChatMsgTos(channel, this.GuildInfo.guild_id, body, true);
   }
 
   override CleanData() {

@@ -1,7 +1,8 @@
-import { callFeature, Debug, EventDispatcher, findInstance, getInstance, StringUtil } from '../../Common';
+import { Debug, EventDispatcher, findInstance, getInstance, StringUtil } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum, GoodsColor, GoodsType, MenuType } from '../Common/CommonEnum';
 import { FunUtil } from '../Common/FunUtil';
 import { GameStringUtil } from '../Common/GameStringUtil';
@@ -190,7 +191,7 @@ export class PackageManager extends BaseManager {
     const row = this.GetGeneralBaseCfg(typeId);
     if (!row) return;
     const { color, name } = row;
-    callFeature('Chat.ChatManager', 'addSystemMsg', `你获得：<${CommonEnum.chatColor(color)}>${name}</>`);
+    getInstance(ChatManager).addSystemMsg(`你获得：<${CommonEnum.chatColor(color)}>${name}</>`);
   }
 
   // What the bag holds

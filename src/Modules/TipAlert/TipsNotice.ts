@@ -1,10 +1,11 @@
-import { callFeature, findClass, findInstance, getInstance } from '../../Common';
+import { findClass, findInstance, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
 import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
+import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import type { m_chat_notice_toc } from '../Net/Proto';
@@ -79,8 +80,8 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
   }
 
   addSystemMsgToChat({ data }: m_chat_notice_toc) {
-    callFeature('Chat.ChatManager', 'addLatestMsg', data!.msg);
-    callFeature('Chat.ChatManager', 'addSystemMsg', CommonEnum.changeColorType(data!.msg));
+    getInstance(ChatManager).addLatestMsg(data!.msg);
+    getInstance(ChatManager).addSystemMsg(CommonEnum.changeColorType(data!.msg));
   }
 
   onBgClick() {

@@ -1,5 +1,7 @@
-import { callFeature, EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
+import { EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { ChatManager } from '../Chat/ChatManager';
+import { ChatModel } from '../Chat/ChatModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType, GoodsColor, GoodsType } from '../Common/enums';
 import { GameStringUtil } from '../Common/GameStringUtil';
@@ -112,7 +114,7 @@ export class VipModel extends BaseModel {
 
   private m_vip_ask_help_toc({ succ, vip }: proto.m_vip_ask_help_toc) {
     if (!succ) return;
-    callFeature('ChatModel', 'ChatMsgTos', ChatMsgType.World, 0, plea, true);
+    getInstance(ChatModel).ChatMsgTos(ChatMsgType.World, 0, plea, true);
     Tips.ShowTip('请求发送成功');
     manager().vipUpdateData(vip);
   }
@@ -141,8 +143,8 @@ export class VipModel extends BaseModel {
 function announceRise(vip: proto.p_vip | null) {
   if (!vip || vip.vip_lv <= manager().NowVipLevel) return;
   const line = (ground: number) => `你激活了<${CommonEnum.chatColor(GoodsColor.Red, ground)}>VIP${vip.vip_lv}</>`;
-  callFeature('ChatManager', 'addSystemMsg', line(0));
-  callFeature('ChatManager', 'addLatestMsg', line(1));
+  getInstance(ChatManager).addSystemMsg(line(0));
+  getInstance(ChatManager).addLatestMsg(line(1));
 }
 
 function congratulation(giver: string): string {
@@ -161,6 +163,6 @@ function thank(giver: proto.p_friend_info | null) {
   const chat = findClass('Chat.PanelChat')?.Instance;
   if (chat?.IsActive()) chat.close();
   if (!giver) return;
-  callFeature('ChatModel', 'ChatMsgTos', ChatMsgType.Private, giver.role_id, thanks, false);
+  getInstance(ChatModel).ChatMsgTos(ChatMsgType.Private, giver.role_id, thanks, false);
   Tips.ShowTip('已私聊发送答谢');
 }

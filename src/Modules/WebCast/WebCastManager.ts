@@ -1,8 +1,9 @@
-import { callFeature, EventDispatcher, eventKey, getInstance } from '../../Common';
+import { EventDispatcher, eventKey, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { AskIcon } from '../Ask/AskIcon';
+import { ChatModel } from '../Chat/ChatModel';
 import { ChatMsgType, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
@@ -342,7 +343,7 @@ export class WebCastManager extends BaseManager {
       if (type === PartyType.firePower) this.activeUsed = used;
       else this.inviteUsed = used;
       this.inviteCool = cool;
-      callFeature('ChatModel', 'ChatMsgTos', ChatMsgType.World, 0, invitation, true);
+      getInstance(ChatModel).ChatMsgTos(ChatMsgType.World, 0, invitation, true);
     }
     bus().event(CommonEnum.EventKey_InviteUpdate);
   }

@@ -1,6 +1,7 @@
-import { EventDispatcher, findInstance, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import type { Box, Picture } from '../../../engine';
 import * as ui from '../../../ui';
+import { ChatManager } from '../../Chat/ChatManager';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -94,7 +95,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
 
   /** The player has gained a frame for chat messages. */
   UpdtRedIcon() {
-    this.redIcon.visible = !!findInstance('Chat.ChatManager')?.HasNewBubble;
+    this.redIcon.visible = getInstance(ChatManager).HasNewBubble;
   }
 
   RefreshOrderRedPoint() {

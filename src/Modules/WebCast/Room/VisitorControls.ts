@@ -1,6 +1,7 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
+import { ChatManager } from '../../Chat/ChatManager';
 import { Global } from '../../Common/Global';
 import type { m_live_enter_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
@@ -47,7 +48,7 @@ export class VisitorControls {
       return Tips.ShowTip('不能发送空弹幕哦');
     }
     if (Global.role_attr.diamond_white < settingNumber('sendDanMuMoney')) return Tips.ShowTip('钻石不足');
-    getInstance(WebCastModel).m_live_chat_tos(callFeature('ChatManager', 'ReplaceShieldWord', text) ?? text);
+    getInstance(WebCastModel).m_live_chat_tos(getInstance(ChatManager).ReplaceShieldWord(text));
     input.text = '';
     input.prompt = '点击输入....';
   }

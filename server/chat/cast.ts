@@ -1,0 +1,121 @@
+/** The cast chat among themselves, and answer the players. */
+import { Marker, separator } from '../../src/Modules/Chat/enums';
+import { ChatMsgType } from '../../src/Modules/Common/enums';
+import { Chance } from '../Chance';
+import { allGuilds, guildOf } from '../guild/world';
+import { people, personOf } from '../people';
+import type { Role } from '../Role';
+import { minute } from '../time';
+import { type Line, lineOf, type Speech, say } from './lines';
+import { guildTopics, privateAnswers, publicAnswers, welcome, worldTopics } from './script';
+
+declare module '../Role' {
+  interface Role {
+    /** What the cast are about to say, and when. */
+    comingLines: { due: number; speech: Speech }[];
+    nextTopic: number;
+    nextAnnouncement: number;
+  }
+}
+
+const { World, Family, Private, System } = ChatMsgType;
+
+const quietAtFirst = 2 * minute;
+const announcementPause = 10 * minute;
+/** Rows of `LangTxt`. */
+const announcements = [811, 812, 813, 814];
+
+/** Talk has dice of its own: it must not change the luck of what the player is doing. */
+const diceOf = (role: Role) => new Chance(role.now * 31 + role.id + role.comingLines.length);
+
+/** Those of the cast who are there to speak in a channel. */
+const speakersIn = (role: Role, channel: ChatMsgType) =>
+  people.filter(({ online, role_id }) => online && (channel === World || guildOf(role)?.member(role_id)));
+
+export function startTalk(role: Role) {
+  role.comingLines = [];
+  role.nextTopic = role.now + quietAtFirst;
+  role.nextAnnouncement = role.now + announcementPause;
+}
+
+export function talk(role: Role) {
+  const due = role.comingLines.filter(({ due }) => due <= role.now);
+  role.comingLines = role.comingLines.filter(line => !due.includes(line));
+  for (const { speech } of due) say(role, speech);
+  if (role.now >= role.nextTopic) raiseTopic(role);
+  if (role.now >= role.nextAnnouncement) announce(role);
+}
+
+function raiseTopic(role: Role) {
+  const dice = diceOf(role);
+  role.nextTopic = role.now + dice.between(30, 70);
+  if (dice.happens(0.1)) return plan(role, 0, recruiting(role, dice));
+  const channel_id = guildOf(role) && dice.happens(0.3) ? Family : World;
+  const topic = dice.pick(channel_id === Family ? guildTopics : worldTopics);
+  dice.some(speakersIn(role, channel_id), topic.length).forEach(({ role_id }, i) => {
+    plan(role, 6 * i, { channel_id, role_id, body: topic[i] });
+  });
+}
+
+function announce(role: Role) {
+  role.nextAnnouncement = role.now + announcementPause;
+  role.push('m_chat_notice_sys_toc', { data: { id: diceOf(role).pick(announcements) } });
+}
+
+function plan(role: Role, seconds: number, speech: Speech | null) {
+  if (speech) role.comingLines.push({ due: role.now + seconds, speech });
+}
+
+/** A leader among the cast looks for members. */
+function recruiting(role: Role, dice: Chance): Speech | null {
+  const open = allGuilds(role.server).filter(({ leader, isFull }) => !isFull && personOf(leader?.role_id ?? 0)?.online);
+  const [guild] = dice.some(open, 1);
+  if (!guild?.leader) return null;
+  const body = [guild.level, '级公会', guild.name, `收人了！${Marker.Recruit}`].join(separator);
+  return { channel_id: World, role_id: guild.leader.role_id, target_id: guild.id, body };
+}
+
+/** Somebody who has heard the player answers in a moment. */
+export function answer(role: Role, { channel_id, target_id, body }: Speech) {
+  const dice = diceOf(role);
+  const isPrivate = channel_id === Private;
+  const hearers = isPrivate
+    ? people.filter(({ role_id, online }) => online && role_id === target_id)
+    : speakersIn(role, channel_id).filter(({ role_id }) => !role.blocked.includes(role_id));
+  const [speaker] = dice.some(hearers, 1);
+  const [, answers] = (isPrivate ? privateAnswers : publicAnswers).find(([heard]) => heard.test(body)) ?? [];
+  if (!speaker || !answers) return;
+  const words = dice.pick(answers).replace('{0}', () => asPlainText(role.base.role_name));
+  plan(role, dice.between(2, 4), {
+    channel_id,
+    role_id: speaker.role_id,
+    target_id: isPrivate ? role.id : 0,
+    body: words,
+  });
+}
+
+/** With wide bars, what a person has written makes no link and no coloured part. */
+export const asPlainText = (text: string) => text.replaceAll('|', '｜');
+
+/** What was said before the role first came. */
+export function firstLines(role: Role): Line[] {
+  const by = (index: number, body: string, channel_id = World): Speech => ({
+    channel_id,
+    role_id: people[index].role_id,
+    body,
+  });
+  const speeches = [
+    ...welcome.map(body => ({ channel_id: System, role_id: 0, body })),
+    by(0, guildTopics[0][0], Family),
+    by(1, guildTopics[0][1], Family),
+    by(2, ['我刚刚在公会使用', '豪华签到', '，公会经验增加', 200, `。${Marker.SignIn}`].join(separator), Family),
+    by(8, '这周再冲一冲，咱们就能升级啦[20]', Family),
+    recruiting(role, new Chance(1)),
+    by(44, '初来乍到，请多关照[17]'),
+    by(10, '欢迎欢迎，不懂的尽管问[21]'),
+    by(2, `新歌首唱，来听呀${Marker.LiveRoom}`),
+    by(14, '也太好听了吧[03][03]'),
+    by(1, '今晚不睡了，冲！[20]'),
+  ];
+  return speeches.flatMap(speech => (speech ? lineOf(role, speech) : []));
+}

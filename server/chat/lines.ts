@@ -1,0 +1,85 @@
+/** Who hears a line. */
+import { firstBubble } from '../../src/Modules/Chat/enums';
+import { ChatMsgType } from '../../src/Modules/Common/enums';
+import type { p_chat_msg } from '../../src/Modules/Net/Proto';
+import type { Data } from '../area';
+import { playerOf, profileOf } from '../guild/records';
+import { guildWith } from '../guild/world';
+import { personOf } from '../people';
+import type { Role } from '../Role';
+import { tables } from '../tables';
+
+export interface Speech {
+  channel_id: ChatMsgType;
+  role_id: number;
+  body: string;
+  /** Who is whispered to, or the guild that a line is about. */
+  target_id?: number;
+}
+
+export type Line = Data<p_chat_msg> & Speech;
+
+declare module '../Role' {
+  interface Role {
+    /** What it reads when it enters: the last public lines, and the private ones that came while it was away. */
+    chatHistory: Line[];
+    /** The row of `ChatBubble` in use. */
+    bubble: number;
+  }
+}
+
+const linesKept = 40;
+
+/** The cast buy their bubbles from VIP 3 on. 0 is the plain one, which differs for own lines and those of others. */
+function bubbleOf({ server }: Role, id: number) {
+  const { vip = 0 } = personOf(id) ?? {};
+  const bubble = playerOf(server, id)?.bubble ?? (vip < 3 ? firstBubble : 1 + (id % tables.ChatBubble.length));
+  return bubble === firstBubble ? 0 : bubble;
+}
+
+export function lineOf(near: Role, speech: Speech): Line {
+  const { server, now } = near;
+  const { name, picture, level, vip } = profileOf(server, speech.role_id) ?? {};
+  return {
+    ...speech,
+    role_name: name,
+    role_pic: picture,
+    role_lev: level,
+    role_vip: vip,
+    role_job: guildWith(server, speech.role_id)?.member(speech.role_id)?.job,
+    bubble: bubbleOf(near, speech.role_id),
+    ctime: now,
+  };
+}
+
+function listeners({ server, serverId }: Role, { channel_id, role_id, target_id }: Speech) {
+  if (channel_id === ChatMsgType.Family) return guildWith(server, role_id)?.players ?? [];
+  const all = [...server.roles.values()].filter(role => role.exists && role.serverId === serverId);
+  return channel_id === ChatMsgType.Private ? all.filter(({ id }) => id === role_id || id === target_id) : all;
+}
+
+/** A player or one of the cast says something, on the server of the role `near`. */
+export function say(near: Role, speech: Speech) {
+  const line = lineOf(near, speech);
+  for (const role of listeners(near, speech)) {
+    role.push('m_chat_msg_toc', { data: line });
+    if (line.channel_id !== ChatMsgType.Private) remember(role, line);
+    else if (!role.server.online.includes(role)) remember(role, line);
+  }
+}
+
+/** Each channel keeps its own last lines, so that a busy world doesn't push a whisper out. */
+function remember(role: Role, line: Line) {
+  const [oldest, ...others] = role.chatHistory.filter(({ channel_id }) => channel_id === line.channel_id);
+  role.chatHistory = [...role.chatHistory.filter(kept => kept !== oldest || others.length + 1 < linesKept), line];
+}
+
+export function tellHistory(role: Role) {
+  const guild = guildWith(role.server, role.id);
+  const list = role.chatHistory.filter(
+    ({ channel_id, role_id }) =>
+      !role.blocked.includes(role_id) && (channel_id !== ChatMsgType.Family || guild?.member(role_id)),
+  );
+  role.push('m_chat_history_toc', { list });
+  role.chatHistory = list.filter(({ channel_id }) => channel_id !== ChatMsgType.Private);
+}
