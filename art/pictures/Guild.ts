@@ -1,13 +1,44 @@
-import { lettering, pictures } from '../declare';
+import { each, lettering, numbered, pictures, sign } from '../declare';
 import { medal } from '../ornaments';
-import { quality } from '../palette';
+import * as emblems from './Guild/emblems';
+import { hall, namePlate, ownBanner, regular, showcase, welcomeBanner } from './Guild/hall';
 
-export default pictures({
-  'Guild/ghtg_03.png': lettering('已领取', 'grey'),
-  'Guild/ghtg_04.png': lettering('未达成', 'grey'),
-  'res/Image/Guild/ghqd_002.png': lettering('普通签到', 'sky'),
-  'res/Image/Guild/ghqd_003.png': lettering('高级签到', 'grape'),
-  'res/Image/Guild/ghqd_004.png': lettering('豪华签到', 'gold'),
-  'res/Image/Guild/icon_#.png': id => medal(['crossed-flags', 'shield', 'castle'][id % 3], quality[2 + (id % 4)]),
-  'res/Image/guild_activity/icon_#.png': id => medal(id === 1 ? 'red-envelope' : 'boxing-glove', '#ff8f6a', 110),
-});
+/** Of the six skills, in the order of their effects. */
+const skills = ['sparkling-heart', 'microphone', 'megaphone', 'clinking-glasses', 'chart-increasing', 'handshake'];
+
+export default pictures(
+  {
+    'res/Image/Guild/hall.jpg': hall,
+    'res/Image/Guild/gh_015.png': ownBanner,
+    'res/Image/Guild/welcome.png': welcomeBanner,
+    'res/Image/Guild/showcase.png': showcase,
+    'res/Image/Guild/icon_#.png': emblems.badge,
+    'Guild/namePlate.png': namePlate,
+    'Guild/chosen.png': emblems.chosen,
+    'Guild/emptyPole.png': emblems.emptyPole,
+    'Guild/onwards.png': emblems.onwards,
+    'Guild/pin.png': sign('pushpin', 44),
+    'Guild/fame.png': sign('fire', 32),
+    'Guild/members.png': sign('people-hugging', 64),
+    'Guild/leader.png': sign('crown', 64),
+    'Guild/gavel.png': sign('balance-scale', 64),
+    'Guild/vice.png': emblems.chevrons('rose', 2),
+    'Guild/senior.png': emblems.chevrons('sky', 1),
+
+    'res/Image/Guild/ghqd_002.png': emblems.signing('sky'),
+    'res/Image/Guild/ghqd_003.png': emblems.signing('grape'),
+    'res/Image/Guild/ghqd_004.png': emblems.signing('gold'),
+    'Guild/signed.png': emblems.signed,
+
+    'Guild/ghtg_03.png': lettering('已领取', 'grey'),
+    'Guild/ghtg_04.png': lettering('未达成', 'grey'),
+    'res/Image/guild_activity/icon_#.png': id => medal(id === 1 ? 'red-envelope' : 'boxing-glove', '#ff8f6a', 110),
+  },
+  numbered(4, n => `res/DragonBones/Guild/member_${n}.sk`, regular),
+  numbered(
+    6,
+    n => `Guild/skill_${n}.png`,
+    n => sign(skills[n - 1], 52)(),
+  ),
+  each(['gold', 'rose', 'sky', 'grape'] as const, tone => `Guild/job_${tone}.png`, emblems.jobPlate),
+);

@@ -2,8 +2,10 @@ import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
 import type { GuildRow1 } from '../../src/Modules/Config/Tables';
 import { GuildEvent, GuildText, ListChange } from '../../src/Modules/Guild/enums';
 import {
+  absenceRow,
   actionsOn,
   hasSpecialCharacter,
+  highestJoinLevel,
   impeachment,
   isOfficer,
   longest,
@@ -41,9 +43,6 @@ declare module '../Role' {
 
 const pageSize = 20;
 const mostViceLeaders = 3;
-const highestJoinLevel = 999;
-/** A row of `Common`: seconds for which a leader must have been away to be impeached. */
-const absenceRow = 189;
 
 const noRight = () => refuse('您的公会权限不足');
 

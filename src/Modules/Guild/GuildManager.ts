@@ -16,6 +16,7 @@ import { GuildModel } from './GuildModel';
 import { isOfficer } from './rights';
 import { memberLimit } from './rows';
 import { infoPage, shownRoot } from './screens';
+import { GuildRoleInfoView } from './View/GuildRoleInfoView';
 
 const jobTitles: Record<number, string> = { 5: '会长', 4: '副会长', 3: '精英', 1: '临时成员' };
 
@@ -159,7 +160,10 @@ export class GuildManager extends BaseManager {
     });
     if (isHeld && job === EnumGuildJob.Leader) Object.assign(info, { president: role_id, president_name: name });
     if (role_id === Global.role_id) this._guildJob = job;
-    if (role_id === this.SelectMemberRole?.role_id) this.SelectMemberRole = member;
+    if (role_id === this.SelectMemberRole?.role_id) {
+      this.SelectMemberRole = member;
+      if (GuildRoleInfoView.Instance?.IsActive()) GuildRoleInfoView.Instance.SetData(member);
+    }
     return isHeld;
   }
 

@@ -10,6 +10,7 @@ import { Tips } from '../TipAlert/Tips';
 import { type GuildText, KickResult, ListChange } from './enums';
 import { GuildManager } from './GuildManager';
 import { infoPage, shownRoot } from './screens';
+import { PanelGuild } from './View/PanelGuild';
 
 const guild = () => getInstance(GuildManager);
 const ignore = () => {};
@@ -63,7 +64,7 @@ export class GuildModel extends BaseModel {
 
   /** Applies to join. */
   GuildRequestTos(guildId: number) {
-    send(new proto.m_guild_request_tos(), { guild_id: guildId });
+    return sendOneAtATime(new proto.m_guild_request_tos(), { guild_id: guildId });
   }
 
   GuildCreateTos(name: string, announcement: string, badge: number) {
@@ -169,7 +170,7 @@ export class GuildModel extends BaseModel {
   private GuildCreateToc({ succ }: proto.m_guild_create_toc) {
     if (!succ) return;
     Tips.ShowTip('创建成功');
-    findClass('PanelGuild')?.Instance?.CloseCreateGuildView();
+    PanelGuild.Instance?.CloseCreateGuildView();
   }
 
   // Life in it

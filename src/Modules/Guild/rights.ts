@@ -34,3 +34,8 @@ export const hasSpecialCharacter = (name: string) => /[ !#$&-*,./:-@[-^`{-~ÔºÅÔø
 
 /** In characters. */
 export const longest = { name: 8, text: 120 };
+
+export const highestJoinLevel = 999;
+
+/** A row of `Common`: seconds for which a leader must have been away to be impeached. */
+export const absenceRow = 189;

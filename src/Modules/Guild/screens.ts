@@ -1,10 +1,7 @@
 /** The guild's screens, for who redraws them. */
-import { findClass } from '../../Common';
+import { PanelGuild } from './View/PanelGuild';
 
 /** Null unless it shows. */
-export function shownRoot() {
-  const root = findClass('PanelGuild')?.Instance;
-  return root?.IsActive() ? root : null;
-}
+export const shownRoot = () => (PanelGuild.Instance?.IsActive() ? PanelGuild.Instance : null);
 
 export const infoPage = () => shownRoot()?.guildInfoView ?? null;

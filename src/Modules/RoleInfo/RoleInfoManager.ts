@@ -1,7 +1,8 @@
-import { findClass, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GuildManager } from '../Guild/GuildManager';
+import { GuildRoleInfoView } from '../Guild/View/GuildRoleInfoView';
 import type { m_role_info_equip_toc, m_role_info_role_toc, p_equip, p_equip_pos, p_info } from '../Net/Proto';
 import { EnumInfoType, EnumShowRoleInfoType } from './enums';
 import { RoleInfoModel } from './RoleInfoModel';
@@ -69,6 +70,6 @@ export class RoleInfoManager extends BaseManager {
 }
 
 function showOnMemberCard(roleInfo: p_info) {
-  const card = findClass('GuildRoleInfoView')?.Instance;
+  const card = GuildRoleInfoView.Instance;
   if (getInstance(GuildManager).HaseGuild() && card?.IsActive()) card.ShowRoleInfo(roleInfo);
 }

@@ -1,0 +1,3 @@
+import { Box } from '../../kit';
+
+export const ActivitiesPage = () => <Box var="festivalView" visible={false} mouseThrough />;

@@ -1,0 +1,3 @@
+import { Box } from '../../kit';
+
+export const StorehousePage = () => <Box var="storehouseView" visible={false} mouseThrough />;

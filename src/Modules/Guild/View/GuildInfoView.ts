@@ -1,0 +1,193 @@
+import { EventDispatcher, eventKey, findClass, getInstance, tell } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
+import { globalRow } from '../../Config/globalRow';
+import type { p_guild_info, p_role_guild } from '../../Net/Proto';
+import { Alert } from '../../TipAlert/Alert';
+import { GuildTab } from '../enums';
+import { isOfficer } from '../rights';
+import { GuildSignView } from './GuildSignView';
+import { GuildTotalAttr } from './GuildTotalAttr';
+import { NoticeBoard } from './NoticeBoard';
+import type { PanelGuild } from './PanelGuild';
+import { RecruitButton } from './RecruitButton';
+import { GuildMemRender } from './Render/GuildMemRender';
+import { GuildRecordRender } from './Render/GuildRecordRender';
+import { RequestView } from './RequestView';
+import { guild, model, showExperience, showLastButton } from './shared';
+
+/** A row of the table `global`. */
+const rulesRow = 504;
+
+const envelopesChanged = eventKey('GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange');
+
+/** What a member sees: the hall and the members, and the tabs that lead on to storehouse and activities. */
+export class GuildInfoView {
+  /** The tab for the next showing; -1: the first. */
+  NavToPage = -1;
+  requestView: RequestView | null = null;
+  storehouseView: any = null;
+  festivalView: any = null;
+  private readonly notices: NoticeBoard;
+  private readonly recruiting: RecruitButton;
+
+  constructor(private readonly screen: PanelGuild) {
+    this.notices = new NoticeBoard(screen);
+    this.recruiting = new RecruitButton(screen.btnZhaomu);
+    BaseItemRender.setListHandler(screen.recordMsgList, GuildRecordRender);
+    BaseItemRender.setListHandler(screen.memberList, GuildMemRender);
+    screen.btnTab.selectHandler = tab => this.OnSwitch(tab);
+    screen.btn1.on('click', this, () => getInstance(UIManager).popView(GuildSignView));
+    screen.btn2.on('click', this, () => getInstance(UIManager).popView(GuildTotalAttr));
+    screen.btnList.on('click', this, this.onShowApplyView);
+    screen.btnExit.on('click', this, this.onExit);
+    screen.ImgIntro.on('click', this, this.showRules);
+    getInstance(EventDispatcher).on(envelopesChanged, this, this.UpdtView);
+  }
+
+  get IsActive() {
+    return this.screen.GuildInfoView.visible;
+  }
+
+  SetVisible(show: boolean) {
+    this.screen.GuildInfoView.visible = show;
+    if (!show) this.requestView?.SetVisible(false);
+  }
+
+  OnShow() {
+    this.SetVisible(true);
+    this.requestView?.SetVisible(false);
+    model().GuildInfoTos();
+    this.screen.btnTab.selectedIndex = this.NavToPage in GuildTab ? this.NavToPage : GuildTab.Info;
+    this.NavToPage = -1;
+    tell(CommonEnum.EventKey_GuildUpdateStoreEquip);
+    this.notices.discardDrafts();
+    this.recruiting.showState();
+    this.draw();
+  }
+
+  onDispose() {
+    this.storehouseView?.onDispose();
+    this.festivalView?.onDispose();
+    this.requestView?.onDispose();
+    this.storehouseView = this.festivalView = this.requestView = null;
+    this.recruiting.onDispose();
+    getInstance(EventDispatcher).off(envelopesChanged, this, this.UpdtView);
+  }
+
+  OnSwitch(tab: GuildTab) {
+    const { screen } = this;
+    screen.infoView.visible = tab === GuildTab.Info;
+    screen.memberView.visible = tab === GuildTab.Members;
+    for (const page of [this.storehouseView, this.festivalView]) if (page?.IsActive) page.SetVisible(false);
+    if (tab === GuildTab.Storehouse) {
+      this.storehouseView ??= pageOver(findClass('GuildStorehouse'), screen.storehouseView);
+      this.storehouseView?.OnShow();
+    } else if (tab === GuildTab.Activities) {
+      this.festivalView ??= pageOver(findClass('GuildFestivalView'), screen.festivalView);
+      this.festivalView?.OnShow();
+    }
+  }
+
+  // Redrawing
+
+  UpdtView() {
+    if (this.IsActive && guild().GuildInfo) this.draw();
+  }
+
+  /** Without a record it is blank, so that nothing of an earlier guild shows. */
+  private draw() {
+    this.SetData(guild().GuildInfo);
+    this.showRights();
+    this.requestView?.UpdtList();
+    this.SetRecordInfo();
+    this.UpdtRedIcon();
+  }
+
+  private SetData(info: p_guild_info | null) {
+    const { screen } = this;
+    const count = info ? `${info.cur_mem}/${guild().GetGuildMaxMenberCount()}` : '';
+    screen.labFightPower.text = String(info?.power ?? '');
+    screen.guildName.text = info?.guild_name ?? guild().SelfGuildName;
+    screen.labLeader.text = info?.president_name ?? '';
+    screen.memberNum.text = count;
+    screen.memberCount.text = `公会成员：${count}`;
+    screen.memberList.array = guild().GetGuildMenberList().sort(byPresenceAndRank);
+    screen.imgIcon.visible = !!info;
+    if (info) getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(info.badge), screen.imgIcon);
+    this.notices.show();
+    showExperience(screen.labelLev, screen);
+  }
+
+  private showRights() {
+    const { screen } = this;
+    const mayLead = isOfficer(guild().SelfGuildJob);
+    this.notices.setEditable(mayLead);
+    showLastButton(screen.infoButtons, screen.btnZhaomu, mayLead);
+    showLastButton(screen.memberButtons, screen.btnList, mayLead);
+  }
+
+  UpdtRedIcon() {
+    const { screen } = this;
+    const hasRequests = isOfficer(guild().SelfGuildJob) && !!guild().GuildInfo?.request_list?.length;
+    screen.redIcon.visible = screen.requestRedIcon.visible = hasRequests;
+    screen.detailRedIcon.visible = screen.signRedIcon.visible = guild().canSign();
+    screen.storeRedIcon.visible = guild().IsShowGuildStoreRed();
+    screen.festivalRedIcon.visible = guild().hasActivityToDo();
+  }
+
+  /** What happened before the player joined is none of their business. */
+  SetRecordInfo() {
+    const { recordMsgList } = this.screen;
+    const joined = guild().GetGuildInfoById(Global.role_id)?.join_time ?? 0;
+    const events = guild().GuildInfo?.event_list?.filter(({ create_time }) => create_time >= joined) ?? [];
+    recordMsgList.array = events;
+    recordMsgList.scrollTo(events.length - 1);
+  }
+
+  UpdtStrInfo() {
+    this.screen.guildName.text = guild().GuildInfo?.guild_name ?? '';
+    this.notices.showSaved();
+  }
+
+  UpdtSign() {
+    getInstance(UIManager).getView(GuildSignView)?.updateView();
+    this.UpdtView();
+  }
+
+  SetStoreData() {
+    if (this.storehouseView?.IsActive) this.storehouseView.SetData();
+  }
+
+  UpdtScore() {
+    if (this.storehouseView?.IsActive) this.storehouseView.UpdtStoreScore();
+  }
+
+  // Buttons
+
+  private onShowApplyView() {
+    this.requestView ??= new RequestView(this.screen);
+    this.requestView.OnShow();
+  }
+
+  private onExit() {
+    Alert.ShowAlert('是否确定退出？', () => model().GuildExitTos());
+  }
+
+  private showRules() {
+    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, ['规则说明', globalRow(rulesRow)?.global_string ?? '']);
+  }
+}
+
+const byPresenceAndRank = (a: p_role_guild, b: p_role_guild) =>
+  Number(b.online_state === 1) - Number(a.online_state === 1) || b.job - a.job || b.power - a.power;
+
+function pageOver(Page: any, node: unknown) {
+  const page = Page && new Page();
+  page?.Init(node);
+  return page;
+}

@@ -1,0 +1,99 @@
+import { EventDispatcher, findClass, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { FriendManager } from '../../Friend/FriendManager';
+import { FriendModel } from '../../Friend/FriendModel';
+import type { p_info, p_role_guild } from '../../Net/Proto';
+import { PlayerManager } from '../../Player/PlayerManager';
+import { Figure } from '../../Player/View/Figure';
+import { EnumShowRoleInfoType } from '../../RoleInfo/enums';
+import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
+import { Tips } from '../../TipAlert/Tips';
+import { isOfficer } from '../rights';
+import { closeOnLeaving, confirmExpulsion, guild, showLastButton } from './shared';
+
+const isFriend = ({ role_id }: p_info) => getInstance(FriendManager).isFriend(role_id);
+
+/** The card of the member in `SelectMemberRole`. Their figure, and what one can do with them, wait for the profile. */
+export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
+  static Instance: GuildRoleInfoView | null = null;
+
+  private readonly figure = new Figure(false);
+  private member: p_role_guild | null = null;
+  private profile: p_info | null = null;
+
+  override onInit() {
+    GuildRoleInfoView.Instance = this;
+    this.figure.scaleX = this.figure.scaleY = 0.65;
+    this.figure.setMaskHeight(400);
+    this.roleSkContainer.addChild(this.figure);
+    this.btnClose.on('click', this, this.close, [true]);
+    this.btnDetail.on('click', this, this.onDetail);
+    this.btnSendMsg.on('click', this, this.onSendMsg);
+    this.btnAddFriend.on('click', this, this.onAddFriend);
+    this.btnKick.on('click', this, this.onToKick);
+    getInstance(EventDispatcher).on(FriendManager.EventFriendListUpdate, this, this.updateGuildView);
+    closeOnLeaving(this);
+  }
+
+  override onShow() {
+    const { SelectMemberRole, SelfGuildJob } = guild();
+    if (SelectMemberRole) this.SetData(SelectMemberRole);
+    showLastButton(this.lowerButtons, this.btnKick, isOfficer(SelfGuildJob));
+  }
+
+  override onDispose() {
+    if (GuildRoleInfoView.Instance === this) GuildRoleInfoView.Instance = null;
+  }
+
+  SetData(member: p_role_guild) {
+    this.member = member;
+    this.roleName.text = member.name;
+    this.labLev.text = String(member.level);
+    this.labPower.text = String(member.power);
+    this.vipLevel.text = `V${member.vip_lv}`;
+    this.vipLevel.visible = member.vip_lv > 0;
+    getInstance(RoleInfoManager).ShowRoleInfo(member.role_id, EnumShowRoleInfoType.Guild);
+  }
+
+  ShowRoleInfo(profile: p_info) {
+    // It may answer the card before this one.
+    if (profile.role_id !== this.member?.role_id) return;
+    const head = getInstance(PlayerManager).GetRoleHeadByHeroId(profile.hero_id);
+    this.profile = profile;
+    this.figure.setRoleData(profile.hero_id, profile.sex, profile.skin);
+    if (head) getInstance(ImgLoader).SetImgSource(head, this.imgHead);
+    this.updateGuildView();
+  }
+
+  updateGuildView() {
+    if (this.profile) this.btnAddFriend.label = isFriend(this.profile) ? '删除好友' : '加为好友';
+  }
+
+  private onDetail() {
+    if (this.profile) getInstance(RoleInfoManager).ShowRoleDetailByRoleInfo(this.profile);
+  }
+
+  private onSendMsg() {
+    const { profile } = this;
+    if (!profile) return;
+    if (!isFriend(profile)) return Tips.ShowTip('请先加对方为好友');
+    this.close();
+    const chat = findClass('PanelChat')?.Instance;
+    if (chat?.IsActive()) chat.close();
+    getInstance(UIManager).openView(findClass('FriendTalkView'), [profile.role_id, profile.name, profile.hero_id]);
+  }
+
+  private onAddFriend() {
+    const { profile } = this;
+    if (!profile) return;
+    if (isFriend(profile)) getInstance(FriendModel).deleteFriend(profile.role_id);
+    else getInstance(FriendModel).apply(profile.role_id);
+  }
+
+  private onToKick() {
+    if (!isOfficer(guild().SelfGuildJob)) Tips.ShowTip('您的公会权限不足');
+    else if (this.member) confirmExpulsion(this.member, this);
+  }
+}

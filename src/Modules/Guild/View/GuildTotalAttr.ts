@@ -1,0 +1,45 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Label, Sprite } from '../../../engine';
+import * as ui from '../../../ui';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { levelRow } from '../rows';
+import { closeOnLeaving, guild } from './shared';
+
+/** Where the one column of the highest level stands. */
+const middleColumn = 250;
+
+/** What the guild's level gives its members, beside what the next would. */
+export class GuildTotalAttr extends ui.Guild.Panel_GuildAttrUI {
+  override onInit() {
+    this.btn_close.on('click', this, this.close, [true]);
+    closeOnLeaving(this);
+  }
+
+  override onShow() {
+    const level = guild().GetGuildLevel();
+    const current = levelRow(level)?.attribute ?? [];
+    const next = levelRow(level + 1)?.attribute;
+    getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(guild().GuildInfo?.badge ?? 1), this.imgBadge);
+    this.labLv.text = next ? String(level) : `${level}(已满级)`;
+    this.labNext.visible = this.arrowImg.visible = !!next;
+    if (!next) this.labCur.x = this.item1.x + middleColumn;
+    for (const [i, line] of [this.item1, this.item2, this.item3, this.item4, this.item5, this.item6].entries()) {
+      showLine(line, next ? current[i] : undefined, (next ?? current)[i]);
+      if (!next) line.findChild('next').x = middleColumn;
+    }
+  }
+}
+
+const wordsOf = (attribute?: number[]) => attribute && GameStringUtil.EffectToArrayData(attribute[0], attribute[1]);
+
+function showLine(line: Sprite, left: number[] | undefined, right: number[] | undefined) {
+  const [now, then] = [wordsOf(left), wordsOf(right)];
+  const nextName = line.findChild<Label>('next/nextName');
+  const nextVal = line.findChild<Label>('next/nextVal');
+  line.visible = !!(now || then);
+  line.findChild<Label>('curText').text = now ? `${now[0]}:${now[1]}` : '';
+  nextName.text = then ? `${then[0]}:` : '';
+  nextVal.text = then ? then[1] : '';
+  nextVal.x = nextName.width + 4;
+}

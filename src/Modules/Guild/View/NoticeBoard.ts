@@ -1,0 +1,66 @@
+import { getInstance } from '../../../Common';
+import type { Button, TextInput } from '../../../engine';
+import { ChatManager } from '../../Chat/ChatManager';
+import { Tips } from '../../TipAlert/Tips';
+import { GuildText } from '../enums';
+import type { PanelGuild } from './PanelGuild';
+import { guild, model } from './shared';
+
+interface Sheet {
+  type: GuildText;
+  field: 'inner_announcement' | 'announcement';
+  input: TextInput;
+  save: Button;
+  /** Typed in and not sent: news of the guild leave it as it is. */
+  isDraft?: boolean;
+}
+
+/** The guild's two texts, which its officers can rewrite. */
+export class NoticeBoard {
+  private readonly sheets: Sheet[];
+  private isSaving = false;
+
+  constructor({ guildAnc, guildAnc2, btnUpdtAd, btnUpdtAd2 }: PanelGuild) {
+    this.sheets = [
+      { type: GuildText.Notice, field: 'inner_announcement', input: guildAnc, save: btnUpdtAd },
+      { type: GuildText.Declaration, field: 'announcement', input: guildAnc2, save: btnUpdtAd2 },
+    ];
+    for (const sheet of this.sheets) {
+      sheet.input.on('input', this, () => {
+        sheet.isDraft = true;
+      });
+      sheet.save.on('click', this, this.save, [sheet]);
+    }
+  }
+
+  show() {
+    for (const { input, field, isDraft } of this.sheets) if (!isDraft) input.text = guild().GuildInfo?.[field] ?? '';
+  }
+
+  showSaved() {
+    this.show();
+    if (this.isSaving) Tips.ShowTip('更新成功');
+    this.isSaving = false;
+  }
+
+  discardDrafts() {
+    for (const sheet of this.sheets) sheet.isDraft = false;
+    this.show();
+  }
+
+  setEditable(isEditable: boolean) {
+    for (const { input, save } of this.sheets) {
+      input.editable = save.visible = isEditable;
+      input.focus &&= isEditable;
+    }
+    if (!isEditable) this.discardDrafts();
+  }
+
+  private save(sheet: Sheet) {
+    const text = sheet.input.text.replace(/\s/g, '');
+    if (!text) return Tips.ShowTip('修改内容不能为空');
+    this.isSaving = true;
+    sheet.isDraft = false;
+    model().GuildUpdateAdTos(sheet.type, getInstance(ChatManager).ReplaceShieldWord(text));
+  }
+}

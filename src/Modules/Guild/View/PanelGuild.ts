@@ -1,0 +1,96 @@
+import { callFeature, findClass, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { GuildCreatView } from './GuildCreatView';
+import { GuildInfoView } from './GuildInfoView';
+import { GuildListView } from './GuildListView';
+import type { GuildItemRender } from './Render/GuildItemRender';
+import type { GuildMemRender } from './Render/GuildMemRender';
+import type { GuildRecordRender } from './Render/GuildRecordRender';
+import type { GuildRequireRender } from './Render/GuildRequireRender';
+import { guild } from './shared';
+
+/** Its row of `guild_activity`. */
+const kickChallenge = 2;
+
+/** The guild hall. A member finds the guild's pages there, anybody else the guilds to join. */
+export class PanelGuild extends ui.Guild.Panel_GuildUI {
+  static Instance: PanelGuild | null = null;
+
+  declare guildList: ListOf<GuildItemRender>;
+  declare memberList: ListOf<GuildMemRender>;
+  declare applyList: ListOf<GuildRequireRender>;
+  declare recordMsgList: ListOf<GuildRecordRender>;
+
+  /** The tab that the opening asked for; -1: none. */
+  navtoViewIndex = -1;
+  guildListView: GuildListView | null = null;
+  guildInfoView: GuildInfoView | null = null;
+
+  override onInit(..._params: (number | string)[]) {
+    PanelGuild.Instance = this;
+    this.btn_close.on('click', this, this.close, [true]);
+  }
+
+  override onShow(...[tab, kind, activity]: (number | string)[]) {
+    this.navtoViewIndex = guild().HaseGuild() ? Number.parseInt(String(tab ?? -1), 10) : -1;
+    if (guild().HaseGuild()) this.ShowGuildInfoView();
+    else this.ShowGuildListView();
+    this.living.play(0, true);
+    callFeature('GuildManager', 'checkAndRequestGuildChallengeInfo');
+    if (kind === 'activity' && Number(activity) === kickChallenge) {
+      getInstance(UIManager).openView(findClass('GuildKickView'));
+    }
+  }
+
+  override onHide() {
+    this.living.stop();
+  }
+
+  override onDispose() {
+    if (PanelGuild.Instance === this) PanelGuild.Instance = null;
+    this.guildInfoView?.onDispose();
+  }
+
+  ShowGuildListView() {
+    this.guildListView ??= new GuildListView(this);
+    this.guildListView.OnShow();
+    this.guildInfoView?.SetVisible(false);
+  }
+
+  ShowGuildInfoView() {
+    this.guildInfoView ??= new GuildInfoView(this);
+    this.guildInfoView.NavToPage = this.navtoViewIndex;
+    this.navtoViewIndex = -1;
+    this.guildInfoView.OnShow();
+    this.guildListView?.SetVisible(false);
+    this.unfurl.play();
+  }
+
+  OpenCreateGuildView() {
+    getInstance(UIManager).popView(GuildCreatView);
+  }
+
+  CloseCreateGuildView() {
+    getInstance(UIManager).closeView2(GuildCreatView);
+  }
+
+  CloseRequestView() {
+    this.guildInfoView?.UpdtRedIcon();
+    this.guildInfoView?.requestView?.SetVisible(false);
+  }
+
+  RefreshRequestView() {
+    this.guildInfoView?.UpdtRedIcon();
+    this.guildInfoView?.requestView?.UpdtList();
+  }
+
+  UpdtGuildStore() {
+    if (this.guildInfoView?.IsActive) this.guildInfoView.SetStoreData();
+  }
+
+  UpdtGuildScore() {
+    if (this.guildInfoView?.IsActive) this.guildInfoView.UpdtScore();
+  }
+}

@@ -1,0 +1,35 @@
+import type { Button } from '../../../engine';
+import { Global } from '../../Common/Global';
+import { TimeUtil } from '../../Common/TimeUtil';
+import { Tips } from '../../TipAlert/Tips';
+import { guild } from './shared';
+
+const pause = 3_600_000;
+
+/** Posts the recruit line, and counts down to the next. */
+export class RecruitButton {
+  constructor(private readonly button: Button) {
+    button.on('click', this, this.post);
+  }
+
+  showState() {
+    const { button } = this;
+    const left = guild().GuildNextZhaomuTime - Global.GetServerTimeMs();
+    button.disabled = left > 0;
+    button.label = left > 0 ? TimeUtil.toTime(Math.ceil(left / 1000)) : '发布招募';
+    if (left > 0) button.timer.every(1000, this, this.showState);
+    else button.timer.stop(this, this.showState);
+  }
+
+  onDispose() {
+    this.button.timer.stop(this, this.showState);
+  }
+
+  private post() {
+    if (!guild().GuildInfo) return;
+    guild().sendGuildMsgToWorld();
+    Tips.ShowTip('招募信息发布成功');
+    guild().GuildNextZhaomuTime = Global.GetServerTimeMs() + pause;
+    this.showState();
+  }
+}

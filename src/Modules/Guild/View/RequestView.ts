@@ -1,0 +1,65 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { commonValue } from '../../Config/commonValue';
+import { highestJoinLevel, isOfficer } from '../rights';
+import type { PanelGuild } from './PanelGuild';
+import { GuildRequireRender } from './Render/GuildRequireRender';
+import { guild, model } from './shared';
+
+/** A row of the table `Common`. */
+const usualLevelRow = 140;
+const nobody = -1;
+
+/** Those who want to join, and the level from which they needn't ask. */
+export class RequestView {
+  constructor(private readonly screen: PanelGuild) {
+    BaseItemRender.setListHandler(screen.applyList, GuildRequireRender);
+    screen.btnCloseRequests.on('click', this, this.SetVisible, [false]);
+    screen.btnClean.on('click', this, () => model().GuildCleanRequestTos());
+    screen.imgCheck.on('click', this, this.toggle);
+    screen.inputLev.on('input', this, this.onEdit);
+  }
+
+  OnShow() {
+    const { btnClean, AutoBox, inputLev, imgSelect } = this.screen;
+    const level = guild().GuildInfo?.request_cond ?? 0;
+    this.SetVisible(true);
+    this.UpdtList();
+    btnClean.visible = AutoBox.visible = isOfficer(guild().SelfGuildJob);
+    inputLev.text = level > 0 ? level : (commonValue(usualLevelRow) ?? '10');
+    imgSelect.visible = level > 0;
+  }
+
+  SetVisible(show: boolean) {
+    const events = getInstance(EventDispatcher);
+    this.screen.requestView.visible = show;
+    if (show) events.on(CommonEnum.EventKey_GuildUpdtRequest, this, this.UpdtList);
+    else events.off(CommonEnum.EventKey_GuildUpdtRequest, this, this.UpdtList);
+  }
+
+  UpdtList() {
+    const requests = guild().GuildInfo?.request_list ?? [];
+    this.screen.applyList.array = requests.sort((a, b) => b.ctime - a.ctime);
+    this.screen.noRequests.visible = !requests.length;
+  }
+
+  onDispose() {
+    this.SetVisible(false);
+  }
+
+  private toggle() {
+    const { imgSelect, inputLev } = this.screen;
+    const level = Math.max(1, Math.min(Number.parseInt(inputLev.text, 10) || 1, highestJoinLevel));
+    imgSelect.visible = !imgSelect.visible;
+    inputLev.text = level;
+    model().GuildRequestCondTos(imgSelect.visible ? level : nobody);
+  }
+
+  /** A new level holds only once it is ticked. */
+  private onEdit() {
+    const { imgSelect } = this.screen;
+    if (imgSelect.visible) model().GuildRequestCondTos(nobody);
+    imgSelect.visible = false;
+  }
+}

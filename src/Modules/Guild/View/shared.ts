@@ -1,0 +1,55 @@
+/** What several of the guild's screens do alike. */
+import { EventDispatcher, getInstance } from '../../../Common';
+import type { BaseView } from '../../../Core/View/BaseView';
+import type { Button, Label, Picture, Sprite } from '../../../engine';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import type { p_role_guild } from '../../Net/Proto';
+import { PackageManager } from '../../Package/PackageManager';
+import { Alert } from '../../TipAlert/Alert';
+import { GuildManager } from '../GuildManager';
+import { GuildModel } from '../GuildModel';
+import { levelRow } from '../rows';
+
+const fullBar = 320;
+
+export const guild = () => getInstance(GuildManager);
+export const model = () => getInstance(GuildModel);
+
+/** For a screen that only members can use. */
+export function closeOnLeaving(view: BaseView) {
+  getInstance(EventDispatcher).on(GuildManager.EventGuildLeft, view, view.close, [true]);
+}
+
+export function showExperience(level: Label, { labExp, expBar }: { labExp: Label; expBar: Picture }) {
+  const exp = guild().GetGuildExp();
+  const need = levelRow(guild().GetGuildLevel() + 1)?.guild_exp;
+  level.text = String(guild().GetGuildLevel());
+  labExp.text = need ? `${exp}/${need}` : '已满级';
+  expBar.width = need ? Math.floor(Math.min(1, exp / need) * fullBar) : fullBar;
+  expBar.visible = expBar.width > 0;
+}
+
+export function showFoundingCost({ labCost, imgMoney }: { labCost: Label; imgMoney: Picture }) {
+  const row = guild().GetGuildCreatCfg();
+  labCost.text = String(row?.money ?? '');
+  if (row) imgMoney.skin = getInstance(PackageManager).GetMoneyIcon(row.moneyType);
+}
+
+/** Shows or hides the last of a row of buttons; the row stays in the middle. */
+export function showLastButton(row: Sprite, last: Button, isShown: boolean) {
+  last.visible = isShown;
+  const end = Math.max(...row.children.filter(button => button.visible).map(({ x, width }) => x + width));
+  row.x = ((row.parent?.width ?? end) - end) / 2;
+}
+
+/** Asks a question with a player's name in it, which an alert must not take for markup. */
+export function confirmAbout(question: string, onOk: () => void) {
+  Alert.ShowAlert(`<font>${GameStringUtil.HtmlStrDecode(question)}</font>`, onOk, '确定');
+}
+
+export function confirmExpulsion({ name, role_id }: p_role_guild, view: BaseView) {
+  confirmAbout(`是否将${name}踢出公会?`, () => {
+    model().GuildKickoutTos(role_id);
+    if (!view.destroyed) view.close();
+  });
+}
