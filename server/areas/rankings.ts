@@ -1,6 +1,6 @@
 import { RankArg, RankId, worshipLevelRow } from '../../src/Modules/Rank/enums';
 import { area, type Ranking, refuse } from '../area';
-import { people, portraitOf } from '../people';
+import { people } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { type Profile, profileOfPerson, profileOfRole, rolesOn } from './profiles';
@@ -37,6 +37,7 @@ function standings({ server, serverId }: Role, { role: ofRole, cast: ofPerson }:
 
 function rankRow(who: Profile, value: number, place: number) {
   const { role_id, name, sex, guild } = who;
+  const icon = row('CreateRole', who.hero_id)?.icon;
   const args = Object.assign([0], { [RankArg.Vip]: who.vip, [RankArg.Fashion]: who.skin });
   const elements = [Math.min(highestValue, Math.floor(value))];
   return {
@@ -45,7 +46,7 @@ function rankRow(who: Profile, value: number, place: number) {
     name,
     sex,
     guild,
-    icon: portraitOf({ role_id, sex: sex === 1 ? 1 : 2 }),
+    icon,
     elements,
     args,
   };
