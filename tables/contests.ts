@@ -1,5 +1,4 @@
 import type { Award, match as Match, Rows } from '../src/Modules/Config/Tables';
-import { skill } from './liveRoom';
 import { items, pictured, skeleton } from './make';
 
 export const match_type: Rows<'match_type'> = [
@@ -113,43 +112,3 @@ export const talent_fight: Rows<'talent_fight'> = clubs.map(({ name, stage, leve
     island: ((id - 1) % 3) + 1,
   };
 });
-
-const boards: [id: number, name: string, power: number][] = [
-  [101, '首页头条', 100_000],
-  [102, '热门推荐', 60_000],
-  [103, '新秀橱窗', 20_000],
-  [201, '音乐频道', 150_000],
-  [202, '游戏频道', 120_000],
-  [203, '户外频道', 80_000],
-];
-
-export const billboard: Rows<'billboard'> = boards.map(([id, name, power]) => ({
-  ...pictured('billboard', { id }, 'frame', 'bg_image'),
-  page: Math.floor(id / 100),
-  name,
-  power,
-  rewards: [
-    [2, power / 100],
-    [8, power / 500],
-  ],
-  cd: 60,
-  rewards_limit: [
-    [2, power],
-    [8, power / 5],
-  ],
-  consume: 1,
-}));
-
-/** Gift skills strike the other side; the levels of a skill share their pictures. */
-export const skill_pk: Rows<'skill_pk'> = skill.map(({ id, type }) => ({
-  ...pictured('skill_pk', { id: type }, 'image', 'talk_icon', 'name_icon'),
-  id,
-  effect_target: type % 10 === 2 ? 2 : 1,
-  resource: [[skeleton('skill_pk', 'resource', type), 1]],
-}));
-
-export const skill_buff: Rows<'skill_buff'> = [
-  { ...pictured('skill_buff', { id: 1 }, 'icon'), name: '全场应援', time: 10, desc: '人气增长加快' },
-  { ...pictured('skill_buff', { id: 2 }, 'icon'), name: '礼物风暴', time: 10, desc: '礼物热度翻倍' },
-  { ...pictured('skill_buff', { id: 3 }, 'icon'), name: '冷场', time: 8, desc: '人气增长变慢' },
-];

@@ -97,7 +97,7 @@ export const prestige: Rows<'prestige'> = [...ranks, ['传奇主播', '']].map((
   };
 });
 
-/** Opponents of the rank tests (1 to 10), of the clubs (21 to 26) and of the billboards (31 to 36). */
+/** Opponents of the rank tests (1 to 10), of the clubs (21 to 26) and of the billboards (from 31). */
 const opponents: [first: number, names: string[], power: (index: number) => number][] = [
   [
     1,
@@ -120,7 +120,23 @@ const opponents: [first: number, names: string[], power: (index: number) => numb
     ['咖啡师阿杰', '街机王老六', '贝斯手灰灰', '设计师Coco', '会所经理程先生', '首席女高音'],
     index => [300, 5000, 20_000, 80_000, 200_000, 500_000][index],
   ],
-  [31, ['头条守门人', '热门收割机', '橱窗新秀', '调音台幽灵', '手速怪', '户外大叔'], index => 20_000 * (index + 1)],
+  [
+    31,
+    [
+      '头条守门人',
+      '热门收割机',
+      '橱窗新秀',
+      '调音台幽灵',
+      '手速怪',
+      '户外大叔',
+      '夜宵掌柜',
+      '街坊小喇叭',
+      '晚安主持人',
+      '铲屎官阿喵',
+      '隔壁新同学',
+    ],
+    index => 20_000 * (index + 1),
+  ],
 ];
 
 export const prestige_npc: Rows<'prestige_npc'> = opponents.flatMap(([first, names, power]) =>

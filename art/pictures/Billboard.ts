@@ -1,8 +1,9 @@
-import { pictures } from '../declare';
+import { lettering, pictures, sign } from '../declare';
 import { circle, type Drawing, down, drawing, icon, oval, path, rect, text } from '../drawing';
-import { banner, cardBack } from '../ornaments';
+import { medal } from '../ornaments';
 import { deep, veil } from '../palette';
-import { nameOf } from '../rows';
+import * as posters from './Billboard/posters';
+import { ribbonWords } from './CardFight/pieces';
 
 /** A recommendation slot that waits for its star. */
 function vacantSlot(id: number): Drawing {
@@ -29,24 +30,20 @@ function vacantSlot(id: number): Drawing {
   );
 }
 
-const channels: Record<number, string> = {
-  101: 'newspaper',
-  102: 'fire',
-  103: 'seedling',
-  201: 'musical-notes',
-  202: 'video-game',
-  203: 'camping',
-};
-
 export default pictures({
-  'res/Image/billboard/bg_image_#.png': id =>
-    banner(
-      ['dusk', 'stage', 'room', 'night', 'darkStudio', 'park'][Math.floor(id / 100) * 3 - 3 + (id % 100) - 1] ?? 'dusk',
-      [channels[id] ?? 'star'],
-      600,
-      260,
-      nameOf('billboard', id),
-    ),
-  'res/Image/billboard/frame_#.png': id => cardBack(2 + (id % 4), 300, 200),
+  'res/Image/Billboard/tjw_01_bg.png': posters.wall,
+  'res/Image/billboard/bg_image_#.png': posters.vacant,
+  'res/Image/billboard/frame_#.png': posters.frame,
+  'res/Image/Billboard/showcase.png': posters.showcase,
+  'res/Image/Billboard/won.png': () => ribbonWords('争夺成功', 'rose', 'gold'),
+  'res/Image/Billboard/trophy.png': posters.trophy,
+  'Billboard/card.png': posters.card,
+  'Billboard/nobody.png': posters.nobody,
+  'Billboard/vacancy.png': lettering('虚位以待', 'gold', 52),
+  'Billboard/shield.png': sign('shield'),
+  'Billboard/fight.png': sign('crossed-swords'),
+  'Billboard/award_1.png': () => medal('crown', '#b06bff'),
+  'Billboard/award_2.png': () => medal('crossed-swords', '#ff5470'),
+  'Billboard/award_3.png': () => medal('rocket', '#4fb2ff'),
   'res/Image/global/global_string_#.jpg': id => vacantSlot(id),
 });

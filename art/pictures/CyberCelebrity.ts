@@ -1,11 +1,9 @@
 import { pictures } from '../declare';
 import { fullFigure } from '../figures/figure';
 import { challenger } from '../people';
-import { scene } from '../scenes';
 import { figureSkeleton, heights } from '../skeletons/figure';
 
 export default pictures({
   'res/Image/prestige_npc/image_#.png': id => fullFigure(challenger(id), false),
-  'res/Image/prestige_npc/scene_#.jpg': id => scene(['stage', 'darkStudio', 'ballroom'][id % 3], `contest ${id}`),
   'res/DragonBones/prestige_npc/animation_#.sk': id => figureSkeleton(challenger(id), heights.fight, 1.5),
 });

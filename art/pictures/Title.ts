@@ -1,4 +1,4 @@
-import { lettering, pictures } from '../declare';
+import { pictures } from '../declare';
 import type { Gloss } from '../palette';
 import { nameOf } from '../rows';
 import { wingedBand } from './GrowSys/insignia';
@@ -19,7 +19,5 @@ const crests: [Gloss, string][] = [
 ];
 
 export default pictures({
-  'Title/Title20.png': lettering('我方', 'sky'),
-  'Title/Title21.png': lettering('对方', 'rose'),
   'res/Image/title/res_#.png': id => wingedBand(nameOf('title', id), ...crests[(id - 1) % crests.length]),
 });

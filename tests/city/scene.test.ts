@@ -1,35 +1,27 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { Debug, getInstance, Singleton } from '../../src/Common';
 import { clock, layouts, pointer } from '../../src/engine';
-import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { BillboardManager } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
+import { p_occupy_show } from '../../src/Modules/Net/Proto';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
-import { begin, bus, scenes } from '../views/fixture';
+import { begin, scenes } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 vi.spyOn(console, 'log').mockImplementation(() => {});
 
-let holders: Record<number, any> = {};
-const BillboardManager = class {
-  getOccupyShowById(id: number) {
-    return holders[id] ?? null;
-  }
-};
-addClasses({ 'src/Modules/Billboard/BillboardManager.ts': { BillboardManager } });
-
 beforeEach(() => {
   begin(cityFiles);
   layouts.install(cityLayouts);
   Debug.IsShowLog = false;
-  holders = {};
-  for (const cls of [UIUpperPanelManager, MainUiManager]) Singleton.remove(cls);
+  for (const cls of [UIUpperPanelManager, MainUiManager, BillboardManager]) Singleton.remove(cls);
   vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
   Object.assign(Global, { role_id: 1, level: 15, role_base: { hero_id: 10001, level: 15, exp: 0 } });
   scenes().joinScene(SceneMain);
@@ -65,12 +57,12 @@ test('the billboard shows who holds its slots, in turn and for ever', () => {
   };
   expect(seen()).toEqual(['虚位以待', true]);
   const dresses = [101, 201, 301, 401, 501];
-  holders = {
-    101: { name: '小雨', sex: 2, fashion: 1001, dresses },
-    102: { name: '阿木', sex: 1, fashion: 9999, dresses },
-    103: { name: '', dresses: [] },
-  };
-  bus().event(CommonEnum.EventKey_BillboardFirstOccupyList);
+  const holders = [
+    { area_id: 101, name: '小雨', sex: 2, fashion: 1001, dresses },
+    { area_id: 102, name: '阿木', sex: 1, fashion: 9999, dresses },
+    { area_id: 103, name: '', dresses: [] },
+  ];
+  getInstance(BillboardManager).updateOccupyList(holders.map(holder => Object.assign(new p_occupy_show(), holder)));
   const round = [
     ['小雨', true],
     ['阿木', false],

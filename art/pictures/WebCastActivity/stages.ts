@@ -154,8 +154,8 @@ export const arena = () =>
       podium(540, 852, 150, '#3fb4ff'),
   );
 
-function fan(x: number, y: number, next: () => number, dark: string, hasPlacard: boolean) {
-  const tone = party[Math.floor(next() * party.length)];
+export function fan(x: number, y: number, next: () => number, dark: string, hasPlacard: boolean, tones = party) {
+  const tone = tones[Math.floor(next() * tones.length)];
   const edge = rim(veil(tone, 0.55), 2);
   const side = next() < 0.5 ? -1 : 1;
   const hair = [circle(0, -32, 13, dark, edge), mirrored(0, oval(28, 4, 10, 24, dark, edge)), ''][

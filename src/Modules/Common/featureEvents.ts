@@ -1,4 +1,6 @@
 import { eventKey } from '../../Common/Event/eventKey';
+import type { CrowdEvent } from '../Battle/View/BattleLayer';
+import type { BattleSkillEffect } from '../Battle/View/BattleSkillEffect';
 import type { Tables } from '../Config/Tables';
 import type * as Proto from '../Net/Proto';
 
@@ -140,11 +142,11 @@ export const featureEvents = {
   EventKey_BillboardGetAwardList: eventKey('EventKey_BillboardGetAwardList'),
   EventKey_BillboardUpdateEnergy: eventKey('EventKey_BillboardUpdateEnergy'),
 
-  EventKey_BattleShowEffect: eventKey<[effect: unknown]>('EventKey_BattleShowEffect'),
+  EventKey_BattleShowEffect: eventKey<[effect: CrowdEvent]>('EventKey_BattleShowEffect'),
   EventKey_BattleUpdateScoreInfo: eventKey<[toc: Proto.m_battle_score_toc]>('EventKey_BattleUpdateScoreInfo'),
   EventKey_BattleUpdateSkillInfo: eventKey<[toc: Proto.m_battle_skill_toc]>('EventKey_BattleUpdateSkillInfo'),
   EventKey_BattleUpdateBuffInfo: eventKey<[toc: Proto.m_battle_buff_toc]>('EventKey_BattleUpdateBuffInfo'),
-  EventKey_BattleShowSkillEffect: eventKey<[banner: unknown]>('EventKey_BattleShowSkillEffect'),
+  EventKey_BattleShowSkillEffect: eventKey<[banner: BattleSkillEffect]>('EventKey_BattleShowSkillEffect'),
   EventKey_BattleShowBuffTip: eventKey<[buff: Tables['skill_buff']]>('EventKey_BattleShowBuffTip'),
   EventKey_BattleExit: eventKey<[toc: Proto.m_battle_exit_toc]>('EventKey_BattleExit'),
 };

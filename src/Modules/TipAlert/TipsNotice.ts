@@ -1,9 +1,10 @@
-import { findClass, findInstance, getInstance } from '../../Common';
+import { findInstance, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
+import { PanelBattle } from '../Battle/View/PanelBattle';
 import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -87,7 +88,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
   onBgClick() {
     const views = getInstance(UIManager);
     const current = views.getCurrentView();
-    const isFighting = [findClass('PanelBattle'), Panel_CardFight].some(cls => cls && views.isSameView(cls, current));
+    const isFighting = [PanelBattle, Panel_CardFight].some(cls => views.isSameView(cls, current));
     const streamer = this.curData!.param1;
     if (findInstance('Guide.GuideManager')?.CurrStep || isFighting || !streamer) return;
     getInstance(WebCastManager).goToRoomOf(streamer);

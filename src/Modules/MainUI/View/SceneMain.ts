@@ -1,8 +1,10 @@
-import { callFeature, Dictionary, EventDispatcher, getInstance, ViewUtil } from '../../../Common';
+import { Dictionary, EventDispatcher, getInstance, ViewUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Box, Label, Picture, SkeletonPlayer, Tween } from '../../../engine';
 import * as ui from '../../../ui';
+import { BillboardManager } from '../../Billboard/BillboardManager';
+import { citySlots } from '../../Billboard/enums';
 import { CommonEnum, Sex, ShopType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -23,8 +25,6 @@ import { StreetLife } from './StreetLife';
 /** `Pos` of the buildings in the table `MainUI`. */
 const cityPlace = 100;
 
-/** The recommendation slots that the billboard shows, one after the other. */
-const slotAreas = [101, 102, 103];
 const slotWidth = 431;
 /** Further left the billboard is out of sight. */
 const billboardFrom = 805;
@@ -249,7 +249,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     const box: Box = ViewUtil.CloneViewComp(ui.WebCastActivity.WebCastActivityItemUI, 'billBoardBox');
     this.billboardBox = sk.addChild(Object.assign(box, { x: 98, y: 61, scaleX: 0.45, scaleY: 0.45 }));
     this.billboardLayer = box.findChild('billboardLayer');
-    slotAreas.forEach((_, i) => {
+    citySlots.forEach((_, i) => {
       const item = new RolePrimpInfo(this.billboardLayer!, i * slotWidth, 0);
       const picture = (name: string, x: number, y: number, scale: number) =>
         item.primpInfo.addChild(Object.assign(new Picture(), { name, x, y, scaleX: scale, scaleY: scale }));
@@ -265,7 +265,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   private updatePrimpInfo() {
     if (!this.billboardLayer) return;
-    this.billboardInfo = slotAreas.map(id => callFeature('BillboardManager', 'getOccupyShowById', id));
+    this.billboardInfo = citySlots.map(id => getInstance(BillboardManager).getOccupyShowById(id));
     this.billboardInfo.forEach((holder, i) => {
       if (!holder) return;
       const item = this.billboardItem[i];
@@ -301,8 +301,8 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   }
 
   private onSlotMoved() {
-    this.billboardItem[this.billboardCount].primpInfo.x += slotWidth * slotAreas.length;
-    this.billboardCount = (this.billboardCount + 1) % slotAreas.length;
+    this.billboardItem[this.billboardCount].primpInfo.x += slotWidth * citySlots.length;
+    this.billboardCount = (this.billboardCount + 1) % citySlots.length;
     this.showHolder(`play${this.billboardCount + 1}`);
   }
 

@@ -1,10 +1,9 @@
 import type { Key } from '../../../src/engine/skeleton';
-import { down, drawing, path, rect, stroke, times } from '../../drawing';
+import { down, drawing, path, random, rect, stroke, times } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { veil } from '../../palette';
 import type { Skeleton } from '../../skeletons/figure';
-
-import { assemble, both, clip, splendour } from '../../skeletons/things';
+import { assemble, both, clip, picture, ring } from '../../skeletons/things';
 
 /** The banner of a skill. Its three pictures are put in while it plays. */
 export function skillBanner(tone: readonly string[], own: boolean) {
@@ -52,7 +51,7 @@ export function skillBanner(tone: readonly string[], own: boolean) {
 export function countdown(): Skeleton {
   const skeleton = assemble([-80, -80, 160, 160], [{ name: 'number', drawing: drawing(1, 1, '') }], []);
   const digits = times(9, i => String(9 - i));
-  skeleton.pieces = Object.fromEntries(digits.map(d => [d, wordPicture(d, 'rose', 120)]));
+  skeleton.pieces = Object.fromEntries(digits.map(d => [d, wordPicture(d, 'gold', 84)]));
   skeleton.file.slots[0].skins = Object.fromEntries(digits.map(d => [d, { frame: d }]));
   skeleton.file.slots[0].skin = '9';
   const beats = digits.flatMap((_, i): Key[] => [
@@ -80,5 +79,46 @@ export function countdown(): Skeleton {
   return skeleton;
 }
 
-export const skillEffect = (id: number) =>
-  splendour(['#ff8fc4', '#ffd76a', '#8fe0ff', '#b59bff'][id % 4], ['play'], 420);
+/** What a skill showers a room with. Its origin is at the streamer's knees. */
+export function shower(tone: string, signs: string[]) {
+  const ms = 2000;
+  const next = random(signs.join());
+  const flights = times(12, i => ({
+    name: `sign${i}`,
+    x: (i % 6) * 56 - 140,
+    delay: next() * 700,
+    size: 52 + next() * 40,
+  }));
+  const fading = (from: number): { alpha: Key[] } => ({
+    alpha: [
+      [0, 0],
+      [from + 1, 0],
+      [from + 200, 1],
+      [from + 950, 1],
+      [from + 1290, 0],
+    ],
+  });
+  const rising = (from: number): { y: Key[] } => ({
+    y: [
+      [from, 0, 'sineInOut'],
+      [from + 1290, -300 - next() * 200],
+    ],
+  });
+  return assemble(
+    [-180, -520, 360, 640],
+    [
+      { name: 'light', drawing: ring(tone, 340), y: -140, lighter: true },
+      ...flights.map(({ name, x, size }, i) => ({
+        name,
+        x,
+        drawing: picture(signs[i % signs.length], Math.round(size)),
+      })),
+    ],
+    [
+      clip('play', ms, Object.fromEntries(flights.map(({ name, delay }) => [name, rising(delay)])), {
+        light: fading(0),
+        ...Object.fromEntries(flights.map(({ name, delay }) => [name, fading(delay)])),
+      }),
+    ],
+  );
+}

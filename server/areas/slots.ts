@@ -1,0 +1,226 @@
+import { BattleType } from '../../src/Modules/Battle/enums';
+import { SlotAward, slotSettings } from '../../src/Modules/Billboard/enums';
+import { area, refuse } from '../area';
+import type { GameServer } from '../GameServer';
+import { settingNumber } from '../live/rooms';
+import { people } from '../people';
+import type { Amount, Role } from '../Role';
+import { holderOf, roleHolding, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../slots';
+import { row, tables } from '../tables';
+import { hour, minute, takePeriods } from '../time';
+import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
+
+declare module '../Role' {
+  interface Role {
+    /** Its client has asked for the cards since it logged in, and so listens. */
+    followsSlots: boolean;
+    slotCards: number;
+    /** Up to when cards have returned. */
+    slotCardsTime: number;
+    /** What slots had yielded when they were lost or left. */
+    slotAwards: PastSlot[];
+    lastSlotAward: number;
+    /** By slot: who held it when the player last opened it. Only against them is a card spent. */
+    slotHoldersSeen: Record<number, number>;
+  }
+}
+
+interface PastSlot {
+  area_id: number;
+  index: number;
+  type: SlotAward.lost | SlotAward.left;
+  time: number;
+  /** Of who took it. */
+  name: string;
+  awards: Amount[];
+}
+
+const mostCards = settingNumber(slotSettings.mostCards);
+const cardReturnTime = 30 * minute;
+/** Of what has piled up, for who takes the slot. */
+const lootShare = 0.2;
+/** The rows of `prestige_npc` from here on guard the vacant slots, in the order of their table. */
+const firstGuard = 31;
+const openLevel = row('MainUI', 'Billboard', 'OnlyName')?.OpenLev ?? 0;
+
+const listed = (awards: Amount[]) => awards.map(([type, count]) => ({ type, id: type, count }));
+
+function posterOf(server: GameServer, slot: Slot) {
+  return { ...holderOf(server, slot), area_id: slot.row.id, protect: slot.protect, battle: slot.battle };
+}
+
+/** Everybody sees it at once. The whole page goes out, as the city's billboard only follows that. */
+function announce(server: GameServer, { row: { page } }: Slot) {
+  const data = slotsOf(server).flatMap(slot => (slot.row.page === page ? [posterOf(server, slot)] : []));
+  for (const role of server.online) if (role.followsSlots) role.push('m_occupy_list_toc', { succ: true, data });
+}
+
+function addCards(role: Role, count: number) {
+  role.slotCards += count;
+  if (role.followsSlots) role.push('m_occupy_login_toc', { succ: true, energy: role.slotCards });
+}
+
+function keepAward(role: Role, past: Omit<PastSlot, 'index'>) {
+  role.slotAwards.unshift({ ...past, index: ++role.lastSlotAward });
+}
+
+/** Gives the slot to somebody else. A role that loses it keeps most of its yield. */
+export function handOver(server: GameServer, slot: Slot, { role_id, name }: Taker, time = server.now) {
+  const loser = roleHolding(server, slot);
+  const awards = yieldOf(slot, time, 1 - lootShare);
+  if (loser) keepAward(loser, { area_id: slot.row.id, type: SlotAward.lost, time, name, awards });
+  Object.assign(slot, tenure(role_id, time));
+  announce(server, slot);
+}
+
+interface Taker {
+  role_id: number;
+  name: string;
+}
+
+/** Nobody holds two. */
+function leaveSlot(role: Role) {
+  const { server, now } = role;
+  const slot = slotHeldBy(server, role.id);
+  if (!slot) return;
+  keepAward(role, { area_id: slot.row.id, type: SlotAward.left, time: now, name: '', awards: yieldOf(slot, now) });
+  Object.assign(slot, tenure(0, now));
+  announce(server, slot);
+}
+
+function endContest(role: Role, { about: area_id, rival, isWon }: Battle) {
+  const { server, now } = role;
+  const slot = slotOf(server, area_id);
+  if (!slot) return;
+  // Possible only when the player was away for longer than the contest kept others off.
+  const isOvertaken = slot.holder !== 0 && slot.holder !== rival.role_id;
+  if (!isWon || isOvertaken) return role.push('m_occupy_result_toc', { succ: true, area_id, type: false });
+  const [[gold, loot]] = yieldOf(slot, now, lootShare);
+  const award = role.give([gold, loot + slot.row.rewards[0][1]]);
+  leaveSlot(role);
+  handOver(server, slot, { role_id: role.id, name: role.base.role_name });
+  role.push('m_occupy_result_toc', { succ: true, area_id, type: true, award });
+}
+
+/** After some hours a slot goes to the weakest of the cast who is stronger than its holder, and has none. */
+function sufferTakeOver(role: Role) {
+  const { server, now } = role;
+  const slot = slotHeldBy(server, role.id);
+  if (!slot || now < slot.threatened || now < slot.battle) return;
+  const { power } = role;
+  const stronger = people.filter(one => one.power > power && !slotHeldBy(server, one.role_id));
+  const [taker] = stronger.sort((a, b) => a.power - b.power);
+  if (taker) handOver(server, slot, taker, slot.threatened);
+  else slot.threatened = now + hour;
+}
+
+function whyNotContest(role: Role, slot: Slot) {
+  if (role.base.level < openLevel) return refuse('等级不足');
+  if (slot.holder === role.id) return refuse('你已经占领了这个推荐位');
+  if (role.slotHoldersSeen[slot.row.id] !== slot.holder) return refuse('推荐位已易主，请重新查看');
+  if (slot.battle > role.now) return refuse('正在争夺中');
+  if (slot.protect > role.now) return refuse('正在保护时间内');
+  return role.slotCards < slot.row.consume ? refuse('推荐卡不足') : refuseSecondBattle(role);
+}
+
+function claimHeld(role: Role) {
+  const slot = slotHeldBy(role.server, role.id);
+  if (!slot) return refuse('推荐位已易主，请重新查看');
+  if (slot.battle > role.now) return refuse('争夺中不可领取');
+  const awards = yieldOf(slot, role.now);
+  if (!takePeriods(slot, 'claimed', slot.row.cd, role.now)) return refuse('请稍后再来领取');
+  return { data: role.give(...awards) };
+}
+
+function claimPast(role: Role, isWanted: (past: PastSlot) => boolean) {
+  const sums = new Map<number, number>();
+  for (const [type, count] of role.slotAwards.filter(isWanted).flatMap(({ awards }) => awards)) {
+    sums.set(type, (sums.get(type) ?? 0) + count);
+  }
+  if (!sums.size) return refuse('当前没有奖励可领取');
+  role.slotAwards = role.slotAwards.filter(past => !isWanted(past));
+  return { data: role.give(...sums) };
+}
+
+/** The sample role lost one slot this morning, and has held another for a while. */
+function giveSampleSlots(role: Role) {
+  const { server, now } = role;
+  const awards = [[2, 86_400]];
+  keepAward(role, { area_id: 201, type: SlotAward.lost, time: now - 7 * hour, name: '林深见鹿', awards });
+  const slot = slotOf(server, 203);
+  if (slot && !slot.holder) Object.assign(slot, tenure(role.id, now - 47 * minute));
+}
+
+/** Recommendation slots: they yield while they are held, and change hands in battles. */
+export default area({
+  begin(role) {
+    role.slotCards = role.sample ? 5 : mostCards;
+    role.slotCardsTime = role.now;
+    role.slotAwards = [];
+    role.lastSlotAward = 0;
+    role.slotHoldersSeen = {};
+    if (role.sample) giveSampleSlots(role);
+  },
+
+  enter(role) {
+    role.followsSlots = false;
+  },
+
+  tick(role) {
+    const returned = Math.min(takePeriods(role, 'slotCardsTime', cardReturnTime, role.now), mostCards - role.slotCards);
+    if (returned > 0) addCards(role, returned);
+    sufferTakeOver(role);
+  },
+
+  afterBattle: { [BattleType.slot]: endContest },
+
+  m_occupy_login_tos(role) {
+    role.followsSlots = true;
+    return { energy: role.slotCards };
+  },
+
+  m_occupy_list_tos: ({ server }, { data }) => ({
+    data: slotsOf(server).flatMap(slot => (data.includes(slot.row.id) ? [posterOf(server, slot)] : [])),
+  }),
+
+  m_occupy_info_tos(role, { area_id }) {
+    const slot = slotOf(role.server, area_id);
+    if (!slot) return refuse('推荐位不存在');
+    role.slotHoldersSeen[area_id] = slot.holder;
+    const product = listed(yieldOf(slot, role.now));
+    return { data: { ...posterOf(role.server, slot), capture: slot.capture, product } };
+  },
+
+  m_occupy_award_tos(role) {
+    const slot = slotHeldBy(role.server, role.id);
+    const held = slot
+      ? [{ area_id: slot.row.id, type: SlotAward.held, time: slot.capture, awards: yieldOf(slot, role.now) }]
+      : [];
+    return { data: [...held, ...role.slotAwards].map(({ awards, ...entry }) => ({ ...entry, item: listed(awards) })) };
+  },
+
+  m_occupy_pick_tos(role, { type, index }) {
+    if (type === SlotAward.held) return claimHeld(role);
+    return claimPast(role, past => type === SlotAward.allPast || (past.type === type && past.index === index));
+  },
+
+  m_occupy_energy_tos(role) {
+    const [price] = row('global', slotSettings.cardPrice)?.global_any ?? [];
+    if (role.slotCards >= mostCards) return refuse('推荐卡已达上限');
+    if (!role.payOrTopUp(price)) return refuse('货币不足');
+    return { energy: ++role.slotCards };
+  },
+
+  m_occupy_start_tos(role, { area_id }) {
+    const { server } = role;
+    const slot = slotOf(server, area_id);
+    if (!slot) return refuse('推荐位不存在');
+    const refusal = whyNotContest(role, slot);
+    if (refusal) return refusal;
+    const rival = holderOf(server, slot) ?? npc(firstGuard + tables.billboard.indexOf(slot.row), slot.row.power);
+    role.slotCards -= slot.row.consume;
+    slot.battle = startBattle(role, BattleType.slot, rival, area_id).ends;
+    announce(server, slot);
+    return { energy: role.slotCards };
+  },
+});

@@ -1,0 +1,84 @@
+/** The recommendation slots, which all roles of a server share. */
+import type { billboard } from '../src/Modules/Config/Tables';
+import { dressesWornBy } from './areas/liveDress';
+import type { GameServer } from './GameServer';
+import { playerOf } from './live/rooms';
+import { guilds, people, personOf, portraitOf } from './people';
+import { tables } from './tables';
+import { hour, minute } from './time';
+
+export interface Slot {
+  row: billboard;
+  /** One of the cast, a role, or 0. */
+  holder: number;
+  /** Server times: when it was taken, up to when its yield has been claimed, and when protection and contest end. */
+  capture: number;
+  claimed: number;
+  protect: number;
+  battle: number;
+  /** When one of the cast comes for a role's slot. */
+  threatened: number;
+}
+
+export const protection = 10 * minute;
+
+/** By slot: who holds it when the server starts, and for how long they have. */
+const firstHolders: Record<number, [name: string, seconds: number]> = {
+  101: ['北城以北', 26 * hour],
+  102: ['小满同学', 2 * minute],
+  103: ['阿野不睡觉', 95 * minute],
+  201: ['林深见鹿', 7 * hour],
+  204: ['鱼丸粗面', 3 * hour],
+  301: ['元气小笼包', 5 * hour],
+  302: ['时光慢递', 40 * minute],
+  304: ['一只小团子', 2 * hour],
+};
+
+const slotsByServer = new WeakMap<GameServer, Slot[]>();
+
+export function slotsOf(server: GameServer): Slot[] {
+  const slots = slotsByServer.get(server) ?? tables.billboard.map(row => firstSlot(row, server.now));
+  slotsByServer.set(server, slots);
+  return slots;
+}
+
+export const slotOf = (server: GameServer, id: number) => slotsOf(server).find(({ row }) => row.id === id);
+
+export const slotHeldBy = (server: GameServer, id: number) => slotsOf(server).find(({ holder }) => holder === id);
+
+function firstSlot(row: billboard, now: number): Slot {
+  const [name, seconds = 0] = firstHolders[row.id] ?? [];
+  const holder = people.find(person => person.name === name)?.role_id ?? 0;
+  return { row, battle: 0, ...tenure(holder, now - seconds) };
+}
+
+/** What begins anew when a slot changes hands; holder 0 leaves it vacant. */
+export const tenure = (holder: number, since: number) => ({
+  holder,
+  capture: since,
+  claimed: since,
+  protect: holder && since + protection,
+  threatened: since + 4 * hour,
+});
+
+/** What has piled up by a time, or a part of it. */
+export function yieldOf({ row, holder, claimed }: Slot, time: number, part = 1): [type: number, count: number][] {
+  const periods = holder && Math.max(0, Math.floor((time - claimed) / row.cd));
+  return row.rewards.map(([type, count], i) => [
+    type,
+    Math.round(part * Math.min(periods * count, row.rewards_limit[i][1])),
+  ]);
+}
+
+export const roleHolding = (server: GameServer, { holder }: Slot) =>
+  [...server.roles.values()].find(({ id }) => id === holder);
+
+/** As others see them. */
+export function holderOf(server: GameServer, slot: Slot) {
+  const role = roleHolding(server, slot);
+  if (role) return { ...playerOf(role), head: role.base.picture, guild: '', dresses: role.usedDresses };
+  const person = personOf(slot.holder);
+  if (!person) return null;
+  const guild = guilds.find(({ id }) => id === person.guild)?.name;
+  return { ...person, head: portraitOf(person), guild, dresses: dressesWornBy(person) };
+}

@@ -1,0 +1,48 @@
+import { getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { clock } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import type * as proto from '../Net/Proto';
+import { faceOffTime } from './enums';
+import { PanelBattle } from './View/PanelBattle';
+import { PanelPreBattle } from './View/PanelPreBattle';
+
+const views = () => getInstance(UIManager);
+
+/** Leads from the face-off to the battle screen, which keeps the state of the battle. */
+export class BattleManager extends BaseManager {
+  startBattle(toc: proto.m_battle_enter_toc) {
+    views().popView(PanelPreBattle, [toc]);
+  }
+
+  /** The battle screen follows even if the face-off is taken away early. */
+  followFaceOff(toc: proto.m_battle_enter_toc) {
+    clock.after(faceOffTime, this, this.showBattle, [toc]);
+  }
+
+  updateBattleScore(toc: proto.m_battle_score_toc) {
+    tell(CommonEnum.EventKey_BattleUpdateScoreInfo, [toc]);
+  }
+
+  updateBattleSkill(toc: proto.m_battle_skill_toc) {
+    tell(CommonEnum.EventKey_BattleUpdateSkillInfo, [toc]);
+  }
+
+  updateBattleBuff(toc: proto.m_battle_buff_toc) {
+    tell(CommonEnum.EventKey_BattleUpdateBuffInfo, [toc]);
+  }
+
+  exitBattle(toc: proto.m_battle_exit_toc) {
+    tell(CommonEnum.EventKey_BattleExit, [toc]);
+  }
+
+  private showBattle(toc: proto.m_battle_enter_toc) {
+    views().closeView2(PanelPreBattle);
+    views().openView(PanelBattle, [toc]);
+  }
+
+  override CleanData() {
+    clock.stop(this, this.showBattle);
+  }
+}

@@ -1,0 +1,26 @@
+import { getInstance, tell } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Box } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { CommonEnum } from '../../Common/CommonEnum';
+import type { skill_buff } from '../../Config/Tables';
+
+/** A buff that a side holds. */
+export interface HeldBuff {
+  row: skill_buff;
+}
+
+/** The icon of a buff; a press shows what it does. */
+export class BattleSKillItem extends BaseItemRender {
+  private buff: HeldBuff;
+
+  constructor(cell: Box) {
+    super(cell);
+    cell.on('press', this, () => tell(CommonEnum.EventKey_BattleShowBuffTip, [this.buff.row]));
+  }
+
+  SetData(buff: HeldBuff) {
+    this.buff = buff;
+    getInstance(ImgLoader).SetImgSource(buff.row.icon, this.nodeItem.findChild('skillIcon'));
+  }
+}

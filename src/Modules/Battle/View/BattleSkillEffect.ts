@@ -1,0 +1,57 @@
+import { getInstance, tell, ViewUtil } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { type Box, Picture, SkeletonPlayer, type Sprite } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { skill_pk } from '../../Config/Tables';
+import type { m_battle_skill_toc } from '../../Net/Proto';
+import { isOwn } from '../sides';
+
+const ownLook = { banner: 'res/DragonBones/Title/jineng_1.sk', glow: 'res/DragonBones/Title/jineng_2.sk' };
+const enemyLook = { banner: 'res/DragonBones/Title/jineng_3.sk', glow: 'res/DragonBones/Title/jineng_4.sk' };
+
+/** The banner that announces a skill. It tells when it is over, also when its file never came. */
+export class BattleSkillEffect {
+  readonly row: skill_pk | null;
+  private box: Box;
+  private banner = new SkeletonPlayer();
+
+  constructor(
+    parent: Sprite,
+    readonly toc: m_battle_skill_toc,
+  ) {
+    const look = isOwn(toc) ? ownLook : enemyLook;
+    this.row = getInstance(ConfigManager).GetConfigByIdAync('skill_pk', toc.skill);
+    this.box = parent.addChild(ViewUtil.CloneViewComp(ui.Battle.Panel_BattleUI, 'skillEffectBox'));
+    this.box.visible = true;
+    this.box.findChild<SkeletonPlayer>('skillSk2').load(look.glow);
+    this.box.findChild('sk1Layer').addChild(this.banner);
+    this.banner.on('stopped', this, this.end);
+    this.banner.load(look.banner, () => this.play());
+  }
+
+  /** Without a word. */
+  destroy() {
+    this.box.destroy();
+  }
+
+  private play() {
+    const { row } = this;
+    if (!row || !this.banner.play(0, false)) return this.end();
+    this.wear('skillHero', row.image);
+    this.wear('skillDesc', row.talk_icon);
+    this.wear('skillName', row.name_icon);
+  }
+
+  /** A hidden picture holds the file for as long as the banner shows it. */
+  private wear(slot: string, path: string) {
+    const holder = this.box.addChild(Object.assign(new Picture(), { visible: false }));
+    getInstance(ImgLoader).SetImgSource(path, holder, () => this.banner.setSlotPicture(slot, holder.texture));
+  }
+
+  private end() {
+    this.destroy();
+    tell(CommonEnum.EventKey_BattleShowSkillEffect, [this]);
+  }
+}

@@ -1,0 +1,106 @@
+import { getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { rowsOf } from '../Config/rowsOf';
+import type { billboard } from '../Config/Tables';
+import type * as proto from '../Net/Proto';
+import { PlayerManager } from '../Player/PlayerManager';
+import { BillboardModel } from './BillboardModel';
+import { citySlots, SlotAward } from './enums';
+import { slotRow } from './slots';
+import { BillboardFightFail } from './View/BillboardFightFail';
+import { BillboardFightSucc } from './View/BillboardFightSucc';
+import { BillboardInfoView } from './View/BillboardInfoView';
+import type { BillboardView } from './View/BillboardView';
+
+const views = () => getInstance(UIManager);
+
+/** The recommendation slots: who holds them, the player's cards to contest them with, and what they have yielded. */
+export class BillboardManager extends BaseManager {
+  /** The page that the slot screen shows, from 1. */
+  chooseIndex = 1;
+  /** Recommendation cards. */
+  actionErg = 0;
+  /** By area id. */
+  nowOccupyShow = new Map<number, proto.p_occupy_show>();
+  nowOccupyAward: proto.p_occupy_award[] = [];
+  billView: BillboardView | null = null;
+  /** A detail doesn't name its slot: it answers the oldest of these. */
+  private askedAreas: number[] = [];
+
+  get boardPage(): number[] {
+    return [...new Set(rowsOf('billboard').map(({ page }) => page))];
+  }
+
+  slotsOfPage(page: number): billboard[] {
+    return rowsOf('billboard').filter(row => row.page === page);
+  }
+
+  // Cards
+
+  SetActionErg({ energy }: { energy: number }) {
+    this.actionErg = energy;
+    tell(CommonEnum.EventKey_BillboardUpdateEnergy);
+  }
+
+  GetActionErg() {
+    return this.actionErg;
+  }
+
+  // Holders
+
+  getInitBillboardInfo() {
+    getInstance(BillboardModel).m_occupy_list_tos(citySlots);
+  }
+
+  updateOccupyList(records: proto.p_occupy_show[]) {
+    for (const record of records) this.nowOccupyShow.set(record.area_id, record);
+    tell(CommonEnum.EventKey_BillboardUpdateOccupyList);
+    if (records.some(({ area_id }) => area_id === citySlots[0])) tell(CommonEnum.EventKey_BillboardFirstOccupyList);
+  }
+
+  getOccupyShowById(areaId: number) {
+    return this.nowOccupyShow.get(areaId) ?? null;
+  }
+
+  getOccupyInfo(areaId: number) {
+    this.askedAreas.push(areaId);
+    getInstance(BillboardModel).m_occupy_info_tos(areaId);
+  }
+
+  /** Null when it was refused. */
+  showOccupyInfo(info: proto.p_occupy_info | null) {
+    const areaId = this.askedAreas.shift();
+    const row = areaId && slotRow(areaId);
+    if (info && row) views().popView(BillboardInfoView, [info, row]);
+  }
+
+  showResult(toc: proto.m_occupy_result_toc) {
+    if (toc.type) views().popView(BillboardFightSucc, [toc]);
+    else views().popView(BillboardFightFail);
+  }
+
+  // Awards
+
+  updateBillboardAwardList({ data }: proto.m_occupy_award_toc) {
+    this.nowOccupyAward = data;
+    tell(CommonEnum.EventKey_BillboardGetAwardList);
+  }
+
+  getBillboardAward({ type, index, data }: proto.m_occupy_pick_toc) {
+    const isPicked = (entry: proto.p_occupy_award) =>
+      type === SlotAward.allPast ? entry.type !== SlotAward.held : entry.type === type && entry.index === index;
+    this.nowOccupyAward = this.nowOccupyAward.filter(entry => !isPicked(entry));
+    tell(CommonEnum.EventKey_BillboardGetAward);
+    getInstance(PlayerManager).ShowAwardsTip(data);
+  }
+
+  /** Who holds the slots is the same for every role. */
+  override CleanData() {
+    this.chooseIndex = 1;
+    this.actionErg = 0;
+    this.nowOccupyAward = [];
+    this.askedAreas = [];
+  }
+}

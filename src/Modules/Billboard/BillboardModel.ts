@@ -1,0 +1,76 @@
+import { getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send, sendOneAtATime } from '../Net/send';
+import { BillboardManager } from './BillboardManager';
+import type { SlotAward } from './enums';
+
+const slots = () => getInstance(BillboardManager);
+
+/** Speaks to the server about the recommendation slots. */
+export class BillboardModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_occupy_login_toc, this.onCards);
+    this.AddTocHandle(ProtoId.m_occupy_list_toc, this.m_occupy_list_toc);
+    this.AddTocHandle(ProtoId.m_occupy_info_toc, this.m_occupy_info_toc);
+    this.AddTocHandle(ProtoId.m_occupy_award_toc, this.m_occupy_award_toc);
+    this.AddTocHandle(ProtoId.m_occupy_pick_toc, this.m_occupy_pick_toc);
+    this.AddTocHandle(ProtoId.m_occupy_energy_toc, this.onCards);
+    this.AddTocHandle(ProtoId.m_occupy_start_toc, this.onCards);
+    this.AddTocHandle(ProtoId.m_occupy_result_toc, this.m_occupy_result_toc);
+  }
+
+  m_occupy_login_tos() {
+    send(new proto.m_occupy_login_tos());
+  }
+
+  m_occupy_list_tos(data: number[]) {
+    send(new proto.m_occupy_list_tos(), { data });
+  }
+
+  m_occupy_info_tos(area_id: number) {
+    send(new proto.m_occupy_info_tos(), { area_id });
+  }
+
+  m_occupy_award_tos() {
+    send(new proto.m_occupy_award_tos());
+  }
+
+  m_occupy_pick_tos(type: SlotAward, index: number) {
+    sendOneAtATime(new proto.m_occupy_pick_tos(), { type, index });
+  }
+
+  /** Buys one card. */
+  m_occupy_energy_tos() {
+    sendOneAtATime(new proto.m_occupy_energy_tos());
+  }
+
+  m_occupy_start_tos(area_id: number) {
+    sendOneAtATime(new proto.m_occupy_start_tos(), { area_id });
+  }
+
+  private onCards(toc: { succ: boolean; energy: number }) {
+    if (toc.succ) slots().SetActionErg(toc);
+  }
+
+  private m_occupy_list_toc({ succ, data }: proto.m_occupy_list_toc) {
+    if (succ) slots().updateOccupyList(data);
+  }
+
+  private m_occupy_info_toc({ succ, data }: proto.m_occupy_info_toc) {
+    slots().showOccupyInfo(succ ? data : null);
+  }
+
+  private m_occupy_award_toc(toc: proto.m_occupy_award_toc) {
+    if (toc.succ) slots().updateBillboardAwardList(toc);
+  }
+
+  private m_occupy_pick_toc(toc: proto.m_occupy_pick_toc) {
+    if (toc.succ) slots().getBillboardAward(toc);
+  }
+
+  private m_occupy_result_toc(toc: proto.m_occupy_result_toc) {
+    if (toc.succ) slots().showResult(toc);
+  }
+}

@@ -1,0 +1,106 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { clock } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { TimeUtil } from '../../Common/TimeUtil';
+import type { billboard } from '../../Config/Tables';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import type { p_occupy_info } from '../../Net/Proto';
+import { Alert } from '../../TipAlert/Alert';
+import { Tips } from '../../TipAlert/Tips';
+import { BillboardManager } from '../BillboardManager';
+import { BillboardModel } from '../BillboardModel';
+import { SlotAward } from '../enums';
+import { coinsIn, heldFor, hourlyRate } from '../slots';
+import { SlotCountdowns } from './SlotCountdowns';
+
+/** Milliseconds between two claims. */
+const claimPause = 700;
+
+/** One slot: the player contests it here, or claims what their own has yielded. */
+export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
+  private info: p_occupy_info;
+  private row: billboard;
+  private income = 0;
+  private lastClaim = 0;
+  private countdowns = new SlotCountdowns(this.timer, () => this.showCountdowns());
+
+  override onInit(info: p_occupy_info, row: billboard) {
+    this.info = info;
+    this.row = row;
+    this.btn_close.on('click', this, this.close, [true]);
+    this.okBtn.on('click', this, this.contest);
+    this.getBtn.on('click', this, this.claim);
+  }
+
+  override onShow() {
+    const { info, row } = this;
+    const isOwn = info.role_id === Global.role_id;
+    this.labTitle.text = row.name;
+    this.getBtn.visible = this.incomeBox.visible = isOwn;
+    this.okBtn.visible = this.costBox.visible = !isOwn;
+    this.labWin.visible = !isOwn && !!info.role_id;
+    this.coinName.text = isOwn ? '当前收益:' : '金币产率:';
+    this.consumeTxt.text = `X${row.consume}`;
+    this.showHolder();
+    this.countdowns.start(isOwn ? null : info);
+    if (!isOwn) this.labCoin.text = hourlyRate(row);
+    else {
+      this.showIncome(coinsIn(info.product));
+      getInstance(EventDispatcher).on(CommonEnum.EventKey_BillboardGetAward, this, () => this.showIncome(0));
+    }
+  }
+
+  private showHolder() {
+    const { role_id, name, power, vip, head, capture } = this.info;
+    this.hasRoleBox.visible = !!role_id;
+    this.noRoleBox.visible = !role_id;
+    this.captureTime.text = role_id ? heldFor(capture) : '尚未占领';
+    this.captureTime.color = role_id ? '#28fd87' : '#ffffff';
+    this.needPower.text = this.row.power;
+    this.labName.text = name;
+    this.renqiTxt.text = power;
+    this.vipLevel.text = vip > 0 ? `V${vip}` : '';
+    getInstance(ImgLoader).SetImgSource(head, this.imgHead);
+  }
+
+  private showIncome(income: number) {
+    const [[, cap]] = this.row.rewards_limit;
+    this.income = income;
+    this.incomeBar.setValue(income / cap);
+    this.labCoin.text = `${income}/${cap}`;
+    this.labCoin.color = income >= cap ? '#ff0000' : '#ffffff';
+  }
+
+  private showCountdowns() {
+    const { contest, contestText, protection } = this.countdowns;
+    this.labBattleTime.visible = contest > 0;
+    this.labBattleTime.text = contestText;
+    this.labTime.visible = protection > 0 && !contest;
+    this.labTime.text = `保护时间：${TimeUtil.toTime(protection)}`;
+    this.okBtn.disabled = contest > 0 || protection > 0;
+  }
+
+  private contest() {
+    const { info, row, countdowns } = this;
+    if (countdowns.protection > 0) return Tips.ShowTip('正在保护时间内');
+    if (countdowns.contest > 0) return Tips.ShowTip('正在争夺中');
+    if (getInstance(BillboardManager).GetActionErg() < row.consume) return Tips.ShowTip('推荐卡不足');
+    if (getInstance(GrowSysManager).fightPoint >= (info.power || row.power)) return this.startContest();
+    Alert.ShowAlert('当前人气较低，极大概率导致推荐位争夺失败\n建议提升实力再前往争夺。', () => this.startContest());
+  }
+
+  private startContest() {
+    if (!this.destroyed) this.close();
+    getInstance(BillboardModel).m_occupy_start_tos(this.row.id);
+  }
+
+  private claim() {
+    if (clock.now - this.lastClaim <= claimPause) return;
+    this.lastClaim = clock.now;
+    if (this.income) getInstance(BillboardModel).m_occupy_pick_tos(SlotAward.held, 0);
+    else Tips.ShowTip('请稍后再来领取');
+  }
+}

@@ -1,0 +1,69 @@
+import { slotOf } from '../../../server/slots';
+import { BillboardFightFail } from '../../Modules/Billboard/View/BillboardFightFail';
+import { BillboardFightSucc } from '../../Modules/Billboard/View/BillboardFightSucc';
+import { contestSlot, openSlot, openWall } from '../battles';
+import type { Visit } from '../entry';
+import { answerAlert, pass, previews, see, touch } from '../preview';
+
+const slot = (page: number, name: string) => async () => {
+  await openWall(page);
+  await openSlot(name);
+};
+
+const contested = ({ server }: Visit) => Object.assign(slotOf(server, 101) ?? {}, { battle: server.now + 50 });
+
+async function awards() {
+  await openWall();
+  await touch('我的收益');
+}
+
+async function challengeTheBest() {
+  await slot(1, '首页头条')();
+  await touch('争夺');
+}
+
+async function win() {
+  await openWall();
+  await contestSlot('新秀橱窗');
+  await pass(50);
+  await see(BillboardFightSucc);
+}
+
+export default previews({
+  wall: { before: contested, show: () => openWall() },
+  vacancy: {
+    before: ({ server }) => Object.assign(slotOf(server, 102) ?? {}, { holder: 0, protect: 0 }),
+    show: () => openWall(),
+  },
+  channels: () => openWall(2),
+  lastPage: () => openWall(3),
+  rival: slot(1, '新秀橱窗'),
+  protected: slot(1, '热门推荐'),
+  contested: { before: contested, show: slot(1, '首页头条') },
+  vacant: slot(2, '游戏频道'),
+  own: slot(2, '户外频道'),
+  full: { before: ({ server }) => Object.assign(slotOf(server, 203) ?? {}, { claimed: 0 }), show: slot(2, '户外频道') },
+  tooWeak: challengeTheBest,
+  async buyCard() {
+    await touch((await openWall()).clickArea);
+  },
+  won: win,
+  async lost() {
+    await challengeTheBest();
+    await answerAlert(/当前人气较低/);
+    await pass(50);
+    await see(BillboardFightFail);
+  },
+  async awards() {
+    await win();
+    await touch('确定');
+    await touch('我的收益');
+  },
+  noAwards: {
+    before({ role, server }) {
+      role.slotAwards = [];
+      Object.assign(slotOf(server, 203) ?? {}, { holder: 0 });
+    },
+    show: awards,
+  },
+});
