@@ -2,8 +2,9 @@
 import type { billboard } from '../src/Modules/Config/Tables';
 import { dressesWornBy } from './areas/liveDress';
 import type { GameServer } from './GameServer';
+import { guildWith } from './guild/world';
 import { playerOf } from './live/rooms';
-import { guilds, people, personOf, portraitOf } from './people';
+import { people, personOf, portraitOf } from './people';
 import { tables } from './tables';
 import { hour, minute } from './time';
 
@@ -76,9 +77,9 @@ export const roleHolding = (server: GameServer, { holder }: Slot) =>
 /** As others see them. */
 export function holderOf(server: GameServer, slot: Slot) {
   const role = roleHolding(server, slot);
-  if (role) return { ...playerOf(role), head: role.base.picture, guild: '', dresses: role.usedDresses };
+  const guild = guildWith(server, slot.holder)?.name;
+  if (role) return { ...playerOf(role), head: role.base.picture, guild, dresses: role.usedDresses };
   const person = personOf(slot.holder);
   if (!person) return null;
-  const guild = guilds.find(({ id }) => id === person.guild)?.name;
   return { ...person, head: portraitOf(person), guild, dresses: dressesWornBy(person) };
 }

@@ -1,0 +1,153 @@
+import { expect, test } from 'vitest';
+import { handOver } from '../../server/areas/slots';
+import type { GameServer } from '../../server/GameServer';
+import { people } from '../../server/people';
+import { slotOf, slotsOf } from '../../server/slots';
+import { contestSlot, openSlot, openWall } from '../../src/dev/battles';
+import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
+import { BillboardAwardView } from '../../src/Modules/Billboard/View/BillboardAwardView';
+import { BillboardFightFail } from '../../src/Modules/Billboard/View/BillboardFightFail';
+import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
+import { BillboardInfoView } from '../../src/Modules/Billboard/View/BillboardInfoView';
+import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
+import { enterAsSample, leave, logIn } from '../entry';
+import { answerAlert, gone, pass, see, texts, touch, touchOutside, until } from '../game';
+
+function slot(server: GameServer, id: number) {
+  return slotOf(server, id) ?? expect.unreachable();
+}
+
+const scores = ({ myScore, enemyScore }: PanelBattle) => [Number(myScore.text), Number(enemyScore.text)];
+
+test("the player takes 新秀橱窗 from a rival, claims the old slot's yield, and shows on the city's billboard", async () => {
+  const { role } = await enterAsSample();
+  const wall = await openWall();
+  const battle = await contestSlot('新秀橱窗');
+  expect(battle.hotName2.text).toBe('阿野不睡觉');
+  await pass(50);
+  const result = await see(BillboardFightSucc);
+  // Nothing was said before the screen listened, and the countdown has run out.
+  expect(scores(battle)[0]).toBeGreaterThan(scores(battle)[1]);
+  expect(scores(battle)[0] + scores(battle)[1]).toBeCloseTo(20_200, -2);
+  expect(battle.cdLabel.text).toBe('0');
+  await touch('确定', result);
+  await gone(PanelBattle);
+  await see('星梦', wall.list1);
+  expect(wall.txtTimes.text).toBe('4/10');
+
+  const gold = role.attr.gold;
+  await touch('我的收益');
+  const awards = await see(BillboardAwardView);
+  await see(/成功抢占新的推荐位/);
+  await touch('一键领取');
+  await until(() => awards.myList.array.length === 1);
+  expect(role.attr.gold - gold).toBe(86_400 + 48 * 800);
+  await pass(2);
+  await touchOutside();
+  await touch(awards.btn_close);
+  await touch(wall.btn_close);
+  await until(() => SceneMain.instance?.billboardText.text === '星梦');
+});
+
+test('two battles in a row on the kept screen, the first left by its close button', async () => {
+  await enterAsSample();
+  await openWall(2);
+  await touch('争夺', await openSlot('音乐频道'));
+  await answerAlert(/当前人气较低/);
+  const first = await see(PanelBattle);
+  await until(() => first.skillEffect.children.length);
+  await touch(first.closeBtn);
+  await touch('争夺', await openSlot('新秀橱窗'));
+  await see('上一场比拼还没有结束');
+  await pass(45);
+  await touch('返回', await see(BillboardFightFail));
+
+  const second = await contestSlot('新秀橱窗');
+  expect(second).toBe(first);
+  const state = [second.hotName2.text, second.cdLabel.text, scores(second), second.skillEffect.children.length];
+  expect(state).toEqual(['阿野不睡觉', '58', [100, 100], 0]);
+  await until(() => second.skillEffect.children.length && second.msgList.array.length);
+  await pass(45);
+  await see(BillboardFightSucc);
+  expect(scores(second)[0] + scores(second)[1]).toBeCloseTo(20_200, -2);
+});
+
+test('no card is spent on a holder who came while the dialog was open', async () => {
+  const { role, server } = await enterAsSample();
+  const wall = await openWall();
+  const dialog = await openSlot('新秀橱窗');
+  handOver(server, slot(server, 103), people[9], server.now - 3600);
+  await touch('争夺', dialog);
+  await see('推荐位已易主，请重新查看');
+  await see(people[9].name, wall);
+  expect([role.slotCards, role.battle]).toEqual([5, null]);
+});
+
+test('a lost link costs no score; after a new login only the result comes', async () => {
+  const { door, server, role } = await enterAsSample();
+  await openWall();
+  const battle = await contestSlot('新秀橱窗');
+  await pass(10);
+  door.delay = 1500;
+  door.cut();
+  await pass(8);
+  door.delay = 0;
+  await pass(35);
+  await touch('确定', await see(BillboardFightSucc));
+  expect(scores(battle)[0] + scores(battle)[1]).toBeCloseTo(20_200, -2);
+
+  await touch('2');
+  await contestSlot('美食频道');
+  leave();
+  await pass(90);
+  await logIn('test');
+  await touch('确定', await see(BillboardFightSucc));
+  expect(slotsOf(server).flatMap(({ holder, row }) => (holder === role.id ? [row.id] : []))).toEqual([204]);
+});
+
+test('of two details under way, the one that shows belongs to the slot that is contested', async () => {
+  const { door, role } = await enterAsSample();
+  await openWall();
+  door.delay = 300;
+  await touch('新秀橱窗');
+  await touch('首页头条');
+  const dialog = await see(BillboardInfoView);
+  await pass(1);
+  expect([dialog.labTitle.text, dialog.labName.text]).toEqual(['新秀橱窗', '阿野不睡觉']);
+  await touch('争夺', dialog);
+  expect((await until(() => role.battle)).about).toBe(103);
+});
+
+test('the contest button waits for the contest, and then for the protection', async () => {
+  const { server } = await enterAsSample();
+  await openWall();
+  Object.assign(slot(server, 103), { battle: server.now + 5, protect: server.now + 9 });
+  const dialog = await openSlot('新秀橱窗');
+  const state = () => [
+    texts(dialog)
+      .find(text => /^(争夺中|保护时间)/.test(text))
+      ?.slice(0, 3),
+    dialog.okBtn.disabled,
+  ];
+  expect(state()).toEqual(['争夺中', true]);
+  await pass(6);
+  expect(state()).toEqual(['保护时', true]);
+  await pass(4);
+  expect(state()).toEqual([undefined, false]);
+});
+
+test('a full yield is claimed once; the name of who takes the slot stays text', async () => {
+  const { role } = await enterAsSample(({ server }) => Object.assign(slot(server, 203), { claimed: 0 }));
+  const gold = role.attr.gold;
+  await openWall(2);
+  const dialog = await openSlot('户外频道');
+  expect(dialog.labCoin.color).toBe('#ff0000');
+  await touch(dialog.getBtn);
+  await see('0/80000');
+  expect([role.attr.gold - gold, dialog.labCoin.color]).toEqual([80_000, '#ffffff']);
+
+  await enterAsSample(({ server }) => handOver(server, slot(server, 203), { role_id: 10005, name: '<b>&' }));
+  await openWall();
+  await touch('我的收益');
+  await see(/^<b>&夺走了您的户外频道/);
+});
