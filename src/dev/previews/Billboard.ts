@@ -1,4 +1,4 @@
-import { slotOf } from '../../../server/slots';
+import { type Slot, slotsOf } from '../../../server/slots';
 import { BillboardFightFail } from '../../Modules/Billboard/View/BillboardFightFail';
 import { BillboardFightSucc } from '../../Modules/Billboard/View/BillboardFightSucc';
 import { contestSlot, openSlot, openWall } from '../battles';
@@ -10,7 +10,14 @@ const slot = (page: number, name: string) => async () => {
   await openSlot(name);
 };
 
-const contested = ({ server }: Visit) => Object.assign(slotOf(server, 101) ?? {}, { battle: server.now + 50 });
+const changed =
+  (id: number, change: (now: number) => Partial<Slot>) =>
+  ({ server }: Visit) => {
+    for (const one of slotsOf(server)) if (one.row.id === id) Object.assign(one, change(server.now));
+  };
+
+const contested = changed(101, now => ({ battle: now + 50 }));
+const vacated = (id: number) => changed(id, () => ({ holder: 0, protect: 0 }));
 
 async function awards() {
   await openWall();
@@ -32,17 +39,17 @@ async function win() {
 export default previews({
   wall: { before: contested, show: () => openWall() },
   vacancy: {
-    before: ({ server }) => Object.assign(slotOf(server, 102) ?? {}, { holder: 0, protect: 0 }),
+    before: vacated(102),
     show: () => openWall(),
   },
   channels: () => openWall(2),
-  lastPage: () => openWall(3),
+  lastPage: { before: changed(301, now => ({ battle: now + 50, protect: now + 500 })), show: () => openWall(3) },
   rival: slot(1, '新秀橱窗'),
   protected: slot(1, '热门推荐'),
   contested: { before: contested, show: slot(1, '首页头条') },
   vacant: slot(2, '游戏频道'),
   own: slot(2, '户外频道'),
-  full: { before: ({ server }) => Object.assign(slotOf(server, 203) ?? {}, { claimed: 0 }), show: slot(2, '户外频道') },
+  full: { before: changed(203, () => ({ claimed: 0 })), show: slot(2, '户外频道') },
   tooWeak: challengeTheBest,
   async buyCard() {
     await touch((await openWall()).clickArea);
@@ -60,9 +67,9 @@ export default previews({
     await touch('我的收益');
   },
   noAwards: {
-    before({ role, server }) {
-      role.slotAwards = [];
-      Object.assign(slotOf(server, 203) ?? {}, { holder: 0 });
+    before(visit) {
+      visit.role.slotAwards = [];
+      vacated(203)(visit);
     },
     show: awards,
   },
