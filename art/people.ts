@@ -94,71 +94,66 @@ export const streamers: Record<number, Look> = {
   },
 };
 
-/** Soul mates by their ids: three for men, three for women. */
+/** The faces of the soul mates by their ids, and their likeness as small dolls. Their own figures are in pictures/SoulMate/. */
 export const soulMates: Record<number, Look> = {
   1: {
     hair: 'long',
-    hairColor: '#33283f',
-    eye: '#6a5a9f',
-    outfit: 'hanfu',
-    main: '#d8ecff',
-    accent: '#6f9fe0',
-    mood: 'smile',
-    extra: 'flower',
+    hairColor: '#352c55',
+    eye: '#7a6ad0',
+    outfit: 'smart',
+    main: '#6f8fd6',
+    accent: '#39407a',
+    mood: 'calm',
   },
   2: {
-    hair: 'pony',
-    hairColor: '#a8523f',
-    eye: '#c2703a',
-    outfit: 'campus',
-    main: '#ffb35c',
-    accent: '#e0566b',
+    hair: 'braid',
+    hairColor: '#c9793f',
+    eye: '#4fa86a',
+    outfit: 'daily',
+    main: '#ffd36a',
+    accent: '#5fb889',
     mood: 'laugh',
-    pose: 'wave',
   },
   3: {
-    hair: 'bun',
-    hairColor: '#cfd6ea',
-    eye: '#5fa0d8',
-    outfit: 'gown',
-    main: '#7fb8f0',
-    accent: '#e8f4ff',
-    mood: 'calm',
-    pose: 'hip',
-    extra: 'earrings',
+    hair: 'pony',
+    hairColor: '#aab4dc',
+    eye: '#3fa0e8',
+    outfit: 'street',
+    main: '#f0405f',
+    accent: '#ffffff',
+    mood: 'wink',
+    frown: 7,
   },
   4: {
     man: true,
     hair: 'slick',
-    hairColor: '#2c2836',
-    eye: '#6b5a7a',
+    hairColor: '#2f3049',
+    eye: '#6b6fa8',
     outfit: 'business',
-    main: '#3f4468',
-    accent: '#b8455f',
+    main: '#525a86',
+    accent: '#b8405f',
     mood: 'calm',
-    pose: 'pocket',
   },
   5: {
     man: true,
-    hair: 'curly',
+    hair: 'crop',
     hairColor: '#e0a04c',
     eye: '#3f9f6f',
-    outfit: 'stage',
-    main: '#3f9fd0',
-    accent: '#ffb35c',
+    outfit: 'street',
+    main: '#5f94dc',
+    accent: '#f0405f',
     mood: 'laugh',
-    pose: 'wave',
   },
   6: {
     man: true,
-    hair: 'comma',
-    hairColor: '#6b4a3a',
-    eye: '#8a5a3a',
+    hair: 'wolf',
+    hairColor: '#65432f',
+    eye: '#3f8fb0',
     outfit: 'daily',
-    main: '#a8c4b0',
-    accent: '#fff1d0',
+    main: '#ffc63f',
+    accent: '#fff6e4',
     mood: 'smile',
-    extra: 'glasses',
+    skin: '#f0c4a0',
   },
 };
 
@@ -196,16 +191,6 @@ export const player = (man: boolean, fashion = 1001): Look => ({
   ...(man ? hero : heroine),
   ...(fashions[fashion] ?? fashions[1001]),
 });
-
-/** The soul mates' own fashions, by soul mate. */
-export const soulMateFashions: Record<number, Fashion> = {
-  1: { outfit: 'gown', main: '#4a4fa8', accent: '#d8e0ff' },
-  2: { outfit: 'island', main: '#8fd08a', accent: '#ffcf5a' },
-  3: { outfit: 'cyber', main: '#8fe0ff', accent: '#ffffff' },
-  4: { outfit: 'gown', main: '#2f2654', accent: '#ffe9a8' },
-  5: { outfit: 'cyber', main: '#ff5fb0', accent: '#5ff0e0' },
-  6: { outfit: 'stage', main: '#3f6fb8', accent: '#ffffff' },
-};
 
 type Hair = Look['hair'];
 const womensHair: Hair[] = ['long', 'wavy', 'bob', 'twin', 'pony', 'bun', 'braid'];
@@ -265,4 +250,3 @@ export const opponent = (id: number) => opponents[id] ?? stranger(`opponent ${id
 export const challenger = (id: number) => stranger(`challenger ${id}`, challengers[id]?.man, challengers[id]);
 export const streamer = (id: number) => streamers[id] ?? stranger(`streamer ${id}`);
 export const soulMate = (id: number) => soulMates[id] ?? stranger(`soul mate ${id}`);
-export const soulMateIn = (id: number): Look => ({ ...soulMate(id), ...soulMateFashions[id] });

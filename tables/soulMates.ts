@@ -169,6 +169,8 @@ const mates: SoulMate[] = [
   },
 ];
 
+/** How she moves with each of her lines. */
+const answers = ['talk', 'shy', 'cheer', 'shy'];
 const wishGoods = [1032007, 1032008, 1032009, 1032010, 1032011];
 const ids = range(1, mates.length);
 const mate = (id: number) => mates[id - 1];
@@ -190,7 +192,7 @@ export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
     skins: [10 * id + 1],
     storyIds: range(10 * id + 1, 10 * id + 3),
     appearanceIds: [10 * id + 1, 10 * id + 2],
-    touchWords: words.map(([level, text]) => [level, text, 'talk', 301]),
+    touchWords: words.map(([level, text], index) => [level, text, answers[index], 301]),
     consortViewType: 1,
     consortID: 5000 + id,
     defaultSkeleton: skeleton('beauty', 'defaultSkeleton', id),

@@ -1,7 +1,7 @@
 import { pictures, sign } from '../declare';
 import { fullFigure } from '../figures/figure';
 import { iconPicture } from '../icons';
-import { soulMate, stranger, streamer } from '../people';
+import { stranger, streamer } from '../people';
 import { scene } from '../scenes';
 import { storyPictures } from './Opera/drawings';
 import { actor, rain } from './Opera/skeletons';
@@ -10,8 +10,6 @@ export default pictures(
   {
     'Opera/heart.png': sign('red-heart'),
     'res/Image/Opera/cafe.jpg': () => scene('cafe', 'Opera/cafe'),
-    'res/Image/Opera/flower_shop.jpg': () => scene('garden', 'Opera/flower_shop'),
-    'res/Image/Opera/garage.jpg': () => scene('showroom', 'Opera/garage'),
     'res/Image/Opera/harbour.jpg': () => scene('harbour', 'Opera/harbour'),
     'res/Image/Opera/hero28.png': () => fullFigure(stranger('Opera/hero28', true), false),
     'res/Image/Opera/hero3.png': () => fullFigure(stranger('Opera/hero3', false), false),
@@ -26,7 +24,6 @@ export default pictures(
     'res/Image/Opera/theatre.jpg': () => scene('ballroom', 'Opera/theatre'),
     'res/Image/FakeProps/propSkin_#.png': id => iconPicture(id === 1 ? 'placard' : 'umbrella', 220),
     'res/DragonBones/Opera/rain.sk': rain,
-    'res/DragonBones/Opera/soulMate_#.sk': id => actor(soulMate(id)),
     'res/DragonBones/Opera/streamer_#.sk': id => actor(streamer(id)),
   },
   storyPictures,

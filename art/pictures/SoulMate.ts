@@ -1,13 +1,24 @@
-import { lettering, pictures } from '../declare';
+import { lettering, numbered, pictures } from '../declare';
 import { across, circle, down, drawing, fade, icon, rect } from '../drawing';
-import { bust, fullFigure, head } from '../figures/figure';
+import { bust, head } from '../figures/figure';
 import { both, film, rise, rose, sparkle } from '../films';
-import { banner, medal } from '../ornaments';
+import { medal } from '../ornaments';
 import { colour, gloss, quality } from '../palette';
-import { soulMate, soulMateIn, stranger } from '../people';
-import { scene } from '../scenes';
-import { figureSkeleton, heights } from '../skeletons/figure';
+import { stranger } from '../people';
+import { heights } from '../skeletons/figure';
+import { actorHeight, closeBy } from './Opera/skeletons';
+import { datePlaces } from './SoulMate/dates';
+import { soulMateSkeleton } from './SoulMate/figure';
+import { homes, roseGarden } from './SoulMate/homes';
+import { people } from './SoulMate/people';
 import * as pieces from './SoulMate/pieces';
+import * as portraits from './SoulMate/portraits';
+
+/** The ids of her fashions, stories and appearances begin with her own. */
+const ownerOf = (id: number) => Math.floor(id / 10);
+
+const figure = (id: number, costume: 'own' | 'fashion', height: number) =>
+  soulMateSkeleton(people[id], people[id][costume], height, height > heights.fight ? 1.5 : 1);
 
 /** The card of a soul mate in a list, with a light behind the portrait. */
 const card = () =>
@@ -47,7 +58,7 @@ export default pictures(
     'res/Image/SoulMate/cardFrame.png': pieces.cardFrame,
     'res/Image/SoulMate/qw_bg002.jpg': pieces.letterPaper,
     'res/Image/SoulMate/bg_01.jpg': () => drawing(72, 128, rect(0, 0, 72, 128, down('#5b3aa8', '#e58ac8'))),
-    'res/Image/SoulMate/hy_003.png': () => scene('garden', 'roster'),
+    'res/Image/SoulMate/hy_003.png': () => portraits.backdrop(roseGarden()),
     'SoulMate/half5.png': () => bust(stranger('SoulMate/half5'), 300, 380),
     'res/Image/SoulMate/compose_icon_04.png': () => medal('ribbon', quality[1]),
     'res/Image/SoulMate/compose_icon_11.png': () => medal('glowing-star', quality[5]),
@@ -59,24 +70,27 @@ export default pictures(
     'res/Image/SoulMate/jndjts.png': lettering('技能提升', 'sky'),
     'res/Image/SoulMate/sxcg.png': lettering('升星成功', 'gold'),
     'res/Image/SoulMate/wcxy.png': lettering('完成心愿', 'gold'),
-    'res/Image/SoulMate_Appearance/path_#.png': id => {
-      const mate = Math.floor(id / 10);
-      return id % 10 === 1
-        ? scene(['', 'garden', 'park', 'showroom', 'office', 'stage', 'harbour'][mate] ?? 'dream', `home ${mate}`)
-        : fullFigure(soulMate(mate), false);
-    },
-    'res/Image/beauty/composeIcon_#.png': id => bust(soulMate(id), 300, 380),
-    'res/Image/beauty/icon_#.png': id => head(soulMate(id), 128),
+    'res/Image/SoulMate_Appearance/path_#.png': id =>
+      id % 10 === 1 ? portraits.backdrop(homes[ownerOf(id)]()) : portraits.fullFigure(ownerOf(id)),
+    'res/Image/beauty/composeIcon_#.png': portraits.card,
+    'res/Image/beauty/icon_#.png': portraits.head,
     'res/Image/beauty_quality/listBgPath_#.png': id => pieces.rosterCard(quality[id + 1]),
-    'res/Image/beauty_skin/icon_#.png': id => head(soulMateIn(Math.floor(id / 10)), 128),
-    'res/Image/beauty_story/icon_#.png': id =>
-      banner(['cafe', 'rooftop', 'beach', 'park', 'rain', 'garden'][id % 6], ['open-book'], 260, 150),
-    'res/DragonBones/beauty/defaultSkeleton2_#.sk': id => figureSkeleton(soulMate(id), heights.fight),
-    'res/DragonBones/beauty/defaultSkeleton_#.sk': id => figureSkeleton(soulMate(id), heights.page, 1.5),
-    'res/DragonBones/beauty_skin/skeleton2_#.sk': id => figureSkeleton(soulMateIn(Math.floor(id / 10)), heights.fight),
-    'res/DragonBones/beauty_skin/skeleton_#.sk': id =>
-      figureSkeleton(soulMateIn(Math.floor(id / 10)), heights.page, 1.5),
+    'res/Image/beauty_skin/icon_#.png': id => portraits.fashionCard(ownerOf(id)),
+    'res/Image/beauty_story/icon_#.png': id => portraits.storyCover(ownerOf(id), id % 10),
+    'res/Image/Opera/date_#.jpg': id => portraits.backdrop(datePlaces[id]()),
+    'res/Image/Opera/flower_shop.jpg': () => portraits.backdrop(homes[2]()),
+    'res/Image/Opera/garage.jpg': () => portraits.backdrop(homes[3]()),
+    'res/DragonBones/Opera/soulMate_#.sk': id => closeBy(figure(id, 'own', actorHeight)),
+    'res/DragonBones/beauty/defaultSkeleton2_#.sk': id => figure(id, 'own', heights.fight),
+    'res/DragonBones/beauty/defaultSkeleton_#.sk': id => figure(id, 'own', heights.page),
+    'res/DragonBones/beauty_skin/skeleton2_#.sk': id => figure(ownerOf(id), 'fashion', heights.fight),
+    'res/DragonBones/beauty_skin/skeleton_#.sk': id => figure(ownerOf(id), 'fashion', heights.page),
   },
+  numbered(
+    5,
+    n => `res/Image/card_skill/skillIcon_${300 + n}.png`,
+    n => pieces.skillSign(n - 1),
+  ),
   film('SoulMate/hd_qian', 150, 256, rise('red-heart', 9)),
   film('SoulMate/hd_qian2', 150, 256, both(rise('sparkling-heart', 10), sparkle(rose, 10))),
 );

@@ -7,9 +7,12 @@ import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
 const floor = 620;
 const high = 1280 + floor;
 
-/** Somebody close by: the screen ends at their knees. */
-export function actor(look: Look): Skeleton {
-  const made = figureSkeleton(look, 1250, 2);
+export const actorHeight = 1250;
+
+export const actor = (look: Look) => closeBy(figureSkeleton(look, actorHeight, 2));
+
+/** Puts a figure on the stage so that the screen ends at its knees. */
+export function closeBy(made: Skeleton): Skeleton {
   const [figure, ...bones] = made.file.bones;
   return { ...made, file: { ...made.file, bones: [{ ...figure, y: 170 - floor }, ...bones] } };
 }

@@ -1,24 +1,12 @@
 /** The soul mates' own interface: rose, pearl and a thread of gold. */
 import { across, circle, clip, down, drawing, outlined, oval, path, radial, rect, stroke, text } from '../../drawing';
-import { colour, deep, gloss, shade, veil } from '../../palette';
+import { colour, gloss, shade, veil } from '../../palette';
 import { all, at, blossom, glow, heart, mirrored, sparkle, star } from '../LiveRoom/shapes';
+import { leaf, rose } from './plants';
 
 const gilt = down('#fff6cf', '#f5c15a 55', '#d9952e');
 const rosy = down('#ffb3d4', '#ff5fa2 55', '#e03a86');
 const wine = '#a3265f';
-
-const leaf = (x: number, y: number, turn: number, size = 1) =>
-  at(x, y, path('M0 0 C6 -9 20 -9 28 0 C20 9 6 9 0 0Z', down('#a5e6b8', '#4fb586')), size, turn);
-
-export const rose = (x: number, y: number, r: number, tone = '#ff7fae') =>
-  at(
-    x,
-    y,
-    all(6, i => at(0, 0, circle(0, -5.4, 5, i % 2 ? tone : deep(tone, 0.1)), 1, i * 60)) +
-      circle(0, 0, 6.6, shade(tone, 0.25)) +
-      stroke('M-1 0 a2 2 0 1 1 3 2 a4 4 0 0 1 -6 -5 M3 -5 a6 6 0 0 1 2 8', deep(tone, 0.25), 0.9),
-    r / 10,
-  );
 
 const posy = (x: number, y: number, size: number, turn = 0) =>
   at(
@@ -261,3 +249,40 @@ export const letterPaper = () =>
       heart(570, 150, 46, '#ffdcec80') +
       posy(618, 22, 1.2, 90),
   );
+
+// Her skills, in the order of her wishes
+
+const skillSigns: [tone: string, sign: string][] = [
+  [
+    '#b06bff',
+    at(-10, -2, shinyHeart(0, 0, 19), 1, -14) + at(13, 6, heart(0, 0, 16, gilt, outlined('#ffffff', 0.7)), 1, 14),
+  ],
+  [
+    '#3fa0f0',
+    stroke('M-9 14 V-17 L19 -23 V8 M-9 -9 L19 -15', '#ffffff', 5) + heart(-16, 16, 11, rosy) + heart(12, 10, 11, gilt),
+  ],
+  [
+    '#25b48d',
+    stroke('M0 -26 V22 a6 6 0 0 1 -12 0', '#ffffff', 4) +
+      path('M-29 2 C-27 -32 27 -32 29 2 q-10 -9 -19 0 q-10 -9 -20 0 q-9 -9 -19 0Z', rosy, outlined('#ffffff', 2)) +
+      heart(13, 16, 8, gilt),
+  ],
+  [
+    '#5a4ad0',
+    all(10, i => at(0, -6, stroke('M0 -9 V-21', i % 2 ? '#ffe184' : '#ff9cc8', 3), 1, i * 36)) +
+      star(0, -6, 7, '#ffffff') +
+      all(5, i => rect(i * 10 - 24, 22 - (i % 2) * 6, 8, 8 + (i % 2) * 6, '#d9c6ff', 1)),
+  ],
+  [
+    '#ff8f3d',
+    stroke('M-24 6 C-28 -36 28 -36 24 6', '#ffffff', 5) +
+      mirrored(0, rect(18, -2, 12, 24, down('#b79bff', '#7646ff'), 6, outlined('#ffffff', 2))) +
+      shinyHeart(0, 6, 14),
+  ],
+];
+
+export function skillSign(index: number) {
+  const [tone, sign] = skillSigns[index];
+  const disc = circle(48, 48, 44, radial(shade(tone, 0.45), tone), outlined(gilt, 5));
+  return drawing(96, 96, disc + at(48, 47, sign) + sparkle(78, 18, 9));
+}

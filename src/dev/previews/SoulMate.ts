@@ -28,11 +28,9 @@ async function date(name?: string) {
 }
 
 /** The role knows only this one, and is of the sex that she is offered to. */
-function knowOnly(role: Role, id: number, isDressed = false) {
-  const fashion = 10 * id + 1;
+function knowOnly(role: Role, id: number) {
   role.base.sex = id > 3 ? 2 : 1;
-  Object.assign(role.soulMates[0], { id, skin: isDressed ? fashion : 0 });
-  role.soulMateFashions = { [fashion]: 0 };
+  Object.assign(role.soulMates[0], { id, skin: 0 });
 }
 
 const page = (id: number, name: string): Preview => ({
@@ -66,6 +64,12 @@ export default previews({
   stories: tapOnPage('故事'),
   storyRead: { before: ({ role }) => (role.soulMateStories[12] = 1), show: tapOnPage('故事') },
   date: () => date(),
+  ...Object.fromEntries(
+    ['夏知微', '白露', '顾言', '陆星野', '江临'].map((name, i) => [
+      `date${i + 2}`,
+      { ...page(i + 2, name), show: () => date(name) },
+    ]),
+  ),
   afterDate: {
     async show() {
       await date();
