@@ -1,0 +1,83 @@
+import { callFeature, eventKey, getInstance, tell } from '../../Common';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { ChatMsgType } from '../Common/enums';
+import { GuildManager } from '../Guild/GuildManager';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import type { m_redpacket_get_toc, m_redpacket_list_toc, p_redpacket, p_role_guild } from '../Net/Proto';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { isOpenable, ownShareOf } from './envelopes';
+import { RedPackageItem } from './View/RedPackageItem';
+
+/** The chat makes a link to the envelopes of it. */
+const announcement = '|恭喜发财|';
+
+/** The red envelopes of the player's guild: those that can be opened first, then the newest. */
+export class GuildRedEnvelopeManager extends BaseManager {
+  static readonly EventGuildRedEnvelopeInfoChange = eventKey('GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange');
+  static readonly EventOpenRedEnvelope = eventKey('GuildRedEnvelopeManager.EventOpenRedEnvelope');
+
+  private redEnvelopeList: p_redpacket[] = [];
+
+  getRedEnvelopeList() {
+    return this.redEnvelopeList;
+  }
+
+  getRedEnvelopeById(id: number) {
+    return this.redEnvelopeList.find(envelope => envelope.id === id) ?? null;
+  }
+
+  getMyOpenEnvelopeInfo(id: number) {
+    const envelope = this.getRedEnvelopeById(id);
+    return envelope && ownShareOf(envelope);
+  }
+
+  hasOpenEnvelope(id: number) {
+    return !!this.getMyOpenEnvelopeInfo(id);
+  }
+
+  showRedPoint() {
+    return this.redEnvelopeList.some(isOpenable);
+  }
+
+  /** The members who have sent any, the most generous first. */
+  getRankData(): p_role_guild[] {
+    const members = getInstance(GuildManager).GuildInfo?.mem_list ?? [];
+    return members.filter(({ rpk_num }) => rpk_num > 0).sort((a, b) => b.rpk_num - a.rpk_num);
+  }
+
+  sendRedMsgToGuild() {
+    callFeature('ChatModel', 'ChatMsgTos', ChatMsgType.Family, 0, announcement, true);
+  }
+
+  // What the server says
+
+  onGetRedEnvelopeList({ list }: m_redpacket_list_toc) {
+    this.redEnvelopeList = list ?? [];
+    this.showChange();
+    getInstance(UIUpperPanelManager).checkCanShowRedPackage();
+  }
+
+  onGetRedEnvelopeInfo({ data }: m_redpacket_get_toc) {
+    if (!data) return;
+    this.redEnvelopeList = [...this.redEnvelopeList.filter(({ id }) => id !== data.id), data];
+    this.showChange();
+    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_Guild);
+  }
+
+  onOpenRedEnvelope() {
+    tell(GuildRedEnvelopeManager.EventOpenRedEnvelope);
+  }
+
+  private showChange() {
+    this.redEnvelopeList.sort((a, b) => Number(isOpenable(b)) - Number(isOpenable(a)) || b.ctime - a.ctime);
+    tell(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange);
+  }
+
+  /** Also on leaving the guild, when its screens may still be open. */
+  override CleanData() {
+    this.redEnvelopeList = [];
+    this.showChange();
+    RedPackageItem.show(false);
+  }
+}

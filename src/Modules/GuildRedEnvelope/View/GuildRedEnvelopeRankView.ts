@@ -1,0 +1,55 @@
+import { getInstance } from '../../../Common';
+import type { Label, Picture } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import type { p_role_guild } from '../../Net/Proto';
+import { GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
+import { headIn } from './headIn';
+
+const hasMedal = (place: number) => place >= 1 && place <= 3;
+
+/** The first three wear a medal in place of their number; 0 is no place. */
+function showPlace(place: number, number: Label, medal: Picture) {
+  number.text = place ? String(place) : '-';
+  number.visible = !hasMedal(place);
+  medal.visible = hasMedal(place);
+  if (medal.visible) medal.skin = `Rank/rank_icon${place}.png`;
+}
+
+/** The members by how many red envelopes they have sent. */
+export class GuildRedEnvelopeRankView extends ui.GuildRedEnvelope.Panel_RedEnvelopeRankUI {
+  declare rankList: ListOf<RankItemRender>;
+
+  override onInit() {
+    this.btnClose.on('click', this, this.close, [true]);
+    BaseItemRender.setListHandler(this.rankList, RankItemRender);
+  }
+
+  override onShow() {
+    const { role_id, role_name } = Global.role_base;
+    const ranking = getInstance(GuildRedEnvelopeManager).getRankData();
+    const own = ranking.findIndex(member => member.role_id === role_id);
+    this.rankList.array = ranking;
+    this.noSenders.visible = !ranking.length;
+    this.textMyName.text = role_name;
+    this.textMyNum.text = String(ranking[own]?.rpk_num ?? '-');
+    showPlace(own + 1, this.textMyRank, this.imageMyRank);
+  }
+}
+
+class RankItemRender extends BaseItemRender {
+  private readonly head = headIn(this.nodeItem);
+  private readonly rankBg: Picture = this.nodeItem.findChild('rankBg');
+
+  SetData({ name, rpk_num, picture, vip_lv }: p_role_guild, index: number) {
+    const { nodeItem: row, rankBg } = this;
+    const place = index + 1;
+    row.findChild<Label>('textName').text = name;
+    row.findChild<Label>('textNum').text = String(rpk_num);
+    this.head.showHeadWithVip(picture, vip_lv);
+    showPlace(place, row.findChild('textRank'), row.findChild('rankTitle'));
+    rankBg.visible = hasMedal(place);
+    if (rankBg.visible) rankBg.skin = `Rank/rank_under_${place}.png`;
+  }
+}
