@@ -24,7 +24,7 @@ import { holdingUp } from '../../skeletons/holding';
 
 export const brass = down('#fff1b8', '#f5b23d');
 
-const mirrored = (half: string) => half + group('scale(-1 1)', half);
+export const mirrored = (half: string) => half + group('scale(-1 1)', half);
 
 /** Around 0, 0, about 100 wide. */
 export const laurel = () =>

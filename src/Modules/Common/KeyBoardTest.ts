@@ -1,8 +1,9 @@
-import { callFeature, Debug, findClass, getInstance } from '../../Common';
+import { callFeature, Debug, getInstance } from '../../Common';
 import { SceneManager } from '../../Core/Scene/SceneManager';
 import { UIManager } from '../../Core/View/UIManager';
 import { type KeyEvent, SkeletonPlayer, stage, type TapEvent } from '../../engine';
 import { ComicManager } from '../Comic/ComicManager';
+import { PanelStrengthen } from '../GrowSys/View/PanelStrengthen';
 import { LoginModel } from '../Login/LoginModel';
 import { PanelGMView } from '../Login/View/PanelGMView';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -35,7 +36,7 @@ const actions: Record<string, () => void> = {
   X: () => {
     for (const command of commands) getInstance(LoginModel).sendcmd(command);
   },
-  C: () => getInstance(UIManager).openView(findClass('PanelStrengthen')),
+  C: () => getInstance(UIManager).openView(PanelStrengthen),
   Z: () => {
     OperaManager.endOpera();
     getInstance(ComicManager).stopComic();

@@ -1,6 +1,7 @@
 import { callFeature, Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ChatManager } from '../Chat/ChatManager';
+import { tellClosed } from '../../Project/frameworkNotices';
 import { CommonEnum, GoodsColor } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -178,9 +179,13 @@ export class GrowSysModel extends BaseModel {
 
   getTalentInfoTos() {}
 
-  upgradeTalentTos(_id: number, _type: number) {}
+  upgradeTalentTos(_id: number, _type: number) {
+    tellClosed();
+  }
 
-  resetTalentTos() {}
+  resetTalentTos() {
+    tellClosed();
+  }
 
   resetTalentToc({ succ, reason }: { succ: boolean; reason: unknown }) {
     if (!succ) return Debug.Log(reason);

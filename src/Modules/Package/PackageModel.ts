@@ -1,5 +1,6 @@
-import { callFeature, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import {
   type m_bag_get_bag_info_toc,
   m_bag_get_bag_info_tos,
@@ -45,6 +46,6 @@ export class PackageModel extends BaseModel {
     const typeId = getInstance(PackageManager).itemsInUse.shift();
     if (!toc.succ) return;
     if (toc.awards?.length) AwardsTip.ShowPanel(toc.awards);
-    if (redEnvelopes.includes(typeId!)) callFeature('Guild.GuildRedEnvelopeManager', 'sendRedMsgToGuild');
+    if (redEnvelopes.includes(typeId!)) getInstance(GuildRedEnvelopeManager).sendRedMsgToGuild();
   }
 }

@@ -17,6 +17,8 @@ import { SceneMain } from '../MainUI/View/SceneMain';
 import { PlayerInfoView } from '../Order/View/PlayerInfoView';
 import { VipManager } from '../Vip/VipManager';
 import { MenuVo } from './MenuVo';
+import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
+import { RedPackageItem } from '../GuildRedEnvelope/View/RedPackageItem';
 import { addMenus, isView, rooms } from './menus';
 import { TopBarType } from './TopBarType';
 import { BottomSystemBtnsView } from './View/BottomSystemBtnsView';
@@ -32,8 +34,8 @@ const firstRechargeBubble = 28;
 
 const showChat = (isShow: boolean) => callFeature('ChatBarView', 'show', isShow);
 const showTeam = (isShow: boolean) => callFeature('TeamBarView', 'show', isShow);
-const showRedPackage = (isShow: boolean) => callFeature('RedPackageItem', 'show', isShow);
-const hasRedPackage = () => !!callFeature('GuildRedEnvelopeManager', 'showRedPoint');
+const showRedPackage = (isShow: boolean) => RedPackageItem.show(isShow);
+const hasRedPackage = () => getInstance(GuildRedEnvelopeManager).showRedPoint();
 
 /**
  * Drives the HUD, which lies above every screen: money and role head at the top, columns of icons below, the bar at the
@@ -149,7 +151,7 @@ export class UIUpperPanelManager extends BaseManager {
   ShowBottomSystemBtnUI(isShow: boolean) {
     if (!this._bottomSystemBtnsUI) {
       this._bottomSystemBtnsUI = add(BottomSystemBtnsView, 1280);
-      for (const cls of [findClass('ChatBarView'), findClass('TeamBarView'), findClass('RedPackageItem')]) {
+      for (const cls of [findClass('ChatBarView'), findClass('TeamBarView'), RedPackageItem]) {
         if (cls) getInstance(UIManager).addChildView(cls, LayerManager.UIUpUIView);
       }
     }

@@ -29,6 +29,8 @@ const menus: Menu[] = [
       'PanelTitleBattle',
       'PanelTalentBattle',
       'PanelAnchorIllustration',
+      'PanelStrengthen',
+      'PanelTalentTreeView',
     ],
   ],
   [

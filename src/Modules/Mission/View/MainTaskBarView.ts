@@ -6,6 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { mission } from '../../Config/Tables';
+import { PanelRenownBtn } from '../../GrowSys/View/PanelRenownBtn';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_mission } from '../../Net/Proto';
 import { MissionState } from '../enums';
@@ -29,7 +30,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   private _curTime = 0;
   private _clickType = 1;
   private _clickBtnFunc: Fn | null = null;
-  private renownBtn: any = null;
+  private renownBtn: PanelRenownBtn | null = null;
   private newEffect = new SkeletonPlayer();
 
   constructor() {
@@ -106,8 +107,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
 
   /** Once the player may have one. */
   showRenownBtn() {
-    const PanelRenownBtn = findClass('PanelRenownBtn');
-    if (this.renownBtn || !PanelRenownBtn) return;
+    if (this.renownBtn) return;
     const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', renown);
     if (!row || !getInstance(MainUiManager).judgeIsOpen(row)) return;
     this.renownBtn = this.addChild(Object.assign(new PanelRenownBtn(0, -90), { name: 'renownBar' }));

@@ -1,0 +1,35 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { GrowSysManager } from '../GrowSysManager';
+
+/** The player's rank, above the bar of the main task; it leads to the promotion. */
+export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
+  constructor(x: number, y: number) {
+    super();
+    Object.assign(this, { x, y });
+    this.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Renown));
+    const bus = getInstance(EventDispatcher);
+    bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showRedPoint);
+    bus.on(CommonEnum.EventKey_PackageItem, this, this.showRedPoint);
+    bus.on(CommonEnum.EventKey_renown, this, this.showRank);
+    this.onShow();
+  }
+
+  override onShow() {
+    this.showRank();
+    this.showRedPoint();
+  }
+
+  private showRank() {
+    const rank = getInstance(GrowSysManager).getRenownCfg(Global.role_base.prestige);
+    this.t1.text = rank?.title ?? '';
+    this.t2.text = rank?.stage ?? '';
+  }
+
+  private showRedPoint() {
+    this.imgRedPoint.visible = getInstance(GrowSysManager).getRenownRed();
+  }
+}

@@ -1,0 +1,59 @@
+/** How far the player has come, against what is usual at their level. */
+import { callFeature, getInstance, StringUtil } from '../../Common';
+import { CardManager } from '../Card/CardManager';
+import { Global } from '../Common/Global';
+import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { rowsOf } from '../Config/rowsOf';
+import type { Strengthen } from '../Config/Tables';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { PVEManager } from '../PVE/PVEManager';
+import { stageRow } from '../PVE/stageRows';
+
+/** The table has one for every five levels. */
+export type LevelColumn = `powerNum${number}`;
+export const columnOf = (level: number): LevelColumn => `powerNum${Math.floor(level / 5) * 5}`;
+
+/** Their thresholds are the rows 1 to 4. */
+const grades = ['S', 'A', 'B', 'C'];
+const stageEntry = 9;
+
+const cards = () => getInstance(CardManager);
+const equipment = () => getInstance(EquipmentManager);
+
+/** By the id of the entry. */
+const progress: Record<number, () => number | null> = {
+  5: () => getInstance(ConAndSoulManager).getTotalCharm(),
+  6: () => callFeature('NewLuxuryCarManager', 'getTotalCharm'),
+  7: () => cards().GetTotalLvOfOwnCard(),
+  8: () => Global.role_base.prestige,
+  [stageEntry]: furthestStage,
+  10: () => callFeature('JobAppointManager', 'GetDepartTotalLv'),
+  11: () => callFeature('JobAppointManager', 'GetAllDepartFetterNum'),
+  12: () => cards().GetCardManageTotalLevel(),
+  13: () => equipment().GetMinStageWear(),
+  14: () => equipment().GetTotleMaintainLv(),
+  15: () => equipment().GetTotalRefineLv(),
+  16: () => equipment().GetTotleGemstoneLv(),
+};
+
+function furthestStage() {
+  const stages = getInstance(PVEManager);
+  const cleared = stages.GetMaxStageId();
+  return cleared < 0 ? stages.GetFirstStageId() : cleared;
+}
+
+export const thresholdOf = (id: number, column: LevelColumn) => rowsOf('Strengthen').find(row => row.id === id)?.[column] ?? 0;
+
+export const gradeOf = (fightPoint: number, column: LevelColumn) =>
+  grades.find((_, i) => fightPoint > thresholdOf(i + 1, column)) ?? 'D';
+
+export function adviceOf(entry: Strengthen, column: LevelColumn) {
+  const suggested = entry[column] ?? 0;
+  const reached = progress[entry.id]?.() ?? 0;
+  const word = (value: number) => (entry.id === stageEntry ? (stageRow(value)?.stageName ?? '') : value);
+  return {
+    goal: StringUtil.format(entry.desStr, word(suggested)),
+    progress: `(${word(reached)}/${word(suggested)})`,
+    isMet: reached >= suggested,
+  };
+}
