@@ -10,7 +10,20 @@ import * as training from './GrowSys/training';
 const tiers = Math.ceil((tables.prestige.length - 1) / 5);
 
 /** By the entries of `Strengthen`, from the fifth row on. */
-const advice = ['sparkling-heart', 'racing-car', 'microphone', 'military-medal', 'clapper-board', 'office-building', 'handshake', 'graduation-cap', 'headphone', 'wrench', 'gem-stone', 'floppy-disk'];
+const advice = [
+  'sparkling-heart',
+  'racing-car',
+  'microphone',
+  'military-medal',
+  'clapper-board',
+  'office-building',
+  'handshake',
+  'graduation-cap',
+  'headphone',
+  'wrench',
+  'gem-stone',
+  'floppy-disk',
+];
 
 export default pictures(
   {

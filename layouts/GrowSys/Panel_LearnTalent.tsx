@@ -6,7 +6,17 @@ const [left, top] = [70, 260];
 const Effect = ({ name, x }: { name: string; x: number }) => (
   <DarkCard var={name} x={x} y={600} width={196} height={160}>
     <GoldText name="txt_title" y={14} width={196} align="center" />
-    <LightText name="txt_content" x={12} y={52} width={172} height={92} align="center" valign="middle" wordWrap leading={6} />
+    <LightText
+      name="txt_content"
+      x={12}
+      y={52}
+      width={172}
+      height={92}
+      align="center"
+      valign="middle"
+      wordWrap
+      leading={6}
+    />
   </DarkCard>
 );
 
@@ -29,7 +39,18 @@ export default (
           <GainButton var="btn_upgradeAll" label="一键升级" x={372} y={72} />
         </Box>
         <Image var="obj_max" skin="Talent/mastered.png" visible={false} x={189} y={810} width={342} height={100} />
-        <LightText var="txt_preSkill" visible={false} x={100} y={790} width={520} height={150} align="center" valign="middle" leading={14} color="#ffb3c8" />
+        <LightText
+          var="txt_preSkill"
+          visible={false}
+          x={100}
+          y={790}
+          width={520}
+          height={150}
+          align="center"
+          valign="middle"
+          leading={14}
+          color="#ffb3c8"
+        />
       </Box>
     </Popup>
   </View>

@@ -1,4 +1,18 @@
-import { Box, Caption, Image, LightNote, LightText, MainButton, Mask, Paper, Piece, RichText, Title, View, Window } from '../kit';
+import {
+  Box,
+  Caption,
+  Image,
+  LightNote,
+  LightText,
+  MainButton,
+  Mask,
+  Paper,
+  Piece,
+  RichText,
+  Title,
+  View,
+  Window,
+} from '../kit';
 
 const across = { width: 275, align: 'center', valign: 'middle' } as const;
 

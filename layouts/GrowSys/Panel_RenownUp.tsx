@@ -17,7 +17,17 @@ export default (
       <Box var="con2" compId={3} x={360} y={880}>
         <Box name="role" x={-300} y={-66}>
           <Image skin="res/Image/GrowSys/renown_ribbon.png" width={600} height={150} />
-          <Caption name="t1" y={12} width={600} height={96} align="center" valign="middle" fontSize={54} stroke={7} strokeColor="#8f1650" />
+          <Caption
+            name="t1"
+            y={12}
+            width={600}
+            height={96}
+            align="center"
+            valign="middle"
+            fontSize={54}
+            stroke={7}
+            strokeColor="#8f1650"
+          />
         </Box>
       </Box>
       <Image skin="res/Image/GrowSys/tscg.png" compId={1} x={360} y={220} anchorX={0.5} anchorY={0.5} />

@@ -29,7 +29,17 @@ export default (
         </Box>,
       ])}
 
-      <List var="redEnvelopeList" x={46} y={408} width={588} height={594} repeatX={3} spaceX={12} spaceY={10} vScrollBarSkin="">
+      <List
+        var="redEnvelopeList"
+        x={46}
+        y={408}
+        width={588}
+        height={594}
+        repeatX={3}
+        spaceX={12}
+        spaceY={10}
+        vScrollBarSkin=""
+      >
         <Box renderType="render" width={188} height={256}>
           <Image name="imgUnopenedBase" skin="RedEnvelope/sealed.png" width={188} height={256} />
           <Image name="imgOpenedBase" skin="RedEnvelope/unsealed.png" width={188} height={256} visible={false} />

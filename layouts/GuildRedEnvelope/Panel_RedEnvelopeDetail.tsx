@@ -1,5 +1,20 @@
 import { times } from '../../art/drawing';
-import { Box, Frame, Image, keys, living, Mask, type Moves, motion, Piece, RoundButton, Rows, springFrom, swing, View } from '../kit';
+import {
+  Box,
+  Frame,
+  Image,
+  keys,
+  living,
+  Mask,
+  type Moves,
+  motion,
+  Piece,
+  RoundButton,
+  Rows,
+  springFrom,
+  swing,
+  View,
+} from '../kit';
 import { Gilt, HeadBox, Ink } from './parts/pieces';
 
 const [coin, glow, flap, card, amount, rays] = [1, 2, 3, 4, 5, 6];
@@ -25,7 +40,12 @@ const opening = motion('opening', {
   [amount]: springFrom(0, 0.4, 0.6),
 });
 
-const coins = times(14, i => ({ compId: 10 + i, reach: (i - 6.5) * 46, peak: -20 + ((i * 53) % 170), delay: 0.2 + (i % 4) * 0.07 }));
+const coins = times(14, i => ({
+  compId: 10 + i,
+  reach: (i - 6.5) * 46,
+  peak: -20 + ((i * 53) % 170),
+  delay: 0.2 + (i % 4) * 0.07,
+}));
 const flight = ({ compId, reach, peak, delay }: (typeof coins)[number]): Moves => ({
   [compId]: {
     x: keys(delay, 280, delay + 1.3, 280 + reach * 1.2),
@@ -55,14 +75,23 @@ export default (
         <Gilt name="textName" y={200} width={560} height={44} fontSize={32} color="#ffffff" />
         <Gilt text="恭喜发财，大吉大利" y={258} width={560} height={56} fontSize={42} />
         <Piece kind="glow" compId={glow} x={280} y={450} width={340} height={340} {...centred} />
-        <Image var="btnOpen" compId={coin} skin="RedEnvelope/coin.png" x={280} y={450} width={180} height={180} {...centred} />
+        <Image
+          var="btnOpen"
+          compId={coin}
+          skin="RedEnvelope/coin.png"
+          x={280}
+          y={450}
+          width={180}
+          height={180}
+          {...centred}
+        />
       </Box>
 
       <Box var="openedBox" visible={false}>
         <Piece kind="rays" compId={rays} x={280} y={260} width={720} height={720} alpha={0} {...centred} />
         <Image skin="RedEnvelope/flap.png" compId={flap} y={hinge + 1} width={560} height={240} anchorY={1} />
         <Image skin="RedEnvelope/lining.png" y={hinge} width={560} height={260} />
-        <Box compId={card} x={60} y={70}>
+        <Box var="card" compId={card} x={60} y={70}>
           <Image skin="RedEnvelope/card.png" width={440} height={400} />
           <HeadBox size={96} x={172} y={22} />
           <Ink name="textName" y={122} width={440} height={36} align="center" fontSize={28} bold />
@@ -92,7 +121,16 @@ export default (
         <Gilt text="我的领取时间" x={128} y={990} width={160} height={44} align="left" />
         <Gilt var="textMyGetTime" x={330} y={990} width={180} height={44} align="right" color="#ffffff" />
         {coins.map(({ compId }) => (
-          <Image skin="RedEnvelope/cash.png" compId={compId} x={280} y={400} width={60} height={60} alpha={0} {...centred} />
+          <Image
+            skin="RedEnvelope/cash.png"
+            compId={compId}
+            x={280}
+            y={400}
+            width={60}
+            height={60}
+            alpha={0}
+            {...centred}
+          />
         ))}
       </Box>
       <RoundButton var="btnClose" x={248} y={1094} />

@@ -29,7 +29,6 @@ import {
   leave,
   tellMembership,
 } from '../guild/world';
-import { guilds, heroOf, people } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { midnight } from '../time';
@@ -184,23 +183,6 @@ export default area({
     reset_guild_sign(role) {
       role.guildSign = { sign_time: 0, sign_id: 0 };
     },
-  },
-  m_redpacket_list_tos(role) {
-    if (!role.sample) return {};
-    const [{ id: guild_id, name: guild_name }] = guilds;
-    const [{ role_id, name, sex }] = people;
-    const [{ id: cfg_id, total_val: left_val }] = tables.redpacket;
-    const packet = {
-      id: 1,
-      cfg_id,
-      role_id,
-      role_name: name,
-      hero_id: heroOf({ sex }),
-      guild_id,
-      guild_name,
-      left_val,
-    };
-    return { guild_id, list: [{ ...packet, ctime: role.now - 300 }] };
   },
 });
 

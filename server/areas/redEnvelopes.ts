@@ -47,7 +47,13 @@ const trays = new WeakMap<Guild, Tray>();
 
 export function trayOf(guild: Guild): Tray {
   const { now } = guild.server;
-  const tray = trays.get(guild) ?? { envelopes: [], lastId: 0, lastSent: now, lastTaken: now, chance: new Chance(guild.id) };
+  const tray = trays.get(guild) ?? {
+    envelopes: [],
+    lastId: 0,
+    lastSent: now,
+    lastTaken: now,
+    chance: new Chance(guild.id),
+  };
   trays.set(guild, tray);
   return tray;
 }
@@ -156,7 +162,8 @@ function castSends(guild: Guild) {
 function castTakes(guild: Guild) {
   const { envelopes, chance } = trayOf(guild);
   for (const envelope of envelopes) {
-    const isAwaited = envelope.ctime + courtesy > guild.server.now && guild.players.some(({ id }) => !hasTaken(envelope, id));
+    const isAwaited =
+      envelope.ctime + courtesy > guild.server.now && guild.players.some(({ id }) => !hasTaken(envelope, id));
     if (envelope.sharesLeft <= (isAwaited ? 1 : 0)) continue;
     const [taker] = chance.some(
       awakeIn(guild).filter(({ role_id }) => !hasTaken(envelope, role_id)),

@@ -1,5 +1,19 @@
 /** The emblems of the ranks, and the banners that carry them. */
-import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, text, times } from '../../drawing';
+import {
+  across,
+  circle,
+  down,
+  drawing,
+  group,
+  outlined,
+  oval,
+  path,
+  radial,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../../drawing';
 import { sparkle } from '../../ornaments';
 import { type Gloss, gloss } from '../../palette';
 import { brass, laurel, mirrored } from './insignia';
@@ -17,39 +31,63 @@ export const star = (r: number, fill: string, more = '') => {
   return path(`M${times(10, corner).join(' L')}Z`, fill, more);
 };
 
-const shield = (fill: string, more = '') => path('M0 -62 Q26 -48 52 -50 V4 Q50 48 0 70 Q-50 48 -52 4 V-50 Q-26 -48 0 -62Z', fill, more);
+const shield = (fill: string, more = '') =>
+  path('M0 -62 Q26 -48 52 -50 V4 Q50 48 0 70 Q-50 48 -52 4 V-50 Q-26 -48 0 -62Z', fill, more);
 
 /** Its wings grow with the tier. */
 function crest(tier: number) {
   const [light, main, dark] = toneOf(tier);
   const feather = (i: number) =>
-    group(`translate(36 ${26 - i * 9}) rotate(${22 - i * 19})`, path(`M0 -10 Q40 -20 ${56 + i * 7} -12 Q46 16 0 12Z`, brass, rim));
+    group(
+      `translate(36 ${26 - i * 9}) rotate(${22 - i * 19})`,
+      path(`M0 -10 Q40 -20 ${56 + i * 7} -12 Q46 16 0 12Z`, brass, rim),
+    );
   return (
     mirrored(times(Math.min(5, 2 + tier), feather).join('')) +
     shield(brass, rim) +
-    group('scale(0.84)', shield(down(light, main, dark)) + path('M0 -62 Q-26 -48 -52 -50 V4 Q-20 -8 0 -10Z', '#ffffff33')) +
+    group(
+      'scale(0.84)',
+      shield(down(light, main, dark)) + path('M0 -62 Q-26 -48 -52 -50 V4 Q-20 -8 0 -10Z', '#ffffff33'),
+    ) +
     group('translate(0 -68)', star(22, brass, rim))
   );
 }
 
 export const emblem = (tier: number) =>
-  drawing(220, 200, circle(110, 100, 100, radial('#fff3d680', '#fff3d600')) + group('translate(110 100)', crest(tier)), { scale: 1.5 });
+  drawing(
+    220,
+    200,
+    circle(110, 100, 100, radial('#fff3d680', '#fff3d600')) + group('translate(110 100)', crest(tier)),
+    { scale: 1.5 },
+  );
 
-export const numeral = (n: number) => drawing(64, 64, text(32, 50, '一二三四五'[n - 1], 48, '#ffffff', { rim: '#35188f', rimWidth: 6 }));
+export const numeral = (n: number) =>
+  drawing(64, 64, text(32, 50, '一二三四五'[n - 1], 48, '#ffffff', { rim: '#35188f', rimWidth: 6 }));
 
-export const badge = () =>
-  drawing(84, 84, group('translate(42 46) scale(0.46)', crest(1) + star(30, '#fff6c9')));
+export const badge = () => drawing(84, 84, group('translate(42 46) scale(0.46)', crest(1) + star(30, '#fff6c9')));
 
 function ribbon(width: number, height: number, [light, main, dark]: readonly string[]) {
   const [w, h] = [width / 2, height];
-  const tail = path(`M${w * 0.7} ${h * 0.26} H${w - 3} L${w * 0.9} ${h * 0.6} L${w - 3} ${h * 0.96} H${w * 0.7}Z`, dark, outlined('#ffd76a', h / 40));
+  const tail = path(
+    `M${w * 0.7} ${h * 0.26} H${w - 3} L${w * 0.9} ${h * 0.6} L${w - 3} ${h * 0.96} H${w * 0.7}Z`,
+    dark,
+    outlined('#ffd76a', h / 40),
+  );
   return drawing(
     width,
     height,
     group(
       `translate(${w} 0)`,
       mirrored(tail) +
-        rect(-w * 0.8, h * 0.04, w * 1.6, h * 0.76, across(dark, main, main, dark), h / 10, outlined('#ffd76a', h / 26)) +
+        rect(
+          -w * 0.8,
+          h * 0.04,
+          w * 1.6,
+          h * 0.76,
+          across(dark, main, main, dark),
+          h / 10,
+          outlined('#ffd76a', h / 26),
+        ) +
         rect(-w * 0.77, h * 0.1, w * 1.54, h * 0.26, `${light}59`, h / 14),
     ),
     { scale: 1.5 },
@@ -70,7 +108,8 @@ export const banner = () =>
       sparkle(137.5, 496, 14, '#ffd76a'),
   );
 
-export const onward = () => drawing(76, 64, stroke('M10 10 L32 32 10 54', '#ffd76a', 11) + stroke('M42 10 L64 32 42 54', '#ffab1f', 11));
+export const onward = () =>
+  drawing(76, 64, stroke('M10 10 L32 32 10 54', '#ffd76a', 11) + stroke('M42 10 L64 32 42 54', '#ffab1f', 11));
 
 export const wreath = () =>
   drawing(
@@ -78,5 +117,10 @@ export const wreath = () =>
     600,
     oval(320, 300, 250, 250, radial('#ffd0e4', '#b57bf0 70', '#7646ff'), outlined('#ffd76a', 6)) +
       group('translate(320 300) scale(6.2)', laurel()) +
-      times(5, i => group(`translate(320 300) rotate(${(i - 2) * 19}) translate(0 -266)`, star(30 - Math.abs(i - 2) * 5, brass, rim))).join(''),
+      times(5, i =>
+        group(
+          `translate(320 300) rotate(${(i - 2) * 19}) translate(0 -266)`,
+          star(30 - Math.abs(i - 2) * 5, brass, rim),
+        ),
+      ).join(''),
   );

@@ -1,5 +1,20 @@
 /** The coach's studio, and the night sky of the talents. */
-import { across, circle, down, drawing, group, outlined, oval, path, radial, random, rect, stroke, text, times } from '../../drawing';
+import {
+  across,
+  circle,
+  down,
+  drawing,
+  group,
+  outlined,
+  oval,
+  path,
+  radial,
+  random,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../../drawing';
 import type { Look } from '../../figures/look';
 import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
@@ -24,7 +39,9 @@ export const studio = () =>
     720,
     1280,
     rect(0, 0, 720, 480, down('#a88ff0', '#ffd0e8')) +
-      times(3, i => rect(404 + i * 104, 112, 96, 330, down('#e6f4ff', '#d9c6ff'), 10, outlined('#ffffff', 4))).join('') +
+      times(3, i => rect(404 + i * 104, 112, 96, 330, down('#e6f4ff', '#d9c6ff'), 10, outlined('#ffffff', 4))).join(
+        '',
+      ) +
       stroke('M420 220 L480 130 M424 270 L490 170 M630 230 L696 136', '#ffffffb3', 8) +
       rect(390, 350, 330, 12, down('#ffd9a0', '#e09a4a'), 6) +
       circle(540, 280, 200, radial('#fff3dc80', '#fff3dc00')) +
@@ -52,7 +69,8 @@ const stopwatch = () =>
 
 export const coach = () => holdingUp(sportswear, drawing(104, 116, group('rotate(180 52 58)', stopwatch())), 158);
 
-export const row = () => drawing(648, 112, rect(2, 2, 644, 108, across('#5a36b8', '#35207a'), 20, outlined('#8a68dd', 2)));
+export const row = () =>
+  drawing(648, 112, rect(2, 2, 644, 108, across('#5a36b8', '#35207a'), 20, outlined('#8a68dd', 2)));
 
 /** The branches of a tree of light, on which the talents hang. */
 function starTree() {
@@ -60,7 +78,9 @@ function starTree() {
   const bough = (i: number) => {
     const [side, y] = [i % 2 ? 1 : -1, 190 + (i >> 1) * 150];
     const [x, reach] = [360 + side * (300 - (i >> 1) * 14), y - 40];
-    const leaves = times(6, () => sparkle(x - side * next() * 250, reach + next() * 110 - 40, 4 + next() * 8, '#ffe9a8a6'));
+    const leaves = times(6, () =>
+      sparkle(x - side * next() * 250, reach + next() * 110 - 40, 4 + next() * 8, '#ffe9a8a6'),
+    );
     return stroke(`M360 ${y + 220} Q${360 + side * 10} ${y + 30} ${x} ${reach}`, '#b79bff30', 9) + leaves.join('');
   };
   return path('M356 130 Q350 900 300 1190 H420 Q370 900 364 130Z', '#b79bff30') + times(10, bough).join('');
@@ -94,7 +114,17 @@ export const setting = () =>
   );
 
 export const plate = () =>
-  drawing(151, 70, rect(2, 31, 147, 37, down('#5a36b8', '#35207a'), 18, outlined('#ffd76a', 2)) + rect(42, 1, 67, 30, '#21124f', 15, outlined('#ffd76a', 2)));
+  drawing(
+    151,
+    70,
+    rect(2, 31, 147, 37, down('#5a36b8', '#35207a'), 18, outlined('#ffd76a', 2)) +
+      rect(42, 1, 67, 30, '#21124f', 15, outlined('#ffd76a', 2)),
+  );
 
 export const point = () =>
-  drawing(60, 60, circle(30, 30, 27, down(gloss.sky[0], gloss.grape[1]), outlined('#ffffff', 2)) + group('translate(30 31)', star(20, brass)));
+  drawing(
+    60,
+    60,
+    circle(30, 30, 27, down(gloss.sky[0], gloss.grape[1]), outlined('#ffffff', 2)) +
+      group('translate(30 31)', star(20, brass)),
+  );

@@ -1,5 +1,21 @@
 /** Red paper and gold: the envelopes, and the gate under which they are handed out. */
-import { across, circle, clip, down, drawing, group, outlined, oval, path, place, radial, rect, stroke, text, times } from '../../drawing';
+import {
+  across,
+  circle,
+  clip,
+  down,
+  drawing,
+  group,
+  outlined,
+  oval,
+  path,
+  place,
+  radial,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../../drawing';
 import { sparkle } from '../../ornaments';
 import { play } from '../../skeletons/acts';
 
@@ -15,15 +31,21 @@ const mirrored = (middle: number, half: string) => half + group(`translate(${2 *
 /** Rows of overlapping waves, as on festive cloth. */
 function waves(width: number, top: number, rows: number, r: number) {
   const wave = (x: number, y: number) =>
-    circle(x, y, r, '#b81432') + [1, 0.7, 0.4].map(part => circle(x, y, r * part, 'none', outlined('#ffc53d66', r / 20))).join('');
-  const line = (row: number) => times(Math.ceil(width / r / 2) + 1, i => wave((2 * i + (row % 2)) * r, top + r + row * r * 0.6)).join('');
+    circle(x, y, r, '#b81432') +
+    [1, 0.7, 0.4].map(part => circle(x, y, r * part, 'none', outlined('#ffc53d66', r / 20))).join('');
+  const line = (row: number) =>
+    times(Math.ceil(width / r / 2) + 1, i => wave((2 * i + (row % 2)) * r, top + r + row * r * 0.6)).join('');
   return times(rows, line).join('');
 }
 
 const swirl = (x: number, y: number, scale: number) =>
   group(
     `translate(${x} ${y}) scale(${scale})`,
-    stroke('M-60 20 H34 a20 20 0 1 0 -12 -36 a28 28 0 0 0 -54 4 a16 16 0 1 0 14 18 M-34 34 H58 M22 -16 q-12 12 0 20 q10 4 12 -6', '#ffd76a80', 3.5),
+    stroke(
+      'M-60 20 H34 a20 20 0 1 0 -12 -36 a28 28 0 0 0 -54 4 a16 16 0 1 0 14 18 M-34 34 H58 M22 -16 q-12 12 0 20 q10 4 12 -6',
+      '#ffd76a80',
+      3.5,
+    ),
   );
 
 const ingot = (x: number, y: number, scale: number) =>
@@ -48,14 +70,21 @@ export const coin = () =>
   );
 
 export const cash = () =>
-  drawing(60, 60, circle(30, 30, 27, gold, outlined('#c97a10', 2.5)) + circle(30, 30, 20, 'none', outlined('#fff3b8', 2)) + rect(22, 22, 16, 16, '#b8650c', 2));
+  drawing(
+    60,
+    60,
+    circle(30, 30, 27, gold, outlined('#c97a10', 2.5)) +
+      circle(30, 30, 20, 'none', outlined('#fff3b8', 2)) +
+      rect(22, 22, 16, 16, '#b8650c', 2),
+  );
 
 /** Closed, with the tip of its flap at `tip`. */
 function envelope(width: number, height: number, tip: number) {
   const r = width / 14;
   const line = Math.max(2, width / 110);
   const body = rect(0, 0, width, height, red, r);
-  const edge = (drop: number) => `M0 ${tip * 0.76 + drop} Q${width / 2} ${tip * 1.24 + drop} ${width} ${tip * 0.76 + drop}`;
+  const edge = (drop: number) =>
+    `M0 ${tip * 0.76 + drop} Q${width / 2} ${tip * 1.24 + drop} ${width} ${tip * 0.76 + drop}`;
   return clip(
     body,
     body +
@@ -92,12 +121,22 @@ export const unsealed = () =>
   );
 
 export const token = () =>
-  drawing(80, 104, envelope(80, 104, 48) + rect(1, 1, 78, 102, 'none', 6, outlined(goldLine, 2)) + place(cash(), 23, 31, 34));
+  drawing(
+    80,
+    104,
+    envelope(80, 104, 48) + rect(1, 1, 78, 102, 'none', 6, outlined(goldLine, 2)) + place(cash(), 23, 31, 34),
+  );
 
 // The large envelope once it is open, from back to front
 
 export const flap = () =>
-  drawing(560, 240, path('M0 240 V170 Q280 -150 560 170 V240Z', down('#f03a42', '#b81432')) + stroke('M2 170 Q280 -148 558 170', goldLine, 4), { scale: 1 });
+  drawing(
+    560,
+    240,
+    path('M0 240 V170 Q280 -150 560 170 V240Z', down('#f03a42', '#b81432')) +
+      stroke('M2 170 Q280 -148 558 170', goldLine, 4),
+    { scale: 1 },
+  );
 
 export const lining = () => drawing(560, 260, rect(0, 0, 560, 260, down(darkRed, '#5f0820')), { scale: 0.5 });
 
@@ -124,7 +163,8 @@ export function pocket() {
   );
 }
 
-export const rule = () => drawing(472, 2, rect(0, 0, 472, 2, across('#e8b06000', '#e8b060 15', '#e8b060 85', '#e8b06000')));
+export const rule = () =>
+  drawing(472, 2, rect(0, 0, 472, 2, across('#e8b06000', '#e8b060 15', '#e8b060 85', '#e8b06000')));
 
 // The gate
 
@@ -146,7 +186,10 @@ function gate(title: string, front = '') {
       front +
       rect(32, 394, 616, 620, cream, 24, outlined(goldLine, 4)) +
       path(roof, gold, outlined('#c97a10', 3)) +
-      clip(path(roof, '#000'), stroke(times(23, i => `M${120 + i * 20} 30 L${-12 + i * 32} 116`).join(' '), '#c97a1080', 3)) +
+      clip(
+        path(roof, '#000'),
+        stroke(times(23, i => `M${120 + i * 20} 30 L${-12 + i * 32} 116`).join(' '), '#c97a1080', 3),
+      ) +
       rect(104, 20, 472, 16, darkRed, 8, outlined(goldLine, 2)) +
       rect(196, 34, 288, 88, down('#b81432', darkRed), 18, outlined(goldLine, 5)) +
       text(340, 96, title, 50, '#ffeeb8', { rim: '#6a0820' }),
@@ -184,7 +227,8 @@ export const lantern = () =>
       path('M32 106 h8 l4 32 h-16Z', gold),
   );
 
-export const vacant = () => drawing(96, 96, circle(48, 48, 42, '#9c1028a6', outlined('#ffd76a80', 3)) + ingot(48, 54, 0.5));
+export const vacant = () =>
+  drawing(96, 96, circle(48, 48, 42, '#9c1028a6', outlined('#ffd76a80', 3)) + ingot(48, 54, 0.5));
 
 export const luckyCat = () =>
   drawing(
@@ -195,7 +239,10 @@ export const luckyCat = () =>
       stroke('M180 150 Q212 130 206 82', '#ffffff', 31) +
       circle(206, 82, 8, '#ffb3bd') +
       oval(120, 164, 68, 52, '#ffffff', outlined('#e8c8a8', 2.5)) +
-      mirrored(120, path('M58 62 L60 10 104 34Z', '#ffffff', outlined('#e8c8a8', 2.5)) + path('M67 48 L68 24 90 36Z', '#ffb3bd')) +
+      mirrored(
+        120,
+        path('M58 62 L60 10 104 34Z', '#ffffff', outlined('#e8c8a8', 2.5)) + path('M67 48 L68 24 90 36Z', '#ffb3bd'),
+      ) +
       oval(120, 112, 56, 24, '#e0243a') +
       oval(120, 76, 70, 52, '#ffffff', outlined('#e8c8a8', 2.5)) +
       path('M132 26 q36 4 50 28 q-36 10 -50 -28Z', '#ffb866') +

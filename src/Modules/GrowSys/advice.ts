@@ -42,7 +42,8 @@ function furthestStage() {
   return cleared < 0 ? stages.GetFirstStageId() : cleared;
 }
 
-export const thresholdOf = (id: number, column: LevelColumn) => rowsOf('Strengthen').find(row => row.id === id)?.[column] ?? 0;
+export const thresholdOf = (id: number, column: LevelColumn) =>
+  rowsOf('Strengthen').find(row => row.id === id)?.[column] ?? 0;
 
 export const gradeOf = (fightPoint: number, column: LevelColumn) =>
   grades.find((_, i) => fightPoint > thresholdOf(i + 1, column)) ?? 'D';

@@ -9,6 +9,7 @@ import { TimeUtil } from '../Common/TimeUtil';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { GuildRow1 } from '../Config/Tables';
+import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type * as proto from '../Net/Proto';
 import { GuildText, ListChange } from './enums';
@@ -137,7 +138,7 @@ export class GuildManager extends BaseManager {
   UpdtGuildLvExp(level: number, exp: number) {
     if (!this.GuildInfo) return;
     Object.assign(this.GuildInfo, { level, exp });
-    tell(eventKey('GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange'));
+    tell(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange);
   }
 
   UpdtMemberList(type: ListChange, list: proto.p_role_guild[]) {
@@ -291,7 +292,7 @@ export class GuildManager extends BaseManager {
 
   /** An envelope to open, a target to fight or a reward to claim. */
   hasActivityToDo(): boolean {
-    return !!callFeature('GuildRedEnvelopeManager', 'showRedPoint') || !!callFeature('GuildManager', 'GuildKickCanGet');
+    return getInstance(GuildRedEnvelopeManager).showRedPoint() || !!callFeature('GuildManager', 'GuildKickCanGet');
   }
 
   private checkRedPoint() {
@@ -318,7 +319,7 @@ export class GuildManager extends BaseManager {
   }
 
   override CleanData() {
-    callFeature('GuildRedEnvelopeManager', 'CleanData');
+    getInstance(GuildRedEnvelopeManager).CleanData();
     this.GuildNextZhaomuTime = 0;
     this.GuildInfo = this.RoleGuildInfo = this.GuildKickChallengeInfo = null;
     this.GuildList = this.SelectMemberRole = null;

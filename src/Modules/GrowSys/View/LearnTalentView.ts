@@ -61,6 +61,8 @@ function showEffect(box: Box, title: string, { id }: Talent, level: number) {
 
 /** Two to a line. */
 function describeNeeds({ limit_list }: Talent) {
-  const needs = (limit_list ?? []).map(([id, level], i) => `${i % 2 ? '   或   ' : '\n'}${talentOf(id)?.name ?? ''}[等级${level}]`);
+  const needs = (limit_list ?? []).map(
+    ([id, level], i) => `${i % 2 ? '   或   ' : '\n'}${talentOf(id)?.name ?? ''}[等级${level}]`,
+  );
   return `要求:${needs.join('')}`;
 }

@@ -19,7 +19,10 @@ const colored = (text: string, color: string) => GameStringUtil.GetColorString(t
 export class PanelRenown extends ui.GrowSys.Panel_RenownUI {
   private readonly cost = this.itemCon.addChild(CommonItem.new80());
   private readonly current = new RenownItem(this.con1.findChild('roleCon'), false);
-  private readonly next = new RenownItem(this.con1.addChild(ViewUtil.CloneViewComp(ui.GrowSys.Panel_RenownUI, 'roleCon')), true);
+  private readonly next = new RenownItem(
+    this.con1.addChild(ViewUtil.CloneViewComp(ui.GrowSys.Panel_RenownUI, 'roleCon')),
+    true,
+  );
 
   override onInit() {
     this.next.node.x = nextCardX;
@@ -62,5 +65,8 @@ export class PanelRenown extends ui.GrowSys.Panel_RenownUI {
 function powerLine(need: number) {
   const { fightPoint } = growth();
   const [own, rest] = fightPoint >= need ? [enough, enough] : [lacking, plain];
-  return colored(GameStringUtil.GetMoneyFormatZh(fightPoint), own) + colored(`/${GameStringUtil.GetMoneyFormatZh(need)}`, rest);
+  return (
+    colored(GameStringUtil.GetMoneyFormatZh(fightPoint), own) +
+    colored(`/${GameStringUtil.GetMoneyFormatZh(need)}`, rest)
+  );
 }

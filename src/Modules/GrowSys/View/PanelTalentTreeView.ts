@@ -55,7 +55,9 @@ export class PanelTalentTreeView extends ui.GrowSys.Panel_TalentTreeUI {
 
   private add(talent: Talent, inItsRow: number) {
     const [row, slot] = talent.pos;
-    const node: Box = this.treeContainer.addChild(ViewUtil.CloneViewComp(ui.GrowSys.Panel_TalentTreeUI, 'talentNodeClone'));
+    const node: Box = this.treeContainer.addChild(
+      ViewUtil.CloneViewComp(ui.GrowSys.Panel_TalentTreeUI, 'talentNodeClone'),
+    );
     node.x = (WIDTH_CONTAINER / inItsRow) * (slot - 0.5) - WIDTH_ITEM / 2;
     node.y = (row - 1) * LINE_HEIGHT;
     node.visible = true;

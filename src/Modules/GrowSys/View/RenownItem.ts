@@ -23,6 +23,11 @@ export class RenownItem {
     node.findChild<Label>('t1').text = title;
     node.findChild('box0').visible = !!award;
     if (award) this.reward.setDataByArray(award);
-    getInstance(GrowSysManager).setRenownLogo(prestige, node.findChild('m1'), node.findChild('m2'), node.findChild('m3'));
+    getInstance(GrowSysManager).setRenownLogo(
+      prestige,
+      node.findChild('m1'),
+      node.findChild('m2'),
+      node.findChild('m3'),
+    );
   }
 }

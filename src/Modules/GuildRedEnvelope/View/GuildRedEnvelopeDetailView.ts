@@ -19,7 +19,7 @@ const dateOf = ({ ctime }: p_redpacket_role) => TimeUtil.toYearMonthDayFormat(ct
 /** One envelope: sealed, or open with what everybody has drawn from it. */
 export class GuildRedEnvelopeDetailView extends ui.GuildRedEnvelope.Panel_RedEnvelopeDetailUI {
   declare memberList: ListOf<MemberItemRender>;
-  private readonly sides = [this.unopenedBox, this.openedBox].map(box => ({ box, head: headIn(box) }));
+  private readonly sides = [this.unopenedBox, this.card].map(box => ({ box, head: headIn(box) }));
   private readonly myHead = this.myHeadBox.addChild(new PlayerHeadItem());
   private redEnvelopeId = 0;
 

@@ -24,7 +24,10 @@ const heldKinds = () =>
 /** The guild's red envelopes, below the three who have sent the most. */
 export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeUI {
   declare redEnvelopeList: ListOf<RedEnvelopeItemRender>;
-  private readonly places = [this.rankBox0, this.rankBox1, this.rankBox2].map((box: Sprite) => ({ box, head: headIn(box) }));
+  private readonly places = [this.rankBox0, this.rankBox1, this.rankBox2].map((box: Sprite) => ({
+    box,
+    head: headIn(box),
+  }));
 
   override onInit() {
     this.btnClose.on('click', this, this.close, [true]);
