@@ -44,7 +44,7 @@ export default pictures(
     'Talent/point.png': training.point,
     'Talent/mastered.png': () => wingedBand('已满级', 'gold', 'glowing-star'),
   },
-  numbered(5, n => `Renown/emblem_num_0${n}.png`, renown.numeral),
+  numbered(5, n => `Renown/emblem_num_0${n}.png`, renown.stars),
   numbered(tiers, n => `Renown/emblem_bottom_0${n}.png`, renown.emblem),
   numbered(tiers, n => `Renown/emblem_name_bottom_0${n}.png`, renown.nameRibbon),
   each(

@@ -19,7 +19,7 @@ const across = { width: 275, align: 'center', valign: 'middle' } as const;
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="主播段位" close="closeBtn" y={130} height={1010}>
+    <Window title="主播段位" close="closeBtn" y={116} height={1044}>
       <Box var="con1" y={6}>
         <Box name="roleCon" width={275} height={540}>
           <Image skin="res/Image/GrowSys/renown_bottom_001.png" width={275} height={540} />
@@ -36,12 +36,13 @@ export default (
         </Box>
       </Box>
       <Image var="arrow" skin="Renown/onward.png" x={282} y={160} width={76} height={64} />
-      <Paper y={556} width={640} height={226}>
+      <Paper y={556} width={640} height={256}>
         <Title text="晋升条件" x={110} y={6} />
-        <RichText var="html" x={20} y={60} width={600} align="center" fontSize={24} />
-        <Box var="itemCon" x={267} y={102} />
+        <RichText var="html" x={20} y={66} width={600} align="center" fontSize={24} />
+        <Image var="summit" skin="Rank/crown_1.png" visible={false} x={248} y={112} width={144} height={112} />
+        <Box var="itemCon" x={255} y={108} />
       </Paper>
-      <MainButton var="upBtn" label="晋升" x={185} y={800} width={270} height={80} />
+      <MainButton var="upBtn" label="晋升" x={185} y={832} width={270} height={80} />
     </Window>
   </View>
 );

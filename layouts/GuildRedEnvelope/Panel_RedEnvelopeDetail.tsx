@@ -123,6 +123,7 @@ export default (
         {coins.map(({ compId }) => (
           <Image
             skin="RedEnvelope/cash.png"
+            overlaps
             compId={compId}
             x={280}
             y={400}

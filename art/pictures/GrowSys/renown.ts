@@ -1,19 +1,5 @@
 /** The emblems of the ranks, and the banners that carry them. */
-import {
-  across,
-  circle,
-  down,
-  drawing,
-  group,
-  outlined,
-  oval,
-  path,
-  radial,
-  rect,
-  stroke,
-  text,
-  times,
-} from '../../drawing';
+import { across, circle, down, drawing, group, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
 import { sparkle } from '../../ornaments';
 import { type Gloss, gloss } from '../../palette';
 import { brass, laurel, mirrored } from './insignia';
@@ -61,8 +47,13 @@ export const emblem = (tier: number) =>
     { scale: 1.5 },
   );
 
-export const numeral = (n: number) =>
-  drawing(64, 64, text(32, 50, '一二三四五'[n - 1], 48, '#ffffff', { rim: '#35188f', rimWidth: 6 }));
+/** So many stars: one large, or several in a ring. */
+export function stars(count: number) {
+  const [reach, size] = count > 1 ? [14 + count, 18 - count] : [0, 26];
+  const one = (i: number) =>
+    group(`translate(32 32) rotate(${(i * 360) / count}) translate(0 ${-reach})`, star(size, '#fff6c9', rim));
+  return drawing(64, 64, times(count, one).join(''));
+}
 
 export const badge = () => drawing(84, 84, group('translate(42 46) scale(0.46)', crest(1) + star(30, '#fff6c9')));
 

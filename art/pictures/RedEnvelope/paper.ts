@@ -190,7 +190,7 @@ function gate(title: string, front = '') {
         path(roof, '#000'),
         stroke(times(23, i => `M${120 + i * 20} 30 L${-12 + i * 32} 116`).join(' '), '#c97a1080', 3),
       ) +
-      rect(104, 20, 472, 16, darkRed, 8, outlined(goldLine, 2)) +
+      rect(104, 18, 472, 18, gold, 9, outlined('#c97a10', 3)) +
       rect(196, 34, 288, 88, down('#b81432', darkRed), 18, outlined(goldLine, 5)) +
       text(340, 96, title, 50, '#ffeeb8', { rim: '#6a0820' }),
   );

@@ -17,7 +17,7 @@ const colored = (text: string, color: string) => GameStringUtil.GetColorString(t
 
 /** The player's rank beside the next, and what the step takes. */
 export class PanelRenown extends ui.GrowSys.Panel_RenownUI {
-  private readonly cost = this.itemCon.addChild(CommonItem.new80());
+  private readonly cost = this.itemCon.addChild(new CommonItem());
   private readonly current = new RenownItem(this.con1.findChild('roleCon'), false);
   private readonly next = new RenownItem(
     this.con1.addChild(ViewUtil.CloneViewComp(ui.GrowSys.Panel_RenownUI, 'roleCon')),
@@ -47,7 +47,7 @@ export class PanelRenown extends ui.GrowSys.Panel_RenownUI {
     if (next) this.next.setData(next);
     this.current.node.x = next ? 0 : nextCardX / 2;
     this.next.node.visible = this.arrow.visible = !!next;
-    this.upBtn.disabled = !next;
+    this.upBtn.disabled = this.summit.visible = !next;
     this.html.innerHTML = next ? powerLine(next.need_power) : colored('已到最高等级', plain);
     this.showCost(current);
   }

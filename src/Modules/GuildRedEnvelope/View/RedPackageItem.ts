@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { GuildRedEnvelopeView } from './GuildRedEnvelopeView';
 
 /** The envelope that wriggles on the HUD while there is one to open. */
@@ -13,8 +14,12 @@ export class RedPackageItem extends ui.Guild.RedPackageItemUI {
 
   override onInit() {
     RedPackageItem.Instance = this;
-    this.visible = false;
     this.redNode.on('click', this, () => getInstance(UIManager).popView(GuildRedEnvelopeView));
+  }
+
+  /** The envelopes may have arrived before the button's own files. */
+  override onShow() {
+    getInstance(UIUpperPanelManager).checkCanShowRedPackage();
   }
 
   override onDispose() {

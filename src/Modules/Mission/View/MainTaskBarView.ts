@@ -105,9 +105,9 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     else getInstance(MissionManager).OnClickMainTaskIcon();
   }
 
-  /** Once the player may have one. */
+  /** Once the player may have one; one that is there catches up with the rank and the bag. */
   showRenownBtn() {
-    if (this.renownBtn) return;
+    if (this.renownBtn) return this.renownBtn.onShow();
     const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', renown);
     if (!row || !getInstance(MainUiManager).judgeIsOpen(row)) return;
     this.renownBtn = this.addChild(Object.assign(new PanelRenownBtn(0, -90), { name: 'renownBar' }));

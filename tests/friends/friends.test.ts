@@ -1,0 +1,142 @@
+import { expect, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { people } from '../../server/people';
+import { getInstance } from '../../src/Common';
+import { readyRole } from '../../src/dev/entry';
+import type { Sprite } from '../../src/engine';
+import { icons } from '../../src/Modules/Common/icons';
+import { FriendList } from '../../src/Modules/Friend/enums';
+import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { FriendModel } from '../../src/Modules/Friend/FriendModel';
+import { AddFriendView } from '../../src/Modules/Friend/View/AddFriendView';
+import { ApplyListView } from '../../src/Modules/Friend/View/ApplyListView';
+import { FriendView } from '../../src/Modules/Friend/View/FriendView';
+import { p_chat_msg } from '../../src/Modules/Net/Proto';
+import { enterAsSample, leave } from '../entry';
+import { gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
+import { BareClient, wait } from '../server/client';
+
+const friends = () => getInstance(FriendManager);
+const idOf = (name: string) => people.find(one => one.name === name)!.role_id;
+const namesIn = ({ friendList }: FriendView) => friendList.array!.map(({ name }) => name);
+
+/** The row that shows a name. */
+const rowOf = async (name: string, screen: Sprite) => (await see(name, screen)).parent!;
+
+async function openFriends() {
+  await touchIcon(icons.Icon_Friend);
+  return see(FriendView);
+}
+
+async function search(name: string) {
+  const dialog = await see(AddFriendView);
+  dialog.textInput.text = name;
+  await touch('搜索');
+  return dialog;
+}
+
+test('the player applies and is accepted, accepts somebody, blocks one friend and deletes another', async () => {
+  const { role } = await enterAsSample();
+  expect(await hasRedPoint(icons.Icon_Friend)).toBe(true);
+  const view = await openFriends();
+
+  await touch('添加好友');
+  const dialog = await search('顾北');
+  await see('搜索结果');
+  await touch('添加', await rowOf('顾北辰', dialog.searchBox));
+  await see('申请成功');
+  await see('顾北辰通过了你的好友申请');
+  await see('已是好友');
+  await touch(dialog.btnClose);
+
+  await touch('好友申请');
+  await touch('同意');
+  await see('暂时没有人敲门');
+  await touch((await see(ApplyListView)).btnClose);
+  expect(view.newApplyRedPoint.visible).toBe(false);
+  expect(namesIn(view)).toEqual(['顾北辰', '南风知我意', '林深见鹿', '小满同学', '栀子汽水', '阿野不睡觉', '深夜电台']);
+
+  getInstance(FriendModel).ban(idOf('顾北辰'));
+  getInstance(FriendModel).deleteFriend(idOf('林深见鹿'));
+  await see('5/50');
+  await touch('黑名单');
+  await touch('移出', await rowOf('顾北辰', view));
+  await see('黑名单是空的，今天天气真好');
+  expect([role.blocked, role.friends.length]).toEqual([[], 5]);
+  await touch(view.btnClose);
+  expect(await hasRedPoint(icons.Icon_Friend)).toBe(false);
+});
+
+test.for([
+  ['no name', '', '输入玩家名称搜索'],
+  ['markup', '<b>|😀', '没找到这个人，换个名字试试'],
+  ['oneself', '星梦', '不能添加自己'],
+  ['one too many', '海盐', '好友已满，添加失败'],
+])('searching for %s leads to no application', async ([, name, answer]) => {
+  const { role } = await enterAsSample(role => {
+    role.friends = [...people.slice(0, -1).map(({ role_id }) => role_id), readyRole(role.server, 'fiftieth').id];
+  });
+  await openFriends();
+  await touch('添加好友');
+  const dialog = await search(name);
+  await pass(0.5);
+  if (texts(dialog.searchBox).includes('添加')) await touch('添加', dialog.searchBox);
+  await see(answer);
+  expect(role.applied).toEqual([]);
+});
+
+test('an unread line marks its sender, not the player; nothing of it reaches the next role', async () => {
+  const { role } = await enterAsSample(role => role.applicants.splice(0));
+  const view = await openFriends();
+  const writer = idOf('林深见鹿');
+  for (const role_id of [writer, writer, role.id])
+    friends().onGetPrivateMsg(Object.assign(new p_chat_msg(), { role_id }));
+  await pass(0.2);
+  const isMarked = async (name: string) => (await rowOf(name, view)).findChild('imgRedPoint').visible;
+  expect([await isMarked('林深见鹿'), await isMarked('小满同学')]).toEqual([true, false]);
+  friends().removeNewMsgTag(writer);
+  expect(friends().showRedPoint()).toBe(false);
+
+  friends().onGetPrivateMsg(Object.assign(new p_chat_msg(), { role_id: writer }));
+  leave();
+  expect([friends().showRedPoint(), friends().isFriend(writer)]).toEqual([false, false]);
+});
+
+test('a refusal leaves the lists alone, and a blocked applicant no longer waits', async () => {
+  await enterAsSample();
+  await until(() => friends().hasApply());
+  getInstance(FriendModel).deleteFriend(idOf('顾北辰'));
+  await see('对方还不是你的好友');
+  expect(friends().getFriendList()).toHaveLength(5);
+  friends().updateBanList([...friends().getApplyList()]);
+  expect(friends().hasApply()).toBe(false);
+});
+
+test('dropping in on a friend leaves the list for their live room', async () => {
+  await enterAsSample();
+  await touch('串门', await rowOf('林深见鹿', await openFriends()));
+  await gone(FriendView);
+  await see(/林深见鹿/);
+});
+
+test('two players become friends by applying to each other, and a block parts them for good', () => {
+  const server = new GameServer();
+  const [one, other] = [new BareClient(server), new BareClient(server)];
+  const [ann, bo] = [one.enter('ann'), other.enter('bo')];
+  expect(one.ask('m_friend_apply_tos', { target_id: bo.id }).type).toBe(1);
+  expect(one.ask('m_friend_apply_tos', { target_id: bo.id }).succ).toBe(false);
+  expect(other.heard('m_friend_list_toc').at(-1)).toMatchObject({
+    index: FriendList.Applicants,
+    list: [{ name: 'ann' }],
+  });
+  expect(other.ask('m_friend_apply_tos', { target_id: ann.id }).type).toBe(2);
+  expect([ann.friends, bo.friends, bo.applicants]).toEqual([[bo.id], [ann.id], []]);
+
+  other.ask('m_friend_set_black_tos', { target_id: ann.id });
+  expect(one.ask('m_friend_apply_tos', { target_id: bo.id }).succ).toBe(false);
+  expect(one.ask('m_friend_agree_tos', { target_id: bo.id, agree: 1 }).succ).toBe(false);
+  expect([ann.friends, bo.friends]).toEqual([[], []]);
+
+  for (let i = 0; i < 5; i++) wait(server, 601);
+  expect(ann.applicants).toHaveLength(3);
+});

@@ -1,0 +1,105 @@
+import { expect, test } from 'vitest';
+import { trayOf } from '../../server/areas/redEnvelopes';
+import { GameServer } from '../../server/GameServer';
+import { admit, allGuilds, expel, guildOf } from '../../server/guild/world';
+import { getInstance } from '../../src/Common';
+import { Global } from '../../src/Modules/Common/Global';
+import { icons } from '../../src/Modules/Common/icons';
+import { GuildRedEnvelopeManager } from '../../src/Modules/GuildRedEnvelope/GuildRedEnvelopeManager';
+import { GuildRedEnvelopeDetailView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeDetailView';
+import { GuildRedEnvelopeRankView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeRankView';
+import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
+import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
+import { heldOf } from '../../src/Modules/Package/heldOf';
+import { items } from '../../tables/make';
+import { enterAsSample } from '../entry';
+import { gone, pass, see, texts, touch, touchIcon, until } from '../game';
+import { BareClient, wait } from '../server/client';
+
+const envelopes = () => getInstance(GuildRedEnvelopeManager).getRedEnvelopeList();
+
+async function pickUpFirst() {
+  await touch('抢红包');
+  const list = await see(GuildRedEnvelopeView);
+  await touch(list.redEnvelopeList.$cells[0]);
+  return { list, detail: await see(GuildRedEnvelopeDetailView) };
+}
+
+test('the player grabs an envelope, sends two, finds their place, and is called back by the next', async () => {
+  const { role } = await enterAsSample();
+  const before = Global.role_attr.diamond;
+  const { list, detail } = await pickUpFirst();
+  await touch(detail.btnOpen);
+  await touch(detail.btnOpen);
+  await see('手气不错，已存入钱包');
+  expect(Global.role_attr.diamond - before).toBe(Number(detail.textMyGetMoney.text));
+  expect(texts()).not.toContain('你已经领过这个红包了');
+  await touch(detail.btnClose);
+  await touch(list.btnClose);
+  await gone('抢红包');
+
+  await pass(15 * 60);
+  await touch('抢红包');
+  for (const left of [1, 0]) {
+    await touch('发红包');
+    await until(() => heldOf(121) === left);
+  }
+  await touch('发红包');
+  await see('没有红包道具');
+  expect((await see(GuildRedEnvelopeView)).imgRedPoint.visible).toBe(false);
+  await until(() => envelopes()[0].role_id === role.id && envelopes()[0].roles?.length);
+
+  await touch('红包榜');
+  const ranking = await see(GuildRedEnvelopeRankView);
+  expect([ranking.textMyNum.text, ranking.imageMyRank.visible]).toEqual(['2', false]);
+});
+
+test('the button shows over the city only', async () => {
+  await enterAsSample();
+  await see('抢红包');
+  await touchIcon(icons.Icon_Mail);
+  await gone('抢红包');
+  await touch((await see(Mail_SystemMailView)).btnReturn);
+  await see('抢红包');
+});
+
+test('an envelope that others empty in the hand of the player shows no share, even of an unknown kind', async () => {
+  const { role } = await enterAsSample();
+  const { detail } = await pickUpFirst();
+  const data = { ...trayOf(guildOf(role)!).envelopes.at(-1), left_val: 0, cfg_id: 99 };
+  role.push('m_redpacket_get_toc', { data });
+  await see('手慢了，红包已被抢完');
+  expect([detail.textMyGetMoney.text, detail.textMoneyCount.text, envelopes().length]).toEqual(['-', '0/-', 5]);
+});
+
+test('being thrown out of the guild takes the envelope away, and joining another brings theirs', async () => {
+  const { role, server } = await enterAsSample();
+  const { list } = await pickUpFirst();
+  expel(guildOf(role)!, role.id, 10002);
+  await gone(GuildRedEnvelopeDetailView);
+  await gone('抢红包');
+  await touch('发红包');
+  await see('你还没有加入公会');
+  expect([heldOf(121), list.noEnvelopes.visible]).toEqual([2, true]);
+
+  admit(allGuilds(server)[0], role.id);
+  await until(() => envelopes().length);
+});
+
+test('an envelope is shared out exactly, once to each, and its last share waits for the player', () => {
+  const server = new GameServer();
+  const [client, stranger] = [new BareClient(server), new BareClient(server)];
+  const role = client.enter();
+  stranger.enter('stranger');
+  const guild = guildOf(role)!;
+  for (const other of allGuilds(server)[1].members.splice(0)) guild.enlist(other.role_id, 2, role.now);
+  role.give(items(121, 1));
+  client.ask('m_item_use_tos', { goods_id: role.goods.find(({ type_id }) => type_id === 121)!.id, use_num: 1 });
+  const envelope = trayOf(guild).envelopes.at(-1)!;
+  for (let i = 0; i < 20; i++) wait(server, 4);
+
+  const picks = [stranger, client, client].map(one => one.ask('m_redpacket_pick_tos', { id: envelope.id }).succ);
+  const shares = envelope.roles.map(({ val }) => val);
+  expect(picks).toEqual([false, true, false]);
+  expect([shares.length, shares.reduce((a, b) => a + b), Math.min(...shares) > 0]).toEqual([10, 100, true]);
+});
