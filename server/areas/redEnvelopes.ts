@@ -1,8 +1,10 @@
-import { GoodsType } from '../../src/Modules/Common/enums';
+import { Marker } from '../../src/Modules/Chat/enums';
+import { ChatMsgType, GoodsType } from '../../src/Modules/Common/enums';
 import type { redpacket as Kind } from '../../src/Modules/Config/Tables';
 import { items } from '../../tables/make';
 import { area, refuse } from '../area';
 import { Chance } from '../Chance';
+import { say } from '../chat/lines';
 import type { Guild, Member } from '../guild/Guild';
 import { nameOf, playerOf } from '../guild/records';
 import { asMember, guildOf } from '../guild/world';
@@ -67,7 +69,7 @@ export default area({
   tick(role) {
     const guild = guildOf(role);
     if (!guild) return;
-    if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(guild);
+    if (takePeriods(trayOf(guild), 'lastSent', sendingPause, role.now)) castSends(role, guild);
     if (takePeriods(trayOf(guild), 'lastTaken', takingPause, role.now)) castTakes(guild);
   },
 
@@ -152,11 +154,12 @@ function tellOf(guild: Guild, data: Envelope) {
 const castOf = (guild: Guild) => guild.members.filter(({ role_id }) => personOf(role_id));
 const awakeIn = (guild: Guild) => castOf(guild).filter(({ role_id }) => personOf(role_id)?.online);
 
-function castSends(guild: Guild) {
+function castSends(near: Role, guild: Guild) {
   const [sender] = trayOf(guild).chance.some(awakeIn(guild), 1);
   if (!sender) return;
   add(guild, sender, tables.redpacket[0]);
   tellOfNew(guild, sender);
+  say(near, { channel_id: ChatMsgType.Family, role_id: sender.role_id, body: Marker.RedEnvelope });
 }
 
 function castTakes(guild: Guild) {

@@ -12,6 +12,7 @@ import { AddFriendView } from '../../src/Modules/Friend/View/AddFriendView';
 import { ApplyListView } from '../../src/Modules/Friend/View/ApplyListView';
 import { FriendView } from '../../src/Modules/Friend/View/FriendView';
 import { p_chat_msg } from '../../src/Modules/Net/Proto';
+import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
 import { enterAsSample, leave } from '../entry';
 import { gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../game';
 import { BareClient, wait } from '../server/client';
@@ -22,6 +23,14 @@ const namesIn = ({ friendList }: FriendView) => friendList.array!.map(({ name })
 
 /** The row that shows a name. */
 const rowOf = async (name: string, screen: Sprite) => (await see(name, screen)).parent!;
+
+async function onCardOf(name: string, view: FriendView, action: string) {
+  await touch('资料', await rowOf(name, view));
+  const card = await see(RoleInfoView);
+  await touch(action, card);
+  if (card.IsActive()) card.close();
+  await gone(name);
+}
 
 async function openFriends() {
   await touchIcon(icons.Icon_Friend);
@@ -56,8 +65,8 @@ test('the player applies and is accepted, accepts somebody, blocks one friend an
   expect(view.newApplyRedPoint.visible).toBe(false);
   expect(namesIn(view)).toEqual(['顾北辰', '南风知我意', '林深见鹿', '小满同学', '栀子汽水', '阿野不睡觉', '深夜电台']);
 
-  getInstance(FriendModel).ban(idOf('顾北辰'));
-  getInstance(FriendModel).deleteFriend(idOf('林深见鹿'));
+  await onCardOf('顾北辰', view, '屏蔽此人');
+  await onCardOf('林深见鹿', view, '删除好友');
   await see('5/50');
   await touch('黑名单');
   await touch('移出', await rowOf('顾北辰', view));

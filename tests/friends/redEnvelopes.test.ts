@@ -5,12 +5,14 @@ import { admit, allGuilds, expel, guildOf } from '../../server/guild/world';
 import { getInstance } from '../../src/Common';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
+import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { GuildRedEnvelopeManager } from '../../src/Modules/GuildRedEnvelope/GuildRedEnvelopeManager';
 import { GuildRedEnvelopeDetailView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeDetailView';
 import { GuildRedEnvelopeRankView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeRankView';
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { heldOf } from '../../src/Modules/Package/heldOf';
+import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, until } from '../game';
@@ -49,9 +51,23 @@ test('the player grabs an envelope, sends two, finds their place, and is called 
   expect((await see(GuildRedEnvelopeView)).imgRedPoint.visible).toBe(false);
   await until(() => envelopes()[0].role_id === role.id && envelopes()[0].roles?.length);
 
+  expect(role.chatHistory.filter(line => line.role_id === role.id).map(({ body }) => body)).toEqual([
+    '|恭喜发财|',
+    '|恭喜发财|',
+  ]);
+
   await touch('红包榜');
   const ranking = await see(GuildRedEnvelopeRankView);
   expect([ranking.textMyNum.text, ranking.imageMyRank.visible]).toEqual(['2', false]);
+});
+
+test('an envelope that is used in the bag goes to the guild', async () => {
+  const { role } = await enterAsSample();
+  const bag = getInstance(PackageManager);
+  bag.UsePgood(bag.GetOnePackGoodByTypeId(121));
+  await see(PanelGuild);
+  await see(role.base.role_name, await see(GuildRedEnvelopeView));
+  expect(heldOf(121)).toBe(1);
 });
 
 test('the button shows over the city only', async () => {

@@ -1,7 +1,7 @@
 import { callFeature, Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { ChatManager } from '../Chat/ChatManager';
 import { tellClosed } from '../../Project/frameworkNotices';
+import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum, GoodsColor } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';

@@ -1,5 +1,7 @@
-import { callFeature, eventKey, getInstance, tell } from '../../Common';
+import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ChatModel } from '../Chat/ChatModel';
+import { Marker } from '../Chat/enums';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType } from '../Common/enums';
 import { GuildManager } from '../Guild/GuildManager';
@@ -8,9 +10,6 @@ import type { m_redpacket_get_toc, m_redpacket_list_toc, p_redpacket, p_role_gui
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { isOpenable, ownShareOf } from './envelopes';
 import { RedPackageItem } from './View/RedPackageItem';
-
-/** The chat makes a link to the envelopes of it. */
-const announcement = '|恭喜发财|';
 
 /** The red envelopes of the player's guild: those that can be opened first, then the newest. */
 export class GuildRedEnvelopeManager extends BaseManager {
@@ -47,7 +46,7 @@ export class GuildRedEnvelopeManager extends BaseManager {
   }
 
   sendRedMsgToGuild() {
-    callFeature('ChatModel', 'ChatMsgTos', ChatMsgType.Family, 0, announcement, true);
+    getInstance(ChatModel).ChatMsgTos(ChatMsgType.Family, 0, Marker.RedEnvelope, true);
   }
 
   // What the server says
@@ -76,6 +75,7 @@ export class GuildRedEnvelopeManager extends BaseManager {
 
   /** Also on leaving the guild, when its screens may still be open. */
   override CleanData() {
+    if (!this.redEnvelopeList.length) return;
     this.redEnvelopeList = [];
     this.showChange();
     RedPackageItem.show(false);

@@ -1,4 +1,4 @@
-import { EventDispatcher, eventKey, findClass, getInstance, tell } from '../../../Common';
+import { EventDispatcher, findClass, getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -6,6 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
 import { globalRow } from '../../Config/globalRow';
+import { GuildRedEnvelopeManager } from '../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import type { p_guild_info, p_role_guild } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { GuildTab } from '../enums';
@@ -22,8 +23,6 @@ import { guild, model, showExperience, showLastButton } from './shared';
 
 /** A row of the table `global`. */
 const rulesRow = 504;
-
-const envelopesChanged = eventKey('GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange');
 
 /** What a member sees: the hall and the members, and the tabs that lead on to storehouse and activities. */
 export class GuildInfoView {
@@ -46,7 +45,7 @@ export class GuildInfoView {
     screen.btnList.on('click', this, this.onShowApplyView);
     screen.btnExit.on('click', this, this.onExit);
     screen.ImgIntro.on('click', this, this.showRules);
-    getInstance(EventDispatcher).on(envelopesChanged, this, this.UpdtView);
+    getInstance(EventDispatcher).on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.UpdtView);
   }
 
   get IsActive() {
@@ -76,7 +75,7 @@ export class GuildInfoView {
     this.requestView?.onDispose();
     this.storehouseView = this.festivalView = this.requestView = null;
     this.recruiting.onDispose();
-    getInstance(EventDispatcher).off(envelopesChanged, this, this.UpdtView);
+    getInstance(EventDispatcher).off(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.UpdtView);
   }
 
   OnSwitch(tab: GuildTab) {
