@@ -1,6 +1,8 @@
 import bottomBar from '../../layouts/Common/BottomSystemBtnsView';
 import moneyBar from '../../layouts/Common/CommonMoneyView';
 import columns from '../../layouts/Common/UpSystemBtnsView';
+import renownBadge from '../../layouts/GrowSys/Panel_RenownBtn';
+import redEnvelope from '../../layouts/Guild/RedPackageItem';
 import taskBar from '../../layouts/MainUI/MainTaskBar';
 import mainUI from '../../layouts/MainUI/Panel_MainUI';
 import city from '../../layouts/MainUI/Scene_Main';
@@ -13,6 +15,8 @@ export const cityLayouts = {
   'Common/BottomSystemBtnsView': bottomBar,
   'Common/CommonMoneyView': moneyBar,
   'Common/UpSystemBtnsView': columns,
+  'GrowSys/Panel_RenownBtn': renownBadge,
+  'Guild/RedPackageItem': redEnvelope,
   'MainUI/MainTaskBar': taskBar,
   'Order/PlayerInfoView': head,
   'MainUI/Panel_MainUI': mainUI,
