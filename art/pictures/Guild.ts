@@ -19,7 +19,7 @@ export default pictures(
     'Guild/onwards.png': emblems.onwards,
     'Guild/pin.png': sign('pushpin', 44),
     'Guild/fame.png': sign('fire', 32),
-    'Guild/members.png': sign('people-hugging', 64),
+    'Guild/members.png': emblems.members,
     'Guild/leader.png': sign('crown', 64),
     'Guild/gavel.png': sign('balance-scale', 64),
     'Guild/vice.png': emblems.chevrons('rose', 2),

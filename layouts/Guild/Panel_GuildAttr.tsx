@@ -22,7 +22,7 @@ export default (
           </Box>
         </ListRow>
       ))}
-      <Image var="arrowImg" skin="Guild/onwards.png" x={286} y={488} width={80} height={80} />
+      <Image var="arrowImg" skin="Guild/onwards.png" x={300} y={238} width={48} height={48} />
     </Window>
   </View>
 );

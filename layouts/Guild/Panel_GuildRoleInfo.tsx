@@ -22,7 +22,7 @@ export default (
     <Mask />
     <Window title="成员名片" close="btnClose" y={300} height={620}>
       <Image skin="res/Image/Guild/showcase.png" width={640} height={300} />
-      <Box var="roleSkContainer" x={8} y={22} />
+      <Box var="roleSkContainer" x={8} y={21} />
       <Avatar name="head" pictureVar="imgHead" x={322} y={26} width={96} />
       <Caption
         var="vipLevel"

@@ -27,6 +27,7 @@ import {
   guildOf,
   jobOf,
   leave,
+  reasonOf,
   tellMembership,
 } from '../guild/world';
 import type { Role } from '../Role';
@@ -132,6 +133,8 @@ export default area({
     if (!isOfficer(jobOf(role)) || (type !== GuildText.Notice && type !== GuildText.Declaration)) return noRight();
     if (!fits(str, longest.text)) return refuse('内容为空或过长');
     guild[type === GuildText.Notice ? 'notice' : 'declaration'] = str;
+    for (const other of guild.players)
+      if (other !== role) other.push('m_guild_update_ad_toc', { succ: true, type, str });
     guild.record(GuildEvent.NoticeChanged, [role.id]);
   }),
 
@@ -176,7 +179,7 @@ export default area({
   /** It has no reply of its own. */
   m_guild_impeach_tos(role) {
     const fault = impeach(role);
-    if (fault) role.push('m_guild_error_toc', { succ: false, reason: { id: row('LangTxt', fault, 'name')?.id ?? 0 } });
+    if (fault) role.push('m_guild_error_toc', { succ: false, reason: reasonOf(fault) });
   },
 
   commands: {

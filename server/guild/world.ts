@@ -4,6 +4,7 @@ import { GuildEvent, ListChange } from '../../src/Modules/Guild/enums';
 import { refuse } from '../area';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
+import { row } from '../tables';
 import { firstGuilds } from './firstGuilds';
 import type { Guild } from './Guild';
 import { playerOf, profileOf } from './records';
@@ -35,6 +36,9 @@ export function asMember<Tos, Answer>(handle: (role: Role, guild: Guild, tos: To
     return guild ? handle(role, guild, tos) : refuse('你还没有加入公会');
   };
 }
+
+/** For a push, which can't `refuse`. */
+export const reasonOf = (text: string) => ({ id: row('LangTxt', text, 'name')?.id ?? 0 });
 
 export function tellMembership(role: Role) {
   const guild = guildOf(role);
@@ -72,11 +76,12 @@ export function leave(guild: Guild, roleId: number) {
 export function expel(guild: Guild, roleId: number, by: number) {
   remove(guild, roleId);
   guild.record(GuildEvent.Expelled, [by, roleId]);
-  playerOf(guild.server, roleId)?.push('m_guild_kickout_toc', { succ: true, type: 2, reason: { id: expelledText } });
+  playerOf(guild.server, roleId)?.push('m_guild_kickout_toc', {
+    succ: true,
+    type: 2,
+    reason: reasonOf('你已被请出公会'),
+  });
 }
-
-/** A row of `LangTxt`. */
-const expelledText = 3215;
 
 function remove(guild: Guild, role_id: number) {
   guild.members = guild.members.filter(member => member.role_id !== role_id);

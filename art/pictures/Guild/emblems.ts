@@ -159,6 +159,13 @@ export const chevrons = (tone: Gloss, count: number) => () =>
       times(count, i => stroke(`M20 ${33 + i * 8} l12 8 l12 -8`, '#fff4c2', 4)).join(''),
   );
 
+const somebody = (x: number, y: number, tone: Gloss) =>
+  path(`M${x - 18} ${y + 38} a18 22 0 0 1 36 0Z`, down(gloss[tone][0], gloss[tone][1]), outlined('#ffffff', 2)) +
+  circle(x, y + 4, 12, '#ffd9bd', outlined('#ffffff', 2)) +
+  path(`M${x - 12} ${y + 4} a12 12 0 0 1 24 0 q-14 0 -17 -6Z`, gloss[tone][2]);
+
+export const members = () => drawing(64, 64, somebody(43, 14, 'rose') + somebody(22, 20, 'sky'));
+
 export const onwards = () =>
   drawing(
     80,

@@ -43,7 +43,7 @@ function nightWindow(x: number, width: number) {
   };
   const view =
     rect(x, 100, width, 280, down('#35208f', '#8a55e0 55', '#ff9fcf')) +
-    times(8, () => sparkle(x + next() * width, 130 + next() * 110, 3 + next() * 4)).join('') +
+    times(7, i => sparkle(x + 18 + i * 18, 150 + ((i * 47) % 90), 3 + (i % 3) * 1.5)).join('') +
     times(6, tower).join('') +
     stroke(`M${x + width / 2} 110 V380 M${x} ${112 + width / 2} h${width}`, '#ffe2a8', 4);
   return path(arch(0), gold) + clip(path(arch(7), '#000'), view);
@@ -92,7 +92,7 @@ export const hall = () =>
       nightWindow(544, 140) +
       mirrored(column(126) + column(338) + bunting() + oval(230, 500, 130, 34, radial('#fff3dc80', '#fff3dc00'))) +
       mirrored(path('M330 84 L150 520 H350 L360 84Z', down('#fff6d94d', '#fff6d900'))) +
-      rect(0, 1164, 720, 116, down('#35207a00', '#2a1a4fcc')),
+      rect(0, 520, 720, 760, down('#4a2a9c00', '#4a2a9c 14', '#38207d')),
   );
 
 const cloth = (inset: number) =>

@@ -11,7 +11,6 @@ import {
   LightText,
   OtherButton,
   onPaper,
-  Piece,
   SmallButton,
   Text,
   TextInput,
@@ -66,10 +65,9 @@ export const InfoPage = () => (
 
     <DarkCard x={16} y={546} width={688} height={92}>
       {facts.map((fact, i) => (
-        <Box x={8 + i * 224} y={12}>
+        <Box x={8 + i * 224} y={14}>
           <LightNote text={fact.title} width={224} align="center" />
           <GoldText var={fact.var} y={28} width={224} align="center" fontSize={28} />
-          {i > 0 && <Piece kind="mask" y={8} width={2} height={50} alpha={0.4} />}
         </Box>
       ))}
     </DarkCard>

@@ -16,7 +16,7 @@ import {
   SmallButton,
 } from '../../kit';
 
-const row = { width: 656, height: 108 };
+const row = { width: 656, height: 100 };
 
 export const MembersPage = () => (
   <Box var="memberView" visible={false} width={720} mouseThrough>
@@ -28,15 +28,15 @@ export const MembersPage = () => (
           <DarkRow var="bgImg1" {...row} />
           <Piece kind="card_dusk_on" var="bgImg" {...row} mouseEnabled={false} />
           <Box mouseEnabled={false}>
-            <Box var="headBox" x={18} y={18} />
-            <LightText var="labName" x={104} y={18} fontSize={26} bold />
-            <LightNote var="labLev" x={280} y={23} />
-            <GoldText var="labPower" x={104} y={60} fontSize={22} />
-            <Image var="jobPlate" skin="Guild/job_grape.png" x={376} y={16} width={120} height={38} />
+            <Box var="headBox" x={18} y={14} />
+            <LightText var="labName" x={104} y={15} fontSize={26} bold />
+            <LightNote var="labLev" x={280} y={20} />
+            <GoldText var="labPower" x={104} y={56} fontSize={22} />
+            <Image var="jobPlate" skin="Guild/job_grape.png" x={376} y={13} width={120} height={38} />
             <Caption
               var="labJob"
               x={376}
-              y={16}
+              y={13}
               width={120}
               height={38}
               align="center"
@@ -45,9 +45,9 @@ export const MembersPage = () => (
               stroke={3}
               strokeColor={colour.ink}
             />
-            <LightNote var="labState" x={366} y={62} width={140} align="center" />
+            <LightNote var="labState" x={366} y={58} width={140} align="center" />
           </Box>
-          <SmallButton var="btnMrg" tone="sky" label="管理" x={526} y={26} width={112} />
+          <SmallButton var="btnMrg" tone="sky" label="管理" x={526} y={22} width={112} />
         </Box>
       </Rows>
     </DarkCard>

@@ -33,7 +33,7 @@ export const mayAdmit = (job: number) => job >= EnumGuildJob.Senior;
 export const hasSpecialCharacter = (name: string) => /[ !#$&-*,./:-@[-^`{-~！￥…（）—【】‘；：”“。，、？]/.test(name);
 
 /** In characters. */
-export const longest = { name: 8, text: 120 };
+export const longest = { name: 8, text: 56 };
 
 export const highestJoinLevel = 999;
 

@@ -80,8 +80,8 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     if (!profile) return;
     if (!isFriend(profile)) return Tips.ShowTip('请先加对方为好友');
     this.close();
-    const chat = findClass('PanelChat')?.Instance;
-    if (chat?.IsActive()) chat.close();
+    const chat = findClass('PanelChat');
+    if (chat) getInstance(UIManager).closeView2(chat);
     getInstance(UIManager).openView(findClass('FriendTalkView'), [profile.role_id, profile.name, profile.hero_id]);
   }
 

@@ -2,6 +2,8 @@ import { callFeature, findClass, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/enums';
+import { SoundManager } from '../../Sound/SoundManager';
 import { GuildCreatView } from './GuildCreatView';
 import { GuildInfoView } from './GuildInfoView';
 import { GuildListView } from './GuildListView';
@@ -28,7 +30,7 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
   guildListView: GuildListView | null = null;
   guildInfoView: GuildInfoView | null = null;
 
-  override onInit(..._params: (number | string)[]) {
+  override onInit() {
     PanelGuild.Instance = this;
     this.btn_close.on('click', this, this.close, [true]);
   }
@@ -60,6 +62,8 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
   }
 
   ShowGuildInfoView() {
+    const hasJustJoined = this.GuildListView.visible;
+    if (hasJustJoined) getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
     this.guildInfoView ??= new GuildInfoView(this);
     this.guildInfoView.NavToPage = this.navtoViewIndex;
     this.navtoViewIndex = -1;

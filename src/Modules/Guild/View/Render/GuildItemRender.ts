@@ -10,6 +10,8 @@ import { guild, model } from '../shared';
 type Cell = ui.Guild.Panel_GuildUI.guildList;
 
 const longestDeclaration = 100;
+/** Characters for which a row has room at the usual size. */
+const threeLines = 70;
 
 const isFull = ({ cur_mem, guild_lv }: p_guild) => cur_mem >= memberLimit(guild_lv);
 
@@ -31,6 +33,7 @@ export class GuildItemRender extends BaseItemRender<Cell> {
     cell.labFight.text = String(data.power);
     cell.labNum.text = `${data.cur_mem}/${memberLimit(data.guild_lv)}`;
     cell.desc.text = `公会宣言：${shortened(data.announcement)}`;
+    cell.desc.fontSize = cell.desc.text.length > threeLines ? 15 : 20;
     cell.btnJoin.disabled = data.requested;
     cell.btnJoin.label = data.requested ? (isFull(data) ? '已满员' : '已申请') : '加入';
     getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(data.badge), cell.guildIcon);
