@@ -211,7 +211,7 @@ test('pushes find no screen once the hall has been released with its requests op
   await turnTo(hall, GuildTab.Members);
   await touch('申请列表');
   hall.close();
-  await pass(hall.cachTime + 60);
+  getInstance(UIManager).releaseView(hall);
   expect(hall.destroyed).toBe(true);
   expect(await hasRedPoint(icons.Icon_Guild)).toBe(true);
   home(role).receiveApplication(10051);

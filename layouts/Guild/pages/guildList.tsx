@@ -39,7 +39,7 @@ export const GuildListPage = () => (
           <Text var="labFight" x={436} y={60} fontSize={20} />
           <Piece kind="line" x={146} y={94} width={492} height={4} />
           <Note var="desc" x={146} y={106} width={492} height={68} wordWrap leading={3} />
-          <SmallButton var="btnJoin" label="加入" x={526} y={18} width={116} />
+          <SmallButton var="btnJoin" label="加入" x={526} y={8} width={116} height={52} />
         </Card>
       </Rows>
       <Box var="listTip" x={184} y={230} visible={false}>

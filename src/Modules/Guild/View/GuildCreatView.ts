@@ -7,7 +7,7 @@ import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { Tips } from '../../TipAlert/Tips';
 import { hasSpecialCharacter } from '../rights';
-import { guild, model, showFoundingCost } from './shared';
+import { guild, model, SetCostMoney } from './shared';
 
 /** Founds a guild. It stays open until the server agrees. */
 export class GuildCreatView extends ui.Guild.Panel_CreateGuildViewUI {
@@ -20,7 +20,7 @@ export class GuildCreatView extends ui.Guild.Panel_CreateGuildViewUI {
     }
     this.btnReturn.on('click', this, this.close, [true]);
     this.btnCreate.on('click', this, this.OnCreate);
-    showFoundingCost(this);
+    SetCostMoney(this);
   }
 
   OnCreate() {

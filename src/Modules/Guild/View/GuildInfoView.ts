@@ -19,7 +19,7 @@ import { RecruitButton } from './RecruitButton';
 import { GuildMemRender } from './Render/GuildMemRender';
 import { GuildRecordRender } from './Render/GuildRecordRender';
 import { RequestView } from './RequestView';
-import { guild, model, showExperience, showLastButton } from './shared';
+import { guild, model, showExp, showLastButton } from './shared';
 
 /** A row of the table `global`. */
 const rulesRow = 504;
@@ -44,7 +44,7 @@ export class GuildInfoView {
     screen.btn2.on('click', this, () => getInstance(UIManager).popView(GuildTotalAttr));
     screen.btnList.on('click', this, this.onShowApplyView);
     screen.btnExit.on('click', this, this.onExit);
-    screen.ImgIntro.on('click', this, this.showRules);
+    screen.ImgIntro.on('click', this, this.ImgIntroHd);
     getInstance(EventDispatcher).on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.UpdtView);
   }
 
@@ -65,7 +65,7 @@ export class GuildInfoView {
     this.NavToPage = -1;
     tell(CommonEnum.EventKey_GuildUpdateStoreEquip);
     this.notices.discardDrafts();
-    this.recruiting.showState();
+    this.recruiting.timeLoop();
     this.draw();
   }
 
@@ -119,7 +119,7 @@ export class GuildInfoView {
     screen.imgIcon.visible = !!info;
     if (info) getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(info.badge), screen.imgIcon);
     this.notices.show();
-    showExperience(screen.labelLev, screen);
+    showExp(screen.labelLev, screen);
   }
 
   private showRights() {
@@ -177,7 +177,7 @@ export class GuildInfoView {
     Alert.ShowAlert('是否确定退出？', () => model().GuildExitTos());
   }
 
-  private showRules() {
+  private ImgIntroHd() {
     getInstance(UIManager).showMessageUI(MsgUI_IntroTip, ['规则说明', globalRow(rulesRow)?.global_string ?? '']);
   }
 }

@@ -2,7 +2,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { p_guild } from '../../Net/Proto';
 import type { PanelGuild } from './PanelGuild';
 import { GuildItemRender } from './Render/GuildItemRender';
-import { model, showFoundingCost } from './shared';
+import { model, SetCostMoney } from './shared';
 
 const firstPage = 1;
 const usualOrder = 1;
@@ -13,7 +13,7 @@ export class GuildListView {
     BaseItemRender.setListHandler(screen.guildList, GuildItemRender);
     screen.btnSearch.on('click', this, this.OnSearch);
     screen.btnCreate.on('click', screen, screen.OpenCreateGuildView);
-    showFoundingCost(screen);
+    SetCostMoney(screen);
   }
 
   OnShow() {

@@ -2,7 +2,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
 import { GuildSignRender } from './Render/GuildSignRender';
-import { closeOnLeaving, showExperience } from './shared';
+import { closeOnLeaving, showExp } from './shared';
 
 /** The ways to sign in, of which a member takes one a day. */
 export class GuildSignView extends ui.Guild.Panel_GuildSignInUI {
@@ -20,6 +20,6 @@ export class GuildSignView extends ui.Guild.Panel_GuildSignInUI {
 
   updateView() {
     this.listView.array = rowsOf('guild_sign');
-    showExperience(this.labLev, this);
+    showExp(this.labLev, this);
   }
 }

@@ -9,27 +9,27 @@ const pause = 3_600_000;
 /** Posts the recruit line, and counts down to the next. */
 export class RecruitButton {
   constructor(private readonly button: Button) {
-    button.on('click', this, this.post);
+    button.on('click', this, this.btnZhaomuHd);
   }
 
-  showState() {
+  timeLoop() {
     const { button } = this;
     const left = guild().GuildNextZhaomuTime - Global.GetServerTimeMs();
     button.disabled = left > 0;
     button.label = left > 0 ? TimeUtil.toTime(Math.ceil(left / 1000)) : '发布招募';
-    if (left > 0) button.timer.every(1000, this, this.showState);
-    else button.timer.stop(this, this.showState);
+    if (left > 0) button.timer.every(1000, this, this.timeLoop);
+    else button.timer.stop(this, this.timeLoop);
   }
 
   onDispose() {
-    this.button.timer.stop(this, this.showState);
+    this.button.timer.stop(this, this.timeLoop);
   }
 
-  private post() {
+  private btnZhaomuHd() {
     if (!guild().GuildInfo) return;
     guild().sendGuildMsgToWorld();
     Tips.ShowTip('招募信息发布成功');
     guild().GuildNextZhaomuTime = Global.GetServerTimeMs() + pause;
-    this.showState();
+    this.timeLoop();
   }
 }

@@ -20,7 +20,7 @@ export function closeOnLeaving(view: BaseView) {
   getInstance(EventDispatcher).on(GuildManager.EventGuildLeft, view, view.close, [true]);
 }
 
-export function showExperience(level: Label, { labExp, expBar }: { labExp: Label; expBar: Picture }) {
+export function showExp(level: Label, { labExp, expBar }: { labExp: Label; expBar: Picture }) {
   const exp = guild().GetGuildExp();
   const need = levelRow(guild().GetGuildLevel() + 1)?.guild_exp;
   level.text = String(guild().GetGuildLevel());
@@ -29,7 +29,7 @@ export function showExperience(level: Label, { labExp, expBar }: { labExp: Label
   expBar.visible = expBar.width > 0;
 }
 
-export function showFoundingCost({ labCost, imgMoney }: { labCost: Label; imgMoney: Picture }) {
+export function SetCostMoney({ labCost, imgMoney }: { labCost: Label; imgMoney: Picture }) {
   const row = guild().GetGuildCreatCfg();
   labCost.text = String(row?.money ?? '');
   if (row) imgMoney.skin = getInstance(PackageManager).GetMoneyIcon(row.moneyType);
