@@ -257,7 +257,7 @@ const skills: [name: string, attribute: string, result: number][] = [
 export const card_skill: Rows<'card_skill'> = skills.map(([name, attribute, result], index) => ({
   ...pictured('card_skill', { id: 301 + index }, 'skillIcon'),
   name,
-  des: `你的${attribute}提高{0}点，随知己的魅力成长`,
+  des: `你的${attribute}提高{0}点，随知己成长`,
   effect: [[index + 1, result]],
   result,
 }));

@@ -45,7 +45,7 @@ const stranger = (
     <Portrait y={17} />
     <Text var="TextName" x={196} y={18} width={280} fontSize={34} bold />
     <Note var="TextDes" x={196} y={66} width={460} height={54} color="#5f4488" wordWrap />
-    <Piece kind="pill_night" x={192} y={128} width={326} height={40} />
+    <Image skin="SoulMate/tokenBed.png" x={192} y={128} width={326} height={40} />
     <FavourBar var="Slider" x={208} y={141} width={200} height={15} />
     <LightText var="TextPieceCount1" x={412} y={128} width={50} height={40} align="right" valign="middle" bold />
     <LightText var="TextPieceCount2" x={463} y={128} width={52} height={40} valign="middle" />

@@ -153,6 +153,7 @@ const skills = (
           height={44}
           fontSize={20}
           leading={0}
+          wordWrap
           color={colour.white}
         />
       </Box>

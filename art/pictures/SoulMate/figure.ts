@@ -45,8 +45,10 @@ export interface Person {
   lean: [number, number];
   /** On the left and on the right of the picture. */
   arms: [Arm, Arm];
-  /** What stands on the ground beside her. */
-  beside: Thing;
+  /** What stands beside her at home. */
+  beside?: Thing;
+  /** What stands on the ground with her hand on it, wherever she goes. */
+  steadies?: Thing;
   /** What hangs before her, under the arms. */
   carries?: Thing;
   own: Costume;
@@ -140,7 +142,7 @@ interface Layer {
 }
 
 function layersOf(person: Person, costume: Costume): Layer[] {
-  const { look, arms, beside, carries } = person;
+  const { look, arms, beside, steadies, carries } = person;
   const skin = skinTone(look);
   const onHead = (svg: string) => headAt(look, svg, false);
   const wide = (svg: string) => group(`scale(${buildOf(look.man).arm} 1)`, svg);
@@ -159,7 +161,7 @@ function layersOf(person: Person, costume: Costume): Layer[] {
     ...layer('behind', 'hips', [[-210, 280, 420, 640], costume.behind ?? '']),
     ...layer('hairBack', 'hair', [[-170, -10, 340, 590], onHead(person.hairBack)]),
     ...layer('lower', 'hips', [[-200, 420, 400, 506], costume.lower]),
-    ...layer('beside', 'root', beside),
+    ...layer('beside', 'root', beside ?? steadies),
     ...layer('upper', 'chest', [[-104, 222, 208, 420], chest(look.man, skin) + neck(look.man, skin) + costume.upper]),
     ...layer('carried', 'chest', carries),
     ...arms.flatMap(({ holds }, i) => [

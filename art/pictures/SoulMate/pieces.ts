@@ -1,5 +1,6 @@
 /** The soul mates' own interface: rose, pearl and a thread of gold. */
 import { across, circle, clip, down, drawing, outlined, oval, path, radial, rect, stroke, text } from '../../drawing';
+import type { Effect } from '../../films';
 import { colour, gloss, shade, veil } from '../../palette';
 import { all, at, blossom, glow, heart, mirrored, sparkle, star } from '../LiveRoom/shapes';
 import { leaf, rose } from './plants';
@@ -26,6 +27,15 @@ const shinyHeart = (x: number, y: number, r: number) =>
   heart(x, y + r * 0.07, r, veil(wine, 0.35)) +
   heart(x, y, r, rosy, outlined('#ffffff', 0.7)) +
   at(x - r * 0.56, y - r * 0.58, oval(0, 0, r * 0.24, r * 0.11, '#ffffffb3'), 1, -38);
+
+/** Hearts that swell, sway upwards and shrink away. */
+export const risingHearts: Effect = (t, width, height) =>
+  all(9, i => {
+    const part = Math.min(1, Math.max(0, t * 1.5 - i * 0.06));
+    const x = width / 2 + Math.sin(i * 2.4) * (20 + part * 34) + Math.sin(part * 6 + i) * 5;
+    const size = Math.sin(part * Math.PI) * (11 + (i % 3) * 5);
+    return size < 1 ? '' : shinyHeart(x, height - 30 - part * (height - 60 - (i % 4) * 14), size);
+  });
 
 export const levelHeart = () => drawing(100, 92, shinyHeart(50, 44, 41));
 
@@ -88,8 +98,8 @@ export const namePlate = () =>
     164,
     rect(6, 12, 244, 150, veil(colour.night, 0.25), 26) +
       rect(6, 8, 244, 150, down('#ffffff', '#fff0f7'), 26, outlined(gilt, 4)) +
-      heart(214, 122, 26, '#ffdcec') +
-      stroke('M24 72 H232', '#ffd0e4', 2) +
+      heart(222, 134, 16, '#ffdcec') +
+      rect(16, 74, 192, 40, across('#7a4fc9', '#b86fd0'), 20) +
       shinyHeart(46, 42, 33) +
       posy(236, 18, 0.66, 90),
   );
@@ -143,6 +153,7 @@ export const bond = () =>
 
 export const arrow = () => drawing(44, 26, path('M2 9 H24 V2 L42 13 24 24 V17 H2Z', across('#ffb8d8', '#ff5fa2')));
 export const barBack = () => drawing(40, 28, rect(1, 1, 38, 26, '#1c1038', 9, outlined('#ffb8d8', 1.5)));
+export const tokenBed = () => drawing(326, 40, rect(0, 0, 326, 40, '#22143f', 20));
 export const barFill = () => drawing(144, 22, rect(0, 0, 144, 22, rosy, 3) + rect(2, 3, 140, 5, '#ffffff66', 2));
 export const tag = (tone: 'rose' | 'grape') => () =>
   drawing(92, 42, rect(2, 2, 88, 38, gloss[tone][2], 14, outlined(gloss[tone][0], 2)));
@@ -245,7 +256,7 @@ export const letterPaper = () =>
     400,
     rect(0, 0, 640, 400, down('#fffaf5', '#ffe9f3')) +
       glow(120, 200, 260, '#ffc2dd', 0.6) +
-      all(9, i => blossom(40 + ((i * 151) % 600), 20 + ((i * 97) % 370), 10 + (i % 3) * 4, '#ffd3e459')) +
+      all(9, i => heart(40 + ((i * 151) % 600), 20 + ((i * 97) % 370), 8 + (i % 3) * 4, '#ffd3e459')) +
       heart(570, 150, 46, '#ffdcec80') +
       posy(618, 22, 1.2, 90),
   );

@@ -198,7 +198,10 @@ export const fringe = (strands: Strand[], tones: string[]) =>
     all(11, i => {
       const x = (i - 5) * 12;
       const y = -78 + (x * x) / 190;
-      return path(strandShape([x * 0.92, y - 9 - (i % 2) * 4, x * 1.06, y + 12 + (i % 3) * 3, 7, 0]), '#ffffff47');
+      return path(
+        strandShape([x * 0.92, y - 9 - (i % 2) * 4, x * 1.06, y + 12 + (i % 3) * 3, 7, 0]),
+        veil(shade(tones[0], 0.45), 0.5),
+      );
     }),
   );
 

@@ -51,6 +51,7 @@ export default previews({
   touched: async () => {
     const her = await visit();
     await touch('收起');
+    await pass(1);
     await touch(her.SmRoleSk);
   },
   skills: tapOnPage('技能'),
@@ -89,6 +90,7 @@ export default previews({
     await touch('结交');
     await skipScene();
     await see(PopViewSmCompose);
+    await pass(4);
   },
   appearance: async () => {
     await visit();

@@ -177,7 +177,7 @@ export const cellist: Person = {
       ],
     },
   ],
-  beside: [[-266, 236, 210, 694], at(-168, 915, cello, 1, 1)],
+  steadies: [[-266, 236, 210, 694], at(-168, 915, cello, 1, 1)],
   own,
   fashion,
 };

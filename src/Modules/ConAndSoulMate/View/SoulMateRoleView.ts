@@ -204,5 +204,5 @@ function showGift(cell: Box, goods: number) {
   const item = scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(false, 0.72), { name: 'CommonItem' })));
   item.AddFromTip();
   item.setDataByTypeId(goods);
-  item.SetNumTxt(String(getInstance(PackageManager).GetPackGoodsNumByTypeId(goods)));
+  item.SetNumTxt(String(getInstance(PackageManager).GetPackGoodsNumByTypeId(goods)), undefined, 32);
 }
