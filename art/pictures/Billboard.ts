@@ -38,6 +38,7 @@ export default pictures({
   'res/Image/Billboard/won.png': () => ribbonWords('争夺成功', 'rose', 'gold'),
   'res/Image/Billboard/trophy.png': posters.trophy,
   'Billboard/card.png': posters.card,
+  'Billboard/shade.png': posters.shade,
   'Billboard/nobody.png': posters.nobody,
   'Billboard/vacancy.png': lettering('虚位以待', 'gold', 52),
   'Billboard/shield.png': sign('shield'),

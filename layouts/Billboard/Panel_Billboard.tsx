@@ -30,14 +30,14 @@ const arrangements = {
     figure: { x: 300, y: -12, scaleX: 0.73, scaleY: 0.73 },
     holder: { x: 14, y: 140 },
     vacancy: { x: 170, y: 140 },
-    badges: { x: 14, y: 36 },
+    badges: { contest: 36, protection: 86 },
   },
   small: {
     room: { x: -17, scaleX: 0.77, scaleY: 0.77 },
     figure: { x: -43, y: 10, scaleX: 0.8, scaleY: 0.8 },
     holder: { x: 4, y: 290 },
     vacancy: { x: 149, y: 366 },
-    badges: { x: 6, y: 192 },
+    badges: { contest: 242, protection: 24 },
   },
 };
 
@@ -55,7 +55,7 @@ const Badge = ({
   color: string;
 }) => (
   <Box var={name} y={y} width={196} height={42} visible={false}>
-    <Piece kind="card_night" width={196} height={42} />
+    <Piece kind="card_dusk" width={196} height={42} />
     <Image skin={sign} x={6} y={3} width={36} height={36} />
     <LightText var={textVar} x={42} width={146} height={42} fontSize={22} bold color={color} {...centred} />
   </Box>
@@ -71,6 +71,7 @@ const Poster = ({ kind }: { kind: keyof typeof posterSizes }) => {
       <Box var="poster" x={inset.side} y={inset.top} {...picture} mouseEnabled={false}>
         <Image var="bgImg2" {...picture} />
         <Box var="primpBox" {...room} {...scenery} />
+        {kind === 'big' && <Image skin="Billboard/shade.png" width={440} height={picture.height} />}
         <Box var="roleSkContainer" {...figure} {...scenery} />
         <Box var="nameBg" width={290} height={122} {...holder}>
           <Piece kind="card_dusk" width={290} height={122} />
@@ -79,9 +80,9 @@ const Poster = ({ kind }: { kind: keyof typeof posterSizes }) => {
           <LightText var="labGh" x={20} y={84} fontSize={22} color={colour.lilac} />
         </Box>
         <Image var="imgNo" skin="Billboard/vacancy.png" anchorX={0.5} anchorY={0.5} {...vacancy} visible={false} />
-        <Box {...badges}>
-          <Badge name="imgFight" sign="Billboard/fight.png" textVar="labZdz" y={0} color="#ff9cc8" />
-          <Badge name="timeImg" sign="Billboard/shield.png" textVar="labTime" y={48} color="#8fe0ff" />
+        <Box x={holder.x}>
+          <Badge name="imgFight" sign="Billboard/fight.png" textVar="labZdz" y={badges.contest} color="#ff9cc8" />
+          <Badge name="timeImg" sign="Billboard/shield.png" textVar="labTime" y={badges.protection} color="#8fe0ff" />
         </Box>
       </Box>
       <Image var="bgImg1" width={width} height={height} />

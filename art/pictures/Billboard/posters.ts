@@ -52,6 +52,9 @@ export function frame(id: number) {
   );
 }
 
+/** Behind the words of a large poster. */
+export const shade = () => drawing(110, 16, rect(0, -2, 110, 20, across('#2a1268e6', '#4a1f8fb3 55', '#4a1f8f00')));
+
 const silhouette = (tone: string, sign: string) =>
   circle(0, -150, 34, tone, rim('#ffffffb3', 3)) +
   path('M0 -112 C50 -112 58 -60 52 20 H-52 C-58 -60 -50 -112 0 -112Z', tone, rim('#ffffffb3', 3)) +

@@ -1,9 +1,11 @@
 import { type Slot, slotsOf } from '../../../server/slots';
 import { BillboardFightFail } from '../../Modules/Billboard/View/BillboardFightFail';
 import { BillboardFightSucc } from '../../Modules/Billboard/View/BillboardFightSucc';
+import { BillboardView } from '../../Modules/Billboard/View/BillboardView';
+import { SceneMain } from '../../Modules/MainUI/View/SceneMain';
 import { contestSlot, openSlot, openWall } from '../battles';
 import type { Visit } from '../entry';
-import { answerAlert, pass, previews, see, touch } from '../preview';
+import { answerAlert, pass, previews, see, touch, until } from '../preview';
 
 const slot = (page: number, name: string) => async () => {
   await openWall(page);
@@ -65,6 +67,12 @@ export default previews({
     await win();
     await touch('确定');
     await touch('我的收益');
+  },
+  async inTheCity() {
+    await win();
+    await touch('确定');
+    await touch((await see(BillboardView)).btn_close);
+    await until(() => SceneMain.instance?.billboardText.text === '星梦');
   },
   noAwards: {
     before(visit) {

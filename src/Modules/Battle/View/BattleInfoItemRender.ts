@@ -1,7 +1,7 @@
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { shorten } from '../../WebCast/Crowd/shorten';
-import { showGiftIcon } from '../../WebCast/View/giftPictures';
+import { goodsOfGift, showGiftIcon } from '../../WebCast/View/giftPictures';
 import { Camp } from '../enums';
 import type { CrowdEvent } from './BattleLayer';
 
@@ -25,6 +25,9 @@ export class BattleInfoItemRender extends BaseItemRender<ui.Battle.Panel_BattleU
 
     giftImg.visible = isGift;
     giftImg.x = numTxt.x + numTxt.width;
-    if (isGift) showGiftIcon(giftId, giftImg);
+    if (!isGift) return;
+    // The rows move up all the time, and the loader would leave the gift of the row before for a frame.
+    giftImg.skin = goodsOfGift(giftId)?.icon ?? null;
+    showGiftIcon(giftId, giftImg);
   }
 }
