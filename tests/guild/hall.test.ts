@@ -14,8 +14,6 @@ import { GuildRoleInfoView } from '../../src/Modules/Guild/View/GuildRoleInfoVie
 import { GuildSignView } from '../../src/Modules/Guild/View/GuildSignView';
 import { GuildTotalAttr } from '../../src/Modules/Guild/View/GuildTotalAttr';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
-import { GuildRedEnvelopeDetailView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeDetailView';
-import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
@@ -152,16 +150,6 @@ test.each([
   await touch('加入', rowOf(hall.guildList, '快乐制造局'));
   await see('一颗柠檬精', hall.infoView);
   expect(texts(hall)).not.toContain('星光公会');
-});
-
-test('put out with an envelope in hand, the player keeps no screen of the envelopes', async () => {
-  const { role } = await enterAsSample();
-  await touch('抢红包');
-  await touch((await see(GuildRedEnvelopeView)).redEnvelopeList.cells[0]);
-  await see(GuildRedEnvelopeDetailView);
-  expel(home(role), role.id, 10010);
-  await gone(GuildRedEnvelopeDetailView);
-  await gone(GuildRedEnvelopeView);
 });
 
 test('markup in names and notices stays text', async () => {

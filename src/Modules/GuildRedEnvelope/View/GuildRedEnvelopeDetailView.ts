@@ -6,7 +6,6 @@ import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { rowsOf } from '../../Config/rowsOf';
-import { closeOnLeaving } from '../../Guild/View/shared';
 import type { p_redpacket, p_redpacket_role } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { isOpenable, ownShareOf } from '../envelopes';
@@ -26,7 +25,6 @@ export class GuildRedEnvelopeDetailView extends ui.GuildRedEnvelope.Panel_RedEnv
 
   override onInit() {
     this.btnClose.on('click', this, this.close, [true]);
-    closeOnLeaving(this);
     this.btnOpen.on('click', this, this.onClickOpen);
     BaseItemRender.setListHandler(this.memberList, MemberItemRender);
     this.myHead.setData(Global.role_base.hero_id);

@@ -3,7 +3,6 @@ import type { Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { closeOnLeaving } from '../../Guild/View/shared';
 import type { p_role_guild } from '../../Net/Proto';
 import { GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
 import { headIn } from './headIn';
@@ -24,7 +23,6 @@ export class GuildRedEnvelopeRankView extends ui.GuildRedEnvelope.Panel_RedEnvel
 
   override onInit() {
     this.btnClose.on('click', this, this.close, [true]);
-    closeOnLeaving(this);
     BaseItemRender.setListHandler(this.rankList, RankItemRender);
   }
 

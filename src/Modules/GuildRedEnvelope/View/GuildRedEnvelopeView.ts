@@ -4,7 +4,6 @@ import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
-import { closeOnLeaving } from '../../Guild/View/shared';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
@@ -32,7 +31,6 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
 
   override onInit() {
     this.btnClose.on('click', this, this.close, [true]);
-    closeOnLeaving(this);
     this.btnRank.on('click', this, this.onClickRank);
     this.btnSend.on('click', this, this.onClickSend);
     BaseItemRender.setListHandler(this.redEnvelopeList, RedEnvelopeItemRender);
