@@ -55,12 +55,12 @@ export default (
         fontSize={28}
       />
       <Rows var="friendList" {...list}>
-        <PersonRow>
-          <Image skin="Friend/stateTag.png" x={8} y={88} width={112} height={28} mouseEnabled={false} />
+        <PersonRow headY={3}>
+          <Image skin="Friend/stateTag.png" x={8} y={89} width={112} height={28} mouseEnabled={false} />
           <LightText
             name="textOnlineState"
             x={8}
-            y={88}
+            y={89}
             width={112}
             height={28}
             align="center"

@@ -1,11 +1,11 @@
 import { ApplyResult, everyApplicant, FriendList, friendCapRow } from '../../src/Modules/Friend/enums';
 import type { p_friend_info } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
-import { heroOf, type Person, people, personOf } from '../people';
+import { heroIdOf, profileOf } from '../guild/records';
+import { people, personOf } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
-import { hour, minute } from '../time';
-import { vipOf } from './vip';
+import { minute } from '../time';
 
 declare module '../Role' {
   interface Role {
@@ -131,23 +131,13 @@ function strangersTo(role: Role) {
 
 // The lists
 
-export function friendInfo(one: Person, now: number): Data<p_friend_info> {
-  const { role_id, name, level, power, vip, online } = one;
-  const last_offline_time = online ? 0 : now - (2 + (role_id % 5) * 12) * hour;
-  return { role_id, name, level, power, vip, is_online: online, hero_id: heroOf(one), last_offline_time };
-}
-
-function playerInfo(player: Role): Data<p_friend_info> {
-  const { role_name: name, hero_id, level } = player.base;
-  const is_online = player.server.online.includes(player);
-  return { role_id: player.id, name, hero_id, level, power: player.power, vip: vipOf(player).level, is_online };
-}
-
-function infosOf(role: Role, ids: number[]) {
-  return ids.flatMap(id => {
-    const [person, player] = [personOf(id), playerOf(role, id)];
-    if (person) return friendInfo(person, role.now);
-    return player ? playerInfo(player) : [];
+function infosOf({ server }: Role, ids: number[]) {
+  return ids.flatMap((role_id): Data<p_friend_info>[] => {
+    const profile = profileOf(server, role_id);
+    if (!profile) return [];
+    const { name, level, power, vip, online, seen } = profile;
+    const hero_id = heroIdOf(server, role_id);
+    return [{ role_id, name, level, power, vip, hero_id, is_online: online, last_offline_time: online ? 0 : seen }];
   });
 }
 

@@ -6,9 +6,9 @@ import { area, refuse } from '../area';
 import { Chance } from '../Chance';
 import { say } from '../chat/lines';
 import type { Guild, Member } from '../guild/Guild';
-import { nameOf, playerOf } from '../guild/records';
+import { heroIdOf, nameOf } from '../guild/records';
 import { asMember, guildOf } from '../guild/world';
-import { heroOf, personOf } from '../people';
+import { personOf } from '../people';
 import type { Role } from '../Role';
 import { tables } from '../tables';
 import { day, hour, minute, takePeriods } from '../time';
@@ -110,9 +110,7 @@ const find = (guild: Guild | undefined, id: number) => listOf(guild).list.find(e
 const hasTaken = ({ roles }: Envelope, roleId: number) => roles.some(({ role_id }) => role_id === roleId);
 
 function signed({ server }: Guild, role_id: number, ctime: number): Signed {
-  const person = personOf(role_id);
-  const hero_id = person ? heroOf(person) : (playerOf(server, role_id)?.base.hero_id ?? 0);
-  return { role_id, role_name: nameOf(server, role_id), hero_id, ctime };
+  return { role_id, role_name: nameOf(server, role_id), hero_id: heroIdOf(server, role_id), ctime };
 }
 
 /** Old ones make room for it. */

@@ -3,7 +3,7 @@ import type { p_guild, p_guild_info, p_guild_request, p_role_guild } from '../..
 import type { Data } from '../area';
 import { vipOf } from '../areas/vip';
 import type { GameServer } from '../GameServer';
-import { personOf, portraitOf } from '../people';
+import { heroOf, personOf, portraitOf } from '../people';
 import { hour } from '../time';
 import type { Application, Guild, Member } from './Guild';
 
@@ -33,6 +33,12 @@ export function profileOf(server: GameServer, id: number) {
     picture: portraitOf(person),
     seen: server.now - (person.online ? 0 : (1 + ((id * 7) % 40)) * hour),
   };
+}
+
+/** The row of `CreateRole` with somebody's head. */
+export function heroIdOf(server: GameServer, id: number) {
+  const person = personOf(id);
+  return person ? heroOf(person) : (playerOf(server, id)?.base.hero_id ?? 0);
 }
 
 export const nameOf = (server: GameServer, id = 0) => playerOf(server, id)?.base.role_name ?? personOf(id)?.name ?? '';

@@ -58,7 +58,9 @@ export class PanelRenown extends ui.GrowSys.Panel_RenownUI {
     if (!cost) return;
     const held = heldOf(cost.id);
     this.cost.setP_awards(cost);
-    this.cost.SetNumTxt(`${held}/${cost.count}`, held < cost.count ? '#fa2223' : '#23df54', 20);
+    const [color, rim] = held < cost.count ? ['#fa2223', '#ffffff'] : ['#23df54', '#12301c'];
+    this.cost.SetNumTxt(`${held}/${cost.count}`, color, 20);
+    this.cost.lab_num.strokeColor = rim;
   }
 }
 
