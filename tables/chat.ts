@@ -2,7 +2,7 @@ import type { Rows } from '../src/Modules/Config/Tables';
 import { good, notice, pictured, tip } from './make';
 
 const bubbles: [name: string, fontColor: string][] = [
-  ['默认气泡', '#3c3c38'],
+  ['默认气泡', '#2a1a4f'],
   ['樱花气泡', '#b3306c'],
   ['星空气泡', '#ffffff'],
   ['像素气泡', '#1d5e3a'],

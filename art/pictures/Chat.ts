@@ -1,14 +1,8 @@
-import { numbered, padded, pictures, piece } from '../declare';
-import { down, drawing, path, rect } from '../drawing';
+import { numbered, padded, pictures, piece, sign } from '../declare';
 import { iconPicture } from '../icons';
-
-const chatBubbles = [
-  ['#ffffff', '#ffffff', '#d9c6ff'],
-  ['#ffe0ee', '#ffc9de', '#ff8fbd'],
-  ['#4a3fa8', '#7c5cf0', '#b9a8ff'],
-  ['#d8f8e4', '#a8ecc4', '#4fc48a'],
-  ['#fff3c4', '#ffd976', '#e09a1f'],
-];
+import * as bubbles from './Chat/bubbles';
+import * as controls from './Chat/controls';
+import * as places from './Chat/places';
 
 const faces = [
   'beaming-face-with-smiling-eyes',
@@ -50,23 +44,43 @@ const faces = [
 
 export default pictures(
   {
-    'Chat/chat_bubble_001.png': piece('bubble_left'),
-    'Chat/chat_bubble_me_001.png': piece('bubble_right'),
+    'res/Image/Chat/rooftop.png': places.rooftop,
+    'res/Image/Chat/wallpaper.jpg': places.wallpaper,
+    'res/Image/Chat/windows.jpg': places.windows,
+    'res/DragonBones/Chat/caller.sk': places.caller,
+    'res/DragonBones/Chat/listener.sk': places.listener,
+    'Chat/silence.png': places.silence,
+    'Chat/firstWord.png': places.firstWord,
     'res/Image/Chat/announcement_bg.png': piece('announcement'),
-    'res/Image/ChatBubble/skin_#.png': id => {
-      const [top, bottom, rim] = chatBubbles[(id - 1) % 5];
-      return drawing(
-        100,
-        70,
-        path('M20 26 L3 33 20 42Z', rim) +
-          rect(16, 3, 80, 62, down(top, bottom), 24, `stroke="${rim}" stroke-width="3"`),
-        { grid: '30,34,30,44' },
-      );
-    },
+
+    'Chat/chat_bubble_001.png': bubbles.others,
+    'Chat/chat_bubble_me_001.png': bubbles.own,
+    'Chat/whisper.png': bubbles.whisper,
+    'Chat/whisper_me.png': bubbles.ownWhisper,
+    'res/Image/ChatBubble/skin_#.png': id => bubbles.skins[(id - 1) % bubbles.skins.length](),
+
+    'Chat/strip.png': controls.strip,
+    'Chat/fold.png': controls.arrow(0),
+    'Chat/unfold.png': controls.arrow(180),
+    'Chat/parapet.png': controls.parapet,
+    'Chat/bar.png': controls.bar,
+    'Chat/drawer.png': controls.drawer,
+    'Chat/vip.png': controls.vip,
+    'Chat/closedTab.png': controls.closedTab,
+    'Chat/locked.png': controls.locked,
+    'Chat/faces.png': controls.faces,
+    'Chat/bubbles.png': controls.bubbles,
+    'Chat/horn.png': sign('loudspeaker', 56),
   },
   numbered(
     faces.length,
     n => `ChatFace/${padded(n, 2)}_10001.png`,
-    n => iconPicture(faces[n - 1], 48, 1),
+    n => iconPicture(faces[n - 1], 44, 0.96),
+  ),
+  // For the strip.
+  numbered(
+    faces.length,
+    n => `ChatFace/${padded(n, 2)}_10002.png`,
+    n => iconPicture(faces[n - 1], 26, 1),
   ),
 );

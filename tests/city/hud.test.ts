@@ -4,6 +4,7 @@ import { BaseView } from '../../src/Core/View/BaseView';
 import { clock, layouts, pointer } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
+import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
@@ -60,7 +61,6 @@ const RankManager = class {
 const classes = {
   PanelMainUI,
   RankManager,
-  ChatBarView: bar('chat'),
   TeamBarView: bar('team'),
   ...views,
 };
@@ -92,6 +92,7 @@ function shown() {
   const pieces = { bottom: BottomBtnsUI, money: UpMoneyUI, head: UpRoleHeadUI, columns: UpBtnsUI };
   return [
     ...Object.entries(pieces).filter(([, piece]) => piece?.visible),
+    ...(ChatBarView.Instance?.visible ? [['chat']] : []),
     ...Object.entries(beside).filter(([, on]) => on),
   ]
     .map(([name]) => name)

@@ -1,4 +1,5 @@
 import bottomBar from '../../layouts/Common/BottomSystemBtnsView';
+import chatBar from '../../layouts/Common/ChatBarView';
 import moneyBar from '../../layouts/Common/CommonMoneyView';
 import columns from '../../layouts/Common/UpSystemBtnsView';
 import renownBadge from '../../layouts/GrowSys/Panel_RenownBtn';
@@ -13,6 +14,7 @@ import { everyFile } from '../views/fixture';
 /** The city with its HUD. */
 export const cityLayouts = {
   'Common/BottomSystemBtnsView': bottomBar,
+  'Common/ChatBarView': chatBar,
   'Common/CommonMoneyView': moneyBar,
   'Common/UpSystemBtnsView': columns,
   'GrowSys/Panel_RenownBtn': renownBadge,

@@ -1,4 +1,4 @@
-import { callFeature, eventKey, findClass, getInstance, StringUtil, tell } from '../../Common';
+import { eventKey, getInstance, StringUtil, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatMsgType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -7,16 +7,19 @@ import { rowsOf } from '../Config/rowsOf';
 import type { ChatBubble } from '../Config/Tables';
 import { FriendManager } from '../Friend/FriendManager';
 import { m_chat_notice_toc, type p_chat_bubble, p_chat_msg, p_msg } from '../Net/Proto';
+import { PackageManager } from '../Package/PackageManager';
 import { TipsNotice } from '../TipAlert/TipsNotice';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { firstBubble, Marker, worldLevelRow } from './enums';
 import { faceCount, withFaces } from './faces';
 import { stripLineOf } from './stripLines';
+import { ChatBarView } from './View/ChatBarView';
+import { PanelChat } from './View/PanelChat';
 
 /** `isActive`: the player owns it. */
 export type Bubble = ChatBubble & { isActive: boolean };
 
-const openScreen = () => (findClass('PanelChat')?.Instance?.IsActive() ? findClass('PanelChat').Instance : null);
+const openScreen = () => (PanelChat.Instance?.IsActive() ? PanelChat.Instance : null);
 const isOwn = ({ role_id }: p_chat_msg) => role_id === Global.role_id;
 const hasSpeaker = ({ channel_id }: p_chat_msg) =>
   channel_id === ChatMsgType.World || channel_id === ChatMsgType.Family;
@@ -157,7 +160,7 @@ export class ChatManager extends BaseManager {
   }
 
   ShowChatBarMsg() {
-    callFeature('ChatBarView', 'SetLatestChatMsg');
+    if (ChatBarView.Instance?.IsActive()) ChatBarView.Instance.SetLatestChatMsg();
   }
 
   // Texts
@@ -199,13 +202,17 @@ export class ChatManager extends BaseManager {
 
   SetMyBubble(list: p_chat_bubble[] | null) {
     const owned = this.GetMyBubbleList().filter(bubble => bubble.isActive).length;
-    if (this.isGetSelfBubble && list && list.length >= owned && !findClass('PanelChat')?.Instance)
-      this.HasNewBubble = true;
+    if (this.isGetSelfBubble && list && list.length >= owned && !PanelChat.Instance) this.HasNewBubble = true;
     this.isGetSelfBubble = true;
     if (!list) return;
     this.CurBubbleId = list.findLast(({ use }) => use)?.id ?? firstBubble;
     for (const bubble of this.GetMyBubbleList()) bubble.isActive ||= list.some(({ id }) => id === bubble.id);
     openScreen()?.UpdtBubbleView();
+  }
+
+  /** The stack in the bag that would unlock a bubble. */
+  unlockItemOf({ isActive, goodsId }: Bubble) {
+    return isActive ? null : (getInstance(PackageManager).GetPackGoodsByTypeId(goodsId)[0]?.m_pgoods ?? null);
   }
 
   private findBubble(id: number) {

@@ -18,3 +18,6 @@ export const firstBubble = 1;
 
 /** The row of `Common` with the level from which one may speak to the world. */
 export const worldLevelRow = 193;
+
+/** The margins of every bubble's picture that don't stretch. */
+export const bubbleGrid = '34,60,63,89';

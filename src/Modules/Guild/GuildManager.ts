@@ -2,6 +2,7 @@ import { callFeature, eventKey, findClass, getInstance, tell } from '../../Commo
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { ChatModel } from '../Chat/ChatModel';
+import { PanelChat } from '../Chat/View/PanelChat';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType, EnumGuildJob } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -85,7 +86,7 @@ export class GuildManager extends BaseManager {
     this._guildJob = guildId ? guildJob : 0;
     if (hasChanged && guildId) shownRoot()?.ShowGuildInfoView();
     this._guildId = guildId;
-    const chat = findClass('PanelChat')?.Instance;
+    const chat = PanelChat.Instance;
     if (hasChanged && chat?.IsActive()) chat.UpdateChannelTab();
     if (guildId && !this.GuildInfo) getInstance(GuildModel).GuildInfoTos();
     callFeature('GuildManager', 'checkAndRequestGuildChallengeInfo');

@@ -8,6 +8,7 @@ import type { Box } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';
 import * as ui from '../../ui';
+import { ChatBarView } from '../Chat/View/ChatBarView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -32,7 +33,7 @@ const city = 1;
 const vipBubble = 26;
 const firstRechargeBubble = 28;
 
-const showChat = (isShow: boolean) => callFeature('ChatBarView', 'show', isShow);
+const showChat = (isShow: boolean) => ChatBarView.show(isShow);
 const showTeam = (isShow: boolean) => callFeature('TeamBarView', 'show', isShow);
 const showRedPackage = (isShow: boolean) => RedPackageItem.show(isShow);
 const hasRedPackage = () => getInstance(GuildRedEnvelopeManager).showRedPoint();
@@ -111,7 +112,7 @@ export class UIUpperPanelManager extends BaseManager {
       this.ShowUpMonneyUI(menu.tIsShowUpMoneyView, menu.topBarType);
       showChat(menu.showChat);
       showTeam(menu.showTeam);
-      callFeature('ChatBarView', 'updatePos');
+      ChatBarView.updatePos();
       if (hasRedPackage()) showRedPackage(menu.showTeam);
     }
     if (isView(view, ...rooms)) showTeam(false);
@@ -151,7 +152,7 @@ export class UIUpperPanelManager extends BaseManager {
   ShowBottomSystemBtnUI(isShow: boolean) {
     if (!this._bottomSystemBtnsUI) {
       this._bottomSystemBtnsUI = add(BottomSystemBtnsView, 1280);
-      for (const cls of [findClass('ChatBarView'), findClass('TeamBarView'), RedPackageItem]) {
+      for (const cls of [ChatBarView, findClass('TeamBarView'), RedPackageItem]) {
         if (cls) getInstance(UIManager).addChildView(cls, LayerManager.UIUpUIView);
       }
     }

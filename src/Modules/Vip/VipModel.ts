@@ -1,7 +1,8 @@
-import { EventDispatcher, findClass, findInstance, getInstance } from '../../Common';
+import { EventDispatcher, findInstance, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ChatManager } from '../Chat/ChatManager';
 import { ChatModel } from '../Chat/ChatModel';
+import { PanelChat } from '../Chat/View/PanelChat';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType, GoodsColor, GoodsType } from '../Common/enums';
 import { GameStringUtil } from '../Common/GameStringUtil';
@@ -160,7 +161,7 @@ function congratulation(giver: string): string {
 }
 
 function thank(giver: proto.p_friend_info | null) {
-  const chat = findClass('Chat.PanelChat')?.Instance;
+  const chat = PanelChat.Instance;
   if (chat?.IsActive()) chat.close();
   if (!giver) return;
   getInstance(ChatModel).ChatMsgTos(ChatMsgType.Private, giver.role_id, thanks, false);

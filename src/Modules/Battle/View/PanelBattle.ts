@@ -2,6 +2,7 @@ import { callFeature, EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { globalRow } from '../../Config/globalRow';
 import type { skill_buff } from '../../Config/Tables';
@@ -195,7 +196,7 @@ export class PanelBattle extends ui.Battle.Panel_BattleUI {
 
 function hideHud() {
   const hud = getInstance(UIUpperPanelManager);
-  callFeature('ChatBarView', 'show', false);
+  ChatBarView.show(false);
   callFeature('TeamBarView', 'show', false);
   hud.ShowBottomSystemBtnUI(false);
   hud.ShowUpSystemBtnsUI(false);

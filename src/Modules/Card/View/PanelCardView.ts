@@ -1,6 +1,7 @@
-import { AddEventDispatch, callFeature, getInstance, RemoveEventDispatch } from '../../../Common';
+import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
+import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
@@ -45,7 +46,7 @@ export class PanelCardView extends ui.Card.Panel_CardUI {
     cards().UpdateGoodsNum();
     this.SetData();
     this.showDetailOrWall();
-    callFeature('ChatBarView', 'show', false);
+    ChatBarView.show(false);
   }
 
   override onHide() {

@@ -1,5 +1,6 @@
 /** The rows of the lists of people. They share a file, as the profile that they open knows their screens in turn. */
-import { findClass, getInstance } from '../../../Common';
+
+import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Label, Picture } from '../../../engine';
@@ -14,6 +15,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { WebCastModel } from '../../WebCast/WebCastModel';
 import { FriendManager } from '../FriendManager';
 import { FriendModel } from '../FriendModel';
+import { FriendTalkView } from './FriendTalkView';
 import { FriendView } from './FriendView';
 
 /** What the rows of all lists of people share: who it is, and a head that opens the profile. */
@@ -73,7 +75,7 @@ function presenceOf({ is_online, last_offline_time }: p_friend_info) {
 }
 
 function talkTo({ role_id, name, hero_id }: p_friend_info) {
-  getInstance(UIManager).openView(findClass('FriendTalkView'), [role_id, name, hero_id]);
+  getInstance(UIManager).openView(FriendTalkView, [role_id, name, hero_id]);
 }
 
 function visit({ role_id }: p_friend_info) {

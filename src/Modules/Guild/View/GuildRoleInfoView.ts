@@ -1,9 +1,11 @@
-import { EventDispatcher, findClass, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { PanelChat } from '../../Chat/View/PanelChat';
 import { FriendManager } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
+import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info, p_role_guild } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
@@ -80,9 +82,8 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     if (!profile) return;
     if (!isFriend(profile)) return Tips.ShowTip('请先加对方为好友');
     this.close();
-    const chat = findClass('PanelChat');
-    if (chat) getInstance(UIManager).closeView2(chat);
-    getInstance(UIManager).openView(findClass('FriendTalkView'), [profile.role_id, profile.name, profile.hero_id]);
+    PanelChat.Instance?.close();
+    getInstance(UIManager).openView(FriendTalkView, [profile.role_id, profile.name, profile.hero_id]);
   }
 
   private onAddFriend() {

@@ -1,4 +1,4 @@
-import { AddEventDispatch, callFeature, Debug, getInstance, RemoveEventDispatch } from '../../../Common';
+import { AddEventDispatch, Debug, getInstance, RemoveEventDispatch } from '../../../Common';
 import { Layer } from '../../../Core/Layer/Layer';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { UIManager } from '../../../Core/View/UIManager';
@@ -6,6 +6,7 @@ import { clock, type SkeletonPlayer, stage, storage } from '../../../engine';
 import { GameDataManager } from '../../../Manager/GameDataManager';
 import { settings } from '../../../settings';
 import * as ui from '../../../ui';
+import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum, EnumMusicType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { SDKManager } from '../../GameSDK/SDKManager';
@@ -116,7 +117,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     hud.ShowBottomSystemBtnUI(false);
     if (hud.UpMoneyUI) hud.ShowUpMonneyUI(false);
     if (hud.UpBtnsUI) hud.ShowUpSystemBtnsUI(false);
-    callFeature('Chat.ChatBarView', 'show', false);
+    ChatBarView.show(false);
   }
 
   /** Some editions of the Android package have a logo of their own, or none. */

@@ -1,6 +1,7 @@
-import { findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
+import { PanelChat } from '../../Chat/View/PanelChat';
 import { NavigateManager } from '../../Common/NavigateManager';
 import type { FuncLink } from '../../Config/Tables';
 import { DustShopManager } from '../../Dust/DustShopManager';
@@ -44,7 +45,7 @@ export class GoodsFromRender {
     if (!navigation.IsLinkOpen(this.link.id)) return Tips.ShowTip(this.link.notOpenTip);
     clearTheWay();
     navigation.OnLink(this.link.id, this.typeId);
-    const chat = findClass('Chat.PanelChat')?.Instance;
+    const chat = PanelChat.Instance;
     if (chat?.IsActive()) chat.close();
   }
 }

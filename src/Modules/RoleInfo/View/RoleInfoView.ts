@@ -3,10 +3,12 @@ import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { isClosed } from '../../../Core/Loader/ScreenLoads';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { PanelChat } from '../../Chat/View/PanelChat';
 import { Global } from '../../Common/Global';
 import { FriendManager } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
 import { AddFriendView } from '../../Friend/View/AddFriendView';
+import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
@@ -83,7 +85,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
 
   private visitRoom() {
     const { roleId } = this;
-    this.closeWith(findClass('PanelChat'), AddFriendView);
+    this.closeWith(PanelChat, AddFriendView);
     getInstance(WebCastManager).goToRoomOf(roleId);
   }
 
@@ -91,8 +93,8 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
     const { role_id, name, hero_id } = this.roleInfo;
     if (!this.isFriend) return Tips.ShowTip('请先加对方为好友');
     if (this.isSelf) return Tips.ShowTip('不能自言自语');
-    this.closeWith(findClass('PanelChat'), findClass('PanelTeamInfo'), PanelContribution);
-    views().openView(findClass('FriendTalkView'), [role_id, name, hero_id]);
+    this.closeWith(PanelChat, findClass('PanelTeamInfo'), PanelContribution);
+    views().openView(FriendTalkView, [role_id, name, hero_id]);
   }
 
   /** Makes way for the screen to which the card leads. */

@@ -2,6 +2,7 @@ import { callFeature, EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
+import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
@@ -116,7 +117,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   private arrange() {
     const { isMyRoom } = this;
     const hud = getInstance(UIUpperPanelManager);
-    callFeature('ChatBarView', 'show', false);
+    ChatBarView.show(false);
     callFeature('TeamBarView', 'show', false);
     hud.ShowBottomSystemBtnUI(true);
     hud.ShowUpMonneyUI(isMyRoom, TopBarType.showRole);

@@ -1,7 +1,8 @@
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager } from '../../../Core/View/UIManager';
 import type * as ui from '../../../ui';
+import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -65,7 +66,7 @@ export class ShowFrame {
     const { view } = this;
     const { isMyRoom } = shows();
     const hud = getInstance(UIUpperPanelManager);
-    callFeature('ChatBarView', 'show', false);
+    ChatBarView.show(false);
     hud.ShowBottomSystemBtnUI(true);
     hud.ShowUpMonneyUI(isMyRoom, TopBarType.showRole);
 

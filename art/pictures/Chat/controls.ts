@@ -1,0 +1,55 @@
+/** The bars, drawers and buttons of the chat. */
+import { circle, down, drawing, group, icon, outlined, oval, path, rect, stroke, times } from '../../drawing';
+import { colour, deep, type Gloss, gloss } from '../../palette';
+
+export const strip = () => drawing(48, 40, rect(1, 1, 46, 38, '#1f1148e6', 16, outlined('#9670ea99', 2)));
+
+export const arrow = (degrees: number) => () =>
+  drawing(
+    60,
+    48,
+    rect(10, 10, 38, 28, '#7c4dff', 14) + group(`rotate(${degrees} 29 24)`, stroke('M21 20 l8 8 8 -8', '#ffffff', 4)),
+  );
+
+export const parapet = () =>
+  drawing(16, 80, rect(0, 0, 16, 80, down('#5a35b8', '#3d2290')) + rect(0, 0, 16, 7, '#ffd76a'));
+
+export const bar = () =>
+  drawing(16, 112, rect(0, 0, 16, 112, down('#4a2a9c', '#38207d')) + rect(0, 0, 16, 4, '#ffd76a'));
+
+export const drawer = () => drawing(100, 60, rect(1.5, 1.5, 97, 120, colour.paper, 36, outlined(colour.lilac, 3)));
+
+export const vip = () => drawing(88, 26, rect(19, 1, 50, 24, down('#fff0b0', '#ffbe3d'), 12, outlined('#ffffff', 2)));
+
+export const closedTab = () =>
+  drawing(220, 64, path('M0 64 V20 Q0 0 20 0 H200 Q220 0 220 20 V64Z', '#8f889f55') + icon('locked', 40, 16, 32));
+
+export const locked = () =>
+  drawing(
+    216,
+    176,
+    rect(2, 2, 212, 168, '#5a4a8030', 22) + circle(30, 28, 22, '#4a2c6dcc') + icon('locked', 16, 13, 28),
+  );
+
+function round(tone: Gloss, sign: string) {
+  const [light, main, dark] = gloss[tone];
+  const disc = circle(34, 37, 32, deep(dark, 0.2)) + circle(34, 33, 31, down(light, main), outlined('#ffffffcc', 2));
+  return drawing(68, 70, disc + oval(34, 16, 19, 9, '#ffffff40') + sign);
+}
+
+export const faces = () =>
+  round(
+    'gold',
+    oval(24, 28, 3.5, 5, '#7a3c00') +
+      oval(44, 28, 3.5, 5, '#7a3c00') +
+      path('M20 39 H48 Q46 53 34 53 T20 39Z', '#7a3c00') +
+      oval(34, 49, 6, 3.5, '#ff7f9c'),
+  );
+
+export const bubbles = () =>
+  round(
+    'sky',
+    rect(14, 19, 40, 27, '#ffffff', 12) +
+      path('M22 42 L20 54 34 44Z', '#ffffff') +
+      times(3, i => circle(24 + i * 10, 32, 3.6, [colour.rose, colour.gold, colour.grape][i])).join(''),
+  );

@@ -1,0 +1,31 @@
+import { getInstance } from '../../../Common';
+import type { Sprite } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import { ChatManager } from '../ChatManager';
+import { ChatBubbleRender } from './ChatBubbleRender';
+import { makeSpringy } from './springy';
+
+/** The bubbles to choose from. */
+export class ChatBubbleView {
+  private bubbleList: ListOf<ChatBubbleRender>;
+
+  constructor(private node: Sprite) {
+    this.bubbleList = node.findChild('bubbleList');
+    makeSpringy(this.bubbleList);
+    BaseItemRender.setListHandler(this.bubbleList, ChatBubbleRender);
+    node.findChild('bgMskImg').on('click', this, this.SetVisable, [false]);
+  }
+
+  IsVisible() {
+    return this.node.visible;
+  }
+
+  SetVisable(isVisible: boolean) {
+    if (isVisible) this.UpdtView();
+    this.node.visible = isVisible;
+  }
+
+  UpdtView() {
+    this.bubbleList.array = getInstance(ChatManager).GetMyBubbleList();
+  }
+}

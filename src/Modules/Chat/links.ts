@@ -1,0 +1,66 @@
+/** What a tap on a link in a line does. */
+import { findClass, getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import { GuildManager } from '../Guild/GuildManager';
+import { GuildModel } from '../Guild/GuildModel';
+import { GuildRedEnvelopeView } from '../GuildRedEnvelope/View/GuildRedEnvelopeView';
+import { MainUiManager } from '../MainUI/MainUiManager';
+import type { p_chat_msg } from '../Net/Proto';
+import { PVEManager } from '../PVE/PVEManager';
+import { Tips } from '../TipAlert/Tips';
+import { WebCastManager } from '../WebCast/WebCastManager';
+import { WebCastModel } from '../WebCast/WebCastModel';
+import { Marker } from './enums';
+import { PanelChat } from './View/PanelChat';
+
+/** Rows of `MainUI`. */
+const vipEntry = 26;
+const guildEntry = 27;
+
+const config = () => getInstance(ConfigManager);
+
+const actions: Partial<Record<Marker, (line: p_chat_msg) => void>> = {
+  [Marker.Recruit]: applyToGuild,
+  [Marker.LiveRoom]: goToRoom,
+  [Marker.RedEnvelope]: openEnvelopes,
+  [Marker.VipGift]: openVip,
+};
+
+export function followLink(marker: Marker, line: p_chat_msg) {
+  actions[marker]?.(line);
+}
+
+function goToRoom({ role_id }: p_chat_msg) {
+  PanelChat.Instance?.close();
+  if (role_id !== Global.role_id) getInstance(WebCastModel).enterWebCastTos(role_id);
+  else if (getInstance(WebCastManager).otherWebCastInfo) getInstance(WebCastModel).m_live_leave_tos();
+  else getInstance(WebCastManager).enterWebCastMain();
+}
+
+function openEnvelopes() {
+  getInstance(UIManager).popView(GuildRedEnvelopeView);
+}
+
+function openVip() {
+  const entry = config().GetConfigByIdAync('MainUI', vipEntry);
+  if (!entry) return;
+  if (!getInstance(MainUiManager).judgeIsOpen(entry)) return Tips.ShowTip(`VIP功能${entry.condition?.[1]}级开启`);
+  PanelChat.Instance?.close();
+  getInstance(UIManager).openView(findClass('PanelVip'));
+}
+
+function applyToGuild({ target_id: guildId }: p_chat_msg) {
+  const stage = config().GetConfigByIdAync('MainUI', guildEntry)?.condition?.[1] ?? 0;
+  const guild = getInstance(GuildManager);
+  if (!getInstance(PVEManager).GetStageStatusById(stage)) {
+    const row = config().GetConfigByIdAync('checkpoint', stage);
+    if (row) Tips.ShowTip(`通关关卡${row.stageName}解锁公会`);
+    return;
+  }
+  if (guild.HaseGuild()) return Tips.ShowTip('您已经有公会了');
+  if (guildId <= 0) return;
+  if (guild.GetHasRequestGuild(guildId)) Tips.ShowTip('该公会已经发送过申请');
+  else getInstance(GuildModel).GuildRequestTos(guildId);
+}

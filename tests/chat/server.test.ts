@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { ChatMsgType } from '../../src/Modules/Common/enums';
+import { BareClient, wait } from '../server/client';
+
+const { World, Family, Private, System, Notice } = ChatMsgType;
+
+function enter(server: GameServer, account: string) {
+  const client = new BareClient(server);
+  const role = client.enter(account);
+  const say = (channel_id: ChatMsgType, body: string, target_id = 0) =>
+    client.ask('m_chat_msg_tos', { channel_id, body, target_id });
+  return { client, role, say, heard: () => client.heard('m_chat_msg_toc').map(({ data }) => data?.body) };
+}
+
+test('each line reaches those it is meant for, and nobody speaks where they may not', () => {
+  const server = new GameServer();
+  const [one, two, three] = ['test', 'two', 'three'].map(account => enter(server, account));
+  one.say(World, 'world');
+  one.say(Family, 'guild');
+  one.say(Private, 'whisper', two.role.id);
+
+  three.role.blocked.push(one.role.id);
+  one.say(Private, 'blocked', three.role.id);
+  one.say(Private, 'to nobody', 424242);
+  one.say(System, 'forged');
+  one.say(Notice, 'forged');
+  two.say(World, 'too low');
+  two.say(Family, 'no guild');
+  expect([one, two, three].map(({ heard }) => heard())).toEqual([
+    ['world', 'guild', 'whisper'],
+    ['world', 'whisper'],
+    ['world'],
+  ]);
+});
+
+test('a whisper waits for somebody who is away, once', () => {
+  const server = new GameServer();
+  const [one, two] = ['test', 'two'].map(account => enter(server, account));
+  two.client.leave();
+  one.say(Private, 'later', two.role.id);
+  const waiting = () =>
+    enter(server, 'two')
+      .client.heard('m_chat_history_toc')[0]
+      .list.filter(line => line.channel_id === Private).length;
+  expect([waiting(), waiting()]).toEqual([1, 0]);
+});
+
+test('the cast are quiet at first, then talk, and the system announces', () => {
+  const server = new GameServer();
+  const { client, heard } = enter(server, 'test');
+  wait(server, 100);
+  expect(heard()).toEqual([]);
+  for (let i = 0; i < 120; i++) wait(server, 5);
+  expect(heard().length).toBeGreaterThan(10);
+  expect(client.heard('m_chat_notice_sys_toc')).toHaveLength(1);
+});
