@@ -6,8 +6,10 @@ import { openCardOf } from '../../src/dev/rankSteps';
 import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
 import { PopviewGotOtherWearTip } from '../../src/Modules/Equipment/View/PopviewGotOtherWearTip';
 import { FriendManager } from '../../src/Modules/Friend/FriendManager';
+import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { p_info } from '../../src/Modules/Net/Proto';
+import { PanelRank } from '../../src/Modules/Rank/View/PanelRank';
 import { EnumShowRoleInfoType } from '../../src/Modules/RoleInfo/enums';
 import { RoleInfoManager } from '../../src/Modules/RoleInfo/RoleInfoManager';
 import { RoleDetailView } from '../../src/Modules/RoleInfo/View/RoleDetailView';
@@ -23,7 +25,7 @@ const piecesOn = (detail: RoleDetailView) => shown(detail).filter(node => node i
 
 afterEach(() => vi.restoreAllMocks());
 
-test('the player looks at somebody, at all they own, and befriends them', async () => {
+test('the player looks at somebody, at all they own, befriends them and whispers', async () => {
   await enterAsSample();
   const card = await openCardOf('顾北辰');
   expect(texts(card)).toEqual(expect.arrayContaining(['V8', '等级：72', '北极星传媒', '463200']));
@@ -43,6 +45,15 @@ test('the player looks at somebody, at all they own, and befriends them', async 
 
   await touch('加为好友');
   await see('删除好友', card);
+  await touch('私聊', card);
+  const talk = await see(FriendTalkView);
+  await gone(RoleInfoView);
+  talk.textInput.text = '前辈好';
+  await touch(talk.btnSend);
+  await see('前辈好', talk.msgPanel);
+  expect([talk.friendId, talk.textName.text]).toEqual([stranger, '顾北辰']);
+  await touch(talk.btnClose);
+  await see(PanelRank);
 });
 
 const full = true;
