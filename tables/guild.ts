@@ -98,8 +98,18 @@ export const LangTxt: Rows<'LangTxt'> = [
 ];
 
 export const guild_activity: Rows<'guild_activity'> = [
-  { ...pictured('guild_activity', { id: 1 }, 'icon'), name: '公会红包', desc: '见者有份，手慢无', time: [] },
-  { ...pictured('guild_activity', { id: 2 }, 'icon'), name: '公会踢馆', desc: '为公会荣誉而战', time: [20, 0, 22, 0] },
+  {
+    ...pictured('guild_activity', { id: 1 }, 'icon'),
+    name: '公会红包',
+    desc: '成员发的红包，见者有份，手慢无',
+    time: [],
+  },
+  {
+    ...pictured('guild_activity', { id: 2 }, 'icon'),
+    name: '公会踢馆',
+    desc: '挑战对手公会，一起赢取宝箱',
+    time: [6, 0, 24, 0],
+  },
 ];
 
 export const redpacket: Rows<'redpacket'> = [

@@ -1,5 +1,12 @@
 import { each, lettering, pictures, piece, sign } from '../declare';
+import { type Drawing, group } from '../drawing';
 import { kit } from '../kit';
+
+/** For a picture that screens turn over. */
+const upsideDown = (thing: Drawing) => ({
+  ...thing,
+  svg: group(`translate(0 ${thing.height}) scale(1 -1)`, thing.svg),
+});
 
 export default pictures(
   {
@@ -15,7 +22,7 @@ export default pictures(
     'Common/card_star.png': piece('star_on'),
     'Common/chuangzaoli.png': sign('light-bulb'),
     'Common/commnd_89.png': piece('up'),
-    'Common/commnd_90.png': piece('up'),
+    'Common/commnd_90.png': () => upsideDown(kit.down()),
     'Common/common2_006.png': piece('card'),
     'Common/common2_0062.png': piece('card_on'),
     'Common/common2_006_new.png': piece('card_mist'),

@@ -1,5 +1,4 @@
-import { each, lettering, numbered, pictures, sign } from '../declare';
-import { medal } from '../ornaments';
+import { each, numbered, pictures, sign } from '../declare';
 import * as emblems from './Guild/emblems';
 import { hall, namePlate, ownBanner, regular, showcase, welcomeBanner } from './Guild/hall';
 
@@ -29,10 +28,6 @@ export default pictures(
     'res/Image/Guild/ghqd_003.png': emblems.signing('grape'),
     'res/Image/Guild/ghqd_004.png': emblems.signing('gold'),
     'Guild/signed.png': emblems.signed,
-
-    'Guild/ghtg_03.png': lettering('已领取', 'grey'),
-    'Guild/ghtg_04.png': lettering('未达成', 'grey'),
-    'res/Image/guild_activity/icon_#.png': id => medal(id === 1 ? 'red-envelope' : 'boxing-glove', '#ff8f6a', 110),
   },
   numbered(4, n => `res/DragonBones/Guild/member_${n}.sk`, regular),
   numbered(

@@ -5,6 +5,7 @@ import { type ClassName, callFeature, findClass, findInstance, type Method } fro
 import { CardManager } from '../Card/CardManager';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { GuildManager } from '../Guild/GuildManager';
+import { GuildKickView } from '../Guild/View/Kick/GuildKickView';
 import { Tips } from '../TipAlert/Tips';
 import { icons } from './icons';
 
@@ -39,11 +40,11 @@ function openSoulMates(param: any) {
 
 const hasGuild = () => getInstance(GuildManager).HaseGuild();
 
-function openGuildKick(param: any) {
+function openGuildKick() {
   if (!hasGuild()) Tips.ShowTip('请先加入或创建公会！');
-  else if (!callFeature('GuildManager', 'GuildKickOpen') || !callFeature('GuildManager', 'isOpenTime')) {
+  else if (!getInstance(GuildManager).GuildKickOpen() || !getInstance(GuildManager).isOpenTime()) {
     Tips.ShowTip('公会踢馆还未开启！');
-  } else openView('GuildKickView', param);
+  } else getInstance(UIManager).openView(GuildKickView);
 }
 
 /** Screens that an icon of the main screen opens. */

@@ -1,4 +1,4 @@
-import { callFeature, eventKey, findClass, getInstance, tell } from '../../Common';
+import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { ChatModel } from '../Chat/ChatModel';
@@ -8,16 +8,20 @@ import { ChatMsgType, EnumGuildJob } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { TimeUtil } from '../Common/TimeUtil';
 import { commonValue } from '../Config/commonValue';
+import { globalRow } from '../Config/globalRow';
 import { rowsOf } from '../Config/rowsOf';
 import type { GuildRow1 } from '../Config/Tables';
 import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type * as proto from '../Net/Proto';
-import { GuildText, ListChange } from './enums';
+import { Tips } from '../TipAlert/Tips';
+import { GuildText, KickResult, ListChange } from './enums';
 import { GuildModel } from './GuildModel';
+import { chestState, fewestKickers, GuildActivity, isWithinHours, kickSettings } from './kickRules';
 import { isOfficer } from './rights';
-import { memberLimit } from './rows';
+import { levelRow, memberLimit } from './rows';
 import { infoPage, shownRoot } from './screens';
+import { storeSettings } from './storeRules';
 import { GuildRoleInfoView } from './View/GuildRoleInfoView';
 
 const jobTitles: Record<number, string> = { 5: '会长', 4: '副会长', 3: '精英', 1: '临时成员' };
@@ -28,8 +32,6 @@ const textFields: Record<number, 'guild_name' | 'announcement' | 'inner_announce
   [GuildText.Notice]: 'inner_announcement',
 };
 
-/** Rows of the table `Common`. */
-const storeSettings = { leastStage: 145, leastStar: 146, cells: 150 };
 const storeSetting = (name: keyof typeof storeSettings) => Number.parseInt(commonValue(storeSettings[name]) ?? '', 10);
 
 /** The player's guild as the server has told it. Only the role push says whether there is one. */
@@ -38,6 +40,7 @@ export class GuildManager extends BaseManager {
   static readonly EventGuildLeft = eventKey('GuildManager.EventGuildLeft');
   static readonly EventGuildKickChallengeInfoCmd = eventKey('guild_kick_challenge_info_cmd');
   static readonly EventGuildKickChallengeMemberInfo = eventKey('guild_kick_challenge_memberInfo_cmd');
+  static readonly guildKickMin = fewestKickers;
 
   GuildInfo: proto.p_guild_info | null = null;
   RoleGuildInfo: proto.p_role_guild_info | null = null;
@@ -89,7 +92,7 @@ export class GuildManager extends BaseManager {
     const chat = PanelChat.Instance;
     if (hasChanged && chat?.IsActive()) chat.UpdateChannelTab();
     if (guildId && !this.GuildInfo) getInstance(GuildModel).GuildInfoTos();
-    callFeature('GuildManager', 'checkAndRequestGuildChallengeInfo');
+    this.checkAndRequestGuildChallengeInfo();
   }
 
   private leave(forGood: boolean) {
@@ -242,12 +245,73 @@ export class GuildManager extends BaseManager {
   }
 
   UpdtGuildSellView() {
-    const storehouse = findClass('GuildStorehouse')?.Instance;
+    const storehouse = infoPage()?.storehouseView;
     if (storehouse?.IsActive) storehouse.UpdtSellView();
   }
 
   IsShowGuildStoreRed() {
     return isOfficer(this._guildJob) && this.StoreEquipList.length === this.GetStoreCellNum();
+  }
+
+  // The kick challenge
+
+  /** Only the day of the month tells whether the record is stale. */
+  checkAndRequestGuildChallengeInfo() {
+    if (!this.HaseGuild()) return;
+    const info = this.GuildKickChallengeInfo;
+    const today = new Date(Global.GetServerTimeMs()).getDate();
+    if (info?.target.length && new Date(info.last_refresh * 1000).getDate() === today) return;
+    getInstance(GuildModel).GuildChallengeQueryTos();
+  }
+
+  GuildKickOpen() {
+    return Global.getServerOpenDay() >= (globalRow(kickSettings.firstDay)?.global_number ?? 0);
+  }
+
+  isOpenTime(isShowTip = false) {
+    const hours = rowsOf('guild_activity').find(({ id }) => id === GuildActivity.KickChallenge)?.time ?? [];
+    if (isWithinHours(hours, Global.GetServerTime())) return true;
+    const [fromHour, fromMinute, toHour, toMinute] = hours.map(TimeUtil.addZero);
+    if (isShowTip) Tips.ShowTip(`公会踢馆 ${fromHour}:${fromMinute}~${toHour}:${toMinute}开启`);
+    return false;
+  }
+
+  /** A target is left to fight, or a chest to claim. */
+  GuildKickCanGet() {
+    const info = this.GuildKickChallengeInfo;
+    if (!info || !this.GuildKickOpen() || !this.isOpenTime()) return false;
+    const chests = levelRow(this.GetGuildLevel())?.progress_reward ?? [];
+    return (
+      info.target.some(({ state }) => state === KickResult.Open) ||
+      chests.some(([threshold]) => chestState(threshold, info.challenge_progress, info.got_reward) === 'claimable')
+    );
+  }
+
+  HasChallengeGuild() {
+    return this.GetGuildKickChanllengeTargetList().some(({ state }) => state !== KickResult.Open);
+  }
+
+  GetGuildKickChanllengeTargetList() {
+    return this.GuildKickChallengeInfo?.target ?? [];
+  }
+
+  UpdateKickChallengeTarget(roleId: number, state: KickResult) {
+    const target = this.GetGuildKickChanllengeTargetList().find(({ role_id }) => role_id === roleId);
+    if (target) target.state = state;
+  }
+
+  UpdateGuildKickTarget({ role_id, win_times, last_win_time }: proto.p_challenge_times) {
+    const member = this.GetGuildInfoById(role_id);
+    if (!member) return;
+    member.challenge_win_times = win_times;
+    member.last_challenge_win_time = last_win_time;
+  }
+
+  /** Of two with as many wins, the one who had them first stands higher. */
+  GetGuildKickRankList() {
+    return [...this.GetGuildMenberList()].sort(
+      (a, b) => b.challenge_win_times - a.challenge_win_times || a.last_challenge_win_time - b.last_challenge_win_time,
+    );
   }
 
   // Other guilds, and the tables
@@ -293,7 +357,7 @@ export class GuildManager extends BaseManager {
 
   /** An envelope to open, a target to fight or a reward to claim. */
   hasActivityToDo(): boolean {
-    return getInstance(GuildRedEnvelopeManager).showRedPoint() || !!callFeature('GuildManager', 'GuildKickCanGet');
+    return getInstance(GuildRedEnvelopeManager).showRedPoint() || this.GuildKickCanGet();
   }
 
   private checkRedPoint() {

@@ -1,18 +1,23 @@
-import { callFeature, findClass, getInstance, tell } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
+import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
+import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
 import { type GuildText, KickResult, ListChange } from './enums';
 import { GuildManager } from './GuildManager';
 import { infoPage, shownRoot } from './screens';
+import { GuildKickFail } from './View/Kick/GuildKickFail';
+import { GuildKickSucc } from './View/Kick/GuildKickSucc';
 import { PanelGuild } from './View/PanelGuild';
 
 const guild = () => getInstance(GuildManager);
+const chime = () => getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
 const ignore = () => {};
 
 /** Speaks to the server about the guild. The reason of a refusal shows as a tip by itself. */
@@ -242,6 +247,7 @@ export class GuildModel extends BaseModel {
   private GuildStoreSellToc({ succ, new_score }: proto.m_guild_store_sell_toc) {
     if (!succ) return;
     Tips.ShowTip('捐献成功');
+    chime();
     guild().UpdtGuildStoreScore(new_score);
     guild().UpdtGuildSellView();
   }
@@ -249,11 +255,13 @@ export class GuildModel extends BaseModel {
   private GuildStoreBuyToc({ succ, new_score }: proto.m_guild_store_buy_toc) {
     if (!succ) return;
     Tips.ShowTip('兑换成功');
+    chime();
     guild().UpdtGuildStoreScore(new_score);
   }
 
   private GuildStoreCondToc({ cond_state }: proto.m_guild_store_cond_toc) {
     guild().StoreCond = cond_state;
+    guild().UpdtGuildStoreView();
   }
 
   private GuildStoreDestoryToc({ succ }: proto.m_guild_store_destory_toc) {
@@ -282,8 +290,8 @@ export class GuildModel extends BaseModel {
   private GuildKickChanllengeToc(toc: proto.m_guild_challenge_challenge_toc) {
     const { succ, result, target_id } = toc;
     if (!succ || (result !== KickResult.Won && result !== KickResult.Lost)) return;
-    getInstance(UIManager).popView(findClass(result === KickResult.Won ? 'GuildKickSucc' : 'GuildKickFail'), [toc]);
-    callFeature('GuildManager', 'UpdateKickChallengeTarget', target_id, result);
+    getInstance(UIManager).popView(result === KickResult.Won ? GuildKickSucc : GuildKickFail, [toc]);
+    guild().UpdateKickChallengeTarget(target_id, result);
   }
 
   private GetGuildKickGetAwardToc({ succ, progress, award }: proto.m_guild_challenge_get_award_toc) {
@@ -296,7 +304,7 @@ export class GuildModel extends BaseModel {
   private GuildChallengeNotifyToc({ challenge_progress, update_list }: proto.m_guild_challenge_notify_toc) {
     const challenge = guild().GuildKickChallengeInfo;
     if (challenge) challenge.challenge_progress = challenge_progress;
-    for (const wins of update_list) callFeature('GuildManager', 'UpdateGuildKickTarget', wins);
+    for (const wins of update_list) guild().UpdateGuildKickTarget(wins);
     tell(GuildManager.EventGuildKickChallengeMemberInfo);
   }
 }

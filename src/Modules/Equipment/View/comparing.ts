@@ -1,7 +1,9 @@
 /** How a piece looks beside the one that the player wears on its part. */
+
 import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EquipmentManager } from '../EquipmentManager';
 import { EquipItem } from './EquipItem';
@@ -30,6 +32,16 @@ export function showPower({ txt_power, img_up, img_down }: PowerNodes, piece: Eq
   img_up.visible = !worn || piece.power > worn.power;
   img_down.visible = !!worn && piece.power < worn.power;
   img_up.x = img_down.x = txt_power.x + txt_power.textWidth + 5;
+}
+
+/** An arrow in the cell of a list: up for a stronger piece, down for a weaker one, none for the other sex's. */
+export function showPowerArrow(arrow: Picture, piece: EquipItemVo | null) {
+  const fits = !!piece && (piece.sex <= 0 || piece.sex === Global.role_base.sex);
+  const worn = fits ? getInstance(EquipmentManager).getCurEquipByPart(piece.pos) : null;
+  const gain = fits ? piece.power - (worn?.power ?? -1) : 0;
+  arrow.visible = gain !== 0;
+  arrow.skin = gain > 0 ? 'Common/commnd_89.png' : 'Common/commnd_90.png';
+  arrow.scaleY = gain > 0 ? 0.8 : -0.8;
 }
 
 /** Shows what is worn on a part, or its outline, and returns it. */

@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, getInstance, tell } from '../../../Common';
+import { EventDispatcher, getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -11,6 +11,7 @@ import type { p_guild_info, p_role_guild } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { GuildTab } from '../enums';
 import { isOfficer } from '../rights';
+import { GuildFestivalView } from './GuildFestivalView';
 import { GuildSignView } from './GuildSignView';
 import { GuildTotalAttr } from './GuildTotalAttr';
 import { NoticeBoard } from './NoticeBoard';
@@ -19,6 +20,7 @@ import { RecruitButton } from './RecruitButton';
 import { GuildMemRender } from './Render/GuildMemRender';
 import { GuildRecordRender } from './Render/GuildRecordRender';
 import { RequestView } from './RequestView';
+import { GuildStorehouse } from './Store/GuildStorehouse';
 import { guild, model, showExp, showLastButton } from './shared';
 
 /** A row of the table `global`. */
@@ -29,8 +31,8 @@ export class GuildInfoView {
   /** The tab for the next showing; -1: the first. */
   NavToPage = -1;
   requestView: RequestView | null = null;
-  storehouseView: any = null;
-  festivalView: any = null;
+  storehouseView: GuildStorehouse | null = null;
+  festivalView: GuildFestivalView | null = null;
   private readonly notices: NoticeBoard;
   private readonly recruiting: RecruitButton;
 
@@ -84,11 +86,11 @@ export class GuildInfoView {
     screen.memberView.visible = tab === GuildTab.Members;
     for (const page of [this.storehouseView, this.festivalView]) if (page?.IsActive) page.SetVisible(false);
     if (tab === GuildTab.Storehouse) {
-      this.storehouseView ??= pageOver(findClass('GuildStorehouse'), screen.storehouseView);
-      this.storehouseView?.OnShow();
+      this.storehouseView ??= new GuildStorehouse(screen);
+      this.storehouseView.OnShow();
     } else if (tab === GuildTab.Activities) {
-      this.festivalView ??= pageOver(findClass('GuildFestivalView'), screen.festivalView);
-      this.festivalView?.OnShow();
+      this.festivalView ??= new GuildFestivalView(screen);
+      this.festivalView.OnShow();
     }
   }
 
@@ -184,9 +186,3 @@ export class GuildInfoView {
 
 const byPresenceAndRank = (a: p_role_guild, b: p_role_guild) =>
   Number(b.online_state === 1) - Number(a.online_state === 1) || b.job - a.job || b.power - a.power;
-
-function pageOver(Page: any, node: unknown) {
-  const page = Page && new Page();
-  page?.Init(node);
-  return page;
-}

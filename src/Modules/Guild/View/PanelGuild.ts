@@ -1,20 +1,20 @@
-import { callFeature, findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { SoundManager } from '../../Sound/SoundManager';
+import { GuildActivity } from '../kickRules';
 import { GuildCreatView } from './GuildCreatView';
 import { GuildInfoView } from './GuildInfoView';
 import { GuildListView } from './GuildListView';
+import { GuildKickView } from './Kick/GuildKickView';
+import type { GuildFestivalItem } from './Render/GuildFestivalItem';
 import type { GuildItemRender } from './Render/GuildItemRender';
 import type { GuildMemRender } from './Render/GuildMemRender';
 import type { GuildRecordRender } from './Render/GuildRecordRender';
 import type { GuildRequireRender } from './Render/GuildRequireRender';
 import { guild } from './shared';
-
-/** Its row of `guild_activity`. */
-const kickChallenge = 2;
 
 /** The guild hall. A member finds the guild's pages there, anybody else the guilds to join. */
 export class PanelGuild extends ui.Guild.Panel_GuildUI {
@@ -24,6 +24,8 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
   declare memberList: ListOf<GuildMemRender>;
   declare applyList: ListOf<GuildRequireRender>;
   declare recordMsgList: ListOf<GuildRecordRender>;
+  declare storeRecords: ListOf<GuildRecordRender>;
+  declare festivalList: ListOf<GuildFestivalItem>;
 
   /** The tab that the opening asked for; -1: none. */
   navtoViewIndex = -1;
@@ -40,9 +42,9 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
     if (guild().HaseGuild()) this.ShowGuildInfoView();
     else this.ShowGuildListView();
     this.living.play(0, true);
-    callFeature('GuildManager', 'checkAndRequestGuildChallengeInfo');
-    if (kind === 'activity' && Number(activity) === kickChallenge) {
-      getInstance(UIManager).openView(findClass('GuildKickView'));
+    guild().checkAndRequestGuildChallengeInfo();
+    if (kind === 'activity' && Number(activity) === GuildActivity.KickChallenge) {
+      getInstance(UIManager).openView(GuildKickView);
     }
   }
 

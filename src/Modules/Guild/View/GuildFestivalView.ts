@@ -1,0 +1,44 @@
+import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { rowsOf } from '../../Config/rowsOf';
+import { GuildRedEnvelopeManager } from '../../GuildRedEnvelope/GuildRedEnvelopeManager';
+import type { PanelGuild } from './PanelGuild';
+import { GuildFestivalItem } from './Render/GuildFestivalItem';
+
+/** The guild's yard, with a poster for each of its activities. */
+export class GuildFestivalView {
+  constructor(private readonly screen: PanelGuild) {
+    BaseItemRender.setListHandler(screen.festivalList, GuildFestivalItem);
+    getInstance(EventDispatcher).on(
+      GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange,
+      this,
+      this.updateFestivalList,
+    );
+  }
+
+  get IsActive() {
+    return this.screen.festivalView.visible;
+  }
+
+  SetVisible(show: boolean) {
+    this.screen.festivalView.visible = show;
+  }
+
+  OnShow() {
+    callFeature('BossManager', 'endBossFightSettle');
+    this.SetVisible(true);
+    this.updateFestivalList();
+  }
+
+  onDispose() {
+    getInstance(EventDispatcher).off(
+      GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange,
+      this,
+      this.updateFestivalList,
+    );
+  }
+
+  private updateFestivalList() {
+    this.screen.festivalList.array = rowsOf('guild_activity');
+  }
+}

@@ -1,0 +1,21 @@
+import { getInstance } from '../../../../Common';
+import * as ui from '../../../../ui';
+import { EnumSoundType } from '../../../Common/enums';
+import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
+import { SoundManager } from '../../../Sound/SoundManager';
+import { type AwardList, closeResult, showAwards } from './results';
+
+/** A lost fight, and its consolation. */
+export class GuildKickFail extends ui.Guild.Panel_GuildKickFailUI {
+  declare itemList: AwardList;
+
+  override onInit({ award }: m_guild_challenge_challenge_toc) {
+    showAwards(this.itemList, award);
+    for (const area of [this.clickArea, this.clickArea1]) area.on('click', this, () => closeResult(this));
+  }
+
+  override onShow() {
+    this.arriving.play();
+    getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+  }
+}

@@ -1,0 +1,33 @@
+import { getInstance } from '../../../../Common';
+import * as ui from '../../../../ui';
+import { EnumSoundType } from '../../../Common/enums';
+import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
+import { CommonItem } from '../../../Package/View/CommonItem';
+import { Figure } from '../../../Player/View/Figure';
+import { SoundManager } from '../../../Sound/SoundManager';
+import { type AwardList, closeResult, showAwards } from './results';
+
+const mostColumns = 4;
+/** Where the belt hides the figure's end. */
+const waist = 500;
+
+/** The player with the champion's belt. */
+export class GuildKickSucc extends ui.Guild.Panel_GuildKickSuccUI {
+  declare itemList: AwardList;
+
+  override onInit({ award }: m_guild_challenge_challenge_toc) {
+    const { itemList } = this;
+    const [columns, lines] = [Math.min(award.length, mostColumns), Math.ceil(award.length / mostColumns)];
+    itemList.width = Math.max(0, columns * (CommonItem.width + itemList.spaceX) - itemList.spaceX);
+    itemList.height = Math.max(0, lines * (CommonItem.height + itemList.spaceY) - itemList.spaceY);
+    showAwards(itemList, award);
+    this.winner.addChild(new Figure()).setMaskHeight(waist);
+    this.bgImg.on('click', this, () => closeResult(this));
+  }
+
+  override onShow() {
+    this.turning.play(0, true);
+    this.arriving.play();
+    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+  }
+}

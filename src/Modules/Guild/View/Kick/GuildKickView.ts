@@ -1,0 +1,115 @@
+import { EventDispatcher, getInstance } from '../../../../Common';
+import { UIManager } from '../../../../Core/View/UIManager';
+import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
+import * as ui from '../../../../ui';
+import { GoodsType } from '../../../Common/CommonEnum';
+import { Global } from '../../../Common/Global';
+import { MsgUI_IntroTip } from '../../../Common/View/MsgUI_IntroTip';
+import { globalRow } from '../../../Config/globalRow';
+import { PackageManager } from '../../../Package/PackageManager';
+import { Tips } from '../../../TipAlert/Tips';
+import { GuildManager } from '../../GuildManager';
+import { kickBar, kickSettings } from '../../kickRules';
+import { levelRow } from '../../rows';
+import { GuildKickItem } from '../Render/GuildKickItem';
+import { guild, model } from '../shared';
+import { GuildKickAwardItem } from './GuildKickAwardItem';
+import { GuildKickRankView } from './GuildKickRankView';
+
+const ownLevel = () => levelRow(guild().GetGuildLevel());
+
+/** The gate of today's rival guild: its defenders, and the chests that the whole guild fights for. */
+export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
+  declare listView: ListOf<GuildKickItem>;
+  private awardViews: GuildKickAwardItem[] = [];
+
+  override onInit() {
+    const boxes = [this.box1, this.box2, this.box3, this.box4, this.box5];
+    this.awardViews = boxes.map((box, index) => new GuildKickAwardItem(box, index, () => this.showPrizes(index)));
+    BaseItemRender.setListHandler(this.listView, GuildKickItem);
+    this.btn_close.on('click', this, this.close, [true]);
+    this.rankBtn.on('click', this, () => getInstance(UIManager).popView(GuildKickRankView));
+    this.btn_ref.on('click', this, this.refreshBtnHd);
+    this.ImgIntro.on('click', this, this.showIntro);
+    this.bgImg.on('click', this, this.hidePrizes);
+    const events = getInstance(EventDispatcher);
+    events.on(GuildManager.EventGuildKickChallengeInfoCmd, this, this.redraw);
+    events.on(GuildManager.EventGuildKickChallengeMemberInfo, this, this.updateView);
+    events.on(GuildManager.EventGuildLeft, this, this.dismiss);
+  }
+
+  override onShow() {
+    this.hidePrizes();
+    this.redraw();
+    this.living.play(0, true);
+  }
+
+  override onHide() {
+    this.living.stop();
+  }
+
+  /** Also from beneath a battle, or when it is closed already and only kept. */
+  private dismiss() {
+    getInstance(UIManager).closeView3(this);
+  }
+
+  private redraw() {
+    this.updateView();
+    this.updateKickList();
+  }
+
+  private updateView() {
+    for (const box of this.awardViews) box.updateItem();
+    const info = guild().GuildKickChallengeInfo;
+    if (!info) return;
+    const [price] = ownLevel()?.refresh_consume ?? [];
+    if (price) {
+      this.textRfName.text = `刷新       ${price[1]}`;
+      this.refreshMoney.skin = getInstance(PackageManager).GetMoneyIcon(price[0]);
+    }
+    this.textName.text = info.target_guild_name;
+    this.textJd.text = info.challenge_progress;
+    this.Progress.width = Math.min(kickBar.width, Math.floor((kickBar.width * info.challenge_progress) / kickBar.full));
+  }
+
+  private updateKickList() {
+    const targets = guild().GetGuildKickChanllengeTargetList();
+    const hasTargets = targets.length > 0;
+    this.textNoPk.visible = !hasTargets;
+    this.listView.visible = hasTargets;
+    this.listView.array = targets;
+    this.btn_ref.visible = hasTargets && !guild().HasChallengeGuild();
+    if (hasTargets) return;
+    this.textName.text = this.textJd.text = '';
+    this.Progress.width = 0;
+  }
+
+  private refreshBtnHd() {
+    if (!guild().isOpenTime(true)) return;
+    const [price] = ownLevel()?.refresh_consume ?? [];
+    const canPay = !price || [price[0], GoodsType.Diamond].some(money => Global.IsMoneyEnough(money, price[1]));
+    if (guild().HasChallengeGuild()) Tips.ShowTip('您已经挑战过该公会成员，不能刷新');
+    else if (canPay) model().SendGuildChallengeRefresh();
+    else Tips.ShowTip('您的钻石不足');
+  }
+
+  private showIntro() {
+    const rules = globalRow(kickSettings.rules)?.global_string ?? '';
+    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, ['规则说明', rules]);
+  }
+
+  /** What a chest holds for every member, and for the leader. */
+  private showPrizes(index: number) {
+    const row = ownLevel();
+    if (!row) return;
+    const [threshold, award] = row.progress_reward[index];
+    this.awardView.visible = true;
+    this.awardLabel.text = `${threshold}进度奖励：`;
+    this.itemList1.show([award]);
+    this.itemList2.show([row.leader_progress_reward[index][1]]);
+  }
+
+  private hidePrizes() {
+    this.awardView.visible = false;
+  }
+}

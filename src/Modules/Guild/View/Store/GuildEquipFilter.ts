@@ -1,0 +1,124 @@
+import type { Box, Button } from '../../../../engine';
+import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
+import { CommonEnum, GoodsColor } from '../../../Common/CommonEnum';
+import { EquipmentManager } from '../../../Equipment/EquipmentManager';
+import { MarketFilterRender } from '../../../Market/View/MarketFilterRender';
+import type { EquipItemVo } from '../../../Package/EquipItemVo';
+import { guild } from '../shared';
+
+interface Key {
+  type: number;
+  button: string;
+  caption: string;
+  field: 'color' | 'step' | 'sex';
+  /** The least and the highest value. */
+  span(): [number, number];
+  nameOf(value: number): string;
+}
+
+const keys: Key[] = [
+  {
+    type: 1,
+    button: 'btnQuality',
+    caption: '品质',
+    field: 'color',
+    span: () => [GoodsColor.Green, GoodsColor.Red],
+    nameOf: color => CommonEnum.getColorName(color),
+  },
+  {
+    type: 2,
+    button: 'btnStage',
+    caption: '阶级',
+    field: 'step',
+    span: () => [guild().MiniStage, EquipmentManager.EquipMaxStage],
+    nameOf: stage => `${stage}阶`,
+  },
+  {
+    type: 4,
+    button: 'btnSex',
+    caption: '性别',
+    field: 'sex',
+    span: () => [1, 2],
+    nameOf: sex => (sex === 1 ? '男性' : '女性'),
+  },
+];
+
+const any = 0;
+const rowHeight = 67;
+/** The seventh row peeps in. */
+const tallestList = 415;
+const roomForArrow = '   ';
+
+/** Three buttons that narrow a list of equipment down. The layout says whether their box opens up or down. */
+export class GuildEquipFilter {
+  private readonly values = { color: any, step: any, sex: any };
+  private readonly filterBox: Box;
+  private readonly selectTypeList: ListOf<MarketFilterRender>;
+  private openKey: Key | null = null;
+
+  constructor(
+    private readonly view: Box,
+    private readonly onChoice: () => void,
+  ) {
+    this.filterBox = view.findChild('selectTypeList');
+    this.selectTypeList = view.findChild('selectTypeList/list');
+    Object.assign(this.selectTypeList.vScrollBar, { springDistance: 55, springTime: 200, wheel: false });
+    BaseItemRender.setListHandler(this.selectTypeList, MarketFilterRender);
+    for (const key of keys) this.buttonOf(key).on('click', this, () => this.open(key === this.openKey ? null : key));
+  }
+
+  passes(piece: EquipItemVo) {
+    return keys.every(({ field }) => this.values[field] === any || this.values[field] === piece[field]);
+  }
+
+  close() {
+    this.open(null);
+  }
+
+  SelectType(type: number, id: number, name: string) {
+    this.close();
+    const key = keys.find(one => one.type === type);
+    if (key) {
+      this.values[key.field] = id;
+      this.buttonOf(key).label = (id === any ? key.caption : name) + roomForArrow;
+    }
+    this.onChoice();
+  }
+
+  private open(key: Key | null) {
+    this.openKey = key;
+    for (const one of keys) {
+      this.buttonOf(one).findChild('imgBase').visible = one !== key;
+      this.buttonOf(one).findChild('imgOpenBase').visible = one === key;
+    }
+    this.filterBox.visible = !!key;
+    if (!key) return;
+    const options = this.optionsOf(key);
+    this.filterBox.x = this.buttonOf(key).x;
+    this.ResizeSelectList(options.length);
+    this.selectTypeList.array = options;
+    this.selectTypeList.scrollTo(0);
+    this.selectTypeList.renderNow();
+  }
+
+  private optionsOf({ type, span, nameOf }: Key) {
+    const [least, most] = span();
+    const ids = [any, ...Array.from({ length: most - least + 1 }, (_, i) => least + i)];
+    return ids.map(id => ({
+      type,
+      id,
+      name: id === any ? '不限' : nameOf(id),
+      caller: this,
+      callBack: this.SelectType,
+    }));
+  }
+
+  private ResizeSelectList(itemCount: number) {
+    this.selectTypeList.height = Math.min(rowHeight * itemCount, tallestList);
+    this.filterBox.findChild('ImgListBg').height = this.selectTypeList.height + 10;
+  }
+
+  private buttonOf({ button }: Key): Button {
+    return this.view.findChild(button);
+  }
+}

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { storeOf } from '../../server/guild/Store';
+import { admit, allGuilds, leave } from '../../server/guild/world';
+import { minute } from '../../server/time';
+import { StoreAct } from '../../src/Modules/Guild/enums';
+import { equipId } from '../../tables/equipment';
+import { BareClient, wait } from '../server/client';
+
+function enter() {
+  const server = new GameServer();
+  server.setDate(new Date(2026, 0, 1, 12).getTime());
+  const client = new BareClient(server);
+  const role = client.enter();
+  const [guild] = allGuilds(server);
+  const spare = role.equipment.filter(({ bind, pos_id }) => !bind && !pos_id).map(({ id }) => id);
+  return { server, client, role, guild, spare, store: storeOf(guild) };
+}
+
+test('the store refuses what would make or lose pieces or score', () => {
+  const { server, client, role, guild, spare, store } = enter();
+  const worn = role.equipment.filter(({ pos_id }) => pos_id).map(({ id }) => id);
+  const stored = store.pieces.map(({ id }) => id);
+  const junior = new BareClient(server);
+  admit(guild, junior.enter('小新').id);
+  const replies = [
+    ...[[], [spare[0], spare[0]], [spare[0], worn[0]], [999]].map(equip_list =>
+      client.ask('m_guild_store_sell_tos', { equip_list }),
+    ),
+    ...[[], [stored[0], stored[0]], stored].map(equip_list => client.ask('m_guild_store_buy_tos', { equip_list })),
+    junior.ask('m_guild_store_destory_tos', { equip_list: stored }),
+  ];
+  expect(replies.filter(({ succ }) => succ)).toEqual([]);
+  expect([role.storeScore, store.pieces.length]).toEqual([150, stored.length]);
+});
+
+test('a full store takes a donation only if it may destroy its cheapest piece', () => {
+  const { client, role, spare, store } = enter();
+  const [cheap, dear] = [equipId(1, 1, 1, 4, 0), equipId(1, 1, 3, 5, 3)];
+  store.pieces = [];
+  store.add(
+    role.id,
+    Array.from({ length: 100 }, (_, i) => ({ cfg_id: i === 50 ? cheap : dear })),
+  );
+  const donate = () => client.ask('m_guild_store_sell_tos', { equip_list: [spare[0]] }).succ;
+  expect(donate()).toBe(false);
+  client.ask('m_guild_store_cond_tos', { cond_state: 1 });
+  expect(donate()).toBe(true);
+  expect([store.pieces.length, store.pieces.some(({ cfg_id }) => cfg_id === cheap)]).toEqual([100, false]);
+});
+
+test('as time passes the cast donates, takes and wins', () => {
+  const { server, client } = enter();
+  client.heard('m_guild_challenge_notify_toc');
+  for (let turn = 0; turn < 3; turn++) wait(server, 2 * minute);
+  const acts = client.heard('m_guild_store_update_toc').map(({ log_list }) => log_list[0].act);
+  expect(acts.sort()).toEqual([StoreAct.Donate, StoreAct.Donate, StoreAct.Exchange]);
+  expect(client.heard('m_guild_challenge_notify_toc').map(toc => toc.challenge_progress)).toEqual([24]);
+});
+
+test('no defender is fought twice and no chest claimed twice, not even from another guild', () => {
+  const { server, client, role, guild } = enter();
+  const role_id = client.ask('m_guild_challenge_query_tos').info?.target[0].role_id ?? 0;
+  const fight = (role_id: number) => client.ask('m_guild_challenge_challenge_tos', { role_id }).succ;
+  const claim = (progress: number) => client.ask('m_guild_challenge_get_award_tos', { progress }).succ;
+  const refresh = () => client.ask('m_guild_challenge_refresh_tos').succ;
+  expect([fight(10002), fight(role_id), refresh()]).toEqual([false, true, false]);
+  wait(server, 2 * minute);
+  expect([fight(role_id), refresh(), claim(5), claim(30), claim(10), claim(10)]).toEqual([
+    false,
+    false,
+    false,
+    false,
+    true,
+    false,
+  ]);
+
+  leave(guild, role.id);
+  admit(allGuilds(server)[1], role.id);
+  expect(client.ask('m_guild_challenge_query_tos').info?.got_reward).toEqual([10]);
+  expect(fight(role_id)).toBe(false);
+});
