@@ -29,7 +29,7 @@ import {
 } from '../kit';
 import { barTop, Drawer, FaceButton, Faces } from './parts/faces';
 
-const lines = { x: 20, y: 362, width: 680, height: barTop - 362 };
+const lines = { x: 20, y: 354, width: 680, height: barTop - 354 };
 const tabs = { x: 24, y: 290, width: 672, height: 64 };
 const tabWidth = 220;
 
@@ -63,7 +63,7 @@ const line = (
       </Image>
       <Piece kind="avatar" width={88} height={88} />
     </Box>
-    <Image name="imgVipLevelIcon" skin="Chat/vip.png" y={82} width={88} height={26} mouseEnabled={false}>
+    <Image name="imgVipLevelIcon" skin="Chat/vip.png" y={89} width={88} height={26} mouseEnabled={false}>
       <Text name="vipLevel" width={88} height={26} align="center" valign="middle" fontSize={20} color="#6b3400" bold />
     </Image>
     <Text name="JobName" x={104} y={10} width={66} align="center" fontSize={20} color="#c2256b" bold visible={false} />
@@ -86,7 +86,7 @@ const bubble = (
     <Image name="imgBubble" sizeGrid={bubbleGrid} x={-6} y={22} width={230} height={102} mouseEnabled={false} />
     <Text name="labSample" text="你好呀～" x={40} y={59} width={140} align="center" />
     <Text name="labBubble" y={126} width={216} align="center" bold />
-    <Image name="bgMskImg" skin="Chat/locked.png" width={216} height={176} visible={false} solid />
+    <Image name="bgMskImg" skin="res/Image/Chat/locked.png" width={216} height={176} visible={false} solid />
     <Badge name="iconUse" text="使用中" kind="tag" x={114} y={4} width={98} visible={false} mouseEnabled={false} />
     <Badge name="imgActive" text="可解锁" x={114} y={4} width={98} visible={false} mouseEnabled={false} />
   </Box>
@@ -115,8 +115,8 @@ export default (
     <Mask var="bgimg" />
     <Frame width={720} height={1280} solid={false} mouseThrough>
       <Image skin="res/Image/Chat/rooftop.png" y={56} width={720} height={300} solid />
-      <Skeleton url="res/DragonBones/Chat/caller.sk" x={128} y={560} scaleX={0.8} scaleY={0.8} />
-      <Skeleton url="res/DragonBones/Chat/listener.sk" x={566} y={566} scaleX={-0.8} scaleY={0.8} />
+      <Skeleton url="res/DragonBones/Chat/caller.sk" x={128} y={572} scaleX={0.8} scaleY={0.8} />
+      <Skeleton url="res/DragonBones/Chat/listener.sk" x={566} y={580} scaleX={-0.8} scaleY={0.8} />
       {floating(1, '18', 452, 96)}
       {floating(2, '02', 268, 176)}
       {floating(3, '21', 396, 196)}
@@ -136,7 +136,7 @@ export default (
         {systemLine}
       </Rows>
       <Box var="noLines" y={590} visible={false}>
-        <Image skin="Chat/silence.png" x={230} width={260} height={190} />
+        <Image skin="res/Image/Chat/silence.png" x={230} width={260} height={190} />
         <Note text="还没有人说话，来开个头吧" y={204} width={720} align="center" fontSize={26} />
       </Box>
       <Box var="newMsgTip" x={250} y={barTop - 64} visible={false} mouseEnabled={false} overlaps>

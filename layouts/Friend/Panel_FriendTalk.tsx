@@ -45,7 +45,7 @@ export default (
       </Box>
     </Panel>
     <Box var="noLines" y={600} visible={false}>
-      <Image skin="Chat/firstWord.png" x={260} width={200} height={150} />
+      <Image skin="res/Image/Chat/firstWord.png" x={260} width={200} height={150} />
       <LightNote text="线已经牵好了，说句悄悄话吧" y={166} width={720} align="center" fontSize={26} />
     </Box>
     <Box y={barTop} width={720} height={112}>

@@ -93,8 +93,10 @@ test('the list follows new lines, and keeps the place of a reader while old ones
 
   hear('#67');
   expect([rows().at(-1)?.[0], newMsgTip.visible, chat().worldMsgList.length]).toEqual(['#67', false, 47]);
+  hear('长'.repeat(120));
+  expect(bar.value).toBe(bar.max);
 
-  hearAll(68, 86);
+  hearAll(69, 86);
   bar.value = bar.max / 2;
   const reading = rows();
   hear('#87');

@@ -1,6 +1,7 @@
 /** The bars, drawers and buttons of the chat. */
 import { circle, down, drawing, group, icon, outlined, oval, path, rect, stroke, times } from '../../drawing';
-import { colour, deep, type Gloss, gloss } from '../../palette';
+import { colour } from '../../palette';
+import { roundButton } from '../Friend/terrace';
 
 export const strip = () => drawing(48, 40, rect(1, 1, 46, 38, '#1f1148e6', 16, outlined('#9670ea99', 2)));
 
@@ -31,25 +32,19 @@ export const locked = () =>
     rect(2, 2, 212, 168, '#5a4a8030', 22) + circle(30, 28, 22, '#4a2c6dcc') + icon('locked', 16, 13, 28),
   );
 
-function round(tone: Gloss, sign: string) {
-  const [light, main, dark] = gloss[tone];
-  const disc = circle(34, 37, 32, deep(dark, 0.2)) + circle(34, 33, 31, down(light, main), outlined('#ffffffcc', 2));
-  return drawing(68, 70, disc + oval(34, 16, 19, 9, '#ffffff40') + sign);
-}
-
-export const faces = () =>
-  round(
-    'gold',
+export const faces = roundButton(
+  'gold',
+  () =>
     oval(24, 28, 3.5, 5, '#7a3c00') +
-      oval(44, 28, 3.5, 5, '#7a3c00') +
-      path('M20 39 H48 Q46 53 34 53 T20 39Z', '#7a3c00') +
-      oval(34, 49, 6, 3.5, '#ff7f9c'),
-  );
+    oval(44, 28, 3.5, 5, '#7a3c00') +
+    path('M20 39 H48 Q46 53 34 53 T20 39Z', '#7a3c00') +
+    oval(34, 49, 6, 3.5, '#ff7f9c'),
+);
 
-export const bubbles = () =>
-  round(
-    'sky',
+export const bubbles = roundButton(
+  'sky',
+  () =>
     rect(14, 19, 40, 27, '#ffffff', 12) +
-      path('M22 42 L20 54 34 44Z', '#ffffff') +
-      times(3, i => circle(24 + i * 10, 32, 3.6, [colour.rose, colour.gold, colour.grape][i])).join(''),
-  );
+    path('M22 42 L20 54 34 44Z', '#ffffff') +
+    times(3, i => circle(24 + i * 10, 32, 3.6, [colour.rose, colour.gold, colour.grape][i])).join(''),
+);

@@ -157,7 +157,7 @@ export const row = () =>
 export const tag = (width: number, height: number, fill: string) => () =>
   drawing(width, height, rect(0, 0, width, height, fill, height / 2));
 
-const roundButton = (tone: Gloss, sign: (dark: string) => string) => () => {
+export const roundButton = (tone: Gloss, sign: (dark: string) => string) => () => {
   const [light, main, dark] = gloss[tone];
   return drawing(
     68,

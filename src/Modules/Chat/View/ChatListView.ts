@@ -76,12 +76,12 @@ export class ChatListView {
   /** The window follows the new line, unless the player is reading older ones. */
   AddMsg(msg: p_chat_msg) {
     const isFull = this.renderInfoList.length >= getInstance(ChatManager).MaxLeng;
-    const wasAtEnd = this.needScrool();
-    const place = this.bar.value;
+    const wasNearEnd = this.needScrool();
+    const { value: place, max: end } = this.bar;
     const trimmed = isFull ? this.CleanTopMsg() : 0;
     this.append(msg);
     this.fitRange();
-    if (trimmed ? wasAtEnd : this.needScrool()) return this.ScroolToBottom();
+    if (place >= end || (trimmed ? wasNearEnd : this.needScrool())) return this.ScroolToBottom();
     // If the lines that were being read are gone, that is the top.
     if (trimmed) this.moveTo(place - trimmed);
     this.showTip(true);
