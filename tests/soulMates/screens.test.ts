@@ -92,12 +92,14 @@ test('the player befriends 沈清歌, dates her, gives her letters, reads her st
   expect([role.soulMateStories[11], page.BtnStory.findChild('ImagePointRed').visible]).toEqual([2, false]);
 
   await touch('技能');
-  const skill = (await see('心有灵犀')).parent;
-  const before = texts(skill);
-  expect(before).toContain('知己1星解锁');
+  await see(/魅力提高61\.90?点/);
+  await touch('好感', page.tabBar);
+  await touch('赠送礼物');
+  await touch('技能');
+  await see(/魅力提高62\.40?点/);
+  await see('知己1星解锁');
   getInstance(ConAndSoulModel).BeautyWishTos(1, 1);
   await gone('知己1星解锁');
-  expect(texts(skill).at(-1)).not.toBe(before.at(-1));
 });
 
 test.each<[string, prepare: (role: Role) => unknown, button: (page: SoulMateRoleView) => SoulMateRoleView['BtnWish']]>([
