@@ -8,6 +8,7 @@ import { type Looks, Role } from './Role';
 import { allAreas, Rules } from './Rules';
 import { failureOf, replyTo } from './replies';
 import { Session } from './Session';
+import { midnight } from './time';
 
 interface Options {
   seed?: number;
@@ -37,6 +38,8 @@ export class GameServer {
   readonly roles = new Map<string, Role>();
   readonly rules: Rules;
   readonly chance: Chance;
+  /** When its first day began: its world is nine days old when it starts. */
+  readonly opened: number;
   private log: (error: Error) => void;
   private sessions = new Set<Session>();
   private afterwards: (() => void)[] = [];
@@ -47,6 +50,7 @@ export class GameServer {
     this.rules = new Rules(areas);
     this.chance = new Chance(seed);
     this.log = log;
+    this.opened = midnight(this.now, -9);
   }
 
   // Time

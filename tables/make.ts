@@ -43,3 +43,6 @@ export const notice = (id: number, name: string): LangTxt => ({ id, name, msgTyp
 
 /** The two rows of a letter, which the server sends by its title. */
 export const letter = (id: number, title: string, text: string) => [plain(id, title), plain(id + 1, text)];
+
+/** A number as texts give it: 50000 is "5万". */
+export const inWords = (count: number) => (count < 10_000 ? `${count}` : `${count / 10_000}万`);

@@ -205,7 +205,14 @@ const firstRecharge = [
 
 const firePower = [100, 300, 600, 1000, 1500];
 const firePowerAwards = [[2, 5000], items(1071001, 1), [1, 20], items(1010013, 2), items(1010015, 2)];
-const sevenDays = [20, 50, 90, 140, 200];
+/** The goods in each box of the seven days. Their bar is full at 1500 points. */
+const sevenDays = [
+  [1001006, 3],
+  [1010001, 3],
+  [1002402, 5],
+  [1010013, 10],
+  [1070002, 1],
+];
 
 export const global: Rows<'global'> = [
   number(1, 4),
@@ -342,6 +349,14 @@ export const global: Rows<'global'> = [
   ...[516, 517, 518].map(id => text(id, `res/Image/global/global_string_${id}.jpg`)),
 
   // Seven-day goals
-  ...sevenDays.map((score, box) => ({ id: 521 + box, global_number: score, global_any: [[1, 50 * (box + 1)]] })),
+  ...sevenDays.map((goods, box) => ({
+    id: 521 + box,
+    global_number: 300 * (box + 1),
+    global_any: [
+      [1, 50 * (box + 1)],
+      [2, 20_000 * (box + 1)],
+      [10, ...goods],
+    ],
+  })),
   number(526, 7),
 ];

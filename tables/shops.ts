@@ -46,6 +46,9 @@ const offers = (shop_id: number, first: number, currency: number, list: Offer[])
     };
   });
 
+/** Its limit isn't renewed with the day. */
+const forGood = (offer: Shop): Shop => ({ ...offer, daily_cnt: -1, total_cnt: offer.daily_cnt });
+
 /** What the seven-day goals sell: each day one present and two bargains. */
 const sevenDays: [Offer, Offer, Offer][] = [
   [
@@ -182,7 +185,7 @@ export const shop: Rows<'shop'> = [
     [1051003, 2, 40, 2, 80],
     [1090041, 10, 60, 1, 100],
   ]),
-  ...sevenDays.flatMap((list, day) => offers(20, 2011 + 10 * day, bound, list)),
+  ...sevenDays.flatMap((list, day) => offers(20, 2011 + 10 * day, bound, list)).map(forGood),
 ];
 
 const pack = (id: number, type: 1 | 2, rmb: number, name: string, texts: [string, string], awards: Award[]) => ({

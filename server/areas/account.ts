@@ -2,7 +2,6 @@ import { area, refuse } from '../area';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { isFull } from '../servers';
-import { midnight } from '../time';
 
 const troubled = 1;
 const badRequest = 2;
@@ -76,7 +75,7 @@ function enterGame(role: Role) {
     role_base: role.base,
     role_attr: role.attr,
     server_time: role.now,
-    server_open_time: midnight(role.now, -9),
+    server_open_time: role.server.opened,
   });
   role.server.enter(role);
 }

@@ -89,7 +89,7 @@ const openedBoxes = (role: Role) =>
 
 const liveness = (role: Role) => ({ daily_cnt: role.today('liveness'), daily_state: openedBoxes(role) });
 
-/** Missions, achievements, seven-day goals and activities. */
+/** Missions and liveness. */
 export default area({
   begin(role) {
     role.mainMission = role.sample ? 1008 : 1001;
@@ -134,29 +134,6 @@ export default area({
     return { new_state: openedBoxes(role), awards: role.give(...box.awards) };
   },
 
-  m_goal_list_tos: role => ({
-    list: tables.goal
-      .filter(({ id }) => id % 100 === 1)
-      .map(({ id, need }) => {
-        const count = role.sample && id === 101 ? need : 0;
-        return { id, type: Math.floor(id / 100), count, state: count ? done : running };
-      }),
-  }),
-  m_seven_target_query_tos: role => ({
-    score: role.sample ? 20 : 0,
-    target_list: tables.task_seven.map(({ id, need }, i) => {
-      const count = role.sample && i < 2 ? need : 0;
-      return { id, count, state: count ? done : running };
-    }),
-  }),
-  m_party_list_tos: role => ({
-    list: tables.CommonActivity.map(({ id, item_list }) => ({
-      id,
-      time: role.now,
-      level: role.base.level,
-      items: item_list.map((item, i) => ({ id: item, state: i ? running : done, cur: i ? 0 : 1, cnt: i ? 0 : 1 })),
-    })),
-  }),
   m_gift_info_tos: role => ({ open_day: role.sample ? 3 : 0, login_day: role.sample ? 3 : 1 }),
   m_gift_info_level_tos: () => ({ left: tables.gift_level.map(({ id }) => ({ key: id, value: -1 })) }),
 });

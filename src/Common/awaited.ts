@@ -3,11 +3,7 @@
  * one takes its line away, and the compiler shows the calls that become imports. Sorted, one a line.
  */
 export const awaited = [
-  'AchievementManager',
-  'AchievementModel',
   'ActivityCenterView',
-  'ActivityManager',
-  'ActivityModel',
   'AskManager',
   'AskModel',
   'AskView',
@@ -51,6 +47,7 @@ export const awaited = [
   'MessageGiftSendSucc',
   'MissionNew',
   'MissionView',
+  'MsgUI_WeekendCommitAlert',
   'NewLuxuryCarManager',
   'NewLuxuryCarModel',
   'NewPanelLuxuryCarView',
@@ -75,6 +72,7 @@ export const awaited = [
   'PanelNewOrderView',
   'PanelOrderProduct',
   'PanelParty',
+  'PanelPartyWeekend',
   'PanelTalentBattle',
   'PanelTalentFight',
   'PanelTeamInfo',
@@ -87,6 +85,8 @@ export const awaited = [
   'Panel_Hall',
   'Panel_SevenDay',
   'Panel_Shop',
+  'Panel_WeekMidActivity',
+  'Panel_WeekendAct',
   'Panel_huntTreasure',
   'PopViewActivateFashion',
   'PopViewFashionUpgrade',

@@ -4,6 +4,7 @@ import { BaseView } from '../../src/Core/View/BaseView';
 import { clock, layouts, pointer } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
+import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
@@ -144,6 +145,7 @@ test('every icon leads somewhere but those without a screen', () => {
     vi.spyOn(hud(), 'ChangeSceneType'),
     vi.spyOn(getInstance(ConAndSoulModel), 'BeautyInfoTos'),
   ];
+  Object.assign(getInstance(ActivityManager), { CanWeekMidActivity: () => true, CanWeekendAct: () => true });
   for (const way of [...ways, vi.spyOn(Tips, 'ShowTip')]) way.mockImplementation(() => {});
   const isSilent = (name: string) => {
     vi.clearAllMocks();

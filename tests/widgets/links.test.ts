@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { addClasses, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { fresh } from '../../src/engine';
+import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -34,19 +35,17 @@ class MainUiManager {
     news.push(args);
   }
 }
-class ActivityManager {
-  CanSevenDayGoalAct = () => sevenDays;
-}
 
 beforeEach(() => {
   fresh();
   LayerManager.init();
-  for (const cls of [MainUiManager, PVEManager, ActivityManager, Tips]) {
+  for (const cls of [MainUiManager, PVEManager, Tips]) {
     addClasses({ [`Modules/Test/${cls.name}.ts`]: { [cls.name]: cls } });
   }
   read(FuncLink);
   Object.assign(Global, { role_base: { level: 20 } });
   getInstance(PVEManager).JumpToStage = (...args) => void news.push(args);
+  getInstance(ActivityManager).CanSevenDayGoalAct = () => sevenDays;
   Tips.ShowTip = text => void news.push(text);
   news = [];
 });

@@ -3,6 +3,7 @@ import { isClosed } from '../../Core/Loader/ScreenLoads';
 import type { BaseView } from '../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ActivityManager } from '../Activity/ActivityManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { FuncLink } from '../Config/Tables';
@@ -46,7 +47,7 @@ export class NavigateManager extends BaseManager {
     const row = this.GetCfgLinkById(id);
     if (!row?.funcOpenConfig) return !!row;
     if ((row.funcOpenConfig.OpenLev ?? 0) > Global.role_base.level) return false;
-    return id != sevenDayLink || !!callFeature('ActivityManager', 'CanSevenDayGoalAct');
+    return id != sevenDayLink || getInstance(ActivityManager).CanSevenDayGoalAct();
   }
 
   /** `itemId`: what is given for sharing. */

@@ -2,6 +2,7 @@ import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
 import { call } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';
+import { ActivityManager } from '../Activity/ActivityManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -77,7 +78,7 @@ export class MainUiManager extends BaseManager {
     if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value!)) return false;
     if (row.OnlyName === CommonEnum.Icon_SecretShop) return Global.level < secretShopCloses;
     if (row.OnlyName === CommonEnum.Icon_FirstPay) return !!callFeature('WealManager', 'firstChargeShow');
-    if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return !!callFeature('ActivityManager', 'CanSevenDayGoalAct');
+    if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
     return true;
   }
 

@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
-import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
-import { type ClassName, callFeature, findClass, findInstance, type Method } from '../../Project/joins';
+import { type ClassName, findClass, findInstance } from '../../Project/joins';
+import { ActivityManager } from '../Activity/ActivityManager';
 import { icons } from '../Common/icons';
 import { use } from '../Common/links';
 import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
@@ -37,10 +37,13 @@ function soulMates() {
 
 const equipment = (page: EnumViewType) => () => getInstance(EquipmentManager).OpenView(page);
 
-const activity = (isRunning: Method<'ActivityManager'>, show: Method<'ActivityManager'>) => () => {
-  if (isClosed(findClass('ActivityManager'))) return;
-  if (callFeature('ActivityManager', isRunning)) callFeature('ActivityManager', show, true);
-};
+function midWeek() {
+  if (getInstance(ActivityManager).CanWeekMidActivity()) getInstance(ActivityManager).ShowWeekMidView(true);
+}
+
+function weekend() {
+  if (getInstance(ActivityManager).CanWeekendAct()) getInstance(ActivityManager).ShowWeekendView(true);
+}
 
 /** What called the player back to a banquet is out of date now. */
 const awayFromBanquet = (name: ClassName) => () => {
@@ -109,8 +112,8 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_EquipRecycle]: dialog('EquipmentRecycleView'),
   [icons.Icon_CrossService]: awayFromBanquet('PanelCrossService'),
   [icons.Icon_Mammon]: view('MammonMainView'),
-  [icons.Icon_WeekMidActivity]: activity('CanWeekMidActivity', 'ShowWeekMidView'),
-  [icons.Icon_WeekendActivity]: activity('CanWeekendAct', 'ShowWeekendView'),
+  [icons.Icon_WeekMidActivity]: midWeek,
+  [icons.Icon_WeekendActivity]: weekend,
   [icons.Icon_ItemCompound]: view('ItemCompoundView'),
   [icons.Icon_SevenDayGoal]: view('Panel_SevenDay'),
   [icons.Icon_TalentFight]: awayFromBanquet('PanelTalentFight'),

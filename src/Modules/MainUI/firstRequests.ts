@@ -5,7 +5,6 @@ import { Global } from '../Common/Global';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 
 const reachesEnergyLevel = () => Global.role_base.level >= (callFeature('WealManager', 'GetEnergyOpenLev') ?? 0);
-const hasSevenDayGoals = () => callFeature('ActivityManager', 'SevenGoalLeftTime') > 0;
 const when = (condition: boolean, ...request: Call): Call[] => (condition ? [request] : []);
 
 /** What every feature asks the server once the role is in the game, in this order. */
@@ -58,7 +57,7 @@ const firstRequests = (): Call[] => [
   ['TalentFightModel', 'm_club_query_tos'],
   ['BillboardModel', 'm_occupy_login_tos'],
   ['BillboardManager', 'getInitBillboardInfo'],
-  ...when(hasSevenDayGoals(), 'ActivityModel', 'm_seven_target_query'),
+  ['ActivityModel', 'm_seven_target_query'],
   // Last, whatever else is added: its reply begins the pop-ups of the day.
   ['AchievementModel', 'getAchievementListTos'],
 ];

@@ -1,5 +1,6 @@
-import { callFeature, eventKey, findClass, getInstance, tell } from '../../Common';
+import { eventKey, findClass, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ActivityManager } from '../Activity/ActivityManager';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/icons';
 import { commonValue } from '../Config/commonValue';
@@ -35,7 +36,7 @@ export class RankManager extends BaseManager {
     if (rank_id === RankId.LotteryDraws || rank_id === RankId.LotteryPrizes) {
       findClass('PageLotteryServerHistory')?.Instance?.SetRankListData(toc);
     }
-    if (rank_id === RankId.Collection) callFeature('ActivityManager', 'SetServerCollectRank', toc);
+    if (rank_id === RankId.Collection) getInstance(ActivityManager).SetServerCollectRank(toc);
   }
 
   index2rankId(index = 0): number {

@@ -1,0 +1,164 @@
+import { EnumActCfgPage, FinishType, ItemState } from '../../src/Modules/Activity/enums';
+import { isInBand } from '../../src/Modules/Activity/items';
+import type { CommonActivity as Activity, CommonActivityItem as Item } from '../../src/Modules/Config/Tables';
+import { range } from '../../tables/make';
+import { area, refuse } from '../area';
+import type { Deed } from '../deeds';
+import { news, stateOf, type Told } from '../progress';
+import type { Amount, Role } from '../Role';
+import { row, tables } from '../tables';
+import { daysBetween, monday } from '../time';
+import { isInFirstDays } from './sevenDays';
+
+declare module '../Role' {
+  interface Role {
+    activities: {
+      /** By item: where the counter of its deed stood when the item last began. */
+      counted: Record<number, number>;
+      claimed: number[];
+      /** By party: the points of the days before this one. */
+      saved: Record<number, number>;
+      told: Told;
+    };
+  }
+}
+
+/** What an item counts, and how often it begins anew while its activity runs. */
+type Demand = [counts: Deed | 'points', renewed?: 'daily' | 'weekly'];
+
+const each = (first: number, last: number, demand: Demand) => range(first, last).map(id => [id, demand] as const);
+const inTurn = (first: number, deeds: Deed[], renewed?: Demand[1]) =>
+  deeds.map((deed, i) => [first + i, [deed, renewed] as Demand] as const);
+
+const partyDeeds: Deed[] = ['login', 'stageFight', 'giftSent', 'showPlayed', 'roomVisited', 'cardLevelUp'];
+
+const demands: Record<number, Demand> = Object.fromEntries([
+  ...each(800, 806, ['points']),
+  ...inTurn(807, partyDeeds, 'daily'),
+  ...each(20101, 20104, ['recharged', 'weekly']),
+  ...each(20201, 20203, ['recharged', 'daily']),
+  ...inTurn(30301, ['giftReceived', 'showPlayed', 'stageWon']),
+  ...each(40101, 40103, ['recharged', 'daily']),
+  ...each(40301, 40303, ['login', 'weekly']),
+  ...each(40800, 40806, ['points', 'weekly']),
+  ...inTurn(40807, partyDeeds, 'daily'),
+  ...each(50101, 50105, ['sevenScore']),
+]);
+
+for (const { id } of tables.CommonActivityItem) if (!demands[id]) throw new Error(`Item ${id} asks for no deed`);
+
+const wanted = new Set(Object.values(demands).map(([counts]) => counts));
+const sevenDayScore = Number(row('Common', 234)?.Value);
+
+/** The week's activities have dates, which may reach over New Year; the others count from the server's opening. */
+function runs(role: Role, { id, page, show_time }: Activity, time = role.now) {
+  if (id === sevenDayScore) return isInFirstDays(role);
+  if (page < EnumActCfgPage.ZhouZhongHuoDong) {
+    const age = daysBetween(role.server.opened, time);
+    return show_time[0] <= age && age < show_time[1];
+  }
+  const date = new Date(time * 1000);
+  const today = 100 * (date.getMonth() + 1) + date.getDate();
+  const [first, last] = [0, 2].map(i => 100 * show_time[i] + show_time[i + 1]);
+  return first <= last ? first <= today && today <= last : first <= today || today <= last;
+}
+
+const running = (role: Role) => tables.CommonActivity.filter(activity => runs(role, activity));
+const itemsOf = ({ item_list }: Activity) => tables.CommonActivityItem.filter(({ id }) => item_list.includes(id));
+
+function countOf(role: Role, activity: Activity, { id }: Item): number {
+  const [counts] = demands[id];
+  return counts === 'points' ? pointsOf(role, activity) : role.total(counts) - (role.activities.counted[id] ?? 0);
+}
+
+/** A score item brings its points once a day, when it is finished. */
+const pointsOf = (role: Role, activity: Activity) =>
+  itemsOf(activity).reduce(
+    (sum, item) =>
+      sum + (typeof item.awards === 'number' && countOf(role, activity, item) >= item.need ? item.awards : 0),
+    role.activities.saved[activity.id] ?? 0,
+  );
+
+/** The item that tells a party's points needs none, and brings nothing. */
+function describe(role: Role, activity: Activity, item: Item) {
+  const { id, need, finish_type } = item;
+  const count = countOf(role, activity, item);
+  if (!need) return { id, state: ItemState.running, cur: count, cnt: 0 };
+  const isSpent = finish_type === FinishType.score ? count >= need : role.activities.claimed.includes(id);
+  return { id, state: stateOf(count, need, isSpent), cur: Math.min(count, need), cnt: Math.min(count, need) };
+}
+
+const changedItems = (role: Role, activity: Activity) =>
+  news(
+    role.activities.told,
+    itemsOf(activity).map(item => describe(role, activity, item)),
+  );
+
+function list(role: Role) {
+  role.activities.told = {};
+  const { now: time, base } = role;
+  return { list: running(role).map(one => ({ id: one.id, time, level: base.level, items: changedItems(role, one) })) };
+}
+
+function tellChanges(role: Role) {
+  for (const activity of running(role)) {
+    for (const new_item of changedItems(role, activity))
+      role.push('m_party_update_item_toc', { id: activity.id, new_item });
+  }
+}
+
+function awardsOf(role: Role, { id, awards }: Item): Amount[] {
+  const band = tables.WeekAct_RechargeItems.find(one => one.actItemID === id && isInBand(one.roleLv, role.base.level));
+  if (band) return band.items;
+  return typeof awards === 'number' ? [] : awards.map(typed);
+}
+
+/** A pair names money, or goods of the bag. */
+const typed = (award: Amount): Amount => (award.length === 2 && award[0] > 1000 ? [10, ...award] : award);
+
+function renew(role: Role, activity: Activity, before: number) {
+  const { activities } = role;
+  const hasBegun = !runs(role, activity, before);
+  activities.saved[activity.id] = pointsOf(role, activity);
+  for (const id of activity.item_list) {
+    const [counts, renewed] = demands[id];
+    if (!hasBegun && renewed !== 'daily' && !(renewed === 'weekly' && before < monday(role.now))) continue;
+    activities.claimed = activities.claimed.filter(other => other !== id);
+    if (counts === 'points') activities.saved[activity.id] = 0;
+    else activities.counted[id] = role.total(counts);
+  }
+}
+
+/** The activities of the calendar, which the protocol calls parties. */
+export default area({
+  begin(role) {
+    role.activities = { counted: {}, claimed: [], saved: {}, told: null };
+    if (role.sample) Object.assign(role.activities, { claimed: [801, 40801], saved: { 101: 150, 402: 60 } });
+  },
+
+  enter(role) {
+    role.activities.told = null;
+  },
+
+  newDay(role, before) {
+    for (const activity of running(role)) renew(role, activity, before);
+    if (role.activities.told) role.push('m_party_list_toc', list(role));
+  },
+
+  onDeed(role, deed) {
+    if (role.activities.told && wanted.has(deed)) tellChanges(role);
+  },
+
+  m_party_list_tos: list,
+
+  m_party_get_tos(role, { id, item_id }) {
+    const activity = running(role).find(one => one.id === id);
+    if (!activity) return refuse('活动已经结束了');
+    const item = itemsOf(activity).find(one => one.id === item_id);
+    if (role.activities.claimed.includes(item_id)) return refuse('奖励已经领取过了');
+    if (!item || describe(role, activity, item).state !== ItemState.claimable) return refuse('条件未达成');
+    role.activities.claimed.push(item_id);
+    role.afterReply(() => tellChanges(role));
+    return { awards: role.give(...awardsOf(role, item)) };
+  },
+});

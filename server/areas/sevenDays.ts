@@ -1,0 +1,94 @@
+import { ItemState } from '../../src/Modules/Activity/enums';
+import { boxRows } from '../../src/Modules/Activity/sevenDayRows';
+import { GoodsType, Sex } from '../../src/Modules/Common/enums';
+import { targets } from '../../tables/goals/sevenDays';
+import { area, refuse } from '../area';
+import { news, stateOf, type Told } from '../progress';
+import type { Role } from '../Role';
+import { row } from '../tables';
+import { daysBetween } from '../time';
+
+declare module '../Role' {
+  interface Role {
+    /** What is claimed: targets by their ids, boxes by their numbers. */
+    sevenDays: { targets: number[]; boxes: number[]; told: Told };
+  }
+}
+
+declare module '../deeds' {
+  interface Deeds {
+    sevenScore: true;
+  }
+}
+
+const length = row('global', 526)?.global_number ?? 0;
+
+/** 1 on the day on which it was created. */
+const dayOf = (role: Role) => daysBetween(role.base.create_time ?? 0, role.now) + 1;
+
+export const isInFirstDays = (role: Role) => dayOf(role) <= length;
+
+function describe(role: Role, { id, deed, need }: (typeof targets)[number]) {
+  const count = Math.min(need, role.total(deed));
+  return { id, count, state: stateOf(count, need, role.sevenDays.targets.includes(id)) };
+}
+
+const tellable = (role: Role, which = targets) =>
+  news(
+    role.sevenDays.told,
+    which.map(target => describe(role, target)),
+  );
+
+const sampleClaims = [
+  101, 102, 104, 105, 107, 108, 109, 201, 204, 205, 206, 207, 208, 209, 301, 304, 305, 307, 404, 407,
+];
+
+/** The goals of a new role. What it does counts from the start, but is claimed on its day at the earliest. */
+export default area({
+  begin(role) {
+    role.sevenDays = { targets: role.sample ? [...sampleClaims] : [], boxes: role.sample ? [1] : [], told: null };
+    for (const id of role.sevenDays.targets) role.did('sevenScore', row('task_seven', id)?.awards_boy[0][2]);
+  },
+
+  enter(role) {
+    role.sevenDays.told = null;
+  },
+
+  onDeed(role, deed) {
+    if (!role.sevenDays.told || !isInFirstDays(role)) return;
+    if (deed === 'sevenScore') role.push('m_seven_target_score_toc', { score: role.total(deed) });
+    const moved = targets.filter(target => target.deed === deed);
+    for (const target of tellable(role, moved)) role.push('m_seven_target_update_toc', { target });
+  },
+
+  gains: {
+    [GoodsType.SevenScore]: (role, _id, count) => role.did('sevenScore', count),
+  },
+
+  m_seven_target_query_tos(role) {
+    role.sevenDays.told = {};
+    return { score: role.total('sevenScore'), got_award: role.sevenDays.boxes, target_list: tellable(role) };
+  },
+
+  m_seven_target_commit_tos(role, { id }) {
+    const target = targets.find(one => one.id === id);
+    const task = row('task_seven', id);
+    if (!isInFirstDays(role)) return refuse('活动已经结束了');
+    if (!target || !task) return refuse('条件未达成');
+    if (target.day > dayOf(role)) return refuse('未达到开放天数');
+    const { state } = describe(role, target);
+    if (state !== ItemState.claimable) return refuse(state === ItemState.claimed ? '奖励已经领取过了' : '条件未达成');
+    role.sevenDays.targets.push(id);
+    const awards = role.give(...(role.base.sex === Sex.man ? task.awards_boy : task.awards_girl));
+    return { target: describe(role, target), awards };
+  },
+
+  m_seven_target_get_award_tos(role, { id }) {
+    const box = row('global', boxRows[id - 1] ?? -1);
+    if (!isInFirstDays(role)) return refuse('活动已经结束了');
+    if (!box?.global_number || role.total('sevenScore') < box.global_number) return refuse('条件未达成');
+    if (role.sevenDays.boxes.includes(id)) return refuse('奖励已经领取过了');
+    role.sevenDays.boxes.push(id);
+    return { awards: role.give(...box.global_any) };
+  },
+});

@@ -1,0 +1,397 @@
+import { callFeature, Dictionary, eventKey, findClass, getInstance, tell } from '../../Common';
+import type { BaseView } from '../../Core/View/BaseView';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseManager } from '../../Manager/BaseManager';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import { commonValue } from '../Config/commonValue';
+import { globalRow } from '../Config/globalRow';
+import { rowsOf } from '../Config/rowsOf';
+import type { CommonActivity, CommonActivityItem, Tables } from '../Config/Tables';
+import type {
+  m_rank_list_toc,
+  p_awards,
+  p_kvi,
+  p_party,
+  p_party_item,
+  p_seven_target,
+  p_shop_goods,
+} from '../Net/Proto';
+import { PlayerManager } from '../Player/PlayerManager';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { EnumActCfgPage, EnumMidWeekActType, EnumRechargePartyID, EnumWeekendActType, FinishType } from './enums';
+import { EventPartyViewChange, EventRankListChange } from './events';
+import { claimOrder, isClaimable, isFinished, isInBand } from './items';
+import { boxRows, dayCount } from './sevenDayRows';
+import { closingTime, dayRow, isFreeToTake, isUnlocked, openDays } from './sevenDays';
+
+const { HuoDongXiTong, ZhouZhongHuoDong, ZhouMoHuoDong } = EnumActCfgPage;
+const { Hey, ZZ_LeiChongFuLi, ZZ_MeiRiChongZhi, DailyRecharge, WeekendHey, LoginAwards } = EnumWeekendActType;
+
+/** A screen that shows one of several pages. */
+type TabbedScreen<Tab> = BaseView & { ChangeToView(tab: Tab): void; ChildView: BaseView };
+
+/** The activities that the server runs for the player, and the goals of a role's first seven days. */
+export class ActivityManager extends BaseManager {
+  /** Without an id when the whole list is new. */
+  static readonly EventPartyInfoChange = eventKey<[activityId?: number]>('ActivityManager.EventPartyInfoChange');
+  /** The items whose `cur` is the points of the party, and of the weekend's party. */
+  static readonly hiId = 800;
+  static readonly hiWeekendId = 40800;
+
+  activities: p_party[] = [];
+  /** The items of all activities; no two have the same id. */
+  private _dic = new Dictionary<p_party_item>();
+  /** By page. */
+  cfgActs: CommonActivity[][] = [];
+  partyAct: CommonActivity | null = null;
+  /** What the party's points bring, and what brings them. */
+  partyList1: CommonActivityItem[] = [];
+  partyList2: CommonActivityItem[] = [];
+  /** By `EnumViewType`. */
+  rechargeTipTxts: string[] = [];
+
+  /** How often the whole server has bought each of the day's offers. */
+  dailyDic: Dictionary<number> | null = null;
+  dailyList: p_shop_goods[] = [];
+  serverCollectRanks: m_rank_list_toc | null = null;
+
+  /** The screens enter themselves here for as long as they exist. */
+  weekMidView: TabbedScreen<EnumMidWeekActType> | null = null;
+  weekendView: TabbedScreen<EnumWeekendActType> | null = null;
+  weekMidActType = EnumMidWeekActType.DailyAct;
+  weekendViewType = EnumWeekendActType.None;
+
+  newSevenScore = 0;
+  /** The numbers of the boxes that are claimed. */
+  newSevenGotAward: number[] = [];
+  newSevenTargetList: p_seven_target[] = [];
+  newSevenScoreCfg: (Tables['global'] | null)[] = [];
+
+  Init() {
+    this.weekMidActType = EnumMidWeekActType.DailyAct;
+    this.rechargeTipTxts = ['', ...[223, 224].map(row => String(commonValue(row) ?? ''))];
+    this.cfgActs = [];
+    for (const row of rowsOf('CommonActivity')) this.cfgActs[row.page] = [...(this.cfgActs[row.page] ?? []), row];
+    this.updatePartyTime();
+    this.newSevenScoreCfg = boxRows.map(globalRow);
+  }
+
+  // What the server says
+
+  SetActivities(list: p_party[] | null) {
+    this.activities = list ?? [];
+    this._dic = new Dictionary();
+    for (const activity of this.activities) this.index(activity);
+    this.tryUpdateView();
+    tell(EventPartyViewChange);
+    tell(ActivityManager.EventPartyInfoChange, []);
+    getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+  }
+
+  OnActivityUpdate(newActivity: p_party) {
+    const wasKnown = put(this.activities, newActivity);
+    this.index(newActivity);
+    this.tryUpdateView();
+    this.tellChange(newActivity.id);
+    if (wasKnown && newActivity.id === this.GetSevenScoreId()) this.sevenDayView?.UpdtScore();
+  }
+
+  OnActivityItemUpdate(activityId: number, newItem: p_party_item) {
+    const items = this.getActivityById(activityId)?.items;
+    if (items?.some(({ id }) => id === newItem.id)) {
+      put(items, newItem);
+      this._dic.set(newItem.id, newItem);
+      this.tryUpdateView();
+    }
+    this.tellChange(activityId);
+    if (activityId === this.GetSevenScoreId() && newItem.id === this.GetSevenMaxScoreId())
+      this.sevenDayView?.UpdtScore();
+  }
+
+  /** The item's new state comes in a message of its own. */
+  OnGetAward(awards: p_awards[]) {
+    getInstance(PlayerManager).ShowAwardsTip(awards);
+  }
+
+  tryUpdateView() {
+    this.updatePartyTime();
+    getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    getInstance(UIManager).getView<any>(findClass('ActivityCenterView'))?.SetData();
+    callFeature('PanelParty', 'updateView');
+    callFeature('PanelPartyWeekend', 'updateView');
+    this.sevenDayView?.UpdtData();
+  }
+
+  private index({ items }: p_party) {
+    for (const item of items ?? []) this._dic.set(item.id, item);
+  }
+
+  private tellChange(activityId: number) {
+    if (this.IsRechargePartyID(activityId)) tell(EventPartyViewChange);
+    tell(ActivityManager.EventPartyInfoChange, [activityId]);
+  }
+
+  // What runs
+
+  GetActivities() {
+    return this.activities;
+  }
+
+  getActivityById(activityId: number): p_party | null {
+    return this.activities.find(({ id }) => id === activityId) ?? null;
+  }
+
+  GetCfgActsByPageType(page: EnumActCfgPage, inPageType: EnumWeekendActType): CommonActivity[] {
+    return this.cfgActs[page]?.filter(row => row.inPageType === inPageType) ?? [];
+  }
+
+  /** Where several of a kind run, the first that the server listed. */
+  GetServerActByPage(page: EnumActCfgPage, inPageType: EnumWeekendActType): p_party | null {
+    const rows = this.GetCfgActsByPageType(page, inPageType);
+    return this.activities.find(({ id }) => rows.some(row => row.id === id)) ?? null;
+  }
+
+  /** The row of the activity of a kind that runs. */
+  getRunningCfg(page: EnumActCfgPage, inPageType: EnumWeekendActType): CommonActivity | null {
+    const running = this.GetServerActByPage(page, inPageType);
+    return this.cfgActs[page]?.find(({ id }) => id === running?.id) ?? null;
+  }
+
+  HaseAwardItem(activityId: number) {
+    return !!this.getActivityById(activityId)?.items?.some(isClaimable);
+  }
+
+  HasCanGetAwards(page: EnumActCfgPage, inPageType: EnumWeekendActType) {
+    return !!this.GetServerActByPage(page, inPageType)?.items?.some(isClaimable);
+  }
+
+  getPartyItem(id: number): p_party_item | null {
+    return this._dic.get(id) ?? null;
+  }
+
+  getPartyWeekendItem(id: number) {
+    return this.getPartyItem(id);
+  }
+
+  IsRechargePartyID(actID: number) {
+    return actID === EnumRechargePartyID.LeiChongFuli || actID === EnumRechargePartyID.MeiTianChongZhi;
+  }
+
+  // The two parties
+
+  updatePartyTime() {
+    this.partyAct = this.getOpenParty();
+    const ids = this.partyAct?.item_list ?? [];
+    this.partyList1 = partyRows(ids, ActivityManager.hiId, FinishType.award);
+    this.partyList2 = partyRows(ids, ActivityManager.hiId, FinishType.score);
+  }
+
+  getOpenParty() {
+    return this.getRunningCfg(HuoDongXiTong, Hey);
+  }
+
+  showIcon() {
+    return !!this.getOpenParty();
+  }
+
+  ShowRedPoint() {
+    return this.partyList1.some(({ id }) => isClaimable(this.getPartyItem(id)));
+  }
+
+  getPList1(arr = [...this.partyList1]) {
+    return sortBy(arr, row => claimOrder(this.getPartyItem(row.id)));
+  }
+
+  getPList2(arr = [...this.partyList2]) {
+    return sortBy(arr, row => Number(isFinished(row, this.getPartyItem(row.id))));
+  }
+
+  getWeekendP_Party() {
+    return this.GetServerActByPage(ZhouMoHuoDong, WeekendHey);
+  }
+
+  getPListWeekend(finish_type: FinishType) {
+    const ids = this.getWeekendP_Party()?.items?.map(({ id }) => id) ?? [];
+    const rows = partyRows(ids, ActivityManager.hiWeekendId, finish_type);
+    return finish_type === FinishType.award ? this.getPList1(rows) : this.getPList2(rows);
+  }
+
+  // Mid-week and weekend
+
+  CanWeekMidActivity() {
+    return this.runsOn(ZhouZhongHuoDong);
+  }
+
+  CanWeekendAct() {
+    return this.runsOn(ZhouMoHuoDong);
+  }
+
+  private runsOn(page: EnumActCfgPage) {
+    return !!this.cfgActs[page]?.some(({ id }) => this.getActivityById(id));
+  }
+
+  ShowWeekMidView(isShow: boolean, viewType = EnumMidWeekActType.DailyAct) {
+    this.weekMidActType = viewType;
+    if (!isShow) this.weekMidView?.close();
+    else if (this.weekMidView?.visible) this.weekMidView.ChangeToView(viewType);
+    else getInstance(UIManager).popView(findClass('Panel_WeekMidActivity'));
+  }
+
+  ShowWeekendView(isShow: boolean, viewType = DailyRecharge as EnumWeekendActType) {
+    this.weekendViewType = viewType;
+    if (!isShow) this.weekendView?.close();
+    else if (this.weekendView?.visible) this.weekendView.ChangeToView(viewType);
+    else getInstance(UIManager).popView(findClass('Panel_WeekendAct'));
+  }
+
+  WeekAvtRedPoint() {
+    return this.IsRechargeRedPoint();
+  }
+
+  IsRechargeRedPoint() {
+    return [ZZ_LeiChongFuLi, ZZ_MeiRiChongZhi].some(kind => this.HasCanGetAwards(ZhouZhongHuoDong, kind));
+  }
+
+  ChecWeekendRedIco() {
+    const kinds = [DailyRecharge, WeekendHey, LoginAwards];
+    return kinds.some(kind => this.HasCanGetAwards(ZhouMoHuoDong, kind)) || this.CanWholeCollectRp();
+  }
+
+  GetActRechargeAwards(actItemID: number, lv: number) {
+    return this.GetActAwardItemCfgs(actItemID, lv, 'WeekAct_RechargeItems');
+  }
+
+  GetActAwardItemCfgs(itemID: number, lv: number, cfgName: 'WeekAct_RechargeItems') {
+    return rowsOf(cfgName).find(({ actItemID, roleLv }) => actItemID === itemID && isInBand(roleLv, lv)) ?? null;
+  }
+
+  setDailyServerInfo(list: p_kvi[] | null) {
+    this.dailyDic = new Dictionary();
+    for (const { key, value } of list ?? []) this.dailyDic.set(key, value);
+  }
+
+  getDailyServerCount(id: number): number | null {
+    return this.dailyDic?.get(id) ?? null;
+  }
+
+  // The collection and the cruise: the server has no messages for them, so nothing ever waits there.
+
+  CanWholeCollectRp() {
+    return false;
+  }
+
+  HasSliderCanGetAward(_id: number, _isWorld = false) {
+    return 0;
+  }
+
+  TestCloseTravel() {}
+
+  GetNowColloctCfg(lv: number, actID: number) {
+    return rowsOf('WeekAct_WholeCollect').find(row => row.actID === actID && isInBand(row.lv, lv)) ?? null;
+  }
+
+  SetServerCollectRank(toc: m_rank_list_toc) {
+    this.serverCollectRanks = toc;
+    tell(EventRankListChange);
+  }
+
+  // The seven days
+
+  /** Their screen, while it shows. */
+  get sevenDayView() {
+    const view = findClass('Panel_SevenDay')?.Instance;
+    return view?.IsActive() ? view : null;
+  }
+
+  get sevenGoalEndTime() {
+    return closingTime(Global.role_base.create_time);
+  }
+
+  SevenGoalLeftTime() {
+    return Math.max(0, this.sevenGoalEndTime - Global.GetServerTime());
+  }
+
+  CanSevenDayGoalAct() {
+    return this.SevenGoalLeftTime() > 0 && isUnlocked();
+  }
+
+  checkSevenRedPoint() {
+    return openDays().some(day => this.hasSevenDayNews(day)) || boxRows.some((_, i) => this.canOpenSevenBox(i + 1));
+  }
+
+  /** A target of that day can be claimed, or its present taken. */
+  hasSevenDayNews(day: number) {
+    const hasTarget = this.GetSevenSomeDayTargetId(day).some(id => this.CheckSevenTargetCanGet(id));
+    return hasTarget || this.CheckSevenSomeDayCanByZero(day);
+  }
+
+  canOpenSevenBox(box: number) {
+    const need = this.newSevenScoreCfg[box - 1]?.global_number ?? Number.POSITIVE_INFINITY;
+    return this.newSevenScore >= need && !this.newSevenGotAward.includes(box);
+  }
+
+  UpdateNewSevenTarget(target: p_seven_target) {
+    put(this.newSevenTargetList, target);
+  }
+
+  GetSevenTargetById(id: number): p_seven_target | null {
+    return this.newSevenTargetList.find(target => target.id === id) ?? null;
+  }
+
+  CheckSevenTargetCanGet(id: number) {
+    return isClaimable(this.GetSevenTargetById(id));
+  }
+
+  GetSevenSomeDayTargetId(day: number): number[] {
+    const row = dayRow(Math.min(day, dayCount));
+    return row ? [...row.welfare_task, ...row.target_task_1, ...row.target_task_2] : [];
+  }
+
+  /** Only the first offer of a day can be its present. */
+  CheckSevenSomeDayCanByZero(day: number) {
+    const [first] = (day <= Global.getCreateDay() && dayRow(day)?.shop_id) || [];
+    return first !== undefined && isFreeToTake(first);
+  }
+
+  GetSevenScoreId() {
+    return Number(commonValue(234));
+  }
+
+  GetSevenMaxScoreId() {
+    return Number(commonValue(235));
+  }
+
+  GetSevenDayIdList(): number[] {
+    return JSON.parse(String(commonValue(236) ?? '[]'));
+  }
+
+  override CleanData() {
+    this.activities = [];
+    this._dic.clear();
+    this.updatePartyTime();
+    this.dailyDic = null;
+    this.dailyList = [];
+    this.newSevenScore = 0;
+    this.newSevenGotAward = [];
+    this.newSevenTargetList = [];
+    const commitAlert = findClass('MsgUI_WeekendCommitAlert');
+    if (commitAlert) commitAlert.AutoShowCheckBtn = false;
+  }
+}
+
+/** Takes the place of the record with the same id, and says so; else it goes to the end. */
+function put<T extends { id: number }>(list: T[], record: T): boolean {
+  const place = list.findIndex(({ id }) => id === record.id);
+  list[place < 0 ? list.length : place] = record;
+  return place >= 0;
+}
+
+const partyRows = (ids: number[], pointsId: number, type: FinishType) =>
+  ids
+    .filter(id => id !== pointsId)
+    .flatMap(id => getInstance(ConfigManager).GetConfigByIdAync('CommonActivityItem', id) ?? [])
+    .filter(({ finish_type }) => finish_type === type);
+
+const sortBy = (rows: CommonActivityItem[], group: (row: CommonActivityItem) => number) =>
+  rows.sort((a, b) => group(a) - group(b) || a.sort - b.sort);

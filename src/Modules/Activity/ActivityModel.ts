@@ -1,0 +1,131 @@
+import { callFeature, getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { ShopType } from '../Common/enums';
+import { DustShopModel } from '../Dust/DustShopModel';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send, sendOneAtATime } from '../Net/send';
+import { PlayerManager } from '../Player/PlayerManager';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { ActivityManager } from './ActivityManager';
+import { boxRows } from './sevenDayRows';
+
+const activity = () => getInstance(ActivityManager);
+const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+
+/** Speaks to the server about activities, which it calls parties, the day's offers and the seven days. */
+export class ActivityModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_party_list_toc, this.onList);
+    this.AddTocHandle(ProtoId.m_party_get_toc, this.onAward);
+    this.AddTocHandle(ProtoId.m_party_update_toc, this.onActivity);
+    this.AddTocHandle(ProtoId.m_party_update_item_toc, this.onItem);
+    this.AddTocHandle(ProtoId.m_shop_server_limit_toc, this.onServerLimits);
+    this.AddTocHandle(ProtoId.m_shop_act_toc, this.onDailyOffers);
+    this.AddTocHandle(ProtoId.m_seven_target_query_toc, this.onSevenDays);
+    this.AddTocHandle(ProtoId.m_seven_target_commit_toc, this.onTargetClaimed);
+    this.AddTocHandle(ProtoId.m_seven_target_update_toc, this.onTarget);
+    this.AddTocHandle(ProtoId.m_seven_target_get_award_toc, this.onBoxOpened);
+    this.AddTocHandle(ProtoId.m_seven_target_score_toc, this.onScore);
+  }
+
+  GetActivityListTos() {
+    send(new proto.m_party_list_tos());
+  }
+
+  GetAwardTos(id: number, itemId: number) {
+    sendOneAtATime(new proto.m_party_get_tos(), { id, item_id: itemId, args: 0 });
+  }
+
+  m_shop_server_limit_tos() {
+    send(new proto.m_shop_server_limit_tos());
+  }
+
+  m_shop_act_tos() {
+    send(new proto.m_shop_act_tos());
+  }
+
+  m_seven_target_query() {
+    if (activity().SevenGoalLeftTime() > 0) send(new proto.m_seven_target_query_tos());
+  }
+
+  m_seven_target_commit(id: number) {
+    sendOneAtATime(new proto.m_seven_target_commit_tos(), { id });
+  }
+
+  /** `id`: the number of a box. */
+  m_seven_target_get_award(id: number) {
+    if (id <= boxRows.length) sendOneAtATime(new proto.m_seven_target_get_award_tos(), { id });
+  }
+
+  // The protocol has no messages for the cruise and the collection.
+  m_travel_info_tos() {}
+  m_act_collect_info_tos() {}
+  m_act_collect_collect_tos(_times: number) {}
+  m_act_collect_awards_tos(_isWorld: boolean, _awardsID: number) {}
+  m_act_collect_hunt_tos(_times: number) {}
+
+  private onList({ list }: proto.m_party_list_toc) {
+    activity().SetActivities(list);
+  }
+
+  private onAward({ succ, awards }: proto.m_party_get_toc) {
+    if (succ) activity().OnGetAward(awards);
+  }
+
+  private onActivity({ new_party }: proto.m_party_update_toc) {
+    if (new_party) activity().OnActivityUpdate(new_party);
+  }
+
+  private onItem({ id, new_item }: proto.m_party_update_item_toc) {
+    if (new_item) activity().OnActivityItemUpdate(id, new_item);
+  }
+
+  private onServerLimits({ limit }: proto.m_shop_server_limit_toc) {
+    activity().setDailyServerInfo(limit);
+  }
+
+  private onDailyOffers({ list }: proto.m_shop_act_toc) {
+    activity().dailyList = list ?? [];
+    callFeature('Popview_DailyLimitBuy', 'Update');
+  }
+
+  private onSevenDays({ succ, score, got_award, target_list }: proto.m_seven_target_query_toc) {
+    if (!succ) return;
+    activity().newSevenScore = score;
+    activity().newSevenGotAward = got_award ?? [];
+    activity().newSevenTargetList = target_list ?? [];
+    this.showScore();
+    getInstance(DustShopModel).GetShopInfoTos(ShopType.sevenShop);
+  }
+
+  private onTargetClaimed(toc: proto.m_seven_target_commit_toc) {
+    if (!toc.succ) return;
+    this.onTarget(toc);
+    getInstance(PlayerManager).ShowAwardsTip(toc.awards);
+  }
+
+  private onTarget({ target }: Pick<proto.m_seven_target_update_toc, 'target'>) {
+    if (!target) return;
+    activity().UpdateNewSevenTarget(target);
+    activity().sevenDayView?.UpdtData();
+    checkRedPoints();
+  }
+
+  private onBoxOpened({ succ, id, awards }: proto.m_seven_target_get_award_toc) {
+    if (!succ) return;
+    activity().newSevenGotAward.push(id);
+    this.showScore();
+    getInstance(PlayerManager).ShowAwardsTip(awards);
+  }
+
+  private onScore({ score }: proto.m_seven_target_score_toc) {
+    activity().newSevenScore = score;
+    this.showScore();
+  }
+
+  private showScore() {
+    activity().sevenDayView?.UpdtScore();
+    checkRedPoints();
+  }
+}

@@ -1,0 +1,35 @@
+import { getInstance } from '../../Common';
+import { ShopType } from '../Common/enums';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import { globalRow } from '../Config/globalRow';
+import { DustShopManager } from '../Dust/DustShopManager';
+import { PVEManager } from '../PVE/PVEManager';
+import { dayCount } from './sevenDayRows';
+
+const lengthRow = 526;
+const iconRow = 49;
+
+export const dayRow = (day: number) => getInstance(ConfigManager).GetConfigByIdAync('target_seven', day);
+
+/** The numbers of the days that the role has reached. */
+export const openDays = () => Array.from({ length: Math.min(dayCount, Global.getCreateDay()) }, (_, i) => i + 1);
+
+export const shopEntry = (id: number) => getInstance(DustShopManager).GetShopGoodsByTypeAndId(ShopType.sevenShop, id);
+
+/** It costs nothing, and hasn't been taken. */
+export const isFreeToTake = (id: number) =>
+  getInstance(DustShopManager).getCfg(id)?.price === 0 && (shopEntry(id)?.total_cnt ?? 0) > 0;
+
+/** The last second of the last day, by the device's calendar. */
+export function closingTime(created: number) {
+  const end = new Date(created * 1000);
+  end.setDate(end.getDate() + Math.trunc(globalRow(lengthRow)?.global_number ?? 0) - 1);
+  return end.setHours(23, 59, 59, 0) / 1000;
+}
+
+export function isUnlocked() {
+  const [kind, least = 0] = getInstance(ConfigManager).GetConfigByIdAync('MainUI', iconRow)?.condition ?? [];
+  if (kind === 1) return Global.role_base.level >= least;
+  return kind === 2 && !!getInstance(PVEManager).GetStageStatusById(least);
+}
