@@ -1,5 +1,6 @@
 import type { Award, invest as Invest, Rows } from '../src/Modules/Config/Tables';
-import { items, pictured, range } from './make';
+import { diamondsForADay } from '../src/Modules/Weal/enums';
+import { items, letter, pictured, range, tip } from './make';
 
 const vipExperience = [0, 60, 300, 1000, 3000, 6000, 10000, 20000, 50000];
 
@@ -119,7 +120,12 @@ export const pay_activity: Rows<'pay_activity'> = range(1, 12).map(pos => {
 
 /** `lev` 0 counts days with a recharge; the tiers of one day share another `lev`. */
 export const Charge: Rows<'Charge'> = [
-  ...[1, 2, 3].map(pos => ({ lev: 0, pos, diamond: 60, reward: [[1, 100 * pos], items(1010013, 5 * pos)] as Award[] })),
+  ...[1, 2, 3].map(pos => ({
+    lev: 0,
+    pos,
+    diamond: diamondsForADay,
+    reward: [[1, 100 * pos], items(1010013, 5 * pos)] as Award[],
+  })),
   ...[60, 300, 980, 1980].map((diamond, index) => ({
     lev: 1,
     pos: index + 1,
@@ -132,6 +138,21 @@ export const daily_energy: Rows<'daily_energy'> = [
   { id: 1, openTime: '12_00', activeTime: 120, diamond: 10, oepnLev: 5 },
   { id: 2, openTime: '17_00', activeTime: 120, diamond: 10, oepnLev: 5 },
   { id: 3, openTime: '21_00', activeTime: 120, diamond: 10, oepnLev: 5 },
+];
+
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(2301, '今天已经签过到了'),
+  tip(2302, '这份礼物已经领过了'),
+  tip(2303, '登录天数还不够'),
+  tip(2304, '七天登录已经结束了'),
+  tip(2305, '来晚一步，礼包已经领完了'),
+  tip(2306, '还没到开饭时间'),
+  tip(2307, '用餐时间已过，可以补领'),
+  tip(2308, '这一餐已经吃过了'),
+  tip(2309, '兑换码无效'),
+  tip(2310, '这个兑换码已经用过了'),
+  ...letter(2321, '单日累充奖励', '今天的充值达到了{0}钻石，这是给你的谢礼，请收好！'),
+  ...letter(2323, '连充奖励', '你已经有{0}天完成了充值目标，这是给你的谢礼，请收好！'),
 ];
 
 const plans = [500, 1000, 2000];

@@ -12,6 +12,7 @@ export * from './motion';
 export * from './page';
 export * from './pieces';
 export * from './ranks';
+export * from './selling';
 export * from './sheet';
 export * from './shops';
 export * from './signs';

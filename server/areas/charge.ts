@@ -25,21 +25,15 @@ const shopCounts = (role: Role) => {
   return counts(role, ids).filter(({ value }) => value);
 };
 
-const account = (role: Role) => ({
-  data: { role_id: role.id, diamond: role.attr.total_pay, last_open_week: 2, acc1day_lev: 1 },
-});
-
 /** Money has come in, for a pack or for diamonds as such. */
 function receive(role: Role, yuan: number, pay_id = 0) {
   role.attr.total_pay += yuan * diamondsPerYuan;
   role.push('m_pay_result_toc', { succ: true, result: true, role_id: role.id, pay_id, pay_type: testPayment });
-  role.push('m_pay_get_info_toc', { succ: true, ...account(role) });
   role.did('recharged', yuan * diamondsPerYuan);
 }
 
 /** Recharging and investments. */
 export default area({
-  m_pay_get_info_tos: account,
   m_pay_daily_info_tos: (role, { ids }) => ({ pay_cnts: counts(role, ids) }),
   m_pay_shop_info_tos: role => ({ pay_cnts: shopCounts(role) }),
   m_invest_info_tos: () => ({}),

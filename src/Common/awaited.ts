@@ -109,7 +109,5 @@ export const awaited = [
   'TrainManager',
   'TrainModel',
   'TrainView',
-  'WealManager',
-  'WealModel',
   'WishShopView',
 ] as const;

@@ -15,6 +15,7 @@ import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
+import { WealManager } from '../../src/Modules/Weal/WealManager';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
 
@@ -46,7 +47,6 @@ const FirstRecharge = popup('first recharge');
 
 const classes: Record<string, any> = {
   Build_LevelUp: popup('company level'),
-  WealManager: { firstChargeShow: () => true },
   GuideManager: {
     onFinishTask(mission: number) {
       seen.push(`mission ${mission} is done`);
@@ -73,6 +73,7 @@ const { popView } = UIManager.prototype;
 vi.spyOn(UIManager.prototype, 'popView').mockImplementation((cls: any, ...rest: any[]) =>
   Reflect.apply(popView, ui(), [standIns.get(cls) ?? cls, ...rest]),
 );
+vi.spyOn(WealManager.prototype, 'firstChargeShow').mockReturnValue(true);
 vi.spyOn(MainUiManager.prototype, 'OnClickIcon').mockImplementation(icon => {
   if (icon === 'Icon_FirstPay') ui().popView(FirstRecharge);
   else seen.push(`${icon} is closed`);

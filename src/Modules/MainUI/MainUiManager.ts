@@ -14,6 +14,7 @@ import { PlayerManager } from '../Player/PlayerManager';
 import { PVEManager } from '../PVE/PVEManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { WealManager } from '../Weal/WealManager';
 import { destinations } from './destinations';
 import { sendFirstRequests } from './firstRequests';
 import { redPoints } from './redPoints';
@@ -77,8 +78,8 @@ export class MainUiManager extends BaseManager {
     if (kind === roleLevel && Global.level < value!) return false;
     if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value!)) return false;
     if (row.OnlyName === CommonEnum.Icon_SecretShop) return Global.level < secretShopCloses;
-    if (row.OnlyName === CommonEnum.Icon_FirstPay) return !!callFeature('WealManager', 'firstChargeShow');
     if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
+    if (row.OnlyName === CommonEnum.Icon_FirstPay) return getInstance(WealManager).firstChargeShow();
     return true;
   }
 

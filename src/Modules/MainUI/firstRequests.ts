@@ -3,8 +3,9 @@ import { call } from '../../engine';
 import { type Call, callFeature, run } from '../../Project/joins';
 import { Global } from '../Common/Global';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { WealManager } from '../Weal/WealManager';
 
-const reachesEnergyLevel = () => Global.role_base.level >= (callFeature('WealManager', 'GetEnergyOpenLev') ?? 0);
+const reachesEnergyLevel = () => Global.role_base.level >= getInstance(WealManager).GetEnergyOpenLev();
 const when = (condition: boolean, ...request: Call): Call[] => (condition ? [request] : []);
 
 /** What every feature asks the server once the role is in the game, in this order. */

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { type ClassName, callFeature, findInstance, type Method } from '../../Project/joins';
+import { type ClassName, callFeature, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { DrawManager } from '../Draw/DrawManager';
@@ -15,11 +15,6 @@ const holdsTicket = () =>
   [PackageManager.HrCardId1, PackageManager.HrCardId2].some(
     ticket => getInstance(PackageManager).GetPackGoodsNumByTypeId(ticket) > 0,
   );
-
-const hasFirstRecharge = () => {
-  const data = findInstance('WealManager')?.rechargeData;
-  return data?.diamond > 0 && data.first_pay_reward_flag === 0;
-};
 
 /** Whether something waits behind an icon. The tests only read what their features hold. */
 export const redPoints: Record<string, () => unknown> = {
@@ -46,7 +41,7 @@ export const redPoints: Record<string, () => unknown> = {
   [icons.Icon_JobAppoint]: ask('JobAppointManager', 'showRedPoint'),
   [icons.Icon_Achievement]: ask('AchievementManager', 'checkRedPoint'),
   [icons.Icon_Train]: ask('TrainManager', 'ShowRedPoint'),
-  [icons.Icon_FirstPay]: hasFirstRecharge,
+  [icons.Icon_FirstPay]: ask('WealManager', 'firstChargeWaits'),
   [icons.Icon_HuntTreasure]: ask('HuntTreasureManager', 'CheckRedPoint'),
   [icons.Icon_Friend]: ask('FriendManager', 'showRedPoint'),
   [icons.Icon_Guild]: ask('GuildManager', 'showRedPoint'),

@@ -14,6 +14,7 @@ import { FightPointView } from '../GrowSys/View/FightPointView';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
 import { AwardsTip } from '../TipAlert/AwardsTip';
+import { WealManager } from '../Weal/WealManager';
 import { dailyRefresh } from './dailyRefresh';
 import { LevelUpManager } from './LevelUp/LevelUpManager';
 import { OpenFunction } from './View/OpenFunction';
@@ -116,7 +117,7 @@ export class PlayerManager extends BaseManager {
   }
 
   private checkActivityLevelPop() {
-    if (Global.level === Number(commonValue(165)) && callFeature('WealManager', 'firstChargeShow')) {
+    if (Global.level === Number(commonValue(165)) && getInstance(WealManager).firstChargeShow()) {
       this.checkActivityPop(CommonEnum.Icon_FirstPay, false);
     }
     this.checkPopView();
@@ -253,7 +254,7 @@ export class PlayerManager extends BaseManager {
       this.delayTimerId = getInstance(TimerManager).SetTimeOut(this.startTicking, minute + 1 - second, this);
     }
     callFeature('AskManager', 'addAlert');
-    callFeature('WealManager', 'addAlert');
+    getInstance(WealManager).addAlert();
     this.InitNewDayRefresh();
   }
 

@@ -19,6 +19,7 @@ import { MainUiManager } from '../MainUI/MainUiManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import { PlayerInfoView } from '../Order/View/PlayerInfoView';
 import { VipManager } from '../Vip/VipManager';
+import { WealManager } from '../Weal/WealManager';
 import { MenuVo } from './MenuVo';
 import { addMenus, isView, rooms } from './menus';
 import { TopBarType } from './TopBarType';
@@ -236,7 +237,7 @@ export class UIUpperPanelManager extends BaseManager {
   private UpdtRoleLev() {
     const popup = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.popup;
     if (popup === vipBubble && getInstance(VipManager).NowVipLevel >= 1) return;
-    if (popup === firstRechargeBubble && callFeature('WealManager', 'hasAlreadyCharge')) return;
+    if (popup === firstRechargeBubble && getInstance(WealManager).hasAlreadyCharge()) return;
     if (popup) this.lastShowPopId = popup;
     this.UpdateSystemBtnShow();
     SceneMain.instance?.updateLev();

@@ -1,0 +1,58 @@
+import { GoodsType } from '../../src/Modules/Common/enums';
+import type { daily_energy } from '../../src/Modules/Config/Tables';
+import { MealState } from '../../src/Modules/Weal/enums';
+import { mealTime } from '../../src/Modules/Weal/meals';
+import { area, refuse } from '../area';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
+import { addEnergy } from './energy';
+
+declare module '../deeds' {
+  interface Deeds {
+    /** By the row of `daily_energy`. */
+    mealEaten: number;
+  }
+}
+
+const energyPerMeal = 50;
+
+function minuteOfDay({ now }: Role) {
+  const date = new Date(now * 1000);
+  return date.getHours() * 60 + date.getMinutes();
+}
+
+function stateOf(role: Role, meal: daily_energy) {
+  if (role.today(`mealEaten:${meal.id}`)) return MealState.Eaten;
+  const { first, last } = mealTime(meal);
+  return minuteOfDay(role) >= first && minuteOfDay(role) <= last ? MealState.Served : MealState.Closed;
+}
+
+const menu = (role: Role) => ({
+  states: tables.daily_energy.map(meal => ({ key: meal.id, value: stateOf(role, meal) })),
+});
+
+const tell = (role: Role) => role.push('m_common_daily_energy_info_toc', menu(role));
+
+/** Three meals a day give energy: free at their time, for diamonds later that day. */
+export default area({
+  newDay: tell,
+
+  m_common_daily_energy_info_tos: menu,
+
+  m_common_daily_energy_get_tos(role, { key, is_buy }) {
+    const meal = row('daily_energy', key);
+    if (!meal || role.base.level < meal.oepnLev) return refuse('等级不足');
+    const state = stateOf(role, meal);
+    if (state === MealState.Eaten) return refuse('这一餐已经吃过了');
+    if (minuteOfDay(role) < mealTime(meal).first) return refuse('还没到开饭时间');
+    if (state === MealState.Closed && !is_buy) {
+      // The player's page still shows it as free.
+      tell(role);
+      return refuse('用餐时间已过，可以补领');
+    }
+    if (state === MealState.Closed && !role.payOrTopUp([GoodsType.BidDiamond, meal.diamond])) return refuse('货币不足');
+    role.did(`mealEaten:${key}`);
+    addEnergy(role, energyPerMeal);
+    return menu(role);
+  },
+});
