@@ -133,7 +133,4 @@ export default area({
     role.did(`livenessBoxOpened:${id}`);
     return { new_state: openedBoxes(role), awards: role.give(...box.awards) };
   },
-
-  m_gift_info_tos: role => ({ open_day: role.sample ? 3 : 0, login_day: role.sample ? 3 : 1 }),
-  m_gift_info_level_tos: () => ({ left: tables.gift_level.map(({ id }) => ({ key: id, value: -1 })) }),
 });

@@ -82,9 +82,6 @@ export default area({
   m_common_effect_tos: role => ({ effect_list: effects(role) }),
   m_common_exp_mul_tos: drinks,
   m_common_world_lv_tos: () => ({ world_lv: 50 }),
-  m_common_daily_energy_info_tos: () => ({
-    states: tables.daily_energy.map(({ id }, i) => ({ key: id, value: 2 - i })),
-  }),
 
   commands: {
     level(role, level: number) {

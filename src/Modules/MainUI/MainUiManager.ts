@@ -1,4 +1,4 @@
-import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
+import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { call } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';

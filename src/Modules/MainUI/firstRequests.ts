@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { call } from '../../engine';
-import { type Call, callFeature, run } from '../../Project/joins';
+import { type Call, run } from '../../Project/joins';
 import { Global } from '../Common/Global';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { WealManager } from '../Weal/WealManager';
