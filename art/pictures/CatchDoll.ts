@@ -1,16 +1,21 @@
-import { pictures, sign } from '../declare';
-import { circle, drawing, icon, oval, radial } from '../drawing';
+import { tables } from '../../tables';
+import { pictures } from '../declare';
+import * as machine from './CatchDoll/machine';
+import { doll } from './CatchDoll/plush';
 
-const dolls = ['', 'rabbit-face', 'bear', 'panda', 'fox', 'unicorn'];
+const worthOf = (id: number) => tables.CatchDoll_Doll.find(row => row.id === id)?.wish ?? 1;
 
 export default pictures({
-  'res/Image/CatchDoll/small_2.png': sign('teddy-bear'),
-  'res/Image/CatchDoll_Doll/img_#.png': id =>
-    drawing(
-      120,
-      130,
-      oval(60, 122, 40, 6, '#2a1a4f33') +
-        circle(60, 60, 52, radial('#fff6d0', '#fff6d000')) +
-        icon(dolls[id] ?? 'teddy-bear', 8, 10, 104),
-    ),
+  'res/Image/CatchDoll/catch_doll_bg.png': machine.cabinet,
+  'res/Image/CatchDoll/glass.png': machine.glass,
+  'res/Image/CatchDoll/track.png': machine.belt,
+  'res/Image/CatchDoll/small_2.png': () => doll(2, worthOf(2)),
+  'res/Image/CatchDoll_Doll/img_#.png': id => doll(id, worthOf(id)),
+  'CatchDoll/lamps.png': machine.lamps,
+  'CatchDoll/trolley.png': machine.trolley,
+  'CatchDoll/cable.png': machine.cable,
+  'CatchDoll/hub.png': machine.hub,
+  'CatchDoll/leftArm.png': machine.leftArm,
+  'CatchDoll/rightArm.png': machine.rightArm,
+  'CatchDoll/button.png': machine.bigButton,
 });

@@ -1,7 +1,7 @@
 import { lettering, numbered, pictures } from '../declare';
 import { across, circle, down, drawing, fade, icon, rect } from '../drawing';
 import { bust, head } from '../figures/figure';
-import { both, film, rise, rose, sparkle } from '../films';
+import { both, film, rose, sparkle } from '../films';
 import { medal } from '../ornaments';
 import { colour, gloss, quality } from '../palette';
 import { stranger } from '../people';
@@ -97,6 +97,5 @@ export default pictures(
     n => `res/Image/card_skill/skillIcon_${300 + n}.png`,
     n => pieces.skillSign(n - 1),
   ),
-  film('SoulMate/hd_qian', 150, 256, rise('red-heart', 9)),
   film('SoulMate/hd_qian2', 150, 256, both(pieces.risingHearts, sparkle(rose, 10)), 2),
 );

@@ -35,11 +35,13 @@ interface GoodNewsProps {
   middleY: number;
   /** Names of the two areas that take a tap: all of the screen, and the hint. */
   areas: [string, string];
+  /** A place of its own; without one, what lies behind it darkens. */
+  backdrop?: string;
   children: Children;
 }
 
 /** The root of a pop-up that celebrates. Its view plays `arriving` once and `turning` for good. */
-export const GoodNews = ({ title, titleY, middleY, areas, children }: GoodNewsProps) => (
+export const GoodNews = ({ title, titleY, middleY, areas, backdrop, children }: GoodNewsProps) => (
   <View
     width={720}
     height={1280}
@@ -48,7 +50,11 @@ export const GoodNews = ({ title, titleY, middleY, areas, children }: GoodNewsPr
       motion('arriving', { 2: springFrom(0.3, 0.5), 3: { ...springFrom(2, 0.4, 0.25), alpha: keys(0.25, 0, 0.4, 1) } }),
     ]}
   >
-    <Mask var={areas[0]} alpha={0.86} />
+    {backdrop ? (
+      <Image var={areas[0]} skin={backdrop} width={720} height={1280} solid />
+    ) : (
+      <Mask var={areas[0]} alpha={0.86} />
+    )}
     <Box mouseEnabled={false}>
       <Piece compId={1} kind="rays" x={360} y={middleY} width={900} height={900} anchorX={0.5} anchorY={0.5} overlaps />
       <Box compId={2} x={360} y={middleY}>

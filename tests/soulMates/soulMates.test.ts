@@ -8,6 +8,7 @@ import { CatchDollModel } from '../../src/Modules/CatchDoll/CatchDollModel';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { EnumViewStepType } from '../../src/Modules/ConAndSoulMate/enums';
+import { MessageGiftSendSucc } from '../../src/Modules/ConAndSoulMate/View/MessageGiftSendSucc';
 import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
 import { PopViewSMLevelUp } from '../../src/Modules/ConAndSoulMate/View/PopViewSMLevelUp';
 import { PopViewSmCompose } from '../../src/Modules/ConAndSoulMate/View/PopViewSmCompose';
@@ -31,7 +32,7 @@ const nearRise = (role: Role) => Object.assign(role.soulMates[0], { exp: 295 });
 /** The parameters of what the soul mates open from now on. */
 function watch(method: 'popView' | 'showMessageUI') {
   const { calls } = vi.spyOn(getInstance(UIManager), method).mock;
-  const own: unknown[] = [null, PopViewSMLevelUp, PopViewSmCompose];
+  const own: unknown[] = [MessageGiftSendSucc, PopViewSMLevelUp, PopViewSmCompose];
   return () => calls.filter(([cls]) => own.includes(cls)).map(([, parameters]) => parameters);
 }
 

@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, EventDispatcher, eventKey, findClass, getInstance, tell } from '../../Common';
+import { callFeature, Dictionary, EventDispatcher, eventKey, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../Manager/TimeSequenceManager';
@@ -21,9 +21,13 @@ import { EnumViewStepType, SoulMateFeature, StoryState, spiritMaxRow } from './e
 import { canPay, fashionRow, holds, rowOf, unlockLevel } from './lookups';
 import { SmSpiritData } from './SoulMate/SmSpiritData';
 import { SoulMateData } from './SoulMate/SoulMateData';
+import { MessageGiftSendSucc } from './View/MessageGiftSendSucc';
 import { Panel_ConAndSoulMate } from './View/Panel_ConAndSoulMate';
+import { PopViewActivateFashion } from './View/PopViewActivateFashion';
+import { PopViewFashionUpgrade } from './View/PopViewFashionUpgrade';
 import { PopViewSMLevelUp } from './View/PopViewSMLevelUp';
 import { PopViewSmCompose } from './View/PopViewSmCompose';
+import { PopViewSmWishComplete } from './View/PopViewSmWishComplete';
 import { SoulMateRoleView } from './View/SoulMateRoleView';
 
 /** For how many seconds the notice of a gift shows. */
@@ -427,7 +431,7 @@ export class ConAndSoulManager extends BaseManager {
     tell(ConAndSoulManager.EventSMRoleUpdate, beauty.id);
     this.IsSkillUnlockRedPoint = true;
     tell(ConAndSoulManager.EventSMWishUpdate, beauty.id);
-    screens().popView(findClass('PopViewSmWishComplete'), [beauty.id]);
+    screens().popView(PopViewSmWishComplete, [beauty.id]);
     this.updateIcon();
   }
 
@@ -463,8 +467,8 @@ export class ConAndSoulManager extends BaseManager {
     const before = this.GetFashionData(skin.id);
     this._fashionData.set(skin.id, skin);
     if (beauty) this.UpdateSmPBeauty(beauty);
-    if (skin.star === 0) screens().popView(findClass('PopViewActivateFashion'), [skin.id]);
-    else screens().popView(findClass('PopViewFashionUpgrade'), [before, skin]);
+    if (skin.star === 0 || !before) screens().popView(PopViewActivateFashion, [skin.id]);
+    else screens().popView(PopViewFashionUpgrade, [before, skin]);
     tell(ConAndSoulManager.EventSMFashionUpgrade);
   }
 
@@ -511,4 +515,4 @@ export class ConAndSoulManager extends BaseManager {
 }
 
 const showGain = (favour: number, charm: number) =>
-  screens().showMessageUI(findClass('MessageGiftSendSucc'), [favour, charm, noticeTime]);
+  screens().showMessageUI(MessageGiftSendSucc, [favour, charm, noticeTime]);

@@ -3,18 +3,12 @@ import { items } from '../../../tables/make';
 import { icons } from '../../Modules/Common/icons';
 import { PopViewSmAppearance } from '../../Modules/ConAndSoulMate/View/PopViewSmAppearance';
 import { PopViewSmCompose } from '../../Modules/ConAndSoulMate/View/PopViewSmCompose';
-import { SoulMateRoleView } from '../../Modules/ConAndSoulMate/View/SoulMateRoleView';
 import { OperaManager } from '../../Modules/Opera/OperaManager';
 import { OperaView } from '../../Modules/Opera/View/OperaView';
 import { type Preview, pass, previews, see, touch, touchIcon, views } from '../preview';
+import { visit } from '../wishSteps';
 
 const openRoster = () => touchIcon(icons.Icon_SoulMate);
-
-async function visit(name = '沈清歌') {
-  await openRoster();
-  await touch(name);
-  return see(SoulMateRoleView);
-}
 
 async function skipScene() {
   await see(OperaView);

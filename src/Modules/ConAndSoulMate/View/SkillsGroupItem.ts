@@ -1,20 +1,14 @@
-import { findClass, getInstance, StringUtil } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, Picture, RichText } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
-import { MathUtil } from '../../Common/MathUtil';
-import type { card_skill } from '../../Config/Tables';
 import { WishState } from '../enums';
 import { rowOf, skillLockText } from '../lookups';
 import type { SkillShowInfo } from '../SoulMate/SkillShowInfo';
+import { PopViewSmSkill } from './PopViewSmSkill';
 import { SoulMateRoleView } from './SoulMateRoleView';
-import { showPicture } from './showing';
-
-function describe({ des, result = 0 }: card_skill, charm: number) {
-  const value = `<#83db0f>${MathUtil.AccurateDecimalStr(result * charm, 2)}</>`;
-  return StringUtil.Str2ColorCode(StringUtil.format(des, value, value));
-}
+import { showPicture, skillText } from './showing';
 
 /** One of the skills on a soul mate's page. */
 export class SkillsGroupItem extends GroupIconItem {
@@ -44,10 +38,14 @@ export class SkillsGroupItem extends GroupIconItem {
     node.findChild<Picture>('ImageLock').visible = lockText.visible = isLocked;
     lockText.text = skillLockText(skill.id);
     node.findChild<Label>('TextSkillLevel').text = skill.name;
-    node.findChild<RichText>('TextSkillDetail').innerHTML = describe(skill, SoulMateRoleView.mate?.TotalCharm ?? 0);
+    node.findChild<RichText>('TextSkillDetail').innerHTML = skillText(
+      skill,
+      SoulMateRoleView.mate?.TotalCharm ?? 0,
+      '#83db0f',
+    );
   }
 
   private explain() {
-    getInstance(UIManager).popView(findClass('PopViewSmSkill'), [SoulMateRoleView.smID, this.skillID]);
+    getInstance(UIManager).popView(PopViewSmSkill, [SoulMateRoleView.smID, this.skillID]);
   }
 }

@@ -16,7 +16,7 @@ import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { attributeAt } from '../attributeAt';
 import { ConAndSoulManager } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
-import { fashionRow, opensAtText, rowOf, unlockLevel } from '../lookups';
+import { opensAtText, rowOf, unlockLevel } from '../lookups';
 import { SkillShowInfo } from '../SoulMate/SkillShowInfo';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { DateView } from './DateView';
@@ -24,7 +24,7 @@ import { giftGoods, type RoleButton, roleButtons } from './roleButtons';
 import { SkillsGroupItem } from './SkillsGroupItem';
 import { SoulMateFigure } from './SoulMateFigure';
 import { StarView } from './StarView';
-import { type AttributeTexts, attributeTexts, showPicture, showStars } from './showing';
+import { type AttributeTexts, attributeTexts, showFigure, showPicture, showStars } from './showing';
 
 /** The row of `Common` that says whether locked skills show. */
 const lockedSkillsRow = 50;
@@ -89,15 +89,14 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
   UpdateView() {
     const { mate } = SoulMateRoleView;
     if (!mate?.P_Beauty || !this.IsActive()) return;
-    const { level, exp, skin } = mate.P_Beauty;
+    const { level, exp } = mate.P_Beauty;
     sound().PlayMusic(mate.Cfg.bgm);
     this.textLevel.text = String(level);
     this.TextName.text = mate.Cfg.name;
     if (mate.CfgQuality) this.TextName.color = mate.CfgQuality.nameColor;
     this.TextCharm.text = String(mate.TotalCharm);
     showPicture(this.Bg, rowOf('SoulMate_Appearance', mate.AppearanceBg)?.path);
-    const file = skin ? fashionRow(skin, mates().GetFashionData(skin)?.star ?? 0)?.skeleton : mate.Cfg.defaultSkeleton;
-    this.figure.show(file, mate.Cfg.defaultAni);
+    showFigure(this.figure, mate);
     showStars(this.stars, mate);
     this.showSkills(mate);
     this.date.UpdateView();

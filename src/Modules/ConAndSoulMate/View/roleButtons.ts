@@ -1,7 +1,9 @@
 /** The buttons on a soul mate's page: what her level opens, where each leads, and when it wears a red point. */
-import { findClass, getInstance } from '../../../Common';
+
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
+import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import { PackageManager } from '../../Package/PackageManager';
@@ -11,6 +13,9 @@ import { ConAndSoulModel } from '../ConAndSoulModel';
 import { SoulMateFeature } from '../enums';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { PopViewSmDetail } from './PopViewSmDetail';
+import { PopViewSmFashion } from './PopViewSmFashion';
+import { PopViewSmWish } from './PopViewSmWish';
+import { WishShopView } from './WishShopView';
 
 export interface RoleButton {
   node: 'BtnStory' | 'BtnWish' | 'btnGift' | 'BtnFashion' | 'BtnCatchDoll' | 'BtnWishShop';
@@ -41,7 +46,7 @@ export const roleButtons: RoleButton[] = [
   {
     node: 'BtnWish',
     feature: SoulMateFeature.Wish,
-    open: () => screens().popView(findClass('PopViewSmWish')),
+    open: () => screens().popView(PopViewSmWish),
     hasRedPoint: mate => mate.checkWishRedPoint(),
   },
   {
@@ -53,18 +58,18 @@ export const roleButtons: RoleButton[] = [
   {
     node: 'BtnFashion',
     feature: SoulMateFeature.Fashion,
-    open: ({ id }) => screens().popView(findClass('PopViewSmFashion'), [id]),
+    open: ({ id }) => screens().popView(PopViewSmFashion, [id]),
     hasRedPoint: ({ id }) => mates().ShowFashionRedPoint(id),
   },
   {
     node: 'BtnCatchDoll',
     feature: SoulMateFeature.CatchDoll,
-    open: ({ id }) => screens().openView(findClass('CatchDollView'), [id]),
+    open: ({ id }) => screens().openView(CatchDollView, [id]),
     hasRedPoint: ({ id }) => getInstance(CatchDollManager).showRedPointBySmId(id),
   },
   {
     node: 'BtnWishShop',
     feature: SoulMateFeature.WishShop,
-    open: () => screens().popView(findClass('WishShopView')),
+    open: () => screens().popView(WishShopView),
   },
 ];

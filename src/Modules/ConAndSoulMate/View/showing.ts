@@ -1,10 +1,17 @@
 /** What several of the soul mates' screens show in the same way. */
-import { getInstance } from '../../../Common';
+import { getInstance, StringUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Picture } from '../../../engine';
+import { type Picture, type Sprite, type Timeline, Tween } from '../../../engine';
+import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
+import { MathUtil } from '../../Common/MathUtil';
+import type { card_skill } from '../../Config/Tables';
+import { SoundManager } from '../../Sound/SoundManager';
+import { ConAndSoulManager } from '../ConAndSoulManager';
+import { fashionRow } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
-import type { StarView } from './StarView';
+import type { SoulMateFigure } from './SoulMateFigure';
+import { StarView } from './StarView';
 
 /** Without a path, the picture stays as it is. */
 export function showPicture(image: Picture, path: string | undefined) {
@@ -23,3 +30,38 @@ export function attributeTexts(effect: number, value: number, laterValue: number
 }
 
 export type AttributeTexts = ReturnType<typeof attributeTexts>;
+
+/** In the fashion that she wears. */
+export function showFigure(figure: SoulMateFigure, { P_Beauty, Cfg }: SoulMateData) {
+  const skin = P_Beauty?.skin;
+  const star = (skin && getInstance(ConAndSoulManager).GetFashionData(skin)?.star) || 0;
+  figure.show(skin ? fashionRow(skin, star)?.skeleton : Cfg.defaultSkeleton, Cfg.defaultAni);
+}
+
+/** A row whose vacant stars don't fade, with the pictures of one of the atlases. */
+export function solidStars(node: Sprite, atlas: 'Card' | 'Common' | 'CommonNew', most?: number) {
+  const stars = new StarView(node);
+  stars.SetParam(1, 1, `${atlas}/card_star.png`, `${atlas}/card_star2.png`);
+  if (most !== undefined) stars.MaxStarCount = most;
+  return stars;
+}
+
+/** What a skill does with so much charm, as rich text. */
+export function skillText({ des, result = 0 }: card_skill, charm: number, colour: string) {
+  const value = `<${colour}>${MathUtil.AccurateDecimalStr(result * charm, 2)}</>`;
+  return StringUtil.Str2ColorCode(StringUtil.format(des, value, value));
+}
+
+/** From beyond the right edge to where it stands, after some milliseconds. */
+export function flyIn(node: Sprite, delay: number) {
+  const { x } = node;
+  node.x += 720;
+  Tween.to(node, { x }, 1000, { delay });
+}
+
+/** Sets a `GoodNews` layout going. */
+export function celebrate({ arriving, turning }: Record<'arriving' | 'turning', Timeline>) {
+  arriving.play(0, false);
+  turning.play(0, true);
+  getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
+}

@@ -1,0 +1,82 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Sprite } from '../../../engine';
+import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
+import { CustomListItem } from '../../Common/CustomListBase';
+import type { beauty_gift } from '../../Config/Tables';
+import { PanelShop } from '../../Dust/View/PanelShop';
+import { PackageManager } from '../../Package/PackageManager';
+import { Tips } from '../../TipAlert/Tips';
+import { ConAndSoulManager } from '../ConAndSoulManager';
+import { PopViewGiftBatchUse } from './PopViewGiftBatchUse';
+import { PopViewSmGift } from './PopViewSmGift';
+import { SoulMateRoleView } from './SoulMateRoleView';
+import { WishShopView } from './WishShopView';
+
+const labels = { nothing: '赠送', buy: '购买', exchange: '兑换', send: '赠送' };
+
+const bag = () => getInstance(PackageManager);
+const screens = () => getInstance(UIManager);
+
+/** Gifts of kind 0 raise only her favour. */
+const isInVain = ({ type }: beauty_gift) => type === 0 && !!SoulMateRoleView.mate?.IsMaxLevel;
+
+function actionFor(gift: beauty_gift): keyof typeof labels {
+  if (isInVain(gift)) return 'nothing';
+  if (bag().GetPackGoodsNumByTypeId(gift.id) > 0) return 'send';
+  if (gift.buyType <= 0) return 'nothing';
+  return gift.buyType === 1 ? 'buy' : 'exchange';
+}
+
+/** A gift, with the way to give or to get it. */
+export class ListSmGiftItem extends CustomListItem {
+  private cell: CommonItemNode;
+
+  override Init(rootNode: Sprite) {
+    super.Init(rootNode);
+    this.cell = new CommonItemNode(rootNode.findChild('ItemNode'));
+  }
+
+  override SetData(gift: beauty_gift) {
+    const node: Sprite = this.RootNode;
+    const { Item: item } = this.cell;
+    item.setDataByTypeId(gift.id);
+    for (const kind of [0, 1]) node.findChild(`bg${kind}`).visible = kind === gift.type;
+    node.findChild('TextName').text = item.itemCfg?.name ?? '';
+    node.findChild('TextDes').text = item.itemCfg?.desc ?? '';
+    node.findChild('TextFavor').text = `+${gift.favor}`;
+    node.findChild('TextState').text = bag().GetPackGoodsNumByTypeId(gift.id);
+
+    const mates = getInstance(ConAndSoulManager);
+    const isLimited = mates.hasSendTimesLimit(gift.id);
+    const sendsLeft = mates.getRestSendGiftTimes(SoulMateRoleView.smID, gift.id);
+    node.findChild('restTimesBox').visible = isLimited;
+    node.findChild('restTimesBox/textRestTimes').text = sendsLeft;
+
+    const action = actionFor(gift);
+    const isUsedUp = action === 'send' && isLimited && sendsLeft <= 0;
+    const button = node.findChild('btn');
+    button.label = labels[action];
+    button.gray = action === 'nothing' || isUsedUp;
+    button.mouseEnabled = !isUsedUp;
+    button.on('click', this, this.onClick, [gift]);
+    node.findChild('ImgRedPoint').visible = action === 'send' && !isUsedUp;
+  }
+
+  private onClick(gift: beauty_gift) {
+    if (isInVain(gift)) return Tips.ShowTip('知己好感已满级');
+    const action = actionFor(gift);
+    if (action === 'send') return send(gift);
+    if (action === 'exchange') return screens().popView(WishShopView);
+    if (action !== 'buy') return;
+    screens().openView(PanelShop);
+    screens().getPopView(PopViewSmGift)?.close();
+  }
+}
+
+/** The server takes no chosen gift yet. */
+function send({ id }: beauty_gift) {
+  const refuse = () => Tips.ShowTip('功能暂未开放');
+  if (bag().GetPackGoodsNumByTypeId(id) === 1) return refuse();
+  screens().popView(PopViewGiftBatchUse, [SoulMateRoleView.smID, bag().GetPackGoodsByTypeId(id)[0], refuse]);
+}

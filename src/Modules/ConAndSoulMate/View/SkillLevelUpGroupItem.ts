@@ -1,0 +1,48 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
+import { MathUtil } from '../../Common/MathUtil';
+import { ConAndSoulManager } from '../ConAndSoulManager';
+import { WishState } from '../enums';
+import { rowOf } from '../lookups';
+import type { SkillShowInfo } from '../SoulMate/SkillShowInfo';
+import { PopViewSmSkill } from './PopViewSmSkill';
+import { flyIn, showPicture } from './showing';
+
+export interface SkillRise {
+  smID: number;
+  skillData: SkillShowInfo;
+  beforeCharm: number;
+  /** Milliseconds. */
+  flyInDelay: number;
+}
+
+/** A skill with its value before and after. One that is locked leaves its place empty. */
+export class SkillLevelUpGroupItem extends GroupIconItem {
+  override UpdatePos() {
+    Object.assign(this._rootNode, { x: 0, y: 113 * this.itemID });
+  }
+
+  override SetData(rise: SkillRise | null) {
+    const skill = rise && rise.skillData.lockState >= WishState.Done && rowOf('card_skill', rise.skillData.skillID);
+    this.Show(!!skill);
+    if (!skill) return;
+    const node = this._rootNode;
+    const { id, name, des, skillIcon, result = 0 } = skill;
+    const valueAt = (charm = 0) => MathUtil.AccurateDecimalStr(result * charm, 2) + (des.includes('%') ? '%' : '');
+    showPicture(node.findChild('ImageSkillIcon'), skillIcon);
+    node.findChild('TextName').text = name;
+    node.findChild('TextDesc').text = des.split('{')[0];
+    node.findChild('TextBeforeNum').text = valueAt(rise.beforeCharm);
+    node.findChild('TextAfterNum').text = valueAt(
+      getInstance(ConAndSoulManager).GetSoulMateData(rise.smID)?.TotalCharm,
+    );
+    node.on('click', this, this.explain, [id]);
+    this.UpdatePos();
+    flyIn(node, rise.flyInDelay);
+  }
+
+  private explain(skillId: number) {
+    getInstance(UIManager).popView(PopViewSmSkill, [0, skillId]);
+  }
+}
