@@ -25,7 +25,7 @@ const blinking = living(
   'blinking',
   swing(evenLamps, 'alpha', 1, 0.25, 12),
   swing(oddLamps, 'alpha', 0.25, 1, 12),
-  swing(portrait, 'y', 960, 966, 4),
+  swing(portrait, 'rotation', -1.5, 1.5, 3),
 );
 
 const Lamps = ({ id, y }: { id: number; y: number }) => (
@@ -119,7 +119,10 @@ export default (
       </List>
     </DarkCard>
 
-    <Image var="imgIcon" compId={portrait} x={4} y={960} width={260} height={329} />
+    <Box compId={portrait} x={132} y={976} width={228} height={290} anchorX={0.5}>
+      <Piece kind="card_gold" width={228} height={290} />
+      <Image var="imgIcon" x={14} y={17} width={200} height={253} />
+    </Box>
     <Bubble textVar="textBubble" x={4} y={846} width={256} height={112} />
   </Page>
 );

@@ -44,7 +44,7 @@ export default (
       </Box>
       <Box var="skBase" visible={false}>
         <Piece kind="pedestal" x={-150} y={-50} width={300} height={110} />
-        <Skeleton var="skSprite" scaleX={2.7} scaleY={2.7} />
+        <Skeleton var="skSprite" scaleX={2.4} scaleY={2.4} />
       </Box>
     </Box>
     <IconButton var="switchBox" icon="Wish/turn.png" label="切换" x={14} y={110} />

@@ -71,8 +71,8 @@ export default (
     <Image var="closeBox" skin="res/Image/SoulMate/beauty_bg.jpg" width={720} height={1280} solid />
     <Image skin="Wish/lantern.png" compId={1} x={200} y={150} />
     <Image skin="Wish/lantern.png" compId={2} x={4} y={560} scaleX={0.55} scaleY={0.55} />
-    <Box var="SmRoleSk" x={-160} y={-96} width={720} height={1280} solid />
-    <Bubble side="bubble_left" textVar="TextWord" x={310} y={226} width={404} height={136} />
+    <Box var="SmRoleSk" x={-80} y={60} width={720} height={1280} scaleX={0.84} scaleY={0.84} solid />
+    <Bubble textVar="TextWord" x={236} y={246} width={440} height={136} />
 
     <Image skin="res/Image/Wish/tag.png" {...tag} solid />
     <Caption

@@ -92,7 +92,6 @@ export function cabinet() {
       ).join('') +
       rect(30, 990, 660, 300, lacquer) +
       rect(30, 1010, 660, 40, down('#7a1a5c99', '#7a1a5c00')) +
-      heart(136, 1150, 130, down('#fff6fb', '#ffc9e2')) +
       rect(18, 186, 684, 670, lacquer, 30, outlined('#ffd0e8')) +
       rect(x - 5, y - 5, width + 10, height + 10, brass, 10) +
       group(`translate(${x} ${y})`, clip(rect(0, 0, width, height, '#000'), inside())) +
