@@ -2,7 +2,7 @@ import { lettering, numbered, pictures, piece, sign } from '../declare';
 import { fullFigure } from '../figures/figure';
 import { both, burst, film, glow, gold, rose, sky, sparkle } from '../films';
 import { iconPicture } from '../icons';
-import { banner, dice, packs } from '../ornaments';
+import { banner, dice } from '../ornaments';
 import { stranger } from '../people';
 import { rowOf } from '../rows';
 
@@ -25,8 +25,6 @@ export default pictures(
     'Activity/event_brick_3l.png': piece('card_gold'),
     'Activity/event_list_under.png': piece('row'),
     'Activity/progress2_eventball.png': sign('crystal-ball'),
-    'SevenDayGoal/qrmb_03.png': piece('segment_on'),
-    'SevenDayGoal/qrmb_04.png': piece('segment_off'),
     'res/Image/Activity/event_bg_miao.png': sign('grinning-cat-with-smiling-eyes', 200),
     'res/Image/Activity/event_bg_zmhd.png': () => banner('dream', [], 640, 360),
     'res/Image/Activity/event_hlhd_txt.png': lettering('欢乐活动', 'rose'),
@@ -57,7 +55,6 @@ export default pictures(
         240,
         rowOf('CommonActivity', id)?.title ?? '',
       ),
-    'res/Image/target_seven/icon_#.png': id => iconPicture(packs[(id - 1) % 7]),
   },
   numbered(6, n => `Activity/sz_ting_0000${n}.png`, dice),
   film('Cruise/glow', 160, 160, glow(sky)),

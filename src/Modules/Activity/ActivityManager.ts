@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, eventKey, findClass, getInstance, tell } from '../../Common';
+import { Dictionary, eventKey, findClass, getInstance, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -24,6 +24,9 @@ import { EventPartyViewChange, EventRankListChange } from './events';
 import { claimOrder, isClaimable, isFinished, isInBand } from './items';
 import { boxRows, dayCount } from './sevenDayRows';
 import { closingTime, dayRow, isFreeToTake, isUnlocked, openDays } from './sevenDays';
+import { Panel_SevenDay } from './View/Panel_SevenDay';
+import { PanelParty } from './View/PanelParty';
+import { PanelPartyWeekend } from './View/PanelPartyWeekend';
 
 const { HuoDongXiTong, ZhouZhongHuoDong, ZhouMoHuoDong } = EnumActCfgPage;
 const { Hey, ZZ_LeiChongFuLi, ZZ_MeiRiChongZhi, DailyRecharge, WeekendHey, LoginAwards } = EnumWeekendActType;
@@ -118,8 +121,8 @@ export class ActivityManager extends BaseManager {
     this.updatePartyTime();
     getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
     getInstance(UIManager).getView<any>(findClass('ActivityCenterView'))?.SetData();
-    callFeature('PanelParty', 'updateView');
-    callFeature('PanelPartyWeekend', 'updateView');
+    PanelParty.updateView();
+    PanelPartyWeekend.updateView();
     this.sevenDayView?.UpdtData();
   }
 
@@ -300,7 +303,7 @@ export class ActivityManager extends BaseManager {
 
   /** Their screen, while it shows. */
   get sevenDayView() {
-    const view = findClass('Panel_SevenDay')?.Instance;
+    const view = Panel_SevenDay.Instance;
     return view?.IsActive() ? view : null;
   }
 

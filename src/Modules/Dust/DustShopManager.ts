@@ -1,5 +1,6 @@
-import { callFeature, Dictionary, eventKey, findClass, getInstance, tell } from '../../Common';
+import { callFeature, Dictionary, eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
+import { ActivityManager } from '../Activity/ActivityManager';
 import { EnumSoundType, ShopType } from '../Common/enums';
 import { featureEvents } from '../Common/featureEvents';
 import { Global } from '../Common/Global';
@@ -103,8 +104,8 @@ export class DustShopManager extends BaseManager {
     }
     this.redraw(shop_id);
     if (shop_id !== ShopType.sevenShop) return;
-    const goals = findClass('Panel_SevenDay')?.Instance;
-    if (!goals?.visible) return;
+    const goals = getInstance(ActivityManager).sevenDayView;
+    if (!goals) return;
     goals.UpdtData();
     getInstance(PlayerManager).ShowAwardsTip(awards);
   }

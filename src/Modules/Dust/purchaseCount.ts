@@ -12,7 +12,7 @@ const limitReached: Record<Limit, string> = {
 };
 
 /** Diamonds stand in for bound ones, if they cover the whole sum. */
-function canPay(currency: number, sum: number) {
+export function canPay(currency: number, sum: number) {
   if (sum <= Global.MoneyByType(currency)) return true;
   return currency === GoodsType.BidDiamond && Global.IsMoneyEnough(GoodsType.Diamond, sum);
 }

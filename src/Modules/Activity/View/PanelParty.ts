@@ -1,0 +1,55 @@
+import { getInstance } from '../../../Common';
+import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import { NavigateManager } from '../../Common/NavigateManager';
+import { TimeUtil } from '../../Common/TimeUtil';
+import { ActivityManager } from '../ActivityManager';
+import { PartyBoard } from './PartyBoard';
+
+const day = 86400;
+
+const activity = () => getInstance(ActivityManager);
+
+/** The party with which a server opens. */
+export class PanelParty extends ui.Vip.Panel_PartyUI {
+  static ins: PanelParty | null = null;
+
+  private board: PartyBoard;
+
+  /** One that is hidden catches up when it shows. */
+  static updateView() {
+    if (PanelParty.ins?.IsActive()) PanelParty.ins.update();
+  }
+
+  override onInit() {
+    PanelParty.ins = this;
+    this.closeBtn.on('click', this, this.close, [true]);
+    this.board = new PartyBoard(this, {
+      pointsId: ActivityManager.hiId,
+      activityId: () => activity().getOpenParty()?.id,
+      awardsOf: ({ awards }) => (Array.isArray(awards) ? awards : []),
+      follow: link => getInstance(NavigateManager).OnLink(link),
+    });
+  }
+
+  override onShow() {
+    this.living.play(0, true);
+    this.update();
+  }
+
+  override onHide() {
+    this.living.stop();
+  }
+
+  override onDispose() {
+    if (PanelParty.ins === this) PanelParty.ins = null;
+  }
+
+  update() {
+    const party = activity().getOpenParty();
+    if (!party) return this.close();
+    this.board.show(activity().getPList2(), activity().getPList1());
+    const left = Global.ServerOpenTime + party.show_time[1] * day - Global.GetServerTime();
+    this.timeTxt.text = TimeUtil.toDDHHMM(Math.max(0, left));
+  }
+}

@@ -1,0 +1,38 @@
+import { getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { Panel_SevenDay } from '../../Modules/Activity/View/Panel_SevenDay';
+import { PanelPartyWeekend } from '../../Modules/Activity/View/PanelPartyWeekend';
+import { icons } from '../../Modules/Common/icons';
+import { previews, see, touch, touchIcon } from '../preview';
+
+const openAchievements = () => touchIcon(icons.Icon_Achievement);
+const openParty = () => touchIcon(icons.Icon_Party);
+
+async function openSevenDays(...taps: string[]) {
+  await touchIcon(icons.Icon_SevenDayGoal);
+  const screen = await see(Panel_SevenDay);
+  for (const words of taps) await touch(words, screen);
+}
+
+export default previews({
+  achievements: openAchievements,
+  allAchieved: {
+    before: ({ role }) => Object.assign(role.achieved, { 31: 9, 32: 9, 33: 9, 34: 9, 35: 9 }),
+    async show() {
+      await openAchievements();
+      await touch('设备');
+    },
+  },
+  sevenDays: () => openSevenDays(),
+  firstDay: { as: 'newcomer', show: () => openSevenDays('步步高升') },
+  targets: () => openSevenDays('第3天', '人靠衣装'),
+  shop: () => openSevenDays('福利礼包'),
+  soldOut: { before: ({ role }) => role.did('bought:2041'), show: () => openSevenDays('福利礼包') },
+  box: () => openSevenDays('1500'),
+  party: openParty,
+  partyOver1000: {
+    before: ({ role }) => Object.assign(role.activities, { saved: { 101: 1224 }, claimed: [801, 802, 803, 804, 805] }),
+    show: openParty,
+  },
+  weekendParty: () => getInstance(UIManager).popView(PanelPartyWeekend),
+});
