@@ -76,7 +76,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(17, 'Icon_WeekMidActivity', '周中活动', right),
   entry(18, 'Icon_WeekendActivity', '周末活动', right),
   entry(21, 'DailyPay', '每日礼包', right),
-  entry(49, 'SevenDayGoal', '七日目标', right),
+  entry(49, 'SevenDayGoal', '七日目标', right, 1, { condition: [1, 1] }),
   entry(66, 'RankActivity', '冲榜活动', right, 15),
 
   entry(26, 'Icon_Vip', '会员', grid, 1, bubble(26)),

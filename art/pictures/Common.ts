@@ -53,7 +53,6 @@ export default pictures(
     'Common/kp_star.png': piece('star_on'),
     'Common/progress2_003_separation.png': piece('mark'),
     'Common/prohibited.png': sign('prohibited'),
-    'Common/qrmb_02.png': lettering('已售罄', 'grey'),
     'Common/start_no.png': piece('star_off'),
     'Common/start_off.png': piece('star_on'),
     'Common/tab_new_001_01.png': piece('segment_off'),

@@ -1,6 +1,6 @@
 import { tables } from '../../tables';
 import { each, lettering, numbered, pictures, piece } from '../declare';
-import { balloon, brights, slip, stamp } from './Goals/festive';
+import { balloon, brights, stamp } from './Goals/festive';
 import * as week from './Goals/firstWeek';
 import * as fame from './Goals/hallOfFame';
 import * as parties from './Goals/parties';
@@ -15,6 +15,7 @@ export default pictures(
     'Achievement/headline.png': lettering('成就殿堂', 'gold', 72),
     'Achievement/plaque.png': () => fame.plaque(false),
     'Achievement/plaqueLit.png': () => fame.plaque(true),
+    'Achievement/allDone.png': fame.fullCabinet,
     'Achievement/done.png': () => stamp('已达成', '#25c48d'),
 
     'res/Image/Activity/7days_bg.png': week.morning,
@@ -26,8 +27,8 @@ export default pictures(
     'SevenDayGoal/qrmb_04.png': () => week.dayLeaf(false),
     'SevenDayGoal/airshipRose.png': () => week.airship('#ff6fae'),
     'SevenDayGoal/airshipGold.png': () => week.airship('#ffb82e'),
-    'SevenDayGoal/slip.png': () => slip(664, 156, false),
-    'SevenDayGoal/slipLit.png': () => slip(664, 156, true),
+    'Vip/tzzx_005.png': () => stamp('已领取', '#f0569b'),
+    'Common/qrmb_02.png': () => stamp('已售罄', '#8f889f'),
     'SevenDayGoal/scoreStar.png': week.scoreStar,
 
     'res/Image/Party/soulmate_bg50.jpg': parties.club,
@@ -44,9 +45,6 @@ export default pictures(
     'Party/balloon.png': () => balloon(brights[0]),
     'Party/digit.png': parties.digitTube,
     'Party/ticket.png': parties.ticket,
-    'Party/slip.png': () => slip(640, 150, false),
-    'Party/slipLit.png': () => slip(640, 150, true),
-    'Party/claimed.png': () => stamp('已领取', '#f0569b'),
   },
   numbered(4, tab => `Achievement/medal_${tab}.png`, fame.medal),
   each([...goalLinks], link => `Party/goal_${link}.png`, parties.goalIcon),

@@ -1,4 +1,4 @@
-import { lettering, numbered, pictures, sign } from '../declare';
+import { numbered, pictures, sign } from '../declare';
 import { circle, drawing, icon, oval, path, radial, slant, times } from '../drawing';
 import { wordPicture } from '../fonts';
 import { iconPicture } from '../icons';
@@ -28,7 +28,6 @@ export default pictures(
     'Vip/tzzx_002.png': sign('spiral-calendar'),
     'Vip/tzzx_003.png': sign('chart-increasing'),
     'Vip/tzzx_004.png': sign('chart-increasing-with-yen'),
-    'Vip/tzzx_005.png': lettering('已领取', 'grey'),
     'res/Image/Vip/tzzx_006.png': sign('money-bag'),
     'res/Image/Vip/tzzx_007.png': sign('gem-stone'),
     'res/Image/pay/icon_#.png': id => iconPicture(id > 100 ? packs[id % 7] : 'gem-stone'),

@@ -4,7 +4,9 @@ import {
   AwardRow,
   Box,
   Caption,
+  Countdown,
   GainButton,
+  GoalCard,
   Image,
   LightNote,
   living,
@@ -55,20 +57,20 @@ const ScoreBox = ({ box }: { box: number }) => (
 /** A target, or an offer of the day's shop. */
 const row = (
   <Box renderType="render" width={664} height={156}>
-    <Image name="back" skin="SevenDayGoal/slip.png" width={664} height={156} />
-    <Text name="t1" x={48} y={11} fontSize={25} bold />
-    <Text name="t2" y={13} fontSize={22} color="#c42a72" bold />
-    <AwardRow name="box1" x={20} y={52} width={330} cellSize={92} />
-    <Box name="boxPrice" x={136} y={80} width={170} height={36} visible={false}>
+    <GoalCard width={664} height={156} />
+    <Caption var="t1" x={50} y={6} height={40} valign="middle" />
+    <Caption var="t2" y={6} height={40} valign="middle" fontSize={22} color="#ffe184" />
+    <AwardRow var="box1" x={20} y={52} width={330} cellSize={92} />
+    <Box var="boxPrice" x={136} y={80} width={170} height={36} visible={false}>
       <Note text="原价" height={36} valign="middle" fontSize={24} color={colour.ink} />
-      <Image name="priceIcon" x={54} y={1} width={34} height={34} />
-      <Text name="opriceTxt" x={92} height={36} valign="middle" />
+      <Image var="priceIcon" x={54} y={1} width={34} height={34} />
+      <Text var="opriceTxt" x={92} height={36} valign="middle" />
       <Piece kind="bar_rose" x={-4} y={17} width={146} height={3} sizeGrid="" />
     </Box>
-    <GainButton name="btn1" x={484} y={64} width={160} height={66} labelSize={28} />
-    <Image name="nowPrice" x={498} y={77} width={36} height={36} mouseEnabled={false} visible={false} />
-    <RedDot name="redImg" x={622} y={58} />
-    <Image name="t4Img" x={564} y={96} {...centred} visible={false} />
+    <GainButton var="btn1" x={484} y={46} width={160} height={66} labelSize={28} />
+    <Image var="nowPrice" x={498} y={59} width={36} height={36} mouseEnabled={false} visible={false} />
+    <RedDot var="redImg" x={622} y={40} />
+    <Image var="t4Img" x={564} y={78} {...centred} visible={false} />
   </Box>
 );
 
@@ -84,19 +86,7 @@ export default (
     <Skeleton url="res/DragonBones/SevenDayGoal/guide.sk" x={528} y={730} />
     <Image skin="SevenDayGoal/headline.png" x={14} y={108} />
     <Caption text="天天有新目标，积分赢时装" x={24} y={236} width={372} align="center" fontSize={28} stroke={6} />
-    <Piece kind="pill_night" x={50} y={294} width={290} height={44} />
-    <LightNote text="剩余时间" x={70} y={294} height={44} valign="middle" fontSize={22} color="#ffffff" />
-    <Caption
-      var="labDay"
-      x={162}
-      y={294}
-      width={170}
-      height={44}
-      align="center"
-      valign="middle"
-      fontSize={22}
-      color="#ffe184"
-    />
+    <Countdown textVar="labDay" x={30} y={296} width={316} />
     <Image skin="res/Image/SevenDayGoal/board.png" y={380} width={720} height={900} />
 
     <Box var="TopUI" y={400}>

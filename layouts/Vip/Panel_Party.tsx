@@ -1,4 +1,4 @@
-import { Caption, Image, LightNote, living, Page, Piece, Skeleton, swing } from '../kit';
+import { Countdown, Image, living, Page, Skeleton, swing } from '../kit';
 import { PartyCounter, PartyLists } from '../kit/party';
 
 const lights = [
@@ -27,19 +27,7 @@ export default (
     <Skeleton url="res/DragonBones/Party/discJockey.sk" x={536} y={734} />
     <Image skin="res/Image/Party/server_txt_kfkh.png" x={14} y={126} />
     <PartyCounter x={56} y={262} />
-    <Piece kind="pill_night" x={50} y={362} width={310} height={42} />
-    <LightNote text="剩余时间" x={70} y={362} height={42} valign="middle" fontSize={22} color="#ffffff" />
-    <Caption
-      var="timeTxt"
-      x={162}
-      y={362}
-      width={190}
-      height={42}
-      align="center"
-      valign="middle"
-      fontSize={22}
-      color="#ffe184"
-    />
+    <Countdown textVar="timeTxt" x={44} y={362} />
     <Image skin="res/Image/Party/server_bg_under.jpg" y={420} width={720} height={860} />
     <PartyLists x={40} y={484} height={786} />
   </Page>

@@ -3,6 +3,7 @@ import { Rows } from './controls';
 import { Box, type BoxProps, Image, List } from './engine';
 import { AwardRow } from './goods';
 import { Piece } from './pieces';
+import { GoalCard } from './selling';
 import { RedDot } from './signs';
 import { Caption, GoldText, Note, Text } from './texts';
 
@@ -12,7 +13,7 @@ export const PartyCounter = (box: BoxProps) => (
     <Caption text={'我的\n嗨点'} y={8} fontSize={28} leading={6} stroke={6} strokeColor="#35188f" />
     <List var="numList" x={70} width={274} height={84} repeatY={1} spaceX={6}>
       <Image renderType="render" skin="Party/digit.png" width={64} height={84}>
-        <GoldText name="txt" width={64} height={84} align="center" valign="middle" fontSize={56} />
+        <GoldText var="txt" width={64} height={84} align="center" valign="middle" fontSize={56} />
       </Image>
     </List>
   </Box>
@@ -32,24 +33,24 @@ export const PartyLists = ({ height = 0, ...box }: BoxProps) => (
     <Heading text="赚嗨点" note="每天0点刷新，点击前往" y={0} />
     <List var="list" y={38} width={640} height={176} repeatY={1} spaceX={2} hScrollBarSkin="">
       <Image renderType="render" skin="Party/ticket.png" width={146} height={176} solid>
-        <Image name="icon" x={47} y={14} width={52} height={52} />
-        <Text name="t1" y={72} width={146} align="center" fontSize={22} bold />
-        <Text name="t3" y={99} width={146} align="center" fontSize={21} />
-        <Caption name="t2" y={136} width={146} align="center" strokeColor="#9c1a58" />
-        <Piece name="tick" kind="tick" x={100} y={8} width={36} height={36} visible={false} />
+        <Image var="icon" x={47} y={14} width={52} height={52} />
+        <Text var="t1" y={72} width={146} align="center" fontSize={22} bold />
+        <Text var="t3" y={99} width={146} align="center" fontSize={21} />
+        <Caption var="t2" y={136} width={146} align="center" strokeColor="#9c1a58" />
+        <Piece var="tick" kind="tick" x={100} y={8} width={36} height={36} visible={false} />
       </Image>
     </List>
     <Heading text="领好礼" note="嗨点越多，奖励越丰厚" y={228} />
     <Rows var="listItem" y={266} width={640} height={height - 266} spaceY={8}>
       <Box renderType="render" width={640} height={150}>
-        <Image name="back" skin="Party/slip.png" width={640} height={150} />
-        <Text name="t1" x={48} y={11} width={400} fontSize={25} bold />
-        <AwardRow name="goodList" x={20} y={51} width={400} cellSize={88} />
-        <Text name="lacking" x={440} y={80} width={190} align="center" fontSize={22} />
-        <GainButton name="btn1" label="领 取" x={470} y={62} width={136} height={64} visible={false}>
+        <GoalCard width={640} height={150} />
+        <Caption var="t1" x={50} y={6} width={400} height={40} valign="middle" />
+        <AwardRow var="goodList" x={20} y={51} width={400} cellSize={88} />
+        <Text var="lacking" x={456} y={64} width={180} align="center" fontSize={22} />
+        <GainButton var="btn1" label="领 取" x={480} y={44} width={136} height={64} visible={false}>
           <RedDot x={110} visible />
         </GainButton>
-        <Image name="gotImg" skin="Party/claimed.png" x={472} y={32} visible={false} />
+        <Image var="gotImg" skin="Selling/stamp.png" x={476} y={24} visible={false} />
       </Box>
     </Rows>
   </Box>

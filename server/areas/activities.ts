@@ -53,10 +53,7 @@ const sevenDayScore = Number(row('Common', 234)?.Value);
 /** The week's activities have dates, which may reach over New Year; the others count from the server's opening. */
 function runs(role: Role, { id, page, show_time }: Activity, time = role.now) {
   if (id === sevenDayScore) return isInFirstDays(role);
-  if (page < EnumActCfgPage.ZhouZhongHuoDong) {
-    const age = daysBetween(role.server.opened, time);
-    return show_time[0] <= age && age < show_time[1];
-  }
+  if (page < EnumActCfgPage.ZhouZhongHuoDong) return daysBetween(role.server.opened, time) < show_time[1];
   const date = new Date(time * 1000);
   const today = 100 * (date.getMonth() + 1) + date.getDate();
   const [first, last] = [0, 2].map(i => 100 * show_time[i] + show_time[i + 1]);
@@ -133,7 +130,7 @@ function renew(role: Role, activity: Activity, before: number) {
 export default area({
   begin(role) {
     role.activities = { counted: {}, claimed: [], saved: {}, told: null };
-    if (role.sample) Object.assign(role.activities, { claimed: [801, 40801], saved: { 101: 150, 402: 60 } });
+    if (role.sample) Object.assign(role.activities, { claimed: [801, 40801], saved: { 101: 150, 402: 130 } });
   },
 
   enter(role) {

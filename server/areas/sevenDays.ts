@@ -29,8 +29,9 @@ const dayOf = (role: Role) => daysBetween(role.base.create_time ?? 0, role.now) 
 export const isInFirstDays = (role: Role) => dayOf(role) <= length;
 
 function describe(role: Role, { id, deed, need }: (typeof targets)[number]) {
-  const count = Math.min(need, role.total(deed));
-  return { id, count, state: stateOf(count, need, role.sevenDays.targets.includes(id)) };
+  const isClaimed = role.sevenDays.targets.includes(id);
+  const count = isClaimed ? need : Math.min(need, role.total(deed));
+  return { id, count, state: stateOf(count, need, isClaimed) };
 }
 
 const tellable = (role: Role, which = targets) =>
@@ -40,7 +41,7 @@ const tellable = (role: Role, which = targets) =>
   );
 
 const sampleClaims = [
-  101, 102, 104, 105, 107, 108, 109, 201, 204, 205, 206, 207, 208, 209, 301, 304, 305, 307, 404, 407,
+  101, 102, 104, 105, 106, 107, 108, 109, 201, 204, 205, 206, 207, 208, 209, 301, 304, 305, 307, 308, 404, 407, 408,
 ];
 
 /** The goals of a new role. What it does counts from the start, but is claimed on its day at the earliest. */

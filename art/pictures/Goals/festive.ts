@@ -91,28 +91,3 @@ export const stamp = (words: string, tone: string) =>
         text(66, 61, words, 25, '#ffffff'),
     ),
   );
-
-/** A row of a list on paper; it shines while its award waits. */
-export const slip = (width: number, height: number, isLit: boolean) =>
-  drawing(
-    width,
-    height,
-    rect(0, 5, width, height - 5, isLit ? '#f0a52e' : '#c9b2ee', 20) +
-      rect(
-        1.5,
-        1.5,
-        width - 3,
-        height - 8,
-        isLit ? down('#fffbe6', '#ffe7a3') : down('#ffffff', '#f7efff'),
-        19,
-        outlined(isLit ? '#ffc53d' : '#ffffff'),
-      ) +
-      path(
-        `M3 20 Q3 3 20 3 H${width - 20} Q${width - 3} 3 ${width - 3} 20 V46 H3Z`,
-        isLit ? '#ffd76a59' : '#b79bff2e',
-      ) +
-      star(28, 25, 11, isLit ? '#ff9f1a' : '#a583f5') +
-      star(width - 220, height - 50, 34, isLit ? '#ffffff99' : '#b79bff1f') +
-      star(width - 268, height - 76, 13, isLit ? '#ffffffcc' : '#b79bff29'),
-    { scale: 1.5 },
-  );

@@ -66,7 +66,7 @@ export const board = () =>
     720,
     900,
     times(10, i => circle(i * 80, 46 + (i % 2) * 6, 44, '#ffffff')).join('') +
-      rect(0, 44, 720, 856, down('#ffffff', '#f1e2ff 8', '#b48cf7 22', '#7a4fe0 75')) +
+      rect(0, 44, 720, 856, down('#ffffff', '#f1e2ff 5', '#8a5be6 14', '#7a4fe0 75')) +
       rect(14, 204, 692, 508, down('#5f38c4', '#4a28a6'), 24, outlined('#e6d6ff')) +
       path('M0 742 Q360 706 720 742 V900 H0Z', down('#3d2090', '#24135c')) +
       stroke('M0 742 Q360 706 720 742', '#ffd76a', 4) +
@@ -111,15 +111,7 @@ export const dayLeaf = (isChosen: boolean) =>
       [22, 64].map(x => rect(x, 1, 6, 13, gilt, 3)).join(''),
   );
 
-const subjects = [
-  'studio-microphone',
-  'people-hugging',
-  'dress',
-  'movie-camera',
-  'racing-car',
-  'love-letter',
-  'trophy',
-];
+const subjects = ['party-popper', 'star-struck', 'dress', 'laptop', 'automobile', 'love-letter', 'trophy'];
 
 export const dayIcon = (day: number) =>
   drawing(64, 64, oval(32, 60, 22, 3.5, '#2a1a4f26') + icon(subjects[day - 1] ?? 'wrapped-gift', 3, 1, 58));

@@ -17,6 +17,7 @@ import {
 } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
+import { rays } from '../../kit';
 import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { holdingUp } from '../../skeletons/holding';
@@ -80,8 +81,8 @@ export const cabinet = () =>
 
 const host: Look = {
   man: true,
-  hair: 'wolf',
-  hairColor: '#e8c07a',
+  hair: 'crop',
+  hairColor: '#d9a55a',
   eye: '#3f8fd6',
   outfit: 'business',
   main: '#f6f0ff',
@@ -142,3 +143,11 @@ export function medal(tab: number) {
       sparkle(78, 58, 9),
   );
 }
+
+export const fullCabinet = () =>
+  drawing(
+    400,
+    360,
+    place(rays('#ffd24d'), 20, 0, 360) + confetti('cabinet', 30, 390, 340) + place(trophy(1), 90, 70, 220),
+    { scale: 1 },
+  );

@@ -131,7 +131,7 @@ export const pool = () =>
         times(14, i => stroke(`M${(i * 97) % 620} ${218 + ((i * 23) % 64)} q10 -6 20 0 t20 0`, '#ffffff99', 2.5)).join(
           '',
         ) +
-        palm(548, 84, 140) +
+        palm(-46, 96, 124) +
         oval(372, 256, 34, 12, 'none', outlined('#ffffff', 14)) +
         oval(372, 256, 34, 12, 'none', 'stroke="#ff5f8a" stroke-width="14" stroke-dasharray="19 19"') +
         confetti('pool', 30, 640, 190) +

@@ -12,6 +12,7 @@ async function openSevenDays(...taps: string[]) {
   await touchIcon(icons.Icon_SevenDayGoal);
   const screen = await see(Panel_SevenDay);
   for (const words of taps) await touch(words, screen);
+  return screen;
 }
 
 export default previews({
@@ -24,11 +25,14 @@ export default previews({
     },
   },
   sevenDays: () => openSevenDays(),
-  firstDay: { as: 'newcomer', show: () => openSevenDays('步步高升') },
+  firstDay: { as: 'newcomer', show: () => getInstance(UIManager).openView(Panel_SevenDay) },
   targets: () => openSevenDays('第3天', '人靠衣装'),
   shop: () => openSevenDays('福利礼包'),
   soldOut: { before: ({ role }) => role.did('bought:2041'), show: () => openSevenDays('福利礼包') },
-  box: () => openSevenDays('1500'),
+  async box() {
+    const screen = await openSevenDays();
+    await touch(screen.giftBox5.findChild('clickArea'));
+  },
   party: openParty,
   partyOver1000: {
     before: ({ role }) => Object.assign(role.activities, { saved: { 101: 1224 }, claimed: [801, 802, 803, 804, 805] }),

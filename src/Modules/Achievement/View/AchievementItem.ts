@@ -19,7 +19,7 @@ export class AchievementItem extends BaseItemRender<Cell> {
 
   constructor(cell: Cell) {
     super(cell);
-    cell.findChild('btn_get').on('click', this, this.onGetBtnClick);
+    cell.btn_get.on('click', this, this.onGetBtnClick);
   }
 
   SetData(data: AchievementData) {
@@ -28,16 +28,16 @@ export class AchievementItem extends BaseItemRender<Cell> {
     if (!cfg) return;
     const cell = this.nodeItem;
     const isDone = pData.state === achievementState.done;
-    cell.findChild('img_back').skin = isClaimable ? 'Achievement/plaqueLit.png' : 'Achievement/plaque.png';
-    cell.findChild('img_medal').skin = `Achievement/medal_${cfg.type}.png`;
-    cell.findChild('txt_name').text = cfg.name;
-    cell.findChild('img_done').visible = isDone;
-    cell.findChild('img_redPoint').visible = isClaimable;
-    cell.findChild('box_itemNode').show(cfg.awards);
-    cell.findChild('bar_progress').visible = !isDone;
-    cell.findChild('bar_progress').setValue(pData.count / cfg.need);
+    cell.img_back.skin = isClaimable ? 'Achievement/plaqueLit.png' : 'Achievement/plaque.png';
+    cell.img_medal.skin = `Achievement/medal_${cfg.type}.png`;
+    cell.txt_name.text = cfg.name;
+    cell.img_done.visible = isDone;
+    cell.img_redPoint.visible = isClaimable;
+    cell.box_itemNode.show(cfg.awards);
+    cell.bar_progress.visible = !isDone;
+    cell.bar_progress.setValue(pData.count / cfg.need);
 
-    const button = cell.findChild('btn_get');
+    const button = cell.btn_get;
     button.visible = !isDone;
     button.disabled = !isClaimable;
     button.label = isClaimable ? '领取奖励' : '未完成';
@@ -53,9 +53,9 @@ export class AchievementItem extends BaseItemRender<Cell> {
   }
 
   private describe(markup: string) {
-    const text = this.nodeItem.findChild('txt_desc');
+    const text = this.nodeItem.txt_desc;
     text.innerHTML = StringUtil.Str2ColorCode(markup);
-    text.align = text.textHeight >= twoLines ? 'left' : 'right';
-    text.y = (headHeight - text.textHeight) / 2;
+    text.align = text.contentHeight >= twoLines ? 'left' : 'right';
+    text.y = (headHeight - text.contentHeight) / 2;
   }
 }

@@ -4,7 +4,7 @@ import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/NavigateManager';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { ActivityManager } from '../ActivityManager';
-import { PartyBoard } from './PartyBoard';
+import { PartyBoard, type PartyLists } from './PartyBoard';
 
 const day = 86400;
 
@@ -14,6 +14,9 @@ const activity = () => getInstance(ActivityManager);
 export class PanelParty extends ui.Vip.Panel_PartyUI {
   static ins: PanelParty | null = null;
 
+  declare list: PartyLists['list'];
+  declare listItem: PartyLists['listItem'];
+  declare numList: PartyLists['numList'];
   private board: PartyBoard;
 
   /** One that is hidden catches up when it shows. */

@@ -4,7 +4,7 @@ import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/NavigateManager';
 import { ActivityManager } from '../ActivityManager';
 import { EnumActCfgPage, EnumWeekendActType, FinishType } from '../enums';
-import { PartyBoard } from './PartyBoard';
+import { PartyBoard, type PartyLists } from './PartyBoard';
 
 const activity = () => getInstance(ActivityManager);
 
@@ -12,6 +12,9 @@ const activity = () => getInstance(ActivityManager);
 export class PanelPartyWeekend extends ui.Vip.Panel_PartyWeekendUI {
   static ins: PanelPartyWeekend | null = null;
 
+  declare list: PartyLists['list'];
+  declare listItem: PartyLists['listItem'];
+  declare numList: PartyLists['numList'];
   private board: PartyBoard;
 
   static updateView() {

@@ -8,9 +8,9 @@ import { ActivityManager } from '../ActivityManager';
 import { ActivityModel } from '../ActivityModel';
 import { isClaimable, isClaimed, isFinished, progressOf } from '../items';
 
-type Cell<Name extends keyof Screen> = ui.Vip.Panel_PartyUI[Name]['$cells'][number];
+type Cell<Name extends keyof PartyLists> = ui.Vip.Panel_PartyUI[Name]['$cells'][number];
 
-interface Screen {
+export interface PartyLists {
   list: List<CommonActivityItem, Cell<'list'>>;
   listItem: List<CommonActivityItem, Cell<'listItem'>>;
   numList: List<string, Cell<'numList'>>;
@@ -32,13 +32,13 @@ const pointsOf = ({ pointsId }: Party) => itemOf(pointsId)?.cur ?? 0;
 /** A party's points, the goals that bring them and the awards that they bring. */
 export class PartyBoard {
   constructor(
-    private readonly screen: Screen,
+    private readonly screen: PartyLists,
     private readonly party: Party,
   ) {
     BaseItemRender.setListHandler(screen.list, PartyItem, party);
     BaseItemRender.setListHandler(screen.listItem, PartyItemList, party);
     BaseItemRender.setListHandler(screen.numList, (cell, digit) => {
-      cell.findChild('txt').text = digit;
+      cell.txt.text = digit;
     });
   }
 
@@ -61,11 +61,11 @@ class PartyItem extends BaseItemRender<Cell<'list'>> {
     const cell = this.nodeItem;
     const item = itemOf(row.id);
     this.link = row.link_id;
-    cell.findChild('icon').skin = `Party/goal_${row.link_id}.png`;
-    cell.findChild('t1').text = row.title;
-    cell.findChild('t2').text = item ? `${row.awards}嗨点` : '';
-    cell.findChild('t3').text = item ? `${progressOf(row, item)}/${row.need}` : '';
-    cell.findChild('tick').visible = isFinished(row, item);
+    cell.icon.skin = `Party/goal_${row.link_id}.png`;
+    cell.t1.text = row.title;
+    cell.t2.text = item ? `${row.awards}嗨点` : '';
+    cell.t3.text = item ? `${progressOf(row, item)}/${row.need}` : '';
+    cell.tick.visible = isFinished(row, item);
   }
 }
 
@@ -76,7 +76,7 @@ class PartyItemList extends BaseItemRender<Cell<'listItem'>> {
   constructor(cell: Cell<'listItem'>, [[party]]: [[Party]]) {
     super(cell);
     this.party = party;
-    cell.findChild('btn1').on('click', this, this.claim);
+    cell.btn1.on('click', this, this.claim);
   }
 
   SetData(row: CommonActivityItem) {
@@ -84,12 +84,12 @@ class PartyItemList extends BaseItemRender<Cell<'listItem'>> {
     const item = itemOf(row.id);
     const lacking = isClaimable(item) || isClaimed(item) ? 0 : row.need - pointsOf(this.party);
     this.id = row.id;
-    cell.findChild('back').skin = isClaimable(item) ? 'Party/slipLit.png' : 'Party/slip.png';
-    cell.findChild('t1').text = row.title;
-    cell.findChild('lacking').text = lacking > 0 ? `还差${lacking}嗨点` : '';
-    cell.findChild('btn1').visible = isClaimable(item);
-    cell.findChild('gotImg').visible = isClaimed(item);
-    const awards = cell.findChild('goodList');
+    cell.lit.visible = isClaimable(item);
+    cell.t1.text = row.title;
+    cell.lacking.text = lacking > 0 ? `还差${lacking}嗨点` : '';
+    cell.btn1.visible = isClaimable(item);
+    cell.gotImg.visible = isClaimed(item);
+    const awards = cell.goodList;
     awards.show(this.party.awardsOf(row));
     for (const award of awards.cells) award.showEffect(true);
   }

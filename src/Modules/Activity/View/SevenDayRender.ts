@@ -36,7 +36,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
 
   constructor(cell: Cell) {
     super(cell);
-    cell.findChild('btn1').on('click', this, this.onBtnGet);
+    cell.btn1.on('click', this, this.onBtnGet);
   }
 
   SetData(id: number) {
@@ -54,10 +54,10 @@ export class SevenDayRender extends BaseItemRender<Cell> {
   /** A mark takes the place of the button. */
   private showState(mark: string | null, isWaiting: boolean) {
     const cell = this.nodeItem;
-    cell.findChild('btn1').visible = !mark;
-    Object.assign(cell.findChild('t4Img'), { visible: !!mark, skin: mark });
-    cell.findChild('redImg').visible = isWaiting;
-    cell.findChild('back').skin = isWaiting ? 'SevenDayGoal/slipLit.png' : 'SevenDayGoal/slip.png';
+    cell.btn1.visible = !mark;
+    Object.assign(cell.t4Img, { visible: !!mark, skin: mark });
+    cell.redImg.visible = isWaiting;
+    cell.lit.visible = isWaiting;
   }
 
   private showTarget() {
@@ -65,18 +65,15 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     if (!row) return;
     const cell = this.nodeItem;
     const target = targetOf(this.id);
-    const [title, progress] = [cell.findChild('t1'), cell.findChild('t2')];
-    cell.findChild('boxPrice').visible = cell.findChild('nowPrice').visible = false;
+    const { t1: title, t2: progress } = cell;
+    cell.boxPrice.visible = cell.nowPrice.visible = false;
     title.text = row.des;
     progress.visible = true;
     progress.text = target ? `(${target.count}/${row.need})` : '';
     progress.x = title.x + title.textWidth + 10;
-    Object.assign(
-      cell.findChild('btn1'),
-      isClaimable(target) ? { ...gain, label: '领 取' } : { ...go, label: '前 往' },
-    );
+    Object.assign(cell.btn1, isClaimable(target) ? { ...gain, label: '领 取' } : { ...go, label: '前 往' });
     this.showState(isClaimed(target) ? 'Vip/tzzx_005.png' : null, isClaimable(target));
-    cell.findChild('box1').show(Global.isMan ? row.awards_boy : row.awards_girl);
+    cell.box1.show(Global.isMan ? row.awards_boy : row.awards_girl);
   }
 
   private showOffer() {
@@ -86,16 +83,15 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     const cell = this.nodeItem;
     const entry = shopEntry(this.id);
     const isSoldOut = !!entry && entry.total_cnt <= 0;
-    const [before, now] = [cell.findChild('boxPrice'), cell.findChild('nowPrice')];
-    cell.findChild('t1').text = goods.name;
-    cell.findChild('t2').visible = false;
-    before.visible = true;
-    now.visible = !isSoldOut;
-    before.findChild('opriceTxt').text = row.original_cost;
-    before.findChild('priceIcon').skin = now.skin = CommonEnum.MoneyImgByType(row.price_type);
-    Object.assign(cell.findChild('btn1'), { ...gain, label: `  ${row.price}` });
+    cell.t1.text = goods.name;
+    cell.t2.visible = false;
+    cell.boxPrice.visible = true;
+    cell.nowPrice.visible = !isSoldOut;
+    cell.opriceTxt.text = row.original_cost;
+    cell.priceIcon.skin = cell.nowPrice.skin = CommonEnum.MoneyImgByType(row.price_type);
+    Object.assign(cell.btn1, { ...gain, label: `  ${row.price}` });
     this.showState(isSoldOut ? 'Common/qrmb_02.png' : null, isFreeToTake(this.id));
-    cell.findChild('box1').show([[row.type, goods.id, row.amount]]);
+    cell.box1.show([[row.type, goods.id, row.amount]]);
   }
 
   private buy() {

@@ -1,0 +1,165 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { day, midnight } from '../../server/time';
+import { getInstance } from '../../src/Common';
+import type { Sprite } from '../../src/engine';
+import { PanelAchievementView } from '../../src/Modules/Achievement/View/PanelAchievementView';
+import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
+import { PanelParty } from '../../src/Modules/Activity/View/PanelParty';
+import { icons } from '../../src/Modules/Common/icons';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { NetManager } from '../../src/Modules/Net/NetManager';
+import { series } from '../../tables/goals/achievements';
+import { targets } from '../../tables/goals/sevenDays';
+import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
+import { gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
+
+afterEach(() => vi.restoreAllMocks());
+
+const awardsHint = '点击任意位置继续';
+
+async function claim(target: Sprite | string, within?: Sprite) {
+  await touch(target, within);
+  await see(awardsHint);
+  await pass(1);
+  await touchOutside();
+  await gone(awardsHint);
+}
+
+/** The last minutes go by in short frames, in which the game sets its clock right again. */
+async function passMidnight({ role }: Visit) {
+  await pass(midnight(role.now, 1) - role.now - 120);
+  await pass(125);
+}
+
+test('achievements: the screen leads from claim to claim, and the red point goes with the last', async () => {
+  const { role } = await enterAsSample(role => {
+    role.achieved = { ...Object.fromEntries(series.map(({ type }) => [type, 9])), 15: 0, 45: 1 };
+  });
+  expect(await hasRedPoint(icons.Icon_Achievement)).toBe(false);
+  role.did('dollCaught', 50);
+  await pass(1);
+  expect(await hasRedPoint(icons.Icon_Achievement)).toBe(true);
+
+  await touchIcon(icons.Icon_Achievement);
+  const screen = await see(PanelAchievementView);
+  await see('娃娃收藏家');
+  role.did('giftSent', 12);
+  await see('礼轻情意重');
+  expect(screen.topNav.redPointState).toEqual([true, false, false, true]);
+
+  const diamonds = role.attr.diamond;
+  await claim('领取奖励', screen);
+  await claim('领取奖励', screen);
+  await see('这一类成就已全部达成！');
+  expect(role.attr.diamond).toBe(diamonds + 20 + 40);
+  screen.topNav.selectedIndex = 0;
+  await see('累计送出100份礼物 (12/100)');
+  await touch(screen.btn_close);
+  expect(await hasRedPoint(icons.Icon_Achievement)).toBe(false);
+});
+
+test('seven days: a target fills the bar, a box opens, the present is taken, and midnight opens a day', async () => {
+  const visit = await enterAsSample(role => {
+    role.sevenDays.targets = targets.filter(({ id }) => id < 500 && id !== 401).map(({ id }) => id);
+    role.sevenDays.boxes = [1, 2];
+    role.did('sevenScore', 880 - role.total('sevenScore'));
+    for (const present of [2011, 2021, 2031]) role.did(`bought:${present}`);
+  });
+  expect(await hasRedPoint(icons.Icon_SevenDayGoal)).toBe(true);
+  await touchIcon(icons.Icon_SevenDayGoal);
+  const screen = await see(Panel_SevenDay);
+  const dots = () => screen.btnDayList.flatMap((button, i) => (button.findChild('btnRedPoint').visible ? i + 1 : []));
+  const box = screen.giftBox3.findChild('clickArea');
+  expect(dots()).toEqual([4]);
+  await touch('第5天');
+  await see('未达到开放天数');
+  await touch(box);
+  await see('900积分奖励');
+  await touchOutside();
+
+  await claim('领 取', screen);
+  expect([screen.targetList.array, screen.labScore.text, screen.Progress.width]).toEqual([[401, 402, 403], '900', 378]);
+  await claim(box);
+  expect(box.parent.findChild('giftImg').skin).toBe('Guild/lw_k_3.png');
+  await touch('福利礼包');
+  await claim('  0', screen);
+  expect(dots()).toEqual([]);
+  await touch(screen.btnReturn);
+  await pass(1);
+  expect(await hasRedPoint(icons.Icon_SevenDayGoal)).toBe(false);
+
+  await touchIcon(icons.Icon_SevenDayGoal);
+  await passMidnight(visit);
+  expect([dots(), screen.btnDayList.map(({ gray }) => gray).indexOf(true)]).toEqual([[5], 5]);
+  await touch('第5天');
+  await claim('领 取', screen);
+  await touch('前 往', screen.targetList.$cells[1]);
+  await see(PanelShop);
+  expect(screen.IsActive()).toBe(false);
+});
+
+test('a new day lights the icon of the seven days, and their last second takes it away', async () => {
+  const visit = await enterAsSample(role => {
+    role.base.create_time = role.now - 5 * day;
+    role.sevenDays.targets = targets.filter(({ day }) => day < 7).map(({ id }) => id);
+    role.sevenDays.boxes = [1, 2];
+    for (let day = 1; day < 7; day++) role.did(`bought:${2001 + 10 * day}`);
+  });
+  expect(await hasRedPoint(icons.Icon_SevenDayGoal)).toBe(false);
+  await passMidnight(visit);
+  expect(await hasRedPoint(icons.Icon_SevenDayGoal)).toBe(true);
+
+  await touchIcon(icons.Icon_SevenDayGoal);
+  const screen = await see(Panel_SevenDay);
+  expect(getInstance(ActivityManager).sevenGoalEndTime).toBe(midnight(visit.role.now, 1) - 1);
+  await passMidnight(visit);
+  expect(screen.labDay.text).toBe('已结束');
+  await touch('领 取', screen);
+  await see('活动已经结束了');
+  expect(MainUiManager.isOpen(null, icons.Icon_SevenDayGoal)).toBe(false);
+});
+
+test('the party: points come by deeds, a double tap claims once, and the new day keeps the points', async () => {
+  const visit = await enterAsSample();
+  const { role, door } = visit;
+  expect(await hasRedPoint(icons.Icon_Party)).toBe(true);
+  await touchIcon(icons.Icon_Party);
+  const screen = await see(PanelParty);
+  const points = () => texts(screen.numList).join('');
+  const order = () => screen.listItem.array?.map(({ id }) => id % 100);
+  expect([points(), order()]).toEqual(['160', [2, 3, 4, 5, 6, 1]]);
+
+  const { calls } = vi.spyOn(getInstance(NetManager), 'SendTos').mock;
+  door.delay = 300;
+  await touch('领 取', screen);
+  await claim('领 取', screen);
+  expect(calls.filter(([tos]) => tos.constructor.name === 'm_party_get_tos')).toHaveLength(1);
+  expect(order()).toEqual([3, 4, 5, 6, 1, 2]);
+  door.delay = 0;
+
+  role.did('stageFight', 5);
+  await see('还差10嗨点');
+  expect([points(), screen.list.array?.at(-1)?.title]).toEqual(['190', '挑战关卡']);
+  await touch(screen.closeBtn);
+  await pass(1);
+  expect(await hasRedPoint(icons.Icon_Party)).toBe(false);
+
+  await touchIcon(icons.Icon_Party);
+  await passMidnight(visit);
+  await see('0/5', screen.list);
+  expect([points(), order()?.[0]]).toEqual(['200', 3]);
+
+  role.server.setDate((role.now + 20 * day) * 1000);
+  await gone(PanelParty);
+});
+
+test('the next role has nothing of the last one', async () => {
+  await enterAsSample();
+  await enterAsNewcomer();
+  const activity = getInstance(ActivityManager);
+  expect([activity.newSevenScore, activity.newSevenGotAward, activity.ShowRedPoint()]).toEqual([0, [], false]);
+  expect(Math.ceil(activity.SevenGoalLeftTime() / day)).toBe(7);
+  expect(activity.getPartyItem(ActivityManager.hiId)?.cur).toBe(10);
+});

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { AddEventDispatch, getInstance } from '../../src/Common';
+import { Box, Label, Picture } from '../../src/engine';
+import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { EventPartyViewChange } from '../../src/Modules/Activity/events';
+import { SevenDayScoreRender } from '../../src/Modules/Activity/View/SevenDayScoreRender';
+import { p_party, p_party_item } from '../../src/Modules/Net/Proto';
+import { enterAsSample } from '../entry';
+import { until } from '../game';
+
+const activity = () => getInstance(ActivityManager);
+const item = (id: number, state: number) => Object.assign(new p_party_item(), { id, state });
+const party = (id: number, ...items: p_party_item[]) => Object.assign(new p_party(), { id, items });
+
+test('list, pushes and a new list leave the index, the order and the red points agreeing', async () => {
+  await enterAsSample();
+  const heard: unknown[] = [];
+  AddEventDispatch(EventPartyViewChange, null, () => heard.push('recharge'));
+  AddEventDispatch(ActivityManager.EventPartyInfoChange, null, id => heard.push(id));
+  const red = () => [activity().ShowRedPoint(), activity().WeekAvtRedPoint(), activity().ChecWeekendRedIco()];
+
+  activity().SetActivities([party(101, item(800, 2), item(801, 3), item(802, 0), item(805, 2))]);
+  expect(
+    activity()
+      .getPList1()
+      .map(({ id }) => id),
+  ).toEqual([805, 802, 803, 804, 806, 801]);
+  expect([...red(), activity().CanWeekMidActivity()]).toEqual([true, false, false, false]);
+
+  activity().OnActivityItemUpdate(101, item(805, 3));
+  activity().OnActivityItemUpdate(101, item(803, 2));
+  activity().OnActivityUpdate(party(202, item(20201, 2)));
+  expect([...red(), activity().CanWeekMidActivity()]).toEqual([false, true, false, true]);
+
+  activity().SetActivities([party(403, item(40301, 2))]);
+  expect([...red(), activity().getPartyItem(20201)]).toEqual([false, false, true, null]);
+  expect(heard).toEqual(['recharge', undefined, 101, 101, 'recharge', 202, 'recharge', undefined]);
+});
+
+test('a level on a bound belongs to the band below', async () => {
+  await enterAsSample();
+  const bands = [0, 30, 31, 301].map(level => activity().GetActRechargeAwards(40801, level)?.roleLv);
+  expect(bands).toEqual([undefined, [0, 30], [30, 60], undefined]);
+});
+
+test('an award of the score activity is claimed by a tap on its row', async () => {
+  const { role } = await enterAsSample();
+  const cell = new Box();
+  cell.addChild(Object.assign(new Label(), { name: 'txt_score' }));
+  for (const name of ['imgGet', 'ImgCanGet', 'imgRedPoint', 'itemBox'])
+    cell.addChild(Object.assign(new Picture(), { name }));
+  const row = new SevenDayScoreRender(cell);
+  row.SetData(item(50102, 2), 1);
+  expect([cell.findChild('txt_score').text, cell.findChild('imgRedPoint').visible]).toEqual(['600积分', true]);
+  row.onBtnGet();
+  await until(() => role.activities.claimed.includes(50102));
+  cell.destroy();
+});
