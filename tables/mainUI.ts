@@ -162,7 +162,7 @@ export const MainUI: Rows<'MainUI'> = [
 ];
 
 /** Every feature that opens with a level, in that order, each with a welcome present. */
-const opening = MainUI.filter(({ Pos, condition }) => Pos !== nowhere && condition[0] === 1 && condition[1] < 60).sort(
+const opening = MainUI.filter(({ Pos, OpenLev }) => Pos !== nowhere && OpenLev > 1 && OpenLev < 60).sort(
   (a, b) => a.OpenLev - b.OpenLev,
 );
 

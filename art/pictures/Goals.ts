@@ -27,7 +27,7 @@ export default pictures(
     'SevenDayGoal/qrmb_04.png': () => week.dayLeaf(false),
     'SevenDayGoal/airshipRose.png': () => week.airship('#ff6fae'),
     'SevenDayGoal/airshipGold.png': () => week.airship('#ffb82e'),
-    'Vip/tzzx_005.png': () => stamp('已领取', '#f0569b'),
+    'Vip/tzzx_005.png': () => stamp('已领取', '#1fa876'),
     'Common/qrmb_02.png': () => stamp('已售罄', '#8f889f'),
     'SevenDayGoal/scoreStar.png': week.scoreStar,
 

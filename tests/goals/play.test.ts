@@ -30,7 +30,7 @@ async function claim(target: Sprite | string, within?: Sprite) {
 /** The last minutes go by in short frames, in which the game sets its clock right again. */
 async function passMidnight({ role }: Visit) {
   await pass(midnight(role.now, 1) - role.now - 120);
-  await pass(125);
+  await pass(190);
 }
 
 test('achievements: the screen leads from claim to claim, and the red point goes with the last', async () => {

@@ -115,8 +115,6 @@ const record =
 
 export const discJockey = () => holdingUp(dj, inHand(110, record), 166);
 
-const palm = (x: number, y: number, size: number) => icon('palm-tree', x, y, size);
-
 export const pool = () =>
   drawing(
     640,
@@ -131,7 +129,6 @@ export const pool = () =>
         times(14, i => stroke(`M${(i * 97) % 620} ${218 + ((i * 23) % 64)} q10 -6 20 0 t20 0`, '#ffffff99', 2.5)).join(
           '',
         ) +
-        palm(-46, 96, 124) +
         oval(372, 256, 34, 12, 'none', outlined('#ffffff', 14)) +
         oval(372, 256, 34, 12, 'none', 'stroke="#ff5f8a" stroke-width="14" stroke-dasharray="19 19"') +
         confetti('pool', 30, 640, 190) +

@@ -8,6 +8,8 @@ const requests: Call[] = [
   ['Boss.BossManager', 'initBossCnt'],
   ['PayModel', 'm_pay_daily_info_tos'],
   ['WebCast.WebCastModel', 'm_live_skill_info_tos'],
+  // The server's news of the day may have come before this clock had reached midnight.
+  ['UIUpperPanelManager', 'UpdateSystemBtnShow'],
 ];
 
 export function dailyRefresh() {
