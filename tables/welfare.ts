@@ -114,7 +114,13 @@ export const gift_notice: Rows<'gift_notice'> = [
 ];
 
 export const pay_activity: Rows<'pay_activity'> = range(1, 12).map(pos => {
-  const rewards: Award[] = [[1, 30 * pos], items(pos % 3 ? 1010001 : 1010015, Math.ceil(pos / 3))];
+  const treats = [items(1001006, pos), items(1051001, pos), items(1071001, pos), items(1010013, pos)];
+  const rewards: Award[] = [
+    [1, 30 * pos],
+    items(pos % 3 ? 1010001 : 1010015, Math.ceil(pos / 3)),
+    [2, 20000 * pos],
+    ...treats.slice(0, Math.ceil(pos / 3)),
+  ];
   return { week: 0, pos, diamond: 100 * pos * pos, reward_boy: rewards, reward_girl: rewards };
 });
 
@@ -124,13 +130,13 @@ export const Charge: Rows<'Charge'> = [
     lev: 0,
     pos,
     diamond: diamondsForADay,
-    reward: [[1, 100 * pos], items(1010013, 5 * pos)] as Award[],
+    reward: [[1, 100 * pos], items(1010013, 5 * pos), items(1001006, 2 * pos), [2, 50000 * pos]] as Award[],
   })),
   ...[60, 300, 980, 1980].map((diamond, index) => ({
     lev: 1,
     pos: index + 1,
     diamond,
-    reward: [[1, diamond / 2], items(1010001, 2 * (index + 1))] as Award[],
+    reward: [[1, diamond / 2], items(1010001, 2 * (index + 1)), [2, 100 * diamond]] as Award[],
   })),
 ];
 

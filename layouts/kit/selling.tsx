@@ -7,6 +7,9 @@ import { Piece } from './pieces';
 import { RedDot } from './signs';
 import { Caption, Text } from './texts';
 
+/** Shows only what lies within it: a figure behind a table, or in a frame. */
+export const Cropped = (box: BoxProps) => <Panel vScrollBarSkin="" mouseEnabled={false} {...box} />;
+
 interface BannerProps extends BoxProps {
   /** As large as the banner: see `festival` in `art/selling.ts`. */
   picture?: string;
@@ -39,9 +42,9 @@ export const Banner = ({
     <Box width={width} height={height} {...box}>
       <Image skin={picture} var={pictureVar} width={width} height={height} />
       {figure && (
-        <Panel width={width} height={height} mouseEnabled={false}>
+        <Cropped width={width} height={height}>
           <Skeleton url={figure} x={width - 150} y={644} />
-        </Panel>
+        </Cropped>
       )}
       <Image skin={headline} var={headlineVar} x={middle} y={height * 0.3} anchorX={0.5} anchorY={0.5} />
       {(text || textVar) && (

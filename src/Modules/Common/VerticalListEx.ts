@@ -20,7 +20,7 @@ export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> 
   private _listContent = this.addChild(new Box());
   /** The top of each row. */
   private _yList: number[] = [];
-  private rows = new CellRange<R>(
+  private rows = new CellRange<Row<Entry>>(
     () => this.createItem(),
     (row, isShow) => row.setVisible(isShow),
   );
@@ -102,7 +102,7 @@ export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> 
     });
   }
 
-  private render(row: R, index: number) {
+  private render(row: Row<Entry>, index: number) {
     call(this._renderHandler, row, this._array![index]);
   }
 }

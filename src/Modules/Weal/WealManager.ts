@@ -7,13 +7,14 @@ import { MathUtil } from '../Common/MathUtil';
 import { TimeUtil } from '../Common/TimeUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
-import type { Charge, gift_level, gift_seven, pay_activity, signin_total } from '../Config/Tables';
+import type { Charge, daily_energy, gift_level, gift_seven, pay_activity, signin_total } from '../Config/Tables';
 import type { m_gift_info_level_toc, m_gift_info_toc, p_kvi, p_pay_activity } from '../Net/Proto';
 import { m_chat_notice_toc, p_msg } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { TipsNotice } from '../TipAlert/TipsNotice';
-import { giftDays, MealState, manyDaysLev } from './enums';
+import { giftDays, MealState, MealStatus, manyDaysLev } from './enums';
 import { mealTime } from './meals';
+import type { PanelWeal } from './View/PanelWeal';
 
 /** Rows of `LangTxt`, one for each meal. */
 const mealCalls = [12007, 12008, 12009];
@@ -32,6 +33,8 @@ export class WealManager extends BaseManager {
   EnergyStatesDic: Dictionary<p_kvi> | null = null;
   readonly onLineCfgList = rowsOf('daily_energy');
   private onLineEnergyOpenLev = 0;
+  /** The welfare centre enters itself here for as long as it exists. */
+  view: PanelWeal | null = null;
 
   setInfo(info: m_gift_info_toc) {
     this.info = info;
@@ -200,24 +203,31 @@ export class WealManager extends BaseManager {
     return this.onLineEnergyOpenLev;
   }
 
-  get minuteOfDay() {
-    return Math.floor(TimeUtil.getSeconds() / 60);
+  /** Null until the server has told of it. */
+  mealStatus(meal: daily_energy): MealStatus | null {
+    const state = this.EnergyStatesDic?.get(meal.id)?.value;
+    if (state == null) return null;
+    if (state === MealState.Served) return MealStatus.Served;
+    if (state === MealState.Eaten) return MealStatus.Eaten;
+    const now = Math.floor(TimeUtil.getSeconds() / 60);
+    const { first, last } = mealTime(meal);
+    if (now < first) return MealStatus.NotYet;
+    return now <= last ? MealStatus.Served : MealStatus.Missed;
   }
 
   /** A meal that was missed counts too: it can still be bought. */
   GetEnetgyGlag() {
     if (Global.level < this.GetEnergyOpenLev()) return 0;
-    const waits = this.onLineCfgList.some(meal => {
-      const state = this.EnergyStatesDic?.get(meal.id)?.value;
-      if (state == null || state === MealState.Eaten) return false;
-      return state === MealState.Served || this.minuteOfDay >= mealTime(meal).first;
-    });
-    return waits ? 1 : 0;
+    const table = this.onLineCfgList.map(meal => this.mealStatus(meal));
+    return table.includes(MealStatus.Served) || table.includes(MealStatus.Missed) ? 1 : 0;
   }
 
-  SetEnergyStates(states: p_kvi[]) {
+  /** `eaten`: the meal whose claim this answers. */
+  SetEnergyStates(states: p_kvi[], eaten = -1) {
     this.EnergyStatesDic ??= new Dictionary();
     for (const state of states) this.EnergyStatesDic.set(state.key, state);
+    this.openCentre?.UpdtOnLineEnergy(eaten);
+    this.openCentre?.showRed();
   }
 
   /** Each day, a notice calls to each meal. */
@@ -228,7 +238,15 @@ export class WealManager extends BaseManager {
     }
   }
 
-  updateView() {}
+  // The screen
+
+  updateView() {
+    this.openCentre?.RefreshPackList();
+  }
+
+  private get openCentre() {
+    return this.view?.IsActive() ? this.view : null;
+  }
 
   override CleanData() {
     this.info = this.level = this.rechargeData = this.EnergyStatesDic = null;

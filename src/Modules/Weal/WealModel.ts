@@ -1,4 +1,5 @@
 import { getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { MathUtil } from '../Common/MathUtil';
@@ -14,6 +15,8 @@ import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { VipManager } from '../Vip/VipManager';
 import { itemsOf } from './gifts';
+import { PanelFirstRechargeView } from './View/PanelFirstRechargeView';
+import { PanelWeal } from './View/PanelWeal';
 import { WealManager } from './WealManager';
 
 /** The row of `Common` with the words for a meal that was eaten. */
@@ -136,6 +139,7 @@ export class WealModel extends BaseModel {
     const { info } = weal();
     if (!succ || !info) return;
     for (const row of newlyClaimed(rowsOf('gift_seven'), info.seven_day, state)) AwardsTip.ShowAward(itemsOf(row));
+    PanelWeal.next7 = true;
     info.seven_day = state;
     weal().updateView();
   }
@@ -173,6 +177,7 @@ export class WealModel extends BaseModel {
     if (!succ) return;
     const { rechargeData } = weal();
     if (rechargeData) rechargeData.first_pay_reward_flag = 1;
+    getInstance(UIManager).closeView2(PanelFirstRechargeView);
     getInstance(PlayerManager).ShowAwardsTip(awards);
     getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
   }
@@ -188,9 +193,9 @@ export class WealModel extends BaseModel {
     weal().SetEnergyStates(states);
   }
 
-  private dailyEnergyGetToc({ succ, states }: proto.m_common_daily_energy_get_toc) {
+  private dailyEnergyGetToc({ succ, key, states }: proto.m_common_daily_energy_get_toc) {
     if (!succ) return;
     Tips.ShowTip(commonValue(mealTip) ?? '');
-    weal().SetEnergyStates(states);
+    weal().SetEnergyStates(states, key);
   }
 }

@@ -16,6 +16,14 @@ export enum MealState {
   Eaten = 2,
 }
 
+/** What the player finds at a meal's place, by that state and the clock. */
+export enum MealStatus {
+  NotYet = 0,
+  Served = 1,
+  Eaten = 2,
+  Missed = 3,
+}
+
 /** The `lev` of the rows of `Charge` that count days; a day counts from this many diamonds. */
 export const manyDaysLev = 0;
 export const diamondsForADay = 300;

@@ -4,7 +4,20 @@ import { TabExComponet } from './TabExComponet';
 
 /** Tabs that scroll sideways, with red points. */
 export class TabEx extends ui.Common.TabExUI {
-  tabComponet = new TabExComponet(this, 130, 160, 3);
+  tabComponet: TabExComponet;
+
+  /** `count`: how many tabs are in view. */
+  constructor(count = 3, tabWidth = 160) {
+    super();
+    const strip = this.findChild('pl_content');
+    const wider = count * tabWidth - strip.width;
+    for (const node of [this, strip]) node.width += wider;
+    for (const name of ['img_arrow', 'img_arrowRedPoint']) this.findChild(name).x += wider;
+    this.tabComponet = new TabExComponet(this, tabWidth - 30, tabWidth, count);
+    // Four characters fit, with room for the red point.
+    const { tab_nav } = this.tabComponet;
+    tab_nav.labelSize = Math.min(tab_nav.labelSize, Math.floor(tabWidth / 5.2));
+  }
 
   get selectHandler() {
     return this.tabComponet.selectHandler;

@@ -1,0 +1,119 @@
+/** The hall of the welfare centre, its hostess and its banners. */
+import {
+  circle,
+  down,
+  drawing,
+  group,
+  icon,
+  oval,
+  path,
+  place,
+  radial,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../../drawing';
+import type { Look } from '../../figures/look';
+import { sparkle } from '../../ornaments';
+import { colour, gloss, veil } from '../../palette';
+import { confetti, festival, sunburst } from '../../selling';
+import { holdingUp } from '../../skeletons/holding';
+import { brass, chest, present, shoppingBag, stand } from '../../wares';
+
+export const hall = () =>
+  drawing(
+    720,
+    1280,
+    rect(0, 0, 720, 1280, down('#4a2a9c', '#7a4fdc 40', '#43248f')) +
+      times(12, i => rect(i * 60 + 15, 0, 30, 1280, '#ffffff0d')).join('') +
+      confetti('hall', 50, 720, 1280),
+  );
+
+const dress: Look = {
+  hair: 'wavy',
+  hairColor: '#f2a65a',
+  eye: '#3fa08a',
+  outfit: 'party',
+  main: '#ff6f91',
+  accent: '#ffe08a',
+  mood: 'wink',
+  extra: 'ribbon',
+};
+
+export const hostess = () =>
+  holdingUp(dress, drawing(110, 110, group('rotate(180 55 55)', place(present('#7c4dff', '#ffe184'), 0, 0, 110))), 168);
+
+/** Gems on a heap, `rows` high. */
+export const gemHeap = (middle: number, ground: number, rows: number, size: number, gem = 'gem-stone') =>
+  times(rows, fromTop =>
+    times(fromTop + 1, i => {
+      const x = middle + (i - fromTop / 2) * size * 0.74 - size / 2;
+      return icon(gem, x, ground - size * (0.9 + (rows - 1 - fromTop) * 0.5), size);
+    }).join(''),
+  ).join('');
+
+/** A stair with a larger present on each step. */
+const stair = times(4, i => {
+  const [x, top] = [i * 104, 214 - i * 10];
+  const tone = ['#5fd08a', '#4fb2ff', '#b06bff', '#ff9f3d'][i];
+  return (
+    rect(x, top, 720 - x, 60, down('#ffffff', '#bfe0ff'), 6, 'stroke="#8fc4f5" stroke-width="2"') +
+    (i < 3 ? stand(present(tone, '#fff3b0'), x + 52, top + 2, 44 + i * 2) : '')
+  );
+}).join('');
+
+export const levelBanner = () => festival(['#2f6fe0', '#8fe0ff'], stair + icon('rocket', 644, 40, 70), 720, 230);
+
+export const payBanner = () =>
+  festival(
+    ['#c22a6c', '#ffb36b'],
+    gemHeap(680, 276, 4, 46) + stand(chest('#b06bff', 'gem-stone'), 424, 278, 96),
+    720,
+    280,
+  );
+
+export const chargeBanner = () =>
+  festival(
+    ['#e0409a', '#ffc9e0'],
+    gemHeap(690, 256, 3, 46, 'pink-gem') +
+      [0, 1, 2]
+        .map(i => stand(chest(['#4fb2ff', '#b06bff', '#ff9f3d'][i], 'gem-stone'), 140 + i * 96, 254, 62 + i * 10))
+        .join(''),
+    720,
+    260,
+  );
+
+export const codeBanner = () =>
+  festival(
+    ['#12946a', '#a8f0d8'],
+    stand(shoppingBag('#ff5fa2'), 44, 228, 80) + stand(present('#ffb82e', '#7c4dff'), 688, 228, 76),
+    720,
+    230,
+  );
+
+const ticket =
+  'M50 330 H630 Q660 330 660 360 V440 A26 26 0 0 0 660 492 V770 Q660 800 630 800 H50 Q20 800 20 770 V492 A26 26 0 0 0 20 440 V360 Q20 330 50 330Z';
+
+/** Presents, piled up behind a golden ticket. */
+export const voucher = () =>
+  drawing(
+    680,
+    820,
+    circle(340, 230, 230, radial('#fff3c9b3', '#fff3c900')) +
+      sunburst(340, 230, 220, '#ffffff1f') +
+      stand(shoppingBag('#3fc1ff'), 96, 344, 130) +
+      stand(present('#2fcf9a', '#ffffff'), 590, 344, 120) +
+      stand(present('#ff5fa2', '#ffe184'), 340, 350, 290) +
+      stand(present('#ffb82e', '#ff4f97'), 196, 346, 140) +
+      stand(chest('#b06bff', 'glowing-star'), 486, 352, 146) +
+      times(6, i => sparkle([130, 200, 500, 570, 440, 70][i], [150, 70, 110, 180, 40, 90][i], 10 + (i % 3) * 6)).join(
+        '',
+      ) +
+      oval(340, 804, 310, 12, veil(colour.night, 0.3)) +
+      path(ticket, down('#fffdf2', '#ffeebd'), `stroke="${gloss.gold[1]}" stroke-width="6"`) +
+      stroke('M62 466 H618', gloss.gold[1], 4, 'stroke-dasharray="2 14"') +
+      rect(170, 364, 340, 70, down(gloss.grape[0], gloss.grape[1]), 35, `stroke="${brass}" stroke-width="4"`) +
+      text(340, 413, '星光兑换券', 40, '#ffffff', { rim: gloss.grape[2] }) +
+      times(2, i => icon('glowing-star', 84 + i * 456, 370, 56)).join(''),
+  );

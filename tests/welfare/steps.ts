@@ -1,0 +1,21 @@
+import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import type { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
+import { gone, pass, see, texts, touchOutside } from '../game';
+
+/** The tabs that wear a red point. */
+export const dots = ({ tabNax }: PanelWeal) => tabNax.labels.filter((_, i) => tabNax.tabComponet.redPointState[i]);
+
+/** Reads what was received, and puts it away with whatever follows it. */
+export async function takeAwards() {
+  const awards = await see(AwardsView);
+  await pass(1.5);
+  const read = texts(awards);
+  await touchOutside();
+  await gone(AwardsView);
+  await pass(1);
+  getInstance(UIManager).closeAllPopViews();
+  await pass(0.5);
+  return read;
+}
