@@ -42,6 +42,7 @@ export default pictures(
     'res/Image/Weal/repast_002.png': diner.steam,
     'res/Image/Weal/repast_003.png': diner.cloche,
     'res/Image/Weal/repast_card_004.png': diner.leftovers,
+    'WealNew/energyGain.png': diner.energyGain,
     'WealNew/mealWords.png': lettering('开饭啦', 'gold', 76),
 
     'res/Image/Weal/firstRecharge.png': showcase.giftCard,

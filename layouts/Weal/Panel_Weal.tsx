@@ -1,5 +1,6 @@
 import { colour, gloss } from '../../art/palette';
 import {
+  Badge,
   Banner,
   Box,
   Button,
@@ -58,6 +59,7 @@ const calendarDay = (
     </Image>
     <Image var="img2" skin="WealNew/signed.png" x={11} y={30} visible={false} />
     <Box var="glow" x={-4} y={-4} scaleX={102 / 120} scaleY={1} />
+    <Badge var="call" text="签到" x={13} y={82} width={68} height={32} visible={false} />
   </Box>
 );
 
@@ -194,7 +196,7 @@ const meals = (
   <Box var="item5" {...page}>
     <Image name="bg" {...page} />
     <Cropped width={720} height={330}>
-      <Skeleton url="res/DragonBones/Weal/cook.sk" x={560} y={660} />
+      <Skeleton url="res/DragonBones/Weal/cook.sk" x={560} y={690} />
     </Cropped>
     <Image skin="WealNew/mealWords.png" x={230} y={124} {...middle} />
     <Piece kind="pill_night" x={56} y={192} width={348} height={46} />
@@ -208,7 +210,8 @@ const meals = (
         <Image name="imgStatus" visible={false} />
         <Piece kind="tag" x={4} y={38} width={name.length * 24 + 28} height={40} />
         <LightText text={name} x={4} y={38} width={name.length * 24 + 28} height={40} {...centred} bold />
-        <GainButton name="btnGet" x={75} y={232} width={190} height={68} visible={false}>
+        <Image name="gain" skin="WealNew/energyGain.png" x={170} {...middle} visible={false} />
+        <GainButton name="btnGet" clickSoundType={4} x={75} y={232} width={190} height={68} visible={false}>
           <Box name="payGetInfo" x={40} y={72} width={110} height={40}>
             <Piece kind="money" width={110} height={40} />
             <Image skin="Common/token_diamond_b.png" x={16} y={4} width={32} height={32} />

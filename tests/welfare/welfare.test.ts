@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
-import { getInstance } from '../../src/Common';
+import { getInstance, tell } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
 import { NetManager } from '../../src/Modules/Net/NetManager';
@@ -133,11 +134,16 @@ test('a meal that ends while the table shows is not paid unasked, and then once'
   expect(role.attr.diamond).toBe(diamond - 10);
 });
 
-test('a notice calls to tea', async () => {
-  const { server } = await enterAsSample();
+test('a notice calls to tea, and the icon gets its red point', async () => {
+  const { server } = await enterAsSample(role => {
+    Object.assign(role.welfare, { signed: [1], loginGifts: [1, 2, 3, 4], levelGifts: [1, 2, 3, 4] });
+    role.did('mealEaten:1');
+  });
   const notices = vi.spyOn(TipsNotice, 'showMsg');
   await leapTo(server, 1, 16, 59);
+  expect(await hasRedPoint(icons.Icon_Weal)).toBe(false);
   await pass(130);
+  expect(await hasRedPoint(icons.Icon_Weal)).toBe(true);
   expect(notices.mock.calls.filter(([{ data }]) => data?.msg.includes('下午茶'))).toHaveLength(1);
 });
 
@@ -158,6 +164,7 @@ test.each<[string, number[], page: number | undefined, diamonds: string, button:
 ])('the tiers of a day open on %s', async (_, acc1day_reward_flags, page, diamonds, button) => {
   await enterAsSample();
   Object.assign(weal().rechargeData ?? {}, { last_day_diamond: 500, acc1day_reward_flags });
+  tell(CommonEnum.EventKey_RechargeAwardUpdate);
   expect(await hasRedPoint(icons.Icon_Charge)).toBe(acc1day_reward_flags.length < 2);
   PanelCharge.showPage(page);
   const { mt1, btnGet, btnPay } = await see(PanelCharge);

@@ -92,10 +92,10 @@ export const room = () =>
 
 const toque =
   path(
-    'M-62 -78 V-112 C-112 -122 -92 -186 -46 -168 C-30 -208 30 -208 46 -168 C92 -186 112 -122 62 -112 V-78 Q0 -96 -62 -78Z',
+    'M-70 -62 V-90 C-118 -98 -98 -150 -48 -136 C-30 -166 30 -166 48 -136 C98 -150 118 -98 70 -90 V-62 Q0 -86 -70 -62Z',
     down('#ffffff', '#efe9fb'),
     china,
-  ) + stroke('M-62 -104 Q0 -122 62 -104 M-26 -118 V-146 M26 -118 V-146', '#d9c6ff', 3);
+  ) + stroke('M-70 -86 Q0 -108 70 -86 M-28 -102 V-124 M28 -102 V-124', '#d9c6ff', 3);
 
 const whites: Look = {
   hair: 'bob',
@@ -222,4 +222,13 @@ export const leftovers = () =>
       icon('face-savoring-food', 126, 78, 88) +
       icon('red-heart', 214, 70, 34) +
       placeCard('已用餐', gloss.mint[2]),
+  );
+
+export const energyGain = () =>
+  drawing(
+    260,
+    130,
+    oval(130, 65, 130, 65, radial('#fffbe8', '#fff1a8 50', '#fff1a800')) +
+      icon('high-voltage', 14, 22, 86) +
+      text(166, 82, '体力+', 48, '#ffffff', { rim: gloss.gold[2], rimWidth: 10 }),
   );

@@ -12,6 +12,7 @@ import type { m_gift_info_level_toc, m_gift_info_toc, p_kvi, p_pay_activity } fr
 import { m_chat_notice_toc, p_msg } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { TipsNotice } from '../TipAlert/TipsNotice';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { giftDays, MealState, MealStatus, manyDaysLev } from './enums';
 import { mealTime } from './meals';
 import type { PanelWeal } from './View/PanelWeal';
@@ -19,6 +20,7 @@ import type { PanelWeal } from './View/PanelWeal';
 /** Rows of `LangTxt`, one for each meal. */
 const mealCalls = [12007, 12008, 12009];
 
+const checkIcons = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
 const waiting = (states: AwardState[]) => states.filter(state => state === AwardState.canGet).length;
 
 /** What the player gets for coming back and for paying. A count above 0 means a red point. */
@@ -228,6 +230,7 @@ export class WealManager extends BaseManager {
     for (const state of states) this.EnergyStatesDic.set(state.key, state);
     this.openCentre?.UpdtOnLineEnergy(eaten);
     this.openCentre?.showRed();
+    checkIcons();
   }
 
   /** Each day, a notice calls to each meal. */
@@ -242,6 +245,7 @@ export class WealManager extends BaseManager {
 
   updateView() {
     this.openCentre?.RefreshPackList();
+    checkIcons();
   }
 
   private get openCentre() {
@@ -256,4 +260,5 @@ export class WealManager extends BaseManager {
 function announce(text: string) {
   const data = Object.assign(new p_msg(), { msg: StringUtil.Str2ColorCode(text) });
   TipsNotice.showMsg(Object.assign(new m_chat_notice_toc(), { data }));
+  checkIcons();
 }

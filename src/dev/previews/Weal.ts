@@ -31,6 +31,9 @@ export default previews({
   lastDay: loginGift(7),
   totalPay: { before: ({ role }) => pay(role, 68), show: () => openWelfare('累计充值') },
   lunch: () => openWelfare('在线体力'),
+  async eating() {
+    await touch('领取', await openWelfare('在线体力'));
+  },
   async supper({ role, server }) {
     role.did('mealEaten:1');
     await leapTo(server, 1, 21, 30);

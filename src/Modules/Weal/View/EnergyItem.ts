@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Button, Label, Picture, Sprite } from '../../../engine';
+import { type Button, type Label, type Picture, type Sprite, Tween } from '../../../engine';
 import { TimerManager } from '../../../Manager/TimerManager';
 import { showClaim } from '../../Common/claims';
 import { AwardState } from '../../Common/enums';
@@ -17,6 +17,7 @@ const eatingSeconds = 2;
 export class EnergyItem {
   readonly imgFood: Picture;
   readonly imgStatus: Picture;
+  readonly gain: Picture;
   readonly btnGet: Button;
   readonly payGetInfo: Sprite;
   needBuy = false;
@@ -28,6 +29,7 @@ export class EnergyItem {
   ) {
     this.imgFood = BgImg.findChild('imgFood');
     this.imgStatus = BgImg.findChild('imgStatus');
+    this.gain = BgImg.findChild('gain');
     this.btnGet = BgImg.findChild('btnGet');
     this.payGetInfo = this.btnGet.findChild('payGetInfo');
     this.payGetInfo.findChild<Label>('LabDiamond').text = Data.diamond;
@@ -56,12 +58,14 @@ export class EnergyItem {
     this.StopEffect();
     this.setCard(eatenCard);
     this.btnGet.visible = this.payGetInfo.visible = false;
+    Tween.to(Object.assign(this.gain, { visible: true, y: 130 }), { y: 10 }, eatingSeconds * 1000);
     this.timerKey = getInstance(TimerManager).SetTimeOut(this.delayDo, eatingSeconds, this);
   }
 
   StopEffect() {
     if (this.timerKey !== null) getInstance(TimerManager).RemoveTimerOut(this.timerKey);
     this.timerKey = null;
+    this.gain.visible = false;
   }
 
   private delayDo() {
