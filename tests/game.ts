@@ -15,7 +15,7 @@ export async function startGame() {
     const { existsSync, readFileSync } = await import('node:fs');
     const read = (address: string) => {
       // A mini-game has its files elsewhere.
-      const file = `.build/game/${address.split('?')[0].replace(files.base, '')}`;
+      const file = `.build/game/${decodeURI(address.split('?')[0].replace(files.base, ''))}`;
       return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
     };
     fresh({ files: read });

@@ -1,6 +1,5 @@
 import { colour, gloss } from '../../art/palette';
 import {
-  Badge,
   Banner,
   Box,
   Button,
@@ -59,7 +58,7 @@ const calendarDay = (
     </Image>
     <Image var="img2" skin="WealNew/signed.png" x={11} y={30} visible={false} />
     <Box var="glow" x={-4} y={-4} scaleX={102 / 120} scaleY={1} />
-    <Badge var="call" text="签到" x={13} y={82} width={68} height={32} visible={false} />
+    <RedDot var="dot" x={66} y={22} />
   </Box>
 );
 

@@ -56,8 +56,7 @@ export class Sign1Item extends SignRow<ui.Weal.Panel_WealUI.listSign1> {
     cell.img2.visible = isSigned;
     cell.img4.visible = day <= today && !waits;
     cell.lit.visible = day === today;
-    cell.call.visible = waits;
-    this.item.lab_num.visible = !waits;
+    cell.dot.visible = waits;
     this.offer(waits ? () => wealModel().m_gift_signin_tos() : null);
   }
 }
