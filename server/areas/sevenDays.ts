@@ -5,7 +5,7 @@ import { targets } from '../../tables/goals/sevenDays';
 import { area, refuse } from '../area';
 import { news, stateOf, type Told } from '../progress';
 import type { Role } from '../Role';
-import { row } from '../tables';
+import { row, tables } from '../tables';
 import { daysBetween } from '../time';
 
 declare module '../Role' {
@@ -27,6 +27,10 @@ const length = row('global', 526)?.global_number ?? 0;
 const dayOf = (role: Role) => daysBetween(role.base.create_time ?? 0, role.now) + 1;
 
 export const isInFirstDays = (role: Role) => dayOf(role) <= length;
+
+/** Whether the shop of the seven days sells this to the role today. */
+export const isOfferedInFirstDays = (role: Role, offer: number) =>
+  isInFirstDays(role) && tables.target_seven.some(({ id, shop_id }) => id <= dayOf(role) && shop_id.includes(offer));
 
 function describe(role: Role, { id, deed, need }: (typeof targets)[number]) {
   const isClaimed = role.sevenDays.targets.includes(id);

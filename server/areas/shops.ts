@@ -5,6 +5,7 @@ import { area, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { midnight, monday } from '../time';
+import { isOfferedInFirstDays } from './sevenDays';
 
 declare module '../deeds' {
   interface Deeds {
@@ -88,6 +89,7 @@ export default area({
   m_shop_buy_tos(role, { shop_id, id, num }) {
     const offer = offers(role, shop_id).find(one => one.id === id);
     if (!offer || num < 1) return refuse('条件未达成');
+    if (shop_id === ShopType.sevenShop && !isOfferedInFirstDays(role, id)) return refuse('现在不是活动时间');
     const allowed = left(role, offer);
     if (limits.some(limit => allowed[limit] >= 0 && num > allowed[limit])) return refuse('次数已用完');
     if (offer.price && !role.payOrTopUp([offer.price_type, offer.price * num])) return refuse('货币不足');

@@ -46,6 +46,8 @@ test('each award is given once, and not before its time', () => {
   role.did('sevenScore', 300);
   expect(claims.map(twice)).toEqual(claims.map(() => [true, false]));
   expect(client.ask('m_seven_target_commit_tos', { id: 201 }).succ).toBe(false);
+  const presents = [2011, 2011, 2021].map(id => client.ask('m_shop_buy_tos', { shop_id: 20, id, num: 1 }).succ);
+  expect(presents).toEqual([true, false, false]);
   for (const item_id of [800, 808, 40801]) expect(client.ask('m_party_get_tos', { id: 101, item_id }).succ).toBe(false);
 });
 
