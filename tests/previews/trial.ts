@@ -46,7 +46,7 @@ export async function tryPreview(name: string): Promise<Outcome> {
 }
 
 function readFile(address: string) {
-  const file = `.build/game/${address.split('?')[0]}`;
+  const file = `.build/game/${decodeURI(address.split('?')[0])}`;
   return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
 }
 
