@@ -1,62 +1,6 @@
-import type { Award, invest as Invest, Rows } from '../src/Modules/Config/Tables';
+import type { Award, Rows } from '../src/Modules/Config/Tables';
 import { diamondsForADay } from '../src/Modules/Weal/enums';
 import { items, letter, pictured, range, tip } from './make';
-
-const vipExperience = [0, 60, 300, 1000, 3000, 6000, 10000, 20000, 50000];
-
-const rights = [
-  '每日体力购买次数<#ff7a1a>+1</>',
-  '每日娃娃机购买次数<#ff7a1a>+1</>',
-  '交易税率降低<#ff7a1a>1%</>',
-  '可以跳过关卡战斗',
-  '赛事购买次数<#ff7a1a>+1</>',
-  '开放第五个培训位',
-  '专属会员聊天标识',
-  '每日直播活动次数<#ff7a1a>+1</>',
-];
-
-export const VipRight: Rows<'VipRight'> = rights.map((des, index) => ({ id: index + 1, des }));
-
-const vipPack = (level: number): Award[] => [
-  [1, 50 * (level + 1)],
-  items(1001006, level + 1),
-  items(1010001, level + 1),
-];
-
-export const vip: Rows<'vip'> = vipExperience.map((exp, level) => ({
-  level,
-  exp,
-  rate: 20 - level,
-  right: range(1, Math.max(1, level)),
-  buy_award_boy: [...vipPack(level), items(1031002, 1)],
-  buy_award_girl: [...vipPack(level), items(1031004, 1)],
-  buy_ori: 300 * (level + 1),
-  buy_now: 100 * (level + 1),
-  hp_add: 2 + level,
-  doll_buy: 2 + level,
-  match_buy: [
-    [1, 2 + level],
-    [3, 1 + level],
-  ],
-  party_buy: [
-    [1, 1 + level],
-    [4, 1 + level],
-    [5, 1 + level],
-  ],
-  order_daily: range(1, 4).map(show => [show, 1 + level]),
-}));
-
-export const vip_card: Rows<'vip_card'> = [
-  { id: 3, name: '至尊VIP', price: 888, open_lv: 1, typeId: items(1010013, 25), max_lv: 8 },
-  { id: 4, name: 'VIP体验卡', price: 0, open_lv: 10, typeId: items(1001006, 3), max_lv: 1 },
-  { id: 5, name: 'VIP卡', price: 0, open_lv: 999, typeId: items(1001006, 1), max_lv: 1 },
-];
-
-/** One present for each day of the week. */
-export const vip_give: Rows<'vip_give'> = range(1, 7).map(id => ({
-  id,
-  reward: [[1, 20 + 5 * id], items(1051001, 1)],
-}));
 
 /** Five presents in turn; every seventh day brings a ticket, doubled for VIPs. */
 const signPresents: Award[] = [[2, 5000], [1, 20], items(1001006, 1), items(1051001, 2), items(1002401, 2)];
@@ -159,24 +103,4 @@ export const LangTxt: Rows<'LangTxt'> = [
   tip(2310, '这个兑换码已经用过了'),
   ...letter(2321, '单日累充奖励', '今天的充值达到了{0}钻石，这是给你的谢礼，请收好！'),
   ...letter(2323, '连充奖励', '你已经有{0}天完成了充值目标，这是给你的谢礼，请收好！'),
-];
-
-const plans = [500, 1000, 2000];
-
-/** The month pays every day, the other plans every ten levels. Key 0 is the purchase. */
-export const invest: Rows<'invest'> = [
-  ...range(0, 30).map(
-    (key): Invest => ({ id: 0, key, level: 0, diamond: key ? 100 : 300, des: key ? `第${key}天` : '月卡' }),
-  ),
-  ...plans.flatMap((price, index) =>
-    range(0, 7).map((key): Invest => {
-      return {
-        id: index + 1,
-        key,
-        level: 10 * key,
-        diamond: key ? (price / 5) * key : price,
-        des: key ? `${10 * key}级` : `${price}钻石计划`,
-      };
-    }),
-  ),
 ];

@@ -32,11 +32,10 @@ function receive(role: Role, yuan: number, pay_id = 0) {
   role.did('recharged', yuan * diamondsPerYuan);
 }
 
-/** Recharging and investments. */
+/** Payments for diamonds and for packs. */
 export default area({
   m_pay_daily_info_tos: (role, { ids }) => ({ pay_cnts: counts(role, ids) }),
   m_pay_shop_info_tos: role => ({ pay_cnts: shopCounts(role) }),
-  m_invest_info_tos: () => ({}),
 
   commands: {
     pay(role, yuan: number) {

@@ -117,7 +117,7 @@ export const friendsOf = (role: Role) => role.friends.flatMap(id => personOf(id)
 
 const playersBeside = ({ server, serverId }: Role) =>
   [...server.roles.values()].filter(one => one.exists && one.serverId === serverId);
-const playerOf = (role: Role, id: number) => playersBeside(role).find(one => one.id === id);
+export const playerOf = (role: Role, id: number) => playersBeside(role).find(one => one.id === id);
 const everybody = (role: Role) => [...playersBeside(role).map(({ id }) => id), ...people.map(one => one.role_id)];
 const isOther = (role: Role, id: number) => id !== role.id && everybody(role).includes(id);
 

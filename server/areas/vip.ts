@@ -1,10 +1,11 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
-import { askingLevel, superLevel, VipCard } from '../../src/Modules/Vip/cards';
+import { askingLevel, expPerPoint, superLevel, VipCard } from '../../src/Modules/Vip/cards';
 import { area, refuse } from '../area';
+import { personOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween, hour } from '../time';
-import { friendsOf } from './friends';
+import { friendsOf, playerOf } from './friends';
 
 declare module '../Role' {
   interface Role {
@@ -58,15 +59,27 @@ function receiveCard(role: Role, id: VipCard) {
   if (goods) role.give(goods);
 }
 
+function receivePresent(role: Role, from_id: number) {
+  receiveCard(role, VipCard.Super);
+  role.push('m_vip_recv_card_toc', { from_id, card_id: VipCard.Super, vip: record(role) });
+}
+
 /** VIP levels, their packs, the cards, and super VIP as a present. */
 export default area({
   begin(role) {
-    role.vip = { exp: role.sample ? expOf(3) : 0, card: 0, askedAt: 0, gaveAt: 0 };
+    role.vip = {
+      exp: role.sample ? expOf(3) + 680 * expPerPoint : 0,
+      card: role.sample ? VipCard.Trial : 0,
+      askedAt: 0,
+      gaveAt: 0,
+    };
   },
 
   onDeed(role, deed, diamonds) {
     if (deed !== 'recharged') return;
-    role.vip.exp += diamonds;
+    role.vip.exp += diamonds * expPerPoint;
+    // Who pays for a level holds its card too.
+    if (vipOf(role).level) role.vip.card = isSuper(role) ? VipCard.Super : VipCard.Trial;
     role.push('m_vip_info_toc', { succ: true, vip: record(role) });
   },
 
@@ -74,9 +87,7 @@ export default area({
     const { askedAt } = role.vip;
     if (!askedAt || role.now < askedAt + answerTime || isSuper(role)) return;
     const giver = friendsOf(role).find(({ vip }) => vip >= superLevel);
-    if (!giver) return;
-    receiveCard(role, VipCard.Super);
-    role.push('m_vip_recv_card_toc', { from_id: giver.role_id, card_id: VipCard.Super, vip: record(role) });
+    if (giver) receivePresent(role, giver.role_id);
   },
 
   m_vip_info_tos: role => ({ vip: record(role) }),
@@ -117,12 +128,15 @@ export default area({
 
   m_vip_give_card_tos(role, { target_id }) {
     const card = row('vip_card', VipCard.Super);
-    const friend = friendsOf(role).find(({ role_id }) => role_id === target_id);
-    const canReceive = friend && friend.vip < superLevel && friend.level >= askingLevel;
+    const player = playerOf(role, target_id);
+    const friend = player ? { vip: vipOf(player).level, level: player.base.level } : personOf(target_id);
+    const canReceive =
+      role.friends.includes(target_id) && friend && friend.vip < superLevel && friend.level >= askingLevel;
     if (!card || !canReceive || !isSuper(role)) return refuse('条件未达成');
     if (role.vip.gaveAt) return refuse('次数已用完');
     if (!role.pay([GoodsType.Diamond, card.price])) return refuse('货币不足');
     role.vip.gaveAt = role.now;
+    if (player) receivePresent(player, role.id);
     return { vip: record(role) };
   },
 

@@ -1,5 +1,5 @@
 /** What a tap on a link in a line does. */
-import { findClass, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -10,6 +10,7 @@ import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_chat_msg } from '../Net/Proto';
 import { PVEManager } from '../PVE/PVEManager';
 import { Tips } from '../TipAlert/Tips';
+import { PanelVip } from '../Vip/View/PanelVip';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
 import { Marker } from './enums';
@@ -48,7 +49,7 @@ function openVip() {
   if (!entry) return;
   if (!getInstance(MainUiManager).judgeIsOpen(entry)) return Tips.ShowTip(`VIP功能${entry.condition?.[1]}级开启`);
   PanelChat.Instance?.close();
-  getInstance(UIManager).openView(findClass('PanelVip'));
+  getInstance(UIManager).openView(PanelVip);
 }
 
 function applyToGuild({ target_id: guildId }: p_chat_msg) {

@@ -1,4 +1,4 @@
-import { callFeature, findInstance, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { DustShopManager } from '../Dust/DustShopManager';
 import {
@@ -10,6 +10,7 @@ import {
   ProtoId,
 } from '../Net/Proto';
 import { send } from '../Net/send';
+import { DailyPayManager } from '../Vip/DailyPayManager';
 import { PayManager } from './PayManager';
 
 /** Hears from the server what was paid and how often. */
@@ -26,7 +27,7 @@ export class PayModel extends BaseModel {
 
   /** For the packs that may be bought once a day. */
   m_pay_daily_info_tos() {
-    send(new m_pay_daily_info_tos(), { ids: findInstance('DailyPayManager')?.ids ?? [] });
+    send(new m_pay_daily_info_tos(), { ids: getInstance(DailyPayManager).ids });
   }
 
   /** The publisher tells the game server itself, so there is nothing to send. */
@@ -40,7 +41,7 @@ export class PayModel extends BaseModel {
   }
 
   private m_pay_daily_info_toc({ pay_cnts }: m_pay_daily_info_toc) {
-    callFeature('DailyPayManager', 'SetPayedInfo', pay_cnts);
+    getInstance(DailyPayManager).SetPayedInfo(pay_cnts);
   }
 
   private m_pay_result_toc(toc: m_pay_result_toc) {

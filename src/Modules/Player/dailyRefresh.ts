@@ -8,6 +8,7 @@ const requests: Call[] = [
   ['Boss.BossManager', 'initBossCnt'],
   ['PayModel', 'm_pay_daily_info_tos'],
   ['WebCast.WebCastModel', 'm_live_skill_info_tos'],
+  ['VipManager', 'updateView'],
   // The server's news of the day may have come before this clock had reached midnight.
   ['UIUpperPanelManager', 'UpdateSystemBtnShow'],
 ];

@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import type { Picture, Sprite } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -9,6 +9,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import type { vip as VipRow, vip_card } from '../Config/Tables';
 import { m_vip_info_toc, type p_vip } from '../Net/Proto';
 import { superLevel, VipCard } from './cards';
+import { PanelVip } from './View/PanelVip';
 
 /** Who has given super VIP to a friend is rewarded on each of these days. */
 const rewardDays = [1, 2, 3, 4, 5, 6, 7];
@@ -124,7 +125,7 @@ export class VipManager extends BaseManager {
   }
 
   updateView() {
-    callFeature('PanelVip', 'updateView');
+    PanelVip.updateView();
     getInstance(EventDispatcher).event(CommonEnum.EventKey_VipUpdate);
   }
 

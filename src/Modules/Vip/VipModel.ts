@@ -1,4 +1,4 @@
-import { EventDispatcher, findInstance, getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ChatManager } from '../Chat/ChatManager';
 import { ChatModel } from '../Chat/ChatModel';
@@ -12,11 +12,12 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { FriendManager } from '../Friend/FriendManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { Alert } from '../TipAlert/Alert';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { askingLevel, VipCard } from './cards';
+import { InvestManager } from './InvestManager';
 import { VipManager } from './VipManager';
 
 /** The chat turns the words between the bars into a link to the VIP screen. */
@@ -52,27 +53,26 @@ export class VipModel extends BaseModel {
     const card = jump ? cardRow(id) : null;
     if (card?.id === VipCard.Trial && Global.level < card.open_lv) Tips.ShowTip(`${card.open_lv}级免费领取VIP1`);
     else if (card?.id === VipCard.Super) this.offerSuperCard(card.price);
-    else send(new proto.m_vip_buy_card_tos(), { type: id });
+    else sendOneAtATime(new proto.m_vip_buy_card_tos(), { type: id });
   }
 
   /** Buys the pack of a VIP level. */
   m_vip_buy_award_tos(id: number) {
-    manager().askedPacks.push(id);
-    send(new proto.m_vip_buy_award_tos(), { id });
+    if (sendOneAtATime(new proto.m_vip_buy_award_tos(), { id })) manager().askedPacks.push(id);
   }
 
   m_vip_ask_help_tos() {
     if (Global.level < askingLevel) Tips.ShowTip(`${askingLevel}级可发起求赠送`);
-    else send(new proto.m_vip_ask_help_tos());
+    else sendOneAtATime(new proto.m_vip_ask_help_tos());
   }
 
   m_vip_give_card_tos(targetId: number) {
-    send(new proto.m_vip_give_card_tos(), { target_id: targetId });
+    sendOneAtATime(new proto.m_vip_give_card_tos(), { target_id: targetId });
   }
 
   /** Claims the giver's reward of a day. */
   m_vip_get_give_award_tos(aid: number) {
-    send(new proto.m_vip_get_give_award_tos(), { id: aid });
+    sendOneAtATime(new proto.m_vip_get_give_award_tos(), { id: aid });
   }
 
   private offerSuperCard(price: number) {
@@ -99,7 +99,7 @@ export class VipModel extends BaseModel {
     announceRise(vip);
     manager().vipUpdateData(vip);
     if (!vip) return;
-    if (vip.vip_lv) findInstance('InvestManager')?.vipView?.vipChooseLev(vip.vip_lv);
+    if (vip.vip_lv) getInstance(InvestManager).vipView?.vipChooseLev(vip.vip_lv);
     const card = cardRow(vip.vip_card);
     if (card) AwardsTip.ShowAward(card.typeId, false);
   }

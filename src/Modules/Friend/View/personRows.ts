@@ -30,13 +30,8 @@ abstract class PersonRow extends BaseItemRender {
   }
 
   SetData(person: p_friend_info) {
-    const head = getInstance(PlayerManager).GetRoleHeadByHeroId(person.hero_id);
     this.person = person;
-    this.label('textName').text = person.name;
-    this.label('textLevel').text = `Lv.${person.level}`;
-    this.label('textPower').text = String(person.power);
-    Object.assign(this.label('vipLevel'), { text: `V${person.vip}`, visible: this.showsVip && person.vip > 0 });
-    getInstance(ImgLoader).SetImgSource(head || 'Friend/nobody.png', this.imgHead);
+    showPerson(this.nodeItem, person, this.showsVip);
   }
 
   protected label(name: string): Label {
@@ -49,7 +44,18 @@ abstract class PersonRow extends BaseItemRender {
   }
 }
 
-function showProfile({ role_id }: p_friend_info) {
+/** Fills a `PersonRow` of a layout. */
+export function showPerson(row: Box, person: p_friend_info, showsVip = true) {
+  const label = (name: string): Label => row.findChild(name);
+  const head = getInstance(PlayerManager).GetRoleHeadByHeroId(person.hero_id);
+  label('textName').text = person.name;
+  label('textLevel').text = `Lv.${person.level}`;
+  label('textPower').text = String(person.power);
+  Object.assign(label('vipLevel'), { text: `V${person.vip}`, visible: showsVip && person.vip > 0 });
+  getInstance(ImgLoader).SetImgSource(head || 'Friend/nobody.png', row.findChild('imgHead'));
+}
+
+export function showProfile({ role_id }: p_friend_info) {
   getInstance(RoleInfoManager).ShowRoleInfo(role_id);
 }
 
@@ -69,7 +75,7 @@ export class FriendItemRender extends PersonRow {
   }
 }
 
-function presenceOf({ is_online, last_offline_time }: p_friend_info) {
+export function presenceOf({ is_online, last_offline_time }: p_friend_info) {
   if (is_online) return { text: '在线', color: '#69ff5e' };
   return { text: last_offline_time ? TimeUtil.toMailTime(last_offline_time) : '刚刚', color: '#c8c8c8' };
 }

@@ -1,0 +1,43 @@
+import { getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send, sendOneAtATime } from '../Net/send';
+import { InvestManager, showPayout } from './InvestManager';
+
+const manager = () => getInstance(InvestManager);
+
+/** Buys plans, and claims what they pay. */
+export class InvestModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_invest_info_toc, this.m_invest_info_toc);
+    this.AddTocHandle(ProtoId.m_invest_buy_toc, this.m_invest_buy_toc);
+    this.AddTocHandle(ProtoId.m_invest_get_toc, this.m_invest_get_toc);
+  }
+
+  m_invest_info_tos() {
+    send(new proto.m_invest_info_tos());
+  }
+
+  m_invest_buy_tos(plan: number) {
+    sendOneAtATime(new proto.m_invest_buy_tos(), { type: plan });
+  }
+
+  m_invest_get_tos(key: number, plan: number) {
+    sendOneAtATime(new proto.m_invest_get_tos(), { type: plan, id: key });
+  }
+
+  private m_invest_info_toc(info: proto.m_invest_info_toc) {
+    manager().setInfo(info);
+  }
+
+  private m_invest_buy_toc({ succ, invest, diamond }: proto.m_invest_buy_toc) {
+    if (!succ) return;
+    manager().updateItem(invest, true);
+    showPayout(diamond);
+  }
+
+  private m_invest_get_toc({ succ, invest }: proto.m_invest_get_toc) {
+    if (succ) manager().updateItem(invest);
+  }
+}

@@ -1,0 +1,87 @@
+import { getInstance } from '../../../Common';
+import type { Box } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { AwardState } from '../../Common/enums';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { Award, DailyPay, pay } from '../../Config/Tables';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { PayManager } from '../../Pay/PayManager';
+import { PlayerManager } from '../../Player/PlayerManager';
+import { DailyPayManager } from '../DailyPayManager';
+
+type PackCell = Box &
+  Pick<ui.Vip.Panel_DailyPayUI.listItem, 'title' | 'picture' | 't1' | 'btn1' | 'gotImg'> & {
+    list: ListOf<DailyPayItemBtn>;
+  };
+
+const manager = () => getInstance(DailyPayManager);
+
+/** The stall with today's packs. */
+export class PanelDailyPay extends ui.Vip.Panel_DailyPayUI {
+  static ins: PanelDailyPay | null = null;
+
+  declare listItem: ListOf<DailyPayItem>;
+  vo: DailyPay | null = null;
+
+  static updateView() {
+    PanelDailyPay.ins?.update();
+  }
+
+  override onInit() {
+    PanelDailyPay.ins = this;
+    BaseItemRender.setListHandler(this.listItem, DailyPayItem);
+    this.closeBtn.on('click', this, this.close, [true]);
+    this.noPayment.visible = !Global.IsAndroidNative && !Global.IsIosNative;
+  }
+
+  override onShow() {
+    this.vo = manager().getDayItem();
+    this.update();
+  }
+
+  override onHide() {
+    getInstance(PlayerManager).ShowNextPop();
+  }
+
+  override onDispose() {
+    if (PanelDailyPay.ins === this) PanelDailyPay.ins = null;
+  }
+
+  update() {
+    this.listItem.array = this.vo?.payId ?? [];
+  }
+}
+
+class DailyPayItem extends BaseItemRender<PackCell> {
+  vo: pay | null = null;
+
+  constructor(cell: PackCell) {
+    super(cell);
+    BaseItemRender.setListHandler(cell.list, DailyPayItemBtn);
+    cell.btn1.on('click', this, () => this.vo && getInstance(PayManager).SDKPay(this.vo, this.vo.description));
+  }
+
+  SetData(payId: number, index: number) {
+    const { title, picture, list, t1, btn1, gotImg } = this.nodeItem;
+    const pack = getInstance(ConfigManager).GetConfigByIdAync('pay', payId);
+    const isSoldOut = manager().getState(index) === AwardState.got;
+    this.vo = pack;
+    title.text = pack?.name ?? '';
+    picture.skin = pack?.picture ?? null;
+    list.array = pack?.awards ?? [];
+    gotImg.visible = isSoldOut;
+    btn1.visible = !!pack && !isSoldOut;
+    btn1.label = pack && `${pack.rmb}元抢购`;
+    t1.text = btn1.visible ? `每日限购${manager().getDayItem()?.count[index]}次` : '';
+  }
+}
+
+class DailyPayItemBtn extends BaseItemRender {
+  private readonly item = this.nodeItem.addChild(new CommonItem());
+
+  SetData(award: Award) {
+    this.item.setDataByArray(award);
+  }
+}
