@@ -24,6 +24,8 @@ const requestNames = new Map<unknown, Request>(
   Object.entries(ProtoId).flatMap(([name, id]) => (name.endsWith('_tos') ? [[id, name as Request]] : [])),
 );
 
+const lastOfFirstRequests: Request = 'm_goal_list_tos';
+
 /** What an account can ask before it has a role. */
 const beforeRole: Request[] = [
   'm_client_login_tos',
@@ -38,19 +40,17 @@ export class GameServer {
   readonly roles = new Map<string, Role>();
   readonly rules: Rules;
   readonly chance: Chance;
-  /** When its first day began: its world is nine days old when it starts. */
-  readonly opened: number;
   private log: (error: Error) => void;
   private sessions = new Set<Session>();
   private afterwards: (() => void)[] = [];
   private timeAhead = 0;
   private lastTick = 0;
+  private firstMidnight?: number;
 
   constructor({ seed = 1, log = report, areas = allAreas }: Options = {}) {
     this.rules = new Rules(areas);
     this.chance = new Chance(seed);
     this.log = log;
-    this.opened = midnight(this.now, -9);
   }
 
   // Time
@@ -58,6 +58,12 @@ export class GameServer {
   /** Seconds. */
   get now(): number {
     return Math.floor((clock.now + this.timeAhead) / 1000);
+  }
+
+  /** Midnight of the day on which it opened: nine days before it is first asked, for a test's clock starts late. */
+  get opened(): number {
+    this.firstMidnight ??= midnight(this.now, -9);
+    return this.firstMidnight;
   }
 
   /** Sets the time of day, for features that open at certain hours. */
@@ -73,7 +79,7 @@ export class GameServer {
   tick() {
     if (this.lastTick === this.now) return;
     this.lastTick = this.now;
-    for (const role of this.online) {
+    for (const role of this.listening) {
       role.$turnDay();
       this.eachArea('tick', area => area.tick?.(role));
       this.tellPower(role);
@@ -85,6 +91,11 @@ export class GameServer {
   /** The roles that are in the game right now. */
   get online(): Role[] {
     return [...this.sessions].flatMap(({ role, link, hasEntered }) => (role && link && hasEntered ? [role] : []));
+  }
+
+  /** Those of them whose client has got as far as to listen to every feature. */
+  get listening(): Role[] {
+    return this.online.filter(role => this.sessionOf(role)?.isListening);
   }
 
   /** The role of an account on a server; "test" plays the one of the sample world. */
@@ -177,6 +188,7 @@ export class GameServer {
     if (!handler) throw new Error('no area has a handler for it');
     if (!role || !(role.exists || beforeRole.includes(name))) throw new Error('it came before there is a role');
     if (session.hasEntered) role.$turnDay();
+    if (name === lastOfFirstRequests) session.isListening = true;
     const answer = handler(role, tos);
     if (session.hasEntered) this.tellPower(role);
     return answer;
@@ -187,6 +199,7 @@ export class GameServer {
     const role = this.roleOf(account, server_id);
     session.role = null;
     session.hasEntered = false;
+    session.isListening = false;
     const other = this.sessionOf(role);
     if (other) {
       other.send(ProtoId.m_client_close_toc, { type: 1 });

@@ -18,6 +18,8 @@ export class Session {
   role: Role | null = null;
   /** Past login and the choice of the role. */
   hasEntered = false;
+  /** The client has sent its first requests. Before that it has no ear for what happens as time passes. */
+  isListening = false;
   /** Messages that the client may have missed, and how many went before them. */
   private sent: Uint8Array[] = [];
   private forgotten = 0;

@@ -74,8 +74,8 @@ export interface Area extends Handlers {
    */
   newDay?(role: Role, before: number): void;
   /**
-   * Once a second while the role is in the game. Seconds can be skipped, so go by time stamps (`takePeriods`); the same
-   * ones tell at `enter` what has happened meanwhile.
+   * Once a second, from the client's first requests on. Seconds can be skipped, so go by time stamps (`takePeriods`);
+   * the same ones tell at `enter` what has happened meanwhile.
    */
   tick?(role: Role): void;
   /** A counter has risen by `times`; "level" tells of a level-up. */

@@ -61,7 +61,9 @@ test('skeletons move only bones, slots and pieces that they have', () => {
       ...file.clips.flatMap(clip => Object.keys(clip.bones ?? {})).filter(bone => !bones.has(bone)),
       ...file.clips.flatMap(clip =>
         Object.entries(clip.slots ?? {})
-          .filter(([name, { skin }]) => skin?.some(([, worn]) => !slots.get(name)?.skins[worn]) ?? !slots.has(name))
+          .filter(
+            ([name, { skin }]) => skin?.some(([, worn]) => worn && !slots.get(name)?.skins[worn]) ?? !slots.has(name),
+          )
           .map(([name]) => name),
       ),
     ];

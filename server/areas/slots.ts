@@ -12,8 +12,6 @@ import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
 
 declare module '../Role' {
   interface Role {
-    /** Its client has asked for the cards since it logged in, and so listens. */
-    followsSlots: boolean;
     slotCards: number;
     /** Up to when cards have returned. */
     slotCardsTime: number;
@@ -52,12 +50,12 @@ function posterOf(server: GameServer, slot: Slot) {
 /** Everybody sees it at once. The whole page goes out, as the city's billboard only follows that. */
 function announce(server: GameServer, { row: { page } }: Slot) {
   const data = slotsOf(server).flatMap(slot => (slot.row.page === page ? [posterOf(server, slot)] : []));
-  for (const role of server.online) if (role.followsSlots) role.push('m_occupy_list_toc', { succ: true, data });
+  for (const role of server.listening) role.push('m_occupy_list_toc', { succ: true, data });
 }
 
 function addCards(role: Role, count: number) {
   role.slotCards += count;
-  if (role.followsSlots) role.push('m_occupy_login_toc', { succ: true, energy: role.slotCards });
+  role.push('m_occupy_login_toc', { succ: true, energy: role.slotCards });
 }
 
 function keepAward(role: Role, past: Omit<PastSlot, 'index'>) {
@@ -162,10 +160,6 @@ export default area({
     if (role.sample) giveSampleSlots(role);
   },
 
-  enter(role) {
-    role.followsSlots = false;
-  },
-
   tick(role) {
     const returned = Math.min(takePeriods(role, 'slotCardsTime', cardReturnTime, role.now), mostCards - role.slotCards);
     if (returned > 0) addCards(role, returned);
@@ -174,10 +168,7 @@ export default area({
 
   afterBattle: { [BattleType.slot]: endContest },
 
-  m_occupy_login_tos(role) {
-    role.followsSlots = true;
-    return { energy: role.slotCards };
-  },
+  m_occupy_login_tos: role => ({ energy: role.slotCards }),
 
   m_occupy_list_tos: ({ server }, { data }) => ({
     data: slotsOf(server).flatMap(slot => (data.includes(slot.row.id) ? [posterOf(server, slot)] : [])),

@@ -357,8 +357,9 @@ test.each(['test', 'neu'])('every handler answers account %s, and what it keeps 
     send(id);
     clock.run(66);
   }
-  // The client doesn't listen for who else has loaded a fight.
-  expect(ids.filter(id => !heard.has(id) && ProtoId.GetTocById(id))).toEqual([ProtoId.m_fight_load_toc]);
+  // An empty chat line is refused by a message of another kind; the client doesn't listen for who has loaded a fight.
+  const unanswered = ids.filter(id => !heard.has(id) && ProtoId.GetTocById(id));
+  expect(unanswered).toEqual([ProtoId.m_chat_msg_toc, ProtoId.m_fight_load_toc]);
   const role = door.server.roleOf(account);
   expect(JSON.parse(JSON.stringify(role))).toEqual({ ...role });
 });

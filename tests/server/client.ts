@@ -31,6 +31,7 @@ export class BareClient {
     const { has_role, last_role } = this.ask('m_client_login_tos', { account, server_id: 1 });
     if (has_role) this.ask('m_client_select_tos', { role_id: last_role });
     else this.ask('m_client_create_role_tos', { role_name: account, sex: 2, hero_id: 20001 });
+    this.ask('m_goal_list_tos');
     return this.server.roleOf(account);
   }
 

@@ -7,9 +7,11 @@ import { allAreas } from '../../server/Rules';
 import { serveSite } from '../../tools/serveSite';
 import { BareClient, wait } from './client';
 
+const noGoals: Area = { m_goal_list_tos: () => ({}) };
+
 function start(extra: Area = {}) {
   const log: string[] = [];
-  const server = new GameServer({ log: error => log.push(error.message), areas: [extra, account, bag] });
+  const server = new GameServer({ log: error => log.push(error.message), areas: [extra, account, bag, noGoals] });
   return { log, server, client: new BareClient(server) };
 }
 
