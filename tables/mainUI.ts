@@ -88,6 +88,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(25, 'Ask', '答题', grid, 20),
   entry(29, 'Icon_HuntTreasure', '寻宝', grid, 25),
   entry(76, 'Icon_SecretShop', '神秘商店', grid, 20),
+  entry(69, 'Share', '分享', grid),
   entry(30, 'GM', '指令', grid),
 
   entry(31, 'Stage', '关卡', row),
@@ -115,7 +116,6 @@ export const MainUI: Rows<'MainUI'> = [
   entry(65, 'MansionScene', '豪宅', nowhere, 60),
   entry(67, 'SceneChange', '城市', nowhere, 10),
   entry(68, 'Icon_Order', '直播活动', nowhere, 5),
-  entry(69, 'Share', '分享', nowhere),
   entry(70, 'home', '个人', nowhere),
   entry(71, 'FriendTalk', '私聊', nowhere),
   entry(72, 'Icon_BusyCompetition', '商海争霸', nowhere, 999),

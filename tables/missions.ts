@@ -1,6 +1,6 @@
 import type { Award, mission as Mission, Rows } from '../src/Modules/Config/Tables';
 import { plainPiece } from './equipment';
-import { items, pictured, range } from './make';
+import { items, range } from './make';
 import { checkpoint } from './stages';
 
 const common = { level: 1, specialPercent: 0, live: 0, isNew: 0 } as const;
@@ -46,67 +46,40 @@ const mainLine = story.map(([stage, des, awards, part], index) => {
   return task(1001 + index, { ...shown, name, des, goTo: stage, awards_boy: awardsOf(1), awards_girl: awardsOf(2) });
 });
 
-const daily: [name: string, des: string, link: number, live: number, times: number][] = [
-  ['登录游戏', '推开门，跟大家说声早。', 0, 10, 1],
-  ['挑战关卡', '挑战任意关卡5次。', 3, 30, 5],
-  ['升级朋友', '提升任意朋友的等级3次。', 5, 20, 3],
-  ['赠送礼物', '在直播间赠送10份礼物。', 22, 30, 10],
-  ['公会签到', '去公会露个脸。', 15, 20, 1],
-  ['世界发言', '在世界频道说一句话。', 0, 10, 1],
+/** `times`: how often a day it can be done; with `unlimited`, as often as the player likes. */
+type Daily = [id: number, name: string, des: string, link: number, level: number, live: number, times: number];
+const unlimited = -1;
+
+const mustDo: Daily[] = [
+  [1101, '登录游戏', '推开门，跟大家说声早。', 22, 1, 10, 1],
+  [1102, '挑战关卡', '挑战任意关卡5次。', 3, 1, 15, 2],
+  [1103, '升级朋友', '提升任意朋友的等级3次。', 5, 1, 20, 1],
+  [1104, '赠送礼物', '从聊天去别人直播间，送10份礼物。', 60, 1, 20, 1],
+  [1105, '公会签到', '去公会露个脸。', 15, 1, 20, 1],
+  [1106, '世界发言', '在世界频道说一句话。', 60, 10, 10, 1],
+  [1107, '直播活动', '办一场直播活动。', 23, 5, 20, 1],
+  [1108, '保养设备', '保养任意设备1次。', 11, 10, 20, 1],
+  [1109, '知己约会', '和任意知己约会1次。', 7, 12, 20, 1],
+  [1110, '膜拜大神', '膜拜任意排行榜的榜首。', 61, 20, 10, 1],
 ];
 
-export const mission: Rows<'mission'> = [
-  ...mainLine,
-  ...daily
-    .map(([name, des, goTo, live, times]) => ({ name, des, goTo, live, specialPercent: times > 1 ? 0 : 1 }))
-    .map((more, index) =>
-      task(1101 + index, {
-        type: 1,
-        show_type: 1,
-        ...more,
-        ...sameFor([
-          [4, more.live],
-          [8, 10 * more.live],
-        ]),
-      }),
-    ),
-  task(1111, {
-    type: 2,
-    show_type: 2,
-    level: 18,
-    name: '公会踢馆',
-    des: '每晚八点，为公会出一份力。',
-    goTo: 15,
-    live: 20,
-    specialPercent: -1,
-    ...sameFor([
-      [4, 20],
-      [1, 20],
-    ]),
-  }),
-  task(1113, {
-    type: 2,
-    show_type: 2,
-    level: 20,
-    name: '每日答题',
-    des: '每晚七点半，二十道题等你来答。',
-    goTo: 18,
-    live: 20,
-    specialPercent: 1,
-    ...sameFor([[4, 20], items(1002401, 2)]),
-  }),
-  task(1114, {
-    type: 2,
-    show_type: 2,
-    level: 20,
-    name: '黄金争霸赛',
-    des: '21:00至21:30，热度翻倍，全城围观。',
-    goTo: 30,
-    live: 20,
-    specialPercent: -1,
-    ...sameFor([[4, 20], items(1002421, 1)]),
-  }),
+const timed: Daily[] = [
+  [1111, '公会踢馆', '参加踢馆，为公会出一份力。', 15, 18, 10, unlimited],
+  [1113, '每日答题', '12:00至22:00，答完二十道题。', 18, 20, 20, 1],
+  [1114, '黄金争霸赛', '21:00至21:30，全城围观。', 30, 30, 20, 1],
 ];
+
+/** What the timed ones bring in place of experience. */
+const extras: Record<number, Award> = { 1111: diamonds(5), 1113: items(1002401, 2), 1114: items(1002421, 1) };
+
+const ofTheDay =
+  (type: 1 | 2) =>
+  ([id, name, des, goTo, level, live, times]: Daily) => {
+    const awards = sameFor([[4, live], extras[id] ?? exp(10 * live)]);
+    return task(id, { type, show_type: type, name, des, goTo, level, live, specialPercent: times, ...awards });
+  };
+
+export const mission: Rows<'mission'> = [...mainLine, ...mustDo.map(ofTheDay(1)), ...timed.map(ofTheDay(2))];
 
 /** The bar is full at 150. */
 export const active: Rows<'active'> = range(1, 5).map(id => ({
@@ -120,74 +93,10 @@ const always = (time: string, name: string) => week(time, name, name, name, name
 
 export const activeCalendar: Rows<'activeCalendar'> = [
   always('10:00', '早间新秀赛'),
-  always('12:00', '午餐体力'),
+  always('12:00', '每日答题'),
   always('17:00', '下午茶体力'),
-  always('19:30', '每日答题'),
+  always('19:00', '火力全开'),
   week('20:00', '公会踢馆', '公会踢馆', '公会踢馆', '公会踢馆', '公会踢馆', '商海争霸', '公会踢馆'),
   always('21:00', '黄金争霸赛'),
   week('22:00', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '周榜结算'),
 ];
-
-/** The right answer stands first here; the table mixes them. */
-const questions: [title: string, right: string, ...wrong: [string, string, string]][] = [
-  ['「桃花潭水深千尺」的下一句是？', '不及汪伦送我情', '疑是银河落九天', '轻舟已过万重山', '唯见长江天际流'],
-  ['一首标准的七言绝句共有多少个字？', '28', '20', '40', '56'],
-  ['世界上面积最大的洋是？', '太平洋', '大西洋', '印度洋', '北冰洋'],
-  ['钢琴一共有多少个琴键？', '88', '66', '76', '99'],
-  ['光从太阳到达地球大约需要多久？', '8分钟', '8秒', '8小时', '8天'],
-  ['《西游记》中，火眼金睛的是谁？', '孙悟空', '猪八戒', '沙悟净', '唐僧'],
-  ['二十四节气中，哪一个最先到来？', '立春', '雨水', '惊蛰', '春分'],
-  ['小提琴有几根弦？', '4根', '5根', '6根', '3根'],
-  ['下列哪种动物是哺乳动物？', '鲸鱼', '鲨鱼', '企鹅', '海龟'],
-  ['人体最大的器官是？', '皮肤', '肝脏', '肺', '大脑'],
-  ['「长城」的东端起点之一，被称为「天下第一关」的是？', '山海关', '嘉峪关', '雁门关', '居庸关'],
-  ['奥运五环中，没有下列哪种颜色？', '紫色', '黄色', '黑色', '绿色'],
-  ['水的化学式是？', 'H₂O', 'CO₂', 'O₂', 'NaCl'],
-  ['太阳系中体积最大的行星是？', '木星', '土星', '地球', '火星'],
-  ['围棋棋盘上，横竖各有多少条线？', '19条', '15条', '17条', '21条'],
-  ['「天府之国」通常指的是哪里？', '四川', '江苏', '广东', '陕西'],
-  ['蜜蜂用什么方式告诉同伴花在哪里？', '跳舞', '唱歌', '写信', '发光'],
-  ['《命运交响曲》的作者是？', '贝多芬', '莫扎特', '肖邦', '巴赫'],
-  ['五子棋先连成几颗子获胜？', '5颗', '4颗', '6颗', '3颗'],
-  ['一天有多少分钟？', '1440', '1240', '1640', '3600'],
-  ['彩虹最外侧的颜色是？', '红色', '紫色', '蓝色', '黄色'],
-  ['「但愿人长久」的下一句是？', '千里共婵娟', '把酒问青天', '低头思故乡', '明月几时有'],
-  ['下列哪种乐器属于打击乐器？', '架子鼓', '长笛', '萨克斯', '大提琴'],
-  ['星光直播的第一场直播，最初有几位观众？', '3位', '1位', '100位', '1001位'],
-];
-
-export const question_answer: Rows<'question_answer'> = questions.map(([title, right, ...wrong], index) => {
-  const answer = (3 * index) % 4;
-  return { id: index + 1, title, items: wrong.toSpliced(answer, 0, right), answer };
-});
-
-export const question_awards: Rows<'question_awards'> = [0, 300, 600, 800, 1000].map((score, index) => {
-  const awards = [items(1002401, index + 1), items(1051001, index + 1)];
-  return { id: index + 1, score, awards, show_awards: awards };
-});
-
-export const Share: Rows<'Share'> = [
-  ['我的直播间只有三位观众，你来当第四位吗？', 'img_1'],
-  ['停电了，但我们的直播没有停。', 'img_2'],
-  ['老板，你的龟背竹又长新叶子了！', 'img_3'],
-].map(([title, img], index) => ({ id: index + 1, title, img: `res/Image/Share/${img}.jpg` }));
-
-/** All off: there is no panel behind them any more. */
-export const ShareSetting: Rows<'ShareSetting'> = [1, 4, 6, 7].map(id => ({ id, Value: 0 }));
-
-export const ShareAward: Rows<'ShareAward'> = range(1, 7).map(day => ({ day, num: 1, award: [[1, 10 * day]] }));
-
-const groupShares: [id: number, itemNum: string, word: string][] = [
-  [1, '金币', '分享到群，获得大量金币'],
-  [4, '20', '分享到群，获得20绑钻'],
-  [6, '1', '分享到群，获得1瓶体力'],
-  [7, '2', '分享到群，获得2个万能碎片'],
-  [8, '50', '邀请朋友一起点亮星光'],
-];
-
-export const GroupShare: Rows<'GroupShare'> = groupShares.map(([id, itemNum, word]) => ({
-  ...pictured('GroupShare', { id }, 'titleImg', 'img', 'itemImg'),
-  itemNum,
-  word,
-  pType: id,
-}));

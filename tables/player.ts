@@ -126,5 +126,7 @@ export const FuncLink: Rows<'FuncLink'> = [
   { ...link(37, '分享', '', 1, 8), link: 'Share', linkParam: { param: [8] } },
   tabLink(50, '绑钻商店', 'Panel_Shop', 1),
   tabLink(51, '设备商店', 'Panel_Shop', 3),
+  link(60, '聊天', 'Panel_Chat'),
+  link(61, '排行', 'Panel_Rank', 15),
   link(77, '七日目标', 'Panel_SevenDay'),
 ];

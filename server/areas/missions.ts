@@ -1,7 +1,9 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { mission as MissionRow } from '../../src/Modules/Config/Tables';
+import { Counting, MissionState } from '../../src/Modules/Mission/enums';
 import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
+import { stateOf } from '../progress';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
@@ -21,9 +23,6 @@ declare module '../deeds' {
   }
 }
 
-const running = 1;
-const done = 2;
-const claimed = 3;
 const daily = 1;
 const timed = 2;
 const main = 4;
@@ -41,6 +40,10 @@ const demands: Record<number, [deed: Deed, need: number]> = {
   1104: ['giftSent', 10],
   1105: ['guildSignIn', 1],
   1106: ['worldChat', 1],
+  1107: ['showStarted', 1],
+  1108: ['maintained', 1],
+  1109: ['soulMateDated', 1],
+  1110: ['worshipped', 1],
   1111: ['guildChallenge', 1],
   1113: ['quiz', 1],
   1114: ['goldenContest', 1],
@@ -54,14 +57,21 @@ const missionsOf = ({ mainMission, base }: Role) =>
 const countFor = (role: Role, { type }: MissionRow, deed: Deed) =>
   type === main ? role.total(deed) : role.today(deed);
 
+/** `specialPercent` says how often a mission can be done. */
+const timesOf = ({ specialPercent }: MissionRow) =>
+  specialPercent === Counting.unlimited ? Number.POSITIVE_INFINITY : Math.max(1, specialPercent);
+
+/** What is done beyond one completion counts for the next. */
 function describe(role: Role, mission: MissionRow) {
   const { id } = mission;
   const [deed, need] = demands[id];
-  const cur = Math.min(need, countFor(role, mission, deed));
   const cnt = countFor(role, mission, `missionClaimed:${id}`);
-  const state = cnt ? claimed : cur === need ? done : running;
+  const times = timesOf(mission);
+  const cur = cnt >= times ? need : Math.min(need, countFor(role, mission, deed) - cnt * need);
+  const state: number = stateOf(cur, need, cnt >= times);
+  const total_cnt = Number.isFinite(times) ? times : cnt + 1;
   // The hours of a mission lie with the client, which wants all of them as missions of the day.
-  return { id, type: mission.type === main ? main : daily, need, cur, cnt, total_cnt: 1, state };
+  return { id, type: mission.type === main ? main : daily, need, cur, cnt, total_cnt, state };
 }
 
 const list = (role: Role) => ({ list: missionsOf(role).map(mission => describe(role, mission)) });
@@ -73,7 +83,9 @@ const tell = (role: Role, mission: MissionRow) =>
 function isMoved(role: Role, mission: MissionRow, deed: Deed, times: number) {
   if (deed === 'level' && mission.level > role.total(deed) - times) return true;
   const [wanted, need] = demands[mission.id];
-  return deed === wanted && countFor(role, mission, deed) - times < need;
+  if (deed !== wanted) return false;
+  const cnt = countFor(role, mission, `missionClaimed:${mission.id}`);
+  return cnt < timesOf(mission) && countFor(role, mission, deed) - times < (cnt + 1) * need;
 }
 
 /** The line goes on with the next mission; the last one stays. */
@@ -93,7 +105,11 @@ const liveness = (role: Role) => ({ daily_cnt: role.today('liveness'), daily_sta
 export default area({
   begin(role) {
     role.mainMission = role.sample ? 1008 : 1001;
-    if (role.sample) role.did('liveness', 60);
+    if (!role.sample) return;
+    // Its morning has been a busy one.
+    for (const id of [1107, 1108, 1109]) role.did(`missionClaimed:${id}`);
+    role.did('liveness', 60);
+    role.did('livenessBoxOpened:1');
   },
 
   newDay(role) {
@@ -117,7 +133,7 @@ export default area({
 
   m_mission_commit_tos(role, { id }) {
     const mission = missionsOf(role).find(one => one.id === id);
-    if (!mission || describe(role, mission).state !== done) return refuse('条件未达成');
+    if (!mission || describe(role, mission).state !== MissionState.done) return refuse('条件未达成');
     role.did(`missionClaimed:${id}`);
     const awards = role.give(...(role.base.sex === Sex.man ? mission.awards_boy : mission.awards_girl));
     if (mission.type === main) nextMain(role, mission);

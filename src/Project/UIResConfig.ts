@@ -78,6 +78,7 @@ const names: (ClassName | [name: string, cls: ClassName])[] = [
   'Panel_Equip',
   'PVEStageView',
   'PanelBattle',
+  'MissionView',
   ['Panel_Friend', 'FriendView'],
   ['Panel_GiveGift', 'PanelGiveGift'],
 ];

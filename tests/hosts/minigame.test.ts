@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { addClasses, getInstance, Singleton } from '../../src/Common';
+import { getInstance, Singleton } from '../../src/Common';
 import { pointer, storage } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
@@ -10,19 +10,13 @@ import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { LogView } from '../../src/Modules/Login/View/LogView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { PayManager } from '../../src/Modules/Pay/PayManager';
+import { ShareManager } from '../../src/Modules/Share/ShareManager';
 import { see, startGame, until } from '../game';
 import { fakeMiniGame } from './fakes';
 
 const sdk = () => getInstance(SDKManager);
 const login = () => getInstance(LoginManager);
 const pay = () => getInstance(PayManager);
-
-let shared: any[] = [];
-class ShareManager {
-  static getShareCfg = () => ({ id: 3, title: '来看我直播', img: 'share/3.png' });
-  static shareCallBack = (...result: any[]) => void shared.push(result);
-}
-addClasses({ 'src/Modules/Share/ShareManager.ts': { ShareManager } });
 
 /** An adapter that has just started. */
 function begin(type: number, device?: any) {
@@ -33,9 +27,7 @@ function begin(type: number, device?: any) {
   return { ...platform, step: (name: string) => sdk().PlatformSDK!.CallSDKFun(name, null) };
 }
 
-beforeEach(() => {
-  shared = [];
-});
+beforeEach(() => {});
 
 test('a player on the mini-game platform logs in through the publisher and buys', async () => {
   const platform = fakeMiniGame();
@@ -93,6 +85,8 @@ test('the platform itself gets four attempts to log a player in', () => {
 
 test('a share tells who shared, and which group it went to', () => {
   const { step, take } = begin(1);
+  const told = vi.spyOn(getInstance(ShareManager), 'shareCallBack');
+  vi.spyOn(ShareManager, 'getShareCfg').mockReturnValue({ id: 3, title: '来看我直播', img: 'share/3.png' });
   Global.role_id = 1205;
   step('initShare');
   const share = take('onShareAppMessage');
@@ -108,7 +102,10 @@ test('a share tells who shared, and which group it went to', () => {
   const request = take('request');
   expect(request.data).toEqual({ sessionID: 'S', game: 'wx_kobu', encryptedData: 'E', iv: 'I' });
   request.success({ data: { openGId: 'G' } });
-  expect(shared).toEqual([[1], [0], [0, '1'], [0, 'G']]);
+  expect(told.mock.calls).toEqual([[1], [0], [0, '1'], [0, 'G']]);
+
+  getInstance(ShareManager).doShare(() => {});
+  expect(take('shareAppMessage')).toMatchObject({ ext: '1205,3' });
 
   const read = (ext: string) => Object.values(ShareExtInfo.decode(ext));
   expect(['5,12', '5', '1,2,3', ''].map(read)).toEqual([[5, 12], ...Array(3).fill([0, 0])]);

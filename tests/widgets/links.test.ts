@@ -7,8 +7,10 @@ import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { PVEManager } from '../../src/Modules/PVE/PVEManager';
+import { ShareManager } from '../../src/Modules/Share/ShareManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { FuncLink as allLinks } from '../../tables/player';
+import { Common } from '../../tables/settings';
 import { checkpoint } from '../../tables/stages';
 
 const behindStage = { OpenStage: 0, chapter: 2, index: 1 };
@@ -47,12 +49,13 @@ beforeEach(() => {
   getInstance(PVEManager).JumpToStage = (...args) => void news.push(args);
   getInstance(ActivityManager).CanSevenDayGoalAct = () => sevenDays;
   Tips.ShowTip = text => void news.push(text);
+  getInstance(ShareManager).doShare = () => void news.push('share');
   news = [];
 });
 
 function read(links: object[]) {
   Singleton.remove(NavigateManager);
-  Object.assign(getInstance(ConfigManager), { _configDatas: { FuncLink: links, checkpoint } });
+  Object.assign(getInstance(ConfigManager), { _configDatas: { FuncLink: links, checkpoint, mission: [], Common } });
 }
 
 const follow = (id: number) => {

@@ -12,6 +12,8 @@ import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_attr, p_awards, p_card } from '../Net/Proto';
 import { heldOf } from '../Package/heldOf';
+import { ShareTopic } from '../Share/enums';
+import { ShareModel } from '../Share/ShareModel';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { CardModel } from './CardModel';
@@ -314,7 +316,7 @@ export class CardManager extends CardTables {
 
   newCardSharHandler(param: ShareResult) {
     const id = this.ShareNewCardId;
-    if (param === ShareResult.success && id !== null) callFeature('ShareModel', 'WxShareCTakeTos', 2, id, 1);
+    if (param === ShareResult.success && id !== null) getInstance(ShareModel).WxShareCTakeTos(ShareTopic.card, id, 1);
     callFeature('Guide.GuideManager', 'onGetNewCard', id);
   }
 

@@ -1,5 +1,4 @@
-import { callFeature, findClass, getInstance } from '../../Common';
-import { isClosed } from '../../Core/Loader/ScreenLoads';
+import { getInstance } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -8,8 +7,11 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { FuncLink } from '../Config/Tables';
 import { PVEManager } from '../PVE/PVEManager';
+import { ShareManager } from '../Share/ShareManager';
+import { ShareModel } from '../Share/ShareModel';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { ShareResult } from './enums';
 import { Global } from './Global';
 import { icons } from './icons';
 import { clickIcon, openBoss, otherScreens, pages, screensOfIcons, screensWithParam } from './links';
@@ -85,12 +87,11 @@ export class NavigateManager extends BaseManager {
   }
 
   share(typeId: number, itemId?: number) {
-    const success = 0;
-    const done = (result: number, groupId: string) => {
-      const row = result === success && getInstance(ConfigManager).GetConfigByIdAync('GroupShare', typeId);
-      if (row) callFeature('ShareModel', 'WxShareDTakeTos', row.pType, itemId, groupId);
+    const done = (result: ShareResult, groupId?: string) => {
+      const row = result === ShareResult.success && getInstance(ConfigManager).GetConfigByIdAync('GroupShare', typeId);
+      if (row) getInstance(ShareModel).WxShareDTakeTos(row.pType, itemId, groupId);
     };
-    if (!isClosed(findClass('ShareManager'))) callFeature('ShareManager', 'doShare', done, this);
+    getInstance(ShareManager).doShare(done, this);
   }
 
   /** The links are the same for every role. */

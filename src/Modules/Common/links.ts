@@ -1,11 +1,12 @@
 import { getInstance } from '../../Common';
 import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
-import { type ClassName, callFeature, findClass, findInstance, type Method } from '../../Project/joins';
+import { type ClassName, callFeature, findClass, type Method } from '../../Project/joins';
 import { CardManager } from '../Card/CardManager';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { GuildManager } from '../Guild/GuildManager';
 import { GuildKickView } from '../Guild/View/Kick/GuildKickView';
+import { MissionManager } from '../Mission/MissionManager';
 import { Tips } from '../TipAlert/Tips';
 import { icons } from './icons';
 
@@ -23,7 +24,7 @@ const openView = (name: ClassName, ...args: [param?: any]) => getInstance(UIMana
 
 export function openBoss(param: any) {
   clickIcon(icons.Icon_Boss, param);
-  findInstance('MissionManager')?.MissionView?.close?.();
+  getInstance(MissionManager).MissionView?.close();
 }
 
 function openCards(param: any) {
@@ -52,6 +53,7 @@ export const screensOfIcons: Record<string, string> = {
   Panel_FirstRecharge: icons.Icon_FirstPay,
   Panel_Draw: icons.Icon_Draw,
   Panel_Mission: icons.Icon_Task,
+  Panel_Rank: icons.Icon_Rank,
   Panel_Dust: icons.Icon_DustShop,
   Panel_Renown: icons.Icon_Renown,
   EquipmentRecycleView: icons.Icon_EquipRecycle,
@@ -97,6 +99,7 @@ export const otherScreens: Record<string, Open> = {
   Panel_Shop: param => use('PanelShop', 'showPage', param),
   Panel_PVE: param => use('PVEManager', 'JumpToStage', param[0], true),
   Panel_Card: openCards,
+  Panel_Chat: () => getInstance(UIManager).popView(findClass('PanelChat')),
   Panel_Mansion: () => {},
   Panel_SoulMate: openSoulMates,
   PanelPack: () => openView('PanelPackage'),

@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, EventDispatcher, eventKey, getInstance, tell } from '../../Common';
+import { Dictionary, EventDispatcher, eventKey, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../Manager/TimeSequenceManager';
@@ -13,6 +13,8 @@ import { rowsOf } from '../Config/rowsOf';
 import type { beauty_level } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
 import { OperaManager } from '../Opera/OperaManager';
+import { ShareTopic } from '../Share/enums';
+import { ShareModel } from '../Share/ShareModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
@@ -32,8 +34,6 @@ import { SoulMateRoleView } from './View/SoulMateRoleView';
 
 /** For how many seconds the notice of a gift shows. */
 const noticeTime = 1;
-/** The kind of share that tells of a new soul mate. */
-const newSoulMateShare = 3;
 
 const screens = () => getInstance(UIManager);
 
@@ -118,7 +118,7 @@ export class ConAndSoulManager extends BaseManager {
 
   newSmSharHandler(param: ShareResult) {
     const id = this.ShareNewSoulId;
-    if (param === ShareResult.success && id) callFeature('ShareModel', 'WxShareCTakeTos', newSoulMateShare, id, 1);
+    if (param === ShareResult.success && id) getInstance(ShareModel).WxShareCTakeTos(ShareTopic.soulMate, id, 1);
   }
 
   private updateIcon() {

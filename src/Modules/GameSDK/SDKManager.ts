@@ -1,10 +1,11 @@
-import { Debug, findClass, getInstance } from '../../Common';
+import { Debug, getInstance } from '../../Common';
 import { host, stage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { LoginManager } from '../Login/LoginManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
+import { ShareManager } from '../Share/ShareManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import type { AndroidActionHandler } from './AndroidActionHandler';
@@ -174,13 +175,17 @@ export class SDKManager extends BaseManager {
     this.call('PaySuccess', param);
   }
 
+  /** Only the publisher's SDK on the mini-game platform brings a share to anybody. */
+  get canShare() {
+    return Global.IsWeiXin && this.SDKType === SDKPlatformId.WXRalo;
+  }
+
   /** A desktop browser has nobody to share with, and says at once that it went well. */
   share(_id: number, shareType = ShareType.common) {
-    const ShareManager = findClass('ShareManager');
-    if (!ShareManager) return;
     ShareManager.shareType = shareType;
     if (Global.IsWeiXin) this.call('shareApp', joinFields(ShareManager.getShareCfg().id));
-    else if (!isShell()) ShareManager.shareCallBack(ShareResult.success, String(Math.floor(Math.random() * 100)));
+    else if (!isShell())
+      getInstance(ShareManager).shareCallBack(ShareResult.success, String(Math.floor(Math.random() * 100)));
   }
 
   InitWxVideoAd() {

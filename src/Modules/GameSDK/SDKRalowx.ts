@@ -1,7 +1,10 @@
-import { Debug, EventDispatcher, findClass, getInstance } from '../../Common';
+import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { files, host } from '../../engine';
 import { settings } from '../../settings';
 import { CommonEnum, ShareResult } from '../Common/CommonEnum';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { Share } from '../Config/Tables';
+import { ShareManager } from '../Share/ShareManager';
 import { Tips } from '../TipAlert/Tips';
 import { login, MiniGameSDK, sdk } from './MiniGameSDK';
 import { ShareExtInfo } from './ShareExtInfo';
@@ -28,7 +31,7 @@ const initConfig = {
   },
 };
 
-const shares = () => findClass('ShareManager');
+const shares = () => getInstance(ShareManager);
 
 /** The publisher's SDK on the mini-game platform: login, records, payment and sharing. */
 export class SDKRalowx extends MiniGameSDK {
@@ -55,6 +58,7 @@ export class SDKRalowx extends MiniGameSDK {
     OnEnterGame: (server, roleid, rolename) => this.WXRaloSDK?.eventLog({ server, roleid, rolename, event: 'jryx' }),
     RequestPayment: price => this.pay(Number.parseInt(price, 10)),
     initShare: () => this.initShare(),
+    shareApp: id => this.shareApp(Number(id)),
     InitVideoAd: () => this.initVideo(),
     ShowVideoAd: () => this.showVideo(),
   };
@@ -127,13 +131,20 @@ export class SDKRalowx extends MiniGameSDK {
 
   /** What the platform's own menu shares from now on. */
   private initShare() {
-    const ShareManager = shares();
-    if (!ShareManager) return;
     const [before, ...after] = files.base.split('wxgame/');
     this.shareImgPath = after.length ? before : '';
-    const { id, title, img } = ShareManager.getShareCfg();
+    this.WXRaloSDK?.onShareAppMessage(this.messageOf(ShareManager.getShareCfg()));
+  }
+
+  /** A button of the game shares this row of `Share`. */
+  private shareApp(id: number) {
+    const row = getInstance(ConfigManager).GetConfigByIdAync('Share', id);
+    if (row) this.WXRaloSDK?.shareAppMessage(this.messageOf(row));
+  }
+
+  private messageOf({ id, title, img }: Share) {
     ShareManager.shareId = id;
-    this.WXRaloSDK?.onShareAppMessage({
+    return {
       title,
       ext: ShareExtInfo.code(id),
       imageUrl: this.shareImgPath + img,
@@ -143,9 +154,9 @@ export class SDKRalowx extends MiniGameSDK {
       },
       fail() {
         console.log('initShare分享失败');
-        ShareManager.shareCallBack(ShareResult.fail);
+        shares().shareCallBack(ShareResult.fail);
       },
-    });
+    };
   }
 
   wxShareBack(result: any) {

@@ -12,6 +12,8 @@ import { SDKManager } from '../GameSDK/SDKManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { OperaManager } from '../Opera/OperaManager';
 import { PayManager } from '../Pay/PayManager';
+import { ShareManager } from '../Share/ShareManager';
+import { SharePanel } from '../Share/View/SharePanel';
 import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
 import { LoginManager } from './LoginManager';
@@ -163,8 +165,8 @@ const actions: Record<string, (text: string) => void> = {
     sdk().PlatformSDK?.CallSDKFun(name, params);
   },
   showShareMenu: () => sdk().PlatformSDK?.CallSDKFun('initShare', null),
-  onShareAppMessage: () => use('ShareManager', 'doShare', (result: unknown) => Tips.ShowTip(`shareok${result}`), null),
-  shareShow: () => views().popView(findClass('SharePanel')),
+  onShareAppMessage: () => getInstance(ShareManager).doShare(result => Tips.ShowTip(`shareok${result}`)),
+  shareShow: () => views().popView(SharePanel),
   toTempFilePath: sharePicture,
 
   // The log

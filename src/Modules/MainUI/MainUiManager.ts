@@ -9,6 +9,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { MainUI as Entry } from '../Config/Tables';
 import { secretShopCloses } from '../Dust/entries';
+import { SDKManager } from '../GameSDK/SDKManager';
 import { isForDevelopers } from '../Login/developers';
 import { PlayerManager } from '../Player/PlayerManager';
 import { PVEManager } from '../PVE/PVEManager';
@@ -77,6 +78,7 @@ export class MainUiManager extends BaseManager {
     const [kind, value] = row.condition ?? [];
     if (kind === roleLevel && Global.level < value!) return false;
     if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value!)) return false;
+    if (row.OnlyName === CommonEnum.Icon_Share) return getInstance(SDKManager).canShare;
     if (row.OnlyName === CommonEnum.Icon_SecretShop) return Global.level < secretShopCloses;
     if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
     if (row.OnlyName === CommonEnum.Icon_FirstPay) return getInstance(WealManager).firstChargeShow();

@@ -1,5 +1,6 @@
-import { callFeature, Debug, Dictionary, EventDispatcher, findInstance, getInstance } from '../../Common';
+import { Debug, Dictionary, EventDispatcher, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
+import { AskManager } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
 import { AwardState, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -14,6 +15,11 @@ import { WebCastManager } from '../WebCast/WebCastManager';
 import { LiveType, MissionState, TimeState } from './enums';
 import { MissionModel } from './MissionModel';
 import { MissionVo } from './MissionVo';
+import type { DailyTaskView } from './View/DailyTaskView';
+import type { MainTaskView } from './View/MainTaskView';
+import type { MissionNew } from './View/MissionNew';
+import type { MissionView } from './View/MissionView';
+import { PanelDailyLive } from './View/PanelDailyLive';
 
 /** `type` of a mission record. */
 const daily = 1;
@@ -23,14 +29,6 @@ const story = 5;
 /** Boxes that the red point looks at. */
 const boxes = 5;
 const anyTab = -1;
-
-/** A screen that shows missions, or a part of one. */
-interface MissionScreen {
-  IsActive(): boolean;
-  SetData?(): void;
-  SetBoxData?(): void;
-  close?(): void;
-}
 
 /** The player's missions: the one of the story line, and those of the day with their boxes. */
 export class MissionManager extends BaseManager {
@@ -42,10 +40,10 @@ export class MissionManager extends BaseManager {
   newMission: mission[];
 
   // Screens, while they are there.
-  MissionView: MissionScreen | null = null;
-  MainTaskView: MissionScreen | null = null;
-  DailyTaskView: MissionScreen | null = null;
-  missionNewView: { update(): void } | null = null;
+  MissionView: MissionView | null = null;
+  MainTaskView: MainTaskView | null = null;
+  DailyTaskView: DailyTaskView | null = null;
+  missionNewView: MissionNew | null = null;
 
   constructor() {
     super();
@@ -98,7 +96,7 @@ export class MissionManager extends BaseManager {
 
   GetBoxAward({ new_state, awards }: m_liveness_get_toc) {
     if (this.activeInfo) this.activeInfo.daily_state = new_state;
-    if (this.MissionView?.IsActive() && this.DailyTaskView?.IsActive()) this.DailyTaskView.SetBoxData?.();
+    if (this.MissionView?.IsActive() && this.DailyTaskView?.IsActive()) this.DailyTaskView.SetBoxData();
     this.showAwards(awards);
   }
 
@@ -166,8 +164,8 @@ export class MissionManager extends BaseManager {
 
   /** When the daily quiz opens and closes. */
   getItemTime(): Date[] {
-    const quiz = findInstance('Ask.AskManager');
-    return quiz ? [quiz.openTime, quiz.closeTime] : [];
+    const { openTime, closeTime } = getInstance(AskManager);
+    return [openTime, closeTime];
   }
 
   /** Those of a tab that are open to the player's level. */
@@ -211,8 +209,9 @@ export class MissionManager extends BaseManager {
   }
 
   updateView() {
-    if (this.MainTaskView?.IsActive()) this.MainTaskView.SetData?.();
-    callFeature('PanelDailyLive', 'updateView');
+    if (this.MainTaskView?.IsActive()) this.MainTaskView.SetData();
+    this.missionNewView?.update();
+    PanelDailyLive.updateView();
   }
 
   override CleanData() {

@@ -1,9 +1,10 @@
-import { callFeature, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { MissionManager } from './MissionManager';
+import { PanelDailyLive } from './View/PanelDailyLive';
 
 /** Speaks to the server about missions and what a day's liveness brings. */
 export class MissionModel extends BaseModel {
@@ -25,7 +26,7 @@ export class MissionModel extends BaseModel {
 
   /** Claims the awards of a mission. */
   MissionCommitTos(id: number) {
-    send(new proto.m_mission_commit_tos(), { id });
+    sendOneAtATime(new proto.m_mission_commit_tos(), { id });
   }
 
   GetLivenessInfoTos() {
@@ -34,7 +35,7 @@ export class MissionModel extends BaseModel {
 
   /** Claims a box: of the day with `type` 1, of the week with 2. */
   GetLivenessAwardTos(id: number, type: number, is_mul: boolean) {
-    send(new proto.m_liveness_get_tos(), { id, type, is_mul });
+    sendOneAtATime(new proto.m_liveness_get_tos(), { id, type, is_mul });
   }
 
   MissionStoryTos(story_id: number) {
@@ -60,6 +61,6 @@ export class MissionModel extends BaseModel {
   private onBox(toc: proto.m_liveness_get_toc) {
     if (!toc.succ) return;
     getInstance(MissionManager).GetBoxAward(toc);
-    callFeature('PanelDailyLive', 'updateView');
+    PanelDailyLive.updateView();
   }
 }

@@ -1,4 +1,5 @@
-import { findInstance } from '../../Common';
+import { getInstance } from '../../Common';
+import { AskManager } from '../Ask/AskManager';
 import { Global } from '../Common/Global';
 import { TimeUtil } from '../Common/TimeUtil';
 import type { mission } from '../Config/Tables';
@@ -11,10 +12,10 @@ type Hours = [open: Date, end: Date];
 const at = (hour: number, minute: number) => new Date(new Date(Global.GetServerTimeMs()).setHours(hour, minute));
 
 /** Missions that are open at certain hours. */
-const hours: Record<number, () => Hours | null> = {
+const hours: Record<number, () => Hours> = {
   1113() {
-    const quiz = findInstance('Ask.AskManager');
-    return quiz && [quiz.openTime, quiz.closeTime];
+    const { openTime, closeTime } = getInstance(AskManager);
+    return [openTime, closeTime];
   },
   1114: () => [at(21, 0), at(21, 30)],
 };

@@ -19,3 +19,13 @@ export enum MissionState {
   done = 2,
   claimed = 3,
 }
+
+/** Values of `specialPercent` that change how a mission is counted. */
+export enum Counting {
+  unlimited = -1,
+  /** As 0/1 or 1/1. */
+  once = 1,
+}
+
+/** `type` of the liveness boxes of the day. */
+export const dailyBoxes = 1;

@@ -1,4 +1,4 @@
-import { callFeature, findClass, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ComicManager } from '../Comic/ComicManager';
@@ -10,6 +10,8 @@ import type { p_chapter, p_dungeon } from '../Net/Proto';
 import { OperaManager } from '../Opera/OperaManager';
 import { PackageManager } from '../Package/PackageManager';
 import { PlayerManager } from '../Player/PlayerManager';
+import { ShareManager } from '../Share/ShareManager';
+import { GroupSharePanel } from '../Share/View/GroupSharePanel';
 import { Tips } from '../TipAlert/Tips';
 import { VipManager } from '../Vip/VipManager';
 import { offerEnergy, purchasesPerDay } from './energyPurchase';
@@ -227,8 +229,8 @@ export class PVEManager extends BaseManager {
   /** When it isn't, the player is shown a way to get more. */
   CheckEnergyEnough(stageId: number): boolean {
     if (this.energy >= (stageRow(stageId)?.energy ?? 0)) return true;
-    if (callFeature('ShareManager', 'checkShareOpenById', energyShare)) {
-      screens().popView(findClass('GroupSharePanel'), [energyShare]);
+    if (getInstance(ShareManager).checkShareOpenById(energyShare)) {
+      screens().popView(GroupSharePanel, [energyShare]);
     } else {
       this.checkBuyEnergy();
       Tips.ShowTip('体力不足');

@@ -4,6 +4,7 @@ import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { call, clock, Handler } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
+import { AskManager } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
@@ -253,7 +254,7 @@ export class PlayerManager extends BaseManager {
       this.playerTimerId = 0;
       this.delayTimerId = getInstance(TimerManager).SetTimeOut(this.startTicking, minute + 1 - second, this);
     }
-    callFeature('AskManager', 'addAlert');
+    getInstance(AskManager).addAlert();
     getInstance(WealManager).addAlert();
     this.InitNewDayRefresh();
   }

@@ -56,6 +56,7 @@ const menus: Menu[] = [
       'PanelFirstRechargeView',
       'PanelCharge',
       'MissionView',
+      'SharePanel',
       'DepartStructureView',
       'Panel_ConAndSoulMate',
       'CatchDollView',

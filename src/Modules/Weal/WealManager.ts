@@ -1,4 +1,4 @@
-import { Dictionary, getInstance, StringUtil } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { awardState } from '../Common/claims';
 import { AwardState } from '../Common/enums';
@@ -9,9 +9,8 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Charge, daily_energy, gift_level, gift_seven, pay_activity, signin_total } from '../Config/Tables';
 import type { m_gift_info_level_toc, m_gift_info_toc, p_kvi, p_pay_activity } from '../Net/Proto';
-import { m_chat_notice_toc, p_msg } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
-import { TipsNotice } from '../TipAlert/TipsNotice';
+import { announce } from '../TipAlert/announce';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { giftDays, MealState, MealStatus, manyDaysLev } from './enums';
 import { mealTime } from './meals';
@@ -237,7 +236,7 @@ export class WealManager extends BaseManager {
   addAlert() {
     for (const [index, meal] of this.onLineCfgList.slice(0, mealCalls.length).entries()) {
       const text = getInstance(ConfigManager).GetConfigByIdAync('LangTxt', mealCalls[index])?.name;
-      if (text) getInstance(PlayerManager).AddTimerCallBack(mealTime(meal).first, this, () => announce(text));
+      if (text) getInstance(PlayerManager).AddTimerCallBack(mealTime(meal).first, this, () => callToTable(text));
     }
   }
 
@@ -257,8 +256,7 @@ export class WealManager extends BaseManager {
   }
 }
 
-function announce(text: string) {
-  const data = Object.assign(new p_msg(), { msg: StringUtil.Str2ColorCode(text) });
-  TipsNotice.showMsg(Object.assign(new m_chat_notice_toc(), { data }));
+function callToTable(text: string) {
+  announce(text);
   checkIcons();
 }

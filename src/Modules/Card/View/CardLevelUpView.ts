@@ -1,4 +1,4 @@
-import { callFeature, findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Sprite, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -8,6 +8,8 @@ import { Global } from '../../Common/Global';
 import type { ProgressProp } from '../../Common/ProgressProp';
 import { commonValue } from '../../Config/commonValue';
 import type { p_card } from '../../Net/Proto';
+import { ShareManager } from '../../Share/ShareManager';
+import { GroupSharePanel } from '../../Share/View/GroupSharePanel';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { CardManager } from '../CardManager';
@@ -108,8 +110,8 @@ export class CardLevelUpView extends CardPart {
   }
 
   tryShare() {
-    if (!callFeature('ShareManager', 'checkShareOpenById', goldShare)) Tips.ShowTip('金币不足');
-    else getInstance(UIManager).popView(findClass('GroupSharePanel'), [goldShare, this.onShareResult, this]);
+    if (!getInstance(ShareManager).checkShareOpenById(goldShare)) Tips.ShowTip('金币不足');
+    else getInstance(UIManager).popView(GroupSharePanel, [goldShare, this.onShareResult, this]);
   }
 
   onShareResult() {

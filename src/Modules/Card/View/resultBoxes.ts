@@ -1,8 +1,11 @@
 /** The two boxes that celebrate a card's new star and its new stage. */
-import { callFeature, getInstance } from '../../../Common';
+
+import { getInstance } from '../../../Common';
 import { type Sprite, Tween } from '../../../engine';
 import { ShareResult } from '../../Common/enums';
 import type { p_card } from '../../Net/Proto';
+import { ShareManager } from '../../Share/ShareManager';
+import { ShareModel } from '../../Share/ShareModel';
 import { CardManager } from '../CardManager';
 import { CardPart } from './CardPart';
 import { showHudOf } from './hud';
@@ -61,10 +64,10 @@ export class CardStarUpView extends ResultBox {
 
   onClickShare() {
     this.ClosePanel();
-    const done = (result: ShareResult, groupId: string) => {
-      if (result === ShareResult.success) callFeature('ShareModel', 'WxShareDTakeTos', starShare, 0, groupId);
+    const done = (result: ShareResult, groupId?: string) => {
+      if (result === ShareResult.success) getInstance(ShareModel).WxShareDTakeTos(starShare, 0, groupId);
     };
-    callFeature('ShareManager', 'doShare', done, this);
+    getInstance(ShareManager).doShare(done, this);
   }
 
   protected showStep({ id, star }: p_card) {

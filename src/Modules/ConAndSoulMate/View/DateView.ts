@@ -1,8 +1,10 @@
-import { callFeature, findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { TimeUtil } from '../../Common/TimeUtil';
+import { ShareManager } from '../../Share/ShareManager';
+import { GroupSharePanel } from '../../Share/View/GroupSharePanel';
 import { Tips } from '../../TipAlert/Tips';
 import { ConAndSoulManager } from '../ConAndSoulManager';
 import { opensAtText, rowOf } from '../lookups';
@@ -68,8 +70,8 @@ export class DateView extends CommonViewObj {
   }
 
   private offerSpirit() {
-    if (!callFeature('ShareManager', 'checkShareOpenById', spiritShare)) Tips.ShowTip('体力不足');
-    else getInstance(UIManager).popView(findClass('GroupSharePanel'), [spiritShare, this.onShareResult, this]);
+    if (!getInstance(ShareManager).checkShareOpenById(spiritShare)) Tips.ShowTip('体力不足');
+    else getInstance(UIManager).popView(GroupSharePanel, [spiritShare, this.onShareResult, this]);
   }
 
   private onShareResult() {

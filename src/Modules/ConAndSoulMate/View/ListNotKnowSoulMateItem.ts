@@ -1,9 +1,10 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
 import type { beauty } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
+import { ShareManager } from '../../Share/ShareManager';
 import { Tips } from '../../TipAlert/Tips';
 import { ConAndSoulModel } from '../ConAndSoulModel';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
@@ -41,7 +42,7 @@ export class ListNotKnowSoulMateItem extends BaseItemRender<Cell> {
     cell.TextPieceCount1.color = isEnough ? '#28df87' : '#de263f';
     cell.TextPieceCount2.text = `/${needed}`;
     cell.ImageRedPoint.visible = isEnough;
-    cell.BtnKnow.visible = isEnough || !!callFeature('ShareManager', 'checkShareOpenById', tokenShare);
+    cell.BtnKnow.visible = isEnough || getInstance(ShareManager).checkShareOpenById(tokenShare);
     cell.BtnGet.visible = !cell.BtnKnow.visible;
     this.bar.MaxNum = needed;
     this.bar.Num = held;

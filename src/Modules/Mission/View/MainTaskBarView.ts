@@ -9,8 +9,10 @@ import type { mission } from '../../Config/Tables';
 import { PanelRenownBtn } from '../../GrowSys/View/PanelRenownBtn';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_mission } from '../../Net/Proto';
-import { MissionState } from '../enums';
+import { Counting, MissionState } from '../enums';
 import { MissionManager } from '../MissionManager';
+import { MainTaskView } from './MainTaskView';
+import { MissionNew } from './MissionNew';
 
 /** Between two taps, in ms. */
 const pause = 700;
@@ -119,11 +121,11 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   }
 
   showMain() {
-    getInstance(UIManager).popView(findClass('Mission.MainTaskView'));
+    getInstance(UIManager).popView(MainTaskView);
   }
 
   showNew() {
-    getInstance(UIManager).popView(findClass('Mission.MissionNew'));
+    getInstance(UIManager).popView(MissionNew);
   }
 
   onStage() {
@@ -146,6 +148,6 @@ function describe({ state, cur, need }: p_mission, { name, specialPercent }: mis
   const title = GameStringUtil.HtmlStrDecode(name);
   if (state === MissionState.done) return StringUtil.Str2ColorCode(`<#88ff4e>${title}(领奖)</>`);
   const isOver = state > MissionState.done;
-  const progress = specialPercent === 1 ? `${isOver ? 1 : 0}/1` : `${cur}/${need}`;
+  const progress = specialPercent === Counting.once ? `${isOver ? 1 : 0}/1` : `${cur}/${need}`;
   return StringUtil.Str2ColorCode(`<#faf751>${title}(${progress})</>`);
 }

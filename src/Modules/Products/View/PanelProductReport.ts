@@ -1,4 +1,4 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { GoodsType, ShareResult } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -7,6 +7,7 @@ import { TimeUtil } from '../../Common/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { p_offline } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
+import { ShareManager } from '../../Share/ShareManager';
 import { ProductModel } from '../ProductModel';
 
 const expToLeave = (level: number) => getInstance(ConfigManager).GetConfigByIdAync('level', level, 'level')?.exp;
@@ -54,7 +55,7 @@ export class PanelProductReport extends ui.Product.Panel_PorductReportUI {
   }
 
   shareDouble() {
-    callFeature('ShareManager', 'doShare', (result: ShareResult) => {
+    getInstance(ShareManager).doShare((result: ShareResult) => {
       if (result === ShareResult.success && !this.destroyed) this.getRewards();
     });
   }

@@ -1,9 +1,10 @@
-import { callFeature, EventDispatcher, findInstance, getInstance } from '../../../Common';
+import { callFeature, EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
 import { Sequence } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { AskIcon } from '../../Ask/AskIcon';
+import { AskManager } from '../../Ask/AskManager';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
@@ -19,8 +20,8 @@ interface OpeningHours {
 }
 
 /** The features with opening hours, which tell the time left. */
-const timed: Record<string, () => OpeningHours | null> = {
-  [CommonEnum.Icon_Ask]: () => findInstance('AskManager'),
+const timed: Record<string, () => OpeningHours> = {
+  [CommonEnum.Icon_Ask]: () => getInstance(AskManager),
   [CommonEnum.Icon_FirePower]: () => getInstance(WebCastManager),
 };
 
@@ -157,8 +158,8 @@ export class SystemBtnItem {
       return;
     }
     const hours = feature();
-    const state = hours?.openState();
-    this.TextBtnLabel = hours?.getBtnTime() ?? null;
+    const state = hours.openState();
+    this.TextBtnLabel = hours.getBtnTime();
     if (this._textBtnLabel) this._textBtnLabel.color = state === AskIcon.ready ? red : green;
     const hasJustClosed = state === AskIcon.close && this.lastState !== state;
     this.lastState = state;

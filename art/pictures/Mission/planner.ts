@@ -1,0 +1,115 @@
+/** The morning on which the day is planned, and the assistant who plans it. */
+import {
+  across,
+  circle,
+  clip,
+  crop,
+  down,
+  drawing,
+  group,
+  outlined,
+  oval,
+  path,
+  radial,
+  random,
+  rect,
+  stroke,
+  times,
+} from '../../drawing';
+import type { Look } from '../../figures/look';
+import { sparkle } from '../../ornaments';
+import { colour, gloss } from '../../palette';
+import { cloud, skyline, stars, sun } from '../../scenes';
+import { sunburst } from '../../selling';
+import { holdingUp } from '../../skeletons/holding';
+import { brass } from '../../wares';
+
+function sunrise(width: number, height: number) {
+  const next = random('sunrise');
+  return crop(
+    0,
+    0,
+    width,
+    height,
+    rect(0, 0, width, height, down('#6f6bf2', '#e78be0 50', '#ffd9a0')) +
+      sunburst(width - 250, height - 40, width) +
+      sun(width - 290, height - 70, 52) +
+      cloud(70, 60, 0.55) +
+      cloud(width - 60, 120, 0.5) +
+      skyline(next, height, 130, '#c98be6', null, 52, width) +
+      skyline(next, height + 10, 90, '#8f5fdc', '#ffe9a0', 66, width),
+  );
+}
+
+/** The ledge on which the boxes stand. */
+const ledge = (y: number, width: number) =>
+  rect(0, y, width, 250, down('#3d2288', '#6b43d9')) +
+  oval(width / 2, y + 110, width / 2, 80, radial('#b79bff66', '#b79bff00')) +
+  rect(0, y, width, 8, brass) +
+  rect(0, y + 8, width, 8, down('#1c0f3880', '#1c0f3800'));
+
+export const morning = () =>
+  drawing(
+    690,
+    260,
+    clip(rect(0, 0, 690, 320, '#000', 40), sunrise(690, 260)) +
+      rect(3, 3, 684, 320, 'none', 38, outlined('#ffe9b0', 6)),
+  );
+
+/** All below the morning: the ledge, and the page of the missions. */
+export const board = () =>
+  drawing(
+    690,
+    890,
+    clip(
+      rect(0, -60, 690, 950, '#000', 40),
+      rect(0, 0, 690, 890, '#6b43d9') + ledge(0, 690) + rect(14, 246, 662, 630, down('#fffaff', '#efe2ff'), 28),
+    ) + rect(3, -60, 684, 947, 'none', 38, outlined('#ffe9b0', 6)),
+    { scale: 1 },
+  );
+
+export const workroom = () =>
+  drawing(720, 1280, rect(0, 0, 720, 1280, down('#6b43d9 40', '#38207d')) + sunrise(720, 300) + ledge(290, 720));
+
+const look: Look = {
+  hair: 'pony',
+  hairColor: '#8a4a3a',
+  eye: '#b0672c',
+  outfit: 'smart',
+  main: '#ffb347',
+  accent: '#ffffff',
+  mood: 'laugh',
+  extra: 'ribbon',
+};
+
+const checklist =
+  rect(2, 8, 84, 108, down('#e0a060', '#b9703f'), 9) +
+  rect(10, 18, 68, 90, '#fffaf0', 4) +
+  rect(28, 1, 32, 22, brass, 6) +
+  times(
+    3,
+    i =>
+      stroke(`M17 ${42 + i * 23} l6 6 10 -13`, i < 2 ? gloss.mint[1] : colour.line, 4) +
+      stroke(`M41 ${43 + i * 23} H70`, '#c9b0f0', 5),
+  ).join('');
+
+export const assistant = () => holdingUp(look, drawing(88, 118, group('rotate(180 44 59)', checklist)), 172);
+
+/** A red carpet that winds through the night, up to a star. */
+export function road() {
+  const next = random('road');
+  const night =
+    rect(0, 0, 620, 280, down('#35208f', '#9a55d9 65', '#ff9cc8')) +
+    stars(next, 40, 190) +
+    sunburst(470, 84, 620, '#ffffff14') +
+    skyline(next, 280, 120, '#5a34b8', '#ffe9a0', 56, 620) +
+    path(
+      'M120 280 C260 230 520 230 400 180 C350 158 450 140 466 120 H474 C480 150 410 156 470 178 C600 236 440 250 400 280Z',
+      across('#ff4f7b', '#ff8fa8'),
+      outlined('#ffe184'),
+    ) +
+    circle(470, 84, 90, radial('#fff6c9e6', '#ffe58a00')) +
+    sparkle(470, 84, 58, '#ffe184') +
+    sparkle(470, 84, 34);
+  return drawing(620, 280, clip(rect(0, 0, 620, 280, '#000', 26), crop(0, 0, 620, 280, night)));
+}

@@ -1,0 +1,89 @@
+import { QuizState, quiz, Verdict } from '../../src/Modules/Ask/rules';
+import { RankId } from '../../src/Modules/Rank/enums';
+import { area, refuse } from '../area';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
+import { hour, midnight } from '../time';
+
+declare module '../Role' {
+  interface Role {
+    /** Today's. */
+    quiz: ReturnType<typeof noRunYet>;
+    /** The questions of the run, in their order. */
+    quizQuestions: number[];
+  }
+}
+
+const noRunYet = () => ({ state: QuizState.notJoined, id: 0, qid: 0, time: 0, score: 0, answer: 0, count: 0 });
+
+/** Seconds that an answer may take on its way. */
+const grace = 1;
+
+function isQuizTime(now: number) {
+  const hours = (now - midnight(now)) / hour;
+  return hours >= quiz.opens && hours <= quiz.closes;
+}
+
+function askNext({ quiz: run, quizQuestions, now }: Role) {
+  Object.assign(run, { state: QuizState.answering, id: run.id + 1, qid: quizQuestions[run.id], time: now });
+}
+
+function judge({ quiz: run, now }: Role, answer: number): Verdict {
+  if (answer === quiz.noAnswer || now > run.time + quiz.seconds + grace) return Verdict.timedOut;
+  return answer === row('question_answer', run.qid)?.answer ? Verdict.right : Verdict.wrong;
+}
+
+/** Every award on the way to the score. */
+function finish(role: Role) {
+  role.quiz.state = QuizState.doneToday;
+  role.did('quiz');
+  const reached = tables.question_awards.filter(({ score }) => score <= role.quiz.score);
+  return role.give(...reached.flatMap(({ awards }) => awards));
+}
+
+/** The daily quiz. A run that has begun in time may be finished until midnight. */
+export default area({
+  begin(role) {
+    role.quiz = noRunYet();
+    role.quizQuestions = [];
+  },
+
+  newDay(role) {
+    const hasPlayed = role.quiz.state !== QuizState.notJoined;
+    role.quiz = noRunYet();
+    if (hasPlayed && role.server.online.includes(role))
+      role.push('m_question_question_toc', { succ: true, res: role.quiz });
+  },
+
+  rankings: {
+    [RankId.Quiz]: {
+      role: role => role.quiz.score,
+      cast: ({ level, power }) => quiz.points * Math.min(quiz.questions - 1, Math.floor(level / 5) + (power % 7)),
+    },
+  },
+
+  /** A question that is open stays, and its time runs on. */
+  m_question_question_tos(role, { new_question }) {
+    const { state } = role.quiz;
+    if (!new_question || state === QuizState.answering) return { res: role.quiz };
+    if (state === QuizState.doneToday) return refuse('您今天已经参加过答题，请明天再来');
+    if (state === QuizState.notJoined) {
+      if (role.base.level < (row('MainUI', 'Ask', 'OnlyName')?.OpenLev ?? 0)) return refuse('等级不足');
+      if (!isQuizTime(role.now)) return refuse('活动每日12:00-22:00开启');
+      role.quizQuestions = role.chance.some(tables.question_answer, quiz.questions).map(({ id }) => id);
+    }
+    askNext(role);
+    return { res: role.quiz };
+  },
+
+  m_question_answer_tos(role, { answer }) {
+    const run = role.quiz;
+    if (run.state !== QuizState.answering) return refuse('这道题已经结束了');
+    run.state = QuizState.answered;
+    run.answer = judge(role, answer);
+    if (run.answer === Verdict.right) run.count++;
+    run.score = run.count * quiz.points;
+    const awards = run.id === role.quizQuestions.length ? finish(role) : [];
+    return { res: { ...run, awards } };
+  },
+});

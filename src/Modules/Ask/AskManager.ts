@@ -1,0 +1,78 @@
+import { getInstance, StringUtil } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { clock } from '../../engine';
+import { BaseManager } from '../../Manager/BaseManager';
+import { TimeUtil } from '../Common/TimeUtil';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { question_answer } from '../Config/Tables';
+import type { p_question } from '../Net/Proto';
+import { PlayerManager } from '../Player/PlayerManager';
+import { announce } from '../TipAlert/announce';
+import { AskIcon } from './AskIcon';
+import { quiz } from './rules';
+import { AskResultView } from './View/AskResultView';
+import type { AskView } from './View/AskView';
+
+/** The quiz is announced so many minutes before it opens. */
+const warning = 5;
+const warningText = 12006;
+const openingText = '<#42c7ff>每日答题活动</>已经开启，各位主播们快去一展身手吧！';
+/** The marks of the last answer show for so many ms before the result. */
+const lastLook = 1000;
+
+const todayAt = (hour: number) => new Date(new Date().setHours(hour, 0, 0));
+
+/** The daily quiz: its hours, and how far the player is in it. */
+export class AskManager extends BaseManager {
+  info: p_question | null = null;
+  view: AskView | null = null;
+  /** Only their time of day counts. */
+  readonly openTime = todayAt(quiz.opens);
+  readonly closeTime = todayAt(quiz.closes);
+  /** Seconds of the day. */
+  readonly openS = this.getSeconds(this.openTime);
+  readonly closeS = this.getSeconds(this.closeTime);
+  readonly showS = this.openS - 60 * warning;
+  readonly notice = getInstance(ConfigManager).GetConfigByIdAync('LangTxt', warningText)?.name ?? '';
+
+  /** Since midnight; by the server's clock unless a date is given. */
+  getSeconds(d?: Date): number {
+    return TimeUtil.getSeconds(d);
+  }
+
+  openState(): AskIcon {
+    const now = this.getSeconds();
+    if (now < this.showS || now > this.closeS) return AskIcon.close;
+    return now < this.openS ? AskIcon.ready : AskIcon.open;
+  }
+
+  /** What stands below the HUD's button. */
+  getBtnTime(): string | null {
+    const now = this.getSeconds();
+    if (now <= this.showS || now > this.closeS) return null;
+    return now < this.openS ? `${TimeUtil.toTime(this.openS - now)}开启` : TimeUtil.toTime(this.closeS - now);
+  }
+
+  getCfg(id: number): question_answer | null {
+    return getInstance(ConfigManager).GetConfigByIdAync('question_answer', id);
+  }
+
+  addAlert() {
+    const player = getInstance(PlayerManager);
+    player.AddTimerCallBack(this.showS / 60, this, () => announce(StringUtil.format(this.notice, warning)));
+    player.AddTimerCallBack(this.openS / 60, this, () => announce(openingText));
+  }
+
+  showResultSoon() {
+    clock.after(lastLook, this, this.showResult);
+  }
+
+  showResult() {
+    getInstance(UIManager).popView(AskResultView);
+  }
+
+  override CleanData() {
+    this.info = null;
+    clock.stop(this, this.showResult);
+  }
+}

@@ -1,0 +1,26 @@
+import { getInstance } from '../../../Common';
+import type { Box, Label, Picture } from '../../../engine';
+import type { question_awards } from '../../Config/Tables';
+import { PackageManager } from '../../Package/PackageManager';
+import { ItemTip } from '../../Package/View/ItemTip';
+import { AskManager } from '../AskManager';
+
+/** An award on the score bar. */
+export class AskBox {
+  constructor(
+    private node: Box,
+    private row: question_awards,
+  ) {
+    const [[, goodsId, count]] = row.awards;
+    const [[, shownId]] = row.show_awards;
+    node.findChild('Icon').visible = false;
+    node.findChild<Label>('Text').text = row.score;
+    node.findChild<Label>('numTxt').text = count;
+    node.findChild<Picture>('iconLogo').skin = getInstance(PackageManager).GetGeneralBaseCfg(shownId)?.icon ?? null;
+    node.on('click', this, () => ItemTip.showTip(goodsId));
+  }
+
+  update() {
+    this.node.findChild('Icon').visible = (getInstance(AskManager).info?.score ?? 0) >= this.row.score;
+  }
+}

@@ -1,0 +1,212 @@
+import { getInstance, StringUtil, ViewUtil } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Box } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { ChatManager } from '../../Chat/ChatManager';
+import { ChatModel } from '../../Chat/ChatModel';
+import { PanelChat } from '../../Chat/View/PanelChat';
+import { ChatMsgType, EnumSoundType } from '../../Common/enums';
+import { Global } from '../../Common/Global';
+import { rowsOf } from '../../Config/rowsOf';
+import type { question_answer } from '../../Config/Tables';
+import { GuildManager } from '../../Guild/GuildManager';
+import type { p_question } from '../../Net/Proto';
+import { RankId } from '../../Rank/enums';
+import { RankPop } from '../../Rank/View/RankPop';
+import { SoundManager } from '../../Sound/SoundManager';
+import { Tips } from '../../TipAlert/Tips';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { AskIcon } from '../AskIcon';
+import { AskManager } from '../AskManager';
+import { AskModel } from '../AskModel';
+import { QuizState, quiz, Verdict } from '../rules';
+import { AskBox } from './AskBox';
+import { AskItem } from './AskItem';
+
+const fullScore = quiz.questions * quiz.points;
+/** Seconds between an answer and the next question. */
+const pause = 3;
+/** For so many of a question's last seconds, the clock glows red. */
+const hurry = 5;
+
+const rules = [
+  '1.每道题限时30秒，每题50积分，答题正确越多，所获得的积分越高。',
+  '2.达到一定积分，可以获得对应奖励，奖励将直接发送到个人背包中。',
+];
+
+const verdicts = {
+  [Verdict.right]: { sign: 'Ask/right.png', sound: EnumSoundType.StarPromote, line: '漂亮！\n掌声送给你！' },
+  [Verdict.wrong]: { sign: 'Ask/wrong.png', sound: EnumSoundType.FightHit, line: '哎呀，\n就差一点点！' },
+  [Verdict.timedOut]: { sign: 'Ask/late.png', sound: EnumSoundType.FightHit, line: '时间到啦，\n来看看答案～' },
+};
+
+/** What the host says while there is no verdict. */
+const patter: Record<number, string> = {
+  [QuizState.notJoined]: '欢迎来到现场！\n准备好了吗？',
+  [QuizState.answering]: '请听题——\n你的答案是？',
+  [QuizState.ended]: '答题结束，\n来看看成绩！',
+  [QuizState.doneToday]: '今天真精彩，\n明天再见啦！',
+};
+
+const asks = () => getInstance(AskManager);
+const model = () => getInstance(AskModel);
+
+/** The quiz show. */
+export class AskView extends ui.Activity.Panel_AskUI {
+  declare list: ListOf<AskItem>;
+
+  askCfg: question_answer | null = null;
+  /** The question whose options have been shuffled. */
+  private randomId = 0;
+  /** When the pause after an answer began. */
+  private overTime: number | null = null;
+  /** What is left of it. */
+  private showTime = 0;
+  private boxs: AskBox[] = [];
+
+  static update() {
+    const { info, view } = asks();
+    if (info && info.state > QuizState.answered) getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
+    view?.Update();
+  }
+
+  /** The last answer only gets its marks: the result follows. */
+  static askOver() {
+    asks().view?.list.refresh();
+  }
+
+  /** Whether the options wear their marks. */
+  static showAsk(state: QuizState) {
+    return state === QuizState.answered || state === QuizState.doneToday;
+  }
+
+  override onInit() {
+    this.boxTip.visible = false;
+    this.btnChat.on('click', this, this.askGuild);
+    this.btnRank.on('click', this, () => RankPop.showRankId(RankId.Quiz));
+    this.btnStart.on('click', this, this.start);
+    this.btnReturn.on('click', this, this.close, [true]);
+    BaseItemRender.setListHandler(this.list, AskItem);
+    this.placeMarkers();
+    this.des.text = rules.join('\n');
+    asks().view = this;
+  }
+
+  private placeMarkers() {
+    const rows = rowsOf('question_awards').toSorted((a, b) => b.id - a.id);
+    this.boxs = rows.map((row, index) => {
+      const node: Box = index ? this.markers.addChild(ViewUtil.CloneViewComp(AskView, 'Box1')) : this.Box1;
+      node.x = (row.score / fullScore) * this.ProgressBar.width;
+      return new AskBox(node, row);
+    });
+  }
+
+  override onShow() {
+    this.Update();
+    this.timer.every(500, this, this.loop);
+    this.living.play(0, true);
+    model().m_question_question_tos(false);
+  }
+
+  override onHide() {
+    this.timer.stop(this, this.loop);
+    this.living.stop();
+  }
+
+  override onDispose() {
+    if (asks().view === this) asks().view = null;
+  }
+
+  Update() {
+    const { info } = asks();
+    if (!info) return;
+    const { state, score } = info;
+    this.askCfg = info.qid ? asks().getCfg(info.qid) : null;
+    this.boxDes.visible = state === QuizState.notJoined || state === QuizState.doneToday;
+    this.boxAsk.visible = state === QuizState.answering || state === QuizState.answered;
+    if (state === QuizState.answered) this.overTime = Global.GetServerTime();
+    else if (state === QuizState.ended) asks().showResult();
+
+    this.hostLine.text = patter[state] ?? verdicts[info.answer as Verdict]?.line ?? '';
+    if (state !== QuizState.answered) this.verdict.visible = false;
+    this.scoreTxt.text = score;
+    this.ProgressBar.setValue(score / fullScore);
+    for (const box of this.boxs) box.update();
+    this.indexTxt.text = `${info.id}/${quiz.questions}`;
+    if (this.askCfg) this.showQuestion(this.askCfg);
+    this.loop();
+  }
+
+  private showQuestion({ id, title, items }: question_answer) {
+    this.title.text = `    ${title}`;
+    if (id === this.randomId) return this.list.refresh();
+    this.randomId = id;
+    this.list.array = items.map((txt, index) => ({ txt, index })).sort(() => Math.random() - 0.5);
+    this.reveal.play();
+  }
+
+  /** The studio reacts to an answer. */
+  celebrate(verdict: Verdict) {
+    const { sign, sound, line } = verdicts[verdict] ?? verdicts[Verdict.wrong];
+    Object.assign(this.verdict, { skin: sign, visible: true });
+    this.hostLine.text = line;
+    this.judging.play();
+    if (verdict === Verdict.right) this.cheering.play();
+    getInstance(SoundManager).PlaySound(sound);
+  }
+
+  // The clock
+
+  private loop() {
+    const { info } = asks();
+    if (info?.state === QuizState.answering) this.countDown(info);
+    else if (info && AskView.showAsk(info.state)) this.countPause(info);
+  }
+
+  private countDown({ time }: p_question) {
+    const left = time + quiz.seconds - Global.GetServerTime();
+    if (left >= 0) this.showClock(left);
+    else model().m_question_answer_tos(quiz.noAnswer);
+    this.alarm.visible = left <= hurry;
+  }
+
+  private countPause({ state }: p_question) {
+    const goesOn = state === QuizState.answered;
+    this.showTime = this.overTime === null ? 0 : Math.max(0, this.overTime + pause - Global.GetServerTime());
+    this.showClock(goesOn ? this.showTime : 0);
+    this.alarm.visible = false;
+    if (this.overTime === null || this.showTime > 0) return;
+    this.overTime = null;
+    if (goesOn) model().m_question_question_tos();
+    else asks().showResult();
+  }
+
+  private showClock(seconds: number) {
+    this.timeTxt2.text = Math.floor(seconds / 60);
+    this.timeTxt3.text = Math.floor((seconds % 60) / 10);
+    this.timeTxt4.text = seconds % 10;
+  }
+
+  // The buttons
+
+  private start() {
+    const isEarly = asks().getSeconds() < asks().openS;
+    if (!isEarly && asks().info?.state === QuizState.doneToday) Tips.ShowTip('您今天已经参加过答题，请明天再来');
+    else if (asks().openState() === AskIcon.open) model().m_question_question_tos();
+    else Tips.ShowTip('活动每日12:00-22:00开启');
+  }
+
+  private askGuild() {
+    if (!getInstance(GuildManager).HaseGuild()) return Tips.ShowTip('没有公会');
+    if (!this.boxAsk.visible || !this.askCfg) return;
+    getInstance(ChatModel).ChatMsgTos(ChatMsgType.Family, 0, this.getChatTxt(this.askCfg), true);
+    getInstance(ChatManager).LatestChannel = ChatMsgType.Family;
+    getInstance(UIManager).popView(PanelChat);
+  }
+
+  private getChatTxt({ title }: question_answer): string {
+    const options = (this.list.array ?? []).map(({ txt }, index) => StringUtil.format('   {0}. {1}', index + 1, txt));
+    return title + options.join('');
+  }
+}

@@ -1,0 +1,100 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Label } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { icons } from '../../Common/icons';
+import { TabEx } from '../../Common/View/TabEx';
+import { rowsOf } from '../../Config/rowsOf';
+import type { active } from '../../Config/Tables';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { LiveType } from '../enums';
+import { MissionManager } from '../MissionManager';
+import type { MissionVo } from '../MissionVo';
+import { byUrgency } from '../missions';
+import { calendarSlots, DailyCalendarBox, weekdays } from './DailyCalendarBox';
+import { DailyLiveBox } from './DailyLiveBox';
+import { DailyLiveItem } from './DailyLiveItem';
+
+const fullBar = 150;
+/** By tab. The calendar has none today. */
+const pages = [LiveType.daily, LiveType.time, LiveType.calendar];
+const tabLabels = ['每日必做', '限时活动'];
+
+/** The missions of the day, and the boxes that their liveness opens. */
+export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
+  static ins: PanelDailyLive | null = null;
+
+  declare listBox: ListOf<DailyLiveBox>;
+  declare List: ListOf<DailyLiveItem>;
+  declare calendarList: ListOf<DailyCalendarBox>;
+
+  tabNax: TabEx;
+  dataArr: MissionVo[] = [];
+
+  static updateView() {
+    PanelDailyLive.ins?.update();
+  }
+
+  static showPage(_page?: number) {
+    getInstance(UIManager).openView(PanelDailyLive);
+  }
+
+  override onInit() {
+    PanelDailyLive.ins = this;
+    this.closeBtn.on('click', this, this.close, [true]);
+    this.tipBg.on('click', this, () => this.showTip());
+    BaseItemRender.setListHandler(this.listBox, DailyLiveBox);
+    BaseItemRender.setListHandler(this.List, DailyLiveItem);
+    BaseItemRender.setListHandler(this.calendarList, DailyCalendarBox);
+    this.listBox.array = rowsOf('active');
+    this.tabNax = this.tabNode.addChild(new TabEx());
+    this.tabNax.labels = tabLabels;
+    this.tabNax.selectedIndex = 0;
+    this.tabNax.selectHandler = () => this.turnPage();
+    this.fillCalendar();
+  }
+
+  private fillCalendar() {
+    const slots = rowsOf('activeCalendar').slice(0, calendarSlots);
+    for (const [i, { time }] of slots.entries())
+      this.calendarPanel.findChild<Label>(`timeTitle/time${i}/timeLabel${i}`).text = time;
+    this.calendarList.array = weekdays.map((_, day) => slots.map(({ name }) => name[day]));
+  }
+
+  override onShow() {
+    this.update();
+  }
+
+  override onDispose() {
+    if (PanelDailyLive.ins === this) PanelDailyLive.ins = null;
+  }
+
+  private turnPage() {
+    this.update();
+    this.List.scrollTo(0);
+  }
+
+  update() {
+    const missions = getInstance(MissionManager);
+    const liveness = missions.GetActiveInfo()?.daily_cnt ?? 0;
+    const page = pages[this.tabNax.selectedIndex];
+    this.txtLive.text = liveness;
+    this.ProgressBar.setValue(liveness / fullBar, true);
+    this.listBox.refresh();
+    this.calendarPanel.visible = page === LiveType.calendar;
+    this.List.array = this.dataArr = missions.getDailyType(page).sort(byUrgency);
+    this.empty.visible = !this.dataArr.length && !this.calendarPanel.visible;
+    for (const tab of tabLabels.keys()) this.tabNax.showRedPoint(tab, missions.getRedByIndex(pages[tab]));
+    this.showTip();
+    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Task);
+  }
+
+  /** Tells what a box holds; without one, the tip goes. */
+  showTip(box?: active) {
+    this.boxTip.visible = !!box;
+    if (!box) return;
+    this.tipTxt.text = `${box.value}活跃奖励`;
+    this.tipList.show(box.awards);
+  }
+}

@@ -1,0 +1,37 @@
+import { getInstance } from '../../../Common';
+import { tellClosed } from '../../../Project/frameworkNotices';
+import * as ui from '../../../ui';
+import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { Global } from '../../Common/Global';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { commonValue } from '../../Config/commonValue';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { ShareManager } from '../ShareManager';
+
+/** The row of `Common` with the factor for levels that have none. */
+const usualFactor = 72;
+
+const shares = () => getInstance(ShareManager);
+
+/** A random gift of gold. */
+export class PanelGift extends ui.Share.PanelGiftUI {
+  override onInit() {
+    this.b1.on('click', this, tellClosed);
+    this.b2.on('click', this, tellClosed);
+    this.bg.on('click', this, this.close, [true]);
+    shares().giftView = this;
+  }
+
+  override onShow() {
+    const level = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level');
+    const factor = level?.factor_award ?? Number(commonValue(usualFactor));
+    const amount = GameStringUtil.GetMoneyFormatZh(getInstance(GrowSysManager).fightPoint * factor);
+    this.html.innerHTML = `恭喜获得<img src='${CommonEnum.MoneyImgByType(GoodsType.Gold)}'></img>${amount}`;
+    this.turning.play(0, true);
+  }
+
+  override onDispose() {
+    if (shares().giftView === this) shares().giftView = null;
+  }
+}

@@ -1,0 +1,46 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { tellClosed } from '../../../Project/frameworkNotices';
+import * as ui from '../../../ui';
+import { CommonEnum, ShareResult } from '../../Common/CommonEnum';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { rowsOf } from '../../Config/rowsOf';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { ShareTopic } from '../enums';
+import { ShareManager } from '../ShareManager';
+import { ShareModel } from '../ShareModel';
+
+/** The first gift for a level that is still to be taken. A share doubles it. */
+export class PanelLevelBox extends ui.Share.Panel_LevelBoxUI {
+  private boxId = 0;
+
+  override onInit() {
+    this.btn_get.on('click', this, () => this.claim(1));
+    this.btn_double.on('click', this, () => getInstance(ShareManager).doShare(this.onShareResult, this));
+    this.img_bg.on('click', this, this.close, [true]);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshLevelBox, this, this.refresh);
+    this.refresh();
+  }
+
+  override onShow() {
+    this.turning.play(0, true);
+  }
+
+  private refresh() {
+    const [first] = getInstance(GrowSysManager).getLevelBoxList();
+    const row = rowsOf('wxShareC').find(({ type, id }) => type === ShareTopic.levelBox && id === first);
+    if (!row) return this.close();
+    const [[, , count]] = row.awards;
+    this.boxId = row.id;
+    this.txt_money.text = GameStringUtil.GetMoneyFormatZh(count);
+  }
+
+  private onShareResult(result: ShareResult) {
+    if (result === ShareResult.success) this.claim(2);
+  }
+
+  private claim(times: number) {
+    getInstance(ShareModel).WxShareCTakeTos(ShareTopic.levelBox, this.boxId, times);
+    tellClosed();
+    this.close();
+  }
+}

@@ -1,0 +1,63 @@
+import type { Role } from '../../../server/Role';
+import { getInstance } from '../../Common';
+import { Global } from '../../Modules/Common/Global';
+import { icons } from '../../Modules/Common/icons';
+import { NavigateManager } from '../../Modules/Common/NavigateManager';
+import { MainTaskBarView } from '../../Modules/Mission/View/MainTaskBarView';
+import { MissionView } from '../../Modules/Mission/View/MissionView';
+import { PanelDailyLive } from '../../Modules/Mission/View/PanelDailyLive';
+import { SecretShopBtnView } from '../../Modules/Mission/View/SecretShopBtnView';
+import { exhibit, previews, see, touch, touchIcon } from '../preview';
+
+function playAWhile({ role }: { role: Role }) {
+  role.did('stageFight', 7);
+  role.did('giftSent', 4);
+  role.did('liveness', 35);
+}
+
+async function openDaily() {
+  await touchIcon(icons.Icon_Task);
+  return see(PanelDailyLive);
+}
+
+async function openTimed() {
+  await openDaily();
+  await touch('限时活动');
+}
+
+function openPage() {
+  getInstance(NavigateManager).openPanel('MissionView');
+  return see(MissionView);
+}
+
+export default previews({
+  daily: { before: playAWhile, show: openDaily },
+  firstDay: {
+    as: 'newcomer',
+    before: ({ role }) => role.did('stageFight', 2),
+    show: () => getInstance(NavigateManager).openPanel('Panel_Mission'),
+  },
+  boxTip: async () => touch('150', await openDaily()),
+  timed: {
+    before({ role }) {
+      role.did('quiz');
+      role.did('missionClaimed:1113');
+      role.did('guildChallenge');
+    },
+    show: openTimed,
+  },
+  async ended() {
+    Global.SetServerTime(Global.GetServerTime() + 11 * 3600);
+    await openTimed();
+  },
+  async calendar() {
+    const { tabNax } = await openDaily();
+    tabNax.labels = [...tabNax.labels, '活动日历'];
+    tabNax.selectedIndex = 2;
+  },
+  page: { before: playAWhile, show: openPage },
+  pageTip: async () => touch('150', (await openPage()).dailyTaskView.findChild('Box')),
+  mainTask: async () => (await see(MainTaskBarView)).showMain(),
+  newLine: async () => (await see(MainTaskBarView)).showNew(),
+  secretShop: () => exhibit(Object.assign(new SecretShopBtnView(), { visible: true })),
+});

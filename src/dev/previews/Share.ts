@@ -1,0 +1,23 @@
+import { getInstance } from '../../Common';
+import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
+import { ShareManager } from '../../Modules/Share/ShareManager';
+import { GroupSharePanel } from '../../Modules/Share/View/GroupSharePanel';
+import { PanelGift } from '../../Modules/Share/View/PanelGift';
+import { PanelLevelBox } from '../../Modules/Share/View/PanelLevelBox';
+import { SharePanel } from '../../Modules/Share/View/SharePanel';
+import { previews, views } from '../preview';
+
+export default previews({
+  days: () => views().openView(SharePanel),
+  counted() {
+    Object.assign(getInstance(ShareManager), { shareBCount: 2, shareBtakes: [1] });
+    views().openView(SharePanel);
+  },
+  gold: () => views().popView(GroupSharePanel, [1]),
+  energy: () => views().popView(GroupSharePanel, [7]),
+  gift: () => views().popView(PanelGift),
+  levelBox() {
+    getInstance(GrowSysManager).getLevelBoxList = () => [40];
+    views().popView(PanelLevelBox);
+  },
+});

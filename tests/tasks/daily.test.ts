@@ -1,0 +1,148 @@
+import { expect, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { tables } from '../../server/tables';
+import { getInstance } from '../../src/Common';
+import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
+import { Global } from '../../src/Modules/Common/Global';
+import { icons } from '../../src/Modules/Common/icons';
+import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
+import { MainTaskView } from '../../src/Modules/Mission/View/MainTaskView';
+import { MissionNew } from '../../src/Modules/Mission/View/MissionNew';
+import { MissionView } from '../../src/Modules/Mission/View/MissionView';
+import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
+import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import { enterAsSample } from '../entry';
+import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
+import { BareClient } from '../server/client';
+
+async function openDaily() {
+  await touchIcon(icons.Icon_Task);
+  return see(PanelDailyLive);
+}
+
+async function takeAwards() {
+  await touch((await see(AwardsView)).imgBlackMask);
+  await gone(AwardsView);
+}
+
+async function rowOf(name: string) {
+  const view = await see(PanelDailyLive);
+  const index = view.dataArr.findIndex(({ cfg }) => cfg.name === name);
+  view.List.scrollTo(index);
+  return await until(() => view.List.$cells.find(cell => cell.visible && cell.TextName.text.startsWith(name)));
+}
+
+const readyBoxes = (view: PanelDailyLive) =>
+  view.listBox.$cells.slice(0, 5).map(cell => Number(cell.findChild('getImg').visible));
+
+test('missions are finished and claimed, boxes open, and midnight makes the open screen fresh', async () => {
+  const { role, server } = await enterAsSample();
+  expect(await hasRedPoint(icons.Icon_Task)).toBe(true);
+  await openDaily();
+  await touch((await rowOf('世界发言')).BtnGet);
+  const chat = await see(PanelChat);
+  chat.inputMsg.text = '大家早';
+  await touch(chat.btn_send);
+  await until(() => role.today('worldChat'));
+  await touch(chat.btnClose);
+  role.did('stageFight', 5);
+  await pass(0.1);
+
+  const view = await openDaily();
+  expect(view.dataArr.map(({ data }) => data.state).join('')).toBe('2221111333');
+  for (const name of ['登录游戏', '世界发言', '挑战关卡']) {
+    const { BtnReward } = await rowOf(name);
+    await touch(BtnReward);
+    await touch(BtnReward);
+    await takeAwards();
+    expect(texts()).not.toContain('条件未达成');
+  }
+  expect(texts(await rowOf('挑战关卡'))).toEqual(expect.arrayContaining(['挑战关卡（0/5）', '15/30', '1/2', '前往']));
+  expect([view.txtLive.text, readyBoxes(view)]).toEqual(['95', [0, 1, 1, 0, 0]]);
+
+  await touch('120', view.listBox);
+  await see('120活跃奖励');
+  await touchOutside();
+  for (const box of ['60', '90']) {
+    await touch(box, view.listBox);
+    await takeAwards();
+  }
+  expect([role.today('livenessBoxOpened'), readyBoxes(view)]).toEqual([3, [0, 0, 0, 0, 0]]);
+  expect(await hasRedPoint(icons.Icon_Task)).toBe(false);
+
+  server.setTime(24);
+  await see('0', view.txtLive);
+  await pass(1);
+  expect(view.dataArr.map(({ data }) => data.state).join('')).toBe('2111111111');
+  expect(shown(view.listBox).filter(({ name }) => name === 'closed')).toHaveLength(5);
+  expect(await hasRedPoint(icons.Icon_Task)).toBe(true);
+});
+
+test('a timed mission tells when it opens, and when it is over', async () => {
+  await enterAsSample();
+  const noon = Global.GetServerTime();
+  const view = await openDaily();
+  await touch('限时活动');
+  const marksAt = async (hour: number) => {
+    Global.SetServerTime(noon + (hour - 12) * 3600);
+    view.update();
+    await pass(0.1);
+    return texts(await rowOf('每日答题')).filter(text => /开启|结束/.test(text));
+  };
+  expect([await marksAt(9), await marksAt(15), await marksAt(23)]).toEqual([['(12:00开启)'], [], ['已结束']]);
+  expect(texts(await rowOf('公会踢馆'))).toContain('无限');
+});
+
+// The contests have no screen yet.
+const withWay = tables.mission.filter(({ id, show_type }) => show_type < 3 && id !== 1101 && id !== 1114);
+
+test.each(withWay)('$name leads to a screen', async ({ goTo }) => {
+  await enterAsSample();
+  const screens = () =>
+    shown()
+      .filter(node => 'IsActive' in node)
+      .map(node => node.constructor.name);
+  const before = screens();
+  getInstance(NavigateManager).OnLink(goTo);
+  await until(() => screens().some(name => !before.includes(name) && !/Tip|Loading/.test(name)), 5);
+  expect(texts().filter(text => /功能.*未开/.test(text))).toEqual([]);
+});
+
+test.each([
+  ['twice a day', 1102, 'stageFight', 11, [true, true, false]],
+  ['without limit', 1111, 'guildChallenge', 3, [true, true, true, false]],
+] as const)('a mission can be done %s', (_name, id, deed, times, claims) => {
+  const client = new BareClient(new GameServer());
+  client.enter().did(deed, times);
+  expect(claims.map(() => client.ask('m_mission_commit_tos', { id }).succ)).toEqual(claims);
+});
+
+test('the page of missions opens a box once, and tells what a later one holds', async () => {
+  await enterAsSample();
+  getInstance(NavigateManager).openPanel('MissionView');
+  const page = await see(MissionView);
+  const box = (place: number) => page.dailyTaskView.findChild(`Box/Box${place}`);
+  await touch(box(2));
+  await takeAwards();
+  await touch(box(2));
+  await see('已经领取过该奖励');
+  await touch(box(3));
+  await see('90活跃奖励');
+});
+
+test('the main task is claimed from its screens, which follow the line', async () => {
+  const { role } = await enterAsSample();
+  const bar = await see(MainTaskBarView);
+  bar.showMain();
+  await see('目标：1/1');
+  await touch('领取', await see(MainTaskView));
+  await takeAwards();
+  await gone(MainTaskView);
+
+  bar.onStage();
+  const line = await see(MissionNew);
+  await see('前往', line);
+  role.did('stagePassed:2004');
+  await see('领取', line);
+});

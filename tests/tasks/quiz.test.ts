@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import type { Role } from '../../server/Role';
+import { row } from '../../server/tables';
+import { getInstance } from '../../src/Common';
+import { AskIcon } from '../../src/Modules/Ask/AskIcon';
+import { AskManager } from '../../src/Modules/Ask/AskManager';
+import { QuizState, Verdict } from '../../src/Modules/Ask/rules';
+import { AskResultView } from '../../src/Modules/Ask/View/AskResultView';
+import { AskView } from '../../src/Modules/Ask/View/AskView';
+import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
+import { Global } from '../../src/Modules/Common/Global';
+import { icons } from '../../src/Modules/Common/icons';
+import { enterAsSample, leave } from '../entry';
+import { gone, pass, see, shown, touch, touchIcon, touchOutside, until } from '../game';
+import { BareClient, wait } from '../server/client';
+
+const asks = () => getInstance(AskManager);
+
+async function openStudio() {
+  await touchIcon(icons.Icon_Ask);
+  return see(AskView);
+}
+
+/** Where the right option stands on the screen, and one of the others. */
+function places(view: AskView, role: Role) {
+  const right = view.list.array!.findIndex(({ index }) => index === row('question_answer', role.quiz.qid)?.answer);
+  return { right, wrong: (right + 1) % 4 };
+}
+
+async function marks(view: AskView) {
+  await until(() => asks().info?.state !== QuizState.answering, 40);
+  await pass(0.1);
+  return view.list.$cells.slice(0, 4).map(({ right, error }) => (right.visible ? '✓' : error.visible ? '✗' : '-'));
+}
+
+test('a run with a wrong, a late and many right answers, and a new one on the next day', async () => {
+  const { role, server } = await enterAsSample();
+  const view = await openStudio();
+  await touch('开始答题');
+
+  await see('1/20');
+  let { right, wrong } = places(view, role);
+  await touch(view.list.$cells[wrong]);
+  await touch(view.list.$cells[right]);
+  expect(await marks(view)).toEqual([...'----'].with(right, '✓').with(wrong, '✗'));
+
+  await see('2/20');
+  ({ right } = places(view, role));
+  await pass(29);
+  expect(role.quiz.state).toBe(QuizState.answering);
+  expect(await marks(view)).toEqual([...'✗✗✗✗'].with(right, '✓'));
+
+  for (let question = 3; question <= 20; question++) {
+    await see(`${question}/20`);
+    ({ right } = places(view, role));
+    await touch(view.list.$cells[right]);
+    expect(await marks(view)).toEqual([...'----'].with(right, '✓'));
+  }
+  const result = await see(AskResultView);
+  expect([result.t1.text, result.t2.text, result.list.cells.length, role.today('quiz')]).toEqual(['18', '900', 4, 1]);
+  await touchOutside();
+  await gone(AskView);
+
+  await openStudio();
+  await touch('开始答题');
+  await see('您今天已经参加过答题，请明天再来');
+  server.setTime(24 + 13);
+  await until(() => asks().info?.state === QuizState.notJoined);
+  await touch('开始答题');
+  await see('1/20');
+});
+
+test('the guild is asked with the options in the order of the screen', async () => {
+  await enterAsSample();
+  const view = await openStudio();
+  await touch('开始答题');
+  await see('1/20');
+  const options = view.list.array!.map(({ txt }, place) => `${place + 1}.\\s*${txt}`);
+  await touch('求助公会');
+  await see(new RegExp(options.join('\\s*')), await see(PanelChat));
+});
+
+test('the result of a role that has left shows no more', async () => {
+  const { role } = await enterAsSample();
+  const view = await openStudio();
+  await touch('开始答题');
+  await see('1/20');
+  role.quizQuestions.length = 1;
+  await touch(view.list.$cells[0]);
+  await marks(view);
+  leave();
+  await pass(3);
+  expect([asks().info, shown().some(node => node instanceof AskResultView)]).toEqual([null, false]);
+});
+
+test('the button of the HUD counts down to the opening, then to the end', async () => {
+  await enterAsSample();
+  const midnight = Global.GetServerTime() - asks().getSeconds();
+  const { close, ready, open } = AskIcon;
+  for (const [hour, minute, second, state, label] of [
+    [11, 54, 59, close, null],
+    [11, 55, 0, ready, null],
+    [11, 55, 1, ready, '04:59开启'],
+    [12, 0, 0, open, '10:00:00'],
+    [22, 0, 0, open, '00:00'],
+    [22, 0, 1, close, null],
+  ] as const) {
+    Global.SetServerTime(midnight + hour * 3600 + minute * 60 + second);
+    expect([asks().openState(), asks().getBtnTime()]).toEqual([state, label]);
+  }
+});
+
+test('the server keeps the hours and the time of a question, and judges each once', () => {
+  const server = new GameServer();
+  server.setTime(11, 59);
+  const client = new BareClient(server);
+  client.enter();
+  const next = () => client.ask('m_question_question_tos', { new_question: true });
+  expect(next().succ).toBe(false);
+  wait(server, 60);
+  const first = next().res!;
+  wait(server, 40);
+  expect(next().res).toEqual(first);
+  const answer = () => client.ask('m_question_answer_tos', { answer: row('question_answer', first.qid)?.answer });
+  expect(answer().res).toMatchObject({ answer: Verdict.timedOut, score: 0 });
+  expect(answer().succ).toBe(false);
+});
