@@ -126,7 +126,7 @@ test('the claw waits above the dolls for a slow reply, and then grips as always'
 });
 
 test('VIP 4 catches with all tries at once; then tries are on sale, and the tiers are claimed', async () => {
-  const { role } = await enterAsSample(role => (role.vip.exp = 3000));
+  const { role } = await enterAsSample(role => (role.vip.exp = 300_000));
   const machine = await openClawMachine();
   await touch(machine.imgCatchMode);
   await touch(machine.btnCatch);

@@ -19,10 +19,10 @@ import { dots, takeAwards } from './steps';
 afterEach(() => vi.restoreAllMocks());
 
 test.each([
-  { day: 31, exp: 60, count: 20 },
+  { day: 31, exp: 6000, count: 20 },
   { day: 6, exp: 0, count: 20 },
-  { day: 6, exp: 60, count: 40 },
-])('day $day with $exp VIP points: two taps sign in once, and what shows is given', async ({ day, exp, count }) => {
+  { day: 6, exp: 6000, count: 40 },
+])('day $day with $exp VIP experience: two taps sign in once, and what shows is given', async ({ day, exp, count }) => {
   const { role, server, door } = await enterAsSample(role => Object.assign(role.vip, { exp }));
   await leapTo(server, day, 9);
   const { listSign1 } = await openWelfare();
