@@ -20,9 +20,9 @@ test('nothing is pushed before it was asked for, and afterwards only what has ch
       name => client.heard(name).length,
     );
   role.did('stageFight');
-  expect(pushes()).toEqual([0, 0, 0]);
-  for (const request of ['m_goal_list_tos', 'm_seven_target_query_tos', 'm_party_list_tos'] as const)
-    client.ask(request);
+  // On entering it has asked for the achievements alone.
+  expect(pushes()).toEqual([1, 0, 0]);
+  for (const request of ['m_seven_target_query_tos', 'm_party_list_tos'] as const) client.ask(request);
   role.did('stageFight');
   expect(pushes().map(Boolean)).toEqual([true, true, true]);
   role.did('stageFight', 1000);
