@@ -212,7 +212,7 @@ export const polish: Rows<'polish'> = [
 /** Only red pieces can be composed. Stages drop the others of the first stage; higher ones are sold. */
 const sourcesOf = (color: number, step: number) => (color === 5 ? '[13,30]' : step === 1 ? '[3]' : '[51,30]');
 
-const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
+const equipGoods = equip.map(({ id, pos, step, color, star, sex }) =>
   good(
     id,
     isSoftware(pos) ? `${partNames[pos - 1]} ${step}.0` : `${series[step - 1]}${partNames[pos - 1]}`,
@@ -223,8 +223,8 @@ const equipGoods = equip.map(({ id, pos, step, color, sex }) =>
       menuType: 3,
       icon: `res/Image/goods/device_${100 * pos + step}.png`,
       sex_type: sex,
-      marketType: isSoftware(pos) ? undefined : 10 + pos,
-      marketPrice: 20 * step * color,
+      marketType: 10 + pos,
+      marketPrice: 15 * step * (color + star),
       link: isSoftware(pos) ? '[51]' : sourcesOf(color, step),
     },
   ),

@@ -4,7 +4,7 @@ import { mainStory, StageEntry, StageType, starsPerStage } from '../../src/Modul
 import { area, noReply, pairs, type Refusal, type ReplyData, refuse } from '../area';
 import { decideFight, type Fight } from '../fight';
 import { skillsOf } from '../power';
-import type { Role } from '../Role';
+import { type Role, unbound } from '../Role';
 import { row, tables } from '../tables';
 import { addEnergy } from './energy';
 
@@ -112,13 +112,14 @@ function endFight(role: Role, fight: StageFight) {
   role.push('m_fight_dungeon_end_toc', fight.outcome);
 }
 
-/** One of the first step; one in four is a good one. */
+/** One of the first step; one in four is a good one, which may be sold. */
 function pieceFor(role: Role): Award {
-  const quality = role.chance.happens(0.25) ? 4 : 2;
+  const isGood = role.chance.happens(0.25);
+  const quality = isGood ? 4 : 2;
   const pieces = tables.equip.filter(
     ({ sex, step, color }) => sex === role.base.sex && step === 1 && color === quality,
   );
-  return [GoodsType.Equip, role.chance.pick(pieces).id, 1];
+  return [GoodsType.Equip + (isGood ? unbound : 0), role.chance.pick(pieces).id, 1];
 }
 
 /** The story's stages with their fights, sweeps and chapter boxes. */

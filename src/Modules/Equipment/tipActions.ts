@@ -1,10 +1,13 @@
 /** What the buttons of a tip do with its piece. */
-import { callFeature, EventDispatcher, findClass, getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MainUiManager } from '../MainUI/MainUiManager';
+import { MarketPage } from '../Market/enums';
+import { MarketManager } from '../Market/MarketManager';
+import { PanelMarketView } from '../Market/View/PanelMarketView';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { EnumTipBtnType } from '../Package/enums';
 import { Tips } from '../TipAlert/Tips';
@@ -12,9 +15,6 @@ import { EquipmentManager } from './EquipmentManager';
 import { EquipmentModel } from './EquipmentModel';
 import { PanelEquipmentFuseNew } from './View/Compose/PanelEquipmentFuseNew';
 import { PanelEquipmentFilter } from './View/PanelEquipmentFilter';
-
-/** The page of the market on which the player sells. */
-const salePage = 1;
 
 const equipment = () => getInstance(EquipmentManager);
 
@@ -56,7 +56,8 @@ function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo
 /** Opens the market, and there the dialog that offers the piece; not if another screen comes first. */
 function sell(piece: EquipItemVo) {
   getInstance(EventDispatcher).once(CommonEnum.OnLoadView, equipment(), (cls: unknown) => {
-    if (cls === findClass('PanelMarketView')) callFeature('MarketManager', 'ShowMarketToView', salePage, piece, 1);
+    if (cls !== PanelMarketView) return;
+    getInstance(MarketManager).ShowMarketToView(MarketPage.MySales, piece, MarketManager.ListItem);
   });
-  getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Transaction, [salePage]);
+  getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Transaction, [MarketPage.MySales]);
 }

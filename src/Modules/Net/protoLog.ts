@@ -32,13 +32,16 @@ export function ProtoStr(struct: BaseToSC | null | undefined, lev = 0): string {
   // It holds what opens the player's account.
   if (struct instanceof m_client_login_tos) return '{…}';
   const fields = Object.entries(struct.GetParamType()).map(([name, type]) => {
-    const value = (struct as any)[name];
+    const value = isPassword(name, type) ? '…' : (struct as any)[name];
     if (typeof type === 'object') return `\r\n${indent}${name}=${listText(value, type.type, lev + 1)}`;
     if (IsBaseType(type)) return PraseBaseParam(type, indent, name, value);
     return `\r\n${indent}${name}=${recordText(value, lev + 1)}`;
   });
   return `{${fields.join('')}\r\n${indent}}`;
 }
+
+/** That of a listing on the market. */
+const isPassword = (name: string, type: unknown) => name === 'pass' && type === 'string';
 
 const recordText = (value: any, lev: number) => (value ? ProtoStr(value, lev) : 'null');
 
