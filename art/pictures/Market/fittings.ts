@@ -106,9 +106,9 @@ export const booth = () =>
   drawing(
     234,
     250,
-    rect(9, 6, 216, 236, down('#170b38', '#3a2180 62', '#1c1044 63'), 8) +
-      path('M92 14 H142 L206 134 H28Z', down('#ffe9a066', '#ffe9a00d')) +
-      oval(117, 132, 70, 9, '#ffe9a040') +
+    rect(9, 6, 216, 236, down('#170b38', '#3a2180 52', '#1c1044 54'), 8) +
+      path('M92 14 H142 L206 130 H28Z', down('#ffe9a066', '#ffe9a00d')) +
+      oval(117, 125, 70, 7, '#ffe9a040') +
       [5, 222].map(x => rect(x, 4, 7, 240, across('#f0b877', '#8a4f2a'), 3)).join('') +
       rect(2, 238, 230, 10, wood, 4) +
       group('translate(2 0)', awning(230, 6, teal, 11)),
