@@ -142,7 +142,7 @@ export default (
     </Box>
 
     <Image compId={crowd} skin="res/Image/Ask/audience.png" y={1134} width={720} height={150} />
-    <Bar var="ProgressBar" tone="gold" x={67} y={1110} width={586} height={24} />
+    <Bar var="ProgressBar" tone="gold" back="bar_grape" x={67} y={1110} width={586} height={24} />
     <Box var="markers" x={70} y={1030}>
       {marker}
     </Box>
