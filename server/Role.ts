@@ -49,7 +49,7 @@ export class Role {
   private lastGoods = 0;
   private deeds: { total: Counts; today: Counts } = { total: {}, today: {} };
   /** When the day began on which it last played. */
-  private dayBegan = 0;
+  dayBegan = 0;
   /** The attributes that it was born with. */
   private talent: Attributes = [];
   #toldPower = 0;

@@ -37,10 +37,10 @@ const activity = (
 
 export const CommonActivity: Rows<'CommonActivity'> = [
   activity(101, '嗨翻派对', 2, party, range(800, 812)),
-  activity(201, '累充福利', 3, chargeByTotal, range(20101, 20104)),
-  activity(202, '每日充值', 3, chargeByDay, range(20201, 20203)),
+  activity(201, '累充福利', 3, chargeByTotal, range(20101, 20105)),
+  activity(202, '每日充值', 3, chargeByDay, range(20201, 20204)),
   activity(303, '直播狂欢', 1, centre, range(30301, 30303)),
-  activity(401, '周末充值', 4, weekendCharge, range(40101, 40103)),
+  activity(401, '周末充值', 4, weekendCharge, range(40101, 40104)),
   activity(402, '周末派对', 4, weekendParty, range(40800, 40812)),
   activity(403, '周末登录', 4, weekendLogin, range(40301, 40303)),
   activity(404, '全服集星', 4, collection, []),
@@ -86,7 +86,7 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(
     20101,
     2,
-    [60, 300, 980, 1980].map((need, index) => [
+    [60, 300, 980, 1980, 3280].map((need, index) => [
       `累计充值${need}钻石`,
       need,
       [[1, need / 2], items(1010013, 5 * (index + 1))],
@@ -96,7 +96,12 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(
     20201,
     2,
-    [60, 300, 680].map((need, index) => [`今日充值${need}钻石`, need, [[1, need / 3], items(1010001, index + 1)], 1]),
+    [60, 300, 680, 1980].map((need, index) => [
+      `今日充值${need}钻石`,
+      need,
+      [[1, need / 3], items(1010001, index + 1)],
+      1,
+    ]),
   ),
   ...lines(30301, 1, [
     ['直播间收到%%个礼物', 50, centreAward(1071001, 2), 22],
@@ -106,7 +111,7 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(
     40101,
     2,
-    [60, 300, 980].map((need, index) => [`今日充值${need}钻石`, need, [items(1010013, 5 * (index + 1))], 1]),
+    [6, 30, 98, 198].map((need, index) => [`今日充值${need}元`, need, [items(1010013, 5 * (index + 1))], 1]),
   ),
   ...lines(40800, 1, partyLines),
   ...lines(
@@ -128,6 +133,15 @@ const levelBands: [above: number, upTo: number][] = [
   [60, 300],
 ];
 
+/** By activity: the goods that come with its diamonds. The second grows with the level. */
+const gifts: Record<number, [number, number]> = {
+  201: [1071002, 1010013],
+  202: [1051003, 1010001],
+  401: [1002402, 1010013],
+  402: [1001006, 1010001],
+  403: [1001006, 1051002],
+};
+
 /** What the items of the week's activities bring, by level. */
 export const WeekAct_RechargeItems: Rows<'WeekAct_RechargeItems'> = CommonActivity.filter(
   ({ page }) => page > 2,
@@ -138,7 +152,11 @@ export const WeekAct_RechargeItems: Rows<'WeekAct_RechargeItems'> = CommonActivi
         actID,
         actItemID: item.id,
         roleLv,
-        items: [[1, 1, 50 * (step + 1)], items(1001006, step + 1), items(1010001, band + 1)] as Cost[],
+        items: [
+          [1, 1, 50 * (step + 1)],
+          items(gifts[actID][0], step + 1),
+          items(gifts[actID][1], step + band + 1),
+        ] as Cost[],
       })),
   ),
 );
@@ -164,7 +182,7 @@ export const WeekAct_WholeCollect: Rows<'WeekAct_WholeCollect'> = levelBands.map
 }));
 
 /** The board of the cruise; 0 is the goal. */
-const cruise = [1001002, 1001006, 1051001, 1071001, 1002401, 1001001, 1060001, 1002501, 1031001, 1032007];
+const cruise = [1010001, 1001006, 1051001, 1071001, 1002401, 1001001, 1060001, 1002501, 1031001, 1032007];
 
 export const WeekAct_CruiseItems: Rows<'WeekAct_CruiseItems'> = range(0, 19).map(id => ({
   id,

@@ -39,15 +39,15 @@ const byId = [
   effect(210, 'Ship', 'glow_gold', 10),
   effect(211, 'Ship', 'sparkle_gold', 10),
 
-  effect(256, 'Cruise', 'glow', 10),
+  effect(256, 'Cruise', 'dice', 12, 40),
   effect(257, 'Cruise', 'burst', 10, 60),
   effect(258, 'Cruise', 'goal', 10),
-  effect(259, 'Cruise', 'trail', 10, 60),
+  effect(259, 'Cruise', 'light', 10, 70),
 
-  effect(270, 'Collection', 'star', 10),
-  effect(271, 'Collection', 'burst', 10, 60),
-  effect(272, 'Collection', 'glow', 10),
-  effect(273, 'Collection', 'shine', 10),
+  effect(270, 'Collection', 'water', 10),
+  effect(271, 'Collection', 'gather', 7),
+  effect(272, 'Collection', 'star', 10),
+  effect(273, 'Collection', 'full', 10),
 
   effect(100, 'Factory', 'billboard', 8),
   effect(106, 'Factory', 'fan', 6),

@@ -1,6 +1,6 @@
 import type { Award, buying_times as BuyingTimes, Price, Rows, shop as Shop } from '../src/Modules/Config/Tables';
 import { equip, equipId } from './equipment';
-import { items, pictured, range } from './make';
+import { items, pictured, range, tip } from './make';
 
 const bound = 1;
 const gold = 2;
@@ -87,6 +87,8 @@ const sevenDays: [Offer, Offer, Offer][] = [
     [1010001, 20, 400, 1, 1000],
   ],
 ];
+
+export const LangTxt: Rows<'LangTxt'> = [tip(1705, '今天已经卖完了')];
 
 export const shop: Rows<'shop'> = [
   ...offers(1, 101, bound, [
@@ -183,8 +185,10 @@ export const shop: Rows<'shop'> = [
     [1001006, 5, 50, 2, 75],
     [1010001, 3, 100, 1, 150],
     [1051003, 2, 40, 2, 80],
-    [1090041, 10, 60, 1, 100],
-  ]),
+    [1010013, 5, 90, 1, 150],
+    [1002401, 10, 60, 3, 80],
+    [1071002, 2, 100, 2],
+  ]).map((offer, index) => ({ ...offer, server_cnt: [200, 100, 150, 30, 120, 60][index] })),
   ...sevenDays.flatMap((list, day) => offers(20, 2011 + 10 * day, bound, list)).map(forGood),
 ];
 

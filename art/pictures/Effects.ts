@@ -1,22 +1,7 @@
 import type { ParticleSetting } from '../../src/engine/particles';
 import { pictures } from '../declare';
 import { blur, circle, down, drawing, icon, rect } from '../drawing';
-import {
-  arrows,
-  both,
-  burst,
-  film,
-  frame,
-  glow,
-  gold,
-  rose,
-  sky,
-  sparkle,
-  spin,
-  sweep,
-  twinkle,
-  violet,
-} from '../films';
+import { arrows, both, burst, film, frame, glow, gold, rose, sky, sparkle, sweep, twinkle, violet } from '../films';
 import { quality } from '../palette';
 
 const stream: ParticleSetting = {
@@ -83,8 +68,4 @@ export default pictures(
   film('Glow/sign_in', 160, 160, burst(rose)),
   film('Glow/mystery', 120, 120, both(glow(violet, 10), sparkle(violet, 9))),
   film('Glow/money', 112, 36, both(sweep(gold), sparkle(gold, 10))),
-  film('Collection/star', 140, 140, both(glow(gold, 8), spin('glowing-star'))),
-  film('Collection/burst', 220, 220, burst(gold)),
-  film('Collection/glow', 220, 220, glow(violet)),
-  film('Collection/shine', 220, 120, sweep('#ffffff')),
 );

@@ -17,3 +17,4 @@ export * from './sheet';
 export * from './shops';
 export * from './signs';
 export * from './texts';
+export * from './week';

@@ -8,6 +8,7 @@ import { news, stateOf, type Told } from '../progress';
 import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween, monday } from '../time';
+import { diamondsPerYuan } from './charge';
 import { isInFirstDays } from './sevenDays';
 
 declare module '../Role' {
@@ -23,8 +24,8 @@ declare module '../Role' {
   }
 }
 
-/** What an item counts, and how often it begins anew while its activity runs. */
-type Demand = [counts: Deed | 'points', renewed?: 'daily' | 'weekly'];
+/** What an item counts, how often it begins anew while its activity runs, and how many deeds count as one. */
+type Demand = [counts: Deed | 'points', renewed?: 'daily' | 'weekly', unit?: number];
 
 const each = (first: number, last: number, demand: Demand) => range(first, last).map(id => [id, demand] as const);
 const inTurn = (first: number, deeds: Deed[], renewed?: Demand[1]) =>
@@ -35,10 +36,10 @@ const partyDeeds: Deed[] = ['login', 'stageFight', 'giftSent', 'showPlayed', 'ro
 const demands: Record<number, Demand> = Object.fromEntries([
   ...each(800, 806, ['points']),
   ...inTurn(807, partyDeeds, 'daily'),
-  ...each(20101, 20104, ['recharged', 'weekly']),
-  ...each(20201, 20203, ['recharged', 'daily']),
+  ...each(20101, 20105, ['recharged', 'weekly']),
+  ...each(20201, 20204, ['recharged', 'daily']),
   ...inTurn(30301, ['giftReceived', 'showPlayed', 'stageWon']),
-  ...each(40101, 40103, ['recharged', 'daily']),
+  ...each(40101, 40104, ['recharged', 'daily', diamondsPerYuan]),
   ...each(40301, 40303, ['login', 'weekly']),
   ...each(40800, 40806, ['points', 'weekly']),
   ...inTurn(40807, partyDeeds, 'daily'),
@@ -64,8 +65,9 @@ const running = (role: Role) => tables.CommonActivity.filter(activity => runs(ro
 const itemsOf = ({ item_list }: Activity) => tables.CommonActivityItem.filter(({ id }) => item_list.includes(id));
 
 function countOf(role: Role, activity: Activity, { id }: Item): number {
-  const [counts] = demands[id];
-  return counts === 'points' ? pointsOf(role, activity) : role.total(counts) - (role.activities.counted[id] ?? 0);
+  const [counts, , unit = 1] = demands[id];
+  if (counts === 'points') return pointsOf(role, activity);
+  return Math.floor((role.total(counts) - (role.activities.counted[id] ?? 0)) / unit);
 }
 
 /** A score item brings its points once a day, when it is finished. */
@@ -143,7 +145,10 @@ export default area({
   },
 
   onDeed(role, deed) {
-    if (role.activities.told && wanted.has(deed)) tellChanges(role);
+    if (!role.activities.told) return;
+    // The awards go by the level, and the client must show those that it will get.
+    if (deed === 'level') role.push('m_party_list_toc', list(role));
+    else if (wanted.has(deed)) tellChanges(role);
   },
 
   m_party_list_tos: list,

@@ -12,7 +12,7 @@ declare module '../deeds' {
 
 const shopPack = 1;
 const testPayment = 0;
-const diamondsPerYuan = 10;
+export const diamondsPerYuan = 10;
 
 /** A pack of the shop is counted for good, a daily one for the day. */
 const bought = (role: Role, id: number) =>

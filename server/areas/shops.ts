@@ -4,7 +4,7 @@ import { limits, secretShopCloses } from '../../src/Modules/Dust/entries';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
-import { midnight, monday } from '../time';
+import { midnight, minute, monday } from '../time';
 import { isOfferedInFirstDays } from './sevenDays';
 
 declare module '../deeds' {
@@ -38,6 +38,17 @@ function offers(role: Role, shopId: number): Offer[] {
   return rowsOf(shopId).filter(({ id }) => shopId !== DustShop || role.dustShop.stock.includes(id));
 }
 
+/** What all have bought of an offer today. The cast takes one every twenty minutes. */
+export function soldOnServer({ server, serverId, now }: Role, { id, server_cnt }: Offer) {
+  const today = midnight(now);
+  const buyers = [...server.roles.values()].filter(one => one.serverId === serverId && one.dayBegan === today);
+  const byCast = Math.floor((now - today) / (20 * minute));
+  return Math.min(
+    server_cnt,
+    buyers.reduce((sum, one) => sum + one.today(`bought:${id}`), byCast),
+  );
+}
+
 /** The purchases that each limit of an offer still allows. */
 function left(role: Role, { id, shop_id, daily_cnt, weekly_cnt = noLimit, total_cnt = noLimit }: Offer) {
   const rest = (limit: number, bought = 0) => (limit > 0 ? limit - bought : noLimit);
@@ -49,7 +60,7 @@ function left(role: Role, { id, shop_id, daily_cnt, weekly_cnt = noLimit, total_
   };
 }
 
-const shopInfo = (role: Role, shop_id: number) => ({
+export const shopInfo = (role: Role, shop_id: number) => ({
   shop_id,
   refresh_time: shop_id === DustShop ? role.dustShop.since : midnight(role.now, 1),
   list: offers(role, shop_id).map((offer, order) => {
@@ -92,6 +103,7 @@ export default area({
     if (shop_id === ShopType.sevenShop && !isOfferedInFirstDays(role, id)) return refuse('现在不是活动时间');
     const allowed = left(role, offer);
     if (limits.some(limit => allowed[limit] >= 0 && num > allowed[limit])) return refuse('次数已用完');
+    if (offer.server_cnt > 0 && soldOnServer(role, offer) + num > offer.server_cnt) return refuse('今天已经卖完了');
     if (offer.price && !role.payOrTopUp([offer.price_type, offer.price * num])) return refuse('货币不足');
     role.boughtThisWeek[id] = (role.boughtThisWeek[id] ?? 0) + num;
     if (shop_id === DustShop) role.dustShop.sold.push(id);

@@ -3,11 +3,9 @@
  * one takes its line away, and the compiler shows the calls that become imports. Sorted, one a line.
  */
 export const awaited = [
-  'ActivityCenterView',
   'BossManager',
   'Build_LevelUp',
   'BusyCompetitionManager',
-  'CommonActivityHandler',
   'CompanyLevelUpManager',
   'CompanyLevelUpModel',
   'CompanyView',
@@ -34,7 +32,6 @@ export const awaited = [
   'MammonMainView',
   'MammonManager',
   'MatchManager',
-  'MsgUI_WeekendCommitAlert',
   'NewLuxuryCarManager',
   'NewLuxuryCarModel',
   'NewPanelLuxuryCarView',
@@ -61,10 +58,7 @@ export const awaited = [
   'Panel_Fight',
   'Panel_Hall',
   'Panel_Shop',
-  'Panel_WeekMidActivity',
-  'Panel_WeekendAct',
   'Panel_huntTreasure',
-  'Popview_DailyLimitBuy',
   'SceneBoss',
   'SceneNewBoss',
   'SceneParadiseLand',

@@ -44,6 +44,7 @@ export class UIManager {
   private opening = new Set<BaseView>();
   /** Messages and effects, which lie on no list. */
   private looseViews = new Set<BaseView>();
+  private comingChildren = new Map<ViewClass, { parent: Sprite; param: unknown[] | null }>();
   private released = new WeakSet<BaseView>();
   private changing = 0;
   private postponed: (() => void)[] = [];
@@ -85,10 +86,14 @@ export class UIManager {
   ): void;
   addChildView(cls: ViewClass | null, parent: Sprite, param: unknown[] | null = null, isShowCover = true) {
     if (isClosed(cls)) return;
+    // One that is on its way to a parent that has ended goes to this one.
+    if (this.comingChildren.get(cls)?.parent.destroyed ?? true) this.comingChildren.set(cls, { parent, param });
     const add = () => {
+      const wish = this.comingChildren.get(cls);
+      this.comingChildren.delete(cls);
       if (isShowCover) this.removeCover();
-      if (parent.destroyed) getInstance(Loader).clearResByGroup(ObjectUtil.getClsName(cls));
-      else this.addViewToLayer(cls, null, parent, param);
+      if (!wish || wish.parent.destroyed) getInstance(Loader).clearResByGroup(ObjectUtil.getClsName(cls));
+      else this.addViewToLayer(cls, null, wish.parent, wish.param);
     };
     this.load(cls, isShowCover, add, true);
   }

@@ -1,10 +1,9 @@
-import { findClass } from '../../Common';
 import type { Sprite } from '../../engine';
+import { CommonActivityHandler } from './CommonActivityHandler';
 
 export class ActivityHandlerGenerator {
   /** What runs the page of an activity. */
   static createHandler(activityId: number, view: Sprite) {
-    const Handler = findClass('Activity.CommonActivityHandler');
-    return Handler && new Handler(activityId, view);
+    return new CommonActivityHandler(activityId, view);
   }
 }

@@ -1,5 +1,4 @@
-import { Dictionary, eventKey, findClass, getInstance, tell } from '../../Common';
-import type { BaseView } from '../../Core/View/BaseView';
+import { Dictionary, eventKey, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
@@ -22,17 +21,19 @@ import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { EnumActCfgPage, EnumMidWeekActType, EnumRechargePartyID, EnumWeekendActType, FinishType } from './enums';
 import { EventPartyViewChange, EventRankListChange } from './events';
 import { claimOrder, isClaimable, isFinished, isInBand } from './items';
+import type { CollectInfo, TravelInfo, TravelWalk } from './records';
 import { boxRows, dayCount } from './sevenDayRows';
 import { closingTime, dayRow, isFreeToTake, isUnlocked, openDays } from './sevenDays';
+import { ActivityCenterView } from './View/ActivityCenterView';
+import { MsgUI_WeekendCommitAlert } from './View/MsgUI_WeekendCommitAlert';
 import { Panel_SevenDay } from './View/Panel_SevenDay';
+import { Panel_WeekendAct } from './View/Panel_WeekendAct';
+import { Panel_WeekMidActivity } from './View/Panel_WeekMidActivity';
 import { PanelParty } from './View/PanelParty';
 import { PanelPartyWeekend } from './View/PanelPartyWeekend';
 
 const { HuoDongXiTong, ZhouZhongHuoDong, ZhouMoHuoDong } = EnumActCfgPage;
 const { Hey, ZZ_LeiChongFuLi, ZZ_MeiRiChongZhi, DailyRecharge, WeekendHey, LoginAwards } = EnumWeekendActType;
-
-/** A screen that shows one of several pages. */
-type TabbedScreen<Tab> = BaseView & { ChangeToView(tab: Tab): void; ChildView: BaseView };
 
 /** The activities that the server runs for the player, and the goals of a role's first seven days. */
 export class ActivityManager extends BaseManager {
@@ -58,10 +59,13 @@ export class ActivityManager extends BaseManager {
   dailyDic: Dictionary<number> | null = null;
   dailyList: p_shop_goods[] = [];
   serverCollectRanks: m_rank_list_toc | null = null;
+  travelInfoToc: TravelInfo | null = null;
+  travelWalkToc: TravelWalk | null = null;
+  collectInfo: CollectInfo | null = null;
 
   /** The screens enter themselves here for as long as they exist. */
-  weekMidView: TabbedScreen<EnumMidWeekActType> | null = null;
-  weekendView: TabbedScreen<EnumWeekendActType> | null = null;
+  weekMidView: Panel_WeekMidActivity | null = null;
+  weekendView: Panel_WeekendAct | null = null;
   weekMidActType = EnumMidWeekActType.DailyAct;
   weekendViewType = EnumWeekendActType.None;
 
@@ -120,7 +124,7 @@ export class ActivityManager extends BaseManager {
   tryUpdateView() {
     this.updatePartyTime();
     getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
-    getInstance(UIManager).getView<any>(findClass('ActivityCenterView'))?.SetData();
+    getInstance(UIManager).getView(ActivityCenterView)?.SetData();
     PanelParty.updateView();
     PanelPartyWeekend.updateView();
     this.sevenDayView?.UpdtData();
@@ -238,14 +242,14 @@ export class ActivityManager extends BaseManager {
     this.weekMidActType = viewType;
     if (!isShow) this.weekMidView?.close();
     else if (this.weekMidView?.visible) this.weekMidView.ChangeToView(viewType);
-    else getInstance(UIManager).popView(findClass('Panel_WeekMidActivity'));
+    else getInstance(UIManager).popView(Panel_WeekMidActivity);
   }
 
   ShowWeekendView(isShow: boolean, viewType = DailyRecharge as EnumWeekendActType) {
     this.weekendViewType = viewType;
     if (!isShow) this.weekendView?.close();
     else if (this.weekendView?.visible) this.weekendView.ChangeToView(viewType);
-    else getInstance(UIManager).popView(findClass('Panel_WeekendAct'));
+    else getInstance(UIManager).popView(Panel_WeekendAct);
   }
 
   WeekAvtRedPoint() {
@@ -284,8 +288,9 @@ export class ActivityManager extends BaseManager {
     return false;
   }
 
-  HasSliderCanGetAward(_id: number, _isWorld = false) {
-    return 0;
+  /** How often the award of a bar can be claimed. */
+  HasSliderCanGetAward(id: number, isWorld = false) {
+    return this.collectInfo?.[isWorld ? 'world_can_get' : 'can_get'].find(({ key }) => key === id)?.value ?? 0;
   }
 
   TestCloseTravel() {}
@@ -378,8 +383,7 @@ export class ActivityManager extends BaseManager {
     this.newSevenScore = 0;
     this.newSevenGotAward = [];
     this.newSevenTargetList = [];
-    const commitAlert = findClass('MsgUI_WeekendCommitAlert');
-    if (commitAlert) commitAlert.AutoShowCheckBtn = false;
+    MsgUI_WeekendCommitAlert.AutoShowCheckBtn = false;
   }
 }
 

@@ -1,4 +1,4 @@
-import { callFeature, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ShopType } from '../Common/enums';
 import { DustShopModel } from '../Dust/DustShopModel';
@@ -9,6 +9,7 @@ import { PlayerManager } from '../Player/PlayerManager';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { ActivityManager } from './ActivityManager';
 import { boxRows } from './sevenDayRows';
+import { Popview_DailyLimitBuy } from './View/Popview_DailyLimitBuy';
 
 const activity = () => getInstance(ActivityManager);
 const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
@@ -87,7 +88,7 @@ export class ActivityModel extends BaseModel {
 
   private onDailyOffers({ list }: proto.m_shop_act_toc) {
     activity().dailyList = list ?? [];
-    callFeature('Popview_DailyLimitBuy', 'Update');
+    Popview_DailyLimitBuy.Update();
   }
 
   private onSevenDays({ succ, score, got_award, target_list }: proto.m_seven_target_query_toc) {

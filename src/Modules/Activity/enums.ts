@@ -62,3 +62,10 @@ export enum SevenDayTab {
   target2 = 2,
   shop = 3,
 }
+
+/** The bars of the collection. */
+export enum EnumSliderType {
+  None = 0,
+  Person = 1,
+  Server = 2,
+}

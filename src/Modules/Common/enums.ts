@@ -59,6 +59,7 @@ export enum ShopType {
   Wish1 = 26,
   Wish2 = 27,
   secretShop = 30,
+  dailyOffers = 40, // mid-week
 }
 
 /** Market categories. 10, 20 and 30 are the big ones; what lies strictly between belongs to the one before. */

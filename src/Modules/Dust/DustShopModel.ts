@@ -1,5 +1,6 @@
-import { findClass, getInstance, tell } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { Popview_DailyLimitBuy } from '../Activity/View/Popview_DailyLimitBuy';
 import { CommonEnum, ShopType } from '../Common/CommonEnum';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import * as proto from '../Net/Proto';
@@ -44,7 +45,7 @@ export class DustShopModel extends BaseModel {
     if (!toc.succ) return;
     shops().buyView?.close();
     shops().ShopBuyOk(toc);
-    const dailyShop = findClass('Popview_DailyLimitBuy')?.instance;
+    const dailyShop = Popview_DailyLimitBuy.instance;
     if (dailyShop?.IsActive()) dailyShop.requireData();
     tell(EquipmentManager.EventEquipRefineItemUpdate);
     tell(CommonEnum.EventKey_LuxuryCarUpdate);

@@ -3,6 +3,7 @@ import { UIManager } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
 import { findClass, findInstance } from '../../Project/joins';
 import { settings } from '../../settings';
+import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
 import { Global } from '../Common/Global';
 import { use } from '../Common/links';
 import { NavigateManager } from '../Common/NavigateManager';
@@ -100,7 +101,7 @@ const actions: Record<string, (text: string) => void> = {
   opera: id => OperaManager.start(Number(id)),
   activity_center() {
     views().closeAllPopViews();
-    views().openView(findClass('Activity.ActivityCenterView'));
+    views().openView(ActivityCenterView);
   },
   link: id => getInstance(NavigateManager).OnLink(Number(id)),
   openPage(address) {

@@ -41,6 +41,7 @@ const menus: Menu[] = [
     false,
     [
       'PanelWeal',
+      'ActivityCenterView',
       'PanelPackage',
       'PanelShop',
       'PanelDrawNew',

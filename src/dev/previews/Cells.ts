@@ -6,5 +6,4 @@ export default previews({
   cards: () => exhibit(new ui.Card.CardDrawItemUI()),
   soulMate: () => exhibit(new ui.SoulMate.SoulMateItemUI()),
   liveRoom: () => exhibit(new ui.WebCastActivity.WebCastActivityItemUI()),
-  weekendLogin: () => exhibit(new ui.Activity.Pv_WeekendLoginAwardUI()),
 });

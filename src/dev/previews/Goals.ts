@@ -1,7 +1,6 @@
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { Panel_SevenDay } from '../../Modules/Activity/View/Panel_SevenDay';
-import { PanelPartyWeekend } from '../../Modules/Activity/View/PanelPartyWeekend';
 import { icons } from '../../Modules/Common/icons';
 import { previews, see, touch, touchIcon } from '../preview';
 
@@ -38,5 +37,4 @@ export default previews({
     before: ({ role }) => Object.assign(role.activities, { saved: { 101: 1224 }, claimed: [801, 802, 803, 804, 805] }),
     show: openParty,
   },
-  weekendParty: () => getInstance(UIManager).popView(PanelPartyWeekend),
 });

@@ -4,6 +4,7 @@ import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/NavigateManager';
 import { ActivityManager } from '../ActivityManager';
 import { EnumActCfgPage, EnumWeekendActType, FinishType } from '../enums';
+import { periodText } from '../period';
 import { PartyBoard, type PartyLists } from './PartyBoard';
 
 const activity = () => getInstance(ActivityManager);
@@ -48,8 +49,6 @@ export class PanelPartyWeekend extends ui.Vip.Panel_PartyWeekendUI {
     this.board.show(activity().getPListWeekend(FinishType.score), activity().getPListWeekend(FinishType.award));
     const party = activity().getRunningCfg(EnumActCfgPage.ZhouMoHuoDong, EnumWeekendActType.WeekendHey);
     this.TxtActivityTime.visible = !!party;
-    if (!party) return;
-    const [month, day, lastMonth, lastDay] = party.show_time;
-    this.TxtActivityTime.text = `${month}月${day}日00:00 - ${lastMonth}月${lastDay}日23:59`;
+    if (party) this.TxtActivityTime.text = periodText(party);
   }
 }

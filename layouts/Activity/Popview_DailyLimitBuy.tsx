@@ -1,0 +1,45 @@
+import { gloss } from '../../art/palette';
+import { Banner, Bar, Box, Caption, GainButton, Image, List, Note, rim, Text, View, weekPage } from '../kit';
+
+const count = { x: 246, width: 76, align: 'right', fontSize: 22, bold: true } as const;
+const centred = { align: 'center', valign: 'middle' } as const;
+
+export default (
+  <View width={720} height={1280}>
+    <Banner
+      y={weekPage.top}
+      picture="res/Image/Week/offers.jpg"
+      figure="res/DragonBones/Week/seller.sk"
+      headline="res/Image/Activity/event_txt_mrxg.png"
+      text="全服限量，每天0点补货"
+    />
+    <List
+      var="ListItems"
+      x={16}
+      y={weekPage.body}
+      width={688}
+      height={714}
+      repeatX={2}
+      spaceX={12}
+      spaceY={6}
+      vScrollBarSkin=""
+    >
+      <Box renderType="render" width={338} height={232}>
+        <Image skin="Activity/stall.png" />
+        <Box var="Item" x={20} y={46} width={130} height={130} />
+        <Note text="今日已购" x={164} y={56} />
+        <Text {...count} var="TxtBuyTimes" y={54} />
+        <Note text="全服剩余" x={164} y={90} />
+        <Text {...count} var="TxtLeftCount" y={88} color={gloss.rose[2]} />
+        <Bar var="stock" x={164} y={122} width={158} height={18} />
+        <GainButton var="BtnBuy" x={164} y={150} width={160} height={62}>
+          <Image skin="Common/token_diamond_b.png" x={20} y={11} width={36} height={36} />
+          <Caption {...centred} var="TxtMoney" x={54} width={86} height={58} fontSize={28} strokeColor={rim('gold')} />
+        </GainButton>
+        <Image var="spDis" skin="Activity/discount.png" x={2} y={0} mouseEnabled={false}>
+          <Caption {...centred} var="TxtDis" width={84} height={72} fontSize={22} strokeColor="#a3123c" />
+        </Image>
+      </Box>
+    </List>
+  </View>
+);

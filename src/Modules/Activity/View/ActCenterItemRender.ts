@@ -1,0 +1,34 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import type * as ui from '../../../ui';
+import type { ActCenterItemData } from '../ActCenterItemData';
+import { activityRow } from '../rewards';
+import { ActivityCenterView } from './ActivityCenterView';
+
+type Cell = ui.Activity.ActivityCenterViewUI.actList;
+
+/** An entry of the activity centre. */
+export class ActCenterItemRender extends BaseItemRender<Cell> {
+  private index = 0;
+
+  constructor(cell: Cell) {
+    super(cell);
+    cell.btnSelect.on('click', this, this.choose);
+  }
+
+  SetData({ activity, selected }: ActCenterItemData, index: number) {
+    const { btnSelect, imgIcon, txtName } = this.nodeItem;
+    const row = activityRow(activity);
+    this.index = index;
+    btnSelect.selected = selected;
+    txtName.text = row?.title ?? '';
+    getInstance(ImgLoader).SetImgSource(row?.icon ?? '', imgIcon);
+  }
+
+  private choose() {
+    const centre = getInstance(UIManager).getView(ActivityCenterView);
+    if (centre?.IsActive()) centre.ChangeIndex(this.index);
+  }
+}

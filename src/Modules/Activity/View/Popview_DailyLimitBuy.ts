@@ -1,0 +1,90 @@
+import { Debug, getInstance } from '../../../Common';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import type { shop } from '../../Config/Tables';
+import { DustShopManager } from '../../Dust/DustShopManager';
+import { DustShopModel } from '../../Dust/DustShopModel';
+import { byOrder } from '../../Dust/entries';
+import type { p_shop_goods } from '../../Net/Proto';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { ActivityManager } from '../ActivityManager';
+import { ActivityModel } from '../ActivityModel';
+
+type Cell = ui.Activity.Popview_DailyLimitBuyUI.ListItems;
+
+interface Offer {
+  entry: p_shop_goods;
+  row: shop;
+}
+
+class ListShopItemItem extends BaseItemRender<Cell> {
+  private offer: Offer;
+  private item = this.nodeItem.Item.addChild(new CommonItem());
+
+  constructor(cell: Cell) {
+    super(cell);
+    cell.BtnBuy.on('click', this, this.buy);
+  }
+
+  SetData(offer: Offer) {
+    this.offer = offer;
+    const { entry, row } = offer;
+    const cell = this.nodeItem;
+    const left = row.server_cnt - (getInstance(ActivityManager).getDailyServerCount(entry.id) ?? 0);
+    this.item.setDataByTypeId(entry.type_id, entry.amount, true);
+    cell.TxtMoney.text = String(entry.price);
+    cell.TxtBuyTimes.text = `${row.daily_cnt - entry.daily_cnt}/${row.daily_cnt}`;
+    cell.TxtLeftCount.text = String(left);
+    cell.stock.setValue(left > 0 ? left / row.server_cnt : 0);
+    cell.spDis.visible = entry.discount > 0;
+    cell.TxtDis.text = `${entry.discount / 10}折`;
+    cell.BtnBuy.disabled = entry.daily_cnt <= 0 || left <= 0;
+  }
+
+  private buy() {
+    getInstance(DustShopModel).ShopBuyTos(this.offer.row.shop_id, this.offer.entry.id, 1);
+  }
+}
+
+function withRow(entry: p_shop_goods): Offer[] {
+  const row = getInstance(DustShopManager).getCfg(entry.id);
+  if (!row) Debug.logWarn(`The table shop has no row ${entry.id}`);
+  return row ? [{ entry, row }] : [];
+}
+
+/** The day's offers, each with a limit for the player and one for the whole server. */
+export class Popview_DailyLimitBuy extends ui.Activity.Popview_DailyLimitBuyUI {
+  static instance: Popview_DailyLimitBuy | null = null;
+
+  declare ListItems: ListOf<ListShopItemItem>;
+
+  static Update() {
+    Popview_DailyLimitBuy.instance?.UpdateView();
+  }
+
+  override onInit() {
+    BaseItemRender.setListHandler(this.ListItems, ListShopItemItem);
+    this.ListItems.array = [];
+    Popview_DailyLimitBuy.instance = this;
+    const { weekMidView } = getInstance(ActivityManager);
+    if (weekMidView) weekMidView.ChildView = this;
+  }
+
+  override onShow() {
+    this.requireData();
+  }
+
+  override onDispose() {
+    if (Popview_DailyLimitBuy.instance === this) Popview_DailyLimitBuy.instance = null;
+  }
+
+  /** The counts come first: only the offers redraw the page. */
+  requireData() {
+    getInstance(ActivityModel).m_shop_server_limit_tos();
+    getInstance(ActivityModel).m_shop_act_tos();
+  }
+
+  UpdateView() {
+    this.ListItems.array = getInstance(ActivityManager).dailyList.sort(byOrder).flatMap(withRow);
+  }
+}

@@ -1,0 +1,192 @@
+import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { SkeletonPlayer, Sprite, Tween } from '../../../engine';
+import { tellClosed } from '../../../Project/frameworkNotices';
+import * as ui from '../../../ui';
+import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
+import { commonValue } from '../../Config/commonValue';
+import { rowsById } from '../../Config/rowsById';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { PackageManager } from '../../Package/PackageManager';
+import { PlayerManager } from '../../Player/PlayerManager';
+import { ActivityManager } from '../ActivityManager';
+import { DesAnimItem } from '../Cruise/DesAnimItem';
+import { Dice } from '../Cruise/Dice';
+import { PathItem } from '../Cruise/PathItem';
+
+const gridCount = 20;
+const goal = 0;
+const diceItem = 1080510;
+const figureScale = 0.6;
+const [stepTime, goalTime, refillDelay] = [500, 1700, 250];
+const [rulesTitle, rulesText] = [225, 226];
+
+const activities = () => getInstance(ActivityManager);
+const onBoard = (grid: number) => ((grid % gridCount) + gridCount) % gridCount;
+
+/** A board game at sea: the dice rolls, and the role walks round a ring of rafts to where the server says. */
+export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI {
+  static readonly EventTravelInfoChange = eventKey('Popview_LivenessCruise.EventTravelInfoChange');
+  static readonly EventTravelWalk = eventKey('Popview_LivenessCruise.EventTravelWalk');
+
+  readonly grids = this.Paths.children.map((node, gridID) => new PathItem(node, gridID, this.PathItems));
+  readonly dice = new Dice(this, () => this.walkOn());
+  /** Carries the figure. It is unseen until it has a grid to stand on. */
+  readonly role = Object.assign(new Sprite(), { visible: false, mouseEnabled: false });
+  curGrid = 0;
+  private figure = Object.assign(new SkeletonPlayer(), { scaleX: figureScale, scaleY: figureScale });
+  private desAnim = new DesAnimItem(this.DesItemAnim);
+  private timers = new RegisterTimer(this);
+  private destination = 0;
+  /** Once for each showing. */
+  private isPlaced = false;
+
+  override onInit() {
+    this.addChildAt(this.role, this.getChildIndex(this.ClickMask)).addChild(this.figure);
+    this.figure.load(getInstance(GrowSysManager).getMyFashionSKUrl(), () => this.RoleSkAni('idle'));
+    this.grids[goal].ShowDesAnim(true);
+    this.BtnWalk.on('click', this, this.OnWalkBtn);
+    this.BtnIntro.on('click', this, this.showRules);
+    const { weekMidView } = activities();
+    if (weekMidView) weekMidView.ChildView = this;
+  }
+
+  override onShow() {
+    AddEventDispatch(Popview_LivenessCruise.EventTravelInfoChange, this, this.EventTravelInfoChange);
+    AddEventDispatch(Popview_LivenessCruise.EventTravelWalk, this, this.EventTravelWalk);
+    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
+    this.timers.StartTimer('FrameUpdate', TimerType.frames, 1, this, this.FrameUpdate);
+    this.halt();
+    this.UpdateView();
+  }
+
+  override onHide() {
+    RemoveEventDispatch(Popview_LivenessCruise.EventTravelInfoChange, this, this.EventTravelInfoChange);
+    RemoveEventDispatch(Popview_LivenessCruise.EventTravelWalk, this, this.EventTravelWalk);
+    RemoveEventDispatch(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
+    this.timers.Clear();
+    this.halt();
+  }
+
+  UpdateView() {
+    const rows = rowsById('WeekAct_CruiseItems');
+    for (const grid of this.grids) grid.SetData(rows.get(grid.gridID) ?? null);
+    this.EventTravelInfoChange();
+    this.EventKey_PackageItem();
+  }
+
+  /** Ends a roll or a walk where it is. */
+  private halt() {
+    for (const step of [this.ReShowAllItem, this.leaveGoal]) this.timer.stop(this, step);
+    Tween.stopAll(this.role);
+    this.dice.putAway();
+    this.desAnim.ShowAnim(false);
+    for (const grid of this.grids) grid.StandAnim(false);
+    this.RoleSkAni('idle');
+    this.isPlaced = false;
+  }
+
+  /** The sea moves all that swims on it. */
+  private FrameUpdate() {
+    const phase = this.timer.now / 500;
+    for (const grid of this.grids) grid.float(Math.sin(phase + grid.gridID));
+    this.ship.rotation = 2 * Math.sin(phase / 2);
+  }
+
+  private EventKey_PackageItem() {
+    const count = getInstance(PackageManager).GetPackGoodsNumByTypeId(diceItem);
+    this.TxtDice.text = String(count);
+    this.BtnWalk.disabled = count <= 0;
+  }
+
+  private OnWalkBtn() {
+    tellClosed();
+  }
+
+  private showRules() {
+    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, [
+      String(commonValue(rulesTitle)),
+      String(commonValue(rulesText)),
+    ]);
+  }
+
+  // The walk
+
+  private EventTravelInfoChange() {
+    const info = activities().travelInfoToc;
+    if (this.isPlaced || !info) return;
+    this.isPlaced = true;
+    this.RoleSetToGrid(info.pos);
+  }
+
+  private RoleSetToGrid(gridID: number) {
+    this.curGrid = onBoard(gridID);
+    const grid = this.grids[this.curGrid];
+    Object.assign(this.role, grid.GlobalRolePos, { visible: true });
+    grid.WalkEnd();
+  }
+
+  private EventTravelWalk() {
+    const walk = activities().travelWalkToc;
+    if (walk?.succ) this.dice.roll(onBoard(walk.pos - this.curGrid));
+  }
+
+  private walkOn() {
+    const walk = activities().travelWalkToc;
+    if (walk) this.RoleWalkToGrid(walk.pos);
+  }
+
+  private RoleWalkToGrid(gridID: number) {
+    if (!this.role.visible) this.RoleSetToGrid(this.curGrid);
+    this.grids[this.curGrid].StandAnim(false);
+    this.RoleSkAni('walk');
+    this.destination = onBoard(gridID);
+    this.RoleWalkToNext();
+  }
+
+  private RoleWalkToNext() {
+    const next = onBoard(this.curGrid + 1);
+    this.role.scaleX = next > 17 || next < 5 ? -1 : 1;
+    Tween.to(this.role, this.grids[next].GlobalRolePos, stepTime, {
+      replace: true,
+      done: () => this.RoleMoveOneGridCB(),
+    });
+    if (this.curGrid === goal) this.timer.after(refillDelay, this, this.ReShowAllItem);
+  }
+
+  private RoleMoveOneGridCB() {
+    this.curGrid = onBoard(this.curGrid + 1);
+    const grid = this.grids[this.curGrid];
+    if (this.curGrid === this.destination) {
+      this.RoleSkAni('idle');
+      grid.img.visible = false;
+    } else grid.WalkPass();
+    if (this.curGrid !== goal) return this.stopOrGoOn();
+    this.desAnim.ShowAnim(true, grid.iconPath);
+    this.timer.after(goalTime, this, this.leaveGoal);
+  }
+
+  private leaveGoal() {
+    this.desAnim.ShowAnim(false);
+    this.stopOrGoOn();
+  }
+
+  private stopOrGoOn() {
+    if (this.curGrid !== this.destination) return this.RoleWalkToNext();
+    this.grids[this.curGrid].WalkEnd();
+    const walk = activities().travelWalkToc;
+    const awards = [...(walk?.pass_awards ?? []), ...(walk?.awards ?? [])];
+    if (awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
+  }
+
+  private ReShowAllItem() {
+    for (const grid of this.grids) grid.img.visible = !!grid.cfg;
+  }
+
+  private RoleSkAni(actName: 'idle' | 'walk') {
+    this.figure.play(`${actName}_${getInstance(GrowSysManager).getHeadByHeroId(Global.role_base.hero_id)}`);
+  }
+}

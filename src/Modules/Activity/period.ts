@@ -1,0 +1,5 @@
+import type { CommonActivity } from '../Config/Tables';
+
+/** The dates of a mid-week or weekend activity. */
+export const periodText = ({ show_time: [firstMonth, firstDay, lastMonth, lastDay] }: CommonActivity) =>
+  `${firstMonth}月${firstDay}日00:00 - ${lastMonth}月${lastDay}日23:59`;
