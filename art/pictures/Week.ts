@@ -1,6 +1,5 @@
 /** The mid-week and weekend activities, and the activity centre. */
 import { lettering, numbered, pictures, piece } from '../declare';
-import { drawing, place } from '../drawing';
 import { both, burst, film, glow, gold, sparkle, spin } from '../films';
 import { placeMedal, trophy } from '../honours';
 import { gloss } from '../palette';
@@ -8,7 +7,6 @@ import { rowOf } from '../rows';
 import { presenter } from '../selling';
 import { figureSkeleton } from '../skeletons/figure';
 import { holdingUp } from '../skeletons/holding';
-import { shoppingBag } from '../wares';
 import * as banners from './Week/banners';
 import * as collection from './Week/collection';
 import * as cruise from './Week/cruise';
@@ -37,8 +35,7 @@ export default pictures(
     'res/Image/CommonActivity/img_#.png': id => banners.poster(rowOf('CommonActivity', id)?.title ?? '', id),
 
     'res/Image/Week/offers.jpg': banners.offers,
-    'res/DragonBones/Week/seller.sk': () =>
-      holdingUp(hosts.seller, drawing(150, 150, place(shoppingBag('#8a5cff'), 0, 0, 150)), 190),
+    'res/DragonBones/Week/seller.sk': () => holdingUp(hosts.seller, banners.heldPresent, 170),
     'res/Image/Activity/event_txt_mrxg.png': lettering('每日限购', 'gold', 84),
     'Activity/stall.png': things.stall,
     'Activity/discount.png': things.discountBurst,

@@ -47,7 +47,7 @@ const Track = ({ who, title, tone, children, ...box }: BoxProps & { who: string;
     {[1, 2, 3, 4, 5].map(n => (
       <Image skin="Activity/stardust.png" x={16 + 114.6 * n} y={16} width={50} height={50} alpha={0.2 + 0.14 * n} />
     ))}
-    <Piece kind="bar_back" x={36} y={75} width={583} height={25} />
+    <Piece kind="money" x={36} y={75} width={583} height={25} />
     <Box name={`${who}Slider`} x={41} y={80}>
       <Image {...skin(`bar_${tone}`)} name="ProgressFront" width={0} height={15} />
     </Box>

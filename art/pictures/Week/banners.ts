@@ -86,6 +86,12 @@ export const hosts = {
   },
 } satisfies Record<string, Look>;
 
+export const heldPresent = drawing(
+  116,
+  116,
+  group('rotate(180 58 58)', place(present('#8a5cff', '#ffd76a'), 0, 0, 116)),
+);
+
 export const offers = () =>
   festival(
     ['#e02f7c', '#ffb08a'],

@@ -1,7 +1,7 @@
 import { Debug, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
-import { findClass, findInstance } from '../../Project/joins';
+import { findInstance } from '../../Project/joins';
 import { settings } from '../../settings';
 import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
 import { Global } from '../Common/Global';

@@ -43,7 +43,11 @@ async function openCentre() {
 }
 
 export default previews({
-  offers: { before: ({ role }) => [4001, 4002].map(id => role.did(`bought:${id}`)), show: () => midWeek('每日限购') },
+  offers: {
+    before: ({ role }) => [4001, 4002].map(id => role.did(`bought:${id}`)),
+    show: () => midWeek('每日限购'),
+    after: 1.5,
+  },
   welfare: { before: recharged, show: () => midWeek('充值福利') },
   noWelfare: async () => {
     const activities = getInstance(ActivityManager);
@@ -56,6 +60,7 @@ export default previews({
       visit.role.activities.claimed.push(40101);
     },
     show: () => weekend('每日充值'),
+    after: 1.5,
   },
   party: () => weekend('周末狂欢'),
   login: () => weekend('登录好礼'),
