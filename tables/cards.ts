@@ -25,6 +25,8 @@ const bonds = (
   ] satisfies [string, number[], string, number, string][]
 ).map(([name, cards, attribute, bonus, story], index) => ({ id: index + 1, name, cards, attribute, bonus, story }));
 
+export const bondsAmong = (staff: number[]) => bonds.filter(({ cards }) => cards.every(id => staff.includes(id)));
+
 /** A tree: each job leads to two of the next layer. */
 const jobs: [name: string, skill: string, effect: string][] = [
   ['新人主播', '暖场开麦', '开播时魅力提高5%'],
@@ -228,87 +230,6 @@ export const Draw: Rows<'Draw'> = [
   { id: 13, goodsId: 1001002 },
   { id: 14, goodsId: 1001002 },
 ];
-
-export const train: Rows<'train'> = [
-  {
-    id: 1,
-    name: '自习',
-    desc1: '看看录播，找找毛病',
-    desc2: '不花一分钱',
-    descColor: '#7a6f95',
-    costItem: [],
-    exp: 50,
-  },
-  {
-    id: 2,
-    name: '内训',
-    desc1: '前辈手把手带教',
-    desc2: '进步看得见',
-    descColor: '#3b8fe0',
-    costItem: [
-      [2, 5000],
-      [10, 1002401, 1],
-    ],
-    exp: 150,
-  },
-  {
-    id: 3,
-    name: '名师班',
-    desc1: '金牌讲师一对一',
-    desc2: '听完当场开窍',
-    descColor: '#ff7a1a',
-    costItem: [
-      [2, 20000],
-      [10, 1002402, 1],
-    ],
-    exp: 500,
-  },
-];
-
-export const TrainSlot: Rows<'TrainSlot'> = [0, 0, 2, 3, 5, 7].map((vip, index) => ({ id: index + 1, vip, cost: 0 }));
-
-const departments = [
-  { departType: 1, name: '内容部', contract: 1002411, effects: [1, 2] },
-  { departType: 2, name: '公关部', contract: 1002412, effects: [4, 6] },
-  { departType: 3, name: '策划部', contract: 1002413, effects: [3, 5] },
-] as const;
-
-export const comp_unit: Rows<'comp_unit'> = departments.flatMap(({ departType, name, contract, effects }) =>
-  range(0, 5).map(lv => ({
-    departType,
-    lv,
-    departName: name,
-    uplev_cost: [items(contract, 10 * (lv + 1)), items(1002414, 5 * (lv + 1))],
-    attrs: each([...effects], 200 * lv),
-  })),
-);
-
-/** Posts 1 to 6 of a department: two columns that meet at the top. */
-const posts: [unitLevel: number, before: number[], managementLevel: number][] = [
-  [0, [], 0],
-  [1, [], 1],
-  [2, [1], 3],
-  [2, [2], 5],
-  [3, [4], 7],
-  [4, [3, 5], 10],
-];
-
-const postNames = [
-  ['剪辑师', '脚本编辑', '内容组长', '摄像师', '画面导演', '内容总监'],
-  ['场务', '商务助理', '活动组长', '媒介专员', '媒介组长', '公关总监'],
-  ['数据员', '选题策划', '选题组长', '运营专员', '运营组长', '策划总监'],
-];
-
-export const comp_career: Rows<'comp_career'> = departments.flatMap(({ departType }) =>
-  posts.map(([unit_lev, prev, mng_lv], index) => ({
-    unit_id: departType,
-    career_id: index + 1,
-    name: postNames[departType - 1][index],
-    unit_lev,
-    prev,
-    mng_lv,
-  })),
-);
 
 /** The pages of the collection book: who is on each, from which role level, and how to get them. */
 const manual: [quality: 2 | 3 | 4 | 5 | 6, level: number, getWay: string, names: string][] = [

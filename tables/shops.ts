@@ -106,6 +106,7 @@ export const shop: Rows<'shop'> = [
     [122, 1, 400, 3],
     [123, 1, 1200, 1],
     ...[1072002, 1072003, 1072004, 1072005].map((bubble): Offer => [bubble, 1, 200, { total_cnt: 1 }]),
+    ...[1002411, 1002412, 1002413, 1002414].map((forDepartments): Offer => [forDepartments, 10, 20, 3]),
   ]),
   ...offers(2, 201, diamonds, [
     [1010013, 5, 150],

@@ -32,9 +32,9 @@ declare module '../deeds' {
   }
 }
 
-const notOwned = '还没有招募这位朋友';
+export const notOwned = '还没有招募这位朋友';
 
-const cardOf = (role: Role, id: number) => role.cards.find(card => card.id === id);
+export const cardOf = (role: Role, id: number) => role.cards.find(card => card.id === id);
 const stageRow = (id: number, stage: number) =>
   tables.card_stage.find(one => one.card_id === id && one.stage === stage);
 const starRow = (id: number, star: number) => tables.card_star.find(one => one.card_id === id && one.star === star);
@@ -98,7 +98,7 @@ const sampleCards: (Partial<Card> & { id: number })[] = [
   { id: 2005, level: 8 },
 ];
 
-/** The streamers, their training and their posts. */
+/** The streamers: how they join, and how they grow. */
 export default area({
   begin(role) {
     role.cards = [];
@@ -179,15 +179,4 @@ export default area({
       return missing.length > 0;
     },
   },
-
-  m_card_train_info_tos: () => ({ index_list: [1, 2] }),
-  m_comp_get_tos: role => ({
-    data: {
-      units: [1, 2, 3].map(id => ({
-        id,
-        lev: role.sample ? 2 : 0,
-        careers: role.sample && id === 1 ? [{ id: 1, card_id: 2001 }] : [],
-      })),
-    },
-  }),
 });

@@ -241,7 +241,7 @@ test('fetters list the card itself first, and mark who is missing', async () => 
   const bound = fetterList.cells[1].findChild('cardList');
   expect([bound.array, bound.cells.map(texts)]).toEqual([
     [2005, 2004, 2008],
-    [[], ['未招募'], ['未招募']],
+    [['内容总监'], ['未招募'], ['未招募']],
   ]);
 });
 
@@ -257,7 +257,7 @@ test('the job tab offers what fits each job, and sends nothing', async () => {
   };
   expect(await offerOf(2)).toBe('');
   expect(await offerOf(6)).toBe('8万');
-  expect(await offerOf(3)).toBe('0 /20 2万 需要 突破+2 转职');
+  expect(await offerOf(3)).toBe('3 /20 2万 需要 突破+2 转职');
   await offerOf(4);
   await touch('转职');
   await see('突破等级不足');

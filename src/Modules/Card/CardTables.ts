@@ -113,7 +113,7 @@ export abstract class CardTables extends BaseManager {
     return this.CardMaxManageLevel;
   }
 
-  protected manageRow(level: number) {
+  manageRow(level: number) {
     return tables().GetConfigByIdAync('card_manage_level', level, 'level', false);
   }
 }

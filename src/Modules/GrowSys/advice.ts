@@ -6,6 +6,7 @@ import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Strengthen } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { JobAppointManager } from '../JobAppointment/JobAppointManager';
 import { PVEManager } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
 
@@ -27,8 +28,8 @@ const progress: Record<number, () => number | null> = {
   7: () => cards().GetTotalLvOfOwnCard(),
   8: () => Global.role_base.prestige,
   [stageEntry]: furthestStage,
-  10: () => callFeature('JobAppointManager', 'GetDepartTotalLv'),
-  11: () => callFeature('JobAppointManager', 'GetAllDepartFetterNum'),
+  10: () => getInstance(JobAppointManager).GetDepartTotalLv(),
+  11: () => getInstance(JobAppointManager).GetAllDepartFetterNum(),
   12: () => cards().GetCardManageTotalLevel(),
   13: () => equipment().GetMinStageWear(),
   14: () => equipment().GetTotleMaintainLv(),

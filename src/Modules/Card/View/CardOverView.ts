@@ -1,8 +1,9 @@
-import { findClass, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Sprite, type Tab, type Timeline, Tween } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Tips } from '../../TipAlert/Tips';
+import { TrainView } from '../../Train/View/TrainView';
 import { CardManager } from '../CardManager';
 import { CardChange, CardTab } from '../enums';
 import { CardAdvanceView } from './CardAdvanceView';
@@ -149,7 +150,7 @@ export class CardOverView extends CardPart {
 
   onClickTrain() {
     if (cards().GetCardManageLevel(this.curCardId) >= cards().CardMaxManageLevel) Tips.ShowTip('该员工管理等级已满级');
-    else getInstance(UIManager).popView(findClass('Train.TrainView'), [this.curCardId]);
+    else getInstance(UIManager).popView(TrainView, [this.curCardId]);
   }
 
   onGetShareDAwards() {

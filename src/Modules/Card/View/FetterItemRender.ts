@@ -1,10 +1,11 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import type { Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
 
 /** All of its streamers work in one department. */
-export const isFetterActive = (fetterId: number) => !!callFeature('JobAppointManager', 'IsFetterAvtive', fetterId);
+export const isFetterActive = (fetterId: number) => getInstance(JobAppointManager).IsFetterAvtive(fetterId);
 
 /** The name of a fetter, on the level tab. */
 export class FetterItemRender extends BaseItemRender {

@@ -1,9 +1,10 @@
 /** The cells of the fetter pop-up. */
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import type { Box, Label, Picture, RichText } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import type { card_fetter } from '../../Config/Tables';
+import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
 import { PackageManager } from '../../Package/PackageManager';
 import { CardManager } from '../CardManager';
 import { isFetterActive } from './FetterItemRender';
@@ -54,7 +55,7 @@ export class CardItemInFetterRender extends BaseItemRender {
   SetData(cardId: number) {
     const cell = this.nodeItem;
     const isOwn = cards().HasGetCard(cardId);
-    const post = isOwn ? callFeature('JobAppointManager', 'GetCardPostData', cardId) : null;
+    const post = isOwn ? getInstance(JobAppointManager).GetCardPostData(cardId) : null;
     this.cardId = cardId;
     showPicture(cell.findChild('imgBase'), cards().GetCardConfig(cardId)?.headBg ?? null);
     showPicture(cell.findChild('imgHead'), getInstance(PackageManager).GetGeneralBaseCfg(cardId)?.icon ?? null);

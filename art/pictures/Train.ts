@@ -1,0 +1,20 @@
+import { lettering, numbered, pictures } from '../declare';
+import { plate } from '../ornaments';
+import * as rooms from './Train/rooms';
+
+const courses = 3;
+
+export default pictures(
+  {
+    'Train/busy.png': () => plate('交往中', 'grape', 26),
+    'Train/done.png': () => plate('已完成', 'mint', 24),
+    'Train/hourglass.png': rooms.hourglass,
+    'res/Image/Train/complete.png': lettering('交往完成', 'gold', 96),
+    'res/Image/Train/shut.png': rooms.shutRoom,
+    'res/Image/Train/stage.png': rooms.stageFront,
+    'res/Image/Train/vacant.png': rooms.vacantRoom,
+  },
+  numbered(courses, type => `Train/course_${type}.png`, rooms.emblem),
+  numbered(courses, type => `res/Image/Train/room_${type}.png`, rooms.classroom),
+  numbered(courses, type => `res/Image/Train/desk_${type}.png`, rooms.desk),
+);

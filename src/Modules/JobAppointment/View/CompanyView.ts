@@ -1,0 +1,46 @@
+import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { TrainManager } from '../../Train/TrainManager';
+import { TrainView } from '../../Train/View/TrainView';
+import { departTypes } from '../enums';
+import { JobAppointManager } from '../JobAppointManager';
+import { DepartItem } from './DepartItem';
+
+const company = () => getInstance(JobAppointManager);
+
+/** The company's tower: a floor for each department, and the way to the training on its roof. */
+export class CompanyView extends ui.JobAppoinment.CompanyViewUI {
+  floors: DepartItem[];
+
+  override onInit() {
+    const nodes = [this.Department1, this.Department2, this.Department3];
+    this.floors = departTypes.map((type, i) => new DepartItem(nodes[i], type));
+    this.jwBtn.on('click', this, this.jwBtnClickHandler);
+  }
+
+  override onShow() {
+    AddEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    company().updateRedPoint();
+    this.UpdateView();
+    this.living.play(0, true);
+  }
+
+  override onHide() {
+    RemoveEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    this.living.stop();
+  }
+
+  UpdateView() {
+    for (const floor of this.floors) floor.SetData(company().GetDepartData(floor.departType));
+    this.redPointImg.visible = getInstance(TrainManager).ShowRedPoint();
+  }
+
+  OnCloseBtn() {
+    this.close();
+  }
+
+  jwBtnClickHandler() {
+    getInstance(UIManager).popView(TrainView);
+  }
+}
