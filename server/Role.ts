@@ -205,6 +205,11 @@ export class Role {
     return this.pay([GoodsType.BidDiamond, this.count(price)], [GoodsType.Diamond, lacking]);
   }
 
+  /** As `pay`, but a price in bound diamonds that they can't cover is paid wholly in diamonds. */
+  payInEither(price: Amount): boolean {
+    return this.pay(price) || (price[0] === GoodsType.BidDiamond && this.pay([GoodsType.Diamond, countOf(price)]));
+  }
+
   /** Takes from one stack, which must hold that much. */
   useUp(stack: Role['goods'][number], count: number) {
     stack.current_num -= count;

@@ -1,32 +1,59 @@
 import type { Award, match as Match, Rows } from '../src/Modules/Config/Tables';
-import { items, pictured, skeleton } from './make';
+import { items, pictured, skeleton, tip } from './make';
+
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(4201, '没有这场赛事'),
+  tip(4202, '正在比赛中'),
+  tip(4203, '队友正在比赛中'),
+  tip(4204, '赛事暂未开赛'),
+  tip(4205, '等级不符合参赛要求'),
+  tip(4206, '已完成该赛事'),
+  tip(4207, '没有可领取的排名奖励'),
+  tip(4301, '邀请已发出'),
+  tip(4302, '邀请已经过期了'),
+  tip(4303, '你已经有队伍了'),
+  tip(4304, '你还没有队伍'),
+  tip(4305, '对方已经有队伍了'),
+  tip(4306, '对方不在线'),
+  tip(4307, '对方暂时不想组队'),
+  tip(4308, '只有队长才可以发起'),
+  tip(4309, '队友不在线'),
+  tip(4310, '正在等待队员确认'),
+  tip(4311, '组队确认已经结束'),
+  tip(4312, '有队员还没准备好，本次已取消'),
+  tip(4313, '确认超时，本次已取消'),
+];
 
 export const match_type: Rows<'match_type'> = [
   {
     id: 1,
-    name: '个人赛',
+    name: '常规赛',
     match_list: [
-      ['·新秀', [101]],
-      ['·练习', [102]],
-      ['·争霸', [103]],
+      ['·新秀', [101, 102, 104]],
+      ['·争霸', [103, 105, 106, 107]],
+      ['·巅峰', [108, 109]],
     ],
     rewards_num: 3,
     buy_item: [items(1002421, 1)],
   },
-  { id: 2, name: '双人赛', match_list: [['·联播', [201]]], rewards_num: 2, buy_item: [items(1002421, 1)] },
+  { id: 2, name: '特别赛', match_list: [['·联播', [201, 202, 203]]], rewards_num: 0, buy_item: [] },
   {
     id: 3,
     name: '星路赛',
     match_list: [
-      ['·挑战', [301]],
+      ['·挑战', [303, 301]],
       ['·精英', [302]],
     ],
     rewards_num: 3,
-    buy_item: [items(1002421, 1)],
+    buy_item: [],
   },
 ];
 
 const allDay: Match['time_slot'] = [[0, 0, 23, 59]];
+const mealtimes: Match['time_slot'] = [
+  [11, 0, 14, 0],
+  [17, 0, 20, 0],
+];
 const ranking: Match['ranking'] = [
   [1, 1],
   [2, 3],
@@ -41,19 +68,30 @@ interface Contest {
   needs: [level: number, heat: number, power: number];
   time?: Match['time_slot'];
   vip?: number;
+  /** It costs no entry. */
+  isFree?: true;
 }
 
 const contests: Contest[] = [
   { id: 101, type: 1, name: '早间新秀赛', needs: [20, 2000, 20_000], time: [[10, 0, 11, 0]] },
-  { id: 102, type: 1, name: '全天练习赛', needs: [20, 1000, 10_000] },
-  { id: 103, type: 1, name: '黄金争霸赛', needs: [30, 5000, 100_000], time: [[20, 0, 22, 0]], vip: 4 },
+  { id: 102, type: 1, name: '全天练习赛', needs: [20, 1000, 10_000], isFree: true },
+  { id: 103, type: 1, name: '黄金争霸赛', needs: [30, 5000, 100_000], time: [[21, 0, 21, 30]], vip: 4 },
+  { id: 104, type: 1, name: '下饭吃播赛', needs: [25, 3000, 40_000], time: mealtimes },
+  { id: 105, type: 1, name: '红毯邀请赛', needs: [32, 6000, 110_000], time: [[9, 0, 23, 0]], vip: 4 },
+  { id: 106, type: 1, name: '午夜歌会', needs: [35, 5000, 90_000], time: [[22, 0, 2, 0]] },
+  { id: 107, type: 1, name: '全城热力赛', needs: [38, 6000, 80_000] },
+  { id: 108, type: 1, name: '巅峰对决', needs: [50, 12_000, 320_000] },
+  { id: 109, type: 1, name: '年度盛典', needs: [60, 20_000, 600_000], time: [[19, 0, 23, 0]] },
   { id: 201, type: 2, name: '双人联播赛', needs: [28, 4000, 50_000] },
-  { id: 301, type: 3, name: '星路挑战', needs: [36, 3000, 80_000] },
+  { id: 202, type: 2, name: '默契大考验', needs: [34, 8000, 160_000], time: mealtimes },
+  { id: 203, type: 2, name: '王牌搭档赛', needs: [40, 10_000, 240_000] },
+  { id: 301, type: 3, name: '星路挑战', needs: [38, 3000, 80_000] },
   { id: 302, type: 3, name: '星路精英', needs: [50, 8000, 300_000] },
+  { id: 303, type: 3, name: '星路启程', needs: [36, 2000, 50_000] },
 ];
 
 export const match: Rows<'match'> = contests.map(
-  ({ id, type, name, needs: [level, heat, power], time = allDay, vip = 0 }) => {
+  ({ id, type, name, needs: [level, heat, power], time = allDay, vip = 0, isFree }) => {
     const common: Award[] = [items(1002424, 2), items(1002501, 5), [2, 100 * level]];
     const rankAward = (factor: number): Award[] => [[1, 20 * factor], items(1002503, factor), items(1002504, factor)];
     return {
@@ -66,10 +104,10 @@ export const match: Rows<'match'> = contests.map(
       level_max: 300,
       limit_vip: vip,
       buy_tickets: vip ? [items(1002422, 1)] : [],
-      limit_time: 120,
+      limit_time: 90,
       need_heat: heat,
       advise_power: power,
-      unlimited: type === 3 ? 1 : 0,
+      unlimited: isFree ? 1 : 0,
       show_reward_boy: [...common, items(1031001, 1)],
       show_reward_girl: [...common, items(1031003, 1)],
       ranking,

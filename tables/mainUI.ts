@@ -154,8 +154,8 @@ export const MainUI: Rows<'MainUI'> = [
     entry(id, '', name, nowhere, level, { condition: [1, level], LockTip: `好感${level}级开放` }),
   ),
 
-  entry(501, '', '个人赛', nowhere, 20),
-  entry(502, '', '双人赛', nowhere, 28),
+  entry(501, '', '常规赛', nowhere, 20),
+  entry(502, '', '特别赛', nowhere, 28),
   entry(503, '', '星路赛', nowhere, 36),
   entry(601, 'Icon_Primp', '装扮', nowhere, 2),
   entry(602, '', '邀请', nowhere, 3),

@@ -1,4 +1,4 @@
-import { lettering, pictures, piece } from '../declare';
+import { pictures, piece } from '../declare';
 import { medal } from '../ornaments';
 import { quality } from '../palette';
 
@@ -9,7 +9,5 @@ const roomSkill = (id: number) => roomSkills[Math.floor(id / 100)] ?? 'sparkles'
 export default pictures({
   'WebCast/Live28.png': piece('page_dot_off'),
   'WebCast/Live29.png': piece('page_dot'),
-  'WebCast/main_07.png': lettering('我的直播间', 'rose'),
-  'WebCast/main_08.png': lettering('组队直播', 'sky'),
   'res/Image/skill/icon_#.png': id => medal(roomSkill(id), quality[2 + (Math.floor(id / 100) % 4)]),
 });

@@ -20,7 +20,7 @@ import {
   Window,
 } from '../kit';
 import { centred, gold } from '../kit/shows';
-import { TeamSeat } from '../kit/team';
+import { MemberSeat } from '../kit/team';
 
 const list = { y: 68, width: 640, height: 908, spaceY: 10 };
 const poster = { x: 6, y: 6, width: 628 };
@@ -57,10 +57,7 @@ const Terms = ({ y }: { y: number }) => (
 );
 
 const Seat = ({ number, x }: { number: number; x: number }) => (
-  <TeamSeat var={`teamBox${number}`} x={x} y={66} width={140}>
-    <Caption name="vipLevel" y={116} width={140} align="center" fontSize={26} {...gold} />
-    <Image name="leaveImg" skin="Team/offline.png" x={88} y={-2} width={72} height={32} visible={false} />
-  </TeamSeat>
+  <MemberSeat var={`teamBox${number}`} x={x} y={66} width={140} />
 );
 
 export default (

@@ -75,7 +75,7 @@ export const ComboCard = (box: BoxProps) => (
 );
 
 /** For `SpeechBubble`. It grows out of its tail, on the right; the place is that of the tail. */
-export const Speech = ({ textVar, width = 250, ...box }: BoxProps & { textVar: string }) => (
+export const Speech = ({ textVar, textName, width = 250, ...box }: BoxProps & { textVar?: string; textName?: string }) => (
   <Image
     var="bubbleTips"
     skin="WebCast/speech.png"
@@ -88,7 +88,7 @@ export const Speech = ({ textVar, width = 250, ...box }: BoxProps & { textVar: s
     overlaps
     {...box}
   >
-    <Text var={textVar} x={20} y={15} width={width - 50} fontSize={22} bold wordWrap leading={4} />
+    <Text var={textVar} name={textName} x={20} y={15} width={width - 50} fontSize={22} bold wordWrap leading={4} />
   </Image>
 );
 

@@ -1,7 +1,7 @@
 import { ApplyResult, everyApplicant, FriendList, friendCapRow } from '../../src/Modules/Friend/enums';
 import type { p_friend_info } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
-import { heroIdOf, profileOf } from '../guild/records';
+import { heroIdOf, profileOf, teamplayOf } from '../guild/records';
 import { people, personOf } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
@@ -137,7 +137,8 @@ function infosOf({ server }: Role, ids: number[]) {
     if (!profile) return [];
     const { name, level, power, vip, online, seen } = profile;
     const hero_id = heroIdOf(server, role_id);
-    return [{ role_id, name, level, power, vip, hero_id, is_online: online, last_offline_time: online ? 0 : seen }];
+    const presence = { is_online: online, last_offline_time: online ? 0 : seen };
+    return [{ role_id, name, level, power, vip, hero_id, ...presence, ...teamplayOf(server, role_id) }];
   });
 }
 

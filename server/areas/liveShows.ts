@@ -3,12 +3,13 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
-import { area, pairs, refuse } from '../area';
+import { area, noReply, pairs, refuse } from '../area';
 import { lineBy, passersBy, smallTalk } from '../live/audience';
 import { type Room, roomAround, type Show, type Somebody, somebody } from '../live/rooms';
-import { people, portraitOf } from '../people';
+import { people } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
+import { answerCheck, beginCheck, describeTeammate, hasMate, mateOf, playersAmong, takeConfirmed, tellCheckFailed, whyNotCall } from '../team';
 import { takePeriods } from '../time';
 import { vipOf } from './vip';
 
@@ -24,6 +25,7 @@ declare module '../deeds' {
     /** By `live_type`. */
     showStarted: number;
     showRunBought: number;
+    teamShow: true;
   }
 }
 
@@ -87,7 +89,7 @@ function payFor(role: Role, show: Show, points: number): number[][] {
 const earnings = ({ earned }: Show) => pairs(earned).map(({ key, value }) => [key, value]);
 const asAward = ([type, count]: number[]) => ({ type, id: type, count });
 
-/** Until there are teams, whoever of the cast is nearest in level joins the host. */
+/** A host of the cast is joined by whoever is nearest in level. */
 function partnerOf(host: Somebody): Somebody {
   const others = people.filter(({ role_id, online }) => online && role_id !== host.role_id);
   return others.sort((a, b) => Math.abs(a.level - host.level) - Math.abs(b.level - host.level))[0];
@@ -97,11 +99,12 @@ export function showRecord(role: Role, room: Room) {
   const { show } = room;
   const host = somebody(role, room.host);
   if (!show || !host) return {};
-  const members = show.type === ShowType.hotMoment ? [host, partnerOf(host)] : [];
+  const partner = room === role.room ? show.partner : partnerOf(host).role_id;
+  const members = show.type === ShowType.hotMoment ? [host.role_id, ...(partner ? [partner] : [])] : [];
   return {
     ...{ type: show.type, start: show.start, score: show.score },
     award: earnings(show).map(asAward),
-    roles: members.map(one => ({ ...one, id: one.role_id, head: portraitOf(one) })),
+    roles: members.map(id => ({ ...describeTeammate(role, id), id })),
   };
 }
 
@@ -145,12 +148,15 @@ function play(role: Role, room: Room, show: Show) {
   if (sendsLines && takePeriods(show, 'linesTime', lineEvery, now)) sendLine(role, room, show);
 }
 
-/** Ends the own show and pays for it: each item of its list once for each grade, of which 3 is the best. */
+/**
+ * Ends the own show and pays for it: each item of its list once for each grade, of which 3 is the best, and once
+ * more for a partner.
+ */
 function settle(role: Role, show: Show) {
   const { id, score_sort, drop_show_boy, drop_show_girl } = rowOf(show);
   const grade = Math.max(1, score_sort.filter(least => show.score >= least).length);
   const drops = role.base.sex === Sex.man ? drop_show_boy : drop_show_girl;
-  const items = drops.filter(([type]) => type === GoodsType.Prop).map(item => item.with(-1, grade));
+  const items = drops.filter(([type]) => type === GoodsType.Prop).map(item => item.with(-1, show.partner ? grade + 1 : grade));
   const awards = role.give(...earnings(show), ...items, ...(role.total('showPlayed') ? [] : [debutPresent]));
   role.room.show = null;
   role.did(`showPlayed:${id}`);
@@ -163,6 +169,36 @@ function end(role: Role, room: Room, show: Show) {
   role.push('m_live_type_close_toc', { succ: true, role_id: room.host });
 }
 
+function whyNotBegin(role: Role, type: live_type) {
+  if (role.base.level < type.open_lv) return '等级不足';
+  if (role.room.show || role.room.party) return '正在活动中';
+  return runsOf(role, type).have < 1 ? '次数已用完' : null;
+}
+
+function begin(role: Role, type: live_type, partner?: number) {
+  role.did(`showStarted:${type.id}`);
+  if (partner) role.did('teamShow');
+  role.isOnAir = true;
+  role.room.show = { ...newShow(role, type.id), ...(partner && { partner }) };
+  role.push('m_live_type_times_toc', { succ: true, type: false, data: runsOf(role, type) });
+  return { succ: true, role_id: role.id, data: showRecord(role, role.room) };
+}
+
+/** Each real member plays it in their own room. */
+function beginWithTeam(role: Role, type: live_type) {
+  const players = playersAmong(role, role.team);
+  const obstacle = players.map(player => whyNotBegin(player, type)).find(Boolean);
+  for (const player of players) {
+    if (obstacle) tellCheckFailed(player, 'show', obstacle);
+    else player.push('m_live_type_enter_toc', begin(player, type, mateOf(player)));
+  }
+}
+
+/** When the team breaks up, its show ends with what it has earned so far. */
+export function endTeamShow(role: Role) {
+  if (role.room.show?.partner) end(role, role.room, role.room.show);
+}
+
 /** The four shows of the live room. */
 export default area({
   begin(role) {
@@ -172,6 +208,8 @@ export default area({
   newDay: role => role.push('m_live_type_sync_times_toc', { succ: true, datas: allRuns(role) }),
 
   tick(role) {
+    const confirmed = row('live_type', takeConfirmed(role, 'show') ?? 0);
+    if (confirmed) beginWithTeam(role, confirmed);
     const room = roomAround(role);
     const { show } = room;
     if (!role.isOnAir || !show) return;
@@ -188,28 +226,23 @@ export default area({
     const allowed = forShow(vipOf(role).order_daily, type_id) ?? 0;
     const price = forShow(row('buying_times', bought + 1)?.live, type_id)?.[0];
     if (!price || bought >= allowed) return refuse('次数已用完');
-    const [money, amount] = price;
-    const isPaid = role.pay(price) || (money === GoodsType.BidDiamond && role.pay([GoodsType.Diamond, amount]));
-    if (!isPaid) return refuse('货币不足');
+    if (!role.payInEither(price)) return refuse('货币不足');
     role.did(`showRunBought:${type_id}`);
     return { type: true, data: runsOf(role, type) };
   },
 
   m_live_type_enter_tos(role, { type_id }) {
-    const { room } = role;
     const type = row('live_type', type_id);
-    if (!type || role.base.level < type.open_lv) return refuse('等级不足');
-    if (room.show || room.party) return refuse('正在活动中');
-    if (runsOf(role, type).have < 1) return refuse('次数已用完');
-    role.did(`showStarted:${type_id}`);
-    role.isOnAir = true;
-    room.show = newShow(role, type_id);
-    role.push('m_live_type_times_toc', { succ: true, type: false, data: runsOf(role, type) });
-    return { role_id: role.id, data: showRecord(role, room) };
+    if (!type) return refuse('等级不足');
+    const isTogether = type_id === ShowType.hotMoment && hasMate(role);
+    const obstacle = whyNotBegin(role, type) ?? (isTogether ? whyNotCall(role) : null);
+    if (obstacle) return refuse(obstacle);
+    if (!isTogether) return begin(role, type);
+    beginCheck(role, 'show', type_id);
+    return noReply;
   },
 
-  /** Only a team has a ready check. */
-  m_live_type_sure_tos: () => refuse('条件未达成'),
+  m_live_type_sure_tos: (role, { type_id, choice }) => answerCheck(role, 'show', type_id, choice),
 
   m_live_type_chat_tos(role, { chat_seq }) {
     const { room } = role;

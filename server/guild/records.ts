@@ -35,6 +35,15 @@ export function profileOf(server: GameServer, id: number) {
   };
 }
 
+/** How many contests and shows somebody has played in a team. */
+export function teamplayOf(server: GameServer, id: number) {
+  const role = playerOf(server, id);
+  const level = personOf(id)?.level ?? 0;
+  return role
+    ? { match_times: role.total('teamContest'), live_times: role.total('teamShow') }
+    : { match_times: (id * 7) % (level + 1), live_times: (id * 3) % (level + 1) };
+}
+
 /** The row of `CreateRole` with somebody's head. */
 export function heroIdOf(server: GameServer, id: number) {
   const person = personOf(id);
@@ -45,7 +54,8 @@ export const nameOf = (server: GameServer, id = 0) => playerOf(server, id)?.base
 
 export function describeMember(server: GameServer, member: Member): Data<p_role_guild> {
   const { name, picture, level, vip, power, online, seen } = profileOf(server, member.role_id) ?? {};
-  return { ...member, name, picture, level, power, vip_lv: vip, online_state: online ? 1 : 0, act_time: seen };
+  const presence = { online_state: online ? 1 : 0, act_time: seen };
+  return { ...member, ...presence, ...teamplayOf(server, member.role_id), name, picture, level, power, vip_lv: vip };
 }
 
 export function describeApplication(server: GameServer, application: Application): Data<p_guild_request> {

@@ -23,6 +23,8 @@ export interface Show {
   type: ShowType;
   start: number;
   score: number;
+  /** Who plays the player's own team show with them. */
+  partner?: number;
   /** By goods type; paid at the end. */
   earned: Record<number, number>;
   /** Up to when its lines have been sent and its applause has been counted. */

@@ -13,4 +13,9 @@ export abstract class BaseModel {
   AddTocHandle<Toc>(protoId: ReplyId<Toc>, handler: (toc: NoInfer<Toc>) => void) {
     addReplyHandler(protoId, handler ? new Handler(this, handler) : null);
   }
+
+  /** For a reply that matters only when it has succeeded. */
+  protected onSuccess<Toc extends { succ: boolean }>(id: ReplyId<Toc>, handler: (toc: NoInfer<Toc>) => void) {
+    this.AddTocHandle(id, toc => toc.succ && handler.call(this, toc));
+  }
 }

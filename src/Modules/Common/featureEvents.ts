@@ -122,7 +122,7 @@ export const featureEvents = {
   EventKey_MatchFocusUpdate: eventKey('EventKey_MatchFocusUpdate'),
   EventKey_MatchTimeUpdate: eventKey('EventKey_MatchTimeUpdate'),
   EventKey_MatchScoreUpdate: eventKey<[toc: Proto.m_match_score_toc]>('EventKey_MatchScoreUpdate'),
-  EventKey_MatchMsgUpdate: eventKey<[line: unknown]>('EventKey_MatchMsgUpdate'),
+  EventKey_MatchMsgUpdate: eventKey<[line: Proto.p_live_chat]>('EventKey_MatchMsgUpdate'),
   EventKey_MatchTeamUpdate: eventKey('EventKey_MatchTeamUpdate'),
   EventKey_MatchRedPointUpdate: eventKey('EventKey_MatchRedPointUpdate'),
   EventKey_MatchSkillInfo: eventKey<[skill: unknown]>('EventKey_MatchSkillInfo'),

@@ -1,3 +1,4 @@
+import { TeamManager } from '../Team/TeamManager';
 import { callFeature, Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { tellClosed } from '../../Project/frameworkNotices';
@@ -156,7 +157,7 @@ export class GrowSysModel extends BaseModel {
     growInstance.setBossAttr(boss_attr);
     growInstance.setRoleAttr(player_attr);
     growInstance.fightPoint = power;
-    if (Global.role_base) callFeature('TeamManager', 'updateTeamPowerById', Global.role_base.role_id, power);
+    if (Global.role_base) getInstance(TeamManager).updateTeamPowerById(Global.role_base.role_id, power);
     tell(CommonEnum.EventKey_UpdateRoleAttr);
   }
 

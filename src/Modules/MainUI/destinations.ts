@@ -1,3 +1,4 @@
+import { MatchManager } from '../Match/MatchManager';
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, findClass, findInstance } from '../../Project/joins';
@@ -26,7 +27,7 @@ const dialogWith = (name: ClassName) => (param: any) => popView(name, param);
 const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
 
 const contest: Open = param => {
-  if (findInstance('MatchManager')?.nowScore > 0) openView('PanelMatchBattle');
+  if (getInstance(MatchManager).nowScore > 0) openView('PanelMatchBattle');
   else openView('PanelMatchSelect', param);
 };
 

@@ -1,3 +1,4 @@
+import { TeamBarView } from '../Team/View/TeamBarView';
 import { callFeature, EventDispatcher, eventKey, findClass, getInstance, ViewUtil } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { PackLoader } from '../../Core/Loader/PackLoader';
@@ -35,7 +36,7 @@ const vipBubble = 26;
 const firstRechargeBubble = 28;
 
 const showChat = (isShow: boolean) => ChatBarView.show(isShow);
-const showTeam = (isShow: boolean) => callFeature('TeamBarView', 'show', isShow);
+const showTeam = (isShow: boolean) => TeamBarView.show(isShow);
 const showRedPackage = (isShow: boolean) => RedPackageItem.show(isShow);
 const hasRedPackage = () => getInstance(GuildRedEnvelopeManager).showRedPoint();
 
@@ -153,8 +154,8 @@ export class UIUpperPanelManager extends BaseManager {
   ShowBottomSystemBtnUI(isShow: boolean) {
     if (!this._bottomSystemBtnsUI) {
       this._bottomSystemBtnsUI = add(BottomSystemBtnsView, 1280);
-      for (const cls of [ChatBarView, findClass('TeamBarView'), RedPackageItem]) {
-        if (cls) getInstance(UIManager).addChildView(cls, LayerManager.UIUpUIView);
+      for (const cls of [ChatBarView, TeamBarView, RedPackageItem]) {
+        getInstance(UIManager).addChildView(cls, LayerManager.UIUpUIView);
       }
     }
     this._bottomSystemBtnsUI.Show(isShow && Global.level >= getInstance(GuideData).productLev[2]);

@@ -63,9 +63,7 @@ export class WebCastModel extends BaseModel {
   }
 
   /** The player has read why a request was refused before its reply gets here. */
-  private onSuccess<Toc extends { succ: boolean }>(id: ReplyId<Toc>, handler: (toc: NoInfer<Toc>) => void) {
-    this.AddTocHandle(id, toc => toc.succ && handler.call(this, toc));
-  }
+
 
   // The own room
 

@@ -21,5 +21,4 @@ export enum ScoreState {
   loss = 2,
 }
 
-/** A team show is for so many. */
-export const teamSize = 2;
+

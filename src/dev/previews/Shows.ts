@@ -1,6 +1,6 @@
+import { formTeam } from '../../../server/areas/team';
 import { people, portraitOf } from '../../../server/people';
 import { getInstance } from '../../Common';
-import { addClasses } from '../../Common/classes';
 import { icons } from '../../Modules/Common/icons';
 import { ComboCards } from '../../Modules/WebCast/Crowd/ComboCards';
 import { madeUpLine } from '../../Modules/WebCast/Crowd/lines';
@@ -17,13 +17,8 @@ const hosts = { fans: 10004, car: 10006, gomoku: 10008, hotMoment: 10009 };
 
 const visit = (host: number) => () => getInstance(WebCastManager).goToRoomOf(host);
 
-const [leader, mate] = people.map(one => ({ ...one, head: portraitOf(one) }));
-
-/** Until there are teams. */
-class TeamManager {
-  getLeaderInfo = () => ({ ...leader, online: true, vip_level: 5 });
-  getTeammateInfo = () => ({ ...mate, online: false });
-}
+const leader = { ...people[0], head: portraitOf(people[0]) };
+const offlineFriend = 10005;
 
 async function openTeamTab() {
   await openProgramme();
@@ -34,7 +29,7 @@ export default previews({
   programme: openProgramme,
   locked: { before: ({ role }) => (role.base.level = 12), show: openProgramme },
   alone: openTeamTab,
-  team: { before: () => addClasses({ TeamManager: { TeamManager } }), show: openTeamTab },
+  team: { before: ({ role }) => formTeam(role, role.id, offlineFriend), show: openTeamTab },
   purchase: async () => touch((await openProgramme()).liveList.cells[0].addLiveNum),
   check({ role }) {
     const checks = [

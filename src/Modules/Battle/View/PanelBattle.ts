@@ -1,3 +1,4 @@
+import { TeamBarView } from '../../Team/View/TeamBarView';
 import { callFeature, EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -197,7 +198,7 @@ export class PanelBattle extends ui.Battle.Panel_BattleUI {
 function hideHud() {
   const hud = getInstance(UIUpperPanelManager);
   ChatBarView.show(false);
-  callFeature('TeamBarView', 'show', false);
+  TeamBarView.show(false);
   hud.ShowBottomSystemBtnUI(false);
   hud.ShowUpSystemBtnsUI(false);
   hud.ShowUpMonneyUI(false, TopBarType.showBack);

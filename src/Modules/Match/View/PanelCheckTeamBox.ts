@@ -1,12 +1,10 @@
 import type { Label, Sprite } from '../../../engine';
 import { seatMember } from '../../Common/View/seatMember';
 import type { p_check } from '../../Net/Proto';
+import { checkTime } from '../../Team/enums';
 import { Countdown } from '../../WebCast/Room/Countdown';
 
-/** Only for show: the server ends the check. */
-const secondsToAnswer = 10;
-
-/** A member's seat in a ready check. */
+/** A member's seat in a ready check. Its count is only for show: the server ends the check. */
 export class PanelCheckTeamBox {
   private confirmTxt: Label;
   private countdown: Countdown;
@@ -20,7 +18,7 @@ export class PanelCheckTeamBox {
     seatMember(this.view, entry, entry?.role_id === leader);
     this.view.findChild<Label>('nameTxt').text = entry?.name ?? '';
     this.countdown.stop();
-    if (entry && !entry.state) this.countdown.start(secondsToAnswer);
+    if (entry && !entry.state) this.countdown.start(checkTime);
     else this.tell(entry ? '已确认' : '', '#28fd87');
   }
 

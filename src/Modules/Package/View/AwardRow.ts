@@ -21,7 +21,8 @@ export class AwardRow extends Panel {
     return this.made.filter(cell => cell.visible);
   }
 
-  show(awards: readonly AnyAward[] | null | undefined, { claimed = false } = {}) {
+  /** `marksSex`: what the role's sex can't use is marked. */
+  show(awards: readonly AnyAward[] | null | undefined, { claimed = false, marksSex = false } = {}) {
     const shown = awards ?? [];
     const step = this.cellSize + this.space;
     const room = this.width - (shown.length * step - this.space);
@@ -31,7 +32,9 @@ export class AwardRow extends Panel {
       const cell = this.made[index];
       cell.x = left + index * step;
       cell.getImg.visible = claimed;
+      cell.showSexBan = marksSex;
       this.fill(cell, award);
+      if (marksSex) cell.setSexStatus();
     }
     for (const [index, cell] of this.made.entries()) cell.visible = index < shown.length;
     this.scrollTo(0);

@@ -1,3 +1,5 @@
+import { TeamModel } from '../../Team/TeamModel';
+import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { isClosed } from '../../../Core/Loader/ScreenLoads';
@@ -93,7 +95,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
     const { role_id, name, hero_id } = this.roleInfo;
     if (!this.isFriend) return Tips.ShowTip('请先加对方为好友');
     if (this.isSelf) return Tips.ShowTip('不能自言自语');
-    this.closeWith(PanelChat, findClass('PanelTeamInfo'), PanelContribution);
+    this.closeWith(PanelChat, PanelTeamInfo, PanelContribution);
     views().openView(FriendTalkView, [role_id, name, hero_id]);
   }
 
@@ -125,8 +127,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
 
   private invite() {
     if (this.isSelf) return Tips.ShowTip('不能邀请自己组队');
-    if (isClosed(findClass('TeamModel'))) return;
-    callFeature('TeamModel', 'm_team_invite_tos', this.roleId);
+    getInstance(TeamModel).m_team_invite_tos(this.roleId);
     this.close();
   }
 

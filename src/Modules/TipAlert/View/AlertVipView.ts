@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { showVipLevels } from './showVipLevels';
 
 enum Kind {
   Confirm = 1,
@@ -58,11 +58,7 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
   }
 
   refreshVip(leftVip: number, rightVip: number) {
-    const hasNext = !!getInstance(ConfigManager).GetConfigByIdAync('vip', rightVip, 'level', false);
-    this.img_arrow.visible = this.box_nextVip.visible = hasNext;
-    this.box_curVip.x = hasNext ? 112 : 255;
-    this.curVipTxt.text = `V${leftVip}`;
-    this.nextVipTxt.text = `V${rightVip}`;
+    showVipLevels(this, leftVip, rightVip);
   }
 
   onConfirmClick() {

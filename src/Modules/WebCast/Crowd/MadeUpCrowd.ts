@@ -1,4 +1,5 @@
 import { clock, Rect, type Sprite } from '../../../engine';
+import { MathUtil } from '../../Common/MathUtil';
 import { globalRow } from '../../Config/globalRow';
 import type { p_live_chat } from '../../Net/Proto';
 import { GomokuDanMuTips } from '../../WebCastActivity/Stage/GomokuDanMuTips';
@@ -8,9 +9,20 @@ import { ComboCards, type ComboLook } from './ComboCards';
 import { HeldLanes, laneHeights } from './lanes';
 import { madeUpLine, oneOf, textsOfType } from './lines';
 
-/** Rows of the table `global`. */
-const weightsRow = 134;
-const giftsRow = 136;
+export enum Deed {
+  comment,
+  gift,
+}
+
+export interface Habits {
+  /** Rows of the table `global`: how likely each deed is, and the [gift, count] pairs that are given. */
+  weightsRow: number;
+  giftsRow: number;
+  /** The milliseconds in which a comment crosses the box. */
+  crossing: [least: number, most: number];
+}
+
+const battleHabits: Habits = { weightsRow: 134, giftsRow: 136, crossing: [2000, 2000] };
 
 /** A place in the list, as likely as its weight says. */
 function drawByWeight(weights: number[]): number {
@@ -22,7 +34,7 @@ function drawByWeight(weights: number[]): number {
   return 0;
 }
 
-/** The viewers of one half of a split screen, who comment and give. Its box holds "effectLayer" and "comboView". */
+/** The viewers of one stage on a screen, who comment and give. Its box holds "effectLayer" and "comboView". */
 export class MadeUpCrowd {
   private barrage = new Barrage(() => new GomokuDanMuTips(), new HeldLanes(laneHeights(11, 50, 200), clock));
   private combos: ComboCards;
@@ -31,37 +43,41 @@ export class MadeUpCrowd {
   constructor(
     private box: Sprite,
     source: ComboLook['source'],
+    private habits = battleHabits,
   ) {
     this.combos = new ComboCards(box.findChild('comboView'), { source, restX: 480, isCounted: false });
     this.effectLayer = box.findChild('effectLayer');
     this.effectLayer.clip = new Rect(0, 0, box.width, box.height);
   }
 
+  drawDeed(): Deed {
+    return drawByWeight(globalRow(this.habits.weightsRow)?.global_any ?? []);
+  }
+
   /** Somebody does something; the line tells who and what. */
-  act(highestLevel = 0): p_live_chat {
-    const viewer = madeUpLine({}, highestLevel);
-    const deeds = [this.addDanMuTips, this.showGiftComboTips];
-    deeds[drawByWeight(globalRow(weightsRow)?.global_any ?? [])]?.call(this, viewer);
+  act(highestLevel = 0, deed = this.drawDeed()): p_live_chat {
+    return deed === Deed.comment ? this.comment(highestLevel) : this.give(highestLevel);
+  }
+
+  comment(highestLevel: number, texts = LiveTextType.battleBarrage): p_live_chat {
+    const viewer = madeUpLine({ chat_body: oneOf(textsOfType(texts))?.text ?? '' }, highestLevel);
+    const line = this.barrage.take();
+    line.setInfo(viewer);
+    const to = Math.min(-200, -line.bg.width);
+    const ms = MathUtil.rangeRandom(...this.habits.crossing);
+    this.barrage.fly(line, { layer: this.effectLayer, from: this.box.width, to, ms });
+    return viewer;
+  }
+
+  give(highestLevel: number, giftsRow = this.habits.giftsRow): p_live_chat {
+    const [gift_id = 0, gift_num = 0] = oneOf<number[]>(globalRow(giftsRow)?.global_any ?? []) ?? [];
+    const viewer = madeUpLine({ gift_id, gift_num }, highestLevel);
+    if (gift_id) this.combos.showGiftComboTips(viewer);
     return viewer;
   }
 
   clear() {
     this.barrage.clear();
     this.combos.clear();
-  }
-
-  private addDanMuTips(viewer: p_live_chat) {
-    viewer.chat_body = oneOf(textsOfType(LiveTextType.battleBarrage))?.text ?? '';
-    const line = this.barrage.take();
-    line.setInfo(viewer);
-    const to = Math.min(-200, -line.bg.width);
-    this.barrage.fly(line, { layer: this.effectLayer, from: this.box.width, to, ms: 2000 });
-  }
-
-  private showGiftComboTips(viewer: p_live_chat) {
-    const gift = oneOf<[id: number, count: number]>(globalRow(giftsRow)?.global_any ?? []);
-    if (!gift) return;
-    [viewer.gift_id, viewer.gift_num] = gift;
-    this.combos.showGiftComboTips(viewer);
   }
 }

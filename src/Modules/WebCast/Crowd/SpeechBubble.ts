@@ -1,7 +1,8 @@
 import { type Label, type Sprite, Tween } from '../../../engine';
 
 export interface BubbleMotion {
-  /** Milliseconds in which it fades. */
+  /** Milliseconds for which it stays, and in which it then fades. */
+  stay?: number;
   fade?: number;
   /** It floats from one y to the other. */
   rise?: [from: number, to: number];
@@ -23,7 +24,7 @@ export class SpeechBubble {
     bubble.height = words.textHeight + 35;
     Object.assign(bubble, { scaleX: 0, scaleY: 0, alpha: 1 });
     Tween.to(bubble, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut', replace: true });
-    Tween.to(bubble, { alpha: 0 }, motion.fade ?? 2000, { delay: 2000 });
+    Tween.to(bubble, { alpha: 0 }, motion.fade ?? 2000, { delay: motion.stay ?? 2000 });
     if (!motion.rise) return;
     bubble.y = motion.rise[0];
     Tween.to(bubble, { y: motion.rise[1] }, 500, { delay: 500 });

@@ -1,3 +1,4 @@
+import { TeamBarView } from '../../Team/View/TeamBarView';
 import { callFeature, EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
@@ -118,7 +119,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     const { isMyRoom } = this;
     const hud = getInstance(UIUpperPanelManager);
     ChatBarView.show(false);
-    callFeature('TeamBarView', 'show', false);
+    TeamBarView.show(false);
     hud.ShowBottomSystemBtnUI(true);
     hud.ShowUpMonneyUI(isMyRoom, TopBarType.showRole);
 

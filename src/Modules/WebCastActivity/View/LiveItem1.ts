@@ -1,20 +1,20 @@
-import { callFeature, EventDispatcher, findClass, findInstance, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_type } from '../../Config/Tables';
-import type { p_team_role } from '../../Net/Proto';
+import { teamSize } from '../../Team/enums';
+import { TeamManager } from '../../Team/TeamManager';
+import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { Alert } from '../../TipAlert/Alert';
-import { teamSize } from '../enums';
 import { enterShow, ShowEntry } from './ShowEntry';
 import { WebCastActivityTeamBox } from './WebCastActivityTeamBox';
 
 type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList1;
 
 function enterWithTeam(show: live_type) {
-  const members: p_team_role[] = findInstance('TeamManager')?.teamInfo?.member ?? [];
-  if (members.length >= teamSize) enterShow(show);
+  if (getInstance(TeamManager).getTeamMemberCount() >= teamSize) enterShow(show);
   else Alert.ShowAlert('是否单人进入直播活动，组队参与可获得更多的奖励。', () => enterShow(show));
 }
 
@@ -27,7 +27,7 @@ export class LiveItem1 extends BaseItemRender<Cell> {
     super(cell);
     const boxes = [cell.teamBox1, cell.teamBox2];
     this.seats = boxes.map(box => new WebCastActivityTeamBox(box));
-    for (const box of boxes) box.on('click', this, () => getInstance(UIManager).popView(findClass('PanelTeamInfo')));
+    for (const box of boxes) box.on('click', this, () => getInstance(UIManager).popView(PanelTeamInfo));
     getInstance(EventDispatcher).on(CommonEnum.EventKey_ActivityTeamUpdate, this, this.updateTeamInfo);
   }
 
@@ -39,9 +39,10 @@ export class LiveItem1 extends BaseItemRender<Cell> {
   }
 
   private updateTeamInfo() {
-    const leader: p_team_role | null = callFeature('TeamManager', 'getLeaderInfo');
+    const team = getInstance(TeamManager);
+    const leader = team.getLeaderInfo();
     if (leader) this.nodeItem.teamNameTxt.text = `${leader.name}的队伍`;
-    this.seats[0].onShow(leader, true);
-    this.seats[1].onShow(callFeature('TeamManager', 'getTeammateInfo'), false);
+    this.seats[0].onShow(leader);
+    this.seats[1].onShow(team.getTeammateInfo());
   }
 }

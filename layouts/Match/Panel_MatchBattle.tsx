@@ -1,0 +1,89 @@
+import { colour } from '../../art/palette';
+import { heatBarWidth } from '../../src/Modules/Match/enums';
+import { Box, Caption, Image, LightText, List, living, Page, Skeleton, Sprite } from '../kit';
+import { ComboCard, Messages, Speech } from '../kit/live';
+import { audience, centred, gold, Host, scenery, spotlights } from '../kit/shows';
+
+const lights = spotlights([90, 300, -18], [630, 300, 18]);
+const fans = audience(950);
+const bar = { x: 124, y: 168, height: 36 };
+const top = 150;
+
+interface StageProps {
+  name: string;
+  x?: number;
+  width: number;
+  tone: 'gold' | 'rose' | 'sky';
+}
+
+/** For `MatchBattleLayer`. */
+const Stage = ({ name, x = 0, width, tone }: StageProps) => {
+  const isHalf = width < 720;
+  return (
+    <Box var={name} x={x} y={top} width={width} height={780} visible={false} mouseEnabled={false}>
+      <Image skin={`res/Image/Match/podium_${tone}.png`} x={width / 2} y={620} anchorX={0.5} />
+      <Box name="skLayer">
+        <Host name="roleSk" x={width / 2} y={668} size={isHalf ? 1.5 : 1.6} />
+      </Box>
+      <Box name="effectLayer" alpha={0.85} {...scenery} />
+      {isHalf && <Caption name="matchName" y={682} width={width} align="center" strokeColor={colour.night} overlaps />}
+      <Box name="comboView" x={-24} y={580} scaleX={0.8} scaleY={0.8} {...scenery} />
+      <Speech var={undefined} name="bubbleTips" textName="bubbleText" x={width / 2 - (isHalf ? 10 : 60)} y={322} width={isHalf ? 168 : 250} />
+    </Box>
+  );
+};
+
+/** For `MatchSkillIcon`. */
+const Skill = ({ number, label, x }: { number: number; label: string; x: number }) => (
+  <Box var={`skillIcon${number}`} x={x} y={1000} width={104} height={140} solid>
+    <Skeleton name="skillSK" url="res/DragonBones/Match/ready.sk" x={52} y={52} blendMode="lighter" {...scenery} />
+    <Image skin={`Match/skill_${number}.png`} width={104} height={104} />
+    <Sprite name="skillMask" x={3} y={2} width={98} height={98} alpha={0.7} />
+    <Caption name="skillCD" width={104} height={102} fontSize={30} strokeColor={colour.night} {...centred} />
+    <Caption text={label} y={110} width={104} align="center" fontSize={22} />
+  </Box>
+);
+
+/** For `RunningRank`. */
+const Board = () => (
+  <List var="rankList" x={104} y={226} width={608} height={68} repeatX={3} repeatY={1} spaceX={4}>
+    <Box name="render" width={200} height={68}>
+      <Image var="plate" skin="Match/place.png" width={200} height={68} />
+      <Caption var="rankTxt" x={6} width={52} height={68} fontSize={34} {...centred} {...gold} />
+      <LightText var="nameTxt" x={66} y={9} width={126} fontSize={20} bold />
+      <LightText var="timeTxt" x={66} y={37} fontSize={20} />
+    </Box>
+  </List>
+);
+
+export default (
+  <Page
+    title="赛事直播"
+    back="closeBtn"
+    backdrop="res/Image/Match/stadium.jpg"
+    animations={[living('living', ...lights.motions, ...fans.motions)]}
+  >
+    {lights.nodes}
+    <Stage name="battleSingleLayer" width={720} tone="gold" />
+    <Stage name="battleLayer1" width={360} tone="rose" />
+    <Stage name="battleLayer2" x={360} width={360} tone="sky" />
+    <Box y={30} {...scenery}>
+      {fans.nodes}
+    </Box>
+    <Image skin="res/Image/Match/desk.png" y={950} />
+
+    <Image skin="res/Image/Match/scoreboard.png" y={84} />
+    <Caption var="matchNametxt" x={130} y={98} width={420} height={54} fontSize={36} stroke={6} {...centred} {...gold} />
+    <Caption var="cdLabel" x={602} y={102} width={104} height={46} fontSize={30} strokeColor="#8f1d4a" {...centred} />
+    <Image skin="Match/heat.png" {...bar} width={heatBarWidth}>
+      <Box var="scoreMask" width={heatBarWidth} height={bar.height} renderType="mask" />
+    </Image>
+    <Caption var="nowScoreTxt" {...bar} width={heatBarWidth} fontSize={26} strokeColor={colour.night} {...centred} />
+    <Board />
+
+    <Messages x={12} y={970} height={190} />
+    <Skill number={1} label="全场应援" x={474} />
+    <Skill number={2} label="礼物风暴" x={596} />
+    <ComboCard />
+  </Page>
+);

@@ -1,0 +1,29 @@
+import { Avatar, Box, Caption, Card, Empty, Image, Mask, Note, PillTabs, Rows, SmallButton, Text, View, Window } from '../kit';
+import { gold } from '../kit/shows';
+
+const Tally = ({ label, count, x }: { label: string; count: string; x: number }) => (
+<Box x={x} y={98}><Note text={label} /><Text var={count} x={88} fontSize={20} bold /></Box>
+);
+
+export default (
+  <View width={720} height={1280}>
+    <Mask />
+    <Window title="邀请队友" close="btnClose" y={180} height={920}>
+      <PillTabs var="Tab" labels="好友,公会成员" selectedIndex={0} x={110} y={6} width={420} />
+      <Rows var="teamList" y={76} width={640} height={724}>
+        <Card name="render" width={640} height={138}>
+          <Avatar pictureVar="imgHead" x={16} y={14} width={106} />
+          <Caption var="vipLabel" x={16} y={100} width={106} align="center" {...gold} />
+          <Text var="nameTxt" x={140} y={18} fontSize={28} bold />
+          <Note var="lvTxt" x={340} y={24} fontSize={22} />
+          <Image skin="Team/flame.png" x={138} y={57} width={30} height={30} />
+          <Text var="renqiTxt" x={174} y={60} bold color="#c2540a" />
+          <Tally label="团队赛事" count="lab_tdss" x={140} />
+          <Tally label="高光时刻" count="lab_rlsk" x={300} />
+          <SmallButton var="inviteBtn" label="邀请" x={482} y={38} width={140} height={62} />
+        </Card>
+      </Rows>
+      <Empty var="nobody" text="现在没有人在线" x={140} y={260} />
+    </Window>
+  </View>
+);

@@ -1,0 +1,95 @@
+/** Teams of two, and the ready check before what they do together. A mate is a real player or one of the cast. */
+import { checkTime } from '../src/Modules/Team/enums';
+import { refuse } from './area';
+import { playerOf, profileOf } from './guild/records';
+import { personOf } from './people';
+import type { Role } from './Role';
+import { row } from './tables';
+
+export type Undertaking = 'contest' | 'show';
+
+interface Check {
+  kind: Undertaking;
+  /** The row of `match` or of `live_type`. */
+  id: number;
+  asked: number;
+  isConfirmed: boolean;
+}
+
+declare module './Role' {
+  interface Role {
+    /** The leader, then the mate; alone, only the role itself. Real members keep equal copies of this and the check. */
+    team: number[];
+    teamCheck: Check | null;
+  }
+}
+
+/** Seconds that the cast take to answer. */
+export const answerTime = 2;
+
+export const hasMate = (role: Role) => role.team.length > 1;
+export const isLeader = (role: Role) => role.team[0] === role.id;
+export const mateOf = (role: Role) => role.team.find(id => id !== role.id);
+
+/** The real players among some people. */
+export const playersAmong = ({ server }: Role, ids: number[]) => ids.flatMap(id => playerOf(server, id) ?? []);
+
+export function describeTeammate({ server }: Role, role_id: number) {
+  const { name, picture: head, level = 0, power = 0, online, vip: vip_level } = profileOf(server, role_id) ?? {};
+  const player = playerOf(server, role_id);
+  const { sex, fashion } = personOf(role_id) ?? { sex: player?.base.sex, fashion: player?.wornFashion };
+  return { role_id, name, sex, head, level, power, online, fashion, vip_level };
+}
+
+/** The leader is ready by asking. */
+export function beginCheck(role: Role, kind: Undertaking, id: number) {
+  const [leader] = role.team;
+  const checks = role.team.map(member => ({ ...describeTeammate(role, member), state: member === leader }));
+  for (const player of playersAmong(role, role.team)) {
+    player.teamCheck = { kind, id, asked: role.now, isConfirmed: false };
+    if (kind === 'contest') player.push('m_match_check_toc', { succ: true, match_id: id, leader, checks });
+    else player.push('m_live_type_check_toc', { succ: true, type_id: id, leader, checks });
+  }
+}
+
+/** `why`: a row of the texts, by its words. */
+export function tellCheckFailed(role: Role, kind: Undertaking, why?: string) {
+  const text = why ? row('LangTxt', why, 'name') : undefined;
+  const reason = text && { id: text.id };
+  role.push(kind === 'contest' ? 'm_match_check_toc' : 'm_live_type_check_toc', { succ: false, reason });
+}
+
+export function callOffCheck(role: Role, why?: string) {
+  for (const player of playersAmong(role, role.team)) {
+    if (player.teamCheck) tellCheckFailed(player, player.teamCheck.kind, why);
+    player.teamCheck = null;
+  }
+}
+
+/** Either member can call it off; only the mate's word confirms it. */
+export function answerCheck(role: Role, kind: Undertaking, id: number, choice: boolean) {
+  if (role.teamCheck?.kind !== kind || role.teamCheck.id !== id) return refuse('组队确认已经结束');
+  if (!choice) return callOffCheck(role, '有队员还没准备好，本次已取消');
+  if (isLeader(role)) return;
+  for (const { teamCheck } of playersAmong(role, role.team)) if (teamCheck) teamCheck.isConfirmed = true;
+}
+
+/** Ends a check of this kind that both have confirmed, and tells what it was for. One that is overdue is called off. */
+export function takeConfirmed(role: Role, kind: Undertaking): number | null {
+  const check = role.teamCheck;
+  if (check?.kind !== kind) return null;
+  const waited = role.now - check.asked;
+  if (!check.isConfirmed && !(personOf(role.team[1]) && waited > answerTime)) {
+    if (waited > checkTime) callOffCheck(role, '确认超时，本次已取消');
+    return null;
+  }
+  for (const player of playersAmong(role, role.team)) player.teamCheck = null;
+  return check.id;
+}
+
+/** What keeps the role from calling its team to a ready check. */
+export function whyNotCall(role: Role) {
+  if (!isLeader(role)) return '只有队长才可以发起';
+  if (role.teamCheck) return '正在等待队员确认';
+  return describeTeammate(role, role.team[1]).online ? null : '队友不在线';
+}

@@ -1,0 +1,270 @@
+import { getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseManager } from '../../Manager/BaseManager';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import type { match } from '../Config/Tables';
+import type * as proto from '../Net/Proto';
+import { teamSize } from '../Team/enums';
+import { TeamManager } from '../Team/TeamManager';
+import { Alert } from '../TipAlert/Alert';
+import { Tips } from '../TipAlert/Tips';
+import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { type BuyWay, ExitReason, Finish, MatchType, Prize } from './enums';
+import { MatchModel } from './MatchModel';
+import { Reminders } from './Reminders';
+import { matchRow, titleOf } from './rows';
+import { type Opening, openingAt } from './timeSlots';
+import { PanelBuyTicket } from './View/PanelBuyTicket';
+import { PanelMatchBattle } from './View/PanelMatchBattle';
+import { PanelMatchCheck } from './View/PanelMatchCheck';
+import { PanelMatchFocus } from './View/PanelMatchFocus';
+import { PanelMatchLose } from './View/PanelMatchLose';
+import { PanelMatchRank } from './View/PanelMatchRank';
+import { PanelMatchSelect } from './View/PanelMatchSelect';
+import { PanelMatchTime } from './View/PanelMatchTime';
+import { PanelMatchWin } from './View/PanelMatchWin';
+
+const exitTexts: Record<number, string> = {
+  [ExitReason.leftContest]: '退出赛事，赛事挑战失败。',
+  [ExitReason.leftTeam]: '退出队伍，赛事挑战失败。',
+  [ExitReason.removed]: '被请离队伍，赛事挑战失败。',
+};
+
+const views = () => getInstance(UIManager);
+const model = () => getInstance(MatchModel);
+
+/** The contests: the player's entries, ranks and awards, those that are followed, and the one that runs. */
+export class MatchManager extends BaseManager {
+  /** The type that was asked for last, with its entries: those left, and those bought today. */
+  nowMatchType = MatchType.regular;
+  usable = 0;
+  bought = 0;
+  /** Completed contests, with the rank in each. */
+  joins: proto.p_kvi[] = [];
+  /** Contests whose rank award waits. */
+  award: number[] = [];
+  focus: number[] = [];
+  hasFocusTip = true;
+
+  /** Above 0 while a contest runs. */
+  nowScore = 0;
+  nowMatchCfg: match | null = null;
+  nowMatchRoles: number[] = [];
+  nowMatchTime = 0;
+  /** The contest that was entered last; the selection returns to it once. */
+  preMatchId = 0;
+
+  /** These replies don't say what they are about: each answers the oldest request of its kind. */
+  private askedTypes: MatchType[] = [];
+  private askedFocus: { id: number; follows: boolean }[] = [];
+  private askedRanks: ((toc: proto.m_match_rank_toc) => void)[] = [];
+
+  private reminders = new Reminders(
+    row => this.remind(row),
+    () => tell(CommonEnum.EventKey_MatchFocusUpdate),
+  );
+
+  // Questions
+
+  judgeMatchTime(row: match): Opening {
+    return openingAt(row, Global.GetServerTime());
+  }
+
+  /** Whether a contest runs in which a team can play. */
+  onMatchStatus() {
+    return this.nowScore > 0 && !!this.nowMatchCfg && this.nowMatchCfg.type !== MatchType.personal;
+  }
+
+  checkRedPoint() {
+    return this.award.length > 0;
+  }
+
+  judgeAwardMatch(id: number) {
+    return this.award.includes(id);
+  }
+
+  judgeFocusMatch(id: number) {
+    return this.focus.includes(id);
+  }
+
+  judgeCompleteMatch(id: number) {
+    return this.joins.some(({ key }) => key === id);
+  }
+
+  /** -1 for a contest that isn't completed. */
+  getMatchRank(id: number) {
+    return this.joins.find(({ key }) => key === id)?.value ?? -1;
+  }
+
+  removeJoinData(id: number) {
+    this.joins = this.joins.filter(({ key }) => key !== id);
+  }
+
+  // Entries
+
+  getNowMatchInfo(type: MatchType) {
+    this.askedTypes.push(type);
+    model().m_match_query_tos(type);
+  }
+
+  analysisMatchInfo({ usable, bought, joins, award, focus, match, score, roles, start }: proto.m_match_query_toc) {
+    Object.assign(this, { usable, bought, joins, award });
+    this.nowMatchType = this.askedTypes.shift() ?? this.nowMatchType;
+    this.nowScore = score;
+    this.nowMatchRoles = roles;
+    this.nowMatchTime = start;
+    if (score > 0 && match) this.nowMatchCfg = matchRow(match);
+    this.follow(focus);
+    tell(CommonEnum.EventKey_MatchInfoUpdate, [this.nowMatchType]);
+    updateRedPoints();
+  }
+
+  addMatchTime({ type }: match, way: BuyWay) {
+    model().m_match_times_tos(type, way);
+  }
+
+  updateMatchTime({ bought, usable }: proto.m_match_times_toc) {
+    Object.assign(this, { bought, usable });
+    views().closeView2(AlertVipView);
+    Tips.ShowTip('购买成功');
+    tell(CommonEnum.EventKey_MatchTimeUpdate);
+  }
+
+  // Following
+
+  matchFocusTos({ id }: match) {
+    const follows = !this.judgeFocusMatch(id);
+    this.askedFocus.push({ id, follows });
+    model().m_match_focus_tos(id, follows);
+  }
+
+  updateFocusInfo({ succ }: proto.m_match_focus_toc) {
+    const asked = this.askedFocus.shift();
+    if (!succ || !asked) return;
+    const others = this.focus.filter(id => id !== asked.id);
+    this.follow(asked.follows ? [...others, asked.id] : others);
+    if (asked.follows && this.hasFocusTip) views().popView(PanelMatchFocus);
+    tell(CommonEnum.EventKey_MatchFocusUpdate);
+  }
+
+  private follow(ids: number[]) {
+    this.focus = ids;
+    this.reminders.watch(ids.flatMap(id => matchRow(id) ?? []));
+  }
+
+  private remind(row: match) {
+    if (this.nowScore > 0) return;
+    Alert.ShowAlert(`${titleOf(row)}即将开赛，是否立即前往？`, () => views().openView(PanelMatchSelect, [row.id]));
+  }
+
+  // Starting
+
+  startMatch({ id }: match) {
+    model().m_match_enter_tos(id);
+  }
+
+  showCheckInfo(toc: proto.m_match_check_toc) {
+    if (toc.succ && toc.checks.length >= teamSize) views().popView(PanelMatchCheck, [toc]);
+    else closeQuestions();
+  }
+
+  /** Who accepts may still be looking at the end of the contest before. */
+  answerCheck({ match_id, leader }: proto.m_match_check_toc, choice: boolean) {
+    const ended = [PanelMatchBattle, PanelMatchWin, PanelMatchLose, PanelMatchTime];
+    if (choice) for (const view of ended) views().closeView2(view);
+    model().m_match_sure_tos(match_id, leader, choice);
+  }
+
+  matchSureInfo() {
+    closeQuestions();
+  }
+
+  startMatchToc({ match_id, roles }: proto.m_match_enter_toc) {
+    closeQuestions();
+    this.nowMatchRoles = roles;
+    this.nowMatchCfg = matchRow(match_id);
+    this.nowMatchTime = Global.GetServerTime();
+    this.preMatchId = match_id;
+    views().closeView2(PanelMatchSelect);
+    views().closeAllPopViews();
+    views().openView(PanelMatchBattle);
+  }
+
+  // Running and ending
+
+  updateScore(toc: proto.m_match_score_toc) {
+    this.nowScore += toc.score;
+    tell(CommonEnum.EventKey_MatchScoreUpdate, [toc]);
+  }
+
+  showMatchResult(toc: proto.m_match_result_toc) {
+    if (toc.finish === Finish.won) views().popView(PanelMatchWin, [toc, Prize.contest]);
+    else if (toc.finish === Finish.failed) views().popView(PanelMatchLose);
+    else if (toc.finish === Finish.timedOut) views().popView(PanelMatchTime);
+    this.nowScore = 0;
+  }
+
+  exitMatchBattle({ name, tips }: proto.m_match_exit_toc) {
+    const isAlone = getInstance(TeamManager).getTeamMemberCount() < teamSize;
+    const text = tips === ExitReason.leftContest && isAlone ? null : exitTexts[tips];
+    if (text) Alert.ShowSingleBtnAlert(name + text);
+    this.nowScore = 0;
+    views().openView(PanelMatchSelect);
+    views().closeView2(PanelMatchBattle);
+  }
+
+  // Ranks and their awards
+
+  /** As usual, the reply opens the ranking. */
+  getRankInfo(row: match, onRanks = (toc: proto.m_match_rank_toc) => views().popView(PanelMatchRank, [row, toc])) {
+    this.askedRanks.push(onRanks);
+    model().m_match_rank_tos(row.id);
+  }
+
+  updateRankInfo(toc: proto.m_match_rank_toc) {
+    const onRanks = this.askedRanks.shift();
+    if (toc.succ) onRanks?.(toc);
+  }
+
+  updateMatchFinish({ match_id, rank }: proto.m_match_finish_toc) {
+    if (rank <= 0) return;
+    this.award.push(match_id);
+    tell(CommonEnum.EventKey_MatchFocusUpdate);
+    updateRedPoints();
+  }
+
+  matchRewardTos(id: number) {
+    model().m_match_award_tos(id);
+  }
+
+  updateRewardInfo(toc: proto.m_match_award_toc) {
+    const claimed = this.award.indexOf(toc.match_id);
+    this.award = this.award.filter((_, index) => index !== claimed);
+    views().popView(PanelMatchWin, [toc, Prize.rank]);
+    tell(CommonEnum.EventKey_MatchFocusUpdate);
+    updateRedPoints();
+  }
+
+  override CleanData() {
+    this.follow([]);
+    this.hasFocusTip = true;
+    this.nowScore = this.preMatchId = this.usable = this.bought = 0;
+    this.joins = [];
+    this.award = [];
+    this.askedTypes = [];
+    this.askedFocus = [];
+    this.askedRanks = [];
+  }
+}
+
+function closeQuestions() {
+  views().closeView2(PanelMatchCheck);
+  views().closeView2(PanelBuyTicket);
+}
+
+function updateRedPoints() {
+  tell(CommonEnum.EventKey_MatchRedPointUpdate);
+  getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Boss);
+}

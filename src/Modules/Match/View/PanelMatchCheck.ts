@@ -1,0 +1,40 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import type { m_match_check_toc } from '../../Net/Proto';
+import { checkTime } from '../../Team/enums';
+import { Tips } from '../../TipAlert/Tips';
+import { Countdown } from '../../WebCast/Room/Countdown';
+import { lacksVip } from '../entry';
+import { MatchManager } from '../MatchManager';
+import { matchRow } from '../rows';
+import { PanelBuyTicket } from './PanelBuyTicket';
+import { showCheck } from './showCheck';
+
+/** Asks both members of a team whether they are ready for a contest. */
+export class PanelMatchCheck extends ui.Match.Panel_MatchCheckUI {
+  private secondsLeft = checkTime;
+
+  override onInit(toc: m_match_check_toc) {
+    showCheck(this, matchRow(toc.match_id)?.name ?? '', toc.checks, toc.leader);
+    new Countdown(this.timer, left => (this.secondsLeft = left)).start(checkTime);
+    this.confirmBtn.on('click', this, () => this.confirm(toc));
+    this.closeBtn.on('click', this, () => this.answer(toc, false));
+  }
+
+  private confirm(toc: m_match_check_toc) {
+    const row = matchRow(toc.match_id);
+    if (!row || !lacksVip(row)) return this.answer(toc, !!row);
+    if (!row.buy_tickets.length) {
+      Tips.ShowTip('VIP等级不足！');
+      return this.answer(toc, false);
+    }
+    getInstance(UIManager).popView(PanelBuyTicket, [row, toc, this.secondsLeft]);
+    this.close();
+  }
+
+  private answer(toc: m_match_check_toc, choice: boolean) {
+    getInstance(MatchManager).answerCheck(toc, choice);
+    this.close();
+  }
+}

@@ -1,0 +1,225 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import { call } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { CommonEnum, Sex } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
+import { TabExComponet } from '../../Common/View/TabExComponet';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { globalRow } from '../../Config/globalRow';
+import { rowsOf } from '../../Config/rowsOf';
+import type { match, match_type } from '../../Config/Tables';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { TeamManager } from '../../Team/TeamManager';
+import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
+import { showMember } from '../../Team/View/showMember';
+import { offerEntry, tryToEnter } from '../entry';
+import { MatchType } from '../enums';
+import { MatchManager } from '../MatchManager';
+import { matchRow } from '../rows';
+import { PanelMatchInfoItem } from './PanelMatchInfoItem';
+
+/** Plus the type: its row of `MainUI`, and the row of `global` with its rules. */
+const [featureRows, rulesRows] = [500, 146];
+
+const matches = () => getInstance(MatchManager);
+const views = () => getInstance(UIManager);
+const isWithinReach = (row: match) => row.limit_level <= Global.level;
+
+/** Where a contest is chosen and entered: types, their groups, and the contests of one group. */
+export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
+  declare matchInfoList: ListOf<PanelMatchInfoItem>;
+  selected: match | null = null;
+  private typeTabs = new TabExComponet(this.matchNameTab, 130, 160, 3);
+  private groupTabs = new TabExComponet(this.matchInfoSelect, 190, 220, 3);
+  private types: match_type[] = [];
+  /** The type that shows. It follows its tab when the server has answered. */
+  private type: match_type | null = null;
+  private groups: match[][] = [];
+  /** To be selected as soon as its type shows. */
+  private wanted: match | null = null;
+  /** The server time at which each contest that shows next opens or closes. */
+  private changes = new Map<match, number>();
+
+  override onInit(_matchId?: number) {
+    BaseItemRender.setListHandler(this.matchInfoList, PanelMatchInfoItem, this);
+    this.typeTabs.selectHandler = index => this.onChangeMatchType(index);
+    this.groupTabs.selectHandler = index => this.onTabMatchDetailType(index);
+    this.showDetailBtn.on('click', this, this.showRule);
+    for (const seat of [this.teamBox1, this.teamBox2]) seat.on('click', this, () => views().popView(PanelTeamInfo));
+    const actions = [
+      [this.rankRewardBtn, (row: match) => matches().getRankInfo(row)],
+      [this.focusMatchBtn, (row: match) => matches().matchFocusTos(row)],
+      [this.addTimeBtn, offerEntry],
+      [this.startMatchBtn, tryToEnter],
+    ] as const;
+    for (const [button, act] of actions) button.on('click', this, () => this.selected && act(this.selected));
+  }
+
+  override onShow(matchId?: number) {
+    const id = matchId || matches().preMatchId;
+    if (!matchId) matches().preMatchId = 0;
+    this.wanted = id ? matchRow(id) : null;
+    this.types = openTypes();
+    this.listen();
+    this.typeTabs.labels = this.types.map(({ name }) => name);
+    choose(this.typeTabs, Math.max(0, this.types.findIndex(type => type.id === this.wanted?.type)));
+    this.mainUpdateTeamInfo();
+    this.matchRedPointUpdate();
+    this.living.play(0, true);
+    this.timer.every(1000, this, this.secondStep);
+  }
+
+  override onHide() {
+    getInstance(EventDispatcher).offCallers(new Set([this]));
+    this.living.stop();
+    this.timer.stop(this, this.secondStep);
+  }
+
+  select(row: match) {
+    this.selected = row;
+    this.mainUpdateDetailInfo(row);
+    this.matchFocusUpdate();
+  }
+
+  private listen() {
+    const bus = getInstance(EventDispatcher);
+    bus.on(CommonEnum.EventKey_MatchInfoUpdate, this, this.matchInfoUpdate);
+    bus.on(CommonEnum.EventKey_MatchFocusUpdate, this, this.matchFocusUpdate);
+    bus.on(CommonEnum.EventKey_MatchTimeUpdate, this, this.matchTimeUpdate);
+    bus.on(CommonEnum.EventKey_MatchTeamUpdate, this, this.mainUpdateTeamInfo);
+    bus.on(CommonEnum.EventKey_MatchRedPointUpdate, this, this.matchRedPointUpdate);
+  }
+
+  // Types and groups
+
+  private onChangeMatchType(index: number) {
+    const type = this.types[index];
+    if (type) matches().getNowMatchInfo(type.id);
+  }
+
+  private matchInfoUpdate(id: number) {
+    const type = this.types.find(one => one.id === id);
+    if (!type) return;
+    this.type = type;
+    this.groups = type.match_list.map(([, ids]) => ids.flatMap(one => matchRow(one) ?? []));
+    this.showPartsOf(type.id);
+    this.matchTimeUpdate();
+    this.groupTabs.labels = type.match_list.map(([suffix]) => type.name + suffix);
+    const wantedGroup = this.groups.findLastIndex(rows => rows.some(row => row === this.wanted));
+    const highestGroup = this.groups.findLastIndex(rows => rows.some(isWithinReach));
+    choose(this.groupTabs, wantedGroup < 0 ? Math.max(0, highestGroup) : wantedGroup);
+  }
+
+  private showPartsOf(type: MatchType) {
+    this.content.visible = true;
+    this.teamTxt.visible = type === MatchType.regular;
+    this.specialTxt.visible = this.noRewardNumTxt.visible = type === MatchType.special;
+    this.rewardNumLayer.visible = type !== MatchType.special;
+    this.personTxt.visible = type === MatchType.personal;
+    this.teamLayer.visible = this.rankInfoLayer.visible = type !== MatchType.personal;
+  }
+
+  private onTabMatchDetailType(index: number) {
+    const rows = this.groups[index] ?? [];
+    const choice = rows.find(row => row === this.wanted) ?? rows.findLast(isWithinReach) ?? rows[0];
+    this.wanted = null;
+    this.changes = new Map(rows.map(row => [row, nextChange(row)]));
+    this.matchInfoList.array = rows;
+    if (!choice) return;
+    this.select(choice);
+    this.matchInfoList.scrollTo(rows.indexOf(choice));
+  }
+
+  /** When a contest opens or closes, the player's result in it is history. */
+  private secondStep() {
+    for (const [row, change] of this.changes) {
+      if (Global.GetServerTime() < change) continue;
+      this.changes.set(row, nextChange(row));
+      matches().removeJoinData(row.id);
+      if (row === this.selected) this.mainUpdateRankInfo(row);
+    }
+    for (const cell of this.matchInfoList.cells) if (cell.visible) cell.renderScript?.refreshLeftTime();
+  }
+
+  // The selected contest
+
+  private mainUpdateDetailInfo(row: match) {
+    getInstance(ImgLoader).SetImgSource(`res/Image/Match/poster_${row.id}.jpg`, this.poster);
+    this.matchNameTxt.text = row.name;
+    this.matchLevelTxt.text = `Lv.${row.level}`;
+    this.needLevelTxt.text = row.limit_level;
+    this.needLevelTxt.color = isWithinReach(row) ? '#6cf47f' : '#ff4d4d';
+    this.advisePowerTxt.text = row.advise_power;
+    this.focusMatchBtn.visible = isWithinReach(row) && row.type !== MatchType.personal;
+    this.startMatchBtn.label = row.limit_vip > 0 ? `vip${row.limit_vip}参赛` : '前往参赛';
+    const rewards = Global.role_base.sex === Sex.man ? row.show_reward_boy : row.show_reward_girl;
+    this.matchRewardList.show(rewards, { marksSex: true });
+    this.mainUpdateRankInfo(row);
+  }
+
+  private mainUpdateRankInfo({ id }: match) {
+    const rank = matches().getMatchRank(id);
+    this.myMatchRank.text = rank > 0 ? rank : '无';
+  }
+
+  private matchFocusUpdate() {
+    const isFollowed = !!this.selected && matches().judgeFocusMatch(this.selected.id);
+    this.focusMatchBtn.skin = isFollowed ? 'Match/quguang.png' : 'Match/guangzhu.png';
+    this.matchInfoList.refresh();
+  }
+
+  // The player
+
+  private mainUpdateTeamInfo() {
+    const team = getInstance(TeamManager);
+    this.teamTotalPower.text = team.getTeamTotalPower();
+    showMember(this.teamBox1, team.getLeaderInfo());
+    showMember(this.teamBox2, team.getTeammateInfo());
+  }
+
+  private matchTimeUpdate() {
+    const { usable, bought } = matches();
+    this.addTimeTxt.text = usable;
+    this.totalTimeTxt.text = `/${bought + (this.type?.rewards_num ?? 0)}`;
+  }
+
+  private matchRedPointUpdate() {
+    const waiting = matches().award.flatMap(id => matchRow(id) ?? []);
+    for (const [index, { id }] of this.types.entries()) {
+      this.typeTabs.showRedPoint(index, waiting.some(row => row.type === id));
+    }
+    for (const [index, rows] of this.groups.entries()) {
+      this.groupTabs.showRedPoint(index, waiting.some(row => rows.includes(row)));
+    }
+  }
+
+  private showRule() {
+    const type = this.types[this.typeTabs.selectedIndex];
+    if (type) views().showMessageUI(MsgUI_IntroTip, ['规则说明', globalRow(rulesRows + type.id)?.global_string ?? '']);
+  }
+}
+
+/** A link may lead here before any is open; then the first can be looked at. */
+function openTypes(): match_type[] {
+  const all = rowsOf('match_type');
+  const open = all.filter(({ id }) => {
+    const feature = getInstance(ConfigManager).GetConfigByIdAync('MainUI', featureRows + id);
+    return feature && getInstance(MainUiManager).judgeIsOpen(feature);
+  });
+  return open.length ? open : all.slice(0, 1);
+}
+
+function nextChange(row: match) {
+  const [, seconds] = matches().judgeMatchTime(row);
+  return Global.GetServerTime() + (seconds || Infinity);
+}
+
+/** Tabs tell only of a change. */
+function choose(tabs: TabExComponet, index: number) {
+  if (tabs.selectedIndex === index) call(tabs.selectHandler, index);
+  else tabs.selectedIndex = index;
+}

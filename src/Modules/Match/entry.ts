@@ -1,0 +1,78 @@
+/** The way into a contest: what is checked, asked and bought before the server hears of it. */
+import { getInstance } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { Global } from '../Common/Global';
+import type { match } from '../Config/Tables';
+import { teamSize } from '../Team/enums';
+import { TeamManager } from '../Team/TeamManager';
+import { Alert } from '../TipAlert/Alert';
+import { Tips } from '../TipAlert/Tips';
+import { AlertVipView } from '../TipAlert/View/AlertVipView';
+import { dailyOffer } from '../Vip/dailyOffer';
+import { VipManager } from '../Vip/VipManager';
+import { BuyWay, MatchType } from './enums';
+import { MatchManager } from './MatchManager';
+import { matchTypeRow } from './rows';
+import { isHeld } from './tickets';
+import { MatchAlertVipView } from './View/MatchAlertVipView';
+import { PanelBuyTicket } from './View/PanelBuyTicket';
+
+const shortOfTime = '当前赛事剩余时间不足,是否继续参加该赛事?';
+const shortOfPower = '当前人气较低，极大概率导致赛事失败\n建议提升实力或组队后再前往参赛\n是否仍要继续参赛？';
+
+const matches = () => getInstance(MatchManager);
+const team = () => getInstance(TeamManager);
+
+export const lacksVip = (row: match) => getInstance(VipManager).NowVipLevel < row.limit_vip;
+
+export function tryToEnter(row: match) {
+  const isFollower = team().getTeamMemberCount() >= teamSize && !team().getIsLeaderById(Global.role_id);
+  if (isFollower) return Tips.ShowTip('只有队长才可以报名参加赛事');
+  if (matches().usable <= 0 && row.type !== MatchType.special && row.unlimited !== 1) return offerEntry(row);
+  const obstacle = obstacleTo(row);
+  if (obstacle) Tips.ShowTip(obstacle);
+  else if (lacksVip(row)) getInstance(UIManager).popView(PanelBuyTicket, [row]);
+  else enterDespite(row, warningsOf(row));
+}
+
+function obstacleTo(row: match): string | null {
+  const [isOpen] = matches().judgeMatchTime(row);
+  if (!isOpen) return '赛事暂未开赛！';
+  if (Global.level < row.limit_level) return '等级不足，无法参赛！';
+  if (Global.level > row.level_max) return '等级过高，无法参赛！';
+  if (matches().getMatchRank(row.id) >= 0) return '已完成该赛事！';
+  return lacksVip(row) && !row.buy_tickets.length ? 'VIP等级不足！' : null;
+}
+
+function warningsOf(row: match): string[] {
+  const [, secondsLeft] = matches().judgeMatchTime(row);
+  const isLate = row.type !== MatchType.personal && secondsLeft < row.limit_time;
+  const isWeak = row.advise_power >= team().getTeamTotalPower();
+  return [...(isLate ? [shortOfTime] : []), ...(isWeak ? [shortOfPower] : [])];
+}
+
+function enterDespite(row: match, [warning, ...further]: string[]) {
+  if (warning) Alert.ShowAlert(warning, () => enterDespite(row, further));
+  else matches().startMatch(row);
+}
+
+/** Opens the dialog that sells one more entry of a contest's type. */
+export function offerEntry(row: match) {
+  const offer = dailyOffer({ prices: 'match', limits: 'match_buy', kind: row.type }, matches().bought);
+  if (!offer) return;
+  const { question, rights } = offer;
+  const item = matchTypeRow(row.type)?.buy_item ?? [];
+
+  const payDiamonds = () => {
+    if (!offer.isPayable) Tips.ShowTip('绑钻不足');
+    else if (!offer.isUsedUp) matches().addMatchTime(row, BuyWay.diamonds);
+    else Tips.ShowTip(offer.hasBetter ? '今日购买次数已用完，提升vip等级可以增加可购买次数' : '今日购买次数已用完');
+  };
+  const payItem = () => (isHeld(item) ? matches().addMatchTime(row, BuyWay.item) : Tips.ShowTip('物品数量不足'));
+
+  if (row.type === MatchType.regular) {
+    MatchAlertVipView.ShowConfirm(...question, payDiamonds, '确定', payItem, '物品增加', ...rights, item);
+  } else if (row.type === MatchType.personal) {
+    AlertVipView.ShowConfirm(...question, payDiamonds, '确定', null, '取消', ...rights);
+  }
+}

@@ -1,0 +1,19 @@
+/** The items that buy an entry or stand in for a VIP level. Tables name each as a list of one. */
+import { getInstance } from '../../Common';
+import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import type { Picture } from '../../engine';
+import type { Cost } from '../Config/Tables';
+import { goodsRows } from '../Package/goodsRows';
+import { PackageManager } from '../Package/PackageManager';
+
+export const ticketsHeld = ([ticket]: Cost[]) =>
+  ticket ? getInstance(PackageManager).GetPackGoodsNumByTypeId(ticket[1]) : 0;
+
+export const ticketsNeeded = ([ticket]: Cost[]) => ticket?.[2] ?? 1;
+
+export const isHeld = (tickets: Cost[]) => ticketsHeld(tickets) >= ticketsNeeded(tickets);
+
+export function showTicket([ticket]: Cost[], picture: Picture) {
+  const icon = ticket && goodsRows().get(ticket[1])?.icon;
+  if (icon) getInstance(ImgLoader).SetImgSource(icon, picture);
+}

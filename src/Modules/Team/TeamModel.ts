@@ -1,0 +1,55 @@
+import { getInstance, tell } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { CommonEnum } from '../Common/CommonEnum';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send } from '../Net/send';
+import { Alert } from '../TipAlert/Alert';
+import { Tips } from '../TipAlert/Tips';
+import { invitationTime } from './enums';
+import { TeamManager } from './TeamManager';
+import { TeamBarView } from './View/TeamBarView';
+
+/** Speaks to the server about the team. After the first query, every change comes unasked. */
+export class TeamModel extends BaseModel {
+  override InitTocHandle() {
+    this.onSuccess(ProtoId.m_team_query_toc, toc => this.takeTeam(toc));
+    this.onSuccess(ProtoId.m_team_leave_toc, ({ name }) => Tips.ShowTip(`${name}离开了队伍，队伍解散`));
+    this.onSuccess(ProtoId.m_team_kick_toc, () => Tips.ShowTip('您已被踢出队伍'));
+    this.onSuccess(ProtoId.m_team_invite_toc, toc => this.showInvitation(toc));
+    this.onSuccess(ProtoId.m_team_join_toc, ({ name }) => Tips.ShowTip(`${name}成功加入队伍`));
+  }
+
+  m_team_query_tos() {
+    send(new proto.m_team_query_tos());
+  }
+
+  m_team_leave_tos() {
+    send(new proto.m_team_leave_tos());
+  }
+
+  m_team_kick_tos(role_id: number) {
+    send(new proto.m_team_kick_tos(), { role_id });
+  }
+
+  m_team_invite_tos(role_id: number) {
+    send(new proto.m_team_invite_tos(), { role_id });
+  }
+
+  /** `role_id`: who has invited. */
+  m_team_join_tos(role_id: number) {
+    send(new proto.m_team_join_tos(), { role_id });
+  }
+
+  private takeTeam(toc: proto.m_team_query_toc) {
+    getInstance(TeamManager).setTeamInfo(toc);
+    tell(CommonEnum.EventKey_MatchTeamUpdate);
+    tell(CommonEnum.EventKey_ActivityTeamUpdate);
+    TeamBarView.Instance?.updateTeamView();
+  }
+
+  private showInvitation({ name, role_id }: proto.m_team_invite_toc) {
+    const join = () => this.m_team_join_tos(role_id);
+    Alert.ShowAlert(`${name}邀请你加入队伍，是否加入?`, join, '确定', null, null, invitationTime);
+  }
+}

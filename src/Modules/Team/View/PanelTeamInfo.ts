@@ -1,0 +1,26 @@
+import { getInstance } from '../../../Common';
+import * as ui from '../../../ui';
+import { FriendManager } from '../../Friend/FriendManager';
+import { TeamManager } from '../TeamManager';
+import { PanelTeamBox } from './PanelTeamBox';
+
+/** The team: its leader, and the mate or a free seat. */
+export class PanelTeamInfo extends ui.Team.Panel_TeamInfoUI {
+  private leaderSlot = new PanelTeamBox(this.box1, this);
+  private mateSlot = new PanelTeamBox(this.box2, this);
+
+  override onInit() {
+    this.btnClose.on('click', this, this.close, [true]);
+  }
+
+  /** Also whenever the team changes. */
+  override onShow() {
+    const team = getInstance(TeamManager);
+    const leader = team.getLeaderInfo();
+    getInstance(FriendManager).tryRefreshData();
+    if (leader) this.labTeamName.text = `${leader.name}的队伍`;
+    this.labTeamCount.text = team.getTeamTotalPower();
+    this.leaderSlot.onShow(leader);
+    this.mateSlot.onShow(team.getTeammateInfo());
+  }
+}

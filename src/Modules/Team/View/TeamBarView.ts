@@ -1,0 +1,63 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Label, Sprite } from '../../../engine';
+import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import type { p_team_role } from '../../Net/Proto';
+import { TeamManager } from '../TeamManager';
+import { PanelTeamInfo } from './PanelTeamInfo';
+import { showMember } from './showMember';
+
+/** The two seats of the team on the HUD. They lead to the team's pop-up, and can be folded away. */
+export class TeamBarView extends ui.Team.TeamBarViewUI {
+  static Instance: TeamBarView | null = null;
+  /** The HUD may ask for it while its files still load. */
+  private static isWanted = false;
+
+  static show(visible: boolean) {
+    const bar = TeamBarView.Instance;
+    TeamBarView.isWanted = visible;
+    if (!bar) return;
+    bar.visible = visible;
+    if (visible) bar.updateView();
+  }
+
+  override onInit() {
+    TeamBarView.Instance = this;
+    this.visible = TeamBarView.isWanted;
+    this.teamBox.on('click', this, () => getInstance(UIManager).popView(PanelTeamInfo));
+    this.titleImg.on('click', this, this.toggleFold);
+  }
+
+  override onShow() {
+    this.updateView();
+  }
+
+  override onDispose() {
+    if (TeamBarView.Instance === this) TeamBarView.Instance = null;
+  }
+
+  updateTeamView() {
+    getInstance(UIManager).getView(PanelTeamInfo)?.onShow();
+    this.updateView();
+  }
+
+  private updateView() {
+    const team = getInstance(TeamManager);
+    showSeat(this.box1, team.getLeaderInfo());
+    showSeat(this.box2, team.getTeammateInfo());
+  }
+
+  private toggleFold() {
+    this.teamBox.visible = !this.teamBox.visible;
+    this.titleImg.skin = this.teamBox.visible ? 'Team/fold.png' : 'Team/unfold.png';
+  }
+}
+
+function showSeat(seat: Sprite, member: p_team_role | null) {
+  // The team's record doesn't follow the player's own level.
+  const level = member?.role_id === Global.role_id ? Global.level : member?.level;
+  showMember(seat, member);
+  seat.findChild<Label>('lvTxt').text = member ? `Lv.${level}` : '';
+  seat.findChild('vacancy').visible = !member;
+}
