@@ -4,7 +4,7 @@ import { enterContest, openContests } from '../src/dev/contests';
 import { touch } from '../src/dev/play';
 import type { PanelMatchBattle } from '../src/Modules/Match/View/PanelMatchBattle';
 import { enterAsSample } from '../tests/entry';
-import { frames } from './frames';
+import { frames } from '../tools/benchFrames';
 
 let screen: PanelMatchBattle;
 

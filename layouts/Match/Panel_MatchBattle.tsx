@@ -28,7 +28,14 @@ const Stage = ({ name, x = 0, width, tone }: StageProps) => {
       <Box name="effectLayer" alpha={0.85} {...scenery} />
       {isHalf && <Caption name="matchName" y={682} width={width} align="center" strokeColor={colour.night} overlaps />}
       <Box name="comboView" x={-24} y={580} scaleX={0.8} scaleY={0.8} {...scenery} />
-      <Speech var={undefined} name="bubbleTips" textName="bubbleText" x={width / 2 - (isHalf ? 10 : 60)} y={322} width={isHalf ? 168 : 250} />
+      <Speech
+        var={undefined}
+        name="bubbleTips"
+        textName="bubbleText"
+        x={width / 2 - (isHalf ? 10 : 60)}
+        y={322}
+        width={isHalf ? 168 : 250}
+      />
     </Box>
   );
 };
@@ -73,7 +80,17 @@ export default (
     <Image skin="res/Image/Match/desk.png" y={950} />
 
     <Image skin="res/Image/Match/scoreboard.png" y={84} />
-    <Caption var="matchNametxt" x={130} y={98} width={420} height={54} fontSize={36} stroke={6} {...centred} {...gold} />
+    <Caption
+      var="matchNametxt"
+      x={130}
+      y={98}
+      width={420}
+      height={54}
+      fontSize={36}
+      stroke={6}
+      {...centred}
+      {...gold}
+    />
     <Caption var="cdLabel" x={602} y={102} width={104} height={46} fontSize={30} strokeColor="#8f1d4a" {...centred} />
     <Image skin="Match/heat.png" {...bar} width={heatBarWidth}>
       <Box var="scoreMask" width={heatBarWidth} height={bar.height} renderType="mask" />

@@ -38,7 +38,17 @@ const Poster = () => (
   <Box x={16} y={186} width={688} height={350}>
     <Image var="poster" width={688} height={350} />
     <Image skin="res/Image/Match/posterFrame.png" x={-12} y={-12} {...scenery} />
-    <Piece compId={glint} kind="glow" x={480} y={150} width={260} height={260} blendMode="lighter" {...middle} {...scenery} />
+    <Piece
+      compId={glint}
+      kind="glow"
+      x={480}
+      y={150}
+      width={260}
+      height={260}
+      blendMode="lighter"
+      {...middle}
+      {...scenery}
+    />
     <Piece kind="tag" x={24} y={24} width={84} height={34} />
     <LightText var="matchLevelTxt" x={24} y={24} width={84} height={34} fontSize={22} bold {...centred} />
     <Caption var="matchNameTxt" x={24} y={72} fontSize={52} stroke={8} {...gold} />
@@ -51,7 +61,17 @@ const Poster = () => (
 );
 
 const Contests = () => (
-  <List var="matchInfoList" x={16} y={622} width={688} height={218} repeatX={2} spaceX={12} spaceY={10} vScrollBarSkin="">
+  <List
+    var="matchInfoList"
+    x={16}
+    y={622}
+    width={688}
+    height={218}
+    repeatX={2}
+    spaceX={12}
+    spaceY={10}
+    vScrollBarSkin=""
+  >
     <Box name="render" {...card}>
       <Piece kind="card_night" {...card} />
       <Image var="img_select" skin="Match/selected.png" {...card} />
@@ -80,7 +100,16 @@ const Rewards = () => (
       <LightText var="totalTimeTxt" x={82} y={66} height={54} valign="middle" fontSize={28} />
       <RoundButton var="addTimeBtn" kind="plus" x={160} y={58} />
     </Box>
-    <GoldText var="noRewardNumTxt" text="不消耗次数" x={440} width={228} height={140} fontSize={28} {...centred} visible={false} />
+    <GoldText
+      var="noRewardNumTxt"
+      text="不消耗次数"
+      x={440}
+      width={228}
+      height={140}
+      fontSize={28}
+      {...centred}
+      visible={false}
+    />
   </DarkPaper>
 );
 

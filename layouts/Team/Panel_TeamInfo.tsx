@@ -15,7 +15,15 @@ const Slot = ({ number, x }: { number: number; x: number }) => (
       <Image skin="Team/flame.png" x={12} y={4} width={32} height={32} />
     </Box>
     <GoldText name="renqiTxt" x={32} y={272} width={128} height={42} {...centred} />
-    <LightNote name="noPeopleImg" text={'虚位以待\n组队参赛，热度合并'} y={216} {...line} fontSize={24} leading={14} visible={false} />
+    <LightNote
+      name="noPeopleImg"
+      text={'虚位以待\n组队参赛，热度合并'}
+      y={216}
+      {...line}
+      fontSize={24}
+      leading={14}
+      visible={false}
+    />
     <SmallButton name="inviteBtn" label="邀请" x={-10} width={180} {...action} visible={false} />
     <SmallButton name="leaveBtn" label="退出队伍" tone="grey" x={-10} width={180} {...action} visible={false} />
     <SmallButton name="btnWebCast" label="直播间" tone="sky" x={-50} width={128} {...action} visible={false} />
@@ -28,7 +36,17 @@ export default (
     <Mask />
     <Popup title="我的队伍" close="btnClose" dark width={620} height={700}>
       <Image skin="res/Image/Team/backstage.png" y={6} width={572} height={404} />
-      <Caption var="labTeamName" text="我的队伍" y={22} width={572} height={60} fontSize={40} stroke={6} {...centred} {...gold} />
+      <Caption
+        var="labTeamName"
+        text="我的队伍"
+        y={22}
+        width={572}
+        height={60}
+        fontSize={40}
+        stroke={6}
+        {...centred}
+        {...gold}
+      />
       <Slot number={1} x={66} />
       <Slot number={2} x={346} />
       <Piece kind="card_dusk" y={536} width={572} height={76} />

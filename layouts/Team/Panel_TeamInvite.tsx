@@ -1,8 +1,26 @@
-import { Avatar, Box, Caption, Card, Empty, Image, Mask, Note, PillTabs, Rows, SmallButton, Text, View, Window } from '../kit';
+import {
+  Avatar,
+  Box,
+  Caption,
+  Card,
+  Empty,
+  Image,
+  Mask,
+  Note,
+  PillTabs,
+  Rows,
+  SmallButton,
+  Text,
+  View,
+  Window,
+} from '../kit';
 import { gold } from '../kit/shows';
 
 const Tally = ({ label, count, x }: { label: string; count: string; x: number }) => (
-<Box x={x} y={98}><Note text={label} /><Text var={count} x={88} fontSize={20} bold /></Box>
+  <Box x={x} y={98}>
+    <Note text={label} />
+    <Text var={count} x={88} fontSize={20} bold />
+  </Box>
 );
 
 export default (

@@ -19,7 +19,7 @@ import {
   View,
   Window,
 } from '../kit';
-import { centred, gold } from '../kit/shows';
+import { centred } from '../kit/shows';
 import { MemberSeat } from '../kit/team';
 
 const list = { y: 68, width: 640, height: 908, spaceY: 10 };

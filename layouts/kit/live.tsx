@@ -75,7 +75,12 @@ export const ComboCard = (box: BoxProps) => (
 );
 
 /** For `SpeechBubble`. It grows out of its tail, on the right; the place is that of the tail. */
-export const Speech = ({ textVar, textName, width = 250, ...box }: BoxProps & { textVar?: string; textName?: string }) => (
+export const Speech = ({
+  textVar,
+  textName,
+  width = 250,
+  ...box
+}: BoxProps & { textVar?: string; textName?: string }) => (
   <Image
     var="bubbleTips"
     skin="WebCast/speech.png"

@@ -20,25 +20,25 @@ const Level = ({ box, level, rights, x }: LevelProps) => (
 
 /** For `showVipLevels`: a question about a purchase over two VIP levels, 592 × 316. */
 export const VipOffer = () => (
-<Box>
-      <Piece kind="card_dusk" x={16} y={10} width={560} height={150} />
-      <RichText
-        var="txt_content"
-        x={28}
-        y={10}
-        width={536}
-        height={150}
-        color="#ffffff"
-        fontSize={26}
-        align="center"
-        valign="middle"
-        leading={10}
-        wordWrap
-      />
-      <Box x={-64} y={186} width={720} height={130}>
-        <Level box="box_curVip" level="curVipTxt" rights="txt_curVip" x={112} />
-        <Image var="img_arrow" skin="Common/btn_right.png" x={332} y={10} width={56} height={60} />
-        <Level box="box_nextVip" level="nextVipTxt" rights="txt_nextVip" x={398} />
-      </Box>
-</Box>
+  <Box>
+    <Piece kind="card_dusk" x={16} y={10} width={560} height={150} />
+    <RichText
+      var="txt_content"
+      x={28}
+      y={10}
+      width={536}
+      height={150}
+      color="#ffffff"
+      fontSize={26}
+      align="center"
+      valign="middle"
+      leading={10}
+      wordWrap
+    />
+    <Box x={-64} y={186} width={720} height={130}>
+      <Level box="box_curVip" level="curVipTxt" rights="txt_curVip" x={112} />
+      <Image var="img_arrow" skin="Common/btn_right.png" x={332} y={10} width={56} height={60} />
+      <Level box="box_nextVip" level="nextVipTxt" rights="txt_nextVip" x={398} />
+    </Box>
+  </Box>
 );

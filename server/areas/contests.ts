@@ -187,7 +187,8 @@ function finish(role: Role, { roles }: Run, settle: (player: Role) => void) {
   }
 }
 
-const rangeOf = ({ ranking }: match, rank: number) => ranking.findIndex(([first, last]) => rank >= first && rank <= last);
+const rangeOf = ({ ranking }: match, rank: number) =>
+  ranking.findIndex(([first, last]) => rank >= first && rank <= last);
 
 /** Only the first win since the contest opened brings a rank award. */
 function win(role: Role, { roles, closes, heat }: Run, contest: match, seconds: number) {

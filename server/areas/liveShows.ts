@@ -9,7 +9,17 @@ import { type Room, roomAround, type Show, type Somebody, somebody } from '../li
 import { people } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
-import { answerCheck, beginCheck, describeTeammate, hasMate, mateOf, playersAmong, takeConfirmed, tellCheckFailed, whyNotCall } from '../team';
+import {
+  answerCheck,
+  beginCheck,
+  describeTeammate,
+  hasMate,
+  mateOf,
+  playersAmong,
+  takeConfirmed,
+  tellCheckFailed,
+  whyNotCall,
+} from '../team';
 import { takePeriods } from '../time';
 import { vipOf } from './vip';
 
@@ -156,7 +166,9 @@ function settle(role: Role, show: Show) {
   const { id, score_sort, drop_show_boy, drop_show_girl } = rowOf(show);
   const grade = Math.max(1, score_sort.filter(least => show.score >= least).length);
   const drops = role.base.sex === Sex.man ? drop_show_boy : drop_show_girl;
-  const items = drops.filter(([type]) => type === GoodsType.Prop).map(item => item.with(-1, show.partner ? grade + 1 : grade));
+  const items = drops
+    .filter(([type]) => type === GoodsType.Prop)
+    .map(item => item.with(-1, show.partner ? grade + 1 : grade));
   const awards = role.give(...earnings(show), ...items, ...(role.total('showPlayed') ? [] : [debutPresent]));
   role.room.show = null;
   role.did(`showPlayed:${id}`);

@@ -71,10 +71,21 @@ export const followButton = (words: string, tone: Gloss) =>
 export const bell = () => drawing(34, 34, icon('bell', 3, 3, 28));
 
 export const completed = () =>
-  drawing(88, 32, rect(2, 2, 84, 28, down('#25c48d', '#12946a'), 14, rim('#ffffff', 2)) + text(44, 23, '已完成', 20, '#ffffff'));
+  drawing(
+    88,
+    32,
+    rect(2, 2, 84, 28, down('#25c48d', '#12946a'), 14, rim('#ffffff', 2)) + text(44, 23, '已完成', 20, '#ffffff'),
+  );
 
 export const prize = () =>
-  drawing(88, 88, glow(44, 44, 44, '#ffd76a', 1) + icon('wrapped-gift', 12, 4, 64) + sparkle(12, 18, 9) + text(44, 82, '领奖', 22, '#ffe27a', { rim: '#7a3d00' }));
+  drawing(
+    88,
+    88,
+    glow(44, 44, 44, '#ffd76a', 1) +
+      icon('wrapped-gift', 12, 4, 64) +
+      sparkle(12, 18, 9) +
+      text(44, 82, '领奖', 22, '#ffe27a', { rim: '#7a3d00' }),
+  );
 
 export const selected = () =>
   drawing(338, 104, rect(3, 3, 332, 98, across('#7a2a9a', '#2e1a6b 45'), 20, rim('#ffd76a', 5)) + sparkle(324, 92, 10));

@@ -49,7 +49,12 @@ export function poster(id: number) {
       figure(right, 420, 'cheer') +
       place(trophy(1), 410, 200, 140) +
       confetti(`poster ${id}`, 22, width, 240) +
-      at(0, 262, all(17, i => fan(i * 78, 150 + next() * 24, next, deep(tone, 0.92), false)), 0.55) +
+      at(
+        0,
+        262,
+        all(17, i => fan(i * 78, 150 + next() * 24, next, deep(tone, 0.92), false)),
+        0.55,
+      ) +
       rect(0, 0, 400, height, across('#1a0e3dd9', '#1a0e3d99 50', '#1a0e3d00')),
   );
 }

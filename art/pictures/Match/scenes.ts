@@ -1,5 +1,19 @@
 /** The stadium of the contests, and the scenes of their pop-ups. */
-import { across, circle, clip, down, drawing, icon, oval, path, place, random, rect, stroke, text } from '../../drawing';
+import {
+  across,
+  circle,
+  clip,
+  down,
+  drawing,
+  icon,
+  oval,
+  path,
+  place,
+  random,
+  rect,
+  stroke,
+  text,
+} from '../../drawing';
 import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
@@ -33,14 +47,25 @@ const floodlight = (x: number, y: number) =>
   all(6, i => circle(x - 26 + (i % 3) * 26, y - 12 + Math.floor(i / 3) * 24, 9, '#fffbe6'));
 
 const laurel = (radius: number, leaf: number) =>
-  all(9, i => at(0, 0, at(0, radius, oval(-leaf, 0, leaf, leaf * 0.4, brass, rim('#c9820c', 1.2)), 1, i % 2 ? 28 : -18), 1, 22 + i * 13));
+  all(9, i =>
+    at(
+      0,
+      0,
+      at(0, radius, oval(-leaf, 0, leaf, leaf * 0.4, brass, rim('#c9820c', 1.2)), 1, i % 2 ? 28 : -18),
+      1,
+      22 + i * 13,
+    ),
+  );
 
 const wreath = (x: number, y: number, radius: number) => mirrored(x, at(x, y, laurel(radius, radius / 6.5)));
 
 const screen = () =>
   mirrored(360, rect(176, 330, 14, 430, across('#3b2a78', '#8f7fd0', '#3b2a78'))) +
   rect(150, 340, 420, 330, down('#35188f', '#a02a9a', '#ff6fae'), 18, rim('#ffd76a', 6)) +
-  clip(rect(153, 343, 414, 324, '#000', 16), all(18, i => at(360, 520, path('M0 0 L-28 -320 H28Z', '#ffffff1c'), 1, i * 20))) +
+  clip(
+    rect(153, 343, 414, 324, '#000', 16),
+    all(18, i => at(360, 520, path('M0 0 L-28 -320 H28Z', '#ffffff1c'), 1, i * 20)),
+  ) +
   glow(360, 510, 170, '#ffe9a0', 0.6) +
   wreath(360, 500, 128) +
   star(360, 500, 92, '#ffe18459', rim('#fff1b8', 4)) +
@@ -91,7 +116,13 @@ export const closingTime = () =>
       crescent(170, 110, 36, '#ffe9a0') +
       podium(360, 270, 170, '#6a58b8') +
       icon('alarm-clock', 260, 76, 200) +
-      at(520, 170, rect(-66, -28, 132, 56, '#241250', 12, rim('#8fe0ff', 3)) + text(0, 11, '休赛中', 30, '#8fe0ff'), 1, 10),
+      at(
+        520,
+        170,
+        rect(-66, -28, 132, 56, '#241250', 12, rim('#8fe0ff', 3)) + text(0, 11, '休赛中', 30, '#8fe0ff'),
+        1,
+        10,
+      ),
   );
 
 /** A rounded picture for the head of a pop-up. */

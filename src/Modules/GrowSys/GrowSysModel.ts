@@ -1,5 +1,4 @@
-import { TeamManager } from '../Team/TeamManager';
-import { callFeature, Debug, getInstance, tell } from '../../Common';
+import { Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { tellClosed } from '../../Project/frameworkNotices';
 import { ChatManager } from '../Chat/ChatManager';
@@ -10,6 +9,7 @@ import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
+import { TeamManager } from '../Team/TeamManager';
 import { all } from './enums';
 import { GrowSysManager } from './GrowSysManager';
 

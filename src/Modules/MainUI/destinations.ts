@@ -1,7 +1,6 @@
-import { MatchManager } from '../Match/MatchManager';
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
-import { type ClassName, findClass, findInstance } from '../../Project/joins';
+import { type ClassName, findClass } from '../../Project/joins';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { icons } from '../Common/icons';
 import { use } from '../Common/links';
@@ -10,6 +9,7 @@ import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EnumViewType } from '../Equipment/enums';
+import { MatchManager } from '../Match/MatchManager';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { WebCastManager } from '../WebCast/WebCastManager';
 

@@ -1,5 +1,4 @@
-import { TeamBarView } from '../Team/View/TeamBarView';
-import { callFeature, EventDispatcher, eventKey, findClass, getInstance, ViewUtil } from '../../Common';
+import { EventDispatcher, eventKey, getInstance, ViewUtil } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { PackLoader } from '../../Core/Loader/PackLoader';
 import { type SceneClass, SceneManager } from '../../Core/Scene/SceneManager';
@@ -19,6 +18,7 @@ import { RedPackageItem } from '../GuildRedEnvelope/View/RedPackageItem';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import { PlayerInfoView } from '../Order/View/PlayerInfoView';
+import { TeamBarView } from '../Team/View/TeamBarView';
 import { VipManager } from '../Vip/VipManager';
 import { WealManager } from '../Weal/WealManager';
 import { MenuVo } from './MenuVo';

@@ -33,7 +33,10 @@ export function dailyOffer({ prices, limits, kind }: Ware, bought: number) {
   const money = `<img src='${CommonEnum.MoneyImgByType(currency)}' width='32' height='32'></img>`;
   return {
     question: ['购买次数', `是否花费${money}${amount}购买次数?`, level, better] as const,
-    rights: [`每日可购买${limit - bought}/${limit}次`, `每日可购买${limitAt(hasBetter ? better : better - 1)}次`] as const,
+    rights: [
+      `每日可购买${limit - bought}/${limit}次`,
+      `每日可购买${limitAt(hasBetter ? better : better - 1)}次`,
+    ] as const,
     isPayable,
     isUsedUp: bought >= limit,
     hasBetter,

@@ -1,7 +1,6 @@
 import { EventDispatcher, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
-import type { ReplyId } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import * as proto from '../Net/Proto';
@@ -63,7 +62,6 @@ export class WebCastModel extends BaseModel {
   }
 
   /** The player has read why a request was refused before its reply gets here. */
-
 
   // The own room
 

@@ -32,3 +32,9 @@ export enum LiveTextType {
   praise = 11,
   heckling = 12,
 }
+
+/** What a made-up viewer does, in the order in which tables weigh it. */
+export enum Deed {
+  comment,
+  gift,
+}

@@ -20,5 +20,3 @@ export enum ScoreState {
   gain = 1,
   loss = 2,
 }
-
-

@@ -1,5 +1,4 @@
-import { TeamBarView } from '../../Team/View/TeamBarView';
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -8,6 +7,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { globalRow } from '../../Config/globalRow';
 import type { skill_buff } from '../../Config/Tables';
 import type * as proto from '../../Net/Proto';
+import { TeamBarView } from '../../Team/View/TeamBarView';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { battleLengthRow, Camp, EffectTarget, faceOffTime, heatBarWidth, Mood } from '../enums';

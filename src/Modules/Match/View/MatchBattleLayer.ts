@@ -7,9 +7,9 @@ import { globalRow } from '../../Config/globalRow';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import type { m_live_skill_use_notify_toc, p_live_chat } from '../../Net/Proto';
 import { TeamManager } from '../../Team/TeamManager';
-import { Deed, type Habits, MadeUpCrowd } from '../../WebCast/Crowd/MadeUpCrowd';
+import { type Habits, MadeUpCrowd } from '../../WebCast/Crowd/MadeUpCrowd';
 import { SpeechBubble } from '../../WebCast/Crowd/SpeechBubble';
-import { SkillType } from '../../WebCast/enums';
+import { Deed, SkillType } from '../../WebCast/enums';
 import { skillRow } from '../../WebCast/Room/rows';
 
 /** Rows of the table `global`. */

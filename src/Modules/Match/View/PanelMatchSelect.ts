@@ -66,7 +66,13 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.types = openTypes();
     this.listen();
     this.typeTabs.labels = this.types.map(({ name }) => name);
-    choose(this.typeTabs, Math.max(0, this.types.findIndex(type => type.id === this.wanted?.type)));
+    choose(
+      this.typeTabs,
+      Math.max(
+        0,
+        this.types.findIndex(type => type.id === this.wanted?.type),
+      ),
+    );
     this.mainUpdateTeamInfo();
     this.matchRedPointUpdate();
     this.living.play(0, true);
@@ -190,10 +196,16 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   private matchRedPointUpdate() {
     const waiting = matches().award.flatMap(id => matchRow(id) ?? []);
     for (const [index, { id }] of this.types.entries()) {
-      this.typeTabs.showRedPoint(index, waiting.some(row => row.type === id));
+      this.typeTabs.showRedPoint(
+        index,
+        waiting.some(row => row.type === id),
+      );
     }
     for (const [index, rows] of this.groups.entries()) {
-      this.groupTabs.showRedPoint(index, waiting.some(row => rows.includes(row)));
+      this.groupTabs.showRedPoint(
+        index,
+        waiting.some(row => rows.includes(row)),
+      );
     }
   }
 

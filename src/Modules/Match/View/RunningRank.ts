@@ -51,7 +51,11 @@ export class RunningRank {
     const { row, rivals, forecast } = this;
     if (!row || !rivals) return;
     const ahead = rivals.filter(({ consume }) => consume <= forecast).length;
-    const own = { name: '我方', time: forecast > row.limit_time ? '加油中' : `预计${TimeUtil.toTime(forecast)}`, isOwn: true };
+    const own = {
+      name: '我方',
+      time: forecast > row.limit_time ? '加油中' : `预计${TimeUtil.toTime(forecast)}`,
+      isOwn: true,
+    };
     const all = rivals
       .map(({ leader, consume }) => ({ name: leader, time: TimeUtil.toTime(consume), isOwn: false }))
       .toSpliced(ahead, 0, own)

@@ -1,8 +1,5 @@
-import { TeamModel } from '../../Team/TeamModel';
-import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
-import { callFeature, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { isClosed } from '../../../Core/Loader/ScreenLoads';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
@@ -15,6 +12,8 @@ import type { p_info } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
 import { RolePrimpInfo } from '../../RoleInfo/View/RolePrimpInfo';
+import { TeamModel } from '../../Team/TeamModel';
+import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { Tips } from '../../TipAlert/Tips';
 import { PanelContribution } from '../../WebCast/View/PanelContribution';
 import { WebCastManager } from '../../WebCast/WebCastManager';

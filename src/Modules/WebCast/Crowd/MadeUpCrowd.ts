@@ -3,16 +3,11 @@ import { MathUtil } from '../../Common/MathUtil';
 import { globalRow } from '../../Config/globalRow';
 import type { p_live_chat } from '../../Net/Proto';
 import { GomokuDanMuTips } from '../../WebCastActivity/Stage/GomokuDanMuTips';
-import { LiveTextType } from '../enums';
+import { Deed, LiveTextType } from '../enums';
 import { Barrage } from './Barrage';
 import { ComboCards, type ComboLook } from './ComboCards';
 import { HeldLanes, laneHeights } from './lanes';
 import { madeUpLine, oneOf, textsOfType } from './lines';
-
-export enum Deed {
-  comment,
-  gift,
-}
 
 export interface Habits {
   /** Rows of the table `global`: how likely each deed is, and the [gift, count] pairs that are given. */

@@ -1,4 +1,3 @@
-import { TeamBarView } from '../../Team/View/TeamBarView';
 import { callFeature, EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
@@ -9,6 +8,7 @@ import { ConfigManager } from '../../Config/ConfigManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import type { m_live_upgrade_toc } from '../../Net/Proto';
+import { TeamBarView } from '../../Team/View/TeamBarView';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { PanelWebCastActivity } from '../../WebCastActivity/View/PanelWebCastActivity';

@@ -1,6 +1,6 @@
 import type { Sprite } from '../../../engine';
-import { showMember } from '../../Team/View/showMember';
 import type { p_team_role } from '../../Net/Proto';
+import { showMember } from '../../Team/View/showMember';
 
 /** A seat of the player's team in the programme. */
 export class WebCastActivityTeamBox {

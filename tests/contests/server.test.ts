@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { GameServer } from '../../server/GameServer';
+import { BareClient, wait } from '../server/client';
+
+function enter(server: GameServer, account = 'test') {
+  const client = new BareClient(server);
+  const role = client.enter(account);
+  role.base.level = 40;
+  client.ask('m_match_query_tos', { type: 1 });
+  client.ask('m_team_query_tos');
+  return { client, role };
+}
+
+function twoPlayers() {
+  const server = new GameServer();
+  server.setTime(12);
+  const [leader, mate] = [enter(server), enter(server, 'mate')];
+  leader.client.ask('m_team_invite_tos', { role_id: mate.role.id });
+  mate.client.ask('m_team_join_tos', { role_id: leader.role.id });
+  return { server, leader, mate };
+}
+
+test('nobody joins a team uninvited', () => {
+  const server = new GameServer();
+  const [{ role }, { client }] = [enter(server), enter(server, 'mate')];
+  expect([client.ask('m_team_join_tos', { role_id: role.id }).succ, role.team]).toEqual([false, [role.id]]);
+});
+
+test("the leader can't confirm for the mate, and a check that runs out costs nothing", () => {
+  const { server, leader } = twoPlayers();
+  leader.client.ask('m_match_enter_tos', { match_id: 107 });
+  leader.client.ask('m_match_sure_tos', { match_id: 107, choice: true });
+  wait(server, 1);
+  wait(server, 10);
+  expect(leader.client.heard('m_match_check_toc').map(({ succ }) => succ)).toEqual([true, false]);
+  expect([leader.role.contest, leader.role.today('entryUsed')]).toEqual([null, 0]);
+});
+
+test('two real players win together, stand once in the ranking, and claim once each', () => {
+  const { server, leader, mate } = twoPlayers();
+  leader.client.ask('m_match_enter_tos', { match_id: 107 });
+  mate.client.ask('m_match_sure_tos', { match_id: 107, choice: true });
+  for (let second = 0; second < 91; second++) wait(server, 1);
+  for (const { client } of [leader, mate]) {
+    expect(client.heard('m_match_result_toc').map(({ finish }) => finish)).toEqual([1]);
+    const { self, data } = client.ask('m_match_rank_tos', { match_id: 107 });
+    expect(data.filter(({ member }) => member.includes('mate'))).toEqual([data[self - 1]]);
+    const claim = () => client.ask('m_match_award_tos', { match_id: 107 }).succ;
+    expect([claim(), claim(), client.ask('m_match_enter_tos', { match_id: 107 }).succ]).toEqual([true, false, false]);
+  }
+});
