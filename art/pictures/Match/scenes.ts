@@ -126,8 +126,8 @@ export const closingTime = () =>
   );
 
 /** A rounded picture for the head of a pop-up. */
-const vignette = (width: number, height: number, ground: string, content: string) =>
-  drawing(width, height, clip(rect(0, 0, width, height, '#000', 22), rect(0, 0, width, height, ground) + content));
+const vignette = (width: number, height: number, ground: string, content: string, figure = '') =>
+  drawing(width, height, clip(rect(0, 0, width, height, '#000', 22), rect(0, 0, width, height, ground) + content) + figure);
 
 const rays = (x: number, y: number) => all(18, i => at(x, y, path('M0 0 L-44 -560 H44Z', '#ffffff17'), 1, i * 20));
 
@@ -174,8 +174,8 @@ export const reminder = () =>
     across('#5a2fc0', '#c24fb0'),
     rays(350, 108) +
       glow(350, 108, 120, '#ffe9a0', 0.7) +
-      place(bust({ ...streamer(2001), mood: 'wink', pose: 'wave' }, 240, 216, 400), 30, 4, 240) +
       at(350, 108, icon('bell', -70, -70, 140), 1, 14) +
       stroke('M446 60 q22 40 4 84 M470 46 q32 56 6 114', '#fff1b8', 6) +
       sparkle(270, 40, 14),
+    place(bust({ ...streamer(2001), mood: 'wink', pose: 'wave' }, 240, 212, 400), 30, 4, 240),
   );

@@ -16,5 +16,5 @@ export default previews({
   full: { before: withMate(10005), show: openTeam },
   friends: openInvitations,
   guild: async () => touch('公会成员', await openInvitations()),
-  nobody: { as: 'newcomer', show: openInvitations },
+  nobody: { before: ({ role }) => (role.friends = []), show: openInvitations },
 });
