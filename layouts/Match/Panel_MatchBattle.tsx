@@ -22,18 +22,19 @@ const Stage = ({ name, x = 0, width, tone }: StageProps) => {
   return (
     <Box var={name} x={x} y={top} width={width} height={780} visible={false} mouseEnabled={false}>
       <Image skin={`res/Image/Match/podium_${tone}.png`} x={width / 2} y={620} anchorX={0.5} />
+      {x > 0 && <Image skin="res/Image/Match/seam.png" x={-32} y={180} />}
       <Box name="skLayer">
         <Host name="roleSk" x={width / 2} y={668} size={isHalf ? 1.5 : 1.6} />
       </Box>
       <Box name="effectLayer" alpha={0.85} {...scenery} />
       {isHalf && <Caption name="matchName" y={682} width={width} align="center" strokeColor={colour.night} overlaps />}
-      <Box name="comboView" x={-24} y={580} scaleX={0.8} scaleY={0.8} {...scenery} />
+      <Box name="comboView" x={-24} y={720} scaleX={0.8} scaleY={0.8} {...scenery} />
       <Speech
         var={undefined}
         name="bubbleTips"
         textName="bubbleText"
         x={width / 2 - (isHalf ? 10 : 60)}
-        y={322}
+        y={isHalf ? 290 : 322}
         width={isHalf ? 168 : 250}
       />
     </Box>

@@ -42,9 +42,9 @@ const Poster = () => (
       compId={glint}
       kind="glow"
       x={480}
-      y={150}
-      width={260}
-      height={260}
+      y={250}
+      width={190}
+      height={190}
       blendMode="lighter"
       {...middle}
       {...scenery}
@@ -73,7 +73,7 @@ const Contests = () => (
     vScrollBarSkin=""
   >
     <Box name="render" {...card}>
-      <Piece kind="card_night" {...card} />
+      <Image skin="Match/card.png" {...card} />
       <Image var="img_select" skin="Match/selected.png" {...card} />
       <Image var="emblem" x={12} y={12} width={80} height={80} />
       <Box var="rewardItem" x={10} y={8} width={88} height={88} visible={false}>
@@ -140,7 +140,7 @@ export default (
     hud="role"
     help="showDetailBtn"
     backdrop="res/Image/Match/stadium.jpg"
-    animations={[living('living', swing(glint, 'alpha', 0, 0.35, 4))]}
+    animations={[living('living', swing(glint, 'alpha', 0, 0.5, 4))]}
   >
     <Image skin="Match/dusk.png" y={110} width={720} height={1170} />
     <ScrollTabs var="matchNameTab" x={24} y={122} />
@@ -148,6 +148,9 @@ export default (
       <Poster />
       <ScrollTabs var="matchInfoSelect" x={30} y={552} tabWidth={220} />
       <Image skin="Match/rule.png" x={16} y={610} width={688} height={4} />
+      {[1, 2, 3].map(place => (
+        <Image skin="Match/vacancy.png" x={16 + (place % 2) * 350} y={622 + Math.floor(place / 2) * 114} />
+      ))}
       <Contests />
       <Rewards />
       <Team />

@@ -16,7 +16,14 @@ export const TeamSeat = ({ width = 140, children, ...box }: BoxProps) => {
         </Image>
       </Box>
       <Piece name="headBg" kind="avatar" width={width} height={width} />
-      <Image name="capImg" skin="Team/captain.png" x={-18 * sign} y={-14 * sign} width={76 * sign} height={56 * sign} />
+      <Image
+        name="capImg"
+        skin="Team/captain.png"
+        x={-18 * sign}
+        y={sign < 1 ? -24 * sign : -14}
+        width={76 * sign}
+        height={56 * sign}
+      />
       {children}
     </Box>
   );

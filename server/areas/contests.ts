@@ -51,7 +51,7 @@ declare module '../deeds' {
     /** By the row of `match`. */
     contestEntered: number;
     contestWon: number;
-    /** Of those in which a team can play. */
+    /** For lack of heat, where a team could have played. */
     contestLost: true;
     teamContest: true;
     /** By the type of contest. */
@@ -206,7 +206,7 @@ function win(role: Role, { roles, closes, heat }: Run, contest: match, seconds: 
 
 function lose(role: Role, { id, end, closes, heat }: Run, { type }: match) {
   const finish = closes < end ? Finish.timedOut : Finish.failed;
-  if (type !== MatchType.personal) role.did('contestLost');
+  if (finish === Finish.failed && type !== MatchType.personal) role.did('contestLost');
   role.push('m_match_result_toc', { succ: true, finish, match_id: id, score: heat });
 }
 

@@ -15,6 +15,7 @@ import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
+import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
@@ -25,16 +26,6 @@ vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: 
 
 const hud = () => getInstance(UIUpperPanelManager);
 const icon = () => getInstance(MainUiManager);
-
-/** The bars that other features add, and what was last asked of them. */
-const beside: Record<string, boolean> = {};
-const bar = (name: string) =>
-  class extends BaseView {
-    static show(isShown: boolean) {
-      beside[name] = isShown;
-    }
-    static updatePos() {}
-  };
 
 const views: Record<string, typeof BaseView> = {};
 for (const name of [
@@ -62,7 +53,6 @@ const RankManager = class {
 const classes = {
   PanelMainUI,
   RankManager,
-  TeamBarView: bar('team'),
   ...views,
 };
 for (const [name, cls] of Object.entries({ ...classes, UIUpperPanelManager, MainUiManager, Tips, PackageModel })) {
@@ -71,6 +61,7 @@ for (const [name, cls] of Object.entries({ ...classes, UIUpperPanelManager, Main
 
 beforeEach(() => {
   begin(cityFiles);
+  TeamBarView.Instance = null;
   layouts.install(cityLayouts);
   Debug.IsShowLog = false;
   for (const cls of [UIUpperPanelManager, MainUiManager, TimerManager]) Singleton.remove(cls);
@@ -94,7 +85,7 @@ function shown() {
   return [
     ...Object.entries(pieces).filter(([, piece]) => piece?.visible),
     ...(ChatBarView.Instance?.visible ? [['chat']] : []),
-    ...Object.entries(beside).filter(([, on]) => on),
+    ...(TeamBarView.Instance?.visible ? [['team']] : []),
   ]
     .map(([name]) => name)
     .join(' ');

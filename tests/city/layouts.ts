@@ -8,6 +8,7 @@ import taskBar from '../../layouts/MainUI/MainTaskBar';
 import mainUI from '../../layouts/MainUI/Panel_MainUI';
 import city from '../../layouts/MainUI/Scene_Main';
 import head from '../../layouts/Order/PlayerInfoView';
+import teamBar from '../../layouts/Team/TeamBarView';
 import parts from '../../layouts/WebCastActivity/WebCastActivityItem';
 import { everyFile } from '../views/fixture';
 
@@ -23,6 +24,7 @@ export const cityLayouts = {
   'Order/PlayerInfoView': head,
   'MainUI/Panel_MainUI': mainUI,
   'MainUI/Scene_Main': city,
+  'Team/TeamBarView': teamBar,
   'WebCastActivity/WebCastActivityItem': parts,
 };
 

@@ -81,7 +81,7 @@ test('a friend helps after a loss, and leads from one contest straight into the 
   await untilOver();
   await touch('返回', await see(PanelMatchLose));
   await answerAlert('南风知我意邀请你加入队伍，是否加入?');
-  await see('南风知我意成功加入队伍');
+  await see('星梦成功加入队伍');
   await touch('前往参赛');
   await see('只有队长才可以报名参加赛事');
 
@@ -117,7 +117,7 @@ test('leaving the team ends its contest', async () => {
   await enterAsSample(role => formTeam(role, role.id, 10002));
   await openContests();
   await enterContest();
-  await touch('城市');
+  await touchIcon(icons.Icon_SceneChange);
   await touch('退出队伍', await openTeam());
   await answerAlert(/^队伍正在全城热力赛中/);
   await answerAlert('星梦退出队伍，赛事挑战失败。');

@@ -93,7 +93,7 @@ test('a show starts once, keeps its host at home, and goes on after a lost link 
   server.enter(role);
   model().m_live_login_tos();
   await replies();
-  expect(shows()).toMatchObject({ liveType: ShowType.hotMoment, liveStartTime, liveRoles: [{ id: role.id }, {}] });
+  expect(shows()).toMatchObject({ liveType: ShowType.hotMoment, liveStartTime, liveRoles: [{ id: role.id }] });
   expect(shows().liveGoldNum).toBeGreaterThanOrEqual(liveGoldNum);
   await pass(45);
   expect(openedNames()).toEqual(['PanelWebCastActivityComplete']);

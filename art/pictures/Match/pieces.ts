@@ -3,7 +3,7 @@ import { heatBarWidth } from '../../../src/Modules/Match/enums';
 import { across, circle, down, drawing, icon, path, place, rect, text } from '../../drawing';
 import { trophy } from '../../honours';
 import { deep, type Gloss, gloss } from '../../palette';
-import { all, glow, rim, sparkle } from '../LiveRoom/shapes';
+import { all, glow, heart, rim, sparkle } from '../LiveRoom/shapes';
 import { bulb, neon } from '../WebCastActivity/stages';
 
 /** Lies at y 84; the heat bar's opening at (124, 84) of it. */
@@ -88,9 +88,32 @@ export const prize = () =>
   );
 
 export const selected = () =>
-  drawing(338, 104, rect(3, 3, 332, 98, across('#7a2a9a', '#2e1a6b 45'), 20, rim('#ffd76a', 5)) + sparkle(324, 92, 10));
+  drawing(338, 104, rect(3, 3, 332, 98, across('#7a2a9a', '#241250 35'), 20, rim('#ffd76a', 5)) + sparkle(324, 92, 10));
 
 export const rule = () => drawing(344, 4, rect(0, 0, 344, 4, across('#ff8fc4', '#ffe184', '#8fe0ff')));
 
 /** Dims the stadium behind the programme. */
-export const dusk = () => drawing(8, 128, rect(-2, 0, 12, 128, down('#1a0e3d00', '#1a0e3d66 40', '#1a0e3d99')));
+export const dusk = () =>
+  drawing(8, 128, rect(-2, 0, 12, 128, down('#1a0e3d00', '#241250e6 36', '#241250d9 60', '#1a0e3d99')));
+
+export const programmeCard = () =>
+  drawing(338, 104, rect(1, 1, 336, 102, across('#43288f', '#1d0f45 35'), 21, rim('#7c5fd0', 2)));
+
+/** Lies beneath the cards, and shows where a group has fewer. */
+export const vacancy = () =>
+  drawing(
+    338,
+    104,
+    rect(4, 4, 330, 96, '#1a0e3d59', 18, `${rim('#7c5fd080', 2)} stroke-dasharray="9 8"`) +
+      text(169, 61, '更多赛事筹备中', 22, '#9a82d8'),
+  );
+
+/** Between the two stages of a team. */
+export const seam = () =>
+  drawing(
+    64,
+    560,
+    neon('M32 8 V552', '#ffd76a', 3) +
+      glow(32, 280, 32, '#ff8fc4', 1) +
+      heart(32, 282, 22, '#ff5fa2', rim('#ffffff', 2)),
+  );

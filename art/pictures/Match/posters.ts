@@ -44,11 +44,11 @@ export function poster(id: number) {
       glow(480, 160, 250, shade(tone, 0.7), 0.9) +
       star(480, 165, 175, veil(shade(tone, 0.6), 0.25), rim('#fff1b8', 4)) +
       glitter(`poster ${id}`, 26, 10, 300, width) +
+      confetti(`poster ${id}`, 22, width, 240) +
       icon(sign, 432, 14, 96) +
       figure(left, 236, 'wave') +
       figure(right, 420, 'cheer') +
       place(trophy(1), 410, 200, 140) +
-      confetti(`poster ${id}`, 22, width, 240) +
       at(
         0,
         262,

@@ -127,7 +127,11 @@ export const closingTime = () =>
 
 /** A rounded picture for the head of a pop-up. */
 const vignette = (width: number, height: number, ground: string, content: string, figure = '') =>
-  drawing(width, height, clip(rect(0, 0, width, height, '#000', 22), rect(0, 0, width, height, ground) + content) + figure);
+  drawing(
+    width,
+    height,
+    clip(rect(0, 0, width, height, '#000', 22), rect(0, 0, width, height, ground) + content) + figure,
+  );
 
 const rays = (x: number, y: number) => all(18, i => at(x, y, path('M0 0 L-44 -560 H44Z', '#ffffff17'), 1, i * 20));
 
@@ -138,7 +142,7 @@ export const rankHead = () =>
     across('#241250', '#5a2fc0', '#c24fb0'),
     rays(510, 100) +
       glow(510, 90, 130, '#ffe9a0', 0.7) +
-      confetti('ranks', 18, 640, 170) +
+      at(360, 0, confetti('ranks', 12, 280, 170)) +
       place(trophy(2), 392, 78, 88) +
       place(trophy(3), 548, 86, 80) +
       place(trophy(1), 440, 22, 146),

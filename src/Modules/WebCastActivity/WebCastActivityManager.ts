@@ -163,6 +163,7 @@ export class WebCastActivityManager extends BaseManager {
     this.stand(data);
     const host = room().otherWebCastInfo;
     if (role_id === Global.role_id) {
+      views().closeView2(PanelWebCastActivityCheck);
       if (host) getInstance(WebCastModel).m_live_leave_tos();
       room().liveData = data;
     } else {
