@@ -3,6 +3,7 @@ import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { rowsOf } from '../Config/rowsOf';
 import type { match } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
 import { teamSize } from '../Team/enums';
@@ -11,6 +12,7 @@ import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { oneOf } from '../WebCast/Crowd/lines';
 import { type BuyWay, ExitReason, Finish, MatchType, Prize } from './enums';
 import { MatchModel } from './MatchModel';
 import { Reminders } from './Reminders';
@@ -197,6 +199,15 @@ export class MatchManager extends BaseManager {
   updateScore(toc: proto.m_match_score_toc) {
     this.nowScore += toc.score;
     tell(CommonEnum.EventKey_MatchScoreUpdate, [toc]);
+  }
+
+  /** Draws one of the skills of a type for the player. */
+  getMatchSkill(skillType: number) {
+    const skill = oneOf(rowsOf('skill').filter(({ type }) => type === skillType));
+    if (!skill) return;
+    const player = { role_id: Global.role_id, sex: Global.role_base.sex };
+    const time = Global.GetServerTime() + skill.cd;
+    tell(CommonEnum.EventKey_MatchSkillInfo, [{ ...player, skill_type: skill.type, skill_id: skill.id, time }]);
   }
 
   showMatchResult(toc: proto.m_match_result_toc) {
