@@ -16,6 +16,8 @@ import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { PanelSettingView } from '../../src/Modules/Setting/View/PanelSettingView';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { PanelFirstRechargeView } from '../../src/Modules/Weal/View/PanelFirstRechargeView';
+import { WealManager } from '../../src/Modules/Weal/WealManager';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { logIn, startAt } from '../entry';
 import { gone, see, seeIcon, texts, touch, touchIcon, until } from '../game';
@@ -42,6 +44,8 @@ test('a first evening: from the start picture to the live room, a new level, the
   await touch((await see(PanelCreateRole)).btn_create);
   const room = await see(PanelwebCastMain);
   await see('1级');
+  // Level 15 offers the first recharge only once the server has said that it is still to be had.
+  await until(() => getInstance(WealManager).firstChargeShow());
 
   await order('level:15', room.gmBtn);
   await touch(await see(OpenFunction));
@@ -51,6 +55,8 @@ test('a first evening: from the start picture to the live room, a new level, the
   await touch(awards.imgBlackMask);
   await see(Role_LevelUp);
   await gone(Role_LevelUp);
+  await touch((await see(PanelFirstRechargeView)).btn_close);
+  await gone(PanelFirstRechargeView);
 
   await touch(getInstance(UIUpperPanelManager).BottomBtnsUI!._changeSceneBtn.btn);
   await see(SceneMain);
