@@ -11,6 +11,7 @@ import {
   touchEmptySlot,
   touchInRow,
 } from '../../src/dev/companySteps';
+import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
 import { icons } from '../../src/Modules/Common/icons';
 import { JobAppointManager } from '../../src/Modules/JobAppointment/JobAppointManager';
 import { DepartDetailView } from '../../src/Modules/JobAppointment/View/DepartDetailView';
@@ -94,6 +95,8 @@ test('a card is trained to her next level, and then takes a post', async () => {
   expect(role.power - power).toBe(60 + 300);
   expect([chart.txtActiveFetterNum.text, chart.txtAddUp.text, chart.btnAutoAppoint.x]).toEqual(['1', '60', 135]);
   expect(company().GetAllDepartFetterNum()).toBe(4);
+  await touch('羁绊', chart.findChild('Post1'));
+  await see('已激活', await see(PanelCardFetter));
 });
 
 test('one tap finishes all that have ended; one that is ended early brings its share, and no offer', async () => {
