@@ -72,12 +72,12 @@ export default (
     animations={[living('living', ...lights.motions, ...fans.motions)]}
   >
     {lights.nodes}
-    <Stage name="battleSingleLayer" width={720} tone="gold" />
-    <Stage name="battleLayer1" width={360} tone="rose" />
-    <Stage name="battleLayer2" x={360} width={360} tone="sky" />
     <Box y={30} {...scenery}>
       {fans.nodes}
     </Box>
+    <Stage name="battleSingleLayer" width={720} tone="gold" />
+    <Stage name="battleLayer1" width={360} tone="rose" />
+    <Stage name="battleLayer2" x={360} width={360} tone="sky" />
     <Image skin="res/Image/Match/desk.png" y={950} />
 
     <Image skin="res/Image/Match/scoreboard.png" y={84} />
