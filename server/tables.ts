@@ -11,3 +11,6 @@ export function row<Name extends keyof Tables>(
 ): Tables[Name] | undefined {
   return (tables[name] as Tables[Name][] | undefined)?.find(row => row[key] == id);
 }
+
+/** The level at which a feature opens, by its `OnlyName`. */
+export const opensAt = (feature: string) => row('MainUI', feature, 'OnlyName')?.OpenLev ?? 1;

@@ -19,7 +19,7 @@ export const BanquetInfo: Rows<'BanquetInfo'> = banquets.map(([id, type, name, l
   level_limit,
   vip_limit,
   sm_limit: 25 * level_limit,
-  car_limit: [5 * level_limit, 45 * level_limit],
+  car_limit: [50 * level_limit, 450 * level_limit],
   boss_level: [level_limit, level_limit + 20],
   collectMax: 5,
 }));

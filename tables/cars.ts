@@ -1,24 +1,70 @@
 import type { car as Car, Rows } from '../src/Modules/Config/Tables';
-import { each, items, material, picture, pictured, range } from './make';
+import { each, items, material, picture, pictured, range, tip } from './make';
 
-/** Glow and sparkle of a car, and where its headlights shine. */
+const films = { ring: 281, glints: 282, flash: 283, stars: 284 };
+
+export const Animation: Rows<'Animation'> = Object.entries(films).map(([flag, id]) => ({
+  id,
+  atlas: 'Car',
+  flag,
+  start: 1,
+  end: 12,
+  interval: id < films.flash ? 110 : 70,
+}));
+
+/** Places count from the corner of the car's picture, which is 600 × 320. */
 const show = {
-  loopEffect: [208, 209],
+  loopEffect: [films.ring, films.glints],
   loopPos: [
-    [0, 0],
-    [0, 0],
+    [-20, 236],
+    [20, 90],
   ],
-  showEffect: [91, 92],
+  showEffect: [films.flash, films.stars],
   showPos: [
-    [0, 0],
-    [0, 0],
+    [-20, -10],
+    [-20, -10],
   ],
-  lightScale: [1, 1],
-  lightPos: [
-    [-150, 40],
-    [150, 40],
+  lightScale: [
+    [1, 1],
+    [1, 1],
   ],
 } satisfies Partial<Car>;
+
+/** Where each car has its front and its rear lamp. */
+const lamps: Record<number, Car['lightPos']> = {
+  1: [
+    [112, 192],
+    [494, 196],
+  ],
+  2: [
+    [58, 200],
+    [556, 190],
+  ],
+  3: [
+    [60, 216],
+    [566, 198],
+  ],
+  11: [
+    [56, 196],
+    [556, 186],
+  ],
+  12: [
+    [52, 226],
+    [566, 208],
+  ],
+  13: [
+    [44, 180],
+    [570, 214],
+  ],
+  14: [
+    [66, 168],
+    [522, 176],
+  ],
+  15: [
+    [72, 194],
+    [534, 204],
+  ],
+};
 
 const looks: [name: string, level: number, quality: number][] = [
   ['小城代步', 1, 2],
@@ -26,32 +72,26 @@ const looks: [name: string, level: number, quality: number][] = [
   ['银翼超跑', 10, 4],
 ];
 
-const skins: [id: number, name: string, quality: number, getway: string, desc: string][] = [
-  [11, '樱花粉', 3, '直播活动获得', '开过的地方，花瓣会追着跑。'],
-  [12, '夜光黑', 4, '商城购买', '关了灯，只看得见一道光。'],
-  [13, '鎏金', 5, '限时活动获得', '低调？它不认识这两个字。'],
+/** With the `FuncLink` of the shop that sells its pieces. */
+const skins: [id: number, name: string, quality: number, getway: string, link: number, desc: string][] = [
+  [11, '樱花粉', 3, '绑钻商店', 50, '开过的地方，花瓣会追着跑。'],
+  [12, '夜光黑', 4, '绑钻商店', 50, '关了灯，只看得见一道光。'],
+  [13, '鎏金', 5, '粉尘商店', 24, '低调？它不认识这两个字。'],
+  [14, '沙丘猎手', 4, '绑钻商店', 50, '路到了尽头，它才刚刚开始。'],
+  [15, '巡演巴士', 3, '绑钻商店', 50, '停在哪里，哪里就是舞台。'],
 ];
+
+const outside = (id: number) => ({ ...pictured('car', { id }, 'img', 'icon'), ...show, lightPos: lamps[id] });
 
 export const car: Rows<'car'> = [
   ...looks.map(([name, level, quality], index): Car => {
-    const pictures = pictured('car', { id: index + 1 }, 'img', 'icon');
     const lockTip = `豪车达到${level}级解锁`;
-    return {
-      ...pictures,
-      ...show,
-      name,
-      quality,
-      unlockType: 1,
-      unlock_lv: level,
-      lockTip,
-      getway: '升级豪车获得',
-      piece: [],
-    };
+    const getway = '升级豪车获得';
+    return { ...outside(index + 1), name, quality, unlockType: 1, unlock_lv: level, lockTip, getway, piece: [] };
   }),
   ...skins.map(([id, name, quality, getway]): Car => {
-    const pictures = pictured('car', { id }, 'img', 'icon');
     const piece = [items(1060010 + id, 1)];
-    return { ...pictures, ...show, name, quality, unlockType: 2, unlock_lv: 1, lockTip: getway, getway, piece };
+    return { ...outside(id), name, quality, unlockType: 2, unlock_lv: 1, lockTip: getway, getway, piece };
   }),
 ];
 
@@ -94,6 +134,12 @@ export const card_skill: Rows<'card_skill'> = skills.map(([id, name, des, effect
   effect: [[effect, value]],
 }));
 
-export const goods: Rows<'goods'> = skins.map(([id, name, , , desc]) =>
-  material(1060010 + id, `车身碎片·${name}`, 4, desc, '[8,50]', { marketType: 21, marketPrice: 50 }),
+export const goods: Rows<'goods'> = skins.map(([id, name, , , link, desc]) =>
+  material(1060010 + id, `车身碎片·${name}`, 4, desc, `[8,${link}]`, { marketType: 21, marketPrice: 50 }),
 );
+
+export const LangTxt: Rows<'LangTxt'> = [
+  tip(1801, '豪车已经满级'),
+  tip(1802, '改装等级已达上限'),
+  tip(1803, '还没有这款外观'),
+];

@@ -166,7 +166,7 @@ const stageFor = (level: number) => (level < 10 ? 1005 : level < 20 ? 2003 : lev
 
 const advice: [openLv: number, text: string, link: number, value: (level: number) => number][] = [
   [12, '知己总魅力达到{0}', 7, level => 60 * level],
-  [18, '豪车总魅力达到{0}', 8, level => 50 * level],
+  [18, '豪车总魅力达到{0}', 8, level => Math.max(450, 220 * (level - 15))],
   [1, '朋友总等级达到{0}', 5, level => 4 * level],
   [5, '晋升到{0}级', 33, level => Math.min(10, 1 + level / 12)],
   [1, '通关关卡「{0}」', 3, stageFor],

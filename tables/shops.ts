@@ -107,6 +107,13 @@ export const shop: Rows<'shop'> = [
     [123, 1, 1200, 1],
     ...[1072002, 1072003, 1072004, 1072005].map((bubble): Offer => [bubble, 1, 200, { total_cnt: 1 }]),
     ...[1002411, 1002412, 1002413, 1002414].map((forDepartments): Offer => [forDepartments, 10, 20, 3]),
+    // For the car: experience, parts and skins.
+    [1060001, 10, 20, 5],
+    [1060002, 5, 45, 5],
+    [1060003, 1, 35, 5],
+    ...[1060011, 1060012, 1060013, 1060014].map((part): Offer => [part, 1, 15, 5]),
+    ...[1060021, 1060025].map((piece): Offer => [piece, 1, 180, 1]),
+    ...[1060022, 1060024].map((piece): Offer => [piece, 1, 480, 1]),
   ]),
   ...offers(2, 201, diamonds, [
     [1010013, 5, 150],

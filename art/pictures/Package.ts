@@ -18,7 +18,7 @@ function goodsPicture(id: number) {
   if (id in items) return items[id]();
   const card = rowOf('goods', id)?.pieceAttch;
   if (card) return fragment(closeUp(streamer(card), portraitOf(card), 112, 270));
-  return id > 1060020 && id < 1060024 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package');
+  return id > 1060020 && id < 1060026 ? square(car(id - 1060010)) : iconPicture(goods[id] ?? 'package');
 }
 
 /** Behind an item whose sources are told: a way across a map at night. */

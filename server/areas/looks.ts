@@ -49,15 +49,7 @@ const holds = (role: Role, id: number) => role.titles.some(title => title.id ===
 
 const tellTitle = (role: Role) => role.push('m_title_get_main_toc', { id: role.wornTitle });
 
-export const garageOf = (role: Role) => ({
-  level: role.sample ? 6 : 1,
-  exp: role.sample ? 40 : 0,
-  show: 1,
-  style: (role.sample ? [1, 2] : [1]).map(id => ({ id, charm: 100 * id })),
-  charm: 300,
-});
-
-/** Cars, titles and fashion. */
+/** Titles and fashion. */
 export default area({
   begin(role) {
     role.fashions = Object.fromEntries((role.sample ? [role.skin, 1, 2] : [role.skin]).map(id => [id, 0]));
@@ -126,6 +118,4 @@ export default area({
     role.wornFashion = id || role.skin;
     return { id: role.wornFashion };
   },
-
-  m_car_info_tos: garageOf,
 });

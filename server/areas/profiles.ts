@@ -5,17 +5,16 @@ import type { GameServer } from '../GameServer';
 import { guildWith } from '../guild/world';
 import { heroOf, type Person, personOf } from '../people';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { opensAt, tables } from '../tables';
+import { totalCharmOf } from './cars';
 import { extrasOf, mountList } from './equipment';
 import { dressesWornBy } from './liveDress';
-import { garageOf } from './looks';
 import { describe, starsOf } from './soulMates';
 import { vipOf } from './vip';
 
 /** What anybody may see of a player. */
 export type Profile = Required<Data<p_info>>;
 
-const opensAt = (feature: string) => row('MainUI', feature, 'OnlyName')?.OpenLev ?? 1;
 const guildName = (server: GameServer, roleId: number) => guildWith(server, roleId)?.name ?? '';
 
 const alone = { beauty_id: 0, beauty_level: 0, beauty_star: 0, beauty_skin: 0, beauty_charm: 0, beauty_total_charm: 0 };
@@ -42,8 +41,8 @@ function soulMateOfRole(role: Role) {
 }
 
 function carOfRole(role: Role) {
-  const { show, level, charm } = garageOf(role);
-  return role.base.level < opensAt('LuxuryCar') ? onFoot : { car_id: show, car_level: level, car_power: charm };
+  if (role.base.level < opensAt('LuxuryCar')) return onFoot;
+  return { car_id: role.car.show, car_level: role.car.level, car_power: totalCharmOf(role) };
 }
 
 export function profileOfRole(role: Role): Profile {
@@ -86,7 +85,7 @@ function carOfPerson({ role_id, level, vip }: Person) {
   const car_level = Math.floor((level - 12) / 5) + vip;
   const affordable = tables.car.slice(0, 1 + vip);
   const { id } = affordable[affordable.length - 1 - (role_id % Math.min(3, affordable.length))];
-  return { car_id: id, car_level, car_power: 40 * car_level + level };
+  return { car_id: id, car_level, car_power: 600 * car_level + 10 * level };
 }
 
 export function profileOfPerson(person: Person, server: GameServer): Profile {

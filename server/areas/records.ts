@@ -2,7 +2,7 @@ import { GoodsColor } from '../../src/Modules/Common/enums';
 import { area } from '../area';
 import type { Role } from '../Role';
 import { row } from '../tables';
-import { garageOf } from './looks';
+import { looksOf } from './cars';
 
 declare module '../deeds' {
   interface Deeds extends Record<keyof typeof measures, true> {}
@@ -18,8 +18,8 @@ const measures = {
   fashionStar: (role: Role): number => Math.max(...Object.values(role.fashions)),
   equipWorn: (role: Role): number => worn(role).length,
   orangeEquipWorn: (role: Role): number => worn(role).filter(({ color }) => color >= GoodsColor.Orange).length,
-  carLevel: (role: Role): number => garageOf(role).level,
-  carStyles: (role: Role): number => garageOf(role).style.length,
+  carLevel: (role: Role): number => role.car.level,
+  carStyles: (role: Role): number => looksOf(role).length,
 };
 
 function measure(role: Role) {

@@ -1,4 +1,6 @@
 /** The night market: stalls under lanterns, and the trader who runs it. */
+
+import { car } from '../../cars';
 import {
   across,
   circle,
@@ -21,7 +23,6 @@ import { sparkle } from '../../ornaments';
 import { colour, deep, shade, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
 import { holdingUp } from '../../skeletons/holding';
-import { car } from '../../vehicles';
 import { brass, edge, present, shiny, shoppingBag, stand } from '../../wares';
 import { device } from '../Equipment/devices';
 

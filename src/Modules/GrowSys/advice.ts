@@ -1,5 +1,5 @@
 /** How far the player has come, against what is usual at their level. */
-import { callFeature, getInstance, StringUtil } from '../../Common';
+import { getInstance, StringUtil } from '../../Common';
 import { CardManager } from '../Card/CardManager';
 import { Global } from '../Common/Global';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
@@ -7,6 +7,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { Strengthen } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { JobAppointManager } from '../JobAppointment/JobAppointManager';
+import { NewLuxuryCarManager } from '../LuxuryCar/NewLuxuryCarManager';
 import { PVEManager } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
 
@@ -24,7 +25,7 @@ const equipment = () => getInstance(EquipmentManager);
 /** By the id of the entry. */
 const progress: Record<number, () => number | null> = {
   5: () => getInstance(ConAndSoulManager).getTotalCharm(),
-  6: () => callFeature('NewLuxuryCarManager', 'getTotalCharm'),
+  6: () => getInstance(NewLuxuryCarManager).getTotalCharm(),
   7: () => cards().GetTotalLvOfOwnCard(),
   8: () => Global.role_base.prestige,
   [stageEntry]: furthestStage,

@@ -19,7 +19,8 @@ export interface car {
   showEffect: XY;
   /** Animation ids and places */
   showPos: [XY, XY];
-  lightScale: XY;
+  /** The front lamp, then the rear one */
+  lightScale: [XY, XY];
   lightPos: [XY, XY];
 }
 

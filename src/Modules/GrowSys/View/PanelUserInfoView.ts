@@ -1,4 +1,4 @@
-import { EventDispatcher, eventKey, findInstance, getInstance, tell } from '../../../Common';
+import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -11,6 +11,7 @@ import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { EnumTotleAttrViewType } from '../../Equipment/enums';
 import { MsgUI_EquipSuit } from '../../Equipment/View/MsgUI_EquipSuit';
 import { showTotal } from '../../Equipment/View/MsgUI_TotleAttr';
+import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { Figure } from '../../Player/View/Figure';
 import { skillFields, titleEntry } from '../enums';
@@ -116,8 +117,8 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
   }
 
   private refreshLuxury() {
-    const id = findInstance('NewLuxuryCarManager')?.showSkinId;
-    const car = id ? config().GetConfigByIdAync('car', id, 'id', false) : null;
+    const id = getInstance(NewLuxuryCarManager).showSkinId;
+    const car = config().GetConfigByIdAync('car', id, 'id', false);
     getInstance(ImgLoader).SetImgSource(car?.img ?? null, this.img_luxury);
   }
 }

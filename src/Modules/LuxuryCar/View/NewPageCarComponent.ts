@@ -1,0 +1,108 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { type Box, clock, type Label, type List, type Sprite } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { rowsOf } from '../../Config/rowsOf';
+import type { car_component } from '../../Config/Tables';
+import { heldOf } from '../../Package/heldOf';
+import { PackageManager } from '../../Package/PackageManager';
+import { BatchUseView } from '../../Package/View/BatchUseView';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { Tips } from '../../TipAlert/Tips';
+import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
+import { describe, garage, model, showTotals } from './pieces';
+
+/** How long after the time of a long press a finger that stays is no longer waited for. */
+const patience = 100;
+
+/** The tab on which the car's parts are modified. */
+export class NewPageCarComponent {
+  readonly componentList: ListOf<NewLuxuryCarComponentItem>;
+
+  constructor(private readonly page: Sprite) {
+    this.componentList = page.findChild('componentList');
+    BaseItemRender.setListHandler(this.componentList, NewLuxuryCarComponentItem);
+    this.componentList.array = rowsOf('car_component').toSorted((a, b) => a.id - b.id);
+  }
+
+  setData() {
+    showTotals(this.page);
+    this.componentList.refresh();
+  }
+}
+
+/** A part. A tap raises it by a level, a long press asks by how many. */
+export class NewLuxuryCarComponentItem extends BaseItemRender {
+  posCfg: car_component | null = null;
+  maxLevel = 0;
+  private clickTime = 0;
+  private readonly attrList: List<number[], Box> = this.nodeItem.findChild('attrList');
+  private readonly item = this.nodeItem.findChild<Sprite>('sp_item').addChild(new CommonItem());
+
+  constructor(cell: Box) {
+    super(cell);
+    cell.on('press', this, this.onMouseDown);
+    BaseItemRender.setListHandler(this.attrList, (row, [effect, perLevel]) => {
+      const [name, value] = describe(effect, perLevel * this.level);
+      row.findChild('txt_key').text = name;
+      row.findChild('txt_value').text = `+${value}`;
+    });
+  }
+
+  private get level() {
+    return this.posCfg ? garage().getComponetLevelByPos(this.posCfg.id) : 0;
+  }
+
+  SetData(part: car_component) {
+    this.posCfg = part;
+    this.maxLevel = garage().capOf(part.id);
+    const [[, goods]] = part.item;
+    const row = getInstance(PackageManager).GetGeneralBaseCfg(goods);
+    const name = this.nodeItem.findChild<Label>('txt_name');
+    name.text = `${row?.name ?? ''} Lv.${this.level}`;
+    if (row) name.color = CommonEnum.chatColor(row.color, 1);
+    this.nodeItem.findChild('img_redPoint').visible = garage().canModify(part);
+    this.nodeItem.findChild('maxTip').text = this.level < this.maxLevel ? '' : this.capNote(part);
+    this.item.setDataByTypeId(goods);
+    this.item.SetNumTxt(String(heldOf(goods)));
+    this.attrList.array = part.effect;
+  }
+
+  onMouseDown() {
+    this.clickTime = clock.now;
+    this.nodeItem.on('release', this, this.onMouseUp);
+    this.nodeItem.timer.after(NewLuxuryCarManager.longClickTime + patience, this, this.onMouseUp);
+  }
+
+  onMouseUp() {
+    this.endPress();
+    if (!this.posCfg) return;
+    const { id, item } = this.posCfg;
+    const [[, goods]] = item;
+    const room = this.maxLevel - this.level;
+    if (room <= 0) Tips.ShowTip(garage().nextGrade ? '改装等级达到当前等级上限，请先升级' : '该部位已达改装上限');
+    else if (!heldOf(goods)) Tips.ShowTip('豪车改装所需道具不足！');
+    else if (clock.now - this.clickTime < NewLuxuryCarManager.longClickTime) model().componentCarTos(0, id);
+    else {
+      const modify = (count: number) => model().componentCarTos(0, id, Math.min(room, count));
+      getInstance(UIManager).showMessageUI(BatchUseView, [goods, modify]);
+    }
+  }
+
+  override onDispose() {
+    this.endPress();
+  }
+
+  private endPress() {
+    this.nodeItem.off('release', this, this.onMouseUp);
+    this.nodeItem.timer.stop(this, this.onMouseUp);
+  }
+
+  private capNote({ id }: car_component): string {
+    const lifting = rowsOf('car_lv').find(
+      ({ level, componentLevel }) => level > garage().carLv && componentLevel[id - 1] > this.maxLevel,
+    );
+    return lifting ? `豪车等级达到${lifting.level}级` : '该部位已达到上限';
+  }
+}

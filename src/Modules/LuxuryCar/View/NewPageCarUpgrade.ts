@@ -1,0 +1,111 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Box, List, Sprite } from '../../../engine';
+import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import { ProgressCom } from '../../Common/ProgressCom';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { numberedChildren } from '../../GrowSys/View/numberedChildren';
+import { heldOf } from '../../Package/heldOf';
+import { PackageManager } from '../../Package/PackageManager';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { Tips } from '../../TipAlert/Tips';
+import { PopViewCarSkill } from './PopViewCarSkill';
+import { garage, model, showPicture, showTotals } from './pieces';
+
+/** The tab on which the car gains levels. */
+export class NewPageCarUpgrade {
+  private readonly skillList: List<number[], Box>;
+  private readonly box: Sprite;
+  private readonly button: Sprite;
+  private readonly bar: ProgressCom;
+  private readonly supplies: { goods: number; node: Sprite; item: CommonItem }[];
+
+  constructor(private readonly page: Sprite) {
+    this.skillList = page.findChild('skillList');
+    this.box = page.findChild('box_upgrade');
+    this.button = this.box.findChild('btn_upgrade');
+    this.bar = new ProgressCom(this.box.findChild('img_expPb'), 520, 24);
+    this.supplies = garage().upgradeGoods.map((goods, i) => {
+      const node: Sprite = this.box.findChild(`itemNode${i + 1}`);
+      const item = node.addChild(new CommonItem());
+      item.setDataByTypeId(goods);
+      return { goods, node, item };
+    });
+    this.button.on('click', this, this.onUpgradeBtnClick);
+    BaseItemRender.setListHandler(this.skillList, (cell, [level, skill]) => {
+      scriptOf(cell, () => new NewLuxuryCarSkillItem(cell)).setData(skill, level, garage().carLv);
+    });
+  }
+
+  setData() {
+    this.skillList.array = garage().getcarSkills();
+    showTotals(this.page);
+    this.showGains();
+    this.showLevel();
+    this.refreshRedPoint();
+  }
+
+  refreshRedPoint() {
+    this.button.findChild('redPoint').visible = garage().checkCarCanUpgrade();
+  }
+
+  onUpgradeBtnClick() {
+    if (this.supplies.some(({ goods }) => heldOf(goods) > 0)) return model().upgradeCarTos(0, 0, 0);
+    getInstance(PackageManager).judgeItemEnoughOne(garage().itemArr.map(([goods]) => goods));
+    Tips.ShowTip('豪车升级所需道具不足！');
+  }
+
+  private showGains() {
+    const [now, next] = [garage().getCarGrade(), garage().nextGrade];
+    for (const [i, arrow] of numberedChildren(this.page, 'upImg').entries()) {
+      const [from, to] = [now?.attr[i], next?.attr[i]];
+      arrow.visible = !!(from && to);
+      this.page.findChild(`effectAddValue${i + 1}`).text = from && to ? to[1] - from[1] : ' ';
+    }
+  }
+
+  private showLevel() {
+    const { carLv, carExp } = garage();
+    const need = garage().getCarGrade()?.exp ?? 0;
+    const isTop = need === 0;
+    this.box.findChild('txt_curLevel').text = `Lv.${carLv}`;
+    this.box.findChild('txt_exp').text = isTop ? 'Max' : `${carExp}/${need}`;
+    this.bar.SetValue(isTop ? 1 : carExp / need);
+    this.box.findChild('maxImg').visible = isTop;
+    this.button.visible = !isTop;
+    for (const { goods, node, item } of this.supplies) {
+      node.visible = !isTop;
+      item.SetNumTxt(String(heldOf(goods)));
+    }
+  }
+}
+
+export class NewLuxuryCarSkillItem {
+  private skillId = 0;
+  private lockLevel = 0;
+
+  constructor(private readonly cell: Box) {
+    cell.on('click', this, () =>
+      getInstance(UIManager).popView(PopViewCarSkill, [this.getCurSkillId(), this.lockLevel]),
+    );
+  }
+
+  setData(skillId: number, lockLevel: number, carLevel: number) {
+    if (skillId !== this.skillId) this.showSkill(skillId);
+    this.lockLevel = lockLevel;
+    for (const name of ['img_mask', 'img_lock', 'txt_lockLevel'])
+      this.cell.findChild(name).visible = carLevel < lockLevel;
+    this.cell.findChild('txt_lockLevel').text = `Lv.${lockLevel}`;
+  }
+
+  getCurSkillId() {
+    return this.skillId;
+  }
+
+  private showSkill(id: number) {
+    this.skillId = id;
+    const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', id);
+    this.cell.findChild('txt_name').text = skill?.name ?? '';
+    if (skill) showPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);
+  }
+}

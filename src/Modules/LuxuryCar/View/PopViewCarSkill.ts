@@ -1,0 +1,30 @@
+import { getInstance, StringUtil } from '../../../Common';
+import * as ui from '../../../ui';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { garage, showPicture } from './pieces';
+
+/** Tells what a skill does, and which level of the car it still waits for. */
+export class PopViewCarSkill extends ui.LuxuryCar.PopViewCarSkillUI {
+  skillId = 0;
+  skillUnlockLv: number | null = null;
+
+  override onInit(skillId: number, unlockLv: number | null = null) {
+    this.skillId = skillId;
+    this.skillUnlockLv = unlockLv;
+    this.sp_mask.on('click', this, this.close, [true]);
+  }
+
+  override onShow() {
+    this.UpdateView();
+  }
+
+  UpdateView() {
+    const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', this.skillId);
+    if (!skill) return;
+    const level = this.skillUnlockLv;
+    this.txt_name.text = skill.name;
+    this.txt_desc.innerHTML = StringUtil.Str2ColorCode(skill.des);
+    showPicture(this.img_skill, skill.skillIcon);
+    this.unlockTxt.text = level && level > garage().carLv ? `解锁条件：${level}级` : '';
+  }
+}

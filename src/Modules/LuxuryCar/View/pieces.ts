@@ -1,0 +1,50 @@
+/** What several of the car's screens need. */
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Picture, Sprite } from '../../../engine';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { globalRow } from '../../Config/globalRow';
+import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
+import { NewLuxuryCarModel } from '../NewLuxuryCarModel';
+
+export const garage = () => getInstance(NewLuxuryCarManager);
+export const model = () => getInstance(NewLuxuryCarModel);
+
+/** The rows 4 to 6 show what the skills give of these. */
+const skillEffects = [101, 104, 106];
+const firstSkillRow = 3;
+
+export function showPicture(image: Picture, path: string, whenShown?: () => void) {
+  getInstance(ImgLoader).SetImgSource(path, image, whenShown);
+}
+
+export function describe(effect: number, amount: number): [name: string, value: string] {
+  const [name = '', value = ''] = GameStringUtil.EffectToArrayData(effect, amount) ?? [];
+  return [name, value];
+}
+
+/** Fills a page's "effectName1", "effectValue1" … with the car's totals. */
+export function showTotals(page: Sprite) {
+  const own =
+    garage()
+      .getCarGrade()
+      ?.attr.map(([effect]) => effect) ?? [];
+  const [more = []] = (globalRow(203)?.global_any ?? []) as number[][];
+  const bySkills = garage().getCarSkillAttr();
+  for (const [i, key] of [...own, ...more].entries()) {
+    const label = page.findChild(`effectName${i + 1}`);
+    if (!label) return;
+    const skillEffect = skillEffects[i - firstSkillRow];
+    const [name, value] = skillEffect
+      ? describe(skillEffect, bySkills[skillEffect] ?? 0)
+      : describe(key, garage().getCarEffectById(key));
+    label.text = name;
+    page.findChild(`effectValue${i + 1}`).text = ` ${value}`;
+  }
+}
+
+/** The way back is closed at the first place, else the way on at the last. */
+export function showArrows(index: number, count: number, back: Sprite[], on: Sprite[]) {
+  for (const arrow of back) arrow.visible = index > 0;
+  for (const arrow of on) arrow.visible = index <= 0 || index < count - 1;
+}

@@ -1,0 +1,169 @@
+import { expect, test } from 'vitest';
+import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
+import { type Label, pointer } from '../../src/engine';
+import { icons } from '../../src/Modules/Common/icons';
+import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
+import type { NewPageCarComponent } from '../../src/Modules/LuxuryCar/View/NewPageCarComponent';
+import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
+import { PanelLuxuryCarSkin } from '../../src/Modules/LuxuryCar/View/PanelLuxuryCarSkin';
+import { PopViewCarSkill } from '../../src/Modules/LuxuryCar/View/PopViewCarSkill';
+import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
+import { items } from '../../tables/make';
+import { enterAsNewcomer, enterAsSample } from '../entry';
+import { gone, hasRedPoint, pass, press, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
+
+const [oil, turbo, wheels, lamps, pinkPiece, blackPiece] = [1060001, 1060002, 1060011, 1060012, 1060021, 1060022];
+const garage = () => getInstance(NewLuxuryCarManager);
+const held = (role: Role, goods: number) => role.count(items(goods, 0));
+
+/** With this car, and nothing for it in the bag but these goods. */
+async function visit(car: Partial<Role['car']>, ...goods: [id: number, count: number][]) {
+  const entry = await enterAsSample(role => {
+    Object.assign(role.car, car);
+    role.goods = role.goods.filter(({ type_id }) => Math.floor(type_id / 1000) !== 1060);
+    role.give(...goods.map(([id, count]) => items(id, count)));
+  });
+  await touchIcon(icons.Icon_LuxuryCar);
+  const view = await see(NewPanelLuxuryCarView);
+  await pass(1);
+  return { ...entry, view };
+}
+
+async function openSkins() {
+  await touch('外观');
+  const skins = await see(PanelLuxuryCarSkin);
+  await pass(1);
+  return skins;
+}
+
+async function holdPart(view: NewPanelLuxuryCarView, index: number, seconds: number) {
+  await pass(0.5);
+  const cell = (view.curPage as NewPageCarComponent).componentList.cells[index];
+  const lift = press(cell.findChild<Label>('txt_name'));
+  await pass(seconds);
+  lift();
+  await pass(0.3);
+}
+
+test('a level unlocks a look and a skill, and the look goes on show', async () => {
+  const { role, view } = await visit({ level: 4, exp: 340, show: 1, parts: {} }, [oil, 2], [turbo, 1]);
+  const power = role.power;
+  await touch(view.btn_next2);
+  await see('豪车达到5级解锁');
+  await touch('日进斗金');
+  await see('解锁条件：5级', await see(PopViewCarSkill));
+  await touchOutside();
+  await gone(PopViewCarSkill);
+  const lit = () => shown(view).filter(({ name }) => name === 'lightLeft').length;
+  await pass(0.5);
+  expect(lit()).toBe(0);
+
+  await touch('一键升级');
+  await see('10/500');
+  await pass(0.5);
+  expect(texts(view)).toEqual(expect.arrayContaining(['都市轿跑', 'Lv.5', ' 750', ' 10%', '2250']));
+  expect([lit(), view.lockSp.visible, role.power - power]).toEqual([1, false, 950]);
+  await touch(view.fightBtn);
+  await see('切换外形成功！');
+  expect([role.car.show, view.fightImg.visible, view.fightBtn.visible]).toEqual([2, true, false]);
+
+  await touch('一键升级');
+  await see('豪车升级所需道具不足！');
+});
+
+test('the last level takes the button and the red point away, whatever is left in the bag', async () => {
+  const { role, view } = await visit({ level: 14, exp: 1390 }, [oil, 5]);
+  await touch('一键升级');
+  await see('Max');
+  expect([held(role, oil), texts(view).includes('一键升级')]).toEqual([4, false]);
+  await touch(view.btn_close);
+  expect(await hasRedPoint(icons.Icon_LuxuryCar)).toBe(false);
+});
+
+test('a tap modifies once, a long press up to the cap, and at the cap nothing is sent', async () => {
+  const { role, view } = await visit({ level: 6, parts: { 2: 2 } }, [lamps, 10]);
+  await touch('改装');
+  await holdPart(view, 0, 0.7);
+  await see('豪车改装所需道具不足！');
+  await holdPart(view, 1, 0.1);
+  await see('车灯 Lv.3');
+  await holdPart(view, 1, 0.7);
+  await touch((await see(BatchUseView)).btn_ok);
+  await see('车灯 Lv.6');
+  await see('豪车等级达到7级');
+  expect(held(role, lamps)).toBe(6);
+
+  await holdPart(view, 1, 0.7);
+  await see('改装等级达到当前等级上限，请先升级');
+  await gone(BatchUseView);
+  expect([held(role, lamps), texts().includes('改装等级已达上限')]).toEqual([6, false]);
+});
+
+test('a part at the very top says so', async () => {
+  const { view } = await visit({ level: 15, parts: { 1: 15 } }, [wheels, 1]);
+  await touch('改装');
+  await see('该部位已达到上限');
+  await holdPart(view, 0, 0.1);
+  await see('该部位已达改装上限');
+});
+
+test('a skin is activated, gains a star and goes on show', async () => {
+  const { role, view } = await visit({ skins: {} }, [blackPiece, 3]);
+  const charm = view.txt_curCharm.text;
+  const skins = await openSkins();
+  expect([skins.btn_activate.disabled, skins.lastRedPoint.visible, skins.nextRedPoint.visible]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+  await touch('夜光黑', skins.carList);
+  await touch(skins.btn_activate);
+  await see('2/2');
+  await see('+400');
+  await touch(skins.btn_upgrade);
+  await see('0/3');
+  expect([skins.txt_curCharm.text, skins.btn_upgrade.disabled]).toEqual(['2400', true]);
+  await touch(skins.fightBtn);
+  await until(() => skins.fightImg.visible);
+  expect(role.car).toMatchObject({ show: 12, skins: { 12: 1 } });
+
+  await touch(skins.btn_close);
+  await see(NewPanelLuxuryCarView);
+  expect([view.txt_curCharm.text, garage().getTotalCharm()]).toEqual([charm, Number(charm) + 2400]);
+});
+
+test('the carousel and the strip follow each other', async () => {
+  await visit({ skins: { 11: 0, 14: 0 } }, [pinkPiece, 2]);
+  const skins = await openSkins();
+  const places = () => [
+    skins.txt_curCarName.text,
+    skins.skinList.hScrollBar.value / 720,
+    skins.carList.hScrollBar.value,
+  ];
+  expect([...places(), skins.lastRedPoint.visible]).toEqual(['沙丘猎手', 3, 0, true]);
+
+  pointer.down(560, 480);
+  for (const x of [500, 400, 280]) {
+    pointer.move(x, 480);
+    await pass(0.05);
+  }
+  pointer.up(280, 480);
+  await pass(0.05);
+  await touch(skins.little_btn_last);
+  await pass(1);
+  expect([...places(), skins.btn_next.visible]).toEqual(['巡演巴士', 4, 131, false]);
+
+  await touch('夜光黑', skins.carList);
+  await pass(1);
+  expect(places()).toEqual(['夜光黑', 1, 131]);
+  await touch(skins.little_btn_last);
+  await pass(1);
+  expect(places()).toEqual(['樱花粉', 0, 0]);
+});
+
+test("the next role has none of the last one's skins", async () => {
+  await visit({ skins: { 13: 2 } });
+  await enterAsNewcomer();
+  expect([garage().looks.length, garage().getLastCarSkin(), garage().showSkinId]).toEqual([3, null, 1]);
+});
