@@ -95,7 +95,7 @@ const models: Record<number, () => Model> = {
   // A wedge with a wing.
   3: () => ({
     tone: '#cfd8ec',
-    body: 'M18 250 L26 228 C70 204 120 192 178 186 C230 150 272 134 326 134 C392 134 450 160 500 176 L574 184 L578 232 L560 266 H30Z',
+    body: 'M18 250 L26 228 C66 200 110 168 184 182 C230 150 272 134 326 134 C392 134 450 160 500 176 L574 184 L578 232 L560 266 H30Z',
     glass: 'M196 188 C240 158 276 146 324 146 C356 146 384 154 410 168 L372 184Z',
     wheels: { at: [140, 466], radius: 47, spokes: 5, rim: '#7fd8ff' },
     behind:
@@ -146,7 +146,7 @@ const models: Record<number, () => Model> = {
   // Flat, all edges, and lit from within.
   12: () => ({
     tone: '#3b3270',
-    body: 'M14 256 L30 232 L104 196 L186 196 L268 146 H352 L452 180 L520 180 L584 160 L572 214 L582 246 L556 268 H24Z',
+    body: 'M14 256 L30 232 L104 176 L160 174 L192 192 L268 146 H352 L440 170 L520 174 L584 160 L572 214 L582 246 L556 268 H24Z',
     glass: 'M206 196 L274 156 H346 L402 178 L350 196Z',
     wheels: { at: [138, 468], radius: 48, spokes: 3, rim: '#6ff0e0' },
     behind: path('M360 148 L480 126 L508 182 H440Z', down('#5a4ea0', '#241d4d'), outlined('#6ff0e0', 2)),
@@ -156,7 +156,7 @@ const models: Record<number, () => Model> = {
       blur(4, stroke('M196 254 H312 L414 190', '#6ff0e0', 9)) +
       stroke('M196 254 H312 L414 190 M524 192 L572 176', '#c9fff7', 3.5),
     fittings:
-      stroke('M34 236 L56 224 L88 210', '#c9fff7', 6) +
+      stroke('M34 236 L56 224 L76 208', '#c9fff7', 6) +
       stroke('M544 208 H572', '#ff4f97', 7) +
       stroke('M16 266 H76', '#6ff0e0', 4),
     glow: '#6ff0e0',

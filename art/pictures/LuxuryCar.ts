@@ -3,6 +3,7 @@ import { lettering, pictures } from '../declare';
 import { circle, down, drawing, place, rect, text } from '../drawing';
 import { burst, film, gold, sparkle } from '../films';
 import * as hall from './LuxuryCar/showroom';
+import * as supplies from './LuxuryCar/supplies';
 
 /** Lies on the lower edge of an icon. */
 const flag = (words: string, ground: string, ink: string) =>
@@ -15,6 +16,10 @@ export default pictures(
     'res/Image/car/icon_#.png': id => drawing(160, 90, place(car(id), 2, 2, 156)),
     'res/Image/car/img_#.png': id => car(id),
     'res/Image/Background/haoche_bg.png': hall.showroom,
+    'res/Image/goods/icon_1060001.png': supplies.oil,
+    'res/Image/goods/icon_1060002.png': supplies.turbo,
+    'res/Image/goods/icon_1060003.png': supplies.engine,
+    'res/Image/goods/icon_1060012.png': supplies.lamp,
     'LuxuryCar/nameSign.png': hall.nameSign,
     'LuxuryCar/headlight.png': hall.headlight,
     'LuxuryCar/taillight.png': hall.taillight,

@@ -41,7 +41,6 @@ export default (
       <Stars var="topStarList" x={-102} y={-22} size={44} />
     </Box>
     <OnShow />
-    <Locked var="lockImg" text="集齐碎片即可激活" />
 
     <DarkCard x={14} y={714} width={692} height={556} />
     <List var="carList" x={103} y={706} width={514} height={196} repeatY={1} spaceX={10} hScrollBarSkin="">
@@ -62,6 +61,9 @@ export default (
     <RedDot var="nextRedPoint" x={666} y={762} />
 
     <Piece kind="line" x={40} y={906} width={640} height={3} alpha={0.4} />
+    <Locked var="lockImg" text="集齐碎片即可激活">
+      <LightNote text="激活后属性永久生效，升星可继续提高" x={-130} y={304} width={600} align="center" fontSize={26} />
+    </Locked>
     <Box var="titleBox" x={62} y={930} width={596} height={44}>
       <Stars var="curStarList" size={44} />
       <Image var="arrowsImg" skin="LuxuryCar/onward.png" x={250} y={2} width={96} height={40} />

@@ -67,7 +67,7 @@ const upgrade = (
       <GoldText name="txt_curLevel" width={120} height={44} align="center" valign="middle" fontSize={34} />
       <Piece kind="money" x={124} y={5} width={528} height={34} />
       <Box name="img_expPb" x={128} y={9} width={520} height={26}>
-        <Image name="bar" {...skin('bar_gold')} height={26} />
+        <Image name="bar" {...skin('bar_rose')} height={26} />
       </Box>
       <Caption name="txt_exp" x={128} width={520} height={44} align="center" valign="middle" fontSize={22} />
       {range(1, 3).map(n => (

@@ -52,9 +52,9 @@ export const NameSign = () => (
       strokeColor="#b0287a"
     />
     <Box compId={moving.charm} x={170} y={112}>
-      <Piece kind="pill_night" x={-110} y={-23} width={220} height={46} />
-      <Caption text="魅力" x={-88} y={-23} height={46} valign="middle" strokeColor="#a35200" />
-      <Label var="txt_curCharm" x={-28} y={-18} font="1_Yellow" fontSize={32} />
+      <Piece kind="pill_night" x={-120} y={-23} width={240} height={46} />
+      <Caption text="魅力" x={-100} y={-23} height={46} valign="middle" strokeColor="#a35200" />
+      <Label var="txt_curCharm" x={-42} y={-23} font="1_Yellow" fontSize={26} />
     </Box>
   </Box>
 );
@@ -69,10 +69,11 @@ export const OnShow = () => (
   </Box>
 );
 
-export const Locked = ({ text = '', textVar, ...box }: SpriteProps & { text?: string; textVar?: string }) => (
+export const Locked = ({ text = '', textVar, children, ...box }: SpriteProps & { text?: string; textVar?: string }) => (
   <Box x={190} y={640} width={340} height={52} visible={false} {...box}>
     <Piece kind="pill_night" width={340} height={52} />
     <Piece kind="lock" x={22} y={7} width={34} height={38} />
     <Caption var={textVar} text={text} x={56} width={268} height={52} align="center" valign="middle" />
+    {children}
   </Box>
 );
