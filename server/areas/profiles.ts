@@ -82,8 +82,8 @@ function soulMateOfPerson({ role_id, sex, level, vip, power }: Person) {
 
 function carOfPerson({ role_id, level, vip }: Person) {
   if (level < opensAt('LuxuryCar')) return onFoot;
-  const car_level = Math.floor((level - 12) / 5) + vip;
-  const affordable = tables.car.slice(0, 1 + vip);
+  const car_level = Math.min(tables.car_lv.length, Math.floor((level - 12) / 5) + vip);
+  const affordable = tables.car.toSorted((a, b) => a.quality - b.quality).slice(0, 1 + vip);
   const { id } = affordable[affordable.length - 1 - (role_id % Math.min(3, affordable.length))];
   return { car_id: id, car_level, car_power: 600 * car_level + 10 * level };
 }
