@@ -12,7 +12,8 @@ interface SoulMate {
   /** Each with the line that asks for it. */
   wishes: [name: string, line: string][];
   endless: string;
-  fashion: string;
+  /** One from the wish shop, and one from the claw machine. */
+  fashions: [string, string];
   stories: string[];
 }
 
@@ -39,7 +40,7 @@ const mates: SoulMate[] = [
       ['一盏不会灭的灯', '你的手电太小了，我想要一整片星空。'],
     ],
     endless: '再拉一遍那首《百分之二》，只给你听。',
-    fashion: '夜曲礼裙',
+    fashions: ['夜曲礼裙', '绯红圆舞曲'],
     stories: ['第一排', '三年', '百分之二'],
   },
   {
@@ -64,7 +65,7 @@ const mates: SoulMate[] = [
       ['一盏温室的星灯', '夜里开花的植物，也想要有星星看。'],
     ],
     endless: '在屋顶花园里，和你一起等一颗种子发芽。',
-    fashion: '春野长裙',
+    fashions: ['春野长裙', '薰衣草长裙'],
     stories: ['小离', '迷路', '屋顶上的雏菊'],
   },
   {
@@ -89,7 +90,7 @@ const mates: SoulMate[] = [
       ['一盏车库里的星灯', '修车到半夜，抬头能看见天就好了。'],
     ],
     endless: '再去看一次日出，这次开得比风慢一点。',
-    fashion: '银翼赛车服',
+    fashions: ['银翼赛车服', '赤焰赛车服'],
     stories: ['双闪', '比风慢一点', '零点三秒'],
   },
   {
@@ -114,7 +115,7 @@ const mates: SoulMate[] = [
       ['一盏加班时的星灯', '三十二楼看得见灯火，看不见星星。'],
     ],
     endless: '把那份没有终止日期的合同，再念一遍给你听。',
-    fashion: '午夜西装',
+    fashions: ['午夜西装', '酒红西装'],
     stories: ['第九页', '一点七秒', '没有终止日期'],
   },
   {
@@ -139,7 +140,7 @@ const mates: SoulMate[] = [
       ['一盏舞台上的星灯', '等我开演唱会，第一盏灯由你来亮。'],
     ],
     endless: '把你说的那句话，唱成一整首歌。',
-    fashion: '霓虹夹克',
+    fashions: ['霓虹夹克', '极光夹克'],
     stories: ['第四条桌腿', '借你的伞', '第一个字'],
   },
   {
@@ -164,7 +165,7 @@ const mates: SoulMate[] = [
       ['一盏挂在桅杆上的星灯', '让你在岸上，也能找到我。'],
     ],
     endless: '再打一个蝴蝶结，系住每一次出海。',
-    fashion: '远航制服',
+    fashions: ['远航制服', '落日制服'],
     stories: ['第二十三段录音', '亮着的灯', '第一百零三天'],
   },
 ];
@@ -177,6 +178,7 @@ const mate = (id: number) => mates[id - 1];
 const quality = (id: number) => ((id - 1) % 3) + 1;
 const token = (id: number) => 1032000 + id;
 const wardrobe = (id: number) => 1032011 + id;
+const fragment = (id: number) => 1032017 + id;
 
 export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
   const { name, des, body, tags, words } = mate(id);
@@ -189,7 +191,7 @@ export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
     attr: each([1, 2, 3], 200 * quality(id)),
     wish: range(5 * id - 4, 5 * id),
     endless_wish: 100 + id,
-    skins: [10 * id + 1],
+    skins: range(10 * id + 1, 10 * id + 2),
     storyIds: range(10 * id + 1, 10 * id + 3),
     appearanceIds: [10 * id + 1, 10 * id + 2],
     touchWords: words.map(([level, text], index) => [level, text, answers[index], 301]),
@@ -298,24 +300,32 @@ export const beauty_gift: Rows<'beauty_gift'> = gifts.map(([id, sex, favor], ind
   buyType: index % 2 ? 2 : 1,
 }));
 
-export const beauty_skin: Rows<'beauty_skin'> = ids.flatMap(id =>
-  range(0, 3).map(star => ({
-    ...pictured('beauty_skin', { id: 10 * id + 1 }, 'icon'),
-    star,
-    name: mate(id).fashion,
-    items: [items(wardrobe(id), star + 1)],
-    maxStar: 3,
-    attr: each([1, 2, 3], 300 * (star + 1)),
-    activateHint: `收集${mate(id).name}的衣橱券即可激活`,
-    skeleton: skeleton('beauty_skin', 'skeleton', 10 * id + 1),
-    skeleton2: skeleton('beauty_skin', 'skeleton2', 10 * id + 1),
-  })),
+const fashionKinds = [
+  { goods: wardrobe, price: 1, attribute: 300, activateHint: '在心愿商店兑换\n衣橱券即可激活' },
+  { goods: fragment, price: 6, attribute: 500, activateHint: '抓娃娃集齐6枚\n情缘碎片即可激活' },
+];
+
+export const beauty_skin: Rows<'beauty_skin'> = ids.flatMap(owner =>
+  fashionKinds.flatMap(({ goods, price, attribute, activateHint }, index) => {
+    const id = 10 * owner + index + 1;
+    return range(0, 3).map(star => ({
+      ...pictured('beauty_skin', { id }, 'icon'),
+      star,
+      name: mate(owner).fashions[index],
+      items: [items(goods(owner), price * (star + 1))],
+      maxStar: 3,
+      attr: each([1, 2, 3], attribute * (star + 1)),
+      activateHint,
+      skeleton: skeleton('beauty_skin', 'skeleton', id),
+      skeleton2: skeleton('beauty_skin', 'skeleton2', id),
+    }));
+  }),
 );
 
 /** The more stars she has, the larger the dolls on the belt. */
 export const beauty_doll_satisfy: Rows<'beauty_doll_satisfy'> = ids.map(id => ({
   id,
-  awards: [items(1032007, 2), items(1032009, 2), items(1032010, 1)],
+  awards: [1, 2, 3].map(count => items(fragment(id), count)),
   getAwardSatisfy: [20, 50, 100],
   maxSatisfy: 100,
   pool: range(0, 5).map(star => range(1, Math.min(5, 3 + Math.floor(star / 2)))),
@@ -347,11 +357,21 @@ export const goods: Rows<'goods'> = [
   ),
   ...ids.map(id => good(token(id), `信物·${mate(id).name}`, 4, `集齐后即可结识${mate(id).name}。`, { link: '[7,25]' })),
   ...ids.map(id =>
-    material(wardrobe(id), `衣橱·${mate(id).name}`, 4, `激活和升级时装「${mate(id).fashion}」。`, '[25,50]', {
+    material(wardrobe(id), `衣橱券·${mate(id).name}`, 4, `激活和升级时装「${mate(id).fashions[0]}」。`, '[25,50]', {
       marketType: 23,
       marketPrice: 50,
     }),
   ),
+  ...ids.map(id => {
+    const { name, fashions } = mate(id);
+    return material(
+      fragment(id),
+      `情缘碎片·${name}`,
+      5,
+      `抓娃娃的兴奋度奖励，激活和升级时装「${fashions[1]}」。`,
+      '[7]',
+    );
+  }),
 ];
 
 export const LangTxt: Rows<'LangTxt'> = [

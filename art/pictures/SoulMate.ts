@@ -8,17 +8,14 @@ import { stranger } from '../people';
 import { heights } from '../skeletons/figure';
 import { actorHeight, closeBy } from './Opera/skeletons';
 import { datePlaces } from './SoulMate/dates';
-import { soulMateSkeleton } from './SoulMate/figure';
+import { type Costume, soulMateSkeleton } from './SoulMate/figure';
 import { homes, roseGarden } from './SoulMate/homes';
-import { people } from './SoulMate/people';
+import { costumeOf, ownerOf, people } from './SoulMate/people';
 import * as pieces from './SoulMate/pieces';
 import * as portraits from './SoulMate/portraits';
 
-/** The ids of her fashions, stories and appearances begin with her own. */
-const ownerOf = (id: number) => Math.floor(id / 10);
-
-const figure = (id: number, costume: 'own' | 'fashion', height: number) =>
-  soulMateSkeleton(people[id], people[id][costume], height, height > heights.fight ? 1.5 : 1);
+const figure = (id: number, costume: Costume, height: number) =>
+  soulMateSkeleton(people[id], costume, height, height > heights.fight ? 1.5 : 1);
 
 /** The card of a soul mate in a list, with a light behind the portrait. */
 const card = () =>
@@ -80,22 +77,29 @@ export default pictures(
     'res/Image/beauty/composeIcon_#.png': portraits.card,
     'res/Image/beauty/icon_#.png': portraits.head,
     'res/Image/beauty_quality/listBgPath_#.png': id => pieces.rosterCard(quality[id + 1]),
-    'res/Image/beauty_skin/icon_#.png': id => portraits.fashionCard(ownerOf(id)),
+    'res/Image/beauty_skin/icon_#.png': portraits.fashionCard,
     'res/Image/beauty_story/icon_#.png': id => portraits.storyCover(ownerOf(id), id % 10),
     'res/Image/Opera/date_#.jpg': id => portraits.backdrop(datePlaces[id]()),
     'res/Image/Opera/flower_shop.jpg': () => portraits.backdrop(homes[2]()),
     'res/Image/Opera/garage.jpg': () => portraits.backdrop(homes[3]()),
     'res/DragonBones/Opera/soulMate_#.sk': id =>
       closeBy(soulMateSkeleton({ ...people[id], beside: undefined }, people[id].own, actorHeight, 1.5)),
-    'res/DragonBones/beauty/defaultSkeleton2_#.sk': id => figure(id, 'own', heights.fight),
-    'res/DragonBones/beauty/defaultSkeleton_#.sk': id => figure(id, 'own', heights.page),
-    'res/DragonBones/beauty_skin/skeleton2_#.sk': id => figure(ownerOf(id), 'fashion', heights.fight),
-    'res/DragonBones/beauty_skin/skeleton_#.sk': id => figure(ownerOf(id), 'fashion', heights.page),
+    'res/DragonBones/beauty/defaultSkeleton2_#.sk': id => figure(id, people[id].own, heights.fight),
+    'res/DragonBones/beauty/defaultSkeleton_#.sk': id => figure(id, people[id].own, heights.page),
+    'res/DragonBones/beauty_skin/skeleton2_#.sk': id => figure(ownerOf(id), costumeOf(id), heights.fight),
+    'res/DragonBones/beauty_skin/skeleton_#.sk': id => figure(ownerOf(id), costumeOf(id), heights.page),
   },
   numbered(
     5,
     n => `res/Image/card_skill/skillIcon_${300 + n}.png`,
     n => pieces.skillSign(n - 1),
+  ),
+  ...[1, 2].map(nth =>
+    numbered(
+      6,
+      id => `res/Image/goods/icon_${1032005 + 6 * nth + id}.png`,
+      id => portraits.fashionToken(10 * id + nth),
+    ),
   ),
   film('SoulMate/hd_qian2', 150, 256, both(pieces.risingHearts, sparkle(rose, 10)), 2),
 );

@@ -92,13 +92,13 @@ export default (
     </Box>
 
     <List var="fashionList" x={36} y={1066} width={648} height={170} repeatY={1} spaceX={10} hScrollBarSkin="">
-      <DarkCard renderType="render" width={440} height={170} solid>
-        <Box name="itemContainer" x={16} y={20} />
-        <LightText name="textName" x={158} y={32} width={260} fontSize={30} bold />
-        <LightText name="textActivate" x={158} y={88} width={266} height={64} fontSize={22} leading={4} wordWrap />
-        <StarSlots name="starNode" x={156} y={90} size={40} />
-        <Badge name="wornMark" text="已穿戴" x={338} y={34} width={84} />
-        <RedDot name="ImagePointRed" x={408} y={2} />
+      <DarkCard renderType="render" width={319} height={170} solid>
+        <Box name="itemContainer" x={10} y={26} scaleX={0.9} scaleY={0.9} />
+        <LightText name="textName" x={134} y={30} width={176} fontSize={28} bold />
+        <LightText name="textActivate" x={134} y={78} width={176} height={64} fontSize={21} leading={6} wordWrap />
+        <StarSlots name="starNode" x={132} y={70} size={36} />
+        <Badge name="wornMark" text="已穿戴" x={134} y={114} width={84} visible={false} />
+        <RedDot name="ImagePointRed" x={287} y={2} />
       </DarkCard>
     </List>
   </View>

@@ -47,7 +47,18 @@ const stranger = (
     <Note var="TextDes" x={196} y={66} width={460} height={54} color="#5f4488" wordWrap />
     <Image skin="SoulMate/tokenBed.png" x={192} y={128} width={326} height={40} />
     <FavourBar var="Slider" x={208} y={141} width={200} height={15} />
-    <LightText var="TextPieceCount1" x={412} y={128} width={50} height={40} align="right" valign="middle" bold />
+    <LightText
+      var="TextPieceCount1"
+      x={412}
+      y={128}
+      width={50}
+      height={40}
+      align="right"
+      valign="middle"
+      fontSize={26}
+      strokeColor="#ffffff"
+      bold
+    />
     <LightText var="TextPieceCount2" x={463} y={128} width={52} height={40} valign="middle" />
     <MainButton var="BtnKnow" label="结交" x={528} y={116} width={136} height={60} />
     <OtherButton var="BtnGet" label="获取" x={528} y={116} width={136} height={60} visible={false} />

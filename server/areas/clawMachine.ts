@@ -80,7 +80,7 @@ export default area({
     const offer = row('buying_times', bought + 1);
     if (!offer || bought >= vipOf(role).doll_buy) return refuse('次数已用完');
     const [[, price]] = offer.doll_buyCost;
-    if (!role.payOrTopUp([GoodsType.BidDiamond, price])) return refuse('货币不足');
+    if (!role.pay([GoodsType.BidDiamond, price])) return refuse('货币不足');
     role.did('dollTryBought');
     return { buy_times: bought + 1 };
   },

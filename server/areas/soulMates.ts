@@ -160,7 +160,8 @@ function recover(role: Role) {
 
 const dateInfo = (role: Role) => ({
   hp: role.spirit,
-  next_time: role.spiritTime + returnTime,
+  // The last second of the wait: the client's clock is up to one behind, and it asks a second after this.
+  next_time: role.spiritTime + returnTime - 1,
   story: pairs(role.soulMateStories),
 });
 

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { enterGame } from '../../src/dev/entry';
+import { visit } from '../../src/dev/wishSteps';
 import { SkeletonPlayer } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/icons';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
@@ -11,6 +12,8 @@ import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Pane
 import { PopViewSMLevelUp } from '../../src/Modules/ConAndSoulMate/View/PopViewSMLevelUp';
 import { PopViewSmCompose } from '../../src/Modules/ConAndSoulMate/View/PopViewSmCompose';
 import { PopViewSmDetail } from '../../src/Modules/ConAndSoulMate/View/PopViewSmDetail';
+import { PopViewSmWish } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWish';
+import { PopViewSmWishComplete } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWishComplete';
 import { SoulMateListView } from '../../src/Modules/ConAndSoulMate/View/SoulMateListView';
 import { SoulMateRoleView } from '../../src/Modules/ConAndSoulMate/View/SoulMateRoleView';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
@@ -22,12 +25,6 @@ import { gone, pass, see, shown, texts, touch, touchIcon, touchOutside, until } 
 
 const mates = () => getInstance(ConAndSoulManager);
 const letter = 1031001;
-
-async function visit() {
-  await touchIcon(icons.Icon_SoulMate);
-  await touch('沈清歌');
-  return see(SoulMateRoleView);
-}
 
 const dateButton = (page: SoulMateRoleView) => page.dateNode.findChild('BtnDate');
 
@@ -69,7 +66,9 @@ test('the player befriends 沈清歌, dates her, gives her letters, reads her st
   await watchScene('把手臂借给她');
   await see('好感度+30');
   await closeAwards();
-  expect(texts(page)).toEqual(expect.arrayContaining(['30/50', '9', expect.stringMatching(/后恢复1点/)]));
+  expect(texts(page)).toEqual(
+    expect.arrayContaining(['30/50', '9', expect.stringMatching(/^\((29:5\d|30:00) 后恢复1点/)]),
+  );
 
   await touch('赠送礼物');
   await see('40/50');
@@ -98,7 +97,12 @@ test('the player befriends 沈清歌, dates her, gives her letters, reads her st
   await touch('技能');
   await see(/魅力提高62\.40?点/);
   await see('知己1星解锁');
-  getInstance(ConAndSoulModel).BeautyWishTos(1, 1);
+  await touch(page.BtnWish);
+  const wish = await see(PopViewSmWish);
+  await touch('满足心愿');
+  await see('心有灵犀', await see(PopViewSmWishComplete));
+  await touch('点击任意位置继续');
+  await touch(wish.BtnClose);
   await gone('知己1星解锁');
 });
 
@@ -125,6 +129,20 @@ test('she answers a touch, takes no other meanwhile, and then stands as before',
   expect(figure.clipIndex).toBeGreaterThan(0);
   await pass(2.6);
   expect([page.WordNode.visible, page.SmRoleSk.mouseEnabled, figure.clipIndex]).toEqual([false, true, 0]);
+});
+
+test('a level-up is not lost while another still shows', async () => {
+  const { role } = await enterAsSample(role => {
+    role.soulMates[0].exp = 295;
+    role.give(items(letter, 1));
+  });
+  await touch((await visit()).btnGift);
+  await see('7', await see(PopViewSMLevelUp));
+  role.soulMates[0].exp = 345;
+  vi.spyOn(role.chance, 'happens').mockReturnValue(false);
+  getInstance(ConAndSoulModel).BeautyDateTos(1, 1);
+  await pass(3);
+  expect((await see(PopViewSMLevelUp)).TextLevel.text).toBe('8');
 });
 
 test('a page that arrives after the player has turned back is dropped', async () => {

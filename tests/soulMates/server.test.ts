@@ -35,7 +35,7 @@ test('stamina returns a point each half hour, counted from the first date, and i
   const { server, client, role } = enter();
   wait(server, day + 20 * minute);
   client.ask('m_beauty_date_tos', { id: 1 });
-  const next_time = role.now + 30 * minute;
+  const next_time = role.now + 30 * minute - 1;
   expect(client.ask('m_beauty_date_tos', { id: 1 }).date).toMatchObject({ hp: 8, next_time });
   wait(server, 45 * minute);
   expect(client.ask('m_beauty_info_tos').date).toMatchObject({ hp: 9, next_time: next_time + 30 * minute });
@@ -88,6 +88,13 @@ test.each<[string, Request, object, reason: string, prepare?: (role: Role) => un
   ],
   ['a tier too early', 'm_beauty_doll_gift_tos', { beauty_id: 1, id: 2 }, '条件未达成', excited(40, 0)],
   ['a tier again', 'm_beauty_doll_gift_tos', { beauty_id: 1, id: 1 }, '条件未达成', excited(40, 2)],
+  [
+    'a try without bound diamonds',
+    'm_beauty_doll_buy_time_tos',
+    {},
+    '货币不足',
+    role => role.pay([GoodsType.BidDiamond, role.count([GoodsType.BidDiamond, 0])]),
+  ],
   ['a try too many', 'm_beauty_doll_buy_time_tos', {}, '次数已用完', role => role.did('dollTryBought', 11)],
 ])('%s is refused, and costs nothing', (_, request, fields, reason, prepare) => {
   const { client, role } = enter();

@@ -206,8 +206,8 @@ test('the claw counts its catches across midnight, and tells of a refusal', asyn
 test('tiers that are claimed at once each show their own award', async () => {
   await enterAsSample(role => (role.dolls[1] = { id: 1, satisfy: 50, state: 0 }));
   const { calls } = vi.spyOn(AwardsTip, 'ShowPanel').mock;
-  for (const tier of [3, 1, 2]) clawModel().getAwards(1, tier);
+  for (const tier of [3, 1, 1, 2]) clawModel().getAwards(1, tier);
   await answered();
   AwardsTip.awardsView?.ClosePanel();
-  expect(calls.map(([[{ id }]]) => id)).toEqual([1032007, 1032009]);
+  expect(calls.map(([[{ count }]]) => count)).toEqual([1, 2]);
 });

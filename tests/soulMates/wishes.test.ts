@@ -84,6 +84,21 @@ test('the last wish leads to the endless one, also after a roster', async () => 
   await see('+60');
 });
 
+test("the claw's tiers bring the fragments of her second fashion", async () => {
+  const { role } = await enterAsSample(role => (role.dolls[1] = { id: 1, satisfy: 100, state: 0 }));
+  const machine = await openClawMachine();
+  for (const tier of ['20', '50', '100']) {
+    await touch(tier, machine.awardList);
+    await tapAway(AwardsView);
+  }
+  await touch(machine.btnReturn);
+  await touch((await see(SoulMateRoleView)).BtnFashion);
+  await touch('可激活');
+  await touch('激活');
+  await see('绯红圆舞曲', await see(PopViewActivateFashion));
+  expect(role.soulMates[0].skin).toBe(12);
+});
+
 test('a double tap activates a fashion once, and she puts it on', async () => {
   const { role } = await enterAsSample(role => {
     role.soulMateFashions = {};
@@ -108,6 +123,20 @@ test('a refused catch frees the button, and the claw goes up again', async () =>
   await see('次数已用完');
   await pass(1);
   expect([btnCatch.gray, claw.y]).toEqual([false, -341]);
+});
+
+test('the claw gives up after ten seconds, and still shows the catch that comes later', async () => {
+  const { door } = await enterAsSample();
+  const { btnCatch, textRestTimes } = await openClawMachine();
+  door.delay = 6000;
+  await touch(btnCatch);
+  await pass(9.5);
+  expect(btnCatch.gray).toBe(true);
+  await pass(1);
+  expect(btnCatch.gray).toBe(false);
+  await pass(2);
+  await see(AwardsView);
+  expect([btnCatch.gray, textRestTimes.text]).toEqual([false, '3']);
 });
 
 test('the claw waits above the dolls for a slow reply, and then grips as always', async () => {

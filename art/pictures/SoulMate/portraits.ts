@@ -1,10 +1,11 @@
 /** Still pictures of the soul mates, by their ids. */
-import { clip, crop, down, drawing, group, rect } from '../../drawing';
+import { circle, clip, crop, down, drawing, group, rect } from '../../drawing';
 import { scene } from '../../scenes';
 import { datePlaces } from './dates';
 import { type Costume, standing } from './figure';
 import { homes } from './homes';
-import { people } from './people';
+import { costumeOf, ownerOf, people } from './people';
+import { gilt } from './tailoring';
 
 export const backdrop = (svg: string) => drawing(720, 1280, crop(0, 0, 720, 1280, svg));
 
@@ -43,7 +44,19 @@ const half: Framing = { size: [300, 380], reach: [-14, 570], corner: 14 };
 export const head = (id: number) =>
   portrait(id, people[id].own, homes[id](), { size: [160, 160], reach: [22, 310], corner: 26 });
 export const card = (id: number) => portrait(id, people[id].own, homes[id](), half);
-export const fashionCard = (id: number) => portrait(id, people[id].fashion, datePlaces[id](), half);
+
+export function fashionCard(fashionId: number) {
+  const id = ownerOf(fashionId);
+  const places = fashionId % 10 === 1 ? datePlaces : homes;
+  return portrait(id, costumeOf(fashionId), places[id](), half);
+}
+
+/** The picture of the goods that a fashion costs. */
+export function fashionToken(fashionId: number) {
+  const her = standing(people[ownerOf(fashionId)], costumeOf(fashionId));
+  const inside = circle(50, 50, 45, down('#fff6fb', '#ffc9e4')) + group('translate(50 1) scale(0.175)', her);
+  return drawing(100, 100, circle(50, 50, 48, gilt) + clip(circle(50, 50, 45, '#000'), inside), { scale: 2 });
+}
 
 /** From her home, by way of a date, to the night when she says it. */
 export function storyCover(id: number, chapter: number) {

@@ -73,7 +73,7 @@ export function boudoir() {
       rect(0, 996, 720, 16, brass) +
       rect(20, 1036, 680, 224, down('#35188f', '#6b43c9'), 22, outlined('#ffd76a', 4)) +
       rect(22, 1050, 676, 7, brass) +
-      [530, 590, 644].map((x, i) => coat(x, 1054, ['#8a6fe0', '#a07fe8', '#b892f0'][i])).join(''),
+      [76, 314, 405, 643].map(x => rect(x, 1054, 4, 16, brass)).join(''),
   );
 }
 

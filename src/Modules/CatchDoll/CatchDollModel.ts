@@ -30,7 +30,9 @@ export class CatchDollModel extends BaseModel {
   }
 
   getAwards(smId: number, tier: number) {
-    manager().askedTiers.push(tier);
+    const { askedTiers } = manager();
+    if (askedTiers.includes(tier)) return;
+    askedTiers.push(tier);
     send(new proto.m_beauty_doll_gift_tos(), { beauty_id: smId, id: tier });
   }
 

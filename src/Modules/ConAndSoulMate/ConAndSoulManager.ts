@@ -495,6 +495,8 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   private showLevelUp(before: proto.p_beauty, awards: proto.p_awards[]) {
+    // One that still shows would keep this one from opening.
+    screens().closeView4(PopViewSMLevelUp);
     screens().popView(PopViewSMLevelUp, [before, awards]);
   }
 

@@ -63,7 +63,7 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   BeautyStoryAwardTos(storyId: number) {
-    send(new proto.m_beauty_story_award_tos(), { id: storyId });
+    return sendOneAtATime(new proto.m_beauty_story_award_tos(), { id: storyId });
   }
 
   /** Activates a fashion, or gives it its next star. */

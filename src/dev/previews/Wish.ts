@@ -41,6 +41,10 @@ export default previews({
   fashionReady: { before: canActivate, show: async () => touch((await openWardrobe()).switchBox) },
   fashionActivated: { before: canActivate, show: async () => touch((await openWardrobe()).btnActivate), after: 3 },
   fashionRaised: { before: withTickets, show: async () => touch((await openWardrobe()).btnUpgrade), after: 3 },
+  secondFashion: {
+    before: ({ role }) => Object.assign(role.soulMateFashions, { 11: 2, 12: 1 }),
+    show: async () => touch('绯红圆舞曲', await openWardrobe()),
+  },
   fashionFull: { before: ({ role }) => (role.soulMateFashions[11] = 3), show: () => openWardrobe() },
 
   shop: async () => touch((await visit()).BtnWishShop),

@@ -40,6 +40,7 @@ export class ListNotKnowSoulMateItem extends BaseItemRender<Cell> {
     cell.TextDes.text = Cfg.des;
     cell.TextPieceCount1.text = String(held);
     cell.TextPieceCount1.color = isEnough ? '#28df87' : '#de263f';
+    cell.TextPieceCount1.stroke = isEnough ? 0 : 5;
     cell.TextPieceCount2.text = `/${needed}`;
     cell.ImageRedPoint.visible = isEnough;
     cell.BtnKnow.visible = isEnough || getInstance(ShareManager).checkShareOpenById(tokenShare);
