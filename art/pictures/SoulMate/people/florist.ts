@@ -51,7 +51,7 @@ const braid = (side: number) =>
 const bouquet = at(
   0,
   10,
-  fabric('M-58 -84 L-20 -122 30 -118 60 -80 8 34 H-8Z', '#f0d2a8') +
+  fabric('M-58 -84 L-20 -122 30 -118 60 -80 8 34 H-8Z', '#4fae9a') +
     all(7, i => leaf(0, -80, -180 + i * 30, 2.3)) +
     rose(-28, -104, 21) +
     rose(24, -110, 19, '#ffb35c') +
@@ -59,8 +59,8 @@ const bouquet = at(
     daisy(42, -84, 16) +
     daisy(-46, -78, 14) +
     rose(0, -84, 22, '#ff9cc0') +
-    fabric('M-56 -70 Q-10 -60 10 34 H-10Z', '#ffe9d0') +
-    fabric('M58 -68 Q6 -58 -10 34 H10Z', '#ffd9e0') +
+    fabric('M-56 -70 Q-10 -60 10 34 H-10Z', '#bdeee0') +
+    fabric('M58 -68 Q6 -58 -10 34 H10Z', '#8fd8c8') +
     bowTie(-14, '#ff6f91', 0.8, 34),
   0.92,
   30,
