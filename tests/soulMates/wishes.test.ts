@@ -12,6 +12,7 @@ import { PopViewSmFashion } from '../../src/Modules/ConAndSoulMate/View/PopViewS
 import { PopViewSmGift } from '../../src/Modules/ConAndSoulMate/View/PopViewSmGift';
 import { PopViewSmWish } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWish';
 import { PopViewSmWishComplete } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWishComplete';
+import { SoulMateListView } from '../../src/Modules/ConAndSoulMate/View/SoulMateListView';
 import { SoulMateRoleView } from '../../src/Modules/ConAndSoulMate/View/SoulMateRoleView';
 import { WishShopView } from '../../src/Modules/ConAndSoulMate/View/WishShopView';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
@@ -111,6 +112,22 @@ test('a double tap activates a fashion once, and she puts it on', async () => {
   await tapAway(PopViewActivateFashion);
   await see('卸下');
   expect(role.soulMateFashions).toEqual({ 11: 0 });
+});
+
+test('the claw leads back to her page after a roster, and to the roster by a link', async () => {
+  await enterAsSample();
+  const { btnReturn } = await openClawMachine();
+  getInstance(ConAndSoulModel).BeautyInfoTos(false);
+  await pass(0.3);
+  await touch(btnReturn);
+  await touch((await see(SoulMateRoleView)).BtnCatchDoll);
+  await touch('20', (await see(CatchDollView)).awardList);
+  await touch('获取');
+  await touch('前往');
+  await touch((await see(SoulMateListView)).BtnClose);
+  await touch((await see(CatchDollView)).btnReturn);
+  await touch((await see(SoulMateListView)).BtnClose);
+  await gone(SoulMateListView);
 });
 
 test('a refused catch frees the button, and the claw goes up again', async () => {
