@@ -92,7 +92,7 @@ export const showroom = () =>
     rect(0, 0, 720, horizon, down('#1c1145', '#3d2589')) +
       panorama() +
       floor() +
-      place(fullFigure(stranger('car dealer', false, { pose: 'wave' })), 62, 262, 132) +
+      place(fullFigure(stranger('car dealer', false, { pose: 'wave' })), 56, 250, 164) +
       turntable() +
       rect(0, 88, 720, 10, '#120a2e') +
       [
