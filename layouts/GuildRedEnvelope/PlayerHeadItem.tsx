@@ -1,5 +1,5 @@
-import { gloss } from '../../art/palette';
-import { Avatar, Caption, rim, View } from '../kit';
+import { colour, gloss } from '../../art/palette';
+import { Avatar, Caption, View } from '../kit';
 
 export default (
   <View width={88} height={88}>
@@ -13,7 +13,7 @@ export default (
       align="right"
       fontSize={22}
       color={gloss.gold[0]}
-      strokeColor={rim('gold')}
+      strokeColor={colour.night}
     />
   </View>
 );

@@ -23,7 +23,7 @@ const logsKept = 30;
 const castEvery = 2 * minute;
 /** Of the cast's turns every third takes a piece. */
 const takingTurn = 3;
-/** So many pieces lie in the store of an old guild at first. */
+/** So many pieces the cast have given before a store is first opened. */
 const firstStock = 13;
 
 const storeSetting = (name: keyof typeof storeSettings) => Number(row('Common', storeSettings[name])?.Value);
@@ -53,7 +53,6 @@ export class Store {
   constructor(private readonly guild: Guild) {
     const { now } = guild.server;
     this.lastCastTurn = now;
-    if (guild.level === 1) return;
     for (let left = firstStock; left > 0; left--) {
       const gift = this.nextGift();
       if (gift) this.shelve(gift.giver, [gift], now - left * hour);
@@ -86,13 +85,16 @@ export class Store {
     else if (this.hasRoomFor(1)) this.add(gift.giver, [gift]);
   }
 
+  /** What the next of the cast could wear: beginners give what a beginner can afford. */
   private nextGift() {
-    const cast = this.guild.members.filter(({ role_id }) => personOf(role_id));
+    const cast = this.guild.members.flatMap(({ role_id }) => personOf(role_id) ?? []);
     if (!cast.length) return null;
     const turn = this.castTurns++;
-    const spare = tables.equip.filter(kind => isWelcome(kind) && kind.step <= 3 && kind.star <= 2);
+    const giver = cast[turn % cast.length];
+    const mostStars = giver.level < 20 ? 0 : 2;
+    const spare = tables.equip.filter(kind => isWelcome(kind) && kind.level <= giver.level && kind.star <= mostStars);
     const { id } = spare[(turn * 47) % spare.length];
-    return { giver: cast[turn % cast.length].role_id, cfg_id: id, ext_attrs: extrasOf(id) };
+    return { giver: giver.role_id, cfg_id: id, ext_attrs: extrasOf(id) };
   }
 
   private shelve(giver: number, goods: Goods[], time: number) {

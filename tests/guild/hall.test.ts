@@ -6,6 +6,8 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/icons';
+import { commonValue } from '../../src/Modules/Config/commonValue';
+import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { GuildEvent, GuildTab } from '../../src/Modules/Guild/enums';
 import { GuildManager } from '../../src/Modules/Guild/GuildManager';
 import { GuildCreatView } from '../../src/Modules/Guild/View/GuildCreatView';
@@ -15,6 +17,7 @@ import { GuildSignView } from '../../src/Modules/Guild/View/GuildSignView';
 import { GuildTotalAttr } from '../../src/Modules/Guild/View/GuildTotalAttr';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { NetManager } from '../../src/Modules/Net/NetManager';
+import { p_role_guild } from '../../src/Modules/Net/Proto';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 
@@ -250,6 +253,41 @@ test('a card follows its member and the friendship', async () => {
   role.push('m_guild_mem_list_toc', { type: 1, mem_list: [{ role_id: 10004, name: '林深见鹿', level: 46, job: 3 }] });
   await see('46', card);
   expect(card.vipLevel.visible).toBe(false);
+});
+
+test('a card leads to a whisper with a friend, and back to the hall', async () => {
+  const { hall } = await enterHall();
+  await turnTo(hall, GuildTab.Members);
+  await touch('林深见鹿');
+  await see('删除好友');
+  await touch('私聊');
+  const talk = await see(FriendTalkView);
+  await gone(GuildRoleInfoView);
+  talk.textInput.type('今晚踢馆');
+  await touch(talk.btnSend);
+  await see(/今晚踢馆/, talk.msgPanel);
+  expect([talk.friendId, talk.textName.text]).toEqual([10004, '林深见鹿']);
+  await touch(talk.btnClose);
+  await see('每日签到');
+});
+
+// No button leads here: only the leader is offered to manage, and never on their own row.
+test.each([
+  [259_000, false],
+  [260_000, true],
+])('a leader who has been away for %i seconds is impeached: %s', async (away, isAsked) => {
+  const { role } = await enterHall(role => {
+    withoutGuild(role);
+    admit(allGuilds(role.server)[1], role.id, EnumGuildJob.SecondLeader);
+  });
+  const sent = watchRequests('m_guild_impeach_tos');
+  const leader = Object.assign(new p_role_guild(), { job: EnumGuildJob.Leader, act_time: role.now - away });
+  getInstance(UIManager).popView(GuildMrgMember, [leader]);
+  await touch('弹劾');
+  if (isAsked) await answerAlert(/是否确定弹劾/);
+  await see(isAsked ? '会长近期在线，不能弹劾' : (commonValue(190) ?? ''));
+  await gone(GuildMrgMember);
+  expect(sent()).toHaveLength(Number(isAsked));
 });
 
 test('a push from one guild straight to another keeps nothing of the first', async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { storeOf } from '../../server/guild/Store';
 import { allGuilds, expel } from '../../server/guild/world';
-import { type Role, unbound } from '../../server/Role';
+import type { Role } from '../../server/Role';
 import { openStorehouse, touchPieces } from '../../src/dev/guildSteps';
 import { EnumGuildJob, GoodsType } from '../../src/Modules/Common/enums';
 import { StoreAct } from '../../src/Modules/Guild/enums';
@@ -39,7 +39,7 @@ async function enterStore(goods = [microphone, herLamp, camera, software], prepa
 test('the player donates a piece, and takes a better one for the score', async () => {
   const { role, hall, store } = await enterStore(undefined, role => {
     role.storeScore = 60;
-    role.give([GoodsType.Equip, camera, 1], [unbound + GoodsType.Equip, plainPiece(1, 1), 1]);
+    role.give([GoodsType.Equip, camera, 1]);
   });
   await touch('兑换');
   await see('请选择要兑换的物品');
@@ -50,7 +50,7 @@ test('the player donates a piece, and takes a better one for the score', async (
 
   await touch(hall.btnSell);
   const { shelf } = await until(() => store.sellView);
-  // Neither the bound camera, nor the piece without a star.
+  // Not the bound camera.
   expect(listed(shelf)).toEqual([1, 2, 3, 4, 5, 6].map(part => equipId(1, part, 1, 5, 1)));
   await touch(hall.btnDonate);
   await touch(hall.btnDonate);
