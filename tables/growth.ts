@@ -93,7 +93,7 @@ export const prestige: Rows<'prestige'> = [...ranks, ['传奇主播', '']].map((
     npc_id: level,
     goods_list: level < 10 ? [items(1000004 + Math.floor(index / 3), level)] : [],
     reward: [[1, 20 * level], [2, 5000 * level], items(1010001, level)],
-    effects: each([1, 2, 3], 200 * level),
+    effects: each([1, 2, 3], 50 * level * level),
   };
 });
 

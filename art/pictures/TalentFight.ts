@@ -1,10 +1,11 @@
 import { pictures } from '../declare';
 import { head } from '../figures/figure';
-import { banner, medal } from '../ornaments';
+import { medal } from '../ornaments';
 import { quality } from '../palette';
 import { challenger } from '../people';
-import { nameOf } from '../rows';
 import { figureSkeleton, heights } from '../skeletons/figure';
+import { ribbonWords } from './CardFight/pieces';
+import * as house from './TalentFight/floors';
 
 const talents = [
   '',
@@ -17,14 +18,22 @@ const talents = [
   'glowing-star',
 ];
 
-const clubs = ['', 'hot-beverage', 'video-game', 'guitar', 'dress', 'cocktail-glass', 'performing-arts'];
-
-const clubPlaces = ['', 'cafe', 'darkStudio', 'night', 'showroom', 'ballroom', 'stage'];
-
 export default pictures({
   'res/Image/Talent/img_#.png': id => medal(talents[id] ?? 'star', quality[1 + (id % 6)], 110),
-  'res/Image/talent_fight/bgRes_#.png': id =>
-    banner(clubPlaces[id] ?? 'stage', [clubs[id] ?? 'star'], 640, 220, nameOf('talent_fight', id)),
+  'res/Image/talent_fight/bgRes_#.png': id => house.clubs[(id - 1) % house.clubs.length](),
   'res/Image/talent_fight/headIcon_#.png': id => head(challenger(20 + id), 112),
   'res/DragonBones/talent_fight/skRes_#.sk': id => figureSkeleton(challenger(20 + id), heights.fight),
+
+  'res/Image/TalentFight/talent_bg_001.jpg': house.vacant,
+  'res/Image/TalentFight/night.jpg': house.night,
+  'res/Image/TalentFight/street.png': house.street,
+  'res/Image/TalentFight/shutter.png': house.shutter,
+  'res/Image/TalentFight/snapshot.png': house.snapshot,
+  'res/Image/TalentFight/won.png': () => ribbonWords('交友成功', 'rose', 'gold'),
+  'TalentFight/unlit.png': house.unlit,
+  'TalentFight/padlock.png': house.padlock,
+  'TalentFight/awardSlot.png': house.awardSlot,
+  'TalentFight/sign.png': house.sign,
+  'TalentFight/kiosk.png': house.kiosk,
+  'TalentFight/hearts.png': house.hearts,
 });

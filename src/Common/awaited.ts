@@ -38,10 +38,6 @@ export const awaited = [
   'PanelLuxuryShipView',
   'PanelNewOrderView',
   'PanelOrderProduct',
-  'PanelTalentBattle',
-  'PanelTalentFight',
-  'PanelTitleBattle',
-  'PanelTitlePromotion',
   'Panel_BusyCompetition',
   'Panel_Fight',
   'Panel_Hall',
@@ -50,6 +46,4 @@ export const awaited = [
   'SceneBoss',
   'SceneNewBoss',
   'SceneParadiseLand',
-  'TalentFightManager',
-  'TalentFightModel',
 ] as const;

@@ -2,14 +2,30 @@
 import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
+import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { type m_battle_enter_toc, p_battle } from '../Net/Proto';
+
+export interface Sides {
+  own: p_battle;
+  enemy: p_battle;
+}
 
 export const isOwn = ({ id }: { id: number }) => id === Global.role_id;
 
-export const sidesOf = ({ object }: m_battle_enter_toc) => ({
+export const sidesOf = ({ object }: m_battle_enter_toc): Sides => ({
   own: object.findLast(isOwn) ?? new p_battle(),
   enemy: object.findLast(side => !isOwn(side)) ?? new p_battle(),
 });
+
+/** The player against a row of `prestige_npc`, where no message tells of the two. */
+export function sidesAgainst(npcId = 0, { role_score = 0, npc_score = 0 } = {}): Sides {
+  const { fightPoint: power, curFashionId: fashion } = getInstance(GrowSysManager);
+  const { role_id: id, role_name: name, role_base } = Global;
+  const own = Object.assign(new p_battle(), { id, name, sex: role_base.sex, power, fashion, score: role_score });
+  const enemy = Object.assign(new p_battle(), { id: npcId, score: npc_score });
+  enemy.power = npcOf(enemy)?.power ?? 0;
+  return { own, enemy };
+}
 
 /** A side without a name is no player. */
 export const npcOf = ({ id, name }: p_battle) =>

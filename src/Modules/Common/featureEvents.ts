@@ -1,6 +1,7 @@
 import { eventKey } from '../../Common/Event/eventKey';
 import type { CrowdEvent } from '../Battle/View/BattleLayer';
 import type { BattleSkillEffect } from '../Battle/View/BattleSkillEffect';
+import type { BuffMove, ScoreMove, SkillMove } from '../Battle/wiring';
 import type { Tables } from '../Config/Tables';
 import type * as Proto from '../Net/Proto';
 
@@ -111,11 +112,11 @@ export const featureEvents = {
   EventKey_UpdateGiftRankInfo: eventKey('EventKey_UpdateGiftRankInfo'),
   EventKey_ShowInviteGiftInfo: eventKey<[tier: number]>('EventKey_ShowInviteGiftInfo'),
 
-  EventKey_TitleShowEffect: eventKey<[effect: unknown]>('EventKey_TitleShowEffect'),
-  EventKey_TitleUpdateScoreInfo: eventKey<[toc: Proto.m_prestige_score_toc]>('EventKey_TitleUpdateScoreInfo'),
-  EventKey_TitleUpdateSkillInfo: eventKey<[toc: Proto.m_prestige_skill_toc]>('EventKey_TitleUpdateSkillInfo'),
-  EventKey_TitleUpdateBuffInfo: eventKey<[toc: Proto.m_prestige_buff_toc]>('EventKey_TitleUpdateBuffInfo'),
-  EventKey_TitleShowSkillEffect: eventKey<[banner: unknown]>('EventKey_TitleShowSkillEffect'),
+  EventKey_TitleShowEffect: eventKey<[effect: CrowdEvent]>('EventKey_TitleShowEffect'),
+  EventKey_TitleUpdateScoreInfo: eventKey<[toc: ScoreMove]>('EventKey_TitleUpdateScoreInfo'),
+  EventKey_TitleUpdateSkillInfo: eventKey<[toc: SkillMove]>('EventKey_TitleUpdateSkillInfo'),
+  EventKey_TitleUpdateBuffInfo: eventKey<[toc: BuffMove]>('EventKey_TitleUpdateBuffInfo'),
+  EventKey_TitleShowSkillEffect: eventKey<[banner: BattleSkillEffect]>('EventKey_TitleShowSkillEffect'),
   EventKey_TitleShowBuffTip: eventKey<[buff: Tables['skill_buff']]>('EventKey_TitleShowBuffTip'),
 
   EventKey_MatchInfoUpdate: eventKey<[type: number]>('EventKey_MatchInfoUpdate'),
@@ -127,11 +128,11 @@ export const featureEvents = {
   EventKey_MatchRedPointUpdate: eventKey('EventKey_MatchRedPointUpdate'),
   EventKey_MatchSkillInfo: eventKey<[skill: unknown]>('EventKey_MatchSkillInfo'),
 
-  EventKey_TalentShowEffect: eventKey<[effect: unknown]>('EventKey_TalentShowEffect'),
-  EventKey_TalentUpdateScoreInfo: eventKey<[toc: Proto.m_club_score_toc]>('EventKey_TalentUpdateScoreInfo'),
-  EventKey_TalentUpdateSkillInfo: eventKey<[toc: Proto.m_club_skill_toc]>('EventKey_TalentUpdateSkillInfo'),
-  EventKey_TalentUpdateBuffInfo: eventKey<[toc: Proto.m_club_buff_toc]>('EventKey_TalentUpdateBuffInfo'),
-  EventKey_TalentShowSkillEffect: eventKey<[banner: unknown]>('EventKey_TalentShowSkillEffect'),
+  EventKey_TalentShowEffect: eventKey<[effect: CrowdEvent]>('EventKey_TalentShowEffect'),
+  EventKey_TalentUpdateScoreInfo: eventKey<[toc: ScoreMove]>('EventKey_TalentUpdateScoreInfo'),
+  EventKey_TalentUpdateSkillInfo: eventKey<[toc: SkillMove]>('EventKey_TalentUpdateSkillInfo'),
+  EventKey_TalentUpdateBuffInfo: eventKey<[toc: BuffMove]>('EventKey_TalentUpdateBuffInfo'),
+  EventKey_TalentShowSkillEffect: eventKey<[banner: BattleSkillEffect]>('EventKey_TalentShowSkillEffect'),
 
   EventKey_ActivityTeamUpdate: eventKey('EventKey_ActivityTeamUpdate'),
   EventKey_GuildUpdateStoreEquip: eventKey('EventKey_GuildUpdateStoreEquip'),
@@ -143,9 +144,9 @@ export const featureEvents = {
   EventKey_BillboardUpdateEnergy: eventKey('EventKey_BillboardUpdateEnergy'),
 
   EventKey_BattleShowEffect: eventKey<[effect: CrowdEvent]>('EventKey_BattleShowEffect'),
-  EventKey_BattleUpdateScoreInfo: eventKey<[toc: Proto.m_battle_score_toc]>('EventKey_BattleUpdateScoreInfo'),
-  EventKey_BattleUpdateSkillInfo: eventKey<[toc: Proto.m_battle_skill_toc]>('EventKey_BattleUpdateSkillInfo'),
-  EventKey_BattleUpdateBuffInfo: eventKey<[toc: Proto.m_battle_buff_toc]>('EventKey_BattleUpdateBuffInfo'),
+  EventKey_BattleUpdateScoreInfo: eventKey<[toc: ScoreMove]>('EventKey_BattleUpdateScoreInfo'),
+  EventKey_BattleUpdateSkillInfo: eventKey<[toc: SkillMove]>('EventKey_BattleUpdateSkillInfo'),
+  EventKey_BattleUpdateBuffInfo: eventKey<[toc: BuffMove]>('EventKey_BattleUpdateBuffInfo'),
   EventKey_BattleShowSkillEffect: eventKey<[banner: BattleSkillEffect]>('EventKey_BattleShowSkillEffect'),
   EventKey_BattleShowBuffTip: eventKey<[buff: Tables['skill_buff']]>('EventKey_BattleShowBuffTip'),
   EventKey_BattleExit: eventKey<[toc: Proto.m_battle_exit_toc]>('EventKey_BattleExit'),

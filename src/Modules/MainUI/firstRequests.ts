@@ -48,6 +48,7 @@ const firstRequests = (): Call[] => [
   ['GuildRedEnvelopeModel', 'getRedEnvelopeList'],
   ['BossManager', 'init'],
   ['BattleModel', 'init'],
+  ['TitleModel', 'init'],
   ['FunctionOpenModel', 'getAllRewardTos'],
   ['WebCastModel', 'm_live_skill_info_tos'],
   ['WebCastModel', 'm_buff_effect_tos'],

@@ -2,15 +2,12 @@ import { formTeam } from '../../../server/areas/team';
 import { people, portraitOf } from '../../../server/people';
 import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/icons';
-import { ComboCards } from '../../Modules/WebCast/Crowd/ComboCards';
-import { madeUpLine } from '../../Modules/WebCast/Crowd/lines';
 import { WebCastManager } from '../../Modules/WebCast/WebCastManager';
 import { LineType, ShowType } from '../../Modules/WebCastActivity/enums';
 import { FansInteractionView } from '../../Modules/WebCastActivity/View/FansInteractionView';
 import { PanelWebCastActivity } from '../../Modules/WebCastActivity/View/PanelWebCastActivity';
 import { PanelWebCastActivityStart } from '../../Modules/WebCastActivity/View/PanelWebCastActivityStart';
-import * as ui from '../../ui';
-import { exhibit, pass, previews, see, touch, touchIcon } from '../preview';
+import { pass, previews, see, touch, touchIcon } from '../preview';
 import { nextLine, openProgramme, playFor, startShow } from '../shows';
 
 const hosts = { fans: 10004, car: 10006, gomoku: 10008, hotMoment: 10009 };
@@ -70,13 +67,6 @@ export default previews({
   gomokuVisited: { show: visit(hosts.gomoku), after: 106.2 },
   hotMoment: { show: () => startShow(ShowType.hotMoment), after: 20.9 },
   hotMomentVisited: { show: visit(hosts.hotMoment), after: 12 },
-  async teamCard() {
-    const source = ui.Title.Panel_TitleBattleUI;
-    const page = new source();
-    new ComboCards(page, { source, isCounted: false }).showGiftComboTips(madeUpLine({ gift_id: 3001, gift_num: 9 }, 1));
-    await pass(0.6);
-    await exhibit(page);
-  },
   result: {
     async show() {
       await startShow(ShowType.fans);

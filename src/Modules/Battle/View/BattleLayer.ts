@@ -2,16 +2,15 @@ import { getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { type Picture, Rect, SkeletonPlayer, type Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import * as ui from '../../../ui';
-import { CommonEnum } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 import type { skill_pk } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import type { m_battle_buff_toc, p_battle } from '../../Net/Proto';
+import type { p_battle } from '../../Net/Proto';
 import { MadeUpCrowd } from '../../WebCast/Crowd/MadeUpCrowd';
 import { type Camp, Mood } from '../enums';
 import { npcOf } from '../sides';
+import type { BuffMove, Wiring } from '../wiring';
 import { BattleSKillItem, type HeldBuff } from './BattleSKillItem';
 
 /** What a viewer has said or given. */
@@ -45,13 +44,14 @@ export class BattleLayer {
   constructor(
     private box: Sprite,
     private campIndex: Camp,
+    private wiring: Wiring,
   ) {
     box.clip = new Rect(0, 0, box.width, box.height);
-    this.crowd = new MadeUpCrowd(box, ui.Battle.Panel_BattleUI);
+    this.crowd = new MadeUpCrowd(box, wiring.comboSource);
     this.battleBg = box.findChild('battleBg');
     this.usualRoom = this.battleBg.skin;
     this.skillList = box.findChild('skillList');
-    BaseItemRender.setListHandler(this.skillList, BattleSKillItem);
+    BaseItemRender.setListHandler(this.skillList, BattleSKillItem, wiring);
   }
 
   /** Nothing of the battle before stays. */
@@ -83,7 +83,7 @@ export class BattleLayer {
     }
   }
 
-  updateBuffInfo(toc: m_battle_buff_toc) {
+  updateBuffInfo(toc: BuffMove) {
     const row = getInstance(ConfigManager).GetConfigByIdAync('skill_buff', toc.buff);
     if (!row) return;
     const buff = { row };
@@ -113,7 +113,7 @@ export class BattleLayer {
   private act(mood: Mood) {
     if (mood !== this.nowEffectIndex) return;
     const line = this.crowd.act();
-    tell(CommonEnum.EventKey_BattleShowEffect, [
+    tell(this.wiring.crowd, [
       {
         campIndex: this.campIndex,
         roleName: line.role_name,

@@ -2,8 +2,8 @@ import { getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { CommonEnum } from '../../Common/CommonEnum';
 import type { skill_buff } from '../../Config/Tables';
+import type { Wiring } from '../wiring';
 
 /** A buff that a side holds. */
 export interface HeldBuff {
@@ -14,9 +14,9 @@ export interface HeldBuff {
 export class BattleSKillItem extends BaseItemRender {
   private buff: HeldBuff;
 
-  constructor(cell: Box) {
+  constructor(cell: Box, [[{ buffTip }]]: [[Wiring]]) {
     super(cell);
-    cell.on('press', this, () => tell(CommonEnum.EventKey_BattleShowBuffTip, [this.buff.row]));
+    if (buffTip) cell.on('press', this, () => tell(buffTip, [this.buff.row]));
   }
 
   SetData(buff: HeldBuff) {

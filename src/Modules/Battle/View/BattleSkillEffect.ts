@@ -1,12 +1,10 @@
 import { getInstance, tell, ViewUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { type Box, Picture, SkeletonPlayer, type Sprite } from '../../../engine';
-import * as ui from '../../../ui';
-import { CommonEnum } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { skill_pk } from '../../Config/Tables';
-import type { m_battle_skill_toc } from '../../Net/Proto';
 import { isOwn } from '../sides';
+import type { SkillMove, Wiring } from '../wiring';
 
 const ownLook = { banner: 'res/DragonBones/Title/jineng_1.sk', glow: 'res/DragonBones/Title/jineng_2.sk' };
 const enemyLook = { banner: 'res/DragonBones/Title/jineng_3.sk', glow: 'res/DragonBones/Title/jineng_4.sk' };
@@ -19,11 +17,12 @@ export class BattleSkillEffect {
 
   constructor(
     parent: Sprite,
-    readonly toc: m_battle_skill_toc,
+    readonly toc: SkillMove,
+    private wiring: Wiring,
   ) {
     const look = isOwn(toc) ? ownLook : enemyLook;
     this.row = getInstance(ConfigManager).GetConfigByIdAync('skill_pk', toc.skill);
-    this.box = parent.addChild(ViewUtil.CloneViewComp(ui.Battle.Panel_BattleUI, 'skillEffectBox'));
+    this.box = parent.addChild(ViewUtil.CloneViewComp(wiring.bannerSource, 'skillEffectBox'));
     this.box.visible = true;
     this.box.findChild<SkeletonPlayer>('skillSk2').load(look.glow);
     this.box.findChild('sk1Layer').addChild(this.banner);
@@ -52,6 +51,6 @@ export class BattleSkillEffect {
 
   private end() {
     this.destroy();
-    tell(CommonEnum.EventKey_BattleShowSkillEffect, [this]);
+    tell(this.wiring.bannerEnd, [this]);
   }
 }

@@ -14,7 +14,7 @@ export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
     const bus = getInstance(EventDispatcher);
     bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showRedPoint);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.showRedPoint);
-    bus.on(CommonEnum.EventKey_renown, this, this.showRank);
+    bus.on(CommonEnum.EventKey_renown, this, this.onShow);
     this.onShow();
   }
 

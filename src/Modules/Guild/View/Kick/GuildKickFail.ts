@@ -2,8 +2,9 @@ import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
 import { EnumSoundType } from '../../../Common/enums';
 import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
+import { type AwardList, showAwards } from '../../../Package/View/showAwards';
 import { SoundManager } from '../../../Sound/SoundManager';
-import { type AwardList, closeResult, showAwards } from './results';
+import { closeResult } from './results';
 
 /** A lost fight, and its consolation. */
 export class GuildKickFail extends ui.Guild.Panel_GuildKickFailUI {

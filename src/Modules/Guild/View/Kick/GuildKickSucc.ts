@@ -3,9 +3,10 @@ import * as ui from '../../../../ui';
 import { EnumSoundType } from '../../../Common/enums';
 import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
 import { CommonItem } from '../../../Package/View/CommonItem';
+import { type AwardList, showAwards } from '../../../Package/View/showAwards';
 import { Figure } from '../../../Player/View/Figure';
 import { SoundManager } from '../../../Sound/SoundManager';
-import { type AwardList, closeResult, showAwards } from './results';
+import { closeResult } from './results';
 
 const mostColumns = 4;
 /** Where the belt hides the figure's end. */

@@ -1,0 +1,3 @@
+import { BattlePage } from '../kit/battle';
+
+export default <BattlePage />;

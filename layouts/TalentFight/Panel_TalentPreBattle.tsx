@@ -1,0 +1,3 @@
+import { FaceOff } from '../kit/faceOff';
+
+export default <FaceOff />;

@@ -1,0 +1,205 @@
+import { EventDispatcher, type EventKey, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import type * as ui from '../../../ui';
+import { globalRow } from '../../Config/globalRow';
+import type { skill_buff } from '../../Config/Tables';
+import { battleLengthRow, Camp, EffectTarget, heatBarWidth, Mood } from '../enums';
+import { isOwn, nameOf, type Sides } from '../sides';
+import type { BuffMove, ScoreMove, SkillMove, Wiring } from '../wiring';
+import { BattleInfoItemRender } from './BattleInfoItemRender';
+import { BattleLayer, type CrowdEvent } from './BattleLayer';
+import { BattleSkillEffect } from './BattleSkillEffect';
+
+const mostMessages = 7;
+/** From here on a skeleton counts. */
+const finalSeconds = 9;
+
+const moodAt = (lead: number) => (lead > 0 ? Mood.leading : lead < 0 ? Mood.trailing : Mood.tied);
+
+export type BattleMessages = ListOf<BattleInfoItemRender>;
+
+/** A screen with the layout `BattlePage`. */
+type Screen = ui.Battle.Panel_BattleUI & { msgList: BattleMessages };
+
+interface Side {
+  score: number;
+  layer: BattleLayer;
+}
+
+/** Plays a battle on a screen: two live rooms side by side, and a heat bar between their scores. */
+export class BattleStage {
+  private own: Side;
+  private enemy: Side;
+  private secondsLeft = 0;
+  private banner: BattleSkillEffect | null = null;
+  private waitingSkills: SkillMove[] = [];
+
+  constructor(
+    private view: Screen,
+    private wiring: Wiring,
+  ) {
+    this.own = { score: 0, layer: new BattleLayer(view.battleLayer1, Camp.own, wiring) };
+    this.enemy = { score: 0, layer: new BattleLayer(view.battleLayer2, Camp.enemy, wiring) };
+    view.closeBuff.on('click', this, this.hideBuffTip);
+    BaseItemRender.setListHandler(view.msgList, BattleInfoItemRender);
+  }
+
+  /** Without sides the screen comes back from beneath another. `timeGone` is in milliseconds. */
+  show(sides?: Sides, timeGone = 0) {
+    const { view } = this;
+    view.living.play(0, true);
+    if (!sides) return;
+    const { own, enemy } = sides;
+    this.leave();
+    this.listen();
+    this.hideBuffTip();
+    view.msgList.array = [];
+    view.hotName1.text = own.name;
+    view.hotName2.text = nameOf(enemy);
+    this.own.score = own.score;
+    this.enemy.score = enemy.score;
+    this.own.layer.start(own);
+    this.enemy.layer.start(enemy);
+    this.updateScoreBar();
+    this.startCountdown(timeGone);
+  }
+
+  /** The countdown goes on. */
+  hide() {
+    this.view.living.stop();
+    this.hideFinalSeconds();
+    this.stopSides();
+  }
+
+  /** Hears no more of this battle. */
+  leave() {
+    this.dropBanners();
+    getInstance(EventDispatcher).offCallers(new Set([this.view]));
+  }
+
+  private listen() {
+    const { score, skill, buff, exit, crowd, bannerEnd, buffTip } = this.wiring;
+    this.on(score, this.changeSocre);
+    this.on(skill, this.updateSkillInfo);
+    this.on(buff, this.updateBuffInfo);
+    this.on(exit, this.exitBattle);
+    this.on(crowd, this.showEffect);
+    this.on(bannerEnd, this.showSkillEffect);
+    this.on(buffTip, this.showBuffTip);
+  }
+
+  /** In the name of the screen, so that it ends with it. */
+  private on<T>(key: EventKey<[T]> | undefined, method: (data: T) => void) {
+    if (key) getInstance(EventDispatcher).on(key, this.view, method.bind(this));
+  }
+
+  private sideOf(toc: { id: number }) {
+    return isOwn(toc) ? this.own : this.enemy;
+  }
+
+  // Scores
+
+  private changeSocre(toc: ScoreMove) {
+    const side = this.sideOf(toc);
+    side.score = Math.max(0, side.score + toc.value);
+    this.updateScoreBar();
+  }
+
+  private updateScoreBar() {
+    const { own, enemy } = this;
+    const { hotMask1, hotMask2 } = this.view;
+    const total = own.score + enemy.score;
+    this.view.myScore.text = own.score;
+    this.view.enemyScore.text = enemy.score;
+    hotMask1.width = heatBarWidth * (total ? own.score / total : 0.5);
+    hotMask2.width = heatBarWidth - hotMask1.width;
+    this.view.hotSpark.x = hotMask1.x + hotMask1.width;
+    own.layer.nowEffectIndex = moodAt(own.score - enemy.score);
+    enemy.layer.nowEffectIndex = moodAt(enemy.score - own.score);
+  }
+
+  // Time
+
+  private startCountdown(timeGone: number) {
+    this.secondsLeft = ((globalRow(battleLengthRow)?.global_number ?? 0) - timeGone) / 1000;
+    this.view.cdLabel.text = this.secondsLeft;
+    this.view.cdLabel.visible = true;
+    this.hideFinalSeconds();
+    this.view.timer.every(1000, this, this.secondStep);
+  }
+
+  private secondStep() {
+    this.view.cdLabel.text = --this.secondsLeft;
+    if (this.secondsLeft === finalSeconds) {
+      this.view.cdLabel.visible = false;
+      this.view._cdSk.visible = true;
+      this.view._cdSk.play(0, false);
+    }
+    if (this.secondsLeft <= 0) this.exitBattle();
+  }
+
+  private hideFinalSeconds() {
+    this.view._cdSk.visible = false;
+    this.view._cdSk.stop();
+  }
+
+  private exitBattle() {
+    this.view.timer.stop(this, this.secondStep);
+    this.stopSides();
+  }
+
+  private stopSides() {
+    this.own.layer.clearAll();
+    this.enemy.layer.clearAll();
+  }
+
+  // Skills: they score at once, and their banners take turns
+
+  private updateSkillInfo(toc: SkillMove) {
+    if (this.secondsLeft <= 0) return;
+    this.waitingSkills.push(toc);
+    if (!this.banner) this.showNextBanner();
+    this.changeSocre(toc);
+  }
+
+  private showNextBanner() {
+    const next = this.secondsLeft > 0 && this.waitingSkills.shift();
+    this.banner = next ? new BattleSkillEffect(this.view.skillEffect, next, this.wiring) : null;
+  }
+
+  private showSkillEffect({ toc, row }: BattleSkillEffect) {
+    this.showNextBanner();
+    const [caster, other] = isOwn(toc) ? [this.own, this.enemy] : [this.enemy, this.own];
+    if (row?.effect_target === EffectTarget.caster) caster.layer.showSkillEffect(row);
+    else if (row?.effect_target === EffectTarget.other) other.layer.showSkillEffect(row);
+  }
+
+  private dropBanners() {
+    this.banner?.destroy();
+    this.banner = null;
+    this.waitingSkills = [];
+  }
+
+  // Buffs and crowds
+
+  private updateBuffInfo(toc: BuffMove) {
+    this.sideOf(toc).layer.updateBuffInfo(toc);
+  }
+
+  private showBuffTip({ name, time, desc, icon }: skill_buff) {
+    this.view.buffInfoLayer.visible = true;
+    this.view.buffName.text = name;
+    this.view.buffTime.text = `持续时间${time}秒`;
+    this.view.buffContent.text = desc;
+    getInstance(ImgLoader).SetImgSource(icon, this.view.buffIcon);
+  }
+
+  private hideBuffTip() {
+    this.view.buffInfoLayer.visible = false;
+  }
+
+  private showEffect(event: CrowdEvent) {
+    this.view.msgList.array = [...this.view.msgList.array, event].slice(-mostMessages);
+  }
+}

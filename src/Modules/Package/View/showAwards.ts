@@ -1,0 +1,16 @@
+import type { Box, List } from '../../../engine';
+import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import type { p_awards } from '../../Net/Proto';
+import { CommonItem } from './CommonItem';
+
+export type AwardList = List<p_awards, Box>;
+
+/** What a fight has brought; goods for the other sex are marked. */
+export function showAwards(list: AwardList, awards: p_awards[]) {
+  BaseItemRender.setListHandler(list, (cell, award) => {
+    const item = scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(), { showSexBan: true })));
+    item.setP_awards(award);
+    item.setSexStatus();
+  });
+  list.array = awards;
+}

@@ -1,0 +1,39 @@
+import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { Tips } from '../../TipAlert/Tips';
+import { TalentFightEvent } from '../TalentFightEvent';
+import { TalentFightManager } from '../TalentFightManager';
+import { TalentFightItem } from './TalentFightItem';
+
+/** A house with a club on each floor. */
+export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
+  declare talentList: ListOf<TalentFightItem>;
+
+  override onInit() {
+    Object.assign(this.talentList.vScrollBar, { wheel: false, springTime: 200, springDistance: 30 });
+    BaseItemRender.setListHandler(this.talentList, TalentFightItem);
+    this.shopBtn.on('click', this, this.shopClick);
+    this.btn_close.on('click', this, () => this.close());
+  }
+
+  override onShow() {
+    callFeature('BossManager', 'endBossFightSettle');
+    this.refresh();
+    this.talentList.scrollTo(this.talentList.array.length);
+    getInstance(EventDispatcher).on(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
+  }
+
+  override onHide() {
+    getInstance(EventDispatcher).off(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
+  }
+
+  refresh() {
+    this.talentList.array = getInstance(TalentFightManager).ladder();
+    this.emptyTip.visible = !this.talentList.array.length;
+  }
+
+  private shopClick() {
+    Tips.ShowTip('功能暂未开放');
+  }
+}

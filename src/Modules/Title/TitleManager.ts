@@ -1,0 +1,57 @@
+import { getInstance, tell } from '../../Common';
+import { UIManager } from '../../Core/View/UIManager';
+import { BaseManager } from '../../Manager/BaseManager';
+import { sidesAgainst } from '../Battle/sides';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import type * as proto from '../Net/Proto';
+import { PanelTitleBattle } from './View/PanelTitleBattle';
+import { PanelTitleBattleLose } from './View/PanelTitleBattleLose';
+import { PanelTitleBattleWin } from './View/PanelTitleBattleWin';
+import { PanelTitlePreBattle } from './View/PanelTitlePreBattle';
+
+const views = () => getInstance(UIManager);
+
+/** Promotion tests: a battle against an examiner for the next title. */
+export class TitleManager extends BaseManager {
+  /** The title that was last tried for since the login. */
+  titleLevel: number | null = null;
+
+  private get levelAtStake() {
+    return this.titleLevel ?? Global.role_base.prestige + 1;
+  }
+
+  showTitleResult({ succ, level }: proto.m_prestige_result_toc) {
+    if (!succ) return;
+    if (level === this.levelAtStake - 1) views().popView(PanelTitleBattleLose, []);
+    else views().popView(PanelTitleBattleWin, [level]);
+  }
+
+  // The promotion's own battle screen, for which the server uses the shared one so far
+
+  startTitleBattle(toc: proto.m_prestige_start_toc) {
+    views().closeView2(PanelTitlePreBattle);
+    views().openView(PanelTitleBattle, [toc]);
+  }
+
+  sides(start: proto.m_prestige_start_toc) {
+    return sidesAgainst(getInstance(GrowSysManager).getRenownCfg(this.levelAtStake)?.npc_id, start);
+  }
+
+  updateTitleInfo(toc: proto.m_prestige_score_toc) {
+    tell(CommonEnum.EventKey_TitleUpdateScoreInfo, [toc]);
+  }
+
+  updateSkillInfo(toc: proto.m_prestige_skill_toc) {
+    tell(CommonEnum.EventKey_TitleUpdateSkillInfo, [toc]);
+  }
+
+  updateBuffInfo(toc: proto.m_prestige_buff_toc) {
+    tell(CommonEnum.EventKey_TitleUpdateBuffInfo, [toc]);
+  }
+
+  override CleanData() {
+    this.titleLevel = null;
+  }
+}

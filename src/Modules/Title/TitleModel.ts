@@ -1,0 +1,40 @@
+import { getInstance, tell } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { CommonEnum } from '../Common/CommonEnum';
+import { Global } from '../Common/Global';
+import * as proto from '../Net/Proto';
+import { ProtoId } from '../Net/Proto';
+import { send, sendOneAtATime } from '../Net/send';
+import { TitleManager } from './TitleManager';
+
+const titles = () => getInstance(TitleManager);
+
+/** Speaks to the server about promotion tests. */
+export class TitleModel extends BaseModel {
+  override InitTocHandle() {
+    this.AddTocHandle(ProtoId.m_prestige_score_toc, toc => titles().updateTitleInfo(toc));
+    this.AddTocHandle(ProtoId.m_prestige_skill_toc, toc => titles().updateSkillInfo(toc));
+    this.AddTocHandle(ProtoId.m_prestige_buff_toc, toc => titles().updateBuffInfo(toc));
+    this.AddTocHandle(ProtoId.m_prestige_result_toc, this.onResult);
+    // These only bring refusals, which the session shows.
+    this.AddTocHandle(ProtoId.m_prestige_start_toc, () => {});
+    this.AddTocHandle(ProtoId.m_prestige_exit_toc, () => {});
+  }
+
+  /** Being called creates the model: a test from before the login may still bring its result. */
+  init() {}
+
+  m_prestige_start_tos() {
+    sendOneAtATime(new proto.m_prestige_start_tos());
+  }
+
+  m_prestige_exit_tos() {
+    send(new proto.m_prestige_exit_tos());
+  }
+
+  private onResult(toc: proto.m_prestige_result_toc) {
+    titles().showTitleResult(toc);
+    Global.role_base.prestige = toc.level;
+    tell(CommonEnum.EventKey_renown);
+  }
+}

@@ -1,0 +1,50 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { List } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { PanelBattle } from '../../Battle/View/PanelBattle';
+import { EnumSoundType } from '../../Common/enums';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { SoundManager } from '../../Sound/SoundManager';
+import { emblemOf, labelOfEffect, nameOfTitle } from '../titles';
+import { TitleItemRender } from './TitleItemRender';
+
+/** The ceremony for a new title. */
+export class PanelTitleBattleWin extends ui.Title.Panel_TitleBattleWinUI {
+  declare attrList: List<{ before: string; now: number }, ui.Title.Panel_TitleBattleWinUI.attrList>;
+  declare itemList: ListOf<TitleItemRender>;
+
+  override onInit() {
+    this.clickArea.on('click', this, this.onClose);
+    BaseItemRender.setListHandler(this.itemList, TitleItemRender);
+    BaseItemRender.setListHandler(this.attrList, ({ attrPre, attrNow }, { before, now }) => {
+      attrPre.text = before;
+      attrNow.text = now;
+    });
+  }
+
+  override onShow(level: number) {
+    const growth = getInstance(GrowSysManager);
+    const title = growth.getRenownCfg(level);
+    const former = growth.getRenownCfg(level - 1)?.effects ?? [];
+    getInstance(ImgLoader).SetImgSource(growth.getMyFashionBodyUrl(), this.roleImg);
+    this.arrive.play(0, false);
+    this.turning.play(0, true);
+    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    if (!title) return;
+    getInstance(ImgLoader).SetImgSource(emblemOf(title), this.emblem);
+    this.titleName.text = nameOfTitle(title);
+    this.attrList.array = title.effects.map(([id, now], i) => ({
+      before: labelOfEffect(id) + (former[i]?.[1] ?? 0),
+      now,
+    }));
+    this.itemList.array = title.reward;
+  }
+
+  private onClose() {
+    this.close();
+    getInstance(UIManager).closeView2(PanelBattle);
+  }
+}

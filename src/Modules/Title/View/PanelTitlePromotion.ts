@@ -1,0 +1,70 @@
+import { getInstance } from '../../../Common';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { Global } from '../../Common/Global';
+import type { Cost } from '../../Config/Tables';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { PackageManager } from '../../Package/PackageManager';
+import { Alert } from '../../TipAlert/Alert';
+import { TitleManager } from '../TitleManager';
+import { TitleModel } from '../TitleModel';
+import { titleInfoItem } from './titleInfoItem';
+
+/** Of the titles to come, so many show. */
+const titlesAhead = 2;
+const weakWarning = '当前人气较低，极大概率导致晋升失败\n 建议提升实力后再前往晋升\n是否仍要继续晋升？';
+
+/** The hall of titles, where the test for the next one begins. */
+export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
+  declare titleList: ListOf<titleInfoItem>;
+  private level = 0;
+  private isTooWeak = false;
+
+  override onInit() {
+    BaseItemRender.setListHandler(this.titleList, titleInfoItem);
+    this.btnClose.on('click', this, () => this.close());
+    this.btnUpgrade.on('click', this, this.upgradeLevel);
+  }
+
+  override onShow() {
+    const growth = getInstance(GrowSysManager);
+    const { allTitles, fightPoint } = growth;
+    const level = Global.role_base.prestige;
+    const next = growth.getRenownCfg(level + 1);
+    this.level = level;
+    this.isTooWeak = !!next && fightPoint < next.need_power;
+    this.titleList.array = allTitles.filter(({ prestige }) => prestige <= level + titlesAhead);
+    this.titleList.scrollTo(level - 1);
+
+    const { GetColorString, GetMoneyFormatZh } = GameStringUtil;
+    this.nowFightNum.innerHTML =
+      GetColorString(GetMoneyFormatZh(fightPoint), '#f6d96f', 24) +
+      GetColorString(`/${next ? GetMoneyFormatZh(next.need_power) : '无限'}`, '#ffffff', 24);
+    this.maxLevelLayer.visible = level === allTitles.length;
+    this.upgradeLayer.visible = !this.maxLevelLayer.visible;
+    this.readyDot.visible = growth.getRenownRed();
+    this.showFee(growth.getRenownCfg(level)?.goods_list[0]);
+  }
+
+  private showFee(fee?: Cost) {
+    this.feeBox.visible = !!fee;
+    if (!fee) return;
+    const [, id, count] = fee;
+    const held = getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+    this.feeItem.show([[id, 1]]);
+    this.feeText.text = `消耗 ${held}/${count}`;
+    this.feeText.color = held < count ? '#ff8fa3' : '#8bf0c9';
+  }
+
+  private upgradeLevel() {
+    const { level } = this;
+    const start = () => {
+      this.close();
+      getInstance(TitleManager).titleLevel = level + 1;
+      getInstance(TitleModel).m_prestige_start_tos();
+    };
+    if (this.isTooWeak) Alert.ShowAlert(weakWarning, start, '确定', null, '取消');
+    else start();
+  }
+}
