@@ -1,9 +1,10 @@
-import type { EventKey } from '../../Common';
+import type { EventKey, ViewUtil } from '../../Common';
 import type { skill_buff } from '../Config/Tables';
 import type { m_battle_buff_toc, m_battle_exit_toc, m_battle_score_toc, m_battle_skill_toc } from '../Net/Proto';
-import type { ComboLook } from '../WebCast/Crowd/ComboCards';
 import type { CrowdEvent } from './View/BattleLayer';
 import type { BattleSkillEffect } from './View/BattleSkillEffect';
+
+type Layout = Parameters<typeof ViewUtil.CloneViewComp>[0];
 
 export type ScoreMove = Pick<m_battle_score_toc, 'id' | 'value'>;
 export type SkillMove = Pick<m_battle_skill_toc, 'id' | 'skill' | 'value'>;
@@ -11,8 +12,8 @@ export type BuffMove = Pick<m_battle_buff_toc, 'id' | 'buff'>;
 
 /** What tells the battle screens apart: the layouts that they copy from, and their events. */
 export interface Wiring {
-  comboSource: ComboLook['source'];
-  bannerSource: ComboLook['source'];
+  comboSource: Layout;
+  bannerSource: Layout;
   score: EventKey<[ScoreMove]>;
   skill: EventKey<[SkillMove]>;
   buff: EventKey<[BuffMove]>;

@@ -1,14 +1,16 @@
 import { callFeature, EventDispatcher, getInstance } from '../../../Common';
-import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import type { List } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Tips } from '../../TipAlert/Tips';
 import { TalentFightEvent } from '../TalentFightEvent';
+import type { TalentFightInfo } from '../TalentFightInfo';
 import { TalentFightManager } from '../TalentFightManager';
 import { TalentFightItem } from './TalentFightItem';
 
 /** A house with a club on each floor. */
 export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
-  declare talentList: ListOf<TalentFightItem>;
+  declare talentList: List<TalentFightInfo, TalentFightItem['nodeItem']>;
 
   override onInit() {
     Object.assign(this.talentList.vScrollBar, { wheel: false, springTime: 200, springDistance: 30 });
