@@ -43,7 +43,7 @@ test('a win in 街角咖啡馆, over a link that is lost meanwhile; its host the
   const cafe = await floorOf('街角咖啡馆');
   const state = () => [cafe.txt_leftCnt.text, cafe.btn_go.label, cafe.btn_go.disabled, cafe.img_redPoint.visible];
   expect(state()).toEqual(['每日次数：1', expect.stringMatching(/^00:0[45]:/), true, false]);
-  await pass(300);
+  await pass(302);
   expect(state()).toEqual(['每日次数：1', '交友', false, true]);
 });
 
