@@ -31,7 +31,8 @@ async function hearLines(count: number) {
   for (const end = said + count; said < end; said++) {
     const { role_id } = people[said % people.length];
     say(role, { channel_id: ChatMsgType.World, role_id, body: `${bodies[said % bodies.length]}${said}` });
-    runFrame(120);
+    // The window holds more than five lines, so each is still drawn.
+    runFrame(120, said % 5 === 0);
     await new Promise(next => setTimeout(next));
   }
 }

@@ -65,6 +65,7 @@ export default pictures(
     'Chat/parapet.png': controls.parapet,
     'Chat/bar.png': controls.bar,
     'Chat/drawer.png': controls.drawer,
+    'Chat/headFrame.png': controls.headFrame,
     'Chat/vip.png': controls.vip,
     'Chat/closedTab.png': controls.closedTab,
     'res/Image/Chat/locked.png': controls.locked,

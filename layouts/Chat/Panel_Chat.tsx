@@ -21,7 +21,6 @@ import {
   Rows,
   rim,
   Skeleton,
-  skin,
   swing,
   TabStrip,
   Text,
@@ -56,12 +55,10 @@ const line = (
       visible={false}
     />
     <RichText name="labMsg" x={132} y={57} width={400} fontSize={24} leading={6} wordWrap overlaps />
+    {/* No round mask: each would cost passes of its own in every frame of a fling. */}
     <Box name="headBg" y={12} width={88} height={88} solid>
-      <Piece kind="avatar_back" width={88} height={88} />
-      <Image name="headImg" x={7} y={7} width={74} height={74}>
-        <Image {...skin('avatar_back')} width={74} height={74} renderType="mask" />
-      </Image>
-      <Piece kind="avatar" width={88} height={88} />
+      <Image name="headImg" x={7} y={7} width={74} height={74} />
+      <Image skin="Chat/headFrame.png" width={88} height={88} />
     </Box>
     <Image name="imgVipLevelIcon" skin="Chat/vip.png" y={89} width={88} height={26} mouseEnabled={false}>
       <Text name="vipLevel" width={88} height={26} align="center" valign="middle" fontSize={20} color="#6b3400" bold />

@@ -1,5 +1,5 @@
 import { barTop, FaceButton, Faces } from '../Chat/parts/faces';
-import { Box, Caption, Image, Input, LightNote, living, MainButton, Page, Panel, RichText, skin, swing } from '../kit';
+import { Box, Caption, Image, Input, LightNote, living, MainButton, Page, Panel, RichText, swing } from '../kit';
 
 const top = 316;
 const bubble = { sizeGrid: '42,34,42,42', y: 8, width: 78, height: 90 };
@@ -27,10 +27,8 @@ export default (
           visible={false}
         />
         <RichText name="labMsg" x={163} y={44} width={380} fontSize={28} leading={8} wordWrap overlaps />
-        <Image name="imgHead" x={24} y={8} width={102} height={102}>
-          <Image {...skin('avatar_back')} x={11} y={11} width={80} height={80} renderType="mask" />
-        </Image>
-        <Image name="imgHeadBase" {...skin('avatar')} x={28} y={12} width={94} height={94} />
+        <Image name="imgHead" x={24} y={19} pivotX={-11} width={80} height={80} />
+        <Image name="imgHeadBase" skin="Chat/headFrame.png" x={28} y={12} width={94} height={94} />
         <Caption
           name="vipLevel"
           x={-7}

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { say } from '../../server/chat/lines';
 import { expel, guildOf } from '../../server/guild/world';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { gone, pass, see, shown, texts, touch, touchIcon, until } from '../../src/dev/play';
+import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { Picture, Point, pointer, type RichText } from '../../src/engine';
 import { Marker } from '../../src/Modules/Chat/enums';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
@@ -14,6 +15,7 @@ import { FriendManager } from '../../src/Modules/Friend/FriendManager';
 import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
+import { PanelVip } from '../../src/Modules/Vip/View/PanelVip';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 import { chat, hear, openChat } from './fixture';
 
@@ -54,6 +56,33 @@ test('the player greets the world with a face, is answered, looks at who it was,
   screen.inputMsg.type('新衣服\n');
   const row = (await see('新衣服', screen)).parent;
   await until(() => shown(row).some(node => node instanceof Picture && node.skin?.endsWith('skin_5.png')));
+});
+
+test('a stranger from the world channel becomes a friend, and answers a whisper', async () => {
+  const { role } = await enterAsSample(role => role.applicants.splice(0));
+  const { name, role_id } = people.filter(one => one.online && !role.friends.includes(one.role_id))[0];
+  const screen = await openChat();
+  say(role, { channel_id: ChatMsgType.World, role_id, body: '有人想交朋友吗' });
+  await touch((await see('有人想交朋友吗', screen)).parent.findChild('headBg'));
+  await touch('加为好友');
+  await see(`${name}通过了你的好友申请`);
+  await see('删除好友');
+  await touch('私聊', await see(RoleInfoView));
+  await gone(PanelChat);
+  const talk = await see(FriendTalkView);
+  talk.textInput.type('在吗\n');
+  await until(() => chat().privateMsgList.some(line => line.role_id === role_id));
+  await touch(talk.btnClose);
+  expect(await hasRedPoint(icons.Icon_Friend)).toBe(false);
+});
+
+test('a plea for VIP leads to its screen', async () => {
+  await enterAsSample();
+  const screen = await openChat();
+  hear(`求送${Marker.VipGift}`);
+  await touchLink(/求送/, screen);
+  await see(PanelVip);
+  await gone(PanelChat);
 });
 
 test('what is typed stays text', async () => {

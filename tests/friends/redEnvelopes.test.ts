@@ -15,7 +15,7 @@ import { heldOf } from '../../src/Modules/Package/heldOf';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, texts, touch, touchIcon, until } from '../game';
+import { gone, pass, press, see, texts, touch, touchIcon, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
 const envelopes = () => getInstance(GuildRedEnvelopeManager).getRedEnvelopeList();
@@ -45,6 +45,7 @@ test('the player grabs an envelope, sends two, finds their place, and is called 
   for (const left of [1, 0]) {
     await touch('发红包');
     await until(() => heldOf(121) === left);
+    await pass(0.5);
   }
   await touch('发红包');
   await see('没有红包道具');
@@ -59,6 +60,20 @@ test('the player grabs an envelope, sends two, finds their place, and is called 
   await touch('红包榜');
   const ranking = await see(GuildRedEnvelopeRankView);
   expect([ranking.textMyNum.text, ranking.imageMyRank.visible]).toEqual(['2', false]);
+});
+
+test('a double tap sends one envelope, though the second tap would find another kind', async () => {
+  await enterAsSample(role => {
+    role.pay(items(121, 1));
+    role.give(items(122, 1));
+  });
+  await touch('抢红包');
+  const { btnSend } = await see(GuildRedEnvelopeView);
+  await touch(btnSend);
+  await until(() => heldOf(121) + heldOf(122) === 1);
+  press(btnSend)();
+  await pass(1);
+  expect(heldOf(121) + heldOf(122)).toBe(1);
 });
 
 test('an envelope that is used in the bag goes to the guild', async () => {

@@ -22,6 +22,16 @@ export const drawer = () => drawing(100, 60, rect(1.5, 1.5, 97, 120, colour.pape
 
 export const vip = () => drawing(88, 26, rect(19, 1, 50, 24, down('#fff0b0', '#ffbe3d'), 12, outlined('#ffffff', 2)));
 
+/** It fits the rounded corners of the portraits as they are. */
+export const headFrame = () =>
+  drawing(
+    88,
+    88,
+    rect(6, 6, 76, 76, 'none', 15, outlined('#d98a00', 8)) +
+      rect(6, 6, 76, 76, 'none', 15, outlined(down('#fff0b3', '#ffb93a'), 5)) +
+      rect(9.5, 9.5, 69, 69, 'none', 11.5, outlined('#ffffffb0', 1.5)),
+  );
+
 export const closedTab = () =>
   drawing(220, 64, path('M0 64 V20 Q0 0 20 0 H200 Q220 0 220 20 V64Z', '#8f889f55') + icon('locked', 40, 16, 32));
 

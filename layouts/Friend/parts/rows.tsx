@@ -1,5 +1,5 @@
-import { gloss } from '../../../art/palette';
-import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece, rim, skin } from '../../kit';
+import { colour, gloss } from '../../../art/palette';
+import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece, skin } from '../../kit';
 
 /** A row of a list of people, 640 × 120. Its children have the room from 370 on. */
 export const PersonRow = ({ headY = 14, children }: BoxProps & { headY?: number }) => (
@@ -9,7 +9,7 @@ export const PersonRow = ({ headY = 14, children }: BoxProps & { headY?: number 
       <Image {...skin('avatar_back')} width={76} height={76} renderType="mask" />
     </Image>
     <Piece kind="avatar" x={18} y={headY} width={92} height={92} mouseEnabled={false} />
-    <Caption name="vipLevel" x={10} y={8} fontSize={22} color={gloss.gold[0]} strokeColor={rim('gold')} />
+    <Caption name="vipLevel" x={10} y={8} fontSize={22} color={gloss.gold[0]} strokeColor={colour.night} />
     <LightText name="textName" x={128} y={20} width={230} fontSize={28} bold />
     <Image skin="Friend/levelTag.png" x={128} y={68} width={84} height={32} />
     <LightText name="textLevel" x={128} y={68} width={84} height={32} align="center" valign="middle" fontSize={20} />

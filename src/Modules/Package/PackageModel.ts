@@ -9,11 +9,11 @@ import {
   m_item_use_tos,
   ProtoId,
 } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { PackageManager } from './PackageManager';
 
-const redEnvelopes = [121, 122, 123];
+const isRedEnvelope = (typeId = 0) => [121, 122, 123].includes(typeId);
 
 /** Speaks to the server about the bag. */
 export class PackageModel extends BaseModel {
@@ -30,8 +30,12 @@ export class PackageModel extends BaseModel {
   /** `goodsId` names the stack. */
   UseItemTos(goodsId: number, num: number, args: string[] = []) {
     const bag = getInstance(PackageManager);
-    bag.itemsInUse.push(bag.GetPackGoodsByInstId(goodsId)?.id);
-    send(new m_item_use_tos(), { goods_id: goodsId, use_num: num, use_args: args });
+    const typeId = bag.GetPackGoodsByInstId(goodsId)?.id;
+    const request = { goods_id: goodsId, use_num: num, use_args: args };
+    // An envelope is given away; other goods may be used in quick succession.
+    if (!isRedEnvelope(typeId)) send(new m_item_use_tos(), request);
+    else if (!sendOneAtATime(new m_item_use_tos(), request)) return;
+    bag.itemsInUse.push(typeId);
   }
 
   private getBagInfoToc(toc: m_bag_get_bag_info_toc) {
@@ -46,6 +50,6 @@ export class PackageModel extends BaseModel {
     const typeId = getInstance(PackageManager).itemsInUse.shift();
     if (!toc.succ) return;
     if (toc.awards?.length) AwardsTip.ShowPanel(toc.awards);
-    if (redEnvelopes.includes(typeId!)) getInstance(GuildRedEnvelopeManager).sendRedMsgToGuild();
+    if (isRedEnvelope(typeId)) getInstance(GuildRedEnvelopeManager).sendRedMsgToGuild();
   }
 }
