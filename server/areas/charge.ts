@@ -32,6 +32,13 @@ function receive(role: Role, yuan: number, pay_id = 0) {
   role.did('recharged', yuan * diamondsPerYuan);
 }
 
+/** A test payment for diamonds as such. */
+export function payForDiamonds(role: Role, yuan: number) {
+  const awards = role.give([GoodsType.Diamond, yuan * diamondsPerYuan]);
+  receive(role, yuan);
+  return awards;
+}
+
 /** Payments for diamonds and for packs. */
 export default area({
   m_pay_daily_info_tos: (role, { ids }) => ({ pay_cnts: counts(role, ids) }),
@@ -40,8 +47,7 @@ export default area({
   commands: {
     pay(role, yuan: number) {
       if (!(yuan > 0)) return false;
-      role.give([GoodsType.Diamond, yuan * diamondsPerYuan]);
-      receive(role, yuan);
+      payForDiamonds(role, yuan);
     },
     charge(role, id: number) {
       const pack = row('pay', id);

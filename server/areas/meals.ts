@@ -37,6 +37,12 @@ const tell = (role: Role) => role.push('m_common_daily_energy_info_toc', menu(ro
 export default area({
   newDay: tell,
 
+  /** A client that entered below their level hasn't asked. */
+  onDeed(role, deed, levels) {
+    const { oepnLev } = tables.daily_energy[0];
+    if (deed === 'level' && role.total(deed) >= oepnLev && role.total(deed) - levels < oepnLev) tell(role);
+  },
+
   m_common_daily_energy_info_tos: menu,
 
   m_common_daily_energy_get_tos(role, { key, is_buy }) {

@@ -2,9 +2,10 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { gift_level, gift_seven } from '../../src/Modules/Config/Tables';
 import { giftDays } from '../../src/Modules/Weal/enums';
 import { area, refuse } from '../area';
-import type { Amount, Role } from '../Role';
+import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween } from '../time';
+import { payForDiamonds } from './charge';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -30,15 +31,11 @@ declare module '../deeds' {
 }
 
 /** Each role can use each once, in capitals or not. */
-const giftCodes = new Map<string, Amount[]>([
-  [
-    'STAR666',
-    [
-      [GoodsType.BidDiamond, 66],
-      [GoodsType.Gold, 66666],
-    ],
-  ],
-  ['LIVE888', [[GoodsType.Prop, 1010001, 8]]],
+const giftCodes = new Map<string, (role: Role) => ReturnType<Role['give']>>([
+  ['STAR666', role => role.give([GoodsType.BidDiamond, 66], [GoodsType.Gold, 66666])],
+  ['LIVE888', role => role.give([GoodsType.Prop, 1010001, 8])],
+  // A browser can't pay.
+  ['PAY30', role => payForDiamonds(role, 30)],
 ]);
 
 /** The highest level gifts go to the first who get there. */
@@ -149,10 +146,10 @@ export default area({
 
   m_party_cdkey_tos(role, { cdkey }) {
     const code = cdkey.trim().toUpperCase();
-    const awards = giftCodes.get(code);
-    if (!awards) return refuse('兑换码无效');
+    const redeem = giftCodes.get(code);
+    if (!redeem) return refuse('兑换码无效');
     if (role.welfare.codes.includes(code)) return refuse('这个兑换码已经用过了');
     role.welfare.codes.push(code);
-    return { awards: role.give(...awards) };
+    return { awards: redeem(role) };
   },
 });

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { getInstance, Singleton } from '../../src/Common';
@@ -26,8 +26,6 @@ function begin(type: number, device?: any) {
   sdk().InitSDK(type);
   return { ...platform, step: (name: string) => sdk().PlatformSDK!.CallSDKFun(name, null) };
 }
-
-beforeEach(() => {});
 
 test('a player on the mini-game platform logs in through the publisher and buys', async () => {
   const platform = fakeMiniGame();
@@ -103,9 +101,6 @@ test('a share tells who shared, and which group it went to', () => {
   expect(request.data).toEqual({ sessionID: 'S', game: 'wx_kobu', encryptedData: 'E', iv: 'I' });
   request.success({ data: { openGId: 'G' } });
   expect(told.mock.calls).toEqual([[1], [0], [0, '1'], [0, 'G']]);
-
-  getInstance(ShareManager).doShare(() => {});
-  expect(take('shareAppMessage')).toMatchObject({ ext: '1205,3' });
 
   const read = (ext: string) => Object.values(ShareExtInfo.decode(ext));
   expect(['5,12', '5', '1,2,3', ''].map(read)).toEqual([[5, 12], ...Array(3).fill([0, 0])]);

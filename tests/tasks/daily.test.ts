@@ -94,8 +94,7 @@ test('a timed mission tells when it opens, and when it is over', async () => {
   expect(texts(await rowOf('公会踢馆'))).toContain('无限');
 });
 
-// The contests have no screen yet.
-const withWay = tables.mission.filter(({ id, show_type }) => show_type < 3 && id !== 1101 && id !== 1114);
+const withWay = tables.mission.filter(({ id, show_type }) => show_type < 3 && id !== 1101);
 
 test.each(withWay)('$name leads to a screen', async ({ goTo }) => {
   await enterAsSample();

@@ -21,6 +21,7 @@ test('the icon shows where the host can share, and only today can be shared for'
   const panel = await see(SharePanel);
   await touch('分享', panel.list);
   expect(share).toHaveBeenCalledOnce();
+  await see(/右上角的菜单/);
   await touch('第5天');
   await pass(0.1);
   expect(texts(panel.list)).not.toContain('分享');

@@ -14,8 +14,13 @@ export async function takeAwards() {
   const read = texts(awards);
   await touchOutside();
   await gone(AwardsView);
-  await pass(1);
-  getInstance(UIManager).closeAllPopViews();
-  await pass(0.5);
+  await putAside();
   return read;
+}
+
+/** Closes the pop-ups that are due, one after the other. */
+export async function putAside() {
+  for (await pass(1); !getInstance(UIManager).checkPopListIsEmpty(); await pass(1)) {
+    getInstance(UIManager).closeAllPopViews();
+  }
 }

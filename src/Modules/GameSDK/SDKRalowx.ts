@@ -2,8 +2,6 @@ import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { files, host } from '../../engine';
 import { settings } from '../../settings';
 import { CommonEnum, ShareResult } from '../Common/CommonEnum';
-import { ConfigManager } from '../Config/ConfigManager';
-import type { Share } from '../Config/Tables';
 import { ShareManager } from '../Share/ShareManager';
 import { Tips } from '../TipAlert/Tips';
 import { login, MiniGameSDK, sdk } from './MiniGameSDK';
@@ -58,7 +56,6 @@ export class SDKRalowx extends MiniGameSDK {
     OnEnterGame: (server, roleid, rolename) => this.WXRaloSDK?.eventLog({ server, roleid, rolename, event: 'jryx' }),
     RequestPayment: price => this.pay(Number.parseInt(price, 10)),
     initShare: () => this.initShare(),
-    shareApp: id => this.shareApp(Number(id)),
     InitVideoAd: () => this.initVideo(),
     ShowVideoAd: () => this.showVideo(),
   };
@@ -133,18 +130,9 @@ export class SDKRalowx extends MiniGameSDK {
   private initShare() {
     const [before, ...after] = files.base.split('wxgame/');
     this.shareImgPath = after.length ? before : '';
-    this.WXRaloSDK?.onShareAppMessage(this.messageOf(ShareManager.getShareCfg()));
-  }
-
-  /** A button of the game shares this row of `Share`. */
-  private shareApp(id: number) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('Share', id);
-    if (row) this.WXRaloSDK?.shareAppMessage(this.messageOf(row));
-  }
-
-  private messageOf({ id, title, img }: Share) {
+    const { id, title, img } = ShareManager.getShareCfg();
     ShareManager.shareId = id;
-    return {
+    this.WXRaloSDK?.onShareAppMessage({
       title,
       ext: ShareExtInfo.code(id),
       imageUrl: this.shareImgPath + img,
@@ -156,7 +144,7 @@ export class SDKRalowx extends MiniGameSDK {
         console.log('initShare分享失败');
         shares().shareCallBack(ShareResult.fail);
       },
-    };
+    });
   }
 
   wxShareBack(result: any) {

@@ -11,6 +11,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { active, mission } from '../Config/Tables';
 import type { m_liveness_get_toc, m_liveness_info_toc, m_mission_commit_toc, p_awards, p_mission } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import { LiveType, MissionState, TimeState } from './enums';
 import { MissionModel } from './MissionModel';
@@ -97,6 +98,7 @@ export class MissionManager extends BaseManager {
   GetBoxAward({ new_state, awards }: m_liveness_get_toc) {
     if (this.activeInfo) this.activeInfo.daily_state = new_state;
     if (this.MissionView?.IsActive() && this.DailyTaskView?.IsActive()) this.DailyTaskView.SetBoxData();
+    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
     this.showAwards(awards);
   }
 
@@ -212,6 +214,7 @@ export class MissionManager extends BaseManager {
     if (this.MainTaskView?.IsActive()) this.MainTaskView.SetData();
     this.missionNewView?.update();
     PanelDailyLive.updateView();
+    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
   }
 
   override CleanData() {

@@ -15,6 +15,7 @@ import { FightPointView } from '../GrowSys/View/FightPointView';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
 import { AwardsTip } from '../TipAlert/AwardsTip';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { WealManager } from '../Weal/WealManager';
 import { dailyRefresh } from './dailyRefresh';
 import { LevelUpManager } from './LevelUp/LevelUpManager';
@@ -280,6 +281,8 @@ export class PlayerManager extends BaseManager {
     for (const item of [...this.timerItemArry]) {
       if (item.time === time && item.caller && item.fun) call(() => item.fun!.call(item.caller, item.args!));
     }
+    // Some red points come and go with the time of day.
+    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
   }
 
   /** Pop-ups of the former role that close later find nothing to go on with. */

@@ -91,6 +91,8 @@ export class UIUpperPanelManager extends BaseManager {
       CommonEnum.EventKey_PackageItem,
       CommonEnum.EventKey_GetFunctionOpenAwards,
       CommonEnum.EventKey_UpdateStrategy,
+      CommonEnum.EventKey_RoleLevUp,
+      CommonEnum.EventKey_VipUpdate,
     ]) {
       bus.on(event, this, this.UpdateBtnRedPointShow);
     }

@@ -1,3 +1,4 @@
+import { getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { awardState } from '../Common/claims';
 import { AwardState, GoodsType } from '../Common/enums';
@@ -7,6 +8,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { invest } from '../Config/Tables';
 import { m_invest_info_toc, type p_invest } from '../Net/Proto';
 import { AwardsTip } from '../TipAlert/AwardsTip';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { buyKey, firstOfGroup, groupSize, monthPlan } from './plans';
 import type { PanelInvest } from './View/PanelInvest';
 import type { PanelVip } from './View/PanelVip';
@@ -105,7 +107,7 @@ export class InvestManager extends BaseManager {
 
   setInfo(info: m_invest_info_toc) {
     this.info = info;
-    this.view?.update();
+    this.updateView();
   }
 
   /** Takes the plan of a purchase or a claim; none ends the month plan. */
@@ -117,12 +119,17 @@ export class InvestManager extends BaseManager {
     if (isBuy && plan?.type) this.buyDiamondId = plan.type;
     if (!isBuy && plan && old) showPayout(this.paidBetween(old, plan));
     if (info.month && this.ifMonthGotAll(info.month.state)) info.month = null;
-    this.view?.update();
+    this.updateView();
   }
 
   override CleanData() {
     this.info = new m_invest_info_toc();
     this.buyDiamondId = -1;
+  }
+
+  private updateView() {
+    this.view?.update();
+    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
   }
 
   private rowsOfPlan(plan: number): invest[] {

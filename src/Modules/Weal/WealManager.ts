@@ -236,7 +236,7 @@ export class WealManager extends BaseManager {
   addAlert() {
     for (const [index, meal] of this.onLineCfgList.slice(0, mealCalls.length).entries()) {
       const text = getInstance(ConfigManager).GetConfigByIdAync('LangTxt', mealCalls[index])?.name;
-      if (text) getInstance(PlayerManager).AddTimerCallBack(mealTime(meal).first, this, () => callToTable(text));
+      if (text) getInstance(PlayerManager).AddTimerCallBack(mealTime(meal).first, this, () => announce(text));
     }
   }
 
@@ -254,9 +254,4 @@ export class WealManager extends BaseManager {
   override CleanData() {
     this.info = this.level = this.rechargeData = this.EnergyStatesDic = null;
   }
-}
-
-function callToTable(text: string) {
-  announce(text);
-  checkIcons();
 }

@@ -7,6 +7,7 @@ import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import type { ShareAward } from '../../Config/Tables';
 import { SDKManager } from '../../GameSDK/SDKManager';
+import { Tips } from '../../TipAlert/Tips';
 import { ShareManager } from '../ShareManager';
 
 type Cell = ui.Share.PanelShareUI.list;
@@ -15,11 +16,17 @@ const days = 7;
 
 const shares = () => getInstance(ShareManager);
 
+/** The platform shares from its own menu only. */
+function shareToGroup() {
+  getInstance(SDKManager).share(1, ShareType.group);
+  Tips.ShowTip('点击右上角的菜单，转发给好友');
+}
+
 class ShareItem extends BaseItemRender<Cell> {
   constructor(cell: Cell) {
     super(cell);
     cell.btn1.on('click', this, tellClosed);
-    cell.btn2.on('click', this, () => getInstance(SDKManager).share(1, ShareType.group));
+    cell.btn2.on('click', this, shareToGroup);
   }
 
   SetData({ day, num, award }: ShareAward) {
