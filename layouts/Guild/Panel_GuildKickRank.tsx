@@ -19,14 +19,14 @@ export default (
         <Note text={text} y={208} fontSize={22} {...column} />
       ))}
       <Rows var="rankList" y={244} width={640} height={652} spaceY={8}>
-        <ListRow name="render" width={640} height={height}>
-          <Image name="rankBg" width={640} height={height} />
-          <Image name="rankTitle" x={24} y={5} width={62} height={70} />
-          <Text name="textRank" {...columns.名次} {...middle} fontSize={32} bold />
-          <Text name="textName" {...columns.成员} {...middle} fontSize={26} bold />
-          <Caption name="vipLevel" x={316} width={70} {...middle} color={gloss.gold[0]} strokeColor="#a8500a" />
-          <Text name="textLv" {...columns.等级} {...middle} />
-          <Text name="textNum" {...columns.胜场} {...middle} fontSize={34} bold />
+        <ListRow renderType="render" width={640} height={height}>
+          <Image var="rankBg" width={640} height={height} />
+          <Image var="rankTitle" x={24} y={5} width={62} height={70} />
+          <Text var="textRank" {...columns.名次} {...middle} fontSize={32} bold />
+          <Text var="textName" {...columns.成员} {...middle} fontSize={26} bold />
+          <Caption var="vipLevel" x={316} width={70} {...middle} color={gloss.gold[0]} strokeColor="#a8500a" />
+          <Text var="textLv" {...columns.等级} {...middle} />
+          <Text var="textNum" {...columns.胜场} {...middle} fontSize={34} bold />
         </ListRow>
       </Rows>
     </Window>

@@ -32,20 +32,20 @@ const lanterns = [
 const seal = { x: 182, y: 176, width: 140, height: 140, visible: false };
 
 const Target = () => (
-  <Box name="render" width={326} height={324}>
+  <Box renderType="render" width={326} height={324}>
     <Box name="room" x={8} y={8} width={310} height={234} mouseEnabled={false}>
-      <Box name="primpBox" scaleX={0.48} scaleY={0.48} />
-      <Box name="roleSkContainer" x={33} y={-6} scaleX={0.78} scaleY={0.78} />
+      <Box var="primpBox" scaleX={0.48} scaleY={0.48} />
+      <Box var="roleSkContainer" x={33} y={-6} scaleX={0.78} scaleY={0.78} />
       <Image skin="Common/mask.png" width={310} height={234} renderType="mask" />
     </Box>
     <Image skin="GuildKick/booth.png" />
     <Box name="nameBg" x={22} y={250}>
-      <LightText name="labName" width={170} bold />
-      <GoldText name="labRq" y={32} width={170} fontSize={21} />
+      <LightText var="labName" width={170} bold />
+      <GoldText var="labRq" y={32} width={170} fontSize={21} />
     </Box>
-    <SmallButton name="btn_enter" label="挑战" x={194} y={250} width={116} height={58} />
-    <Image name="successImg" skin="GuildKick/won.png" {...seal} />
-    <Image name="failImg" skin="GuildKick/lost.png" {...seal} />
+    <SmallButton var="btn_enter" label="挑战" x={194} y={250} width={116} height={58} />
+    <Image var="successImg" skin="GuildKick/won.png" {...seal} />
+    <Image var="failImg" skin="GuildKick/lost.png" {...seal} />
   </Box>
 );
 

@@ -22,7 +22,7 @@ const home = (role: Role) => allGuilds(role.server)[0];
 
 /** What each defender's cell offers. */
 const marks = ({ listView }: GuildKickView) =>
-  listView.cells.flatMap(cell => ['btn_enter', 'successImg', 'failImg'].filter(name => cell.findChild(name).visible));
+  listView.cells.flatMap(cell => (['btn_enter', 'successImg', 'failImg'] as const).filter(name => cell[name].visible));
 
 test('the player wins a fight, rises in the rank, and claims a chest', async () => {
   const { role } = await enterAsSample();
@@ -131,7 +131,7 @@ test.each([
 ])('with all defenders fought and the chests %j claimed, the red point: %s', async (claimed, isRed) => {
   await enterAsSample(role => Object.assign(role.kick, { claimed, targets: [{ id: 10016, state: KickResult.Lost }] }));
   const [, kick] = (await openGuildTab('活动')).festivalList.cells;
-  expect(kick.findChild('imgRedPoint').visible).toBe(isRed);
+  expect(kick.imgRedPoint.visible).toBe(isRed);
 });
 
 test.each([

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../../Common';
 import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../../Core/View/UIManager';
-import type { Box, Label, Picture } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
+import type * as ui from '../../../../ui';
 import { TimeUtil } from '../../../Common/TimeUtil';
 import type { guild_activity } from '../../../Config/Tables';
 import { GuildRedEnvelopeManager } from '../../../GuildRedEnvelope/GuildRedEnvelopeManager';
@@ -12,6 +12,8 @@ import { GuildManager } from '../../GuildManager';
 import { GuildActivity } from '../../kickRules';
 import { GuildKickView } from '../Kick/GuildKickView';
 import { guild } from '../shared';
+
+type Cell = ui.Guild.Panel_GuildUI.festivalList;
 
 const activities: Record<number, { isWaiting(): boolean; enter(): void } | undefined> = {
   [GuildActivity.RedEnvelopes]: {
@@ -34,23 +36,22 @@ function hoursOf([fromHour, fromMinute, toHour, toMinute]: number[]) {
 }
 
 /** The poster of an activity. */
-export class GuildFestivalItem extends BaseItemRender {
+export class GuildFestivalItem extends BaseItemRender<Cell> {
   private id = 0;
 
-  constructor(cell: Box) {
+  constructor(cell: Cell) {
     super(cell);
-    cell.findChild<Box>('btn_enter').on('click', this, this.onEnterClick);
+    cell.btn_enter.on('click', this, this.onEnterClick);
   }
 
   SetData({ id, name, desc, time, icon }: guild_activity) {
     const cell = this.nodeItem;
-    const poster = cell.findChild<Picture>('Icon/IconImg');
     this.id = id;
-    cell.findChild<Label>('txt_name').text = name;
-    cell.findChild<Label>('txt_desc').text = desc;
-    cell.findChild<Label>('txt_time').text = hoursOf(time);
-    cell.findChild('imgRedPoint').visible = activities[id]?.isWaiting() ?? false;
-    if (icon && icon !== poster.skin) getInstance(ImgLoader).SetImgSource(icon, poster);
+    cell.txt_name.text = name;
+    cell.txt_desc.text = desc;
+    cell.txt_time.text = hoursOf(time);
+    cell.imgRedPoint.visible = activities[id]?.isWaiting() ?? false;
+    if (icon && icon !== cell.IconImg.skin) getInstance(ImgLoader).SetImgSource(icon, cell.IconImg);
   }
 
   private onEnterClick() {
