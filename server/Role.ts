@@ -2,7 +2,7 @@ import { EnumMoneyType, GoodsType } from '../src/Modules/Common/enums';
 import type { p_goods, p_role_attr, p_role_base } from '../src/Modules/Net/Proto';
 import type { Data, Reply, ReplyData } from './area';
 import type { Chance } from './Chance';
-import { type Counts, countersOf, type Deed } from './deeds';
+import { type Counts, countersOf, type Deed, samplePast } from './deeds';
 import type { GameServer } from './GameServer';
 import { type Attributes, powerOf, skillNames, skillsOf } from './power';
 import { row } from './tables';
@@ -70,6 +70,7 @@ export class Role {
   $begin({ skin, ...looks }: Looks) {
     const { id: role_id, sample } = this;
     this.skin = skin || 1001;
+    if (sample) this.deeds.total = { ...samplePast };
     this.base = {
       ...looks,
       role_id,

@@ -41,6 +41,21 @@ export type Deed = {
 
 export type Counts = Partial<Record<Deed, number>>;
 
+/** What the sample role did in its first three days. */
+export const samplePast: Counts = {
+  login: 3,
+  earned: 1_860_000,
+  'earned:2': 1_860_000,
+  stageFight: 64,
+  giftSent: 46,
+  showPlayed: 12,
+  roomVisited: 8,
+  battleWon: 4,
+  dollCaught: 3,
+  trainingDone: 2,
+  contestWon: 1,
+};
+
 /** The counters that a deed raises: its own, and that of its kind. */
 export function countersOf(deed: Deed): Deed[] {
   const [kind] = deed.split(':');

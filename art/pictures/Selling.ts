@@ -1,5 +1,5 @@
 import { pictures, sign } from '../declare';
-import { across, circle, down, drawing, group, path, rect, text, times } from '../drawing';
+import { across, circle, clip, down, drawing, group, path, radial, rect, text, times } from '../drawing';
 import { sparkle } from '../ornaments';
 import { gloss } from '../palette';
 
@@ -19,11 +19,30 @@ const stamp = () =>
     ),
   );
 
+/** A pennant, dark enough for white words all along. */
+function goalBand() {
+  const shape = (fill: string) => path('M18 0 H480 L466 21 L480 42 H0 V18 Q0 0 18 0Z', fill);
+  return drawing(480, 42, shape(across('#6a3be8', '#9450ee 65', '#cc52c4')) + shape(down('#ffffff38', '#ffffff00 50')));
+}
+
+/** A lit recess, in which the emblem of a row stands. */
+function niche() {
+  const shape = (fill: string) => rect(0, 0, 120, 148, fill, 16);
+  const beams = times(10, i => group(`translate(60 72) rotate(${i * 36})`, path('M0 0 L110 -14 v28Z', '#ffffff21')));
+  return drawing(
+    120,
+    148,
+    shape(down('#6a3be8', '#c26bf0')) +
+      clip(shape('#000'), beams.join('')) +
+      circle(60, 72, 58, radial('#fff3d6b3', '#fff3d600')),
+  );
+}
+
 export default pictures({
   'Selling/stamp.png': stamp,
   'Selling/hourglass.png': sign('hourglass-not-done', 46),
-  'Selling/goalBand.png': () =>
-    drawing(480, 42, path('M18 0 H480 V42 H0 V18 Q0 0 18 0Z', across('#7c4dff', '#b56bf5 62', '#ff9cc800'))),
+  'Selling/goalBand.png': goalBand,
+  'Selling/niche.png': niche,
   'Selling/trim.png': () =>
     drawing(16, 12, rect(0, 0, 16, 8, down('#fff1b8', '#f5b23d')) + rect(0, 8, 16, 4, '#2a1a4f40')),
 });

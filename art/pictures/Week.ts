@@ -30,8 +30,6 @@ export default pictures(
     'Activity/tab_collection.png': things.stardust,
     'Activity/periodBand.png': things.periodBand,
     'Activity/event_list_under.png': piece('card'),
-    'Activity/rewardBand.png': things.rewardBand,
-    'Activity/rewardNiche.png': things.rewardNiche,
     'res/Image/CommonActivity/img_#.png': id => banners.poster(rowOf('CommonActivity', id)?.title ?? '', id),
 
     'res/Image/Week/offers.jpg': banners.offers,

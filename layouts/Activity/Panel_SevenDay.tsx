@@ -6,7 +6,8 @@ import {
   Caption,
   Countdown,
   GainButton,
-  GoalCard,
+  Goal,
+  goalLine,
   Image,
   LightNote,
   living,
@@ -56,11 +57,8 @@ const ScoreBox = ({ box }: { box: number }) => (
 
 /** A target, or an offer of the day's shop. */
 const row = (
-  <Box renderType="render" width={664} height={156}>
-    <GoalCard width={664} height={156} />
-    <Caption var="t1" x={50} y={6} height={40} valign="middle" />
-    <Caption var="t2" y={6} height={40} valign="middle" fontSize={22} color="#ffe184" />
-    <AwardRow var="box1" x={20} y={52} width={330} cellSize={92} />
+  <Goal renderType="render" goal="t1" awards="box1" width={664} height={156}>
+    <Caption var="t2" {...goalLine} fontSize={22} color="#ffe184" />
     <Box var="boxPrice" x={136} y={80} width={170} height={36} visible={false}>
       <Note text="原价" height={36} valign="middle" fontSize={24} color={colour.ink} />
       <Image var="priceIcon" x={54} y={1} width={34} height={34} />
@@ -71,7 +69,7 @@ const row = (
     <Image var="nowPrice" x={498} y={59} width={36} height={36} mouseEnabled={false} visible={false} />
     <RedDot var="redImg" x={622} y={40} />
     <Image var="t4Img" x={564} y={78} {...centred} visible={false} />
-  </Box>
+  </Goal>
 );
 
 export default (
@@ -107,9 +105,6 @@ export default (
     <Image skin="SevenDayGoal/scoreStar.png" x={12} y={1120} />
     <Caption var="labScore" x={12} y={1150} width={92} align="center" fontSize={26} strokeColor="#a85400" stroke={5} />
     <LightNote text="我的积分" x={8} y={1243} width={100} align="center" fontSize={22} />
-    {range(1, 5).map(box => (
-      <ScoreBox box={box} />
-    ))}
 
     <Box var="awardView" width={720} height={1280} visible={false}>
       <Mask var="bgImg" />
@@ -117,5 +112,8 @@ export default (
         <AwardRow var="itemList1" y={10} width={472} cellSize={116} align="center" showNames />
       </Popup>
     </Box>
+    {range(1, 5).map(box => (
+      <ScoreBox box={box} />
+    ))}
   </Page>
 );

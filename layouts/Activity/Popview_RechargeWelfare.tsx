@@ -4,12 +4,12 @@ import {
   Box,
   Caption,
   Empty,
+  goalLine,
   LightText,
   Paper,
   Piece,
   RewardRow,
   Rows,
-  rewardWords,
   View,
   weekPage,
 } from '../kit';
@@ -36,8 +36,7 @@ export default (
     </Box>
     <Rows var="ListItems" x={20} y={weekPage.body + 68} width={680} height={650} spaceY={8}>
       <RewardRow>
-        <Caption {...rewardWords} var="TxtWord" />
-        <Caption {...rewardWords} var="TxtVal" color={gloss.gold[0]} />
+        <Caption {...goalLine} var="TxtVal" color={gloss.gold[0]} />
       </RewardRow>
     </Rows>
     <Paper var="empty" x={130} y={620} width={460} height={310} visible={false}>

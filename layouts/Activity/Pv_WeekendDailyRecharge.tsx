@@ -1,5 +1,5 @@
 import { gloss } from '../../art/palette';
-import { Banner, Caption, Period, RewardRow, Rows, rewardWords, View, weekPage } from '../kit';
+import { Banner, Caption, goalLine, Period, RewardRow, Rows, View, weekPage } from '../kit';
 
 export default (
   <View width={720} height={1280}>
@@ -13,10 +13,9 @@ export default (
     <Period textVar="TxtActivityTime" text="敬请期待" />
     <Rows var="ListItems" x={20} y={weekPage.body + 4} width={680} height={714} spaceY={12}>
       <RewardRow>
-        <Caption {...rewardWords} var="TxtWord" text="今日达到" />
-        <Caption {...rewardWords} var="TxtVal" color={gloss.gold[0]} fontSize={30} />
-        <Caption {...rewardWords} var="TxtWord2" text="可领取" />
-        <Caption {...rewardWords} var="TxtCond" color={gloss.mint[0]} />
+        <Caption {...goalLine} var="TxtVal" color={gloss.gold[0]} fontSize={30} />
+        <Caption {...goalLine} var="TxtWord2" text="可领取" />
+        <Caption {...goalLine} var="TxtCond" color={gloss.mint[0]} />
       </RewardRow>
     </Rows>
   </View>

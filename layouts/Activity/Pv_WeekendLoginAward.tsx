@@ -1,17 +1,4 @@
-import {
-  Banner,
-  Caption,
-  Image,
-  living,
-  Period,
-  Piece,
-  RewardRow,
-  Rows,
-  rewardWords,
-  swing,
-  View,
-  weekPage,
-} from '../kit';
+import { Banner, Image, living, Period, Piece, RewardRow, Rows, swing, View, weekPage } from '../kit';
 
 const [cat, paw] = [1, 2];
 
@@ -33,10 +20,8 @@ export default (
     <Period textVar="TxtTime" text="敬请期待" />
     <Piece kind="card_dusk" x={30} y={500} width={660} height={630} />
     <Image skin="res/Image/Activity/event_txt_hlfl.png" x={360} y={496} anchorX={0.5} anchorY={0.5} />
-    <Rows var="ListItems" x={55} y={554} width={610} height={552} spaceX={12} spaceY={18}>
-      <RewardRow width={610} height={172}>
-        <Caption {...rewardWords} var="TxtWord" text="第一天登录" fontSize={26} />
-      </RewardRow>
+    <Rows var="ListItems" x={55} y={570} width={610} height={536} spaceX={12} spaceY={18}>
+      <RewardRow width={610} height={160} />
     </Rows>
   </View>
 );

@@ -1,9 +1,8 @@
 import { GainButton } from './buttons';
 import { Rows } from './controls';
 import { Box, type BoxProps, Image, List } from './engine';
-import { AwardRow } from './goods';
 import { Piece } from './pieces';
-import { GoalCard } from './selling';
+import { Goal } from './selling';
 import { RedDot } from './signs';
 import { Caption, GoldText, Note, Text } from './texts';
 
@@ -42,16 +41,13 @@ export const PartyLists = ({ height = 0, ...box }: BoxProps) => (
     </List>
     <Heading text="领好礼" note="嗨点越多，奖励越丰厚" y={228} />
     <Rows var="listItem" y={266} width={640} height={height - 266} spaceY={8}>
-      <Box renderType="render" width={640} height={150}>
-        <GoalCard width={640} height={150} />
-        <Caption var="t1" x={50} y={6} width={400} height={40} valign="middle" />
-        <AwardRow var="goodList" x={20} y={51} width={400} cellSize={88} />
+      <Goal renderType="render" goal="t1" awards="goodList" width={640} height={156}>
         <Text var="lacking" x={456} y={64} width={180} align="center" fontSize={22} />
         <GainButton var="btn1" label="领 取" x={480} y={44} width={136} height={64} visible={false}>
           <RedDot x={110} visible />
         </GainButton>
         <Image var="gotImg" skin="Selling/stamp.png" x={476} y={24} visible={false} />
-      </Box>
+      </Goal>
     </Rows>
   </Box>
 );

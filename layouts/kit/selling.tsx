@@ -78,41 +78,67 @@ export const ClaimButton = ({
   </Box>
 );
 
-interface GoalRowProps extends ClaimButtonProps {
-  /** The names of the text that says what to do, of the one above the button that says how far it is, and of the awards. */
+interface GoalProps extends BoxProps {
+  /** The names of the text that says what to do, and of the awards. */
   goal?: string;
-  progress?: string;
   awards?: string;
+  /** The name of a picture in a niche on the left. */
+  emblem?: string;
 }
-/** A goal, its awards and the button that claims them. It turns golden (`lit`) while they wait. */
-export const GoalRow = ({
+/** A goal and its awards on a card that turns golden (`lit`) while they wait. Its children have the right 180. */
+export const Goal = ({
   goal = 'goal',
-  progress = 'progress',
   awards = 'awards',
+  emblem,
+  width = 660,
+  height = 164,
+  children,
+  ...box
+}: GoalProps) => {
+  const left = emblem ? 120 : 0;
+  return (
+    <Box width={width} height={height} {...box}>
+      <GoalCard width={width} height={height} wide={!!emblem} />
+      {emblem && <Image skin="Selling/niche.png" x={3} y={6} width={122} height={height - 14} />}
+      {emblem && <Image var={emblem} x={8} y={height / 2 - 58} width={112} height={112} />}
+      <Caption var={goal} {...goalLine} x={emblem ? 140 : 50} />
+      <AwardRow var={awards} x={left + 20} y={54} width={width - left - 190} cellSize={height - 68} />
+      {children}
+    </Box>
+  );
+};
+
+/** For words that follow the text of a `Goal`. */
+export const goalLine = { y: 6, height: 42, valign: 'middle' } as const;
+
+interface GoalRowProps extends GoalProps, ClaimButtonProps {
+  /** The name of the text above the button that says how far it is. */
+  progress?: string;
+}
+/** A `Goal` with the button that claims its awards. */
+export const GoalRow = ({
+  progress = 'progress',
   button,
   dot,
   stamp,
   width = 660,
   height = 164,
   children,
-  ...box
+  ...goal
 }: GoalRowProps) => (
-  <Box width={width} height={height} {...box}>
-    <GoalCard width={width} height={height} />
-    <Caption var={goal} x={50} y={6} width={width - 240} height={40} valign="middle" />
+  <Goal width={width} height={height} {...goal}>
     <Text var={progress} x={width - 190} y={14} width={180} align="center" fontSize={22} bold color={gloss.rose[2]} />
-    <AwardRow var={awards} x={20} y={54} width={width - 210} cellSize={height - 68} />
     <ClaimButton button={button} dot={dot} stamp={stamp} x={width - 178} y={height / 2 - 14} />
     {children}
-  </Box>
+  </Goal>
 );
 
-/** The ground of a `GoalRow`, for rows with other things on them. */
-export const GoalCard = ({ width = 660, height = 164 }: BoxProps) => (
+/** The ground of a `Goal`, for rows with other things on them. `wide`: its band reaches the right edge. */
+export const GoalCard = ({ width = 660, height = 164, wide }: BoxProps & { wide?: boolean }) => (
   <Box>
     <Piece kind="card" var="card" width={width} height={height} />
     <Piece kind="card_gold" var="lit" width={width} height={height} visible={false} />
-    <Image skin="Selling/goalBand.png" x={3} y={6} width={width - 180} height={42} />
+    <Image skin="Selling/goalBand.png" x={3} y={6} width={width - (wide ? 12 : 190)} height={42} />
     <Piece kind="star_on" x={15} y={11} width={30} height={30} />
   </Box>
 );

@@ -4,10 +4,10 @@ import { RoundButton, SmallButton } from './buttons';
 import { Bar } from './controls';
 import { Box, type BoxProps, Image, View } from './engine';
 import { Mask } from './frames';
-import { AwardRow } from './goods';
 import type { Children } from './jsx-runtime';
 import { keys, motion } from './motion';
 import { Piece } from './pieces';
+import { Goal } from './selling';
 import { RedDot } from './signs';
 import { Caption, LightText, rim } from './texts';
 
@@ -89,22 +89,13 @@ export const Period = ({ textVar, text = '', ...box }: BoxProps & { textVar: str
   );
 };
 
-/** Where the words on the band of a `RewardRow` stand. */
-export const rewardWords = { x: 140, y: 6, height: 42, valign: 'middle' } as const;
-
-/** An item of an activity, for `RewardItem`. It turns golden while its awards wait; its children say what it asks. */
-export const RewardRow = ({ width = 680, height = 166, children, ...box }: BoxProps) => (
-  <Box renderType="render" width={width} height={height} {...box}>
-    <Image name="Bg" skin="Activity/event_list_under.png" sizeGrid="26,28,30,28" width={width} height={height} />
-    <Piece kind="card_gold" var="lit" width={width} height={height} visible={false} />
-    <Image skin="Activity/rewardBand.png" x={104} y={8} width={width - 116} height={40} />
-    <Image skin="Activity/rewardNiche.png" x={8} y={8} width={120} height={height - 20} />
-    <Image var="emblem" x={12} y={height / 2 - 60} width={112} height={112} />
-    <AwardRow var="Item" x={140} y={56} width={width - 310} cellSize={width < 680 ? 91 : 96} />
-    <Bar var="bar" tone="mint" x={width - 158} y={60} width={138} height={20} />
-    <SmallButton var="BtnBuy" label="领 取" x={width - 164} y={height - 80} width={150} height={62}>
+/** An item of an activity, for `RewardItem`. Its children are the words that follow `TxtWord`. */
+export const RewardRow = ({ width = 680, height = 164, children }: BoxProps) => (
+  <Goal renderType="render" goal="TxtWord" awards="Item" emblem="emblem" width={width} height={height}>
+    <Bar var="bar" tone="mint" x={width - 158} y={58} width={138} height={20} />
+    <SmallButton var="BtnBuy" label="领 取" x={width - 164} y={height - 78} width={150} height={62}>
       <RedDot var="ImgRedPoint" x={128} y={-6} />
     </SmallButton>
     {children}
-  </Box>
+  </Goal>
 );

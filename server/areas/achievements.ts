@@ -22,9 +22,15 @@ const current = (role: Role, which = series) =>
     return { id: goal.id, type, count, state: stateOf(count, goal.need) };
   });
 
+const sampleClaims = {
+  ...{ 11: 2, 12: 1, 13: 1, 14: 1, 15: 1, 16: 1 },
+  ...{ 21: 1, 22: 1, 23: 1, 25: 1, 27: 1, 28: 1, 31: 1, 32: 1 },
+  ...{ 41: 1, 42: 1, 43: 1, 44: 1, 46: 1 },
+};
+
 export default area({
   begin(role) {
-    role.achieved = role.sample ? { 11: 2, 12: 1, 21: 1, 22: 1, 23: 1, 25: 1, 31: 1, 32: 1, 41: 1 } : {};
+    role.achieved = role.sample ? { ...sampleClaims } : {};
     role.toldAchievements = null;
   },
 

@@ -3,7 +3,7 @@ import { isInBand } from '../../src/Modules/Activity/items';
 import type { CommonActivity as Activity, CommonActivityItem as Item } from '../../src/Modules/Config/Tables';
 import { range } from '../../tables/make';
 import { area, refuse } from '../area';
-import type { Deed } from '../deeds';
+import { type Deed, samplePast } from '../deeds';
 import { news, stateOf, type Told } from '../progress';
 import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
@@ -132,7 +132,11 @@ function renew(role: Role, activity: Activity, before: number) {
 export default area({
   begin(role) {
     role.activities = { counted: {}, claimed: [], saved: {}, told: null };
-    if (role.sample) Object.assign(role.activities, { claimed: [801, 40801], saved: { 101: 150, 402: 130 } });
+    if (!role.sample) return;
+    Object.assign(role.activities, { claimed: [801, 40801], saved: { 101: 150, 402: 130 } });
+    for (const [id, [counts, renewed]] of Object.entries(demands)) {
+      if (renewed && counts !== 'points') role.activities.counted[Number(id)] = samplePast[counts] ?? 0;
+    }
   },
 
   enter(role) {

@@ -18,6 +18,7 @@ const measures = {
   fashionStar: (role: Role): number => Math.max(...Object.values(role.fashions)),
   equipWorn: (role: Role): number => worn(role).length,
   orangeEquipWorn: (role: Role): number => worn(role).filter(({ color }) => color >= GoodsColor.Orange).length,
+  departmentLevels: (role: Role): number => role.departments.reduce((sum, { lev }) => sum + lev, 0),
   carLevel: (role: Role): number => role.car.level,
   carStyles: (role: Role): number => looksOf(role).length,
 };

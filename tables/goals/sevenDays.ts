@@ -44,7 +44,11 @@ const lines: Record<string, Target[]>[] = [
   },
   {
     香车宝马: [...steps('豪车达到#级', 'carLevel', 8, 3, 5), ...steps('拥有#款豪车外观', 'carStyles', 8, 2)],
-    日进斗金: steps('累计获得#金币', 'earned:2', 22, 100_000, 300_000, 500_000),
+    经营有道: [
+      ...steps('累计获得#金币', 'earned:2', 22, 300_000),
+      ...steps('部门总等级达到#', 'departmentLevels', 20, 5),
+      ...steps('完成#次培训', 'trainingDone', 19, 1),
+    ],
   },
   {
     心有所属: [...steps('结识#位知己', 'soulMateMet', 7, 1), ...steps('知己好感达到#级', 'soulMateLevel', 7, 3, 5)],
@@ -55,7 +59,11 @@ const lines: Record<string, Target[]>[] = [
     ],
   },
   {
-    巅峰对决: [...steps('争夺推荐位#次', 'battleFought:1', 28, 1, 3), ...steps('赢得#场人气对决', 'battleWon', 28, 3)],
+    巅峰对决: [
+      ...steps('争夺推荐位#次', 'battleFought:1', 28, 3),
+      ...steps('赢得#场人气对决', 'battleWon', 28, 3),
+      ...steps('参加#场赛事', 'contestEntered', 30, 2),
+    ],
     星光闪耀: steps('人气达到#', 'power', 5, 50_000, 100_000, 150_000),
   },
 ];

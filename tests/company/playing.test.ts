@@ -116,7 +116,7 @@ test('one tap finishes all that have ended; one that is ended early brings its s
   await touchOutside();
   await pass(1);
   expect(getInstance(UIManager).popViewList).toEqual([centre]);
-  expect(role.total('trainingDone')).toBe(2);
+  expect(role.today('trainingDone')).toBe(2);
 });
 
 test('those with a post are offered first, and nobody twice or beyond the top', async () => {

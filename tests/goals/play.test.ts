@@ -4,9 +4,11 @@ import { getInstance } from '../../src/Common';
 import type { Sprite } from '../../src/engine';
 import { PanelAchievementView } from '../../src/Modules/Achievement/View/PanelAchievementView';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { ActivityModel } from '../../src/Modules/Activity/ActivityModel';
 import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
 import { PanelParty } from '../../src/Modules/Activity/View/PanelParty';
 import { icons } from '../../src/Modules/Common/icons';
+import { DustShopManager } from '../../src/Modules/Dust/DustShopManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
@@ -35,7 +37,7 @@ async function passMidnight({ role }: Visit) {
 
 test('achievements: the screen leads from claim to claim, and the red point goes with the last', async () => {
   const { role } = await enterAsSample(role => {
-    role.achieved = { ...Object.fromEntries(series.map(({ type }) => [type, 9])), 15: 0, 45: 1 };
+    role.achieved = { ...Object.fromEntries(series.map(({ type }) => [type, 9])), 15: 1, 45: 1 };
   });
   expect(await hasRedPoint(icons.Icon_Achievement)).toBe(false);
   role.did('dollCaught', 50);
@@ -45,17 +47,17 @@ test('achievements: the screen leads from claim to claim, and the red point goes
   await touchIcon(icons.Icon_Achievement);
   const screen = await see(PanelAchievementView);
   await see('娃娃收藏家');
-  role.did('giftSent', 12);
-  await see('礼轻情意重');
+  role.reached('giftSent', 112);
+  await see('大方的老板');
   expect(screen.topNav.redPointState).toEqual([true, false, false, true]);
 
   const diamonds = role.attr.diamond;
   await claim('领取奖励', screen);
   await claim('领取奖励', screen);
   await see('这一类成就已全部达成！');
-  expect(role.attr.diamond).toBe(diamonds + 20 + 40);
+  expect(role.attr.diamond).toBe(diamonds + 40 + 40);
   screen.topNav.selectedIndex = 0;
-  await see('累计送出100份礼物 (12/100)');
+  await see('累计送出1000份礼物 (112/1000)');
   await touch(screen.btn_close);
   expect(await hasRedPoint(icons.Icon_Achievement)).toBe(false);
 });
@@ -77,6 +79,8 @@ test('seven days: a target fills the bar, a box opens, the present is taken, and
   await see('未达到开放天数');
   await touch(box);
   await see('900积分奖励');
+  await touch(screen.giftBox4.findChild('clickArea'));
+  await see('1200积分奖励');
   await touchOutside();
 
   await claim('领 取', screen);
@@ -119,6 +123,18 @@ test('a new day lights the icon of the seven days, and their last second takes i
   await touch('领 取', screen);
   await see('活动已经结束了');
   expect(MainUiManager.isOpen(null, icons.Icon_SevenDayGoal)).toBe(false);
+});
+
+test("a present alone lights the icon of the seven days, though its shop's reply is late", async () => {
+  const { door } = await enterAsSample(role => {
+    role.sevenDays.targets = targets.map(({ id }) => id);
+    role.sevenDays.boxes = [1, 2];
+  });
+  getInstance(DustShopManager).CleanData();
+  door.delay = 1500;
+  getInstance(ActivityModel).m_seven_target_query();
+  await pass(8);
+  expect(await hasRedPoint(icons.Icon_SevenDayGoal)).toBe(true);
 });
 
 test('the party: points come by deeds, a double tap claims once, and the new day keeps the points', async () => {

@@ -67,6 +67,18 @@ test("the day's goals begin anew at midnight, the weekend's points on Monday", (
   expect(client.ask('m_party_get_tos', { id: 402, item_id: 40801 }).succ).toBe(true);
 });
 
+test("the week's activities run on over New Year, and keep what the week has brought", () => {
+  const server = new GameServer();
+  server.setDate(new Date(2026, 11, 31, 23).getTime());
+  const client = new BareClient(server);
+  client.enter('newcomer');
+  const before = client.ask('m_party_list_tos').list.map(({ id }) => id);
+  wait(server, day);
+  const { list } = client.ask('m_party_list_tos');
+  expect([before, list.map(({ id }) => id)]).toEqual(Array(2).fill(tables.CommonActivity.map(({ id }) => id)));
+  expect(list.flatMap(({ items }) => items).find(({ id }) => id === 40303)?.cur).toBe(2);
+});
+
 test('the last box of the seven days can be reached without a recharge', () => {
   const free = tables.task_seven.filter((_, i) => targets[i].deed !== 'recharged');
   expect(free.reduce((sum, { awards_boy: [[, , points]] }) => sum + points, 0)).toBeGreaterThanOrEqual(1500);

@@ -58,7 +58,7 @@ test.each([
   const now = isAway ? new BareClient(server) : client;
   if (isAway) now.enter();
   wait(server, 1);
-  expect([days, role.today('liveness'), role.total('liveness'), role.total('login')]).toEqual([1, 0, 70, 2]);
+  expect([days, role.today('liveness'), role.total('liveness'), role.total('login')]).toEqual([1, 0, 70, 5]);
   expect(now.heard('m_mission_list_toc')).toHaveLength(isAway ? 0 : 1);
   expect(claim(now)).toBe(true);
 });

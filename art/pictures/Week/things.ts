@@ -2,7 +2,6 @@
 import {
   across,
   circle,
-  clip,
   down,
   drawing,
   group,
@@ -148,22 +147,6 @@ export const periodBand = () =>
   drawing(720, 44, rect(0, 0, 720, 44, across('#2a1a4f99', '#2a1a4fe6 25', '#2a1a4fe6 75', '#2a1a4f99')), {
     scale: 0.5,
   });
-
-export const rewardBand = () =>
-  drawing(560, 40, rect(0, 0, 560, 40, across('#6a3be8', '#a55cf0 70', '#f08fd0'), 14), { scale: 1 });
-
-/** A lit recess, in which the emblem of a row stands. */
-export function rewardNiche() {
-  const shape = (fill: string) => rect(0, 0, 120, 148, fill, 16);
-  const beams = times(10, i => group(`translate(60 72) rotate(${i * 36})`, path('M0 0 L110 -14 v28Z', '#ffffff21')));
-  return drawing(
-    120,
-    148,
-    shape(down('#6a3be8', '#c26bf0')) +
-      clip(shape('#000'), beams.join('')) +
-      circle(60, 72, 58, radial('#fff3d6b3', '#fff3d600')),
-  );
-}
 
 /** The card of an offer: a stall under a striped awning. */
 export function stall() {

@@ -1,6 +1,7 @@
-import { getInstance } from '../../Common';
+import { AddEventDispatch, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ShopType } from '../Common/enums';
+import { DustShopManager } from '../Dust/DustShopManager';
 import { DustShopModel } from '../Dust/DustShopModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
@@ -28,6 +29,8 @@ export class ActivityModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_seven_target_update_toc, this.onTarget);
     this.AddTocHandle(ProtoId.m_seven_target_get_award_toc, this.onBoxOpened);
     this.AddTocHandle(ProtoId.m_seven_target_score_toc, this.onScore);
+    // The presents of the seven days come with their shop, which answers last.
+    AddEventDispatch(DustShopManager.EventShopInfoUpdate, this, checkRedPoints);
   }
 
   GetActivityListTos() {

@@ -3,11 +3,11 @@ import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../engine';
 import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
 import { countDown, stopCountDown } from '../Common/countDown';
-import { Global } from '../Common/Global';
 import { TimeUtil } from '../Common/TimeUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { CommonActivity } from '../Config/Tables';
 import type { p_party } from '../Net/Proto';
+import { endOf } from './period';
 import { itemsWithRows } from './rewards';
 import { CommonActItemRender } from './View/CommonActItemRender';
 
@@ -51,7 +51,3 @@ export class CommonActivityHandler {
     stopCountDown(this.txtRestTime);
   }
 }
-
-/** Its days count from the one on which the server opened. */
-const endOf = ({ show_time: [, days] }: CommonActivity) =>
-  new Date(Global.ServerOpenTime * 1000).setHours(24 * days, 0, 0, 0) / 1000;

@@ -48,7 +48,11 @@ export class Wheel {
   spinTo(won: p_awards[]) {
     if (!won.length || !this.awards.length) return;
     const slot = this.awards.findIndex(([, id]) => id === won[0].id);
-    this.spin = { start: this.pointer.timer.now, angle: slot < 0 ? 0 : angleOf(slot), won };
+    this.turn(slot < 0 ? 0 : angleOf(slot), won);
+  }
+
+  turn(angle: number, won: p_awards[]) {
+    this.spin = { start: this.pointer.timer.now, angle, won };
     this.StartRotate(true);
   }
 
@@ -66,6 +70,6 @@ export class Wheel {
     }
     this.StartRotate(false);
     this.pointer.rotation = angle;
-    AwardsTip.ShowPanel(won);
+    if (won.length) AwardsTip.ShowPanel(won);
   }
 }

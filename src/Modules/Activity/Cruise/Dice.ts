@@ -8,7 +8,7 @@ const facePause = 600;
 interface Board {
   FxLayer: Sprite;
   DicePaths: Sprite;
-  ClickMask: Sprite;
+  EnableClick(isEnable: boolean): void;
 }
 
 /** The dice of the cruise. While it rolls, the board takes no taps. */
@@ -46,7 +46,7 @@ export class Dice {
 
   private StartDiceAnim(isStart: boolean) {
     this.rolling.show(isStart);
-    this.board.ClickMask.visible = isStart;
+    this.board.EnableClick(!isStart);
     Tween.stopAll(this.rolling.node);
   }
 

@@ -4,9 +4,8 @@ import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/NavigateManager';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { ActivityManager } from '../ActivityManager';
+import { endOf } from '../period';
 import { PartyBoard, type PartyLists } from './PartyBoard';
-
-const day = 86400;
 
 const activity = () => getInstance(ActivityManager);
 
@@ -52,7 +51,6 @@ export class PanelParty extends ui.Vip.Panel_PartyUI {
     const party = activity().getOpenParty();
     if (!party) return this.close();
     this.board.show(activity().getPList2(), activity().getPList1());
-    const left = Global.ServerOpenTime + party.show_time[1] * day - Global.GetServerTime();
-    this.timeTxt.text = TimeUtil.toDDHHMM(Math.max(0, left));
+    this.timeTxt.text = TimeUtil.toDDHHMM(Math.max(0, endOf(party) - Global.GetServerTime()));
   }
 }

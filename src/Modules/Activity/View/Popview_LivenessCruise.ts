@@ -1,13 +1,10 @@
 import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
 import { SkeletonPlayer, Sprite, Tween } from '../../../engine';
 import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
-import { commonValue } from '../../Config/commonValue';
 import { rowsById } from '../../Config/rowsById';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { PackageManager } from '../../Package/PackageManager';
@@ -16,6 +13,7 @@ import { ActivityManager } from '../ActivityManager';
 import { DesAnimItem } from '../Cruise/DesAnimItem';
 import { Dice } from '../Cruise/Dice';
 import { PathItem } from '../Cruise/PathItem';
+import { showRules } from './showRules';
 
 const gridCount = 20;
 const goal = 0;
@@ -49,7 +47,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
     this.figure.load(getInstance(GrowSysManager).getMyFashionSKUrl(), () => this.RoleSkAni('idle'));
     this.grids[goal].ShowDesAnim(true);
     this.BtnWalk.on('click', this, this.OnWalkBtn);
-    this.BtnIntro.on('click', this, this.showRules);
+    this.BtnIntro.on('click', this, () => showRules(rulesTitle, rulesText));
     const { weekMidView } = activities();
     if (weekMidView) weekMidView.ChildView = this;
   }
@@ -106,11 +104,8 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
     tellClosed();
   }
 
-  private showRules() {
-    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, [
-      String(commonValue(rulesTitle)),
-      String(commonValue(rulesText)),
-    ]);
+  EnableClick(isEnable: boolean) {
+    this.ClickMask.visible = !isEnable;
   }
 
   // The walk

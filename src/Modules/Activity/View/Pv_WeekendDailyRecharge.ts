@@ -1,18 +1,17 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ActivityManager } from '../ActivityManager';
 import { EnumWeekendActType } from '../enums';
-import { periodText } from '../period';
-import { type Reward, rewardsOf, weekendActivity } from '../rewards';
+import type { Reward } from '../rewards';
 import { follow, hoardOf, showReward } from './RewardItem';
+import { WeekendRewards } from './WeekendRewards';
 
 type Cell = ui.Activity.Pv_WeekendDailyRechargeUI.ListItems;
 
 function drawRow(cell: Cell, reward: Reward) {
   const { item, need } = reward;
   const { TxtWord, TxtVal, TxtWord2, TxtCond } = cell;
+  TxtWord.text = '今日达到';
   TxtVal.text = `${need}元`;
   TxtCond.text = `${item.cur}/${need}`;
   follow(TxtVal, TxtWord);
@@ -27,30 +26,22 @@ export class Pv_WeekendDailyRecharge extends ui.Activity.Pv_WeekendDailyRecharge
   static RoleLv = 0;
 
   declare ListItems: List<Reward, Cell>;
+  private rewards: WeekendRewards;
 
   override onInit() {
     BaseItemRender.setListHandler(this.ListItems, drawRow);
-    this.ListItems.array = [];
-    const { weekendView } = getInstance(ActivityManager);
-    if (weekendView) weekendView.ChildView = this;
+    this.rewards = new WeekendRewards(this, this.TxtActivityTime, EnumWeekendActType.DailyRecharge, '每日充值');
   }
 
   override onShow() {
-    AddEventDispatch(ActivityManager.EventPartyInfoChange, this, this.UpdateView);
-    this.UpdateView();
+    this.rewards.show();
   }
 
   override onHide() {
-    RemoveEventDispatch(ActivityManager.EventPartyInfoChange, this, this.UpdateView);
+    this.rewards.hide();
   }
 
-  /** When its activity has ended, the page keeps what it showed. */
   UpdateView() {
-    const running = weekendActivity(EnumWeekendActType.DailyRecharge, '每日充值');
-    if (!running) return;
-    const { activity, row } = running;
-    Pv_WeekendDailyRecharge.RoleLv = activity.level;
-    this.TxtActivityTime.text = periodText(row);
-    this.ListItems.array = rewardsOf(activity, activity.level);
+    Pv_WeekendDailyRecharge.RoleLv = this.rewards.fill() ?? Pv_WeekendDailyRecharge.RoleLv;
   }
 }

@@ -1,13 +1,11 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
-import { ActivityManager } from '../ActivityManager';
 import { EnumWeekendActType } from '../enums';
-import { periodText } from '../period';
-import { type Reward, rewardsOf, weekendActivity } from '../rewards';
+import type { Reward } from '../rewards';
 import { leafOf, showReward } from './RewardItem';
+import { WeekendRewards } from './WeekendRewards';
 
 type Cell = ui.Activity.Pv_WeekendLoginAwardUI.ListItems;
 
@@ -23,31 +21,23 @@ export class Pv_WeekendLoginAward extends ui.Activity.Pv_WeekendLoginAwardUI {
   static RoleLv = 0;
 
   declare ListItems: List<Reward, Cell>;
+  private rewards: WeekendRewards;
 
   override onInit() {
     BaseItemRender.setListHandler(this.ListItems, drawRow);
-    this.ListItems.array = [];
+    this.rewards = new WeekendRewards(this, this.TxtTime, EnumWeekendActType.LoginAwards, '登录奖励');
     this.living.play(0, true);
-    const { weekendView } = getInstance(ActivityManager);
-    if (weekendView) weekendView.ChildView = this;
   }
 
   override onShow() {
-    AddEventDispatch(ActivityManager.EventPartyInfoChange, this, this.UpdateView);
-    this.UpdateView();
+    this.rewards.show();
   }
 
   override onHide() {
-    RemoveEventDispatch(ActivityManager.EventPartyInfoChange, this, this.UpdateView);
+    this.rewards.hide();
   }
 
-  /** When its activity has ended, the page keeps what it showed. */
   UpdateView() {
-    const running = weekendActivity(EnumWeekendActType.LoginAwards, '登录奖励');
-    if (!running) return;
-    const { activity, row } = running;
-    Pv_WeekendLoginAward.RoleLv = activity.level;
-    this.TxtTime.text = periodText(row);
-    this.ListItems.array = rewardsOf(activity, activity.level);
+    Pv_WeekendLoginAward.RoleLv = this.rewards.fill() ?? Pv_WeekendLoginAward.RoleLv;
   }
 }

@@ -5,8 +5,6 @@ import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
-import { commonValue } from '../../Config/commonValue';
 import type { WeekAct_WholeCollect } from '../../Config/Tables';
 import type { p_awards } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
@@ -24,6 +22,7 @@ import type { CollectInfo } from '../records';
 import { weekendActivity } from '../rewards';
 import { MsgUI_WeekendCommitAlert } from './MsgUI_WeekendCommitAlert';
 import { MsgUI_WholeCollectRank } from './MsgUI_WholeCollectRank';
+import { showRules } from './showRules';
 
 const [rulesTitle, rulesText] = [237, 238];
 const [barTime, flightTime] = [500, 500];
@@ -205,6 +204,11 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
     this.wheel.spinTo(awards);
   }
 
+  /** Spins to an angle, with nothing to win. */
+  TestRotate(angle: number) {
+    this.wheel.turn(angle, []);
+  }
+
   // Taps. The protocol has no requests for a commit, a draw or a claim.
 
   private commit(times: number) {
@@ -231,10 +235,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
   }
 
   private OnClickIntro() {
-    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, [
-      String(commonValue(rulesTitle)),
-      String(commonValue(rulesText)),
-    ]);
+    showRules(rulesTitle, rulesText);
   }
 }
 

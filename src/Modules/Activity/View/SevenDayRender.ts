@@ -2,7 +2,8 @@ import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { ShopType } from '../../Common/enums';
+import { awardState, type ClaimWords, showClaim } from '../../Common/claims';
+import { AwardState, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/NavigateManager';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -21,8 +22,7 @@ import { Panel_SevenDay } from './Panel_SevenDay';
 
 type Cell = ui.Activity.Panel_SevenDayUI['targetList']['$cells'][number];
 
-const gain = { skin: 'Common/btn_001.png', labelColors: '#8c5c08', labelStrokeColor: '#fff1b8' };
-const go = { skin: 'Common/btn_002.png', labelColors: '#ffffff', labelStrokeColor: '#9e2672' };
+const targetWords = { canGet: '领 取', goTo: '前 往' };
 const brokenRow = '配置错误无法执行';
 
 const isShop = () => Panel_SevenDay.Instance?.CurTabIndex === SevenDayTab.shop;
@@ -41,7 +41,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
 
   SetData(id: number) {
     this.id = id;
-    this.showState(null, false);
+    this.showState(AwardState.unFinish, targetWords);
     if (isShop()) this.showOffer();
     else this.showTarget();
   }
@@ -51,13 +51,11 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     else this.claimOrGo();
   }
 
-  /** A mark takes the place of the button. */
-  private showState(mark: string | null, isWaiting: boolean) {
-    const cell = this.nodeItem;
-    cell.btn1.visible = !mark;
-    Object.assign(cell.t4Img, { visible: !!mark, skin: mark });
-    cell.redImg.visible = isWaiting;
-    cell.lit.visible = isWaiting;
+  /** Once it is taken, `mark` has the place of the button. */
+  private showState(state: AwardState, words: ClaimWords, mark: string | null = null) {
+    const { btn1: button, redImg: dot, t4Img: stamp, lit } = this.nodeItem;
+    stamp.skin = mark;
+    showClaim({ button, dot, stamp, lit }, state, words);
   }
 
   private showTarget() {
@@ -71,8 +69,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     progress.visible = true;
     progress.text = target ? `(${target.count}/${row.need})` : '';
     progress.x = title.x + title.textWidth + 10;
-    Object.assign(cell.btn1, isClaimable(target) ? { ...gain, label: '领 取' } : { ...go, label: '前 往' });
-    this.showState(isClaimed(target) ? 'Vip/tzzx_005.png' : null, isClaimable(target));
+    this.showState(awardState(isClaimable(target), isClaimed(target)), targetWords, 'Vip/tzzx_005.png');
     cell.box1.show(Global.isMan ? row.awards_boy : row.awards_girl);
   }
 
@@ -89,8 +86,8 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     cell.nowPrice.visible = !isSoldOut;
     cell.opriceTxt.text = row.original_cost;
     cell.priceIcon.skin = cell.nowPrice.skin = CommonEnum.MoneyImgByType(row.price_type);
-    Object.assign(cell.btn1, { ...gain, label: `  ${row.price}` });
-    this.showState(isSoldOut ? 'Common/qrmb_02.png' : null, isFreeToTake(this.id));
+    this.showState(awardState(true, isSoldOut), { canGet: `  ${row.price}` }, 'Common/qrmb_02.png');
+    cell.redImg.visible = cell.lit.visible = isFreeToTake(this.id);
     cell.box1.show([[row.type, goods.id, row.amount]]);
   }
 
