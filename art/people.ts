@@ -1,3 +1,4 @@
+import { castLookOf } from '../tables/player';
 import { random } from './drawing';
 import type { Look } from './figures/look';
 import { opponents } from './opponents';
@@ -219,6 +220,40 @@ export function stranger(seed: string | number, man?: boolean, more: Partial<Loo
     ...more,
   };
 }
+
+/** What the cast wear, look by look: the first seven show off. */
+const castClothes: Fashion[] = [
+  { outfit: 'stage', main: '#d83f6f', accent: '#5f4fc9' },
+  { outfit: 'business', main: '#4a5590', accent: '#e0a83f' },
+  { outfit: 'hanfu', main: '#dff0ec', accent: '#3f9f8f' },
+  { outfit: 'gown', main: '#e0457f', accent: '#ffd76a' },
+  { outfit: 'cyber', main: '#8f6bf0', accent: '#3fe8f0' },
+  { outfit: 'island', main: '#4fc3d8', accent: '#ff9a5c' },
+  { outfit: 'party', main: '#ffb86a', accent: '#ff7fa8' },
+  { outfit: 'street', main: '#5f94dc', accent: '#ffe08a' },
+  { outfit: 'campus', main: '#4f6bb8', accent: '#e0566b' },
+  { outfit: 'daily', main: '#8fd0a8', accent: '#ffd76a' },
+  { outfit: 'smart', main: '#7f6bd0', accent: '#ff7fb0' },
+  { outfit: 'street', main: '#f08f7a', accent: '#ffffff' },
+  { outfit: 'daily', main: '#ffd36a', accent: '#8fe0ff' },
+];
+const castExtras: Look['extra'][] = [undefined, 'glasses', undefined, undefined, 'headphones'];
+
+/** One of the other players on our own game server. No two looks have the same hair in the same colour. */
+export function castMember(man: boolean, look: number): Look {
+  const nth = <T>(list: T[], step = 1) => list[(look * step + (man ? 0 : 3)) % list.length];
+  return stranger(`cast ${man} ${look}`, man, {
+    hair: nth(man ? mensHair : womensHair),
+    hairColor: nth(hairColors, 4),
+    extra: nth(castExtras),
+    pose: nth<Look['pose']>(['relaxed', man ? 'pocket' : 'hip']),
+    ...castClothes[look - 1],
+  });
+}
+
+/** Whoever goes in a fashion: one of the cast in theirs, the player in all others. */
+export const wearer = (man: boolean, fashion: number) =>
+  castClothes[castLookOf(fashion) - 1] ? castMember(man, castLookOf(fashion)) : player(man, fashion);
 
 const rival = (man: boolean, outfit: Look['outfit'], more: Partial<Look> = {}) => ({ man, outfit, ...more });
 /** Opponents of title tests, clubs and billboards. */

@@ -1,5 +1,6 @@
 import type { fashion as Fashion, Rows, Strengthen as StrengthenRow } from '../src/Modules/Config/Tables';
 import { each, good, items, picture, pictured, range, skeleton } from './make';
+import { castFashion, castLooks } from './player';
 
 const clothes = (id: number, name: string, getway: string) => ({
   ...pictured('fashion', { id }, 'manIcon', 'girlIcon', 'res'),
@@ -41,6 +42,11 @@ export const fashion: Rows<'fashion'> = [
       nums: [1, 2, 3, 4, 5],
       attr: each([1, 2, 3], 500 + 250 * index),
     };
+  }),
+  ...range(1, castLooks).map((look): Fashion => {
+    const id = castFashion(look);
+    const usualIcons = pictured('fashion', { id: 1001 }, 'manIcon', 'girlIcon', 'res');
+    return { ...clothes(id, '私服', ''), ...usualIcons, id, isDisplay: -1, nums: [], attr: [] };
   }),
 ];
 

@@ -19,16 +19,21 @@ const heroes: Rows<'CreateRole'> = [
   { id: 20001, icon: picture('CreateRole', 'icon', 20001), flag: 'girl', head: 'head_20001', fashion: 'girlBody_1001' },
 ];
 
-/** The other players on our own game server have this many faces for each sex; `art/pictures/Cast.ts` draws them. */
-export const castFaces = 13;
-export const castHero = (hero: number, face: number) => hero + 100 + face;
+/**
+ * The other players on our own game server have this many looks for each sex. Messages choose a portrait by the hero
+ * and a figure by the fashion, so each look has a row in both tables.
+ */
+export const castLooks = 13;
+export const castHero = (hero: number, look: number) => hero + 100 + look;
+export const castFashion = (look: number) => 2000 + look;
+export const castLookOf = (fashion: number) => fashion - castFashion(0);
 
 export const CreateRole: Rows<'CreateRole'> = heroes.flatMap(hero => [
   hero,
-  ...range(1, castFaces).map(face => ({
+  ...range(1, castLooks).map(look => ({
     ...hero,
-    id: castHero(hero.id, face),
-    icon: `res/Image/Cast/${hero.flag}_${face}.png`,
+    id: castHero(hero.id, look),
+    icon: `res/Image/Cast/${hero.flag}_${look}.png`,
   })),
 ]);
 

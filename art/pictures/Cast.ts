@@ -1,7 +1,7 @@
-import { castFaces } from '../../tables/player';
+import { castLooks } from '../../tables/player';
 import { numbered, pictures } from '../declare';
 import { head } from '../figures/figure';
-import { stranger } from '../people';
+import { castMember } from '../people';
 
 const backs = [
   ['#d9c8ff', '#ffd0e4'],
@@ -13,9 +13,9 @@ const backs = [
 /** The portraits of the other players on our own game server. */
 const portraits = (sex: 'man' | 'girl') =>
   numbered(
-    castFaces,
+    castLooks,
     n => `res/Image/Cast/${sex}_${n}.png`,
-    n => head(stranger(`cast ${sex} ${n}`, sex === 'man'), 128, backs[n % backs.length]),
+    n => head(castMember(sex === 'man', n), 128, backs[n % backs.length]),
   );
 
 export default pictures(portraits('man'), portraits('girl'));

@@ -2,7 +2,7 @@ import { tables } from '../../tables';
 import { each, lettering, pictures } from '../declare';
 import { down, drawing, place, rect } from '../drawing';
 import { bust, fullFigure, head } from '../figures/figure';
-import { player, stranger } from '../people';
+import { player, stranger, wearer } from '../people';
 import { figureSkeleton, heights } from '../skeletons/figure';
 
 const fashionIcon = (man: boolean) => (id: number) =>
@@ -23,17 +23,17 @@ export default pictures(
     'res/Image/fashion/girlIcon_#.png': fashionIcon(false),
     'res/Image/fashion/manIcon_#.png': fashionIcon(true),
     'res/Image/fashion/res_#.png': couple,
-    'res/DragonBones/fashion/girlSK_#.sk': id => figureSkeleton(player(false, id), heights.fight, 1.5, heads[20001]),
-    'res/DragonBones/fashion/manSK_#.sk': id => figureSkeleton(player(true, id), heights.fight, 1.5, heads[10001]),
+    'res/DragonBones/fashion/girlSK_#.sk': id => figureSkeleton(wearer(false, id), heights.fight, 1.5, heads[20001]),
+    'res/DragonBones/fashion/manSK_#.sk': id => figureSkeleton(wearer(true, id), heights.fight, 1.5, heads[10001]),
   },
   each(
     tables.fashion,
     row => `res/Image/Role/${row.manFigure}.png`,
-    ({ id }) => fullFigure(player(true, id)),
+    ({ id }) => fullFigure(wearer(true, id)),
   ),
   each(
     tables.fashion,
     row => `res/Image/Role/${row.girlFigure}.png`,
-    ({ id }) => fullFigure(player(false, id)),
+    ({ id }) => fullFigure(wearer(false, id)),
   ),
 );

@@ -22,6 +22,9 @@ const byProfile = (field: 'level' | 'power' | 'beauty_total_charm' | 'car_power'
   cast: (person, server) => profileOfPerson(person, server)[field],
 });
 
+/** For the features in which no role can take part yet. */
+const castOnly = (cast: Ranking['cast']): Ranking => ({ role: () => 0, cast });
+
 /** All who have any of the value, the best first. */
 function standings({ server, serverId }: Role, { role: ofRole, cast: ofPerson }: Ranking) {
   return [
@@ -40,16 +43,7 @@ function rankRow(who: Profile, value: number, place: number) {
   const icon = row('CreateRole', who.hero_id)?.icon;
   const args = Object.assign([0], { [RankArg.Vip]: who.vip, [RankArg.Fashion]: who.skin });
   const elements = [Math.min(highestValue, Math.floor(value))];
-  return {
-    row: place,
-    role_id,
-    name,
-    sex,
-    guild,
-    icon,
-    elements,
-    args,
-  };
+  return { row: place, role_id, name, sex, guild, icon, elements, args };
 }
 
 const worshipped = (role: Role) => tables.rank.map(({ id }) => id).filter(id => role.today(`worshipped:${id}`));
@@ -66,6 +60,10 @@ export default area({
       cast: ({ level }) => Math.floor((tables.checkpoint.length * level) / 75),
     },
     [RankId.Wealth]: { role: role => role.attr.gold, cast: ({ power, vip }) => power * (4 + 2 * vip) },
+    [RankId.LotteryGains]: castOnly(({ role_id, level }) => 20 * level * (role_id % 7)),
+    [RankId.LotteryLosses]: castOnly(({ role_id, level }) => 10 * level * (role_id % 9)),
+    [RankId.Lottery]: castOnly(({ role_id, level, vip }) => 10 * level * (vip + (role_id % 7))),
+    [RankId.Collection]: castOnly(({ role_id, level, vip }) => level * (10 * vip + (role_id % 11))),
   },
 
   newDay: role => role.push('m_rank_worship_info_toc', { succ: true, list: [] }),

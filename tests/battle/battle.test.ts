@@ -65,6 +65,19 @@ test('skills score at once; their banners take turns, each followed by its effec
   expect([screen.skillEffect.children.length, effects()]).toEqual([0, [0, 0]]);
 });
 
+test('moves that come before the screen count once, on a new screen and on a kept one', async () => {
+  const { role } = await enterAsSample();
+  for (const value of [5, 7]) {
+    announce(role);
+    role.push('m_battle_score_toc', { id: role.id, value });
+    role.push('m_battle_skill_toc', { id: rival, skill: 101, value: 100 });
+    const screen = await see(PanelBattle);
+    expect([screen.myScore.text, screen.enemyScore.text]).toEqual([String(10 + value), '130']);
+    screen.close();
+    await pass(1);
+  }
+});
+
 test('a buff that runs out takes its own icon away', async () => {
   const { role, screen } = await begin();
   for (const buff of [1, 3]) role.push('m_battle_buff_toc', { id: role.id, buff });

@@ -3,6 +3,7 @@ import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
 import { openRankings } from '../../src/dev/rankSteps';
 import { icons } from '../../src/Modules/Common/icons';
+import { Figure } from '../../src/Modules/Player/View/Figure';
 import { RankId } from '../../src/Modules/Rank/enums';
 import { RankManager } from '../../src/Modules/Rank/RankManager';
 import { RankModel } from '../../src/Modules/Rank/RankModel';
@@ -14,7 +15,7 @@ import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { range } from '../../tables/make';
 import { enterAsSample, leave } from '../entry';
-import { gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
+import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient, wait } from '../server/client';
 
 const model = () => getInstance(RankModel);
@@ -114,6 +115,18 @@ test('the own row loses its medal in a ranking where the player has no place', a
   await touch('魅力榜');
   await see('无排名', rankSelf);
   expect(honours()).toEqual([false, false, false]);
+});
+
+test('rows that bring neither a picture nor a known fashion still fill the podium with three different people', async () => {
+  const { role } = await enterAsSample();
+  const screen = await openRankings();
+  const warned = vi.spyOn(console, 'warn');
+  screen.tabBar.selectedIndex = 1;
+  const rows = [[], [0, 0], [0, 0, 777]].map((args, i) => ({ row: i + 1, name: '某人', sex: 2, elements: [9], args }));
+  role.push('m_rank_list_toc', { rank_id: RankId.Power, page_num: 1, total: 3, rows });
+  await pass(0.5);
+  const bodies = shown(screen.podium).flatMap(node => (node instanceof Figure ? node.bodyRes : []));
+  expect([bodies.sort(), warned.mock.calls]).toEqual([['girlBody_1002', 'girlBody_1003', 'girlBody_1004'], []]);
 });
 
 test('worships are booked in their order, refused ones too, and none outlives the role', async () => {

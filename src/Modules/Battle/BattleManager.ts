@@ -12,7 +12,11 @@ const views = () => getInstance(UIManager);
 
 /** Leads from the face-off to the battle screen, which keeps the state of the battle. */
 export class BattleManager extends BaseManager {
+  /** What has happened in a battle whose screen is still on its way. */
+  private missed: (() => void)[] | null = null;
+
   startBattle(toc: proto.m_battle_enter_toc) {
+    this.missed = [];
     views().popView(PanelPreBattle, [toc]);
   }
 
@@ -22,19 +26,30 @@ export class BattleManager extends BaseManager {
   }
 
   updateBattleScore(toc: proto.m_battle_score_toc) {
-    tell(CommonEnum.EventKey_BattleUpdateScoreInfo, [toc]);
+    this.report(() => tell(CommonEnum.EventKey_BattleUpdateScoreInfo, [toc]));
   }
 
   updateBattleSkill(toc: proto.m_battle_skill_toc) {
-    tell(CommonEnum.EventKey_BattleUpdateSkillInfo, [toc]);
+    this.report(() => tell(CommonEnum.EventKey_BattleUpdateSkillInfo, [toc]));
   }
 
   updateBattleBuff(toc: proto.m_battle_buff_toc) {
-    tell(CommonEnum.EventKey_BattleUpdateBuffInfo, [toc]);
+    this.report(() => tell(CommonEnum.EventKey_BattleUpdateBuffInfo, [toc]));
   }
 
   exitBattle(toc: proto.m_battle_exit_toc) {
-    tell(CommonEnum.EventKey_BattleExit, [toc]);
+    this.report(() => tell(CommonEnum.EventKey_BattleExit, [toc]));
+  }
+
+  /** For the battle screen, once it listens: on a slow link the server doesn't wait for its files. */
+  catchUp() {
+    for (const tellAgain of this.missed ?? []) tellAgain();
+    this.missed = null;
+  }
+
+  private report(tellScreen: () => void) {
+    this.missed?.push(tellScreen);
+    tellScreen();
   }
 
   private showBattle(toc: proto.m_battle_enter_toc) {
@@ -44,5 +59,6 @@ export class BattleManager extends BaseManager {
 
   override CleanData() {
     clock.stop(this, this.showBattle);
+    this.missed = null;
   }
 }

@@ -33,7 +33,7 @@ export class RankManager extends BaseManager {
     const { rank_id } = toc;
     for (const view of [PanelRank.Instance, RankPop.Instance]) if (view?.IsActive()) view.SetRankListData(toc);
     if (rank_id === RankId.Lottery) findClass('PanelLotteryRankView')?.Instance?.SetRankListData(toc);
-    if (rank_id === RankId.LotteryDraws || rank_id === RankId.LotteryPrizes) {
+    if (rank_id === RankId.LotteryGains || rank_id === RankId.LotteryLosses) {
       findClass('PageLotteryServerHistory')?.Instance?.SetRankListData(toc);
     }
     if (rank_id === RankId.Collection) getInstance(ActivityManager).SetServerCollectRank(toc);

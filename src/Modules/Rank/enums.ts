@@ -7,8 +7,8 @@ export enum RankId {
   Stage = 5,
   Wealth = 7,
   Quiz = 10,
-  LotteryDraws = 11,
-  LotteryPrizes = 12,
+  LotteryGains = 11,
+  LotteryLosses = 12,
   Lottery = 13,
   Collection = 15,
 }

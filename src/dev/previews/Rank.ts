@@ -45,5 +45,8 @@ export default previews({
     await touch('等级冲榜', (await see(PanelRankActivityView)).tabBar);
   },
   popUp: () => RankPop.showRankId(RankId.Wealth),
-  emptyPopUp: () => RankPop.showRankId(RankId.Collection),
+  emptyPopUp({ server }) {
+    delete server.rules.rankings[RankId.Quiz];
+    RankPop.showRankId(RankId.Quiz);
+  },
 });

@@ -6,6 +6,7 @@ import type * as proto from '../../Net/Proto';
 import { TeamBarView } from '../../Team/View/TeamBarView';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { BattleManager } from '../BattleManager';
 import { faceOffTime } from '../enums';
 import { sidesOf } from '../sides';
 import { type BattleMessages, BattleStage } from './BattleStage';
@@ -32,6 +33,7 @@ export class PanelBattle extends ui.Battle.Panel_BattleUI {
   override onShow(toc?: proto.m_battle_enter_toc) {
     hideHud();
     this.battle.show(toc && sidesOf(toc), faceOffTime);
+    if (toc) getInstance(BattleManager).catchUp();
   }
 
   override onHide() {

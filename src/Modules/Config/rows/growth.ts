@@ -5,7 +5,8 @@ import type { Attribute, Award, Cost, Flag, Picture, XY } from './shapes';
 export interface fashion {
   id: number;
   name: string;
-  isDisplay: Flag;
+  /** 1 in the wardrobe, 0 offered to a new role, -1 worn only by others. */
+  isDisplay: Flag | -1;
   item?: Cost[];
   /** Items for star 0 to 4 */
   nums: [number, number, number, number, number];

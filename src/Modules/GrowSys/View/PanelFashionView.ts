@@ -39,7 +39,7 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
       const item = scriptOf(cell, () => new FashionItem(cell, id => this.tryOn(id)));
       item.setData(row, row.id === this.selectedFashion);
     });
-    this.fashionList.array = rowsOf('fashion').filter(({ isDisplay }) => isDisplay);
+    this.fashionList.array = rowsOf('fashion').filter(({ isDisplay }) => isDisplay > 0);
   }
 
   override onShow() {

@@ -1,11 +1,15 @@
 import type { Box, Label } from '../../../engine';
+import { rowsOf } from '../../Config/rowsOf';
 import type { p_rank_row } from '../../Net/Proto';
 import { Figure } from '../../Player/View/Figure';
 import { showProfile } from '../../RoleInfo/profiles';
 import { RankArg } from '../enums';
 
-/** For a row that names no fashion. */
-const everydayClothes = 1001;
+/** Not every server names the fashion: then each place has starting clothes of its own. */
+function fashionOf({ args, row: place }: p_rank_row) {
+  const named = rowsOf('fashion').find(({ id }) => id === args[RankArg.Fashion]);
+  return (named ?? rowsOf('fashion').filter(({ isDisplay }) => isDisplay === 0)[place])?.id ?? 0;
+}
 
 /** One of the first three, in full figure on a step. A tap opens the profile. */
 export class PodiumPlace {
@@ -23,7 +27,7 @@ export class PodiumPlace {
     node.findChild<Box>('winner').visible = !!winner;
     node.findChild<Label>('name').text = winner?.name ?? '虚位以待';
     node.findChild<Label>('value').text = String(winner?.elements[0] ?? '--');
-    if (winner) this.figure.setOtherRoleData(winner.sex, winner.args[RankArg.Fashion] || everydayClothes);
+    if (winner) this.figure.setOtherRoleData(winner.sex, fashionOf(winner));
   }
 
   private onTap() {

@@ -4,9 +4,13 @@ import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Sex } from '../../Common/enums';
 import type { p_rank_row } from '../../Net/Proto';
+import { PlayerManager } from '../../Player/PlayerManager';
 import { showProfile } from '../../RoleInfo/profiles';
 import { RankArg } from '../enums';
 import { hasMedal, showPlace } from './rankLists';
+
+/** For a row without a picture. */
+const usualHead = (sex: number) => getInstance(PlayerManager).GetRoleHeadByHeroId(sex === Sex.man ? 10001 : 20001);
 
 /** A row of the ranking, or the player's own below it. A tap opens the profile. */
 export class RankItemRender extends BaseItemRender {
@@ -34,7 +38,7 @@ export class RankItemRender extends BaseItemRender {
     vipTxt.x = labName.x + labName.width + 10;
     this.label('labFamily').text = guild || '无';
     this.picture('sexImg').skin = sex === Sex.man ? 'Rank/boy.png' : 'Rank/gril.png';
-    getInstance(ImgLoader).SetImgSource(icon || 'Rank/nobody.png', this.picture('head/imgHead'));
+    getInstance(ImgLoader).SetImgSource(icon || usualHead(sex), this.picture('head/imgHead'));
   }
 
   private showHonours(place: number) {

@@ -86,7 +86,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
 
   private visitRoom() {
     const { roleId } = this;
-    this.closeWith(PanelChat, AddFriendView);
+    this.closeWith(PanelChat, AddFriendView, PanelContribution);
     getInstance(WebCastManager).goToRoomOf(roleId);
   }
 
