@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { totalCharmOf } from '../../server/areas/cars';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
@@ -14,9 +15,10 @@ import { EnumShowRoleInfoType } from '../../src/Modules/RoleInfo/enums';
 import { RoleInfoManager } from '../../src/Modules/RoleInfo/RoleInfoManager';
 import { RoleDetailView } from '../../src/Modules/RoleInfo/View/RoleDetailView';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
+import { TeamManager } from '../../src/Modules/Team/TeamManager';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, shown, texts, touch } from '../game';
+import { gone, pass, see, shown, texts, touch, until } from '../game';
 
 const profiles = () => getInstance(RoleInfoManager);
 const idOf = (name: string) => people.find(person => person.name === name)?.role_id ?? 0;
@@ -54,6 +56,20 @@ test('the player looks at somebody, at all they own, befriends them and whispers
   expect([talk.friendId, talk.textName.text]).toEqual([stranger, '顾北辰']);
   await touch(talk.btnClose);
   await see(PanelRank);
+});
+
+test('the own details show the car from the garage, and a card invites to a team', async () => {
+  const { role } = await enterAsSample(role => (role.car.show = 11));
+  profiles().ShowRoleDetail(self);
+  const detail = await see(RoleDetailView);
+  await touch('豪车', detail);
+  expect(texts(detail.box2)).toEqual(expect.arrayContaining(['樱花粉', 'Lv.6', String(totalCharmOf(role))]));
+  await touch(detail.btn_close);
+
+  profiles().ShowRoleInfo(friend);
+  await touch('邀请组队', await see(RoleInfoView));
+  await gone(RoleInfoView);
+  await until(() => getInstance(TeamManager).getMemberInfo(friend));
 });
 
 const full = true;

@@ -31,6 +31,9 @@ export default previews({
       rankList.scrollTo(8);
     },
   },
+  async cars() {
+    (await openRankings()).tabBar.selectedIndex = 3;
+  },
   async empty({ server }) {
     server.rules.rankings[RankId.Level] = { role: () => 0, cast: () => 0 };
     await openRankings();
