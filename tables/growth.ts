@@ -46,7 +46,7 @@ export const fashion: Rows<'fashion'> = [
   ...range(1, castLooks).map((look): Fashion => {
     const id = castFashion(look);
     const usualIcons = pictured('fashion', { id: 1001 }, 'manIcon', 'girlIcon', 'res');
-    return { ...clothes(id, '私服', ''), ...usualIcons, id, isDisplay: -1, nums: [], attr: [] };
+    return { ...clothes(id, '私服', ''), ...usualIcons, id, isDisplay: -1, nums: [0, 0, 0, 0, 0], attr: [] };
   }),
 ];
 
