@@ -12,8 +12,13 @@ export const skillNames = ['meili', 'caiyi', 'kongchang', 'jiaoji', 'yunying', '
 export const powerOf = (attributes: Attributes) =>
   Math.round(attributes.reduce((sum, [effect, value]) => sum + value * (row('effect', effect)?.tie ?? 0), 0));
 
+/** The effect that raises all of 魅力, in percent. */
+const allCharm = 101;
+
+export const totalOf = (attributes: Attributes, wanted: number) =>
+  attributes.reduce((sum, [effect, value]) => sum + (effect === wanted ? value : 0), 0);
+
 export function skillsOf(attributes: Attributes): Data<p_attr> {
-  const sumOf = (wanted: number) =>
-    attributes.reduce((sum, [effect, value]) => sum + (effect === wanted ? value : 0), 0);
-  return Object.fromEntries(skillNames.map((name, i) => [name, sumOf(i + 1)]));
+  const skills = Object.fromEntries(skillNames.map((name, i) => [name, totalOf(attributes, i + 1)]));
+  return { ...skills, meili: skills.meili + Math.floor((skills.meili * totalOf(attributes, allCharm)) / 100) };
 }

@@ -122,8 +122,8 @@ export const car_component: Rows<'car_component'> = ([1, 2, 3, 4] as const).map(
 
 const skills: [id: number, name: string, des: string, effect: number, value: number][] = [
   [201, '拉风登场', '全员魅力提高<#ff7a1a>5%</>', 101, 5],
-  [202, '日进斗金', '金币收益提高<#ff7a1a>10%</>', 104, 10],
-  [203, '见多识广', '经验收益提高<#ff7a1a>10%</>', 106, 10],
+  [202, '日进斗金', '在线直播的金币收益提高<#ff7a1a>10%</>', 104, 10],
+  [203, '见多识广', '在线直播的经验收益提高<#ff7a1a>10%</>', 106, 10],
 ];
 
 export const card_skill: Rows<'card_skill'> = skills.map(([id, name, des, effect, value]) => ({

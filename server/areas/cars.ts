@@ -2,6 +2,7 @@ import { area, pairs, refuse } from '../area';
 import { type Attributes, powerOf } from '../power';
 import type { Role } from '../Role';
 import { opensAt, row, tables } from '../tables';
+import { tellEffects } from './role';
 
 declare module '../Role' {
   interface Role {
@@ -108,6 +109,7 @@ export default area({
     if (!need) return refuse('豪车已经满级');
     if (!refuel(role, need)) return refuse('材料不足');
     rise(role);
+    tellEffects(role);
     return { info: describe(role) };
   },
 

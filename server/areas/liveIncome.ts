@@ -4,6 +4,7 @@ import { area, pairs, refuse } from '../area';
 import { levelRow } from '../live/rooms';
 import type { Role } from '../Role';
 import { hour, minute, takePeriods } from '../time';
+import { withBonus } from './role';
 
 declare module '../Role' {
   interface Role {
@@ -65,7 +66,8 @@ export default area({
   tick(role) {
     const periods = role.isOnAir ? periodsDue(role, longestAbsence) : 0;
     const times = periods * (1 + bonusOf(role));
-    if (times) role.give(...levelRow(role.room).rewards.map(([type, amount]) => [type, amount * times]));
+    if (!times) return;
+    role.give(...levelRow(role.room).rewards.map(([type, amount]) => [type, withBonus(role, type, amount * times)]));
   },
 
   m_buff_effect_tos: bonusMessage,

@@ -1,5 +1,6 @@
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { area, pairs, refuse } from '../area';
-import { skillNames } from '../power';
+import { skillNames, totalOf } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { hour } from '../time';
@@ -31,12 +32,30 @@ const drinks = (role: Role) => ({
 const claims = (role: Role) =>
   tables.client_award.map(({ id }) => ({ id, times: role.total(`awardClaimed:${id}`) })).filter(({ times }) => times);
 
-/** Gold and experience that come in on top, in ten-thousandths. */
-const effects = (role: Role) =>
-  [
-    { key: 5001, value: role.sample ? 1200 : 0 },
-    { key: 5002, value: role.sample ? 800 : 0 },
-  ].map(({ key, value }) => ({ key, value: value + ((role.boosts[key] ?? 0) > role.now ? 5000 : 0) }));
+/** By goods type: the effect that the client hears of, the attribute that adds percents to it, and the sample's own. */
+const incomes: Record<number, { effect: number; attribute: number; ofSample: number }> = {
+  [GoodsType.Gold]: { effect: 5001, attribute: 104, ofSample: 200 },
+  [GoodsType.Exp]: { effect: 5002, attribute: 106, ofSample: 800 },
+};
+
+/** In ten-thousandths. */
+function effectOn(role: Role, type: number) {
+  const { effect, attribute, ofSample } = incomes[type];
+  const byCard = (role.boosts[effect] ?? 0) > role.now ? 5000 : 0;
+  return (role.sample ? ofSample : 0) + 100 * totalOf(role.attributes, attribute) + byCard;
+}
+
+const effects = (role: Role) => ({
+  effect_list: pairs(incomes).map(({ key, value }) => ({ key: value.effect, value: effectOn(role, key) })),
+});
+
+export const tellEffects = (role: Role) => role.push('m_common_effect_toc', effects(role));
+
+/** Gold or experience with what comes on top. Of several drinks the one counts that the client shows. */
+export function withBonus(role: Role, type: number, amount: number) {
+  const drink = type === GoodsType.Exp ? (drinks(role).mul_time[0]?.key ?? 0) : 0;
+  return amount + Math.floor((amount * (effectOn(role, type) + 100 * drink)) / 10000);
+}
 
 /** Holds for an hour each; what is left of the same kind is added. */
 function prolong(ends: Record<number, number>, key: number, now: number, count: number) {
@@ -50,7 +69,7 @@ const drink = (role: Role, count: number, id: number) => {
 
 const incomeCard = (role: Role, count: number, effect: number) => {
   prolong(role.boosts, effect, role.now, count);
-  role.push('m_common_effect_toc', { effect_list: effects(role) });
+  tellEffects(role);
 };
 
 /** Level and what else belongs to the role as a whole. */
@@ -79,7 +98,7 @@ export default area({
     return { list: claims(role) };
   },
 
-  m_common_effect_tos: role => ({ effect_list: effects(role) }),
+  m_common_effect_tos: effects,
   m_common_exp_mul_tos: drinks,
   m_common_world_lv_tos: () => ({ world_lv: 50 }),
 

@@ -1,13 +1,16 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { type Label, pointer } from '../../src/engine';
+import { Animator } from '../../src/Modules/Animation/Animator';
 import { icons } from '../../src/Modules/Common/icons';
+import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
 import type { NewPageCarComponent } from '../../src/Modules/LuxuryCar/View/NewPageCarComponent';
 import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { PanelLuxuryCarSkin } from '../../src/Modules/LuxuryCar/View/PanelLuxuryCarSkin';
 import { PopViewCarSkill } from '../../src/Modules/LuxuryCar/View/PopViewCarSkill';
+import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
 import { items } from '../../tables/make';
 import { enterAsNewcomer, enterAsSample } from '../entry';
@@ -16,6 +19,8 @@ import { gone, hasRedPoint, pass, press, see, shown, texts, touch, touchIcon, to
 const [oil, turbo, wheels, lamps, pinkPiece, blackPiece] = [1060001, 1060002, 1060011, 1060012, 1060021, 1060022];
 const garage = () => getInstance(NewLuxuryCarManager);
 const held = (role: Role, goods: number) => role.count(items(goods, 0));
+
+afterEach(() => vi.restoreAllMocks());
 
 /** With this car, and nothing for it in the bag but these goods. */
 async function visit(car: Partial<Role['car']>, ...goods: [id: number, count: number][]) {
@@ -131,6 +136,27 @@ test('a skin is activated, gains a star and goes on show', async () => {
   await touch(skins.btn_close);
   await see(NewPanelLuxuryCarView);
   expect([view.txt_curCharm.text, garage().getTotalCharm()]).toEqual([charm, Number(charm) + 2400]);
+});
+
+test('an activation shows although its pieces have no row, and the car returns to its own effects', async () => {
+  await visit({ skins: {} }, [pinkPiece, 1]);
+  const skins = await openSkins();
+  const played = vi.spyOn(Animator.prototype, 'showActionById');
+  const bag = getInstance(PackageManager);
+  const rowOf = bag.GetGeneralBaseCfg.bind(bag);
+  vi.spyOn(bag, 'GetGeneralBaseCfg').mockImplementation(id => (id === pinkPiece ? null : rowOf(id)));
+  await touch(skins.btn_activate);
+  await until(() => skins.fightBtn.visible);
+  await pass(1.5);
+  const { showEffect, loopEffect } = garage().skins[0].carSkinCfg;
+  const own = played.mock.calls.map(([id]) => id).filter(id => [...showEffect, ...loopEffect].includes(id));
+  expect(own).toEqual([...showEffect, ...loopEffect]);
+});
+
+test('the gain of a percentage is a percentage', async () => {
+  await visit({ skins: { 11: 1 } });
+  for (const row of rowsOf('car_star')) Object.assign(row.effect, [[101, 9 + 3 * row.star]]);
+  expect(texts((await openSkins()).attrBox)).toEqual(expect.arrayContaining(['  12%', '+3%']));
 });
 
 test('the carousel and the strip follow each other', async () => {

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { levelRow } from '../../server/live/rooms';
 import { items } from '../../tables/make';
-import { BareClient } from '../server/client';
+import { BareClient, wait } from '../server/client';
 
 test.each([
   ['m_car_component_tos', { pos: 2, num: 4 }],
@@ -22,4 +23,30 @@ test.each([
   const before = structuredClone([role.car, role.goods]);
   expect(client.ask(request, fields).succ).toBe(false);
   expect([role.car, role.goods]).toEqual(before);
+});
+
+test('the skills and a drink raise the income of the room, and the client hears of a new skill', () => {
+  const client = new BareClient(new GameServer());
+  const role = client.enter('newcomer');
+  role.isOnAir = true;
+  role.base.level = 40;
+  const { cd, rewards } = levelRow(role.room);
+  const base = Object.fromEntries(rewards);
+  const [gold, exp] = [2, 8];
+  function percentsPaid() {
+    const before = [role.count([gold]), role.base.exp];
+    wait(client.server, 10 * cd);
+    return [(10 * (role.count([gold]) - before[0])) / base[gold], (10 * (role.base.exp - before[1])) / base[exp]];
+  }
+  expect(percentsPaid()).toEqual([100, 100]);
+
+  Object.assign(role.car, { level: 4, exp: 399 });
+  role.give(items(1060001, 1));
+  client.ask('m_car_gift_tos');
+  expect(client.heard('m_common_effect_toc').at(-1)?.effect_list[0]).toMatchObject({ key: 5001, value: 1000 });
+  expect(percentsPaid()).toEqual([110, 100]);
+
+  role.car.level = 15;
+  role.drinks[50] = role.now + 3600;
+  expect(percentsPaid()).toEqual([110, 160]);
 });
