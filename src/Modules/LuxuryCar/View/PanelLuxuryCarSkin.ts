@@ -1,10 +1,11 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { type Box, type List, Tween } from '../../../engine';
+import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import type { ScaleList } from '../../Common/ScaleList';
+import { StripSlider } from '../../Common/StripSlider';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -38,7 +39,7 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
   private isInit = false;
   private readonly skins = garage().skins;
   private readonly commonItem = this.itemNode.addChild(new CommonItem());
-  private readonly sliding = new Tween();
+  private readonly strip = new StripSlider(this.carList, cellWidth);
 
   get curSkin(): CarSkinData | undefined {
     return this.skins[this.curIndex];
@@ -79,7 +80,7 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
 
   private onImgSelectIndexChange(index: number) {
     this.curIndex = index;
-    this.tweenTo(index);
+    this.strip.reveal(index);
     this.updateView();
   }
 
@@ -88,28 +89,12 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
   }
 
   private stepAtRest(by: number) {
-    if (!this.sliding.running) this.step(by);
+    if (!this.strip.running) this.step(by);
   }
 
   private onItemClick(item: LuxuryCarItem) {
-    this.stopSliding();
+    this.strip.stop();
     this.skinList.selectIndex = item.getIndex();
-  }
-
-  /** Moves the strip just far enough to show the cell whole. */
-  private tweenTo(index: number) {
-    this.stopSliding();
-    const bar = this.carList.hScrollBar;
-    const left = index * (cellWidth + this.carList.spaceX);
-    const value = Math.min(left, Math.max(bar.value, left - (this.carList.width - cellWidth)));
-    if (value === bar.value) return;
-    bar.touchScroll = false;
-    this.sliding.to(bar, { value }, 200, { done: () => this.stopSliding() });
-  }
-
-  private stopSliding() {
-    this.sliding.stop();
-    this.carList.hScrollBar.touchScroll = true;
   }
 
   // What can be done with the chosen one

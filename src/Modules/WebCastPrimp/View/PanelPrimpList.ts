@@ -1,9 +1,10 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { type Box, type Label, Tween } from '../../../engine';
+import type { Box, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { ScaleList } from '../../Common/ScaleList';
+import { StripSlider } from '../../Common/StripSlider';
 import type { live_dress, live_dress_star } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { activate, type Cost, costOf, describe, isInUse, putOn, starsOf, starUp, wardrobe } from '../dresses';
@@ -24,7 +25,7 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
   /** The same in both lists. */
   curIndex = 0;
   private readonly item = this.itemNode.addChild(new CommonItem());
-  private readonly scrolling = new Tween();
+  private readonly strip = new StripSlider(this.list, cellWidth);
 
   private get curSkin(): live_dress | undefined {
     return this.list.array[this.curIndex];
@@ -73,23 +74,13 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
   }
 
   private stepAtRest(by: number) {
-    if (!this.scrolling.running) this.step(by);
+    if (!this.strip.running) this.step(by);
   }
 
   private select(index: number) {
     this.curIndex = index;
-    this.tweenTo(index);
+    this.strip.reveal(index);
     this.updateView();
-  }
-
-  /** Just far enough to show the cell whole. */
-  private tweenTo(index: number) {
-    const { hScrollBar: bar, spaceX, width } = this.list;
-    const start = index * (cellWidth + spaceX);
-    const value = Math.min(start, Math.max(bar.value, start + cellWidth - width));
-    this.scrolling.stop();
-    bar.touchScroll = value === bar.value;
-    if (!bar.touchScroll) this.scrolling.to(bar, { value }, 200, { done: () => (bar.touchScroll = true) });
   }
 
   // The selected dress
