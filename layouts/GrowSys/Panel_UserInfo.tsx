@@ -39,7 +39,7 @@ const breathing = living('living', swing(1, 'y', 188, 196, 4), swing(2, 'scaleY'
 
 export default (
   <View width={720} height={1280} mouseThrough animations={[breathing]}>
-    <Image var="img_luxury" x={416} y={630} width={300} height={169} />
+    <Image var="img_luxury" x={340} y={504} width={600} height={320} />
     <Box compId={2} x={360} y={896} scaleX={0.66} scaleY={0.66}>
       <Box var="img_fashion" x={-240} y={-960} />
     </Box>
