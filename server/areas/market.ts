@@ -5,7 +5,7 @@ import { area, refuse } from '../area';
 import { allListings, isOnSale, type Listing, shownAs, traders, worthOf } from '../market/listings';
 import { search } from '../market/search';
 import { type Role, unbound } from '../Role';
-import { row } from '../tables';
+import { opensAt, row } from '../tables';
 import { day, hour, minute } from '../time';
 import { tellPieces } from './equipment';
 import { sendLetter } from './mail';
@@ -32,6 +32,7 @@ const idsPerRole = 1e6;
 
 const validPassword = new RegExp(`^(\\d{${passwordLength}})?$`);
 const gone = () => refuse('该商品已售出或已下架');
+const mayTrade = (role: Role) => role.base.level >= opensAt('Transaction');
 const stallOf = (role: Role) => ({ list: role.market.listings.map(shownAs) });
 const ownListing = (role: Role, id: number) => role.market.listings.find(listing => listing.id === id);
 
@@ -113,6 +114,7 @@ export default area({
   },
 
   m_ex_sale_tos(role, { type_id, item_id, amount, price, pass }) {
+    if (!mayTrade(role)) return refuse('等级不足');
     const { level: vip } = vipOf(role);
     if (role.market.listings.length >= saleSlots(vip)) return refuse('摊位已满');
     if (price < priceRange.least || price > priceRange.most) return refuse('出售价格不正确');
@@ -139,6 +141,7 @@ export default area({
   },
 
   m_ex_buy_tos(role, { id, pass }) {
+    if (!mayTrade(role)) return refuse('等级不足');
     const listing = allListings(role.server).find(one => one.id === id);
     if (!listing) return gone();
     if (listing.role_id === role.id) return refuse('不能购买自己的商品');

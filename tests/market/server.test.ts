@@ -64,7 +64,7 @@ test.each<[string, Partial<m_ex_sale_tos>]>([
   expect([role.goods, role.equipment]).toEqual(before);
 });
 
-test('another player can neither see the password nor touch the listing, and buys it once', () => {
+test('another player can neither see the password nor touch the listing, and buys it once the market has opened', () => {
   const { server, role: seller } = enter();
   const { client, role: buyer, search } = enter(server, 'buyer');
   const { id } = addListing(seller, stone, 5, 100, '7391');
@@ -76,6 +76,8 @@ test('another player can neither see the password nor touch the listing, and buy
     false,
     false,
   ]);
+  expect(client.ask('m_ex_buy_tos', { id, pass: '7391' }).succ).toBe(false);
+  buyer.base.level = 30;
   const tries = ['', '7390', '7391', '7391'].map(pass => client.ask('m_ex_buy_tos', { id, pass }).succ);
   expect(tries).toEqual([false, false, true, false]);
   expect([buyer.count([3]), buyer.count([10, stone])]).toEqual([150, 5]);
