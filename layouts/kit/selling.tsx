@@ -133,12 +133,12 @@ export const GoalRow = ({
   </Goal>
 );
 
-/** The ground of a `Goal`, for rows with other things on them. `wide`: its band reaches the right edge. */
+/** The ground of a `Goal`, for rows with other things on them. `wide`: its band reaches over the button. */
 export const GoalCard = ({ width = 660, height = 164, wide }: BoxProps & { wide?: boolean }) => (
   <Box>
     <Piece kind="card" var="card" width={width} height={height} />
     <Piece kind="card_gold" var="lit" width={width} height={height} visible={false} />
-    <Image skin="Selling/goalBand.png" x={3} y={6} width={width - (wide ? 12 : 190)} height={42} />
+    <Image skin="Selling/goalBand.png" x={3} y={6} width={width - (wide ? 60 : 190)} height={42} />
     <Piece kind="star_on" x={15} y={11} width={30} height={30} />
   </Box>
 );

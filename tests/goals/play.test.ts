@@ -105,6 +105,10 @@ test('seven days: a target fills the bar, a box opens, the present is taken, and
   await passMidnight(visit);
   expect([dots(), screen.btnDayList.map(({ gray }) => gray).indexOf(true)]).toEqual([[5], 5]);
   await touch('第5天');
+  await touch('香车宝马');
+  await claim('领 取', screen);
+  await touch('福利领取');
+  await pass(0.1);
   await claim('领 取', screen);
   await touch('前 往', screen.targetList.$cells[1]);
   await see(PanelShop);

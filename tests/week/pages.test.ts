@@ -116,6 +116,23 @@ test('the weekend counts yuan and days, and gives the awards that it shows after
   expect(dottedTabs(screen)).toContain('登录好礼');
 });
 
+test('the icons light up with a recharge and with a new day, and go out with the last claim', async () => {
+  const visit = await enterAsSample(role => role.activities.claimed.push(40301, 40802));
+  const lit = async () => [
+    await hasRedPoint(icons.Icon_WeekMidActivity),
+    await hasRedPoint(icons.Icon_WeekendActivity),
+  ];
+  expect(await lit()).toEqual([false, false]);
+  visit.role.did('recharged', 60);
+  expect(await lit()).toEqual([true, true]);
+  const screen = await weekend('每日充值');
+  await claim(screen);
+  await touch(screen.BtnClose);
+  expect(await lit()).toEqual([true, false]);
+  await passMidnight(visit);
+  expect(await lit()).toEqual([true, true]);
+});
+
 test.each<[string, (screen: Panel_WeekendAct) => void]>([
   ['its button', screen => screen.close()],
   ['the end of all pop-ups', () => getInstance(UIManager).closeAllPopViews()],

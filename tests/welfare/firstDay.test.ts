@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { row } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
+import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
 import { AskResultView } from '../../src/Modules/Ask/View/AskResultView';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { icons } from '../../src/Modules/Common/icons';
@@ -84,6 +85,16 @@ test("a newcomer's first day, from signing in to a plan, and the morning after",
   await touch('30', tasks.listBox);
   await takeAwards();
   expect(await redPoints(icons.Icon_Task, icons.Icon_Invest)).toEqual([false, false]);
+
+  await touchIcon(icons.Icon_Achievement);
+  await touch('领取奖励');
+  expect(await takeAwards()).toContain('5000');
+  await touchIcon(icons.Icon_SevenDayGoal);
+  const days = await see(Panel_SevenDay);
+  await touch('领 取', days.targetList.$cells[0]);
+  await takeAwards();
+  expect(days.labScore.text).toBe('20');
+  await touch(days.btnReturn);
 
   await leapTo(server, 2, 8);
   await putAside();
