@@ -63,7 +63,7 @@ const partyPrizes: [points: number, ...goods: Award[]][] = [
   [200, items(1002401, 5), items(1071001, 2)],
   [320, items(1010001, 5), items(1000005, 10)],
   [480, items(1010013, 5), items(1002402, 3)],
-  [700, items(1010013, 10), items(1070001, 1)],
+  [700, items(1010013, 10), items(1070003, 1)],
 ];
 
 /** First the sum of the points, then what they bring, then what brings them each day. */

@@ -70,18 +70,28 @@ interface Contest {
   vip?: number;
   /** It costs no entry. */
   isFree?: true;
+  /** Goods that only the first gets. */
+  trophy?: number;
 }
 
 const contests: Contest[] = [
   { id: 101, type: 1, name: '早间新秀赛', needs: [20, 2000, 20_000], time: [[10, 0, 11, 0]] },
   { id: 102, type: 1, name: '全天练习赛', needs: [20, 1000, 10_000], isFree: true },
-  { id: 103, type: 1, name: '黄金争霸赛', needs: [30, 5000, 100_000], time: [[21, 0, 21, 30]], vip: 4 },
+  {
+    id: 103,
+    type: 1,
+    name: '黄金争霸赛',
+    needs: [30, 5000, 100_000],
+    time: [[21, 0, 21, 30]],
+    vip: 4,
+    trophy: 1070012,
+  },
   { id: 104, type: 1, name: '下饭吃播赛', needs: [25, 3000, 40_000], time: mealtimes },
   { id: 105, type: 1, name: '红毯邀请赛', needs: [32, 6000, 110_000], time: [[9, 0, 23, 0]], vip: 4 },
   { id: 106, type: 1, name: '午夜歌会', needs: [35, 5000, 90_000], time: [[22, 0, 2, 0]] },
   { id: 107, type: 1, name: '全城热力赛', needs: [38, 6000, 80_000] },
   { id: 108, type: 1, name: '巅峰对决', needs: [50, 12_000, 320_000] },
-  { id: 109, type: 1, name: '年度盛典', needs: [60, 20_000, 600_000], time: [[19, 0, 23, 0]] },
+  { id: 109, type: 1, name: '年度盛典', needs: [60, 20_000, 600_000], time: [[19, 0, 23, 0]], trophy: 1070005 },
   { id: 201, type: 2, name: '双人联播赛', needs: [28, 4000, 50_000] },
   { id: 202, type: 2, name: '默契大考验', needs: [34, 8000, 160_000], time: mealtimes },
   { id: 203, type: 2, name: '王牌搭档赛', needs: [40, 10_000, 240_000] },
@@ -91,7 +101,7 @@ const contests: Contest[] = [
 ];
 
 export const match: Rows<'match'> = contests.map(
-  ({ id, type, name, needs: [level, heat, power], time = allDay, vip = 0, isFree }) => {
+  ({ id, type, name, needs: [level, heat, power], time = allDay, vip = 0, isFree, trophy }) => {
     const common: Award[] = [items(1002424, 2), items(1002501, 5), [2, 100 * level]];
     const rankAward = (factor: number): Award[] => [[1, 20 * factor], items(1002503, factor), items(1002504, factor)];
     return {
@@ -111,7 +121,7 @@ export const match: Rows<'match'> = contests.map(
       show_reward_boy: [...common, items(1031001, 1)],
       show_reward_girl: [...common, items(1031003, 1)],
       ranking,
-      show_rank_reward: [rankAward(5), rankAward(3), rankAward(1)],
+      show_rank_reward: [trophy ? rankAward(5).with(-1, items(trophy, 1)) : rankAward(5), rankAward(3), rankAward(1)],
     };
   },
 );

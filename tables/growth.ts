@@ -24,8 +24,8 @@ const wardrobe: [id: number, name: string, getway: string, desc: string][] = [
   [2, '国风雅韵', '累计充值奖励', '袖口的云纹，是老师傅一针一针绣的。'],
   [3, '赛博霓虹', '派对活动获得', '会发光，会变色，洗衣机见了都害怕。'],
   [4, '海岛假日', '商城购买', '自带沙滩和海风，防晒霜请自备。'],
-  [5, '舞台王者', '年度赛事冠军', '穿上它，灯光会自己找到你。'],
-  [12, '商战西装', '商海争霸获得', '口袋里永远有一份刚刚签好的合同。'],
+  [5, '舞台王者', '年度盛典冠军', '穿上它，灯光会自己找到你。'],
+  [12, '商战西装', '黄金争霸赛冠军', '口袋里永远有一份刚刚签好的合同。'],
 ];
 
 /** An unknown fashion falls back to 1001. */
@@ -54,7 +54,7 @@ export const goods: Rows<'goods'> = wardrobe.map(([id, name, , desc]) =>
   good(1070000 + id, `衣橱券·${name}`, 4, desc, {
     kind: 7,
     menuType: 2,
-    link: '[9,50]',
+    link: '[9]',
     marketType: 22,
     marketPrice: 100,
   }),
@@ -181,7 +181,7 @@ const advice: [openLv: number, text: string, link: number, value: (level: number
   [22, '朋友总管理等级达到{0}', 19, level => level / 2],
   [8, '全身设备达到{0}阶', 10, level => Math.min(3, 1 + level / 30)],
   [10, '设备总保养等级达到{0}', 11, level => 5 * level],
-  [20, '设备总精炼等级达到{0}', 14, level => Math.min(80, level)],
+  [25, '设备总精炼等级达到{0}', 14, level => Math.min(80, level)],
   [15, '芯片总等级达到{0}', 12, level => Math.min(150, level)],
 ];
 

@@ -64,6 +64,7 @@ export const pay_activity: Rows<'pay_activity'> = range(1, 12).map(pos => {
     items(pos % 3 ? 1010001 : 1010015, Math.ceil(pos / 3)),
     [2, 20000 * pos],
     ...treats.slice(0, Math.ceil(pos / 3)),
+    ...(pos % 3 ? [] : [items(1070002, 1)]),
   ];
   return { week: 0, pos, diamond: 100 * pos * pos, reward_boy: rewards, reward_girl: rewards };
 });

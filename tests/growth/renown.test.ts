@@ -3,7 +3,8 @@ import { getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { columnOf, gradeOf } from '../../src/Modules/GrowSys/advice';
+import { rowsOf } from '../../src/Modules/Config/rowsOf';
+import { adviceOf, columnOf, gradeOf } from '../../src/Modules/GrowSys/advice';
 import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 import { LearnTalentView } from '../../src/Modules/GrowSys/View/LearnTalentView';
 import { PanelRenown } from '../../src/Modules/GrowSys/View/PanelRenown';
@@ -62,6 +63,13 @@ test('the guide grades strictly by the bracket of the level, lists what is open,
   await touch('前往', (await see(/^通关关卡/)).parent!);
   await gone(PanelStrengthen);
   await see(PVEStageView);
+});
+
+test('the guide knows the cars and the departments', async () => {
+  await enterAsSample();
+  await pass(2);
+  const entries = rowsOf('Strengthen').filter(({ id }) => [6, 10, 11].includes(id));
+  expect(entries.map(entry => adviceOf(entry, columnOf(40)).progress)).toEqual(['(5220/5500)', '(5/5)', '(2/2)']);
 });
 
 test('a talent opens when one that leads to it is far enough, and a reset needs points spent and its card', async () => {
