@@ -86,6 +86,17 @@ test('a refused star changes nothing, and a fashion comes off again', async () =
   expect([role.fashions[2], role.wornFashion]).toEqual([0, 1001]);
 });
 
+test('a double tap buys one star', async () => {
+  const { role } = await enterAsSample(role => role.give(gownTickets(9)));
+  await goHome('时装', '升星');
+  await pass(1);
+  const { btn_upgrade } = await see(PanelFashionView);
+  await touch(btn_upgrade);
+  await touch(btn_upgrade);
+  await pass(1);
+  expect([role.fashions[1], role.count(gownTickets(1))]).toEqual([2, 6]);
+});
+
 test('titles sort by their state, mark their tab, and count down to zero', async () => {
   const { role } = await enterAsSample();
   await goHome('称号');

@@ -7,7 +7,7 @@ import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { TeamManager } from '../Team/TeamManager';
 import { all } from './enums';
@@ -42,7 +42,7 @@ export class GrowSysModel extends BaseModel {
 
   /** Also for the first star of a fashion, with which it becomes the player's. */
   upgradeFashionTos(id: number) {
-    send(new proto.m_fashion_upgrade_tos(), { id });
+    sendOneAtATime(new proto.m_fashion_upgrade_tos(), { id });
   }
 
   /** 0 takes it off. */
