@@ -240,7 +240,16 @@ const clips: Clip[] = [
 ];
 
 /** The screens also ask for clips by the name of the player's head. */
-const named = (head?: string) => (head ? clips.flatMap(c => [{ ...c, name: `${c.name}_${head}` }, c]) : clips);
+const named = (all: Clip[], head?: string) => (head ? all.flatMap(c => [{ ...c, name: `${c.name}_${head}` }, c]) : all);
+
+/** A hand that rests on the hip or in a pocket leaves its place before the arm is thrown up. */
+function withFreeHand(move: Clip, swingOut: number, bend: number): Clip {
+  const raised = ['cheer', 'cele', 'win'].includes(move.name) && move.bones?.armRight.rotation;
+  if (!raised) return move;
+  const [shoulder, fore] = [swingOut - poses.relaxed[0], bend - poses.relaxed[1]];
+  const armRight = { rotation: raised.map(([ms, turn, ...ease]): Key => [ms, turn + shoulder, ...ease]) };
+  return { ...move, bones: { ...move.bones, armRight, foreRight: { rotation: [[0, fore]] } } };
+}
 
 type Box = [x: number, y: number, width: number, height: number];
 interface Part {
@@ -336,7 +345,10 @@ export function figureSkeleton(look: Look, height = heights.fight, detail = 1, h
       { name: 'foreRight', parent: 'armRight', y: elbow, rotation: -bend },
     ],
     slots,
-    clips: named(head),
+    clips: named(
+      clips.map(move => withFreeHand(move, swingOut, bend)),
+      head,
+    ),
   };
   return { file, pieces };
 }
