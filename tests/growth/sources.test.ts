@@ -92,7 +92,7 @@ const sources: Record<string, unknown> = {
   黄金争霸赛冠军: championOf('黄金争霸赛'),
 };
 
-test.each(tables.fashion.filter(({ isDisplay }) => isDisplay))(
+test.each(tables.fashion.filter(({ isDisplay }) => isDisplay > 0))(
   '$name is to be had where it says',
   ({ item, getway }) => {
     expect(JSON.stringify(sources[getway])).toContain(item?.[0][1]);

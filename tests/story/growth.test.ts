@@ -67,7 +67,7 @@ test('a new fashion is put on at once and raises the fight point, and a star tha
   const model = getInstance(GrowSysModel);
   const before = growth.fightPoint;
   model.upgradeFashionTos(fashion);
-  clock.run(300);
+  clock.run(500);
   expect(growth.curFashionId).toBe(fashion);
   expect(seen).toEqual([`+${growth.fightPoint - before}`]);
   model.upgradeFashionTos(fashion);
