@@ -55,7 +55,7 @@ const merits: [text: string, ...nearlyAndWholly: Step[]][] = [
   ['VIP达到5级', ...vip(5)],
   ['VIP达到7级', ...vip(7)],
   ['VIP达到8级', ...vip(8)],
-  ['人气达到十万', role => role.talent.push([1, 99_999 - role.power]), role => role.talent.push([1, 1])],
+  ['人气达到十万', role => role.reached('power', 99_999), role => role.reached('power', 100_000)],
   [
     '通关第二章全部关卡',
     role => [2001, 2002, 2003, 2004].map(id => role.did(`stagePassed:${id}`)),
