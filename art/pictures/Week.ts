@@ -1,5 +1,5 @@
 /** The mid-week and weekend activities, and the activity centre. */
-import { lettering, numbered, pictures, piece } from '../declare';
+import { lettering, numbered, pictures } from '../declare';
 import { both, burst, film, glow, gold, sparkle, spin } from '../films';
 import { placeMedal, trophy } from '../honours';
 import { gloss } from '../palette';
@@ -29,7 +29,6 @@ export default pictures(
     'Activity/tab_login.png': () => things.leaf('礼', gloss.rose[1]),
     'Activity/tab_collection.png': things.stardust,
     'Activity/periodBand.png': things.periodBand,
-    'Activity/event_list_under.png': piece('card'),
     'res/Image/CommonActivity/img_#.png': id => banners.poster(rowOf('CommonActivity', id)?.title ?? '', id),
 
     'res/Image/Week/offers.jpg': banners.offers,
