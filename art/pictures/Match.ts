@@ -17,6 +17,7 @@ export default pictures(
     'res/Image/Match/closingTime.png': scenes.closingTime,
     'res/Image/Match/rankHead.png': scenes.rankHead,
     'res/Image/Match/redCarpet.png': scenes.redCarpet,
+    'res/Image/Match/boxOffice.png': scenes.boxOffice,
     'res/Image/Match/reminder.png': scenes.reminder,
     'res/Image/Match/posterFrame.png': posterFrame,
     'res/Image/Match/scoreboard.png': pieces.scoreboard,

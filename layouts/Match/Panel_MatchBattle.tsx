@@ -59,7 +59,7 @@ const Board = () => (
       <Image var="plate" skin="Match/place.png" width={200} height={68} />
       <Caption var="rankTxt" x={6} width={52} height={68} fontSize={34} {...centred} {...gold} />
       <LightText var="nameTxt" x={66} y={9} width={126} fontSize={20} bold />
-      <LightText var="timeTxt" x={66} y={37} fontSize={20} />
+      <LightText var="noteTxt" x={66} y={37} fontSize={20} />
     </Box>
   </List>
 );

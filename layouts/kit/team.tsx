@@ -36,7 +36,7 @@ export const MemberSeat = ({ width = 140, children, ...box }: BoxProps) => {
   const offline = { x: width - 52 * sign, y: -2, width: 72 * sign, height: 32 * sign };
   return (
     <TeamSeat width={width} {...box}>
-      <Caption name="vipLevel" y={width - fontSize + 2} width={width} align="center" fontSize={fontSize} {...gold} />
+      <Caption name="vipLevel" x={width * 0.1} y={width - fontSize} anchorX={0.5} fontSize={fontSize} {...gold} />
       <Image name="leaveImg" skin="Team/offline.png" {...offline} visible={false} />
       {children}
     </TeamSeat>

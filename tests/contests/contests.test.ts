@@ -24,7 +24,7 @@ import { PanelMatchTime } from '../../src/Modules/Match/View/PanelMatchTime';
 import { PanelMatchWin } from '../../src/Modules/Match/View/PanelMatchWin';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
-import { enterAsSample } from '../entry';
+import { enterAsSample, leave, logIn } from '../entry';
 
 const [entryTicket, vipTicket] = [
   [10, 1002421],
@@ -42,7 +42,7 @@ test('alone: a contest with a skill, its rank award, and the next one with a tic
   await see(/^送来/);
   await touch(screen.skillIcon2);
   await see('技能CD中');
-  await see(/^预计/);
+  await see('冲击第1名');
 
   // The contest goes on behind the player's back.
   await touchIcon(icons.Icon_Product);
@@ -70,6 +70,39 @@ test('alone: a contest with a skill, its rank award, and the next one with a tic
   await answerAlert('是否确定退出红毯邀请赛？退出赛事不会获得赛事奖励。');
   await gone(PanelMatchBattle);
   await see(PanelMatchSelect);
+});
+
+test('a contest goes on over a lost link and a new login, and ends on the rank that was in reach', async () => {
+  const { role, door } = await enterAsSample();
+  await openContests();
+  await enterContest();
+  door.cut();
+  await pass(10);
+  await see(`${role.contest?.heat}/6000`);
+
+  leave();
+  await logIn('test');
+  await pass(1);
+  await touchIcon(icons.Icon_Boss);
+  const screen = await see(PanelMatchBattle);
+  await untilOver();
+  const [, rank] = (await see(PanelMatchWin)).summary.text.split(' · ');
+  expect(texts(screen.rankList)).toContain(`冲击${rank}`);
+  expect([role.today('entryUsed'), role.today('contestWon')]).toEqual([1, 1]);
+});
+
+test('a contest that ends while the link is down still shows its result', async () => {
+  const { role, door } = await enterAsSample();
+  await openContests();
+  await enterContest();
+  await until(() => matches().nowScore > 5800, 100);
+  door.open = false;
+  door.cut();
+  await pass(5);
+  door.open = true;
+  await touch('确定', await see(PanelMatchWin));
+  await see(PanelMatchSelect);
+  expect(matches().award).toEqual(role.contestAwards.map(({ id }) => id));
 });
 
 test('a friend helps after a loss, and leads from one contest straight into the next, with a ticket', async () => {
@@ -201,7 +234,7 @@ test('late replies belong to the contest that they were asked for', async () => 
   await touch(screen.focusMatchBtn);
   await touch('午夜歌会');
   await touch('知道了');
-  expect(matches().focus).toEqual([103, 107]);
+  expect(matches().focus).toEqual([107]);
   await touch(screen.rankRewardBtn);
   await touch('红毯邀请赛');
   await see(`${matchRow(106)?.name}Lv.3`);

@@ -29,13 +29,6 @@ async function claim(target: Sprite | string, within?: Sprite) {
   await gone(awardsHint);
 }
 
-/** No reminder of a contest gets in the way as the hours pass. */
-const enterForDays = (before?: (role: Visit['role']) => void) =>
-  enterAsSample(role => {
-    role.followedContests = [];
-    before?.(role);
-  });
-
 /** The last minutes go by in short frames, in which the game sets its clock right again. */
 async function passMidnight({ role }: Visit) {
   await pass(midnight(role.now, 1) - role.now - 120);
@@ -70,7 +63,7 @@ test('achievements: the screen leads from claim to claim, and the red point goes
 });
 
 test('seven days: a target fills the bar, a box opens, the present is taken, and midnight opens a day', async () => {
-  const visit = await enterForDays(role => {
+  const visit = await enterAsSample(role => {
     role.sevenDays.targets = targets.filter(({ id }) => id < 500 && id !== 401).map(({ id }) => id);
     role.sevenDays.boxes = [1, 2];
     role.did('sevenScore', 880 - role.total('sevenScore'));
@@ -116,7 +109,7 @@ test('seven days: a target fills the bar, a box opens, the present is taken, and
 });
 
 test('a new day lights the icon of the seven days, and their last second takes it away', async () => {
-  const visit = await enterForDays(role => {
+  const visit = await enterAsSample(role => {
     role.base.create_time = role.now - 5 * day;
     role.sevenDays.targets = targets.filter(({ day }) => day < 7).map(({ id }) => id);
     role.sevenDays.boxes = [1, 2];
@@ -149,7 +142,7 @@ test("a present alone lights the icon of the seven days, though its shop's reply
 });
 
 test('the party: points come by deeds, a double tap claims once, and the new day keeps the points', async () => {
-  const visit = await enterForDays();
+  const visit = await enterAsSample();
   const { role, door } = visit;
   expect(await hasRedPoint(icons.Icon_Party)).toBe(true);
   await touchIcon(icons.Icon_Party);

@@ -45,7 +45,9 @@ export const placePlate = (isOwn: boolean) =>
       'M9 1 H199 L191 67 H1Z',
       isOwn ? across('#e0287a', '#a3175f') : across('#43288f', '#2e1a6b'),
       rim(isOwn ? '#ffe184' : '#7c5fd0', 2),
-    ) + path('M10 2 H62 L54 66 H2Z', '#12083066'),
+    ) +
+      path('M10 2 H62 L54 66 H2Z', '#12083066') +
+      (isOwn ? icon('rocket', 12, 14, 40) : ''),
   );
 
 /** Beneath the messages and the skills. */

@@ -183,3 +183,31 @@ export const reminder = () =>
       sparkle(270, 40, 14),
     place(bust({ ...streamer(2001), mood: 'wink', pose: 'wave' }, 240, 212, 400), 30, 4, 240),
   );
+
+const entryTicket = (tone: Gloss) =>
+  path(
+    'M-100 -46 H100 V-12 a12 12 0 0 0 0 24 V46 H-100 V12 a12 12 0 0 0 0 -24Z',
+    down(gloss[tone][1], gloss[tone][2]),
+    rim('#fff1b8', 4),
+  ) +
+  stroke('M44 -38 V38', '#ffffffcc', 2.5, 'stroke-dasharray="3 8"') +
+  star(68, 0, 15, '#fff1b8') +
+  text(-22, 12, '入场券', 34, '#ffffff');
+
+const awning = () =>
+  all(14, i => path(`M${i * 40} 0 h40 v20 a20 16 0 0 1 -40 0Z`, i % 2 ? '#fff4f8' : down('#ff6fae', '#e0287a')));
+
+export const boxOffice = () =>
+  vignette(
+    560,
+    214,
+    across('#35188f', '#7a2aa8', '#c24fb0'),
+    rays(380, 126) +
+      glow(380, 126, 150, '#ffe9a0', 0.7) +
+      at(400, 112, entryTicket('grape'), 0.95, 12) +
+      at(374, 132, entryTicket('rose'), 1.05, -9) +
+      sparkle(254, 74, 14) +
+      sparkle(516, 176, 18) +
+      awning() +
+      place(bust({ ...streamer(2004), mood: 'laugh', pose: 'wave' }, 220, 194, 360), 20, 22, 220),
+  );

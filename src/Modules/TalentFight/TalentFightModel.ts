@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { tellClosed } from '../../Project/frameworkNotices';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
@@ -30,5 +31,10 @@ export class TalentFightModel extends BaseModel {
 
   m_club_exit_tos() {
     send(new proto.m_club_exit_tos());
+  }
+
+  /** The server has no request for these banquets. */
+  enterTalentTos(_banquetId: number, _bossId?: number, _smId?: number, _carId?: number, _shipId?: number) {
+    tellClosed();
   }
 }

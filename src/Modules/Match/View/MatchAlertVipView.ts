@@ -9,34 +9,47 @@ import { showTicket, ticketsHeld } from '../tickets';
 /** The content is rich text. */
 type Question = [title: string, content: string, leftVip: number, rightVip: number];
 type Answer = [handler: (() => void) | null, label: string | null];
-type Offer = [...Question, ...Answer, ...Answer, leftVipTip: string, rightVipTip: string, item: Cost[]];
+type Rights = [leftVipTip: string, rightVipTip: string];
+
+interface Offer {
+  question: Question;
+  rights: Rights;
+  answers: { ok: Answer } | { confirm: Answer; cancel: Answer; item: Cost[] };
+}
 
 /** Sells one more entry, for diamonds or for an item. Every button closes it. */
 export class MatchAlertVipView extends ui.Match.MatchAlertVipUI {
-  /** One that is open is filled anew. */
-  static ShowConfirm(...offer: Offer) {
-    const views = getInstance(UIManager);
-    const view = views.getView(MatchAlertVipView);
-    if (view) view.onInit(offer);
-    else views.popView(MatchAlertVipView, [offer]);
+  static ShowConfirm(...values: [...Question, ...Answer, ...Answer, ...Rights, item: Cost[]]) {
+    const [title, content, leftVip, rightVip, onConfirm, confirmTxt, onCancel, cancelTxt, left, right, item] = values;
+    open({
+      question: [title, content, leftVip, rightVip],
+      rights: [left, right],
+      answers: { confirm: [onConfirm, confirmTxt], cancel: [onCancel, cancelTxt], item },
+    });
   }
 
-  override onInit(offer: Offer) {
-    const [title, content, leftVip, rightVip, onConfirm, confirmTxt, onCancel, cancelTxt, left, right, item] = offer;
+  static ShowAlert(...values: [...Question, ...Answer, ...Rights]) {
+    const [title, content, leftVip, rightVip, onOk, okTxt, ...rights] = values;
+    open({ question: [title, content, leftVip, rightVip], rights, answers: { ok: [onOk, okTxt] } });
+  }
+
+  override onInit({ question: [title, content, leftVip, rightVip], rights, answers }: Offer) {
     this.txt_title.text = title;
     this.txt_content.innerHTML = content;
     showVipLevels(this, leftVip, rightVip);
-    this.txt_curVip.text = left;
-    this.txt_nextVip.text = right;
-    this.ticketNum.text = `拥有数量：${ticketsHeld(item)}`;
-    showTicket(item, this.itemIcon);
-    this.setAnswer(this.btn_confirm, onConfirm, confirmTxt || '确定');
-    this.setAnswer(this.btn_cancel, onCancel, cancelTxt || '取消');
+    [this.txt_curVip.text, this.txt_nextVip.text] = rights;
     this.btn_close.on('click', this, this.close, [true]);
+    this.btn_ok.visible = 'ok' in answers;
+    this.box_btnGroup.visible = !this.btn_ok.visible;
+    if ('ok' in answers) return this.setAnswer(this.btn_ok, answers.ok, '确定');
+    this.setAnswer(this.btn_confirm, answers.confirm, '确定');
+    this.setAnswer(this.btn_cancel, answers.cancel, '取消');
+    this.ticketNum.text = `拥有数量：${ticketsHeld(answers.item)}`;
+    showTicket(answers.item, this.itemIcon);
   }
 
-  private setAnswer(button: Button, handler: Answer[0], label: string) {
-    button.label = label;
+  private setAnswer(button: Button, [handler, label]: Answer, usualLabel: string) {
+    button.label = label || usualLabel;
     button.off('click', this, this.answer);
     button.on('click', this, this.answer, [handler]);
   }
@@ -45,4 +58,12 @@ export class MatchAlertVipView extends ui.Match.MatchAlertVipUI {
     handler?.();
     this.close();
   }
+}
+
+/** One that is open is filled anew. */
+function open(offer: Offer) {
+  const views = getInstance(UIManager);
+  const view = views.getView(MatchAlertVipView);
+  if (view) view.onInit(offer);
+  else views.popView(MatchAlertVipView, [offer]);
 }

@@ -72,12 +72,12 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
     bus.on(CommonEnum.EventKey_UseSkillEffect, this, this.useSkillEffect);
   }
 
-  private scoreUpdate({ need_heat }: match) {
+  private scoreUpdate({ need_heat, limit_time }: match) {
     const { nowScore, nowMatchTime } = matches();
     const share = nowScore / need_heat;
     Tween.to(this.scoreMask, { width: Math.min(1, share) * heatBarWidth }, 400, { replace: true });
     this.nowScoreTxt.text = `${nowScore}/${need_heat}`;
-    this.rank.update(share, Global.GetServerTime() - nowMatchTime);
+    this.rank.update(Math.max(0, Math.min(limit_time, Global.GetServerTime() - nowMatchTime)));
   }
 
   private updateSkillInfo() {

@@ -10,21 +10,20 @@ import { MatchManager } from '../MatchManager';
 type Board = ui.Match.Panel_MatchBattleUI['rankList'];
 
 interface Place {
-  rank: number;
+  /** The player has none before the result. */
+  rank: number | null;
   name: string;
-  time: string;
-  isOwn: boolean;
+  note: string;
 }
 
 const placesShown = 3;
 
-/** Where the player would finish at the pace so far, between the two neighbours in the contest's ranking. */
+/** The player's clock in the contest's ranking: behind the times that it has passed, before the next one to beat. */
 export class RunningRank {
   private row: match | null = null;
-  private rivals: p_match_rank[] | null = null;
+  private ranking: p_match_rank[] | null = null;
   private places: Place[] = [];
-  /** In seconds; infinite while there is no pace yet. */
-  private forecast = Infinity;
+  private secondsGone = 0;
 
   constructor(private board: Board) {
     BaseItemRender.setListHandler(board, (cell, _, index) => showPlace(cell, this.places[index]));
@@ -32,42 +31,32 @@ export class RunningRank {
 
   start(row: match) {
     this.row = row;
-    this.rivals = null;
+    this.ranking = null;
     this.board.array = [];
-    getInstance(MatchManager).getRankInfo(row, ({ data, self }) => {
+    getInstance(MatchManager).getRankInfo(row, ({ data }) => {
       if (this.row !== row || this.board.destroyed) return;
-      this.rivals = data.filter((_, index) => index + 1 !== self);
-      this.draw();
+      this.ranking = data;
+      this.update(this.secondsGone);
     });
   }
 
-  /** `share`: of the heat that is needed. */
-  update(share: number, secondsGone: number) {
-    this.forecast = share > 0 && secondsGone > 0 ? Math.ceil(secondsGone / Math.min(1, share)) : Infinity;
-    this.draw();
-  }
-
-  private draw() {
-    const { row, rivals, forecast } = this;
-    if (!row || !rivals) return;
-    const ahead = rivals.filter(({ consume }) => consume <= forecast).length;
-    const own = {
-      name: '我方',
-      time: forecast > row.limit_time ? '加油中' : `预计${TimeUtil.toTime(forecast)}`,
-      isOwn: true,
-    };
-    const all = rivals
-      .map(({ leader, consume }) => ({ name: leader, time: TimeUtil.toTime(consume), isOwn: false }))
-      .toSpliced(ahead, 0, own)
-      .map((place, index) => ({ ...place, rank: index + 1 }));
+  update(secondsGone: number) {
+    const { ranking } = this;
+    this.secondsGone = secondsGone;
+    if (!ranking) return;
+    const ahead = ranking.filter(({ consume }) => consume <= secondsGone).length;
+    const own = { rank: null, name: `我方 ${TimeUtil.toTime(secondsGone)}`, note: `冲击第${ahead + 1}名` };
+    const all = ranking
+      .map(({ leader, consume }, index): Place => ({ rank: index + 1, name: leader, note: TimeUtil.toTime(consume) }))
+      .toSpliced(ahead, 0, own);
     const first = Math.max(0, Math.min(ahead - 1, all.length - placesShown));
     this.board.array = this.places = all.slice(first, first + placesShown);
   }
 }
 
-function showPlace(cell: Board['cells'][number], { rank, name, time, isOwn }: Place) {
-  cell.plate.skin = isOwn ? 'Match/place_own.png' : 'Match/place.png';
-  cell.rankTxt.text = rank;
-  cell.timeTxt.text = time;
+function showPlace(cell: Board['cells'][number], { rank, name, note }: Place) {
+  cell.plate.skin = rank ? 'Match/place.png' : 'Match/place_own.png';
+  cell.rankTxt.text = rank ?? '';
+  cell.noteTxt.text = note;
   shorten(cell.nameTxt, name, cell.nameTxt.width);
 }
