@@ -114,6 +114,9 @@ export const shop: Rows<'shop'> = [
     ...[1060011, 1060012, 1060013, 1060014].map((part): Offer => [part, 1, 15, 5]),
     ...[1060021, 1060025].map((piece): Offer => [piece, 1, 180, 1]),
     ...[1060022, 1060024].map((piece): Offer => [piece, 1, 480, 1]),
+    // Tickets for the contests.
+    [1002421, 1, 40, 2],
+    [1002422, 1, 30, 2],
   ]),
   ...offers(2, 201, diamonds, [
     [1010013, 5, 150],
