@@ -14,6 +14,7 @@ export default (
     <Mask alpha={0.85} />
     <Image skin="res/Image/CardFight/verdict.png" y={250} width={720} height={900} />
     <Piece compId={rays} kind="rays" x={360} y={300} width={760} height={760} {...middle} {...scenery} />
+    <Image compId={confetti} skin="res/Image/WebCastActivity/confetti.png" {...scenery} />
     <Box compId={snapshot} x={360} y={570} width={600} height={500} {...middle}>
       <Image skin="res/Image/TalentFight/snapshot.png" width={600} height={500} />
       <Box var="photo" x={30} y={28} width={540} height={380} {...scenery}>
@@ -29,6 +30,5 @@ export default (
       <Box name="render" width={130} height={130} />
     </List>
     <GainButton var="closeBtn" label="确定" x={230} y={1022} width={260} height={80} />
-    <Image compId={confetti} skin="res/Image/WebCastActivity/confetti.png" {...scenery} />
   </View>
 );

@@ -31,7 +31,7 @@ export default (
       <Rows var="teamList" y={76} width={640} height={724}>
         <Card name="render" width={640} height={138}>
           <Avatar pictureVar="imgHead" x={16} y={14} width={106} />
-          <Caption var="vipLabel" x={16} y={100} width={106} align="center" {...gold} />
+          <Caption var="vipLabel" x={8} y={100} {...gold} />
           <Text var="nameTxt" x={140} y={18} fontSize={28} bold />
           <Note var="lvTxt" x={340} y={24} fontSize={22} />
           <Image skin="Team/flame.png" x={138} y={57} width={30} height={30} />

@@ -208,6 +208,6 @@ export const boxOffice = () =>
       at(374, 132, entryTicket('rose'), 1.05, -9) +
       sparkle(254, 74, 14) +
       sparkle(516, 176, 18) +
-      awning() +
-      place(bust({ ...streamer(2004), mood: 'laugh', pose: 'wave' }, 220, 194, 360), 20, 22, 220),
+      awning(),
+    place(bust({ ...streamer(2004), mood: 'laugh', pose: 'wave' }, 220, 194, 360), 20, 20, 220),
   );
