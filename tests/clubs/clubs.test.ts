@@ -21,6 +21,7 @@ const ladder = ({ talentList }: PanelTalentFight) =>
 
 test('a win in 街角咖啡馆, over a link that is lost meanwhile; its host then rests', async () => {
   const { role, door } = await enterAsSample();
+  const wins = role.total('battleWon');
   expect(await hasRedPoint(icons.Icon_TalentFight)).toBe(true);
   const screen = await openClubs();
   expect(ladder(screen)).toBe('(6) (5) 4 3 2 1');
@@ -38,7 +39,7 @@ test('a win in 街角咖啡馆, over a link that is lost meanwhile; its host the
   expect(result.itemList.array.map(({ count }) => count)).toEqual([20, 5000, 1]);
   await touch('确定', result);
   await gone(PanelBattle);
-  expect(role.total('battleWon')).toBe(1);
+  expect(role.total('battleWon')).toBe(wins + 1);
 
   const cafe = await floorOf('街角咖啡馆');
   const state = () => [cafe.txt_leftCnt.text, cafe.btn_go.label, cafe.btn_go.disabled, cafe.img_redPoint.visible];
