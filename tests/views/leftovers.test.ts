@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
 import { BaseView } from '../../src/Core/View/BaseView';
@@ -37,11 +37,11 @@ async function pass(frames: number) {
     try {
       clock.step();
     } catch {}
-    await new Promise(next => setTimeout(next));
+    await new Promise(setImmediate);
   }
 }
 
-test('whatever a screen takes, it gives back', async () => {
+beforeAll(async () => {
   for (const method of ['log', 'warn', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   const server = new GameServer();
   await startAt(server);
@@ -52,21 +52,24 @@ test('whatever a screen takes, it gives back', async () => {
   await pass(100);
   scenes().joinScene(EmptyScene);
   ui().CleanMainUI();
+});
 
-  const grown: string[] = [];
-  for (const [name, cls] of screens) {
-    const rounds: ReturnType<typeof holdings>[] = [];
-    for (let round = 0; round < 4; round++) {
-      ui().popView(cls);
-      await pass(round % 2 ? 3 : 12);
-      ui().closeAllPopViews();
-      ui().closeAllOpenViews();
-      await pass(3);
-      rounds.push(holdings());
-    }
-    const [, early, , late] = rounds as Record<string, number>[];
-    for (const kind in early)
-      if (late[kind] > early[kind]) grown.push(`${name}: ${early[kind]} to ${late[kind]} ${kind}`);
+test.for(screens)('whatever %s takes, it gives back', async ([, cls]) => {
+  async function visit(frames: number) {
+    ui().popView(cls);
+    await pass(frames);
+    ui().closeAllPopViews();
+    ui().closeAllOpenViews();
+    await pass(3);
   }
-  expect(grown).toEqual([]);
+  async function afterLongAndShortVisit(): Promise<Record<string, number>> {
+    await visit(12);
+    await visit(3);
+    return holdings();
+  }
+
+  const early = await afterLongAndShortVisit();
+  const late = await afterLongAndShortVisit();
+  const grown = Object.keys(early).filter(kind => late[kind] > early[kind]);
+  expect(grown.map(kind => `${early[kind]} to ${late[kind]} ${kind}`)).toEqual([]);
 });
