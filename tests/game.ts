@@ -19,6 +19,8 @@ export async function startGame() {
       return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
     };
     fresh({ files: read });
+    // A timer would sleep in every frame, and on a busy machine for long.
+    takeClock({ breathe: () => new Promise(setImmediate) });
   } else {
     resetClock(testDate);
     adapters.time = () => 0;
@@ -28,8 +30,8 @@ export async function startGame() {
     document.head.append(
       Object.assign(document.createElement('style'), { textContent: 'canvas{display:none!important}' }),
     );
+    takeClock();
   }
-  takeClock();
   new GameMain(Promise.resolve(game));
   await until(() => LoginLoadingView.Instance);
 }

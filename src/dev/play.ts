@@ -37,7 +37,7 @@ const pace = {
 };
 
 /** From now on the game's time passes in these steps only, as fast as it can. Without this they wait for the page. */
-export function takeClock(ownPace?: typeof pace) {
+export function takeClock(ownPace?: Partial<typeof pace>) {
   ownsClock = true;
   Object.assign(pace, ownPace);
 }
