@@ -26,8 +26,9 @@ const byId = [
   effect(195, 'Glow', 'rainbow', 10),
   effect(196, 'Glow', 'button', 10),
   effect(198, 'Glow', 'sign_in', 10, 60),
-  effect(207, 'Glow', 'mystery', 10),
-  effect(214, 'Glow', 'money', 8, 60),
+
+  effect(207, 'Hud', 'mystery', 10),
+  effect(214, 'Hud', 'money', 8, 60),
 
   effect(199, 'Equipment', 'spray', 5),
   effect(200, 'Equipment', 'shine', 15),

@@ -66,6 +66,7 @@ export default pictures(
   film('Glow/rainbow', 76, 76, frame([quality[6], sky])),
   film('Glow/button', 96, 44, frame([gold, '#ffffff'], 0.98)),
   film('Glow/sign_in', 160, 160, burst(rose)),
-  film('Glow/mystery', 120, 120, both(glow(violet, 10), sparkle(violet, 9))),
-  film('Glow/money', 112, 36, both(sweep(gold), sparkle(gold, 10))),
+  // These never leave the screen, so they have a small atlas of their own.
+  film('Hud/mystery', 120, 120, both(glow(violet, 10), sparkle(violet, 9))),
+  film('Hud/money', 112, 36, both(sweep(gold), sparkle(gold, 10))),
 );

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Debug, getInstance, Singleton } from '../../src/Common';
-import { clock, layouts, pointer } from '../../src/engine';
+import { clock, layouts, type Picture, pointer } from '../../src/engine';
 import { BillboardManager } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -72,4 +72,18 @@ test('the billboard shows who holds its slots, in turn and for ever', () => {
     expect(seen()).toEqual(expected);
     clock.run(6100);
   }
+});
+
+test("the billboard's pictures are fetched when it comes into sight", () => {
+  const holder = { area_id: 101, name: '小雨', sex: 2, fashion: 1001, dresses: [101, 201, 301, 401, 501] };
+  getInstance(BillboardManager).updateOccupyList([Object.assign(new p_occupy_show(), holder)]);
+  function fetchedAt(x: number) {
+    SceneMain.setOffX(x);
+    clock.run(200);
+    return scene().billboardItem.map(({ primpInfo }) =>
+      ['roleImage', 'bgImage'].filter(name => primpInfo.findChild<Picture>(name).skin),
+    );
+  }
+  expect(fetchedAt(720)).toEqual([[], [], []]);
+  expect(fetchedAt(1000)).toEqual([['roleImage'], ['bgImage'], ['bgImage']]);
 });

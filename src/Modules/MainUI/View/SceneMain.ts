@@ -1,7 +1,7 @@
 import { Dictionary, EventDispatcher, getInstance, ViewUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
-import { type Box, Label, Picture, SkeletonPlayer, Tween } from '../../../engine';
+import { type Box, files, Label, Picture, SkeletonPlayer, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { BillboardManager } from '../../Billboard/BillboardManager';
 import { citySlots } from '../../Billboard/enums';
@@ -37,6 +37,13 @@ const shipTop = 330;
 const shipBottom = 360;
 
 const houses = () => getInstance(ConfigManager).GetConfigListByIdAync('MainUI', cityPlace, 'Pos');
+
+/** The picture of whoever holds a slot of the billboard. */
+function figureOf(holder: p_occupy_show | null): string | null {
+  const fashion = holder?.name && getInstance(ConfigManager).GetConfigByIdAync('fashion', holder.fashion);
+  if (!fashion) return null;
+  return `res/Image/Role/${holder.sex === Sex.man ? fashion.manFigure : fashion.girlFigure}.png`;
+}
 
 /** The city: a wide street of buildings, each the way to a feature. Those that are still closed stay dark. */
 export class SceneMain extends ui.MainUI.Scene_MainUI {
@@ -105,6 +112,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   override onHide() {
     this.sky.OnHide();
     this.life.stop();
+    this.setBillboardInSight(false);
   }
 
   override onDispose() {
@@ -118,7 +126,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   private update() {
     this.ship.y += this.shipMove;
     if (this.shipMove > 0 ? this.ship.y > shipBottom : this.ship.y < shipTop) this.shipMove = -this.shipMove;
-    if (this.billboardLayer) this.billboardLayer.visible = this.scrollView.hScrollBar.value >= billboardFrom;
+    this.setBillboardInSight(this.scrollView.hScrollBar.value >= billboardFrom);
   }
 
   // Scrolling
@@ -248,13 +256,13 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     if (this.billboardLayer) return;
     const box: Box = ViewUtil.CloneViewComp(ui.WebCastActivity.WebCastActivityItemUI, 'billBoardBox');
     this.billboardBox = sk.addChild(Object.assign(box, { x: 98, y: 61, scaleX: 0.45, scaleY: 0.45 }));
-    this.billboardLayer = box.findChild('billboardLayer');
+    this.billboardLayer = box.findChild<Box>('billboardLayer');
+    this.billboardLayer.visible = false;
     citySlots.forEach((_, i) => {
       const item = new RolePrimpInfo(this.billboardLayer!, i * slotWidth, 0);
       const picture = (name: string, x: number, y: number, scale: number) =>
         item.primpInfo.addChild(Object.assign(new Picture(), { name, x, y, scaleX: scale, scaleY: scale }));
-      const background = globalRow(516 + i)?.global_string ?? null;
-      getInstance(ImgLoader).SetImgSource(background, picture('bgImage', 0, 0, 2.5));
+      picture('bgImage', 0, 0, 2.5);
       picture('roleImage', 70, 20, 0.6);
       this.billboardItem.push(item);
     });
@@ -267,19 +275,30 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     if (!this.billboardLayer) return;
     this.billboardInfo = citySlots.map(id => getInstance(BillboardManager).getOccupyShowById(id));
     this.billboardInfo.forEach((holder, i) => {
-      if (!holder) return;
-      const item = this.billboardItem[i];
-      const fashion = holder.name ? getInstance(ConfigManager).GetConfigByIdAync('fashion', holder.fashion) : null;
-      if (fashion) {
-        item.updatePrimp(holder.dresses);
-        const figure = holder.sex === Sex.man ? fashion.manFigure : fashion.girlFigure;
-        const image: Picture = item.primpInfo.findChild('roleImage');
-        const path = `res/Image/Role/${figure}.png`;
-        if (image.skin !== path) getInstance(ImgLoader).SetImgSource(path, image);
-      }
-      item.setPrimpVisible(!!fashion);
+      if (holder) this.billboardItem[i].setPrimpVisible(!!figureOf(holder));
     });
+    if (this.billboardLayer.visible) this.loadSlotPictures();
     this.startMovePrimpInfo();
+  }
+
+  /** The slots' pictures are large: they take memory only while the player looks this way. */
+  private setBillboardInSight(isInSight: boolean) {
+    const layer = this.billboardLayer;
+    if (!layer || layer.visible === isInSight) return;
+    layer.visible = isInSight;
+    if (isInSight) this.loadSlotPictures();
+    else layer.forEachChildren(node => node instanceof Picture && node.skin && files.rest(node.skin));
+  }
+
+  private loadSlotPictures() {
+    this.billboardInfo.forEach((holder, i) => {
+      const item = this.billboardItem[i];
+      const figure = figureOf(holder);
+      if (holder && figure) item.updatePrimp(holder.dresses);
+      const image: Picture = item.primpInfo.findChild(figure ? 'roleImage' : 'bgImage');
+      const path = figure ?? globalRow(516 + i)?.global_string ?? null;
+      if (image.skin !== path) getInstance(ImgLoader).SetImgSource(path, image);
+    });
   }
 
   /** From the first slot on. */
