@@ -1,6 +1,5 @@
 import { pictures, sign } from '../declare';
 import { fullFigure } from '../figures/figure';
-import { iconPicture } from '../icons';
 import { stranger, streamer } from '../people';
 import { scene } from '../scenes';
 import { storyPictures } from './Opera/drawings';
@@ -11,7 +10,6 @@ export default pictures(
     'Opera/heart.png': sign('red-heart'),
     'res/Image/Opera/cafe.jpg': () => scene('cafe', 'Opera/cafe'),
     'res/Image/Opera/harbour.jpg': () => scene('harbour', 'Opera/harbour'),
-    'res/Image/Opera/hero28.png': () => fullFigure(stranger('Opera/hero28', true), false),
     'res/Image/Opera/hero3.png': () => fullFigure(stranger('Opera/hero3', false), false),
     'res/Image/Opera/night_radio.jpg': () => scene('darkStudio', 'Opera/night_radio'),
     'res/Image/Opera/office.jpg': () => scene('office', 'Opera/office'),
@@ -22,7 +20,6 @@ export default pictures(
     'res/Image/Opera/small_studio.jpg': () => scene('room', 'Opera/small_studio'),
     'res/Image/Opera/stage_night.jpg': () => scene('stage', 'Opera/stage_night'),
     'res/Image/Opera/theatre.jpg': () => scene('ballroom', 'Opera/theatre'),
-    'res/Image/FakeProps/propSkin_#.png': id => iconPicture(id === 1 ? 'placard' : 'umbrella', 220),
     'res/DragonBones/Opera/rain.sk': rain,
     'res/DragonBones/Opera/streamer_#.sk': id => actor(streamer(id)),
   },

@@ -10,6 +10,7 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
+import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
@@ -45,16 +46,12 @@ const popup = (name: string) =>
   };
 const FirstRecharge = popup('first recharge');
 
-const classes: Record<string, any> = {
-  Build_LevelUp: popup('company level'),
-  GuideManager: {
-    onFinishTask(mission: number) {
-      seen.push(`mission ${mission} is done`);
-      award('of the lesson');
-    },
-  },
-};
-for (const [name, cls] of Object.entries(classes)) addClasses({ [`${name}.ts`]: { [name]: cls } });
+addClasses({ 'Build_LevelUp.ts': { Build_LevelUp: popup('company level') } });
+vi.spyOn(GuideManager.prototype, 'onFinishTask').mockImplementation(mission => {
+  seen.push(`mission ${mission} is done`);
+  award('of the lesson');
+  return true;
+});
 
 class FightPoint extends BaseView {
   override onShow(rise: number) {

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Opera/Panel_Opera';
-import { addClasses, Debug, getInstance } from '../../src/Common';
+import { Debug, getInstance } from '../../src/Common';
 import { adapters, clock, type LayoutNode, layouts, pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
@@ -38,8 +39,10 @@ vi.spyOn(getInstance(NetManager), 'SendTos').mockImplementation((tos: any) => {
   heard.push(tos.key ? `seen ${tos.key}` : `award ${tos.id}`);
 });
 vi.spyOn(getInstance(SoundManager), 'PlayMusic').mockImplementation(type => void heard.push(`music ${type}`));
-const GuideManager = { onOperaEnd: (id: number) => heard.push(`told ${id}`) };
-addClasses({ 'src/Modules/Guide/GuideManager.ts': { GuideManager } });
+vi.spyOn(GuideManager.prototype, 'onOperaEnd').mockImplementation(id => {
+  heard.push(`told ${id}`);
+  return false;
+});
 
 /** Files that are under way until they are let in. */
 let slowFiles: (() => void)[] = [];

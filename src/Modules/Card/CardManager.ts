@@ -9,6 +9,7 @@ import { rowsOf } from '../Config/rowsOf';
 import type { Award, Cost, card_skill } from '../Config/Tables';
 import { DrawManager } from '../Draw/DrawManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
+import { GuideManager } from '../Guide/GuideManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_attr, p_awards, p_card } from '../Net/Proto';
 import { heldOf } from '../Package/heldOf';
@@ -317,7 +318,7 @@ export class CardManager extends CardTables {
   newCardSharHandler(param: ShareResult) {
     const id = this.ShareNewCardId;
     if (param === ShareResult.success && id !== null) getInstance(ShareModel).WxShareCTakeTos(ShareTopic.card, id, 1);
-    callFeature('Guide.GuideManager', 'onGetNewCard', id);
+    getInstance(GuideManager).onGetNewCard();
   }
 
   private announce(cardId: number) {

@@ -1,9 +1,10 @@
-import { callFeature, Debug, getInstance } from '../../Common';
+import { Debug, getInstance } from '../../Common';
 import { SceneManager } from '../../Core/Scene/SceneManager';
 import { UIManager } from '../../Core/View/UIManager';
 import { type KeyEvent, SkeletonPlayer, stage, type TapEvent } from '../../engine';
 import { ComicManager } from '../Comic/ComicManager';
 import { PanelStrengthen } from '../GrowSys/View/PanelStrengthen';
+import { GuideManager } from '../Guide/GuideManager';
 import { LoginModel } from '../Login/LoginModel';
 import { PanelGMView } from '../Login/View/PanelGMView';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -40,7 +41,7 @@ const actions: Record<string, () => void> = {
   Z: () => {
     OperaManager.endOpera();
     getInstance(ComicManager).stopComic();
-    callFeature('Guide.GuideManager', 'forceFinish');
+    getInstance(GuideManager).forceFinish();
   },
   Q: () => getInstance(MainUiManager).OnClickIcon('Icon_EquipMain'),
   // A caller of its own each time: every press adds another tracer.

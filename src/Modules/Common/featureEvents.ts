@@ -3,6 +3,7 @@ import type { CrowdEvent } from '../Battle/View/BattleLayer';
 import type { BattleSkillEffect } from '../Battle/View/BattleSkillEffect';
 import type { BuffMove, ScoreMove, SkillMove } from '../Battle/wiring';
 import type { Tables } from '../Config/Tables';
+import type { GuideTrigger } from '../Guide/GuideTrigger';
 import type * as Proto from '../Net/Proto';
 
 /** What features tell each other on the event bus; all are members of `CommonEnum`. */
@@ -24,8 +25,8 @@ export const featureEvents = {
   EventKey_CloseNewCard: eventKey('CloseNewCard'),
   EventKey_CloseNewSoulMate: eventKey('CloseNewSoulMate'),
   EventKey_GuideSpecial: eventKey<[stepId: number]>('GuideSpecial'),
-  EventKey_StartGuide: eventKey<[trigger: number]>('StartGuide'),
-  EventKey_EndGuide: eventKey<[trigger: number]>('EndGuide'),
+  EventKey_StartGuide: eventKey<[trigger: GuideTrigger]>('StartGuide'),
+  EventKey_EndGuide: eventKey<[trigger: GuideTrigger]>('EndGuide'),
 
   EventKey_RefreshTalent: eventKey<[id: number]>('RefreshTalent'), // -1 for all
   EventKey_RefreshTitle: eventKey<[id: number]>('RefreshTitle'), // -1 for all

@@ -17,3 +17,24 @@ export enum GuideFightStep {
   Prepare = 6,
   FightPanel = 7,
 }
+
+/** What features report; a trigger row names the value that it waits for under the same code. */
+export enum GuideTriggerType {
+  Special = 'sp',
+  LevelUp = 'lv',
+  FinishTask = 'ft',
+  StartTask = 'st',
+  OperaEnd = 'op',
+  ComicEnd = 'cm',
+  NewspaperEnd = 'ne',
+  GetItemEnd = 'gie',
+  GetNewCard = 'nc',
+}
+
+/** What a step does with its `panel`. */
+export enum OpenType {
+  OpenView = 1,
+  PopView = 2,
+  CloseOthers = 3,
+  JoinScene = 4,
+}

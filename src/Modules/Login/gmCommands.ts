@@ -10,6 +10,7 @@ import { NavigateManager } from '../Common/NavigateManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
+import { GuideManager } from '../Guide/GuideManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { OperaManager } from '../Opera/OperaManager';
 import { PayManager } from '../Pay/PayManager';
@@ -94,9 +95,9 @@ const actions: Record<string, (text: string) => void> = {
   jump_dungeon: id => use('PVE.PVEManager', 'JumpToStage', Number(id), true),
   guide_id(id) {
     views().closeAllPopViews();
-    use('Guide.GuideManager', 'onFinishTask', Number(id));
+    getInstance(GuideManager).onFinishTask(Number(id));
   },
-  endGuide: () => use('Guide.GuideManager', 'finishAll'),
+  endGuide: () => getInstance(GuideManager).finishAll(),
   comic: id => use('Comic.ComicManager', 'startComic', Number(id), null),
   opera: id => OperaManager.start(Number(id)),
   activity_center() {

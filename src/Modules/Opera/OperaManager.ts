@@ -1,4 +1,4 @@
-import { callFeature, Debug, Dictionary, EventDispatcher, getInstance, ObjectUtil } from '../../Common';
+import { Debug, Dictionary, EventDispatcher, getInstance, ObjectUtil } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { PackLoader } from '../../Core/Loader/PackLoader';
@@ -8,6 +8,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
 import type { Opera } from '../Config/Tables';
 import { GuideFightStep, GuideState } from '../Guide/enums';
+import { GuideManager } from '../Guide/GuideManager';
 import { GuideModel } from '../Guide/GuideModel';
 import { PlayerManager } from '../Player/PlayerManager';
 import { SoundManager } from '../Sound/SoundManager';
@@ -74,7 +75,7 @@ export class OperaManager {
 
   /** The story of a stage, with the stage's music. */
   static startMissionOpera(operaId: number, missionId: number, callback: Fn | null = null) {
-    callFeature('Guide.GuideManager', 'onFightState', missionId, GuideFightStep.Story);
+    getInstance(GuideManager).onFightState(missionId, GuideFightStep.Story);
     getInstance(SoundManager).PlayMusic(String(missionId));
     OperaManager.start(operaId, callback);
   }
@@ -110,7 +111,7 @@ export class OperaManager {
       OperaManager.callback = null;
       call(callback);
       getInstance(GuideModel).store(GuideState.opera + nowId, 1);
-      callFeature('Guide.GuideManager', 'onOperaEnd', nowId);
+      getInstance(GuideManager).onOperaEnd(nowId);
     }
     // Another story may have begun by now. It has its own music, and pop-ups wait until it is over.
     if (!OperaManager.playing) {

@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, EventDispatcher, findClass, getInstance } from '../../Common';
+import { Dictionary, EventDispatcher, findClass, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { call, clock, Handler } from '../../engine';
@@ -12,6 +12,7 @@ import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { FightPointView } from '../GrowSys/View/FightPointView';
+import { GuideManager } from '../Guide/GuideManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_awards, p_client_award } from '../Net/Proto';
 import { AwardsTip } from '../TipAlert/AwardsTip';
@@ -165,7 +166,7 @@ export class PlayerManager extends BaseManager {
     this.isShowPoping = false;
     const mission = this.awardMissionId;
     this.awardMissionId = 0;
-    if (mission > 0) callFeature('Guide.GuideManager', 'onFinishTask', mission);
+    if (mission > 0) getInstance(GuideManager).onFinishTask(mission);
     return true;
   }
 

@@ -1,4 +1,4 @@
-import { findClass, getInstance, tell } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -11,6 +11,7 @@ import type { Share } from '../Config/Tables';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import type { p_awards } from '../Net/Proto';
+import { NewspaperPopView } from '../Newspaper/View/NewspaperPopView';
 import { PlayerManager } from '../Player/PlayerManager';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { GiftType, ShareTopic } from './enums';
@@ -104,7 +105,7 @@ export class ShareManager extends BaseManager {
   OnWxShareCTake(type: ShareTopic, _id: number, _mul: number, awards: p_awards[]) {
     if (type === ShareTopic.levelBox) return getInstance(PlayerManager).ShowAwardsTip(awards);
     if (type === ShareTopic.renown) getInstance(GrowSysManager).renownView?.update();
-    if (type === ShareTopic.newspaper) getInstance(UIManager).getView(findClass('NewspaperPopView'))?.close();
+    if (type === ShareTopic.newspaper) NewspaperPopView.closeView();
     if (type in ShareTopic) AwardsTip.ShowPanel(awards);
   }
 

@@ -1,4 +1,4 @@
-import { findInstance, getInstance } from '../../Common';
+import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import { UIManager } from '../../Core/View/UIManager';
@@ -9,6 +9,7 @@ import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/GameStringUtil';
+import { GuideManager } from '../Guide/GuideManager';
 import type { m_chat_notice_toc } from '../Net/Proto';
 import { WebCastManager } from '../WebCast/WebCastManager';
 
@@ -90,7 +91,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
     const current = views.getCurrentView();
     const isFighting = [PanelBattle, Panel_CardFight].some(cls => views.isSameView(cls, current));
     const streamer = this.curData!.param1;
-    if (findInstance('Guide.GuideManager')?.CurrStep || isFighting || !streamer) return;
+    if (getInstance(GuideManager).CurrStep || isFighting || !streamer) return;
     getInstance(WebCastManager).goToRoomOf(streamer);
   }
 

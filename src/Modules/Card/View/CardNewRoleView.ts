@@ -1,9 +1,10 @@
-import { callFeature, getInstance, tell } from '../../../Common';
+import { getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { fadeIn } from '../../../Core/View/motion';
 import { Picture, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { GuideManager } from '../../Guide/GuideManager';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { CardManager } from '../CardManager';
@@ -82,7 +83,7 @@ export class CardNewRoleView extends ui.Card.PanelNewCardUI {
     manager.ShowCardList = [];
     this.close();
     tell(CommonEnum.EventKey_CloseNewCard);
-    if (manager.IsShowNewCardGuid) callFeature('Guide.GuideManager', 'onGetNewCard', curCardId);
+    if (manager.IsShowNewCardGuid) getInstance(GuideManager).onGetNewCard();
     if (!manager.PanelCardView) return;
     manager.JumpCardId = curCardId;
     manager.PanelCardView.onShow();

@@ -1,8 +1,9 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import type { Opening } from '../../../Core/View/Opening';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GuideFightStep } from '../../Guide/enums';
+import { GuideManager } from '../../Guide/GuideManager';
 import { CardFightManager } from '../CardFightManager';
 import { AnimatorPool } from '../CommonUse/AnimatorPool';
 import { FightFloatText } from '../CommonUse/FightFloatText';
@@ -25,7 +26,7 @@ export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {
   override onShow() {
     if (this.FightView) this.FightView.onShow();
     else this.ShowToView(NegotiationFightView);
-    callFeature('GuideManager', 'onFightState', fight().mapData?.id, GuideFightStep.FightPanel);
+    getInstance(GuideManager).onFightState(fight().mapData?.id, GuideFightStep.FightPanel);
   }
 
   override onHide() {

@@ -1,10 +1,11 @@
-import { callFeature, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { call, clock, type Fn, type Picture, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { Comic, Rect, XY } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { GuideManager } from '../../Guide/GuideManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { ComicManager } from '../ComicManager';
 import { ComicType } from '../enums';
@@ -105,7 +106,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
   private finish() {
     const { curComicId } = this;
     getInstance(ComicManager).stopComic();
-    callFeature('Guide.GuideManager', 'onOperaEnd', curComicId);
+    getInstance(GuideManager).onOperaEnd(curComicId);
   }
 
   private bringIn({ showAni }: Comic, object: Picture) {

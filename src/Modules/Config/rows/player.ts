@@ -94,10 +94,15 @@ export interface RoleName {
 export interface GuideTriggerRow {
   id: number;
   /** What starts the lesson: a level (lv), a stage (ft, st), a story (op), an opened panel … */
-  trigger:
-    | { map?: number; step?: number; round?: number }
-    | { panel: string; prev?: string }
-    | { [code: string]: number | string };
+  trigger: {
+    map?: number;
+    step?: number;
+    round?: number;
+    panel?: string;
+    /** The lesson that must be over before a panel starts this one. */
+    prev?: string;
+    [code: string]: number | string | undefined;
+  };
   nextId: number;
   isRepeat?: Flag;
   jump?: number;

@@ -1,4 +1,4 @@
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { type Box, type List, Sequence, type Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -6,7 +6,9 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType, GoodsType, PlayerCommonState } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { GuideFightStep } from '../../Guide/enums';
+import { GuideManager } from '../../Guide/GuideManager';
 import type { m_fight_dungeon_end_toc, p_awards } from '../../Net/Proto';
+import { OperaManager } from '../../Opera/OperaManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
@@ -53,8 +55,8 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     const result = stages().GetPveStageData();
     this.Win.visible = this.Lose.visible = false;
     getInstance(EventDispatcher).on(CommonEnum.EventKey_Oprea_end, this, this.onStoryEnd);
-    this.waitsForStory =
-      !!result?.win && !!callFeature('GuideManager', 'onFightState', result.dungeon_id, GuideFightStep.Win);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_EndGuide, this, this.onLessonEnd);
+    this.waitsForStory = !!result?.win && getInstance(GuideManager).onFightState(result.dungeon_id, GuideFightStep.Win);
     if (!this.waitsForStory) this.SetData();
     const hud = getInstance(UIUpperPanelManager);
     hud.ShowUpSystemBtnsUI(false);
@@ -71,6 +73,11 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
 
   override onDispose() {
     this.stopAnimation();
+  }
+
+  /** A lesson that has told no story mustn't leave the screen empty. It may be over before `onShow` is. */
+  private onLessonEnd() {
+    this.timer.afterFrames(1, this, () => OperaManager.playing || this.onStoryEnd());
   }
 
   private onStoryEnd() {
@@ -116,7 +123,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
   private SetFailData({ dungeon_id }: m_fight_dungeon_end_toc) {
     this.losing.play();
     getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
-    callFeature('GuideManager', 'onFightState', dungeon_id, GuideFightStep.Lost);
+    getInstance(GuideManager).onFightState(dungeon_id, GuideFightStep.Lost);
   }
 
   // The stars land one after the other, and then the awards arrive

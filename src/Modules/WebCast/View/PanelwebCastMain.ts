@@ -1,10 +1,11 @@
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { GuideManager } from '../../Guide/GuideManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import type { m_live_upgrade_toc } from '../../Net/Proto';
@@ -158,7 +159,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   }
 
   private callTutorial() {
-    if (this.IsActive()) callFeature('GuideManager', 'onSpecial', tutorialPoint);
+    if (this.IsActive()) getInstance(GuideManager).onSpecial(tutorialPoint);
   }
 
   private upRoom(levelUp?: m_live_upgrade_toc) {

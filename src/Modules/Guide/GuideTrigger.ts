@@ -1,0 +1,52 @@
+import { getInstance } from '../../Common';
+import type { BaseView } from '../../Core/View/BaseView';
+import { UIManager } from '../../Core/View/UIManager';
+import { Global } from '../Common/Global';
+import type { GuideTriggerRow } from '../Config/Tables';
+import { GuideFightStep, type GuideTriggerType } from './enums';
+import { GuideManager } from './GuideManager';
+
+/** Says when a lesson begins. */
+export class GuideTrigger {
+  constructor(readonly cfg: GuideTriggerRow) {}
+
+  get id() {
+    return this.cfg.id;
+  }
+
+  /** The first step. */
+  get nextId() {
+    return this.cfg.nextId;
+  }
+
+  isTrigger(..._event: never[]): boolean {
+    return false;
+  }
+
+  protected get isOutgrown() {
+    return !!this.cfg.jump && Global.level >= this.cfg.jump;
+  }
+}
+
+export class GuideNormalTrigger extends GuideTrigger {
+  override isTrigger(type: GuideTriggerType, value: number) {
+    const wanted = this.cfg.trigger[type];
+    return !this.isOutgrown && !!wanted && String(wanted) === String(value);
+  }
+}
+
+export class GuidePanelTrigger extends GuideTrigger {
+  override isTrigger(view: BaseView) {
+    const { panel = '', prev } = this.cfg.trigger;
+    if (this.isOutgrown || !getInstance(UIManager).isSameView(panel, view)) return false;
+    return !prev || getInstance(GuideManager).hasFinish(Number.parseInt(prev, 10));
+  }
+}
+
+export class GuideFightTrigger extends GuideTrigger {
+  override isTrigger(map: number | undefined, step: GuideFightStep, round?: number) {
+    const { trigger } = this.cfg;
+    const hasRounds = step === GuideFightStep.ChooseCard || step === GuideFightStep.Calc;
+    return trigger.map === map && trigger.step === step && (!hasRounds || trigger.round === round);
+  }
+}

@@ -1,0 +1,41 @@
+/** Finds what a step points at. */
+import { getInstance } from '../../Common';
+import { SceneManager } from '../../Core/Scene/SceneManager';
+import { UIManager } from '../../Core/View/UIManager';
+import { Point, Rect, Sprite, stage } from '../../engine';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+
+/** A bar of the HUD, an open view or the current scene, by its name in tables. */
+export function getPanel(name: string): Sprite | null {
+  if (name === 'bottom') return getInstance(UIUpperPanelManager).BottomBtnsUI;
+  if (name === 'upper') return getInstance(UIUpperPanelManager).UpBtnsUI;
+  const scenes = getInstance(SceneManager);
+  return getInstance(UIManager).getView(name) ?? (scenes.isCurrentScene(name) ? scenes.getCurrentScene : null);
+}
+
+/** Each part of "list/cells/2/icon" is a property, or else the name of a child. "." is the view itself. */
+export function getNode(view: Sprite | null, path: string): Sprite | null {
+  const found = path === '.' ? view : path.split('/').reduce<unknown>(partOf, view);
+  return found instanceof Sprite ? found : null;
+}
+
+function partOf(owner: unknown, name: string): unknown {
+  if (!owner || typeof owner !== 'object') return null;
+  return Reflect.get(owner, name) || (owner instanceof Sprite ? owner.findChild(name) : null);
+}
+
+/** Where a node lies on the stage, in whole units. Null when the player can't see it. */
+export function getRect(node: Sprite | null): Rect | null {
+  if (!node || !isShown(node)) return null;
+  const bounds = node.bounds();
+  const from = node.parent.toStage(new Point(bounds.x, bounds.y));
+  const to = node.parent.toStage(new Point(bounds.right, bounds.bottom));
+  const [left, right] = within(stage.width, from.x, to.x);
+  const [top, bottom] = within(stage.height, from.y, to.y);
+  return right > left && bottom > top ? new Rect(left, top, right - left, bottom - top) : null;
+}
+
+const isShown = (node: Sprite | null): boolean => node === stage || (!!node?.visible && isShown(node.parent));
+
+const within = (size: number, ...ends: number[]) =>
+  ends.map(end => Math.round(Math.min(size, Math.max(0, end)))).sort((a, b) => a - b);

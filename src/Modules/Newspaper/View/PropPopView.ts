@@ -1,0 +1,35 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import * as ui from '../../../ui';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { FakeProps } from '../../Config/Tables';
+import { GuideManager } from '../../Guide/GuideManager';
+
+/** A keepsake that a lesson hands over. It belongs to the story: nothing comes into the bag. */
+export class PropPopView extends ui.Newspaper.PropsPopViewUI {
+  private propId = 0;
+  private row: FakeProps | null = null;
+
+  override onInit(id: number) {
+    this.propId = id;
+    this.row = getInstance(ConfigManager).GetConfigByIdAync('FakeProps', id);
+    this.btn_gain.on('click', this, this.onGainProp);
+  }
+
+  override onShow() {
+    if (!this.row) return this.close();
+    this.title.text = this.row.title;
+    this.description.text = this.row.description;
+    this.nums.text = this.row.nums;
+    getInstance(ImgLoader).SetImgSource(this.row.propSkin, this.prop);
+    this.shining.play(0, true);
+  }
+
+  onGainProp() {
+    this.close();
+  }
+
+  override onDispose() {
+    getInstance(GuideManager).onGetItemEnd(this.propId);
+  }
+}

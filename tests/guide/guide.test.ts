@@ -1,0 +1,154 @@
+import { expect, test } from 'vitest';
+import { getInstance, tell } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { enterGame } from '../../src/dev/entry';
+import { pointer } from '../../src/engine';
+import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { Global } from '../../src/Modules/Common/Global';
+import type { Guide, GuideTriggerRow } from '../../src/Modules/Config/Tables';
+import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { GuideView } from '../../src/Modules/Guide/View/GuideView';
+import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
+import { NewspaperPopView } from '../../src/Modules/Newspaper/View/NewspaperPopView';
+import { PropPopView } from '../../src/Modules/Newspaper/View/PropPopView';
+import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { lesson, type Step, tapOn, xiaSays } from '../../tables/lessons/writing';
+import { enterAsSample, leave } from '../entry';
+import { answerAlert, gone, pass, see, texts, touch, touchOutside } from '../game';
+
+const guide = () => getInstance(GuideManager);
+const overlay = () => getInstance(UIManager).getView(GuideView);
+const over = GuideManager.EndId;
+const cardsButton = tapOn('bottom', 'Btn1');
+
+/** Enters with these lessons, and reports the moment 1. */
+async function begin(...lessons: Guide[][]) {
+  const visit = await enterAsSample();
+  guide().initCfg(lessons.flat());
+  guide().onSpecial(1);
+  return visit;
+}
+
+const first = (...steps: Step[]) => lesson(900, { sp: 1 }, ...steps);
+
+async function tapThrough(words: string) {
+  await see(words);
+  await pass(0.4);
+  await touch((await see(GuideView)).clickArea);
+}
+
+test('only the hole takes a tap, a double tap counts once, and the lesson follows into the screen', async () => {
+  const { role } = await begin(
+    first(xiaSays('一'), xiaSays('二', cardsButton), { isWait: 1, panel: 'PanelCardView' }, xiaSays('三')),
+  );
+  await tapThrough('一');
+  const { finger } = await see(GuideView);
+  pointer.down(finger.x, finger.y);
+  pointer.up(finger.x, finger.y);
+  await pass(1);
+  await touchOutside();
+  expect([guide().CurrStep?.id, getInstance(UIManager).curView]).toEqual([9002, null]);
+
+  await tapThrough('二');
+  await see(PanelCardView);
+  await tapThrough('三');
+  await pass(0.5);
+  expect([overlay(), role.stored[900], guide().onSpecial(1)]).toEqual([null, over, false]);
+});
+
+test('a lesson that the return to the login cuts off goes on behind its saved step', async () => {
+  const rows = first(xiaSays('一', { save: 1 }), xiaSays('二'), xiaSays('三'));
+  await begin(rows);
+  await tapThrough('一');
+  await tapThrough('二');
+  getInstance(UIManager).popView(PropPopView, [1]);
+  await see(PropPopView);
+  leave();
+  guide().initCfg([...rows, ...lesson(901, { gie: 1 }, xiaSays('迟了'))]);
+  expect(guide().onGetItemEnd(1)).toBe(false);
+  await see(PanelLoginView);
+  expect(overlay()).toBeNull();
+
+  await enterGame('test');
+  guide().onSpecial(1);
+  await see('二');
+});
+
+test('triggers answer to their own event only', async () => {
+  await enterAsSample();
+  const city = getInstance(UIManager).mainUIView!;
+  const opened = () => guide().onPanelOpen(city.constructor, city);
+  guide().updateState(12, over);
+  const cases: [Partial<GuideTriggerRow>, () => boolean, boolean][] = [
+    [{ trigger: { lv: '5' }, jump: Global.level + 1 }, () => guide().onLevelUp(5), true],
+    [{ trigger: { lv: 5 }, jump: Global.level }, () => guide().onLevelUp(5), false],
+    [{ trigger: { lv: 5 } }, () => guide().onLevelUp(6) || guide().onFinishTask(5), false],
+    [{ trigger: { map: 101, step: 2, round: 1 } }, () => guide().onFightState(101, 2, 2), false],
+    [{ trigger: { map: 101, step: 4, round: 1 }, jump: 1 }, () => guide().onFightState(101, 4), true],
+    [{ trigger: { panel: 'PanelMainUI', prev: '11' } }, opened, false],
+    [{ trigger: { panel: 'PanelMainUI', prev: '12' } }, opened, true],
+    [{ id: 12, trigger: { sp: 1 } }, () => guide().onSpecial(1), false],
+    [{ id: 12, trigger: { sp: 1 }, isRepeat: 1 }, () => guide().onSpecial(1), true],
+  ];
+  for (const [row, happen, begins] of cases) {
+    const [trigger, step] = first(xiaSays('一'));
+    guide().initCfg([{ ...trigger, ...row }, step]);
+    guide().reduceTriggers();
+    expect(happen(), JSON.stringify(row)).toBe(begins);
+  }
+});
+
+test('a lesson that begins over another has the only overlay, and an alert stays within reach', async () => {
+  const { role } = await begin(first({ eval: 'wait' }), lesson(901, { sp: 2 }, xiaSays('二', cardsButton)));
+  const old = await see(GuideView);
+  Alert.ShowSingleBtnAlert('网络连接已中断');
+  guide().onSpecial(2);
+  await see('二');
+  await answerAlert('网络连接已中断');
+  await pass(0.5);
+  expect([old.destroyed, role.stored[900], guide().CurrStep?.id]).toEqual([true, over, 9011]);
+});
+
+test.each<[Step, string]>([
+  [{ panel: 'bottom', clickPath: 'nothing/2' }, 'clickPath not exits:9001 nothing/2'],
+  [{ panel: 'bottom', highlightPath: 'nothing', clickWait: 1 }, 'highlightPaht not exits:9001 nothing'],
+  [tapOn('PanelVip', '.'), 'panel not open:PanelVip.id:9001'],
+])('what never appears ends the lesson: %j', async (step, error) => {
+  const { role } = await begin(first(step));
+  await see(GuideView);
+  await expect(pass(5)).rejects.toThrow(`Guide Cfg error.${error}`);
+  expect([overlay(), guide().CurrStep, role.stored[900], guide().onSpecial(1)]).toEqual([null, null, undefined, false]);
+});
+
+test('steps that need no tap go on by themselves, also when what they wait for is there or never comes', async () => {
+  const drag = { isWait: 1, startPos: { x: 500, y: 400 }, endPos: { x: 100, y: 400 } } as const;
+  const open = { openType: 1, panel: 'PanelCardView' };
+  const home = { openType: 3, panel: 'PanelMainUI' };
+  const { role } = await begin(
+    first(xiaSays('一', drag), open, open, xiaSays('二', { time: 1 }), home, { eval: 'wait' }, drag),
+  );
+  await see('一');
+  tell(CommonEnum.EventKey_GuideSpecial, [9001]);
+  await see('二');
+  await see(PanelCardView);
+  await gone(PanelCardView);
+  await pass(21);
+  expect([overlay(), role.stored[900]]).toEqual([null, over]);
+});
+
+test('the newspaper stays until it could be read, and it and the keepsake carry the story on', async () => {
+  await begin(
+    first({ eval: 'newspaper', param: 'int4' }),
+    lesson(901, { ne: 4 }, { eval: 'getItem', param: 'int2' }),
+    lesson(902, { gie: 2 }, xiaSays('收好了')),
+  );
+  const paper = await see(NewspaperPopView);
+  await touchOutside();
+  expect(texts(paper)).toEqual(expect.arrayContaining(['暴雨夜的《还没睡》感动了半座城', '20']));
+  await pass(3);
+  await touchOutside();
+  await see('林夏的雨伞');
+  await touch('收下');
+  await see('收好了');
+});
