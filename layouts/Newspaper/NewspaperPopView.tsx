@@ -1,6 +1,8 @@
 import { Box, Caption, GainButton, Image, Mask, RichText, Text, View } from '../kit';
 
 const stage = { width: 720, height: 1280 } as const;
+/** The fourth template holds the whole headline in one text. */
+const twoLines = { x: 100, width: 380, height: 132, leading: 20, wordWrap: true } as const;
 
 /** A front page: the headline on its dark band, over the photo. */
 function Template({ n, photo }: { n: number; photo: string }) {
@@ -9,7 +11,7 @@ function Template({ n, photo }: { n: number; photo: string }) {
   return (
     <Box name={`template${n}`} x={70} y={330} width={580} height={560} visible={false}>
       <Image skin={photo} width={580} height={560} />
-      <RichText name="firstHalf" {...line} y={22} height={n === 4 ? 132 : 66} align={align} valign="middle" wordWrap />
+      <RichText name="firstHalf" {...line} y={22} align={align} valign="middle" {...(n === 4 && twoLines)} />
       <RichText name="lastHalf" {...line} y={88} align={n === 1 ? 'right' : align} valign="middle" />
     </Box>
   );
@@ -17,7 +19,7 @@ function Template({ n, photo }: { n: number; photo: string }) {
 
 export default (
   <View {...stage}>
-    <Mask var="btn_click" alpha={0.8} />
+    <Mask var="btn_click" alpha={0.9} />
     <Box var="boxTemplate" {...stage} mouseEnabled={false}>
       <Image skin="res/Image/Newspaper/news_0.png" x={20} y={130} width={680} height={980} />
       <Image skin="Common/token_diamond_b.png" x={560} y={232} width={36} height={36} />

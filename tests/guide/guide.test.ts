@@ -1,12 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { pointer } from '../../src/engine';
+import { CardManager } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import type { Guide, GuideTriggerRow } from '../../src/Modules/Config/Tables';
+import { DrawManager } from '../../src/Modules/Draw/DrawManager';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { GuideView } from '../../src/Modules/Guide/View/GuideView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
@@ -151,4 +153,16 @@ test('the newspaper stays until it could be read, and it and the keepsake carry 
   await see('林夏的雨伞');
   await touch('收下');
   await see('收好了');
+});
+
+test('new cards have their lessons one after the other, and then comes the summary', async () => {
+  await begin(lesson(900, { nc: 2 }, xiaSays('新朋友')));
+  const summary = vi.spyOn(getInstance(DrawManager), 'ShowAwardView').mockImplementation(() => {});
+  const cards = Object.assign(getInstance(CardManager), { NewCardList: [1, 2, 3] });
+  guide().onGetNewCard();
+  await pass(2);
+  expect([cards.NewCardList, summary.mock.calls.length]).toEqual([[1], 0]);
+  await tapThrough('新朋友');
+  await pass(1);
+  expect([cards.NewCardList, summary.mock.calls.length]).toEqual([[], 1]);
 });

@@ -21,6 +21,7 @@ import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { lesson } from '../../tables/lessons/writing';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
 
@@ -207,6 +208,14 @@ test("a win that starts a lesson is celebrated after the lesson's story", async 
   expect([result.Win.visible, onFightState.mock.calls]).toEqual([false, [[2004, GuideFightStep.Win]]]);
   tell(CommonEnum.EventKey_Oprea_end, [1]);
   await until(() => result.Win.visible && starsOn(result) === 3);
+});
+
+test('a win whose lesson tells no story is celebrated all the same', async () => {
+  await startFight();
+  getInstance(GuideManager).initCfg(lesson(900, { map: 2004, step: GuideFightStep.Win }, { eval: 'unflex' }));
+  await touch('跳过');
+  const result = await goOn();
+  await until(() => result.Win.visible && getInstance(GuideManager).hasFinish(900));
 });
 
 test('the announcement of a stage counts down, and tells its end once', async () => {

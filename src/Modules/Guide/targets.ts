@@ -2,7 +2,7 @@
 import { getInstance } from '../../Common';
 import { SceneManager } from '../../Core/Scene/SceneManager';
 import { UIManager } from '../../Core/View/UIManager';
-import { Point, Rect, Sprite, stage } from '../../engine';
+import { Point, pointer, Rect, Sprite, stage } from '../../engine';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 
 /** A bar of the HUD, an open view or the current scene, by its name in tables. */
@@ -34,6 +34,20 @@ export function getRect(node: Sprite | null): Rect | null {
   const [top, bottom] = within(stage.height, from.y, to.y);
   return right > left && bottom > top ? new Rect(left, top, right - left, bottom - top) : null;
 }
+
+export const middleOf = ({ x, y, width, height }: Rect) => new Point(x + width / 2, y + height / 2);
+
+/** Taps a node for the player. One that doesn't listen itself, such as a slot of the HUD, hands it to its button. */
+export function passTap(node: Sprite) {
+  const area = getRect(node);
+  if (!area) return;
+  const { x, y } = middleOf(area);
+  const hit = pointer.hit(x, y);
+  pointer.tap(!node.hasListener('click') && liesIn(node, hit) ? hit : node);
+}
+
+const liesIn = (outer: Sprite, node: Sprite | null): boolean =>
+  !!node && (node === outer || liesIn(outer, node.parent));
 
 const isShown = (node: Sprite | null): boolean => node === stage || (!!node?.visible && isShown(node.parent));
 

@@ -1,5 +1,4 @@
 import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { type ShareResult, ShareType } from '../Common/enums';

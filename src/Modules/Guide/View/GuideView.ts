@@ -2,7 +2,7 @@ import { AddEventDispatch, Debug, getInstance, ObjectUtil, RemoveEventDispatch }
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { type SceneClass, SceneManager } from '../../../Core/Scene/SceneManager';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
-import { call, clock, pointer, Rect, report, type Sprite, type TapEvent } from '../../../engine';
+import { call, clock, Rect, report, type Sprite, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -13,7 +13,7 @@ import { runCommand } from '../commands';
 import { OpenType } from '../enums';
 import { GuideManager } from '../GuideManager';
 import type { GuideStep } from '../GuideStep';
-import { getNode, getPanel, getRect } from '../targets';
+import { getNode, getPanel, getRect, middleOf, passTap } from '../targets';
 import { GuideHand } from './GuideHand';
 import { GuideSpeech } from './GuideSpeech';
 
@@ -205,7 +205,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     const target = getRect(this.clickBtn);
     if (clickPath && !endPos) lay(this.clickArea, target);
     if (clickPath && !startPos) {
-      if (target) this.hand.pointAt({ x: target.x + target.width / 2, y: target.y + target.height / 2 });
+      if (target) this.hand.pointAt(middleOf(target));
       else this.hand.hide();
     }
     if (panel && !view) return `panel not open:${panel}.id:${id}current view:`;
@@ -238,7 +238,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     // The step counts as done before its target acts, which may begin the next lesson.
     this.clearStep();
     guide().finishCurrGuide();
-    if (target && !target.destroyed) pointer.tap(target);
+    if (target) passTap(target);
     this.showStep();
   }
 

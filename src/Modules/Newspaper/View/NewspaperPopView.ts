@@ -30,7 +30,7 @@ export class NewspaperPopView extends ui.Newspaper.NewspaperPopViewUI {
     this.newspaperId = id;
     const config = getInstance(ConfigManager);
     const row = config.GetConfigByIdAync('Newspaper', id);
-    const page = row && this.boxTemplate.findChild<Sprite | null>(`template${row.template}`);
+    const page = row && this.boxTemplate.findChild<Sprite>(`template${row.template}`);
     if (!row || !page) return this.close();
     this.print(row, page);
     this.shareBtn.visible = false;
