@@ -16,7 +16,7 @@ import { NewspaperPopView } from '../../src/Modules/Newspaper/View/NewspaperPopV
 import { PropPopView } from '../../src/Modules/Newspaper/View/PropPopView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { lesson, type Step, tapOn, xiaSays } from '../../tables/lessons/writing';
-import { enterAsSample, leave } from '../entry';
+import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchOutside } from '../game';
 
 const guide = () => getInstance(GuideManager);
@@ -165,4 +165,16 @@ test('new cards have their lessons one after the other, and then comes the summa
   await tapThrough('新朋友');
   await pass(1);
   expect([cards.NewCardList, summary.mock.calls.length]).toEqual([[], 1]);
+});
+
+test("a new role's first lesson begins in the live room, and outlasts a lost link", async () => {
+  const { role, door } = await enterAsNewcomer();
+  leave();
+  guide().initCfg(lesson(900, { sp: 1001 }, xiaSays('一'), xiaSays('二', tapOn('PanelwebCastMain', 'm_mainTaskBar'))));
+  await enterGame('newcomer');
+  await tapThrough('一');
+  door.cut();
+  await tapThrough('二');
+  await pass(5);
+  expect([overlay(), role.stored[900]]).toEqual([null, over]);
 });
