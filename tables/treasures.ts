@@ -17,10 +17,10 @@ const signs: [name: string, tip: string][] = [
 ];
 
 export const Lottery: Rows<'Lottery'> = signs.map(([name, tip], index) => ({ id: index + 1, name, tip }));
-export const LotteryCost: Rows<'LotteryCost'> = range(1, 10).map(id => ({ id, cost: 1000 * id }));
+export const LotteryCost: Rows<'LotteryCost'> = range(1, signs.length).map(id => ({ id, cost: 1000 * id }));
 
 export const LotteryAward: Rows<'LotteryAward'> = [
-  { id: 0, award: 500 },
+  { id: 0, award: 500_000 },
   { id: 1, award: 100_000 },
   { id: 2, award: 20_000 },
   { id: 3, award: 5000 },

@@ -1,45 +1,41 @@
-import { lettering, numbered, pictures } from '../declare';
-import { type Drawing, drawing, rect } from '../drawing';
+import { lettering, numbered, pictures, sign } from '../declare';
 import { both, burst, film, glow, gold, rose } from '../films';
-import { iconPicture } from '../icons';
+import { plate } from '../ornaments';
+import { dial, medallion, nightSky, parchment, socket, starChart, sunFace } from './Lottery/zodiac';
 
-const zodiac = [
-  'aries',
-  'taurus',
-  'gemini',
-  'cancer',
-  'leo',
-  'virgo',
-  'libra',
-  'scorpio',
-  'sagittarius',
-  'capricorn',
-  'aquarius',
-  'pisces',
-];
-
-const selected = (d: Drawing) =>
-  drawing(
-    d.width,
-    d.height,
-    rect(3, 3, d.width - 6, d.height - 6, '#fff3b0b0', 20, 'stroke="#ffb82e" stroke-width="5"') + d.svg,
-  );
+const prizes = ['crown', '1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
 
 export default pictures(
   {
-    'Lottery/lottery_006.png': lettering('未中奖', 'grey'),
-    'Lottery/lottery_010.png': lettering('中奖', 'gold'),
+    'res/Image/Lottery/bg.jpg': nightSky,
+    'res/Image/Lottery/dial.png': dial,
+    'res/Image/Lottery/starChart.png': starChart,
+    'res/Image/Lottery/parchment.png': parchment,
     'res/Image/Lottery/lottery_005.png': lettering('幸运星座', 'gold'),
+    'Lottery/sun.png': sunFace,
+    'Lottery/socket.png': socket,
+    'Lottery/lottery_006.png': () => plate('未中奖', 'grape', 22),
+    'Lottery/lottery_010.png': () => plate('已中奖', 'rose', 22),
+    'Lottery/bought.png': () => plate('已购买', 'mint', 22),
+    'Lottery/rank.png': sign('trophy'),
+    'Lottery/history.png': sign('scroll'),
+    'Lottery/tickets.png': sign('admission-tickets'),
+    'Lottery/coin.png': sign('coin'),
   },
+  numbered(
+    4,
+    n => `Lottery/prize_${n - 1}.png`,
+    n => sign(prizes[n - 1])(),
+  ),
   numbered(
     12,
     n => `Lottery/zodiac_common_${n}.png`,
-    n => iconPicture(zodiac[n - 1], 110),
+    n => medallion(n, false),
   ),
   numbered(
     12,
     n => `Lottery/zodiac_selected_${n}.png`,
-    n => selected(iconPicture(zodiac[n - 1], 110)),
+    n => medallion(n, true),
   ),
   film('Lottery/wheel', 300, 300, both(glow(gold, 16), burst(rose))),
 );

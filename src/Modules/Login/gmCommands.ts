@@ -1,7 +1,6 @@
 import { Debug, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
-import { findInstance } from '../../Project/joins';
 import { settings } from '../../settings';
 import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
 import { Global } from '../Common/Global';
@@ -11,6 +10,7 @@ import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { GuideManager } from '../Guide/GuideManager';
+import { LotteryManager } from '../Lottery/LotteryManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { OperaManager } from '../Opera/OperaManager';
 import { PayManager } from '../Pay/PayManager';
@@ -124,8 +124,7 @@ const actions: Record<string, (text: string) => void> = {
   },
   open_zodiac() {
     cmd('open_zodiac');
-    const lottery = findInstance('LotteryManager');
-    if (lottery) lottery._leftTime = 0;
+    getInstance(LotteryManager)._leftTime = 0;
   },
   BusyCompetition: () => cmd('biz'),
   KillOrder() {},

@@ -37,6 +37,7 @@ const firstRequests = (): Call[] => [
   ['FriendModel', 'getInfo'],
   ['WealModel', 'getRechargeDataTos'],
   ['CatchDollModel', 'getInfo'],
+  ['LotteryModel', 'getLotteryInfoTos'],
   ['GrowSysModel', 'm_common_exp_mul_tos'],
   ['GrowSysModel', 'm_common_world_lv_tos'],
   ['ChatModel', 'ChatBubbleListTos'],

@@ -1,4 +1,4 @@
-import { eventKey, findClass, getInstance, tell } from '../../Common';
+import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { Global } from '../Common/Global';
@@ -6,6 +6,8 @@ import { icons } from '../Common/icons';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { RankActivity } from '../Config/Tables';
+import { PageLotteryServerHistory } from '../Lottery/View/PageLotteryServerHistory';
+import { PanelLotteryRankView } from '../Lottery/View/PanelLotteryRankView';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { m_rank_list_toc } from '../Net/Proto';
 import { RankId, RankState, worshipLevelRow } from './enums';
@@ -32,9 +34,9 @@ export class RankManager extends BaseManager {
   OnRankInfoToc(toc: m_rank_list_toc) {
     const { rank_id } = toc;
     for (const view of [PanelRank.Instance, RankPop.Instance]) if (view?.IsActive()) view.SetRankListData(toc);
-    if (rank_id === RankId.Lottery) findClass('PanelLotteryRankView')?.Instance?.SetRankListData(toc);
+    if (rank_id === RankId.Lottery) PanelLotteryRankView.Instance?.SetRankListData(toc);
     if (rank_id === RankId.LotteryGains || rank_id === RankId.LotteryLosses) {
-      findClass('PageLotteryServerHistory')?.Instance?.SetRankListData(toc);
+      PageLotteryServerHistory.Instance?.SetRankListData(toc);
     }
     if (rank_id === RankId.Collection) getInstance(ActivityManager).SetServerCollectRank(toc);
   }

@@ -1,0 +1,110 @@
+import { range } from '../../tables/make';
+import {
+  Box,
+  Caption,
+  DarkCard,
+  DarkRow,
+  GainButton,
+  IconButton,
+  Image,
+  LightNote,
+  LightText,
+  living,
+  MainButton,
+  Mask,
+  Page,
+  Piece,
+  Popup,
+  RedDot,
+  RichText,
+  rim,
+  SmallButton,
+  swing,
+  Text,
+  turning,
+} from '../kit';
+import { centred, Dial, Signs } from '../kit/lottery';
+
+const [dial, chart, sun] = [1, 2, 3];
+const hub = { x: 360, y: 334, ...centred };
+const onParchment = { color: '#864413', height: 62, valign: 'middle' } as const;
+/** The two buttons take turns. */
+const action = { x: 210, y: 1184, width: 300, height: 80 };
+
+const ResultRow = ({ level }: { level: number }) => (
+  <DarkRow name={`resultItem${level}`} x={36} y={628 + 72 * level} width={648} height={68}>
+    <Image skin={`Lottery/prize_${level}.png`} x={12} y={8} width={52} height={52} />
+    <LightText name="txt_name" x={74} height={68} valign="middle" fontSize={26} bold />
+    <Image name="img_flag" skin="Lottery/lottery_010.png" x={256} y={34} visible={false} {...centred} />
+    {range(0, 3).map(place => (
+      <Image skin="Lottery/socket.png" x={360 + 70 * place} y={3} />
+    ))}
+    <Signs name="resultList" x={360} y={3} repeatX={4} />
+  </DarkRow>
+);
+
+export default (
+  <Page
+    title="星座馆"
+    back="btn_close"
+    help="btn_tip"
+    backdrop="res/Image/Lottery/bg.jpg"
+    animations={[
+      turning(dial, 90),
+      living('living', swing(chart, 'rotation', -20, 20), swing(sun, 'rotation', -8, 8, 3)),
+    ]}
+  >
+    <Dial compId={dial} scaleX={0.73} scaleY={0.73} {...hub} />
+    <Image compId={chart} skin="res/Image/Lottery/starChart.png" width={248} height={248} {...hub} />
+    <Image compId={sun} skin="Lottery/sun.png" width={102} height={102} {...hub} />
+    <IconButton var="btn_rank" icon="Lottery/rank.png" label="排行榜" x={10} y={290} />
+    <IconButton var="btn_history" icon="Lottery/history.png" label="历史记录" x={10} y={410} />
+    <IconButton var="btn_lastBuy" icon="Lottery/tickets.png" label="上期购买" x={622} y={410} />
+
+    <DarkCard x={20} y={590} width={680} height={338} />
+    <Piece kind="ribbon_rose" x={150} y={554} width={420} height={76} />
+    <Caption
+      var="txt_title"
+      x={200}
+      y={560}
+      width={320}
+      height={52}
+      align="center"
+      valign="middle"
+      fontSize={30}
+      strokeColor={rim('rose')}
+    />
+    {range(0, 3).map(level => (
+      <ResultRow level={level} />
+    ))}
+
+    <Box x={20} y={938}>
+      <Image
+        var="img_bottomDi"
+        skin="res/Image/Lottery/parchment.png"
+        sizeGrid="36,36,36,36"
+        width={680}
+        height={176}
+      />
+      <RichText var="txt_curTitle" x={40} y={36} width={300} color="#864413" fontSize={22} />
+      <Text var="txt_leftTime" x={360} y={18} width={280} align="right" fontSize={46} bold {...onParchment} />
+      <Text text="本期已购" x={40} y={90} bold {...onParchment} />
+      <Text var="txt_noBuy" text="本期还没有购买彩票" x={360} y={90} width={280} align="right" {...onParchment} />
+      <Signs var="buyList1" x={160} y={90} repeatX={3} visible={false} />
+      <Signs var="buyList2" x={160} y={156} repeatX={5} visible={false} />
+      <SmallButton var="btn_moreBuy" tone="grape" label="更多" x={528} y={158} width={112} visible={false} />
+    </Box>
+    <MainButton var="btn_buy" label="购买彩票" {...action}>
+      <RedDot var="img_redPoint" x={278} y={-4} />
+    </MainButton>
+    <GainButton var="btn_get" label="领取奖金" {...action} visible={false} />
+
+    <Box var="box_moreBuy" width={720} height={1280} visible={false}>
+      <Mask var="moreBuyMask" alpha={0.85} />
+      <Popup name="moreBuy" title="本期已购" dark height={460}>
+        <Signs var="moreBuyList" x={34} y={16} repeatX={4} repeatY={3} size={110} />
+      </Popup>
+      <LightNote text="点击空白处关闭" y={886} width={720} align="center" fontSize={22} />
+    </Box>
+  </Page>
+);

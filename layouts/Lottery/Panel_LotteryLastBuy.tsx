@@ -1,0 +1,17 @@
+import { Caption, Frame, Image, Mask, RoundButton, View } from '../kit';
+import { centred, Dial } from '../kit/lottery';
+
+export default (
+  <View width={720} height={1280}>
+    <Mask alpha={0.94} />
+    <Frame x={30} y={200} width={660} height={850}>
+      <Image skin="res/Image/Lottery/lottery_005.png" x={330} y={50} {...centred} />
+      <Dial var="box_items" mark="Lottery/lottery_006.png" y={110}>
+        <Image skin="res/Image/Lottery/starChart.png" x={330} y={330} {...centred} />
+        <Image skin="Lottery/sun.png" x={330} y={330} {...centred} />
+      </Dial>
+      <Caption text="上期买过的星座会带有标记" y={796} width={660} align="center" fontSize={28} />
+      <RoundButton var="btn_close" x={590} y={16} />
+    </Frame>
+  </View>
+);
