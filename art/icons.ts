@@ -82,8 +82,6 @@ export const goods: Record<number, string> = {
   1072004: 'thought-balloon',
   1072005: 'right-anger-bubble',
   1080510: 'game-die',
-  1090011: 'anchor',
-  1090012: 'sailboat',
   1090021: 'blue-crystal',
   1090022: 'violet-crystal',
   1090023: 'carp-streamer',

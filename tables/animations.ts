@@ -35,10 +35,10 @@ const byId = [
   effect(212, 'Equipment', 'compose', 12, 60),
   effect(206, 'Lottery', 'wheel', 12, 60),
 
-  effect(208, 'Ship', 'glow_silver', 10),
-  effect(209, 'Ship', 'sparkle_silver', 10),
-  effect(210, 'Ship', 'glow_gold', 10),
-  effect(211, 'Ship', 'sparkle_gold', 10),
+  effect(208, 'Ship', 'wake_gold', 10),
+  effect(209, 'Ship', 'sparkle_gold', 10),
+  effect(210, 'Ship', 'wake_silver', 10),
+  effect(211, 'Ship', 'sparkle_silver', 10),
 
   effect(256, 'Cruise', 'dice', 12, 40),
   effect(257, 'Cruise', 'burst', 10, 60),

@@ -75,60 +75,6 @@ export const HuntTreasure_EquipMinAward: Rows<'HuntTreasure_EquipMinAward'> = [
   { minAwardTimes: 60, minAward: [21, 2130251, 1] },
 ];
 
-const ships: [name: string, ticket: number, getway: string][] = [
-  ['白鸥号', 1090011, '近海船票启用'],
-  ['星海号', 1090012, '远洋船票启用'],
-];
-
-export const LuxuryShip: Rows<'LuxuryShip'> = ships.map(([name, itemId, getway], index) => ({
-  ...pictured('LuxuryShip', { id: index + 1 }, 'icon', 'img'),
-  name,
-  grade: index ? 2 : 1,
-  itemId,
-  isShow: 1,
-  lockTip: '使用船票启用',
-  getway,
-  skills: [[1, 401]],
-  modelType: index + 1,
-}));
-
-export const card_skill: Rows<'card_skill'> = [
-  { id: 401, name: '乘风破浪', des: '游艇魅力提高<#ff7a1a>10%</>', skillIcon: picture('card_skill', 'skillIcon', 401) },
-];
-
-const shipEffects = [2011, 2012, 2013];
-
-export const LuxuryShipGrade: Rows<'LuxuryShipGrade'> = [1, 2].flatMap(id =>
-  range(1, 10).map(level => ({
-    id,
-    level,
-    exp: level < 10 ? 100 * level * id : 0,
-    effect: each(shipEffects, 100 * level * id),
-  })),
-);
-
-export const LuxuryShipStar: Rows<'LuxuryShipStar'> = [1, 2].flatMap(id =>
-  range(0, 5).map(star => ({ id, star, effect: each(shipEffects, 200 * star * id) })),
-);
-
-export const LuxuryShipComponet: Rows<'LuxuryShipComponet'> = range(1, 4).map(id => ({
-  id,
-  limit: 10,
-  item: 1002601,
-  effect: [[shipEffects[id % 3], 50]],
-}));
-
-/** 0 is the look of a player without a ship. */
-export const LuxuryShipModel: Rows<'LuxuryShipModel'> = range(0, ships.length).map(id => ({
-  id,
-  dirAtlas: `ParadiseLand/ship_${id}`,
-  waveEffect: [218, 218],
-  wavePoint: [
-    [128, 200],
-    [128, 160],
-  ],
-}));
-
 const positions = range(1, 5);
 const pieceNames = ['元宝', '如意', '玉带', '官帽', '金履'];
 const qualityNames = ['木', '铜', '银', '金', '玉'];

@@ -22,6 +22,10 @@ const skillIcons: Record<number, string> = {
   304: 'fireworks',
   305: 'headphone',
   401: 'water-wave',
+  402: 'sailboat',
+  403: 'party-popper',
+  404: 'crescent-moon',
+  405: 'compass',
 };
 
 export default pictures(

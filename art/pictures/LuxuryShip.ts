@@ -1,17 +1,39 @@
-import { lettering, pictures } from '../declare';
-import { drawing, place } from '../drawing';
-import { film, glow, gold, sparkle } from '../films';
-import { yacht } from '../vehicles';
+import { tables } from '../../tables';
+import { each, pictures } from '../declare';
+import { down, drawing, place } from '../drawing';
+import { film, gold } from '../films';
+import { yacht } from '../yachts';
+import * as marina from './LuxuryShip/marina';
+import { components, ticket } from './LuxuryShip/supplies';
+
+const silver = '#eaf6ff';
 
 export default pictures(
   {
-    'LuxuryShip/ship_title_1.png': lettering('可激活', 'gold'),
-    'LuxuryShip/ship_title_2.png': lettering('未拥有', 'grey'),
+    'LuxuryShip/ship_title_1.png': () => marina.flag('可激活', down('#ffe98a', '#ffb82e'), '#6b3200'),
+    'LuxuryShip/ship_title_2.png': () => marina.flag('未拥有', down('#35508f', '#1c2a5a'), '#ffffff'),
+    'LuxuryShip/nameBoard.png': marina.nameBoard,
+    'LuxuryShip/gulls.png': marina.gulls,
+    'LuxuryShip/pass.png': marina.pass,
+    'LuxuryShip/onward.png': marina.onward,
+    'LuxuryShip/helm.png': components[0],
+    'res/Image/Background/bg50_youting01.jpg': marina.marina,
     'res/Image/LuxuryShip/icon_#.png': id => drawing(160, 90, place(yacht(id), 2, 2, 156)),
     'res/Image/LuxuryShip/img_#.png': id => yacht(id),
   },
-  film('Ship/glow_silver', 300, 200, glow('#dfe9ff')),
-  film('Ship/sparkle_silver', 300, 200, sparkle('#dfe9ff', 18)),
-  film('Ship/glow_gold', 300, 200, glow(gold)),
-  film('Ship/sparkle_gold', 300, 200, sparkle(gold, 18)),
+  each(
+    tables.LuxuryShip,
+    ({ itemId }) => `res/Image/goods/icon_${itemId}.png`,
+    ({ id }) => ticket(id),
+  ),
+  each(
+    tables.LuxuryShipComponet,
+    ({ item }) => `res/Image/goods/icon_${item}.png`,
+    ({ id }) => components[id - 1](),
+  ),
+  // The water lies at the pivot that the carousel gives each film.
+  film('Ship/wake_silver', 256, 190, marina.wake(silver, 159), 0.8),
+  film('Ship/sparkle_silver', 256, 285, marina.glints(silver, 275), 1),
+  film('Ship/wake_gold', 256, 256, marina.wake(gold, 225), 0.8),
+  film('Ship/sparkle_gold', 256, 310, marina.glints(gold, 300), 1),
 );

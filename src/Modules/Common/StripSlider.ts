@@ -18,16 +18,27 @@ export class StripSlider {
   /** Just far enough to show the cell whole. */
   reveal(index: number) {
     this.stop();
-    const { hScrollBar: bar, spaceX, width } = this.list;
-    const left = index * (this.cellWidth + spaceX);
-    const value = Math.min(left, Math.max(bar.value, left + this.cellWidth - width));
+    const bar = this.list.hScrollBar;
+    const value = this.placeFor(index);
     if (value === bar.value) return;
     bar.touchScroll = false;
     this.tween.to(bar, { value }, slideTime, { done: () => this.stop() });
   }
 
+  /** As `reveal`, but at once. */
+  jumpTo(index: number) {
+    this.stop();
+    this.list.hScrollBar.value = this.placeFor(index);
+  }
+
   stop() {
     this.tween.stop();
     this.list.hScrollBar.touchScroll = true;
+  }
+
+  private placeFor(index: number) {
+    const { hScrollBar: bar, spaceX, width } = this.list;
+    const left = index * (this.cellWidth + spaceX);
+    return Math.min(left, Math.max(bar.value, left + this.cellWidth - width));
   }
 }

@@ -1,0 +1,104 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { type Box, clock, type Label, type List, type Sprite } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { rowsOf } from '../../Config/rowsOf';
+import type { LuxuryShipComponet } from '../../Config/Tables';
+import { describe } from '../../LuxuryCar/View/pieces';
+import { heldOf } from '../../Package/heldOf';
+import { PackageManager } from '../../Package/PackageManager';
+import { BatchUseView } from '../../Package/View/BatchUseView';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { Tips } from '../../TipAlert/Tips';
+import type { LuxuryShipData } from '../LuxuryShipData';
+import { LuxuryShipManager } from '../LuxuryShipManager';
+import { marina, model, showAttributes } from './pieces';
+
+/** How long after the time of a long press a finger that stays is no longer waited for. */
+const patience = 100;
+
+interface Position {
+  posCfg: LuxuryShipComponet;
+  ship: LuxuryShipData;
+}
+
+/** The tab on which a yacht's components are modified. */
+export class PageShipComponent {
+  readonly componentList: List<Position, Box>;
+
+  constructor(private readonly page: Sprite) {
+    this.componentList = page.findChild('componentList');
+    BaseItemRender.setListHandler(this.componentList, LuxuryShipComponentItem);
+  }
+
+  setData(ship: LuxuryShipData) {
+    showAttributes(this.page, ship);
+    const rows = rowsOf('LuxuryShipComponet').toSorted((a, b) => a.id - b.id);
+    this.componentList.array = rows.map(posCfg => ({ posCfg, ship }));
+  }
+}
+
+/** A component. A tap raises it by a level, a long press asks by how many. */
+export class LuxuryShipComponentItem extends BaseItemRender {
+  private position: Position | null = null;
+  private clickTime = 0;
+  private readonly attrList: List<number[], Box> = this.nodeItem.findChild('attrList');
+  private readonly item = this.nodeItem.findChild<Sprite>('sp_item').addChild(new CommonItem());
+
+  constructor(cell: Box) {
+    super(cell);
+    cell.on('press', this, this.onMouseDown);
+    BaseItemRender.setListHandler(this.attrList, (row, [effect, perLevel]) => {
+      const [name, value] = describe(effect, perLevel * this.level);
+      row.findChild('txt_key').text = name;
+      row.findChild('txt_value').text = `+${value}`;
+    });
+  }
+
+  private get level() {
+    return this.position?.ship.getComponetLevelByPos(this.position.posCfg.id) ?? 0;
+  }
+
+  SetData(position: Position) {
+    this.position = position;
+    const { posCfg, ship } = position;
+    const goods = getInstance(PackageManager).GetGeneralBaseCfg(posCfg.item);
+    const name = this.nodeItem.findChild<Label>('txt_name');
+    name.text = `${goods?.name ?? ''} ${this.level < posCfg.limit ? `Lv.${this.level}` : 'MAX'}`;
+    name.color = CommonEnum.chatColor(goods?.color);
+    this.nodeItem.findChild('img_redPoint').visible = marina().canModify(ship, posCfg);
+    this.item.setDataByTypeId(posCfg.item);
+    this.item.SetNumTxt(String(heldOf(posCfg.item)));
+    this.attrList.array = posCfg.effect;
+  }
+
+  onMouseDown() {
+    this.clickTime = clock.now;
+    this.nodeItem.on('release', this, this.onMouseUp);
+    this.nodeItem.timer.after(LuxuryShipManager.longClickTime + patience, this, this.onMouseUp);
+  }
+
+  onMouseUp() {
+    this.endPress();
+    if (!this.position) return;
+    const { posCfg, ship } = this.position;
+    const room = posCfg.limit - this.level;
+    if (room <= 0) Tips.ShowTip('该部位已达改装上限');
+    else if (!heldOf(posCfg.item)) Tips.ShowTip('游艇改装所需道具不足！');
+    else if (clock.now - this.clickTime < LuxuryShipManager.longClickTime) model().componentShipTos(ship.id, posCfg.id);
+    else {
+      const modify = (count: number) => model().componentShipTos(ship.id, posCfg.id, Math.min(room, count));
+      getInstance(UIManager).showMessageUI(BatchUseView, [posCfg.item, modify]);
+    }
+  }
+
+  override onDispose() {
+    this.endPress();
+  }
+
+  private endPress() {
+    this.nodeItem.off('release', this, this.onMouseUp);
+    this.nodeItem.timer.stop(this, this.onMouseUp);
+  }
+}

@@ -1,0 +1,56 @@
+import type { Button, Sprite } from '../../../engine';
+import type { LuxuryShipStar } from '../../Config/Tables';
+import { numberedChildren } from '../../GrowSys/View/numberedChildren';
+import { describe } from '../../LuxuryCar/View/pieces';
+import { heldOf } from '../../Package/heldOf';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { Tips } from '../../TipAlert/Tips';
+import type { LuxuryShipData } from '../LuxuryShipData';
+import { lightStars, marina, model } from './pieces';
+
+/** The tab on which a yacht gains stars, for further tickets. */
+export class PageShipStar {
+  curShip: LuxuryShipData | null = null;
+  private readonly box: Sprite;
+  private readonly button: Button;
+  private readonly ticket: CommonItem;
+
+  constructor(private readonly page: Sprite) {
+    this.box = page.findChild('box_upgrade');
+    this.button = this.box.findChild('btn_upgrade');
+    this.ticket = this.box.findChild<Sprite>('itemNode').addChild(new CommonItem());
+    this.button.on('click', this, this.onUpgradeClick);
+  }
+
+  setData(ship: LuxuryShipData) {
+    this.curShip = ship;
+    const { star, shipCfg, shipStarCfg, nextStarCfg } = ship;
+    this.box.visible = !!nextStarCfg;
+    this.page.findChild('txt_max').visible = !nextStarCfg;
+    this.ticket.setDataByTypeId(shipCfg.itemId);
+    this.ticket.SetNumTxt(`${heldOf(shipCfg.itemId)}/${star + 1}`);
+    this.button.disabled = !marina().canPayStar(ship);
+    this.showColumn('cur', star, shipStarCfg);
+    this.showColumn('next', star + 1, nextStarCfg ?? shipStarCfg);
+    this.refreshRedPoint();
+  }
+
+  refreshRedPoint() {
+    this.button.findChild('img_redPoint').visible = !!this.curShip && marina().checkShipCanStar(this.curShip.id);
+  }
+
+  onUpgradeClick() {
+    if (this.curShip && marina().canPayStar(this.curShip)) model().starShipTos(this.curShip.id);
+    else Tips.ShowTip('游艇升星所需道具不足！');
+  }
+
+  private showColumn(column: 'cur' | 'next', stars: number, row: LuxuryShipStar | null) {
+    lightStars(this.page.findChild(`box_${column}Star`), stars);
+    for (const [i, key] of numberedChildren(this.page, `txt_${column}Key`).entries()) {
+      const pair = row?.effect[i];
+      const [name, value] = pair ? describe(pair[0], pair[1]) : ['', ''];
+      Object.assign(key, { text: name, visible: !!pair });
+      Object.assign(this.page.findChild(`txt_${column}Value${i + 1}`), { text: value, visible: !!pair });
+    }
+  }
+}
