@@ -5,9 +5,9 @@ import {
   Card,
   Empty,
   GainButton,
+  GoldText,
   Image,
   keys,
-  Label,
   List,
   ListRow,
   living,
@@ -72,7 +72,16 @@ const upgrade = (
       <Box renderType="render" width={214} height={132} solid>
         <ListRow width={214} height={132} />
         <Image name="img_skillIcon" x={67} y={10} width={80} height={80} />
-        <Image name="img_mask" skin="LuxuryCar/shutter.png" x={67} y={10} width={80} height={80} visible={false} />
+        <Image
+          name="img_mask"
+          skin="LuxuryCar/shutter.png"
+          x={67}
+          y={10}
+          width={80}
+          height={80}
+          alpha={0.55}
+          visible={false}
+        />
         <Piece kind="lock" name="img_lock" x={90} y={20} width={34} height={38} visible={false} />
         <Caption name="txt_lockLevel" x={67} y={60} width={80} align="center" fontSize={22} />
         <RichText name="txt_desc" x={6} y={95} width={202} color={navy} fontSize={20} align="center" />
@@ -187,7 +196,7 @@ const nameBoard = (
     <Box var="box_charm" compId={moving.charm} x={254} y={104}>
       <Piece kind="pill_night" x={-104} y={-21} width={208} height={42} />
       <Caption text="魅力" x={-88} y={-21} height={42} valign="middle" strokeColor="#a35200" />
-      <Label var="txt_curCharm" x={-32} y={-22} font="1_Yellow" fontSize={24} />
+      <GoldText var="txt_curCharm" x={-36} y={-21} width={130} height={42} fontSize={30} {...centred} />
     </Box>
     <Box var="box_starList" x={366} y={83} width={208} height={42}>
       <Piece kind="pill_night" width={208} height={42} />
@@ -237,8 +246,6 @@ export default (
         ))}
       </Box>
     </Box>
-    <Box var="box_empty" y={900} width={720} height={300} visible={false}>
-      <Empty text="码头上还没有游艇" x={210} />
-    </Box>
+    <Empty var="box_empty" text="码头上还没有游艇" x={180} y={910} />
   </Page>
 );

@@ -49,7 +49,7 @@ export default previews({
   locked: holding([], () => visit()),
   ready: holding([1090012], () => visit('星海号')),
   closed: holding([1090013], () => visit('飞鱼号', '激活'), 0.5),
-  last: holding([], async () => {
+  steamer: holding([], async () => {
     await visit('锦帆号');
     await touch((await see(PanelLuxuryShipView)).btn_next);
   }),
