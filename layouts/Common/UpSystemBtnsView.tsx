@@ -35,7 +35,7 @@ export default (
       <Caption
         name="labName"
         x={-14}
-        y={80}
+        y={42}
         width={110}
         align="center"
         fontSize={18}

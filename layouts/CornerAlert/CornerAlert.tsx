@@ -2,6 +2,6 @@ import { Box, View } from '../kit';
 
 export default (
   <View width={720} height={1280} mouseThrough>
-    <Box var="rootNode" x={610} y={1060} />
+    <Box var="rootNode" x={610} y={1060} overlaps />
   </View>
 );

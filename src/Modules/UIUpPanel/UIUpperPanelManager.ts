@@ -40,6 +40,10 @@ const showTeam = (isShow: boolean) => TeamBarView.show(isShow);
 const showRedPackage = (isShow: boolean) => RedPackageItem.show(isShow);
 const hasRedPackage = () => getInstance(GuildRedEnvelopeManager).showRedPoint();
 
+function hideBars() {
+  for (const show of [showChat, showTeam, showRedPackage]) show(false);
+}
+
 /**
  * Drives the HUD, which lies above every screen: money and role head at the top, columns of icons below, the bar at the
  * bottom. Each piece is made when it is first asked for, and stays.
@@ -103,12 +107,12 @@ export class UIUpperPanelManager extends BaseManager {
   // Following the screens
 
   /** After a view has shown. What its line says wins over what the view has done itself. */
-  private updateVisible(view: BaseView) {
-    if (!Global.role_id) {
-      for (const show of [showChat, showTeam, showRedPackage]) show(false);
-      return;
-    }
-    const { UIPop, UIMessage, UIUpUIView, UIView } = LayerManager;
+  private updateVisible(shown: BaseView) {
+    if (!Global.role_id) return hideBars();
+    const { UIMain, UIPop, UIMessage, UIUpUIView, UIView } = LayerManager;
+    // The city's panel may finish loading beneath a screen that was opened meanwhile.
+    const current = getInstance(UIManager).getCurrentView();
+    const view = shown.parent === UIMain && current?.parent === UIView ? current : shown;
     if (!view.parent || [UIPop, UIMessage, UIUpUIView].includes(view.parent) || isView(view, 'GuideView')) return;
     const menu = MenuVo.get(view.className);
     if (menu) {
@@ -118,6 +122,9 @@ export class UIUpperPanelManager extends BaseManager {
       showTeam(menu.showTeam);
       ChatBarView.updatePos();
       if (hasRedPackage()) showRedPackage(menu.showTeam);
+    } else if (view.parent === UIView) {
+      // A screen without a line has left no room for the city's bars.
+      hideBars();
     }
     if (isView(view, ...rooms)) showTeam(false);
     if (isView(view, ...rooms, 'PanelwebCastMain', 'PanelBattle')) showRedPackage(false);

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { getInstance, tell } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
+import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
+import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
+import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
+import { enterAsSample } from '../entry';
+import { see, shown } from '../game';
+
+const views = () => getInstance(UIManager);
+const bars = () => shown().filter(node => node instanceof ChatBarView || node instanceof TeamBarView).length;
+
+test('the bars of the city leave a screen that has no line in the menus, and come back', async () => {
+  await enterAsSample();
+  await see(TeamBarView);
+  views().openView(DustShopView);
+  const shop = await see(DustShopView);
+  expect(bars()).toBe(0);
+  shop.close();
+  await see(TeamBarView);
+  expect(bars()).toBe(2);
+});
+
+test("the city's panel, arriving late, brings no bars over an open screen", async () => {
+  await enterAsSample();
+  const city = await see(PanelMainUI);
+  views().openView(PanelPackage);
+  await see(PanelPackage);
+  tell(CommonEnum.UI_ViewOnShow, [city]);
+  expect(bars()).toBe(0);
+});
