@@ -1,10 +1,10 @@
+import { car } from '../cars';
 import { numbered, pictures, sign } from '../declare';
 import { across, circle, type Drawing, drawing, oval, place, radial, rect, stroke } from '../drawing';
 import { head } from '../figures/figure';
 import { goods, iconPicture } from '../icons';
 import { stranger, streamer } from '../people';
 import { rowOf } from '../rows';
-import { car } from '../vehicles';
 import { closeUp } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
 import * as dialogs from './Package/dialogs';

@@ -3,7 +3,7 @@ import { each, numbered, pictures, sign } from '../declare';
 import { drawing, place } from '../drawing';
 import { iconPicture } from '../icons';
 import { scene } from '../scenes';
-import { yacht } from '../vehicles';
+import { yacht } from '../yachts';
 
 /** A ship on the island's sea, heading up or down to the right; without a ship it is a float. */
 const sailing = (id: number, away: boolean) => {

@@ -1,9 +1,9 @@
 /** The bars of the main screen and what moves on them. */
 
+import { car } from '../../cars';
 import type { Pictures } from '../../declare';
 import { across, circle, down, drawing, oval, path, place, radial, rect, stroke } from '../../drawing';
 import { colour, gloss, veil } from '../../palette';
-import { car } from '../../vehicles';
 
 /** A car of the evening traffic, with its lights on; it drives to the left. */
 const traffic = (id: number) => () =>

@@ -1,11 +1,11 @@
 /** The second chapter: downtown at dusk, where everyone fights for the brightest sign. */
 import { building, buildings } from '../../buildings';
+import { car } from '../../cars';
 import { circle, down, icon, oval, place, random, rect, stroke, text, times } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { shade, veil } from '../../palette';
 import { opponent, stranger } from '../../people';
 import { skyline, stars, sun } from '../../scenes';
-import { car } from '../../vehicles';
 import {
   at,
   beam,

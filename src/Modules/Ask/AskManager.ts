@@ -8,7 +8,8 @@ import type { question_answer } from '../Config/Tables';
 import type { p_question } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { announce } from '../TipAlert/announce';
-import { AskIcon } from './AskIcon';
+import type { AskIcon } from './AskIcon';
+import { countdownAt, stateAt } from './openingHours';
 import { quiz } from './rules';
 import { AskResultView } from './View/AskResultView';
 import type { AskView } from './View/AskView';
@@ -41,16 +42,12 @@ export class AskManager extends BaseManager {
   }
 
   openState(): AskIcon {
-    const now = this.getSeconds();
-    if (now < this.showS || now > this.closeS) return AskIcon.close;
-    return now < this.openS ? AskIcon.ready : AskIcon.open;
+    return stateAt(this.getSeconds(), this);
   }
 
   /** What stands below the HUD's button. */
   getBtnTime(): string | null {
-    const now = this.getSeconds();
-    if (now <= this.showS || now > this.closeS) return null;
-    return now < this.openS ? `${TimeUtil.toTime(this.openS - now)}开启` : TimeUtil.toTime(this.closeS - now);
+    return countdownAt(this.getSeconds(), this);
   }
 
   getCfg(id: number): question_answer | null {

@@ -2,7 +2,8 @@ import { EventDispatcher, eventKey, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { AskIcon } from '../Ask/AskIcon';
+import type { AskIcon } from '../Ask/AskIcon';
+import { countdownAt, stateAt } from '../Ask/openingHours';
 import { ChatModel } from '../Chat/ChatModel';
 import { ChatMsgType, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -368,16 +369,12 @@ export class WebCastManager extends BaseManager {
   }
 
   openState(): AskIcon {
-    const now = this.getSeconds();
-    if (now < this.showS || now > this.closeS) return AskIcon.close;
-    return now < this.openS ? AskIcon.ready : AskIcon.open;
+    return stateAt(this.getSeconds(), this);
   }
 
   /** What the fire-power icon says: the time until the parties begin, or until they end. */
   getBtnTime(): string | null {
-    const now = this.getSeconds();
-    if (now <= this.showS || now > this.closeS) return null;
-    return now < this.openS ? `${TimeUtil.toTime(this.openS - now)}开启` : TimeUtil.toTime(this.closeS - now);
+    return countdownAt(this.getSeconds(), this);
   }
 
   // Skills

@@ -4,10 +4,10 @@ import type { Sprite } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { showStars } from '../../Common/numberedChildren';
 import type { fashion } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { GrowSysManager } from '../GrowSysManager';
-import { showStars } from './numberedChildren';
 
 /** The goods that activate a fashion and raise its stars. */
 export const ticketOf = ({ item }: fashion) => item?.[0]?.[1] ?? 0;

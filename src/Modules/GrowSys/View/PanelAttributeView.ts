@@ -2,9 +2,9 @@ import { getInstance } from '../../../Common';
 import type { List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { numberedChildren } from '../../Common/numberedChildren';
 import { skillFields, skillLabels } from '../enums';
 import { GrowSysManager } from '../GrowSysManager';
-import { numberedChildren } from './numberedChildren';
 
 type Line = [name: string, value: number];
 

@@ -4,6 +4,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
+import { showStars } from '../../Common/numberedChildren';
 import { rowsOf } from '../../Config/rowsOf';
 import type { fashion } from '../../Config/Tables';
 import type { p_fashion } from '../../Net/Proto';
@@ -15,7 +16,6 @@ import { all, highestStar } from '../enums';
 import { GrowSysManager } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 import { FashionItem, ticketOf } from './FashionItem';
-import { showStars } from './numberedChildren';
 
 type Bonus = [name: string, value: string, fightPoint: number];
 

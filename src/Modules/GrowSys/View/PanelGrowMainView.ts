@@ -5,11 +5,11 @@ import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { numberedChildren } from '../../Common/numberedChildren';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { fashionEntry } from '../enums';
 import { GrowSysManager, isOpen } from '../GrowSysManager';
-import { numberedChildren } from './numberedChildren';
 import { PanelFashionView } from './PanelFashionView';
 import { PanelUserInfoView } from './PanelUserInfoView';
 

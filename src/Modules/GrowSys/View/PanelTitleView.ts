@@ -2,12 +2,12 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { numberedChildren } from '../../Common/numberedChildren';
 import { rowsOf } from '../../Config/rowsOf';
 import type { title } from '../../Config/Tables';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { all } from '../enums';
 import { GrowSysManager } from '../GrowSysManager';
-import { numberedChildren } from './numberedChildren';
 import { TitleItem } from './TitleItem';
 
 /** The hall of honour: every title, under the tab of its `type`. */

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { numberedChildren } from '../../GrowSys/View/numberedChildren';
+import { numberedChildren } from '../../Common/numberedChildren';
 import type { m_rank_list_toc } from '../../Net/Proto';
 import { RankId } from '../../Rank/enums';
 import { RankModel } from '../../Rank/RankModel';

@@ -1,8 +1,9 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import { type Box, clock, type Label, type List, type Sprite } from '../../../engine';
+import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { LongPress } from '../../Common/LongPress';
 import { rowsOf } from '../../Config/rowsOf';
 import type { car_component } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
@@ -12,9 +13,6 @@ import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
 import { describe, garage, model, showTotals } from './pieces';
-
-/** How long after the time of a long press a finger that stays is no longer waited for. */
-const patience = 100;
 
 /** The tab on which the car's parts are modified. */
 export class NewPageCarComponent {
@@ -36,13 +34,14 @@ export class NewPageCarComponent {
 export class NewLuxuryCarComponentItem extends BaseItemRender {
   posCfg: car_component | null = null;
   maxLevel = 0;
-  private clickTime = 0;
+  private readonly press = new LongPress(this.nodeItem, NewLuxuryCarManager.longClickTime, isLong =>
+    this.onMouseUp(isLong),
+  );
   private readonly attrList: List<number[], Box> = this.nodeItem.findChild('attrList');
   private readonly item = this.nodeItem.findChild<Sprite>('sp_item').addChild(new CommonItem());
 
   constructor(cell: Box) {
     super(cell);
-    cell.on('press', this, this.onMouseDown);
     BaseItemRender.setListHandler(this.attrList, (row, [effect, perLevel]) => {
       const [name, value] = describe(effect, perLevel * this.level);
       row.findChild('txt_key').text = name;
@@ -69,21 +68,14 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
     this.attrList.array = part.effect;
   }
 
-  onMouseDown() {
-    this.clickTime = clock.now;
-    this.nodeItem.on('release', this, this.onMouseUp);
-    this.nodeItem.timer.after(NewLuxuryCarManager.longClickTime + patience, this, this.onMouseUp);
-  }
-
-  onMouseUp() {
-    this.endPress();
+  onMouseUp(isLong: boolean) {
     if (!this.posCfg) return;
     const { id, item } = this.posCfg;
     const [[, goods]] = item;
     const room = this.maxLevel - this.level;
     if (room <= 0) Tips.ShowTip(garage().nextGrade ? '改装等级达到当前等级上限，请先升级' : '该部位已达改装上限');
     else if (!heldOf(goods)) Tips.ShowTip('豪车改装所需道具不足！');
-    else if (clock.now - this.clickTime < NewLuxuryCarManager.longClickTime) model().componentCarTos(0, id);
+    else if (!isLong) model().componentCarTos(0, id);
     else {
       const modify = (count: number) => model().componentCarTos(0, id, Math.min(room, count));
       getInstance(UIManager).showMessageUI(BatchUseView, [goods, modify]);
@@ -91,12 +83,7 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
   }
 
   override onDispose() {
-    this.endPress();
-  }
-
-  private endPress() {
-    this.nodeItem.off('release', this, this.onMouseUp);
-    this.nodeItem.timer.stop(this, this.onMouseUp);
+    this.press.cancel();
   }
 
   private capNote({ id }: car_component): string {

@@ -1,8 +1,9 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import { type Box, clock, type Label, type List, type Sprite } from '../../../engine';
+import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { LongPress } from '../../Common/LongPress';
 import { rowsOf } from '../../Config/rowsOf';
 import type { LuxuryShipComponet } from '../../Config/Tables';
 import { describe } from '../../LuxuryCar/View/pieces';
@@ -14,9 +15,6 @@ import { Tips } from '../../TipAlert/Tips';
 import type { LuxuryShipData } from '../LuxuryShipData';
 import { LuxuryShipManager } from '../LuxuryShipManager';
 import { marina, model, showAttributes } from './pieces';
-
-/** How long after the time of a long press a finger that stays is no longer waited for. */
-const patience = 100;
 
 interface Position {
   posCfg: LuxuryShipComponet;
@@ -42,13 +40,14 @@ export class PageShipComponent {
 /** A component. A tap raises it by a level, a long press asks by how many. */
 export class LuxuryShipComponentItem extends BaseItemRender {
   private position: Position | null = null;
-  private clickTime = 0;
+  private readonly press = new LongPress(this.nodeItem, LuxuryShipManager.longClickTime, isLong =>
+    this.onMouseUp(isLong),
+  );
   private readonly attrList: List<number[], Box> = this.nodeItem.findChild('attrList');
   private readonly item = this.nodeItem.findChild<Sprite>('sp_item').addChild(new CommonItem());
 
   constructor(cell: Box) {
     super(cell);
-    cell.on('press', this, this.onMouseDown);
     BaseItemRender.setListHandler(this.attrList, (row, [effect, perLevel]) => {
       const [name, value] = describe(effect, perLevel * this.level);
       row.findChild('txt_key').text = name;
@@ -73,20 +72,13 @@ export class LuxuryShipComponentItem extends BaseItemRender {
     this.attrList.array = posCfg.effect;
   }
 
-  onMouseDown() {
-    this.clickTime = clock.now;
-    this.nodeItem.on('release', this, this.onMouseUp);
-    this.nodeItem.timer.after(LuxuryShipManager.longClickTime + patience, this, this.onMouseUp);
-  }
-
-  onMouseUp() {
-    this.endPress();
+  onMouseUp(isLong: boolean) {
     if (!this.position) return;
     const { posCfg, ship } = this.position;
     const room = posCfg.limit - this.level;
     if (room <= 0) Tips.ShowTip('该部位已达改装上限');
     else if (!heldOf(posCfg.item)) Tips.ShowTip('游艇改装所需道具不足！');
-    else if (clock.now - this.clickTime < LuxuryShipManager.longClickTime) model().componentShipTos(ship.id, posCfg.id);
+    else if (!isLong) model().componentShipTos(ship.id, posCfg.id);
     else {
       const modify = (count: number) => model().componentShipTos(ship.id, posCfg.id, Math.min(room, count));
       getInstance(UIManager).showMessageUI(BatchUseView, [posCfg.item, modify]);
@@ -94,11 +86,6 @@ export class LuxuryShipComponentItem extends BaseItemRender {
   }
 
   override onDispose() {
-    this.endPress();
-  }
-
-  private endPress() {
-    this.nodeItem.off('release', this, this.onMouseUp);
-    this.nodeItem.timer.stop(this, this.onMouseUp);
+    this.press.cancel();
   }
 }

@@ -1,6 +1,6 @@
 import type { Button, Sprite } from '../../../engine';
+import { numberedChildren } from '../../Common/numberedChildren';
 import type { LuxuryShipStar } from '../../Config/Tables';
-import { numberedChildren } from '../../GrowSys/View/numberedChildren';
 import { describe } from '../../LuxuryCar/View/pieces';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';

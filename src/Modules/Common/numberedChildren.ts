@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine';
+import type { Sprite } from '../../engine';
 
 /** The children "star1", "star2" … up to the first number that is missing. */
 export function numberedChildren(parent: Sprite, stem: string, first = 1): Sprite[] {
