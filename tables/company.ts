@@ -1,5 +1,5 @@
-import type { Cost, Rows } from '../src/Modules/Config/Tables';
-import { pictured, range } from './make';
+import type { Award, Cost, Rows } from '../src/Modules/Config/Tables';
+import { items, pictured, range } from './make';
 
 const orders: [id: number, name: string, power: number, product: number, reward: Cost][] = [
   [2001, '街角快闪', 10_000, 1, [2, 2, 10_000]],
@@ -51,32 +51,54 @@ export const pd_FactoryLock: Rows<'pd_FactoryLock'> = range(1, 6).map(id => ({ i
 
 export const pd_Production: Rows<'pd_Production'> = range(1, 3).map(id => ({ id, icon: `pro00${id}.png` }));
 
-/** Departments of the company scene, with the ability that each needs. */
-const buildings: [departType: number, addType: 1 | 2 | 3 | 4, name: string][] = [
-  [1, 1, '调研部'],
-  [2, 2, '设计部'],
-  [11, 3, '生产线'],
-  [12, 4, '销售部'],
-  [15, 4, '仓库'],
-  [20, 1, '总部'],
+/** What the company has become at each level. */
+const companyLevels = [
+  '一间小屋，一盏补光灯，梦想从这里开播。',
+  '楼上的房间也租下来了，朋友们有了自己的直播间。',
+  '招牌亮了起来，整条街都知道我们的名字。',
+  '大屏幕日夜不息，品牌方开始排队登门。',
+  '玻璃幕墙映着晚霞，这里成了新人向往的地方。',
+  '楼顶的星星，全城都看得见。',
 ];
 
-export const ComLevelUp_LevelData: Rows<'ComLevelUp_LevelData'> = buildings.flatMap(([departType, addType, name]) =>
-  range(1, 3).map(level => ({
-    departType,
-    level,
-    card_count: level,
-    analyseLocation: level,
-    addType,
-    des: `${name}升到<font color='#ff7a1a'>${level}级</font>，可安排${level}位朋友`,
-    award: [[2, 10_000 * level]],
+/** The departments that take friends, with the ability that each needs. */
+const departments: [departType: number, addType: 1 | 2 | 3 | 4, name: string][] = [
+  [2, 4, '人力部'],
+  [11, 1, '调研部'],
+  [12, 2, '设计部'],
+  [15, 4, '销售部'],
+  [20, 3, '生产线'],
+];
+
+export const ComLevelUp_LevelData: Rows<'ComLevelUp_LevelData'> = [
+  ...companyLevels.map((des, index) => ({
+    departType: 1,
+    level: index + 1,
+    card_count: 0,
+    analyseLocation: 0,
+    addType: 4 as const,
+    des,
+    award: [[2, 10_000 * (index + 1)] as Award, [1, 20 * (index + 1)] as Award, items(1010001, index + 1)],
   })),
-);
+  ...departments.flatMap(([departType, addType, name]) =>
+    range(1, 3).map(level => ({
+      departType,
+      level,
+      card_count: level,
+      analyseLocation: level,
+      addType,
+      des: `${name}升到<font color='#ff7a1a'>${level}级</font>，可安排${level}位朋友`,
+      award: [[2, 10_000 * level] as Award],
+    })),
+  ),
+];
 
 export const ComLevelUp_SpeedUpItem: Rows<'ComLevelUp_SpeedUpItem'> = [
-  { itemFlag: 1, speedUpTime: 3600, resourceNum: 1, money: 10 },
-  { itemFlag: 2, speedUpTime: 600, resourceNum: 1, money: 2 },
-  { itemFlag: 4, speedUpTime: 600, resourceNum: 1, money: 2 },
+  { itemFlag: 1, speedUpTime: 600, resourceNum: 0, money: 2 },
+  { itemFlag: 1, speedUpTime: 3600, resourceNum: 0, money: 10 },
+  { itemFlag: 2, speedUpTime: 0, resourceNum: 1000, money: 1 },
+  { itemFlag: 2, speedUpTime: 0, resourceNum: 10_000, money: 8 },
+  { itemFlag: 4, speedUpTime: 0, resourceNum: 5000, money: 20 },
 ];
 
 export const analyse_location: Rows<'analyse_location'> = range(1, 3).map(id => ({ id }));

@@ -86,7 +86,16 @@ const references: Record<string, string> = {
 /** How many of the first fields make a key, where one isn't enough; 0 means that rows have none. */
 const keyLengths: Record<string, number> = {
   ...{ anchor_manual_fetters: 0, equip_suit: 0, live_gift_rank: 0, polish: 0 },
-  ...{ BossSkill: 2, Charge: 2, ComLevelUp_LevelData: 2, Comic: 2, LuxuryShipGrade: 2, LuxuryShipStar: 2, Opera: 2 },
+  ...{
+    BossSkill: 2,
+    Charge: 2,
+    ComLevelUp_LevelData: 2,
+    ComLevelUp_SpeedUpItem: 3,
+    Comic: 2,
+    LuxuryShipGrade: 2,
+    LuxuryShipStar: 2,
+    Opera: 2,
+  },
   ...{ TalentLevel: 2, WeekAct_WholeCollect: 2, beauty_skin: 2, car_star: 2, card_stage: 2, card_star: 2 },
   ...{ comp_career: 2, comp_unit: 2, equip_TotleAttr: 2, equip_ext: 2, invest: 2, live_dress_star: 2, pay_activity: 2 },
   ...{ SevenDay: 2, ShareAward: 2, wxShareC: 2, WeekAct_RechargeItems: 3, equip_suit_consume: 3 },

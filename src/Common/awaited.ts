@@ -6,8 +6,6 @@ export const awaited = [
   'BossManager',
   'Build_LevelUp',
   'BusyCompetitionManager',
-  'CompanyLevelUpManager',
-  'CompanyLevelUpModel',
   'CrossServiceManager',
   'CyberCelebrityManager',
   'CyberCelebrityView',

@@ -4,6 +4,8 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { icons } from '../Common/icons';
+import type { BuildingData } from '../Company/LevelUp/BuildingData';
+import { CompanyLevelUpManager } from '../Company/LevelUp/CompanyLevelUpManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Award, Cost, card_skill } from '../Config/Tables';
@@ -132,8 +134,8 @@ export class CardManager extends CardTables {
   };
 
   /** All cards but one, those first who are best for the department. */
-  GetCardListEx(removeId: number, data?: unknown): p_card[] {
-    const skill = ({ id }: p_card): number => callFeature('CompanyLevelUpManager', 'getCardSkillValue', id, data) ?? 0;
+  GetCardListEx(removeId: number, data?: BuildingData | null): p_card[] {
+    const skill = ({ id }: p_card) => getInstance(CompanyLevelUpManager).getCardSkillValue(id, data);
     return this.cardList.filter(card => card.id !== removeId).sort((a, b) => skill(b) - skill(a));
   }
 

@@ -46,7 +46,7 @@ export const featureEvents = {
   EventKey_RemoveOrder: eventKey<[type: number, id: number]>('RemoveOrder'),
   EventKey_OrderCarStart: eventKey<[carId: number]>('OrderCarStart'),
   EventKey_OrderCarDone: eventKey<[carId: number]>('OrderCarDone'),
-  EventKey_UpgradeBuilding: eventKey<[type: number, id?: number]>('UpgradeBuilding'), // not on the common bus
+  EventKey_UpgradeBuilding: eventKey<[type: number, id?: number]>('UpgradeBuilding'),
 
   EventKey_VipUpdate: eventKey('EventKey_VipUpdate'),
   EventKey_GetVipReward: eventKey('EventKey_GetVipReward'),

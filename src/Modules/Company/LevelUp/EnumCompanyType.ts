@@ -1,0 +1,36 @@
+/** The departments of the company, from 1 to 20, and its other places. */
+export enum EnumCompanyType {
+  None = 0,
+  Company = 1,
+  HumanResource = 2,
+  AnalyseDepart = 11,
+  DesignDepart = 12,
+  SalesDepart = 15,
+  Plant = 20,
+  Finince = -2,
+  Order = -3,
+  Draw = -4,
+  Package = -5,
+  Rank = -6,
+  Mail = -7,
+  Shop = -8,
+  FightEntry = 100,
+}
+
+export const placeNames: Record<EnumCompanyType, string> = {
+  [EnumCompanyType.None]: '',
+  [EnumCompanyType.Company]: '公司',
+  [EnumCompanyType.HumanResource]: '人力部',
+  [EnumCompanyType.AnalyseDepart]: '调研部',
+  [EnumCompanyType.DesignDepart]: '设计部',
+  [EnumCompanyType.SalesDepart]: '销售部',
+  [EnumCompanyType.Plant]: '生产线',
+  [EnumCompanyType.Finince]: '经理办公室',
+  [EnumCompanyType.Order]: '订单',
+  [EnumCompanyType.Draw]: '抽卡',
+  [EnumCompanyType.Package]: '仓库',
+  [EnumCompanyType.Rank]: '排行榜',
+  [EnumCompanyType.Mail]: '邮件',
+  [EnumCompanyType.Shop]: '商场',
+  [EnumCompanyType.FightEntry]: '谈判',
+};
