@@ -3,7 +3,7 @@
  * one takes its line away, and the compiler shows the calls that become imports. Sorted, one a line.
  */
 export const awaited = [
-  'BossManager',
+  'BossFightController',
   'Build_LevelUp',
   'BusyCompetitionManager',
   'CrossServiceManager',
@@ -15,6 +15,7 @@ export const awaited = [
   'OrderManager',
   'OrderModel',
   'PanelBanquetSelectView',
+  'PanelBossAwardsView',
   'PanelBossSelectView',
   'PanelCrossService',
   'PanelNewOrderView',

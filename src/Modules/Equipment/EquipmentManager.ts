@@ -1,5 +1,6 @@
-import { Debug, Dictionary, EventDispatcher, eventKey, findInstance, getInstance, tell } from '../../Common';
+import { Debug, Dictionary, EventDispatcher, eventKey, getInstance, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
+import { BossManager } from '../Boss/BossManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -225,8 +226,8 @@ export class EquipmentManager extends EquipmentTables {
     getInstance(ChatManager).addSystemMsg(line(0));
     getInstance(ChatManager).addLatestMsg(line(1));
     if (this.isBetter(equip)) {
-      const boss = findInstance('BossManager');
-      if (boss?.isInSettle) boss.equipTipList.push(equip);
+      const boss = getInstance(BossManager);
+      if (boss.isInSettle) boss.equipTipList.push(equip);
       else QuickUse.Ins.AddShowItem(equip);
     }
     refreshRedPoint();

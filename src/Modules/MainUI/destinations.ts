@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, findClass } from '../../Project/joins';
 import { ActivityManager } from '../Activity/ActivityManager';
+import { BossManager } from '../Boss/BossManager';
 import { icons } from '../Common/icons';
 import { use } from '../Common/links';
 import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
@@ -46,8 +47,9 @@ function weekend() {
   if (getInstance(ActivityManager).CanWeekendAct()) getInstance(ActivityManager).ShowWeekendView(true);
 }
 
-/** What called the player back to a banquet is out of date now. */
-const awayFromBanquet = (name: ClassName) => () => {
+/** Unless the player is still at the screen's banquet, what called them back to one is out of date now. */
+const awayFromBanquet = (name: ClassName, isStillThere: (boss: BossManager) => boolean) => () => {
+  if (isStillThere(getInstance(BossManager))) return destinations[icons.Icon_Boss]();
   const { BossAttacked, BossRoleDie, BossRank } = CornerAlertType;
   for (const type of [BossAttacked, BossRoleDie, BossRank]) CornerAlert.removeCornerAlert(type);
   openView(name);
@@ -111,13 +113,13 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_WishShop]: dialog('WishShopView'),
   [icons.Icon_DailyPay]: dialog('PanelDailyPay'),
   [icons.Icon_EquipRecycle]: dialog('EquipmentRecycleView'),
-  [icons.Icon_CrossService]: awayFromBanquet('PanelCrossService'),
+  [icons.Icon_CrossService]: awayFromBanquet('PanelCrossService', boss => boss.isParadiseLand && !boss.isInIdle),
   [icons.Icon_Mammon]: view('MammonMainView'),
   [icons.Icon_WeekMidActivity]: midWeek,
   [icons.Icon_WeekendActivity]: weekend,
   [icons.Icon_ItemCompound]: view('ItemCompoundView'),
   [icons.Icon_SevenDayGoal]: view('Panel_SevenDay'),
-  [icons.Icon_TalentFight]: awayFromBanquet('PanelTalentFight'),
+  [icons.Icon_TalentFight]: awayFromBanquet('PanelTalentFight', boss => boss.isTalentFight && boss.isInFight),
   [icons.Icon_GuildRedEnvelope]: redEnvelopes,
   [icons.Icon_Strategy]: dialog('CyberCelebrityView'),
   [icons.Icon_Primp]: view('PanelPrimp'),

@@ -1,8 +1,6 @@
 import { getInstance } from '../../Common';
-import { GoodsType } from '../Common/enums';
-import { Global } from '../Common/Global';
+import { payInDiamonds } from '../Common/payInDiamonds';
 import { rowsOf } from '../Config/rowsOf';
-import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { VipManager } from '../Vip/VipManager';
@@ -59,11 +57,6 @@ function question(price: number, energy: number) {
 }
 
 function buy(price: number) {
-  if (!getInstance(PVEManager).checkCanBuyEnergy()) return;
-  const ask = () => getInstance(PVEModel).BuyEnergyTos(false);
-  if (Global.IsMoneyEnough(GoodsType.BidDiamond, price)) return ask();
-  Alert.ShowAlert('您的绑钻不足，是否花费钻石代替绑钻？', () => {
-    if (Global.MoneyByType(GoodsType.BidDiamond) + Global.MoneyByType(GoodsType.Diamond) >= price) ask();
-    else Tips.ShowTip('您的钻石不足');
-  });
+  if (getInstance(PVEManager).checkCanBuyEnergy())
+    payInDiamonds(price, () => getInstance(PVEModel).BuyEnergyTos(false));
 }

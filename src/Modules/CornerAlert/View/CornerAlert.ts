@@ -1,8 +1,9 @@
-import { callFeature, Dictionary, findInstance, getInstance } from '../../../Common';
+import { callFeature, Dictionary, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
+import { BossManager } from '../../Boss/BossManager';
 import { CommonEnum, LayerType } from '../../Common/CommonEnum';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { CornerAlertType } from '../CornerAlertType';
@@ -65,9 +66,9 @@ export class CornerAlert extends ui.CornerAlert.CornerAlertUI {
   }
 
   onBossAttacked() {
-    const boss = findInstance('BossManager');
+    const boss = getInstance(BossManager);
     const { Icon_Boss, Icon_CrossService, Icon_TalentFight } = CommonEnum;
-    const icon = boss?.isParadiseLand ? Icon_CrossService : boss?.isTalentFight ? Icon_TalentFight : Icon_Boss;
+    const icon = boss.isParadiseLand ? Icon_CrossService : boss.isTalentFight ? Icon_TalentFight : Icon_Boss;
     getInstance(MainUiManager).OnClickIcon(icon);
   }
 

@@ -1,5 +1,6 @@
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BossManager } from '../../Boss/BossManager';
 import { rowsOf } from '../../Config/rowsOf';
 import { GuildRedEnvelopeManager } from '../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import type { PanelGuild } from './PanelGuild';
@@ -25,7 +26,7 @@ export class GuildFestivalView {
   }
 
   OnShow() {
-    callFeature('BossManager', 'endBossFightSettle');
+    getInstance(BossManager).endBossFightSettle();
     this.SetVisible(true);
     this.updateFestivalList();
   }

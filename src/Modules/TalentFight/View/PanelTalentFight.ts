@@ -1,7 +1,8 @@
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { BossManager } from '../../Boss/BossManager';
 import { Tips } from '../../TipAlert/Tips';
 import { TalentFightEvent } from '../TalentFightEvent';
 import type { TalentFightInfo } from '../TalentFightInfo';
@@ -20,7 +21,7 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
   }
 
   override onShow() {
-    callFeature('BossManager', 'endBossFightSettle');
+    getInstance(BossManager).endBossFightSettle();
     this.refresh();
     this.talentList.scrollTo(this.talentList.array.length);
     getInstance(EventDispatcher).on(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);

@@ -1,0 +1,25 @@
+import { Debug, getInstance } from '../../Common';
+import { BaseModel } from '../../Manager/BaseModel';
+import { BossManager } from './BossManager';
+import type { BanquetState } from './enums';
+import type { FightEnterInfo } from './records';
+
+type EnterReply = { succ: true; info: FightEnterInfo } | { succ: false; reason: string };
+
+/** The ways into a fight and out of it. The protocol has no messages for them. */
+export class NewBossModel extends BaseModel {
+  override InitTocHandle() {}
+
+  init() {}
+  enterBossTos(_bossID: number) {}
+  getBanquetStateTos() {}
+  levelBossTos(_state: BanquetState, _args = 0) {}
+  getBossInfoTos(_banquetId: number) {}
+
+  enterBossToc(toc: EnterReply) {
+    console.log('enterBossToc');
+    if (!toc.succ) return Debug.logWarn(toc.reason);
+    getInstance(BossManager).startBossFight(toc.info);
+    this.getBossInfoTos(toc.info.party_id);
+  }
+}
