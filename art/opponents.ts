@@ -4,17 +4,18 @@ import { person } from './figures/figure';
 import { both, type Look } from './figures/look';
 import { deep, shade } from './palette';
 
-const at = (x: number, y: number, turn: number, svg: string) => group(`translate(${x} ${y}) rotate(${turn})`, svg);
-const golden = down('#fff3b0', '#ffc23d', '#e08f10');
-const fanned = (count: number, step: number, make: (i: number) => string) =>
+export const at = (x: number, y: number, turn: number, svg: string) =>
+  group(`translate(${x} ${y}) rotate(${turn})`, svg);
+export const golden = down('#fff3b0', '#ffc23d', '#e08f10');
+export const fanned = (count: number, step: number, make: (i: number) => string) =>
   times(count, i => at(0, 0, (i - (count - 1) / 2) * step, make(i))).join('');
 
 // On the head
 
-const wrinkles = both(stroke('M21 54 Q28 62 25 74 M53 27 l7 3 M52 33 l6 5', '#b8705f99', 2));
+export const wrinkles = both(stroke('M21 54 Q28 62 25 74 M53 27 l7 3 M52 33 l6 5', '#b8705f99', 2));
 const headband = (tone: string) =>
   path('M-78 -26 Q0 -58 78 -26 L77 -50 Q0 -84 -77 -50Z', tone) + stroke('M-77 -38 Q0 -71 77 -38', '#ffffff', 5);
-const moustache = (tone: string) => both(path('M0 55 C12 48 28 54 38 68 C24 71 8 68 0 63Z', tone));
+export const moustache = (tone: string) => both(path('M0 55 C12 48 28 54 38 68 C24 71 8 68 0 63Z', tone));
 const curler = (x: number, y: number, turn: number, tone: string) =>
   at(
     x,
@@ -24,7 +25,7 @@ const curler = (x: number, y: number, turn: number, tone: string) =>
       stroke('M-11 -11 V11 M0 -11 V11 M11 -11 V11', deep(tone), 2),
   );
 const puff = (x: number, y: number, r: number) => circle(x, y, r, down('#b9c4ea', '#59619f'));
-const bolt = path(
+export const bolt = path(
   'M16 -150 L-36 -40 H-6 L-24 60 44 -70 H10 L46 -150Z',
   down('#ffffff', '#ffe14d'),
   outlined('#ff9f1f', 4),

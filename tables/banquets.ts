@@ -1,5 +1,4 @@
 import type { Rows } from '../src/Modules/Config/Tables';
-import { talent_fight } from './contests';
 import { pictured, range } from './make';
 
 const banquets: [id: number, type: number, name: string, level: number, vip: number][] = [
@@ -63,7 +62,7 @@ const settings: Record<number, string | number> = {
   25: 30,
   26: 40,
   28: 2000,
-  29: '[-60,40][60,40][0,80]',
+  29: '[0,30][-112,10][112,10][-190,-70][-90,-100][90,-100]',
 };
 
 export const BossSetting: Rows<'BossSetting'> = Object.entries(settings).map(([id, value]) => ({
@@ -71,71 +70,10 @@ export const BossSetting: Rows<'BossSetting'> = Object.entries(settings).map(([i
   value: String(value),
 }));
 
-/** The hosts of the clubs also come to banquets. */
-export const boss: Rows<'boss'> = talent_fight.map(
-  ({ id, name, level, power, headIcon, skRes, bgRes, dropTypeIds }) => ({
-    id,
-    name,
-    level,
-    level_limit: level,
-    power,
-    headIcon,
-    skRes,
-    bgRes,
-    dropTypeIds,
-  }),
-);
-
-const hostLines = [
-  '第一杯算我的，第二杯算你唱得好。',
-  '三局两胜，输的请喝汽水！',
-  '麦克风在那儿，胆子在这儿。',
-  '你的袜子……很有态度。',
-  '这里的规矩是：先鼓掌，再说话。',
-  '灯光暗下来以后，才看得见星星。',
-];
-
-const lines = (first: number, type: 1 | 2 | 3, texts: string[]) =>
-  texts.map((value, index) => ({ id: first + index, type, value }));
-
-export const BossSpeak: Rows<'BossSpeak'> = [
-  ...lines(1, 1, hostLines),
-  ...lines(101, 2, ['久仰大名！', '这道菜好吃，我再来一份。', '今晚的星星真亮。']),
-  ...lines(201, 3, ['你也来啦？', '拼个桌？', '别抢，还有呢！']),
-];
-
-/** Places around the table; 0 is the host's. */
-export const BossPos: Rows<'BossPos'> = [
-  { id: 0, enterType: 2, faceTo: 1 },
-  { id: 1, enterType: 1, faceTo: -1 },
-  { id: 2, enterType: 1, faceTo: -1 },
-  { id: 3, enterType: 3, faceTo: -1 },
-  { id: 4, enterType: 2, faceTo: 1 },
-  { id: 5, enterType: 2, faceTo: 1 },
-];
-
 export const BossIsland: Rows<'BossIsland'> = range(1, 3).map(id => ({
   ...pictured('BossIsland', { id }, 'res'),
   rect: [-120, -90, 240, 180],
 }));
-
-/** Short shows: a gesture, and what it does to the other side. */
-export const BossSkill: Rows<'BossSkill'> = range(1, 10).flatMap(id => [
-  { id, index: 1, type: id % 2 ? 1 : 2, Probability: 10, action: [1, 'attack'], target: 1, duration: 600 },
-  id % 3
-    ? { id, index: 2, type: id % 2 ? 1 : 2, Probability: 10, action: [2, 183], target: 3, duration: 500 }
-    : { id, index: 2, type: id % 2 ? 1 : 2, Probability: 10, action: [4, 1 + (id % 2)], target: 3, duration: 600 },
-]);
-
-export const BossBullet: Rows<'BossBullet'> = [
-  { id: 1, type: 2, from: 1, to: 3, duration: 500, res: 180 },
-  { id: 2, type: 4, from: 1, to: 3, duration: 600, res: 'res/Particle/note.part' },
-];
-
-export const BossBuff: Rows<'BossBuff'> = [
-  { ...pictured('BossBuff', { id: 1 }, 'icon'), name: '微醺', des: '攻击提高10%' },
-  { ...pictured('BossBuff', { id: 2 }, 'icon'), name: '吃饱了', des: '体力上限提高10%' },
-];
 
 const props: [name: string, desc: string, quality: number, price: number, buff: number][] = [
   ['香蕉皮', '对手体力降低', 2, 10, 1],

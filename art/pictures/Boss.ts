@@ -1,26 +1,9 @@
 import { lettering, pictures, piece } from '../declare';
 import { circle, down, drawing, group, icon, oval, path, stroke, times } from '../drawing';
-import {
-  arrows,
-  both,
-  burst,
-  confetti,
-  film,
-  fountain,
-  frame,
-  glow,
-  gold,
-  hop,
-  polar,
-  rise,
-  rose,
-  sparkle,
-  violet,
-  wave,
-} from '../films';
-import { banner, medal } from '../ornaments';
-import { quality, veil } from '../palette';
-import { challenger, stranger } from '../people';
+import { arrows, both, burst, confetti, film, glow, polar, rise, rose, sparkle, violet, wave } from '../films';
+import { banner } from '../ornaments';
+import { veil } from '../palette';
+import { stranger } from '../people';
 import { nameOf } from '../rows';
 import { figureSkeleton, heights } from '../skeletons/figure';
 
@@ -32,10 +15,6 @@ export default pictures(
     'Boss/banquet_new_005.png': lettering('已关注', 'grey'),
     'Boss/banquet_new_007.png': piece('avatar_back'),
     'Boss/banquet_new_008.png': piece('avatar_back'),
-    'Boss/complete.png': lettering('已完成', 'gold'),
-    'Boss/pb_blood_01.png': piece('bar_mint'),
-    'Boss/pb_blood_02.png': piece('bar_rose'),
-    'Boss/pb_blood_03.png': piece('bar_gold'),
     'res/Image/BanquetInfo/bgRes_#.png': id =>
       banner(
         ['ballroom', 'night', 'stage', 'dream', 'beach', 'sea'][Math.floor(id / 100) - 1] ?? 'ballroom',
@@ -44,7 +23,6 @@ export default pictures(
         260,
         nameOf('BanquetInfo', id),
       ),
-    'res/Image/BossBuff/icon_#.png': id => medal(id === 1 ? 'wine-glass' : 'birthday-cake', '#ff8fb0', 64),
     'res/Image/BossIsland/res_#.png': id =>
       drawing(
         360,
@@ -55,9 +33,7 @@ export default pictures(
       ),
     'res/DragonBones/Boss/kpxr_boss002.sk': () =>
       figureSkeleton(stranger('waiter', true, { outfit: 'smart', main: '#4a3a78' }), heights.fight),
-    'res/DragonBones/boss/skRes_#.sk': id => figureSkeleton(challenger(20 + id), heights.fight),
   },
-  film('Boss/Scene/dead', 256, 400, rise('dizzy', 6)),
   film(
     'Boss/Scene/spotlight',
     256,
@@ -70,8 +46,6 @@ export default pictures(
   ),
   film('Boss/Scene/confetti', 256, 400, confetti),
   film('Boss/Scene/flash', 256, 400, burst('#ffffff', 8)),
-  film('Boss/Scene/owner', 256, 400, both(frame([gold], 0.5), hop('crown'))),
-  film('Boss/Scene/fall', 248, 234, both(burst(gold, 22), fountain('glowing-star', 10))),
   film('Boss/Sea/light', 256, 400, sparkle('#e8fbff', 20)),
   film('Boss/Sea/dolphin', 256, 400, (t, w, h) =>
     t > 0.9
@@ -101,10 +75,6 @@ export default pictures(
   film('Boss/Buff/attack_up', 256, 400, both(arrows('#ffb02e'), rise('flexed-biceps', 4))),
   film('Boss/Buff/attack_down', 256, 400, both(arrows(violet, 180), rise('snowflake', 5))),
   film('Boss/Buff/health_up', 256, 400, both(arrows('#5fe08a'), rise('green-heart', 5))),
-  film('Boss/Drop/blue', 256, 400, glow(quality[2], 8)),
-  film('Boss/Drop/purple', 256, 400, glow(quality[3], 8)),
-  film('Boss/Drop/orange', 256, 400, glow(quality[4], 10)),
-  film('Boss/Drop/red', 256, 400, glow(quality[5], 12)),
   film('Boss/Skill/Boss/boss_guiji', 256, 400, (t, w, h) =>
     group(
       `rotate(${t * 360})`,

@@ -1,9 +1,6 @@
 import { pictures } from '../declare';
-import { head } from '../figures/figure';
 import { medal } from '../ornaments';
 import { quality } from '../palette';
-import { challenger } from '../people';
-import { figureSkeleton, heights } from '../skeletons/figure';
 import { ribbonWords } from './CardFight/pieces';
 import * as house from './TalentFight/floors';
 
@@ -21,8 +18,6 @@ const talents = [
 export default pictures({
   'res/Image/Talent/img_#.png': id => medal(talents[id] ?? 'star', quality[1 + (id % 6)], 110),
   'res/Image/talent_fight/bgRes_#.png': id => house.clubs[(id - 1) % house.clubs.length](),
-  'res/Image/talent_fight/headIcon_#.png': id => head(challenger(20 + id), 112),
-  'res/DragonBones/talent_fight/skRes_#.sk': id => figureSkeleton(challenger(20 + id), heights.fight),
 
   'res/Image/TalentFight/talent_bg_001.jpg': house.vacant,
   'res/Image/TalentFight/night.jpg': house.night,

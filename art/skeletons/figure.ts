@@ -86,6 +86,19 @@ const attack = (name: string, ms: number, turn: number, arm: number): Clip =>
     ...hair(ms, 3),
   });
 
+/** Flat on the floor, with the head to the side that the figure looks to. */
+const lying = { x: -120, y: 250, turn: -86 };
+/** Reels back, tips over and bounces once. */
+const topple = (to: number): Key[] => [
+  [0, 0, 'sineInOut'],
+  [220, to * -0.08],
+  [400, to * 0.25],
+  [560, to, 'sineInOut'],
+  [700, to * 0.9, 'sineInOut'],
+  [840, to],
+];
+const eyesShut: Clip['slots'] = { eyes: { skin: [[0, 'shut']] } };
+
 const idle = (name: string) =>
   clip(
     name,
@@ -185,57 +198,25 @@ const clips: Clip[] = [
   ),
   clip(
     'lose5',
-    1400,
+    1200,
     {
-      root: {
-        y: [
-          [0, 0, 'sineInOut'],
-          [900, 26],
-          [1400, 26],
-        ],
-      },
-      body: {
-        rotation: [
-          [0, 0, 'sineInOut'],
-          [900, 9],
-          [1400, 9],
-        ],
-        scaleY: [
-          [0, 1, 'sineInOut'],
-          [900, 0.95],
-          [1400, 0.95],
-        ],
-      },
-      head: {
-        rotation: [
-          [0, 0, 'sineInOut'],
-          [1100, 17],
-          [1400, 17],
-        ],
-        y: [
-          [0, 0, 'sineInOut'],
-          [1100, 12],
-          [1400, 12],
-        ],
-      },
+      root: { x: topple(lying.x) },
+      body: { y: topple(lying.y), rotation: topple(lying.turn) },
+      armRight: { rotation: hold(1200, -70, 0.4) },
+      ...hair(1200, 5),
     },
-    {
-      eyes: {
-        skin: [
-          [0, 'open'],
-          [700, 'shut'],
-        ],
-      },
-    },
+    eyesShut,
   ),
   clip(
     'lose6',
     2200,
     {
-      body: { rotation: swing(2200, 1.2, 1, 8) },
-      head: { rotation: swing(2200, 2.5, 1, 16), y: swing(2200, 2, 1, 12) },
+      root: { x: [[0, lying.x]] },
+      body: { y: [[0, lying.y]], rotation: [[0, lying.turn]] },
+      chest: { scaleY: breath(2200) },
+      head: { rotation: swing(2200, 3) },
     },
-    { eyes: { skin: [[0, 'shut']] } },
+    eyesShut,
   ),
 ];
 

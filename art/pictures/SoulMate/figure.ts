@@ -233,6 +233,7 @@ function clipsOf({ arms, lean }: Person): Clip[] {
   const tilt = Math.sign(lean[1]) * 5;
   const on = { skin: [[0, 'on']] satisfies SkinKeys };
   const glad = { eyes: { skin: [[0, 'glad']] satisfies SkinKeys } };
+  const downcast = { eyes: { skin: [[0, 'shut']] satisfies SkinKeys } };
   const clip = (name: string, bones: Clip['bones'], slots: Clip['slots']): Clip => ({
     name,
     ms: length,
@@ -252,6 +253,11 @@ function clipsOf({ arms, lean }: Person): Clip[] {
       'cheer',
       { ...gestures, chest: { rotation: swing(-1.5, 1.5, 900) }, head: { rotation: swing(-4, 4, 900) } },
       { ...glad, mouth: { skin: [[0, 'open']] }, blush: on },
+    ),
+    // At the player's side in a banquet
+    clip('walk', { figure: { y: swing(0, -5, 360), rotation: swing(-1.5, 1.5, 720) } }, {}),
+    ...['lose5', 'lose6'].map(name =>
+      clip(name, { chest: { rotation: swing(-9, -12) }, head: { rotation: swing(-12, -16) } }, downcast),
     ),
   ];
 }

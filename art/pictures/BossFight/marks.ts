@@ -1,0 +1,50 @@
+/** What floats over the fighters and lies under them. */
+import { down, drawing, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
+import { at } from '../../opponents';
+import { type Gloss, gloss } from '../../palette';
+
+export const barSize = { width: 110, height: 10 };
+
+const barOf = (paint: string) =>
+  drawing(barSize.width, barSize.height, rect(0, 0, 110, 10, paint, 5) + rect(4, 1.5, 102, 2.5, '#ffffff70', 1.2));
+
+export const bar = (tone: Gloss) => () => barOf(down(gloss[tone][0], gloss[tone][1]));
+export const trail = () => barOf('#fff6d8');
+export const barBed = () => drawing(116, 16, rect(1, 1, 114, 14, '#1c1040', 7, outlined('#ffe9c0b0', 1.5)));
+
+export const targetFlag = () =>
+  drawing(40, 32, path('M4 4 L20 11 36 4 20 29Z', down('#ff8a8a', '#f01f47'), outlined('#ffffff')));
+
+export const targetRing = () =>
+  drawing(
+    180,
+    64,
+    oval(90, 32, 84, 27, radial('#ff3f5f00', '#ff3f5f90'), outlined('#ffd0d8')) +
+      stroke('M2 32 h22 M156 32 h22 M90 2 v9 M90 53 v9', '#ffffff', 4),
+  );
+
+/** Points upwards. */
+export const arrow = () =>
+  drawing(36, 40, path('M18 3 L33 21 H24 V37 H12 V21 H3Z', down('#ffd76a', '#ff4f3f'), outlined('#ffffff', 2.5)));
+
+/** Its tail points to the right, at the one who speaks. */
+export const bubble = () =>
+  drawing(
+    204,
+    68,
+    path(
+      'M20 2 H168 Q186 2 186 18 L202 24 186 34 V48 Q186 66 168 66 H20 Q2 66 2 48 V20 Q2 2 20 2Z',
+      down('#ffffff', '#fff0f6'),
+      outlined('#b08bff', 2.5),
+    ),
+  );
+
+/** The card that stands on the empty dais. */
+export const placeCard = () =>
+  drawing(
+    320,
+    290,
+    rect(6, 6, 308, 278, down('#3a2080f0', '#1c1040f0'), 26, outlined('#f0c060', 4)) +
+      rect(16, 16, 288, 258, 'none', 18, outlined('#f0c06060', 1.5)) +
+      times(2, i => at(60 + i * 200, 88, 45, rect(-4, -4, 8, 8, '#f0c060'))).join(''),
+  );
