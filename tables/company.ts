@@ -1,45 +1,5 @@
-import type { Award, Cost, Rows } from '../src/Modules/Config/Tables';
+import type { Award, Rows } from '../src/Modules/Config/Tables';
 import { items, pictured, range } from './make';
-
-const orders: [id: number, name: string, power: number, product: number, reward: Cost][] = [
-  [2001, '街角快闪', 10_000, 1, [2, 2, 10_000]],
-  [2007, '经验特训', 50_000, 2, [8, 8, 20_000]],
-  [2008, '金币狂欢', 50_000, 3, [2, 2, 50_000]],
-];
-
-export const order: Rows<'order'> = orders.map(([id, name, recommendExec, product, reward]) => ({
-  ...pictured('order', { id }, 'monsterPath'),
-  name,
-  recommendExec,
-  need_prod: [[product, 10]],
-  rewards: [reward],
-}));
-
-export const order_type: Rows<'order_type'> = order.map(({ id }) => ({ id: id - 2000, cost: 20 }));
-
-const works: [name: string, level: number, exec: number][] = [
-  ['路边传单', 1, 100],
-  ['商场路演', 10, 5000],
-  ['城市广告', 30, 50_000],
-];
-
-/** Ids above 1000 are the stage's boss. */
-export const develop: Rows<'develop'> = works.flatMap(([name, roleLv, recommendExec], index) =>
-  [index + 1, 1001 + index].map(id => ({
-    id,
-    name: id > 1000 ? `${name}·压轴` : name,
-    monsterPath: `res/Image/develop/monsterPath_${index + 1}.png`,
-    rewards: [
-      [2, 100 * (index + 1)],
-      [8, 20 * (index + 1)],
-    ],
-    award_factor: 1.05,
-    up_nth: index < works.length - 1 ? 20 : -1,
-    upConds: { roleLv },
-    time_limit: id > 1000 ? 30 : 0,
-    recommendExec,
-  })),
-);
 
 export const pd_Factory: Rows<'pd_Factory'> = range(0, 3).map(id => ({
   id,

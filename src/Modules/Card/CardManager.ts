@@ -1,4 +1,4 @@
-import { callFeature, eventKey, getInstance, tell } from '../../Common';
+import { eventKey, getInstance, tell } from '../../Common';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType, ShareResult } from '../Common/enums';
@@ -14,6 +14,7 @@ import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { GuideManager } from '../Guide/GuideManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { p_attr, p_awards, p_card } from '../Net/Proto';
+import { OrderManager } from '../Order/OrderManager';
 import { heldOf } from '../Package/heldOf';
 import { ShareTopic } from '../Share/enums';
 import { ShareModel } from '../Share/ShareModel';
@@ -89,7 +90,7 @@ export class CardManager extends CardTables {
 
   SetCardList(list: p_card[] | null) {
     this.cardList = (list ?? []).sort(this.CardSortFun);
-    callFeature('Order.OrderManager', 'AllCardDataUpdate');
+    getInstance(OrderManager).AllCardDataUpdate();
   }
 
   UpdateCard(cardInfo: p_card, reasonType?: CardChange) {
@@ -101,7 +102,7 @@ export class CardManager extends CardTables {
     } else {
       this.cardList[index] = cardInfo;
       tell(CardManager.EventCardUpdate, [id]);
-      callFeature('Order.OrderManager', 'AllCardDataUpdate');
+      getInstance(OrderManager).AllCardDataUpdate();
     }
     this.showUpdate(id, reasonType);
     getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Card);

@@ -5,6 +5,7 @@ import type { BuffMove, ScoreMove, SkillMove } from '../Battle/wiring';
 import type { Tables } from '../Config/Tables';
 import type { GuideTrigger } from '../Guide/GuideTrigger';
 import type * as Proto from '../Net/Proto';
+import type { m_pd_order_finish_toc } from '../Order/records';
 
 /** What features tell each other on the event bus; all are members of `CommonEnum`. */
 export const featureEvents = {
@@ -44,8 +45,8 @@ export const featureEvents = {
 
   EventKey_UpdateOrder: eventKey<[type: number, id: number]>('UpdateOrder'),
   EventKey_RemoveOrder: eventKey<[type: number, id: number]>('RemoveOrder'),
-  EventKey_OrderCarStart: eventKey<[carId: number]>('OrderCarStart'),
-  EventKey_OrderCarDone: eventKey<[carId: number]>('OrderCarDone'),
+  EventKey_OrderCarStart: eventKey<[carId: string]>('OrderCarStart'),
+  EventKey_OrderCarDone: eventKey<[carId: string]>('OrderCarDone'),
   EventKey_UpgradeBuilding: eventKey<[type: number, id?: number]>('UpgradeBuilding'),
 
   EventKey_VipUpdate: eventKey('EventKey_VipUpdate'),
@@ -56,7 +57,7 @@ export const featureEvents = {
 
   EventKey_PdOrderList: eventKey('EventKey_PdOrderList'),
   EventKey_PdOrderGet: eventKey<[isAnimated: boolean]>('EventKey_PdOrderGet'),
-  EventKey_PdOrderFinish: eventKey<[finish: unknown]>('EventKey_PdOrderFinish'),
+  EventKey_PdOrderFinish: eventKey<[finish: m_pd_order_finish_toc]>('EventKey_PdOrderFinish'),
   EventKey_showShare: eventKey('EventKey_showShare'),
 
   EventKey_renown: eventKey('EventKey_renown'),

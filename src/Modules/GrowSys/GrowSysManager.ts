@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, EventDispatcher, eventKey, getInstance, StringUtil, tell } from '../../Common';
+import { Dictionary, EventDispatcher, eventKey, getInstance, StringUtil, tell } from '../../Common';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -18,6 +18,7 @@ import {
   type p_kvi,
   type p_title,
 } from '../Net/Proto';
+import { OrderManager } from '../Order/OrderManager';
 import { PackageManager } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
 import { effDefaultRate } from './effDefaultRate';
@@ -90,8 +91,8 @@ export class GrowSysManager extends BaseManager {
       if (key === CoinAddPercent) tell(GrowSysManager.EventCoinAddChange);
     }
     const has = (...ids: number[]) => list.some(({ key }) => ids.includes(key));
-    if (list.some(({ key }) => this.IsCardEffect(key))) callFeature('Order.OrderManager', 'AllCardDataUpdate');
-    if (has(CompZhiXingLi)) callFeature('Order.OrderManager', 'UpdateCompPower');
+    if (list.some(({ key }) => this.IsCardEffect(key))) getInstance(OrderManager).AllCardDataUpdate();
+    if (has(CompZhiXingLi)) getInstance(OrderManager).UpdateCompPower();
     if (has(CompZhiXingLi, CompGouTongLi, CompChuangZaoLi)) tell(CommonEnum.EventKey_CompAttrChange);
   }
 

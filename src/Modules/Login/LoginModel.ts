@@ -1,4 +1,4 @@
-import { callFeature, Debug, EventDispatcher, getInstance } from '../../Common';
+import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { host, storage } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
@@ -27,6 +27,7 @@ import {
 } from '../Net/Proto';
 import { reportTrouble } from '../Net/reportTrouble';
 import { send } from '../Net/send';
+import { OrderManager } from '../Order/OrderManager';
 import { PayManager } from '../Pay/PayManager';
 import { Alert } from '../TipAlert/Alert';
 import { LoginManager } from './LoginManager';
@@ -138,7 +139,7 @@ export class LoginModel extends BaseModel {
     sdk().OnEnterGame(login().curServerId, role_id, role_name);
     getInstance(PayManager).CheckSuccOrder();
     getInstance(EventDispatcher).event(EquipmentManager.EventRoleLvChange);
-    callFeature('Order.OrderManager', 'GetLocalData');
+    getInstance(OrderManager).GetLocalData();
   }
 
   /** The city, or for beginners the live room. Nothing leads back to the screens before. */

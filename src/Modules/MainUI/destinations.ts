@@ -11,6 +11,8 @@ import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EnumViewType } from '../Equipment/enums';
 import { MatchManager } from '../Match/MatchManager';
+import { OrderManager } from '../Order/OrderManager';
+import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { WebCastManager } from '../WebCast/WebCastManager';
 
@@ -36,6 +38,12 @@ const contest: Open = param => {
 function soulMates() {
   getInstance(ConAndSoulModel).BeautyInfoTos(true);
 }
+
+const liveShows: Open = param => {
+  const fought = getInstance(OrderManager).MonsterData;
+  if (fought && !fought.IsMonster) Tips.ShowTip('有订单正在进行中，请先完成当前订单');
+  else popView('PanelWebCastActivity', param);
+};
 
 const equipment = (page: EnumViewType) => () => getInstance(EquipmentManager).OpenView(page);
 
@@ -64,7 +72,7 @@ const redEnvelopes: Open = param => {
 export const destinations: Record<string, Open> = {
   [icons.Icon_Renown]: dialog('PanelTitlePromotion'),
   [icons.Icon_SecretShop]: dialog('PanelSecretShop'),
-  [icons.Icon_Activity]: dialogWith('PanelWebCastActivity'),
+  [icons.Icon_Activity]: liveShows,
   [icons.Icon_Product]: () => getInstance(WebCastManager).enterWebCastMain(),
   [icons.Icon_Stage]: viewWith('PVEStageView'),
   [icons.Icon_Package]: viewWith('PanelPackage'),
@@ -85,7 +93,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_SceneChange]: city,
   [icons.Icon_Vip]: view('PanelVip'),
   [icons.Icon_Invest]: view('PanelInvest'),
-  [icons.Icon_Order]: dialogWith('PanelWebCastActivity'),
+  [icons.Icon_Order]: liveShows,
   [icons.Icon_Transaction]: viewWith('PanelMarketView'),
   [icons.Icon_Share]: view('SharePanel'),
   [icons.Icon_Boss]: contest,

@@ -3,6 +3,7 @@ import { type ClassName, callFeature, type Method } from '../../Project/joins';
 import { icons } from '../Common/icons';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { DrawManager } from '../Draw/DrawManager';
+import { OrderManager } from '../Order/OrderManager';
 import { PackageManager } from '../Package/PackageManager';
 import { VipManager } from '../Vip/VipManager';
 
@@ -37,7 +38,7 @@ export const redPoints: Record<string, () => unknown> = {
   [icons.Icon_LuxuryCar]: ask('NewLuxuryCarManager', 'checkRedPoint'),
   [icons.Icon_LuxuryShip]: ask('LuxuryShipManager', 'checkRedPoint'),
   [icons.Icon_Weal]: ask('WealManager', 'ShowRedPoint'),
-  [icons.Icon_Order]: () => callFeature('OrderManager', 'checkOrderRedPoint')?.length > 0,
+  [icons.Icon_Order]: () => getInstance(OrderManager).checkOrderRedPoint().length > 0,
   [icons.Icon_JobAppoint]: ask('JobAppointManager', 'showRedPoint'),
   [icons.Icon_Achievement]: ask('AchievementManager', 'checkRedPoint'),
   [icons.Icon_Train]: ask('TrainManager', 'ShowRedPoint'),

@@ -1,4 +1,4 @@
-import { Debug, Dictionary, findInstance, getInstance } from '../../Common';
+import { Debug, Dictionary, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { call, clock, type Fn, files, sound } from '../../engine';
@@ -8,6 +8,7 @@ import { EnumMusicType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
 import type { MusicData, SoundData } from '../Config/Tables';
+import { OrderManager } from '../Order/OrderManager';
 import { WxInnerAudio } from './WxInnerAudio';
 
 /** `type` of a row, as a number or as text. */
@@ -76,7 +77,7 @@ export class SoundManager extends BaseManager {
 
   /** What the main city sounds like: the order that is under way has its own music. */
   reviveMainMusic() {
-    const monster = findInstance('Order.OrderManager')?.MonsterData;
+    const monster = getInstance(OrderManager).MonsterData;
     if (!monster || monster.IsMonster) return this.PlayMusic(String(EnumMusicType.MainUI));
     const { MainOrder, DailyOrder, BossOrder } = EnumMusicType;
     const type = [MainOrder, DailyOrder, BossOrder][Math.max(1, monster.pdOrder.type) - 1];

@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, getInstance } from '../../../Common';
+import { Dictionary, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
@@ -6,6 +6,7 @@ import * as ui from '../../../ui';
 import { BossManager } from '../../Boss/BossManager';
 import { CommonEnum, LayerType } from '../../Common/CommonEnum';
 import { MainUiManager } from '../../MainUI/MainUiManager';
+import { OrderManager } from '../../Order/OrderManager';
 import { CornerAlertType } from '../CornerAlertType';
 import { CornerAlertItem } from './CornerAlertItem';
 
@@ -81,6 +82,6 @@ export class CornerAlert extends ui.CornerAlert.CornerAlertUI {
   }
 
   onOrderComplete() {
-    callFeature('OrderManager', 'ShowOrderCompleteWin');
+    getInstance(OrderManager).ShowOrderCompleteWin();
   }
 }

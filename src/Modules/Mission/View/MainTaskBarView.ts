@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, findInstance, getInstance, StringUtil } from '../../../Common';
+import { EventDispatcher, findClass, getInstance, StringUtil } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { call, clock, type Fn, pointer, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
@@ -9,6 +9,8 @@ import type { mission } from '../../Config/Tables';
 import { PanelRenownBtn } from '../../GrowSys/View/PanelRenownBtn';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_mission } from '../../Net/Proto';
+import { EnumCardListUIState } from '../../Order/enums';
+import { OrderManager } from '../../Order/OrderManager';
 import { Counting, MissionState } from '../enums';
 import { MissionManager } from '../MissionManager';
 import { MainTaskView } from './MainTaskView';
@@ -22,8 +24,7 @@ const effectWidth = 265;
 /** The animations of the light. */
 const running = 0;
 const claimable = 1;
-/** The size of a list of employees that covers the bar. */
-const maximised = 3;
+const _maximised = 3;
 const renown = 5;
 
 /** The bar that tells the main task, and leads there. A screen adds it as a node of its own. */
@@ -141,7 +142,7 @@ function isCovered(): boolean {
   const PanelOrderProduct = findClass('PanelOrderProduct');
   const { curView } = getInstance(UIManager);
   const isProducing = !!PanelOrderProduct && curView?.constructor === PanelOrderProduct;
-  return isProducing && findInstance('Order.OrderManager')?.orderCardUIState === maximised;
+  return isProducing && getInstance(OrderManager).orderCardUIState === EnumCardListUIState.Max;
 }
 
 function describe({ state, cur, need }: p_mission, { name, specialPercent }: mission): string {

@@ -1,0 +1,100 @@
+import { AddEventDispatch, RemoveEventDispatch, tell } from '../../Common';
+import { CommonEnum } from '../Common/CommonEnum';
+import { bossIdBase, StageUpCode } from './enums';
+import { EventOrderComeEnd, EventOrderMonsterInfoUpdate, EventStartStageUp } from './events';
+import { announceOrder, showStageSuccess } from './messages';
+import type { OrderManager } from './OrderManager';
+import type { m_pd_order_finish_toc, m_pd_order_get_toc } from './records';
+import { MonsterInfo } from './View/MonsterInfo';
+
+/** Milliseconds. */
+const entryTime = 510;
+const deathTime = 1200;
+
+/** Who comes and who falls. Each record starts an animation, during which the next ones wait. */
+export class FightRecords {
+  monster: MonsterInfo | null = null;
+  orderQueueMidId = 0;
+  hasShowLimitOrderCome = false;
+  /** On the frame clock; 0 while that animation doesn't run. */
+  orderShowAnimEndTime = 0;
+  orderDieAnimEndTime = 0;
+  private readonly orderGetTocs: m_pd_order_get_toc[] = [];
+  private readonly orderFinishTocs: m_pd_order_finish_toc[] = [];
+
+  constructor(private readonly orders: OrderManager) {}
+
+  get isAnimating() {
+    return this.orderShowAnimEndTime > 0 || this.orderDieAnimEndTime > 0;
+  }
+
+  takeFight(toc: m_pd_order_get_toc, mayAnnounce = true) {
+    if (this.isAnimating) this.orderGetTocs.push(toc);
+    else if (toc.data.type > 0 && mayAnnounce && !this.hasShowLimitOrderCome) this.announce(toc);
+    else this.enter(toc);
+  }
+
+  takeFinish(toc: m_pd_order_finish_toc) {
+    if (this.isAnimating) return void this.orderFinishTocs.push(toc);
+    tell(CommonEnum.EventKey_PdOrderFinish, [toc]);
+    this.orderDieAnimEndTime = this.orders.loop.curTime + deathTime;
+    const { type_id = 0 } = toc;
+    if (type_id >= bossIdBase) showStageSuccess(type_id);
+  }
+
+  endAnimations(now: number) {
+    if (this.orderShowAnimEndTime > 0 && this.orderShowAnimEndTime <= now) this.OrderGetTocOnceTimer();
+    if (this.orderDieAnimEndTime > 0 && this.orderDieAnimEndTime <= now) this.OrderFinishTocOnceTimer();
+  }
+
+  /** An order whose announcement is cut short by the return to login isn't taken. */
+  stopListening() {
+    RemoveEventDispatch(EventOrderComeEnd, this, this.EventOrderComeEndCB);
+  }
+
+  private announce(toc: m_pd_order_get_toc) {
+    this.hasShowLimitOrderCome = true;
+    AddEventDispatch(EventOrderComeEnd, this, this.EventOrderComeEndCB);
+    announceOrder(toc);
+  }
+
+  private EventOrderComeEndCB(toc: m_pd_order_get_toc) {
+    this.takeFight(toc, false);
+  }
+
+  private enter({ data }: m_pd_order_get_toc) {
+    const isSwitch = !!this.monster;
+    this.orderQueueMidId = data.idle_id;
+    if (this.monster) this.monster.SetToMonster(data);
+    else this.monster = new MonsterInfo(data);
+    this.orders.updateInspireAdd(data.id);
+    tell(CommonEnum.EventKey_PdOrderGet, [isSwitch]);
+    this.orderShowAnimEndTime = this.orders.loop.curTime + entryTime;
+    tell(EventOrderMonsterInfoUpdate);
+    if (!this.monster.IsMonster) this.orders.CheckAndAutoInspire();
+    else if (this.orders.autoStageUp) this.stageUp(this.monster.StageUpState());
+  }
+
+  private stageUp(codes: StageUpCode[]) {
+    if (codes[0] === StageUpCode.Ready) tell(EventStartStageUp);
+    else if (codes.some(code => code !== StageUpCode.FewKills)) this.orders.stopAutoStageUp();
+  }
+
+  private OrderGetTocOnceTimer() {
+    this.orderShowAnimEndTime = 0;
+    this.ExecOrderGetOrFinishToc(false);
+  }
+
+  private OrderFinishTocOnceTimer() {
+    this.orderDieAnimEndTime = 0;
+    this.ExecOrderGetOrFinishToc(true);
+  }
+
+  /** Releases one record: of the kind that is due, or else of the other. */
+  private ExecOrderGetOrFinishToc(execGet: boolean) {
+    const fight = (execGet || !this.orderFinishTocs.length) && this.orderGetTocs.shift();
+    if (fight) return this.takeFight(fight);
+    const finish = this.orderFinishTocs.shift();
+    if (finish) this.takeFinish(finish);
+  }
+}

@@ -1,0 +1,23 @@
+import { BaseModel } from '../../Manager/BaseModel';
+import { tellClosed } from '../../Project/frameworkNotices';
+import type { ProductOrderType } from '../Common/enums';
+
+/** The protocol has no messages for orders: whatever the player asks for is not open yet. */
+export class OrderModel extends BaseModel {
+  override InitTocHandle() {}
+
+  buyOrderCntTos(_orderId: number) {
+    tellClosed();
+  }
+
+  setOrderToFactoryTos(_type: ProductOrderType, _orderId: number, _factory: number) {
+    tellClosed();
+  }
+
+  m_order_inspire_tos(_orderId: number) {
+    tellClosed();
+  }
+
+  /** The fight's own report of the hit points; no player has asked, so none is told. */
+  PdOrderSyncTos(_factory: number, _hp: number) {}
+}

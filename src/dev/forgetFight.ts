@@ -1,0 +1,14 @@
+import { getInstance } from '../Common';
+import { FightRecords } from '../Modules/Order/FightRecords';
+import { LimitOrders } from '../Modules/Order/LimitOrders';
+import { OrderManager } from '../Modules/Order/OrderManager';
+
+/** The fight outlives the return to login, and so would reach the next role that is fed. */
+export function forgetFight() {
+  const orders = getInstance(OrderManager);
+  Object.assign(orders, { records: new FightRecords(orders), limit: new LimitOrders(orders) });
+  Object.assign(orders, { facCapacity: 0, compPower: 0, curOrderInspireAdd: 0 });
+  orders.allOrders.clear();
+  orders.cardExecPowers.clear();
+  orders.Init();
+}
