@@ -194,6 +194,7 @@ export const mainIcons: Record<number, string> = {
   73: 'fire',
   74: features.Setting,
   76: 'crystal-ball',
+  80: 'world-map',
   205: features.Fashion,
   206: features.Title,
   301: 'headphone',

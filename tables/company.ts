@@ -67,30 +67,93 @@ export const CompanyName: Rows<'CompanyName'> = [
   ...['星光', '百分之二', '龟背竹', '屋檐下', '三位观众', '不打烊', '还没睡', '一千零一夜'],
 ].map(name => ({ name: `${name}直播` }));
 
-const strategies: [name: string, awards: string, goal: string, need: number, link: number][] = [
-  ['涨粉攻略', '魅力提高', '粉丝达到{0}', 1000, 22],
-  ['开播攻略', '才艺提高', '开播{0}次', 10, 22],
-  ['交友攻略', '交际提高', '拥有{0}位朋友', 5, 5],
-  ['设备攻略', '控场提高', '穿戴{0}件设备', 6, 10],
-  ['赛事攻略', '运营提高', '参加赛事{0}次', 10, 30],
-  ['豪车攻略', '公关提高', '豪车达到{0}级', 5, 8],
-  ['知己攻略', '魅力提高', '结识{0}位知己', 2, 7],
+/** "#" stands for what is needed; a link of 0 leads nowhere. */
+type Goal = [desc: string, need: number, link: number];
+
+/** Each with the attribute that it raises most. */
+const strategies: [name: string, awards: string, effect: number, ...goals: Goal[]][] = [
+  [
+    '涨粉攻略',
+    '魅力+5%',
+    1,
+    ['拥有#套时装', 3, 9],
+    ['通关#个关卡', 30, 3],
+    ['占领推荐位#次', 10, 28],
+    ['完成#次晋升', 8, 33],
+    ['粉丝达到#万', 100, 0],
+  ],
+  [
+    '开播攻略',
+    '才艺+5%',
+    2,
+    ['开播#次', 10, 22],
+    ['拥有#件装扮', 5, 21],
+    ['举办#场直播活动', 20, 23],
+    ['完成#个日常任务', 50, 17],
+  ],
+  [
+    '交友攻略',
+    '交际+5%',
+    4,
+    ['拥有#位朋友', 12, 5],
+    ['添加#位好友', 10, 16],
+    ['培训朋友#次', 20, 19],
+    ['安排#位朋友任职', 6, 20],
+  ],
+  [
+    '设备攻略',
+    '控场+5%',
+    3,
+    ['穿戴#件设备', 6, 10],
+    ['保养设备#次', 30, 11],
+    ['镶嵌#枚芯片', 8, 12],
+    ['精炼设备#次', 20, 14],
+  ],
+  [
+    '赛事攻略',
+    '运营+5%',
+    5,
+    ['参加赛事#次', 10, 30],
+    ['才艺交友获胜#次', 20, 29],
+    ['在排行榜点赞#次', 7, 61],
+    ['公会捐献#次', 15, 15],
+  ],
+  [
+    '豪车攻略',
+    '公关+5%',
+    6,
+    ['拥有#辆豪车', 3, 8],
+    ['豪车达到#级', 20, 8],
+    ['豪车升到#星', 3, 8],
+    ['在交易所成交#笔', 5, 26],
+  ],
+  [
+    '知己攻略',
+    '全员魅力+5%',
+    1,
+    ['结识#位知己', 2, 7],
+    ['送出#份礼物', 30, 7],
+    ['和知己约会#次', 10, 7],
+    ['在心愿商店兑换#次', 3, 25],
+  ],
 ];
 
-export const strategy: Rows<'strategy'> = strategies.map(([name, awardsDesc], index) => ({
+export const strategy: Rows<'strategy'> = strategies.map(([name, awards], index) => ({
   ...pictured('strategy', { id: index + 1 }, 'desc', 'icon'),
   name,
-  awardsDesc,
+  awardsDesc: `激活后${awards}`,
 }));
 
-export const strategy_goal: Rows<'strategy_goal'> = strategies.map(([, , desc, need, goto], index) => ({
-  id: 101 + index,
-  type: index + 1,
-  desc: desc.replace('{0}', String(need)),
-  need,
-  goto,
-  attrs: [
-    [1, 100],
-    [2, 100],
-  ],
-}));
+export const strategy_goal: Rows<'strategy_goal'> = strategies.flatMap(([, , effect, ...goals], index) =>
+  goals.map(([desc, need, goto], step) => ({
+    id: 100 * (index + 1) + step + 1,
+    type: index + 1,
+    desc: desc.replace('#', String(need)),
+    need,
+    goto,
+    attrs: [
+      [effect, 100 * (step + 1)],
+      [((effect + step) % 6) + 1, 50 * (step + 1)],
+    ],
+  })),
+);

@@ -96,6 +96,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(19, 'Activity', '直播活动', row, 5),
   entry(73, 'Firepower', '火力全开', row, 15),
   entry(62, 'Recycle', '回收', row, 10),
+  entry(80, 'Strategy', '网红攻略', row, 60),
 
   house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
   house(48, 'Icon_Lottery', '星座馆', 38, 190, 170, 380),
@@ -123,7 +124,6 @@ export const MainUI: Rows<'MainUI'> = [
   entry(77, 'Icon_Mammon', '财神赐福', nowhere, 60),
   entry(78, 'Icon_ItemCompound', '道具合成', nowhere, 10),
   entry(79, 'Icon_GuildRedEnvelope', '公会红包', nowhere, 15),
-  entry(80, 'Strategy', '网红攻略', nowhere, 60),
 
   entry(205, '', '时装', nowhere, 3, { condition: [1, 3] }),
   entry(206, '', '称号', nowhere, 10),

@@ -1,20 +1,17 @@
 import { pictures } from '../declare';
-import { wordPicture } from '../fonts';
-import { iconPicture } from '../icons';
-import { nameOf } from '../rows';
-
-const strategies = [
-  '',
-  'busts-in-silhouette',
-  'movie-camera',
-  'joker',
-  'headphone',
-  'trophy',
-  'racing-car',
-  'growing-heart',
-];
+import { plate } from '../ornaments';
+import { arrow, emblem, goal, light, plan, planner, room, tab } from './Strategy/room';
 
 export default pictures({
-  'res/Image/strategy/desc_#.png': id => wordPicture(nameOf('strategy', id), 'rose', 38),
-  'res/Image/strategy/icon_#.png': id => iconPicture(strategies[id] ?? 'star'),
+  'res/Image/strategy/room.jpg': room,
+  'res/Image/strategy/light.png': light,
+  'res/Image/strategy/planner.png': planner,
+  'res/Image/strategy/goal.png': goal,
+  'res/Image/strategy/desc_#.png': plan,
+  'res/Image/strategy/icon_#.png': emblem,
+  'CyberCelebrity/tab.png': () => tab('#4a3a86', '#2f2266', '#6a58b0'),
+  'CyberCelebrity/tab_on.png': () => tab('#ff7fc0', '#8a4fd8', '#ffd76a'),
+  'CyberCelebrity/arrow.png': arrow,
+  'CyberCelebrity/claimed.png': () => plate('已领取', 'mint', 26),
+  'CyberCelebrity/active.png': () => plate('已激活', 'mint', 36),
 });

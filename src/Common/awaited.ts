@@ -4,11 +4,8 @@
  */
 export const awaited = [
   'BossFightController',
-  'Build_LevelUp',
   'BusyCompetitionManager',
   'CrossServiceManager',
-  'CyberCelebrityManager',
-  'CyberCelebrityView',
   'HuntTreasureManager',
   'MammonMainView',
   'MammonManager',

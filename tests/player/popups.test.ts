@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import { Debug, getInstance, Singleton } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { call, clock, type Fn } from '../../src/engine';
@@ -8,6 +8,7 @@ import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
+import { Build_LevelUp } from '../../src/Modules/Company/LevelUp/Build_LevelUp';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
@@ -46,7 +47,6 @@ const popup = (name: string) =>
   };
 const FirstRecharge = popup('first recharge');
 
-addClasses({ 'Build_LevelUp.ts': { Build_LevelUp: popup('company level') } });
 vi.spyOn(GuideManager.prototype, 'onFinishTask').mockImplementation(mission => {
   seen.push(`mission ${mission} is done`);
   award('of the lesson');
@@ -63,6 +63,7 @@ class FightPoint extends BaseView {
 const standIns = new Map<unknown, any>([
   [CardNewRoleView, popup('new cards')],
   [Role_LevelUp, popup('new level')],
+  [Build_LevelUp, popup('company level')],
   [OpenFunction, popup('new feature')],
   [FightPointView, FightPoint],
 ]);

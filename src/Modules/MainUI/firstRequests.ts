@@ -51,6 +51,7 @@ const firstRequests = (): Call[] => [
   ['BattleModel', 'init'],
   ['TitleModel', 'init'],
   ['FunctionOpenModel', 'getAllRewardTos'],
+  ['CyberCelebrityModel', 'getAllStrategyTos'],
   ['WebCastModel', 'm_live_skill_info_tos'],
   ['WebCastModel', 'm_buff_effect_tos'],
   ['WebCastModel', 'm_live_login_tos'],

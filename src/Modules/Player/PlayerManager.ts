@@ -1,4 +1,4 @@
-import { Dictionary, EventDispatcher, findClass, getInstance } from '../../Common';
+import { Dictionary, EventDispatcher, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { UIManager, type ViewClass } from '../../Core/View/UIManager';
 import { call, clock, Handler } from '../../engine';
@@ -9,6 +9,7 @@ import { CardManager } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { Build_LevelUp } from '../Company/LevelUp/Build_LevelUp';
 import { ConfigManager } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { FightPointView } from '../GrowSys/View/FightPointView';
@@ -159,7 +160,7 @@ export class PlayerManager extends BaseManager {
     this.isShowPoping = true;
     if (this.showAwards() || (newCards().length && this.pop(CardNewRoleView))) return false;
     if (this.showOnce('needShowLvUpPanel', Role_LevelUp)) return false;
-    if (this.showOnce('companyLevUp', findClass('Build_LevelUp'))) return false;
+    if (this.showOnce('companyLevUp', Build_LevelUp)) return false;
     if (this.showOnce('openFunction', OpenFunction)) return false;
     this.showFightPoint();
     if (this.showActivity()) return false;

@@ -16,5 +16,7 @@ export class CompanyLevelUpModel extends BaseModel {
     tellClosed();
   }
 
-  m_pd_comp_set_name_tos(_name: string) {}
+  m_pd_comp_set_name_tos(_name: string) {
+    tellClosed();
+  }
 }

@@ -1,0 +1,64 @@
+import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import type { Button, Label, Sprite } from '../../../engine';
+import { TimeUtil } from '../../Common/TimeUtil';
+import { ProductTime } from '../../Products/ProductTime';
+import { CompanyLevelUpManager } from './CompanyLevelUpManager';
+import { CompanyLevelUpModel } from './CompanyLevelUpModel';
+import type { EnumCompanyType } from './EnumCompanyType';
+
+/** The countdown over a building that is levelling up. Whoever makes it places, shows and destroys it. */
+export class CompanyInLevelUpUI {
+  departType?: EnumCompanyType;
+  private _btnFreeSpeedUp: Button;
+  private _textName: Label;
+  private _textLeftTime: Label;
+
+  constructor(
+    private _rootNode: Sprite,
+    private _productimeType: ProductTime,
+  ) {
+    this._btnFreeSpeedUp = _rootNode.findChild('BtnFreeSpeedUp');
+    this._textName = _rootNode.findChild('timeName');
+    this._textLeftTime = _rootNode.findChild('LeftTimeShow/TextTime');
+    this._textName.text = '';
+    this._btnFreeSpeedUp.on('click', this, this.speedUp);
+    if (this.isUpgrade)
+      AddEventDispatch(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, this, this.PersecondTimerCB);
+    this.Show(false);
+  }
+
+  private get isUpgrade() {
+    return this._productimeType === ProductTime.Upgrade;
+  }
+
+  PersecondTimerCB(leftTime: number) {
+    const left = Math.max(0, leftTime);
+    this._textLeftTime.text = TimeUtil.GetLeftDayHMS(left, ':', '天  ');
+    this.ShowFreeSpeedUpBtn(this.isUpgrade && left <= getInstance(CompanyLevelUpManager).GetFreeSpeedUpTime());
+  }
+
+  Show(isShow: boolean) {
+    this._rootNode.visible = isShow;
+  }
+
+  ShowFreeSpeedUpBtn(isShow: boolean) {
+    this._btnFreeSpeedUp.visible = isShow;
+  }
+
+  Pos(x?: number | null, y?: number | null, departType?: EnumCompanyType) {
+    if (x != null) this._rootNode.x = x;
+    if (y != null) this._rootNode.y = y;
+    this.departType = departType;
+  }
+
+  Destroy() {
+    RemoveEventDispatch(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, this, this.PersecondTimerCB);
+    this._rootNode.destroy();
+  }
+
+  private speedUp() {
+    const company = getInstance(CompanyLevelUpManager);
+    company.isFreeSpeedUp = true;
+    getInstance(CompanyLevelUpModel).BuildingUplevQuickTos(company.departInLevelUp, 0, 0, 0);
+  }
+}
