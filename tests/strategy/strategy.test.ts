@@ -60,7 +60,8 @@ test('records order the goals and light the red points; claiming is not open yet
     false,
   ]);
   expect([view.redPointImg.visible, view.rightPointImg.visible]).toEqual([false, false]);
-  await touch('领取', (await see('占领推荐位10次')).parent.parent);
+  await pass(0.1);
+  await touch(view.itemList.cells[0].okBtn);
   await see('功能暂未开放');
 
   await touch('开播攻略', view.btnList);
