@@ -65,9 +65,8 @@ export class CyberCelebrityView extends ui.CyberCelebrity.CyberCelebrityViewUI {
     const category = catalogue().getStrategy(this.btnList.array[this.curIndex]?.id);
     if (!category) return;
     const { cfg, cur, state, isClaimable } = category;
-    if (this.typeImg.skin !== cfg.desc) {
-      getInstance(ImgLoader).SetImgSource(cfg.desc, this.typeImg, () => fadeIn(this.typeImg));
-    }
+    const isNew = this.typeImg.skin !== cfg.desc;
+    getInstance(ImgLoader).SetImgSource(cfg.desc, this.typeImg, () => isNew && fadeIn(this.typeImg));
     getInstance(ImgLoader).SetImgSource(cfg.icon, this.iconImg);
     this.nameTxt.text = cfg.name;
     this.addTxt.text = cfg.awardsDesc;
