@@ -141,6 +141,7 @@ const sounds: [type: number, file: string][] = [
   [301, 'heartbeat'],
   [302, 'thunder'],
   [504, 'magic'],
+  [505, 'chest'],
   // Gifts of the live room, by their id.
   [3005, 'engine'],
   [3006, 'launch'],

@@ -26,18 +26,20 @@ export const LotteryAward: Rows<'LotteryAward'> = [
   { id: 3, award: 5000 },
 ];
 
+/** The best prizes come first. `sure` is what the minimum and the limited award are made of. */
 const hunt = (id: 1 | 2 | 3, tab: string, level: number, price: number, prizes: number[], sure: number): Hunt => ({
   id,
   huntBtns: [level, tab],
   huntBtnTimes: [1, 10, 50],
   huntBtnMoney: [price, 10 * price, 45 * price],
-  btnCoinWord: '寻宝',
+  btnCoinWord: `购买${id}万金币`,
   awardGetCoin: id,
   keyTypeID: 1090000 + id,
-  items: prizes.map((prize, index) => items(prize, 1 + (index % 3))),
-  minAwardTimes: 10,
-  minAward: items(sure, 1),
-  minAwardNoShowTimes: 0,
+  items: prizes.map((prize, index) => items(prize, Math.ceil((index + 1) / 2))),
+  minAwardTimes: id === 1 ? 10 : 50,
+  minAward: items(sure, 2),
+  // The equipment hunt's tiers come to an end.
+  minAwardNoShowTimes: id === 1 ? 61 : 1000,
   limitAwardTimes: 100,
   limitAward: items(sure, 10),
 });
@@ -45,26 +47,26 @@ const hunt = (id: 1 | 2 | 3, tab: string, level: number, price: number, prizes: 
 export const HuntTreasure: Rows<'HuntTreasure'> = [
   hunt(
     1,
-    '城市寻宝',
+    '设备寻宝',
     25,
     10,
-    [1001006, 1002401, 1002501, 1051001, 1060001, 1060002, 1071001, 1001001, 1002424, 1000004],
-    1001002,
+    [1002015, 1002504, 1002503, 1002014, 1002501, 1002502, 1002424, 1002421, 1051002, 1001006],
+    1002504,
   ),
   hunt(
     2,
-    '设备寻宝',
+    '私藏寻宝',
     35,
     20,
-    [1002501, 1002502, 1002503, 1002504, 1002424, 1002421, 1001006, 1051002, 1060002, 1000005],
-    1002504,
+    [1032011, 1060003, 1071002, 1032010, 1032008, 1032009, 1060002, 1071001, 1060013, 1060001],
+    1032011,
   ),
   hunt(
     3,
     '星光寻宝',
+    40,
     50,
-    50,
-    [1010001, 1001002, 1002402, 1060003, 1071002, 1002014, 1032010, 1051003, 1002503, 1000006],
+    [1010001, 1000007, 1001002, 1090023, 1002402, 1000006, 1051003, 1002422, 1001001, 1000005],
     1010001,
   ),
 ];

@@ -55,8 +55,6 @@ export default pictures(
     'Common/prohibited.png': sign('prohibited'),
     'Common/start_no.png': piece('star_off'),
     'Common/start_off.png': piece('star_on'),
-    'Common/tab_new_001_01.png': piece('segment_off'),
-    'Common/tab_new_001_02.png': piece('segment_on'),
     'Common/token_diamond.png': sign('gem-stone'),
     'Common/token_diamond_b.png': sign('pink-gem'),
     'Common/token_exp.png': sign('glowing-star'),

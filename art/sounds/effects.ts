@@ -122,6 +122,15 @@ export const effects: Record<string, Effect> = {
   open: { seconds: 0.5, loudness: 0.08, draw: rush(400, 2500, 0.4) },
   whoosh: { seconds: 0.45, loudness: 0.09, draw: rush(3000, 500, 0.4) },
   magic: { seconds: 1.4, draw: run('bell', 'e6 f#6 g#6 b6 c#7 e7 f#7 g#7', 0.06, 0.2) },
+  chest: {
+    seconds: 1.6,
+    loudness: 0.11,
+    draw: all(
+      drum('rim', 0.05, 0.16, 0.27),
+      rush(400, 4000, 0.3, 0.3, 0.3),
+      run('bell', 'g5 c6 e6 g6 c7+e7', 0.07, 0.3, 0.42),
+    ),
+  },
   heart: { seconds: 1, draw: run('bell', 'a5 c#6 e6 a6', 0.09, 0.3) },
   heartbeat: { seconds: 1.9, loudness: 0.1, draw: drum('kick', 0, 0.24, 0.9, 1.14) },
   giggle: {

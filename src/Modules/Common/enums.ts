@@ -170,6 +170,7 @@ export enum EnumSoundType {
   OrderMonsterClick = 201,
   OrderMonsterKill = 202,
   Recycled = 504,
+  ChestOpens = 505,
 }
 
 /** `type` in the table `MusicData`, there written as text. */

@@ -1,4 +1,4 @@
-import { callFeature, Dictionary, eventKey, getInstance, tell } from '../../Common';
+import { Dictionary, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { EnumSoundType, ShopType } from '../Common/enums';
@@ -8,6 +8,7 @@ import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { commonValue } from '../Config/commonValue';
 import { rowsById } from '../Config/rowsById';
 import type { shop } from '../Config/Tables';
+import { HuntTreasureManager } from '../HuntTreasure/HuntTreasureManager';
 import type { m_shop_buy_toc, m_shop_get_toc, p_shop_goods } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { SoundManager } from '../Sound/SoundManager';
@@ -18,8 +19,6 @@ import type { DustShopView } from './View/DustShopView';
 import { PanelSecretShop } from './View/PanelSecretShop';
 import type { PanelShop } from './View/PanelShop';
 import type { ShopBuyView } from './View/ShopBuyView';
-
-const EventIntegShopUpdate = eventKey('HuntTreasureManager.EventIntegShopUpdate');
 
 const setting = (row: number) => Number(commonValue(row) ?? 0);
 
@@ -82,7 +81,7 @@ export class DustShopManager extends BaseManager {
   setShopInfo(info: m_shop_get_toc) {
     const { shop_id } = info;
     this.shopInfo.set(shop_id, info);
-    if (shop_id === ShopType.Integration) callFeature('HuntTreasureManager', 'm_shop_get_toc', info);
+    if (shop_id === ShopType.Integration) getInstance(HuntTreasureManager).m_shop_get_toc(info);
     else if (this.view?.visible) this.view.RefreshPackList();
     if (shop_id === ShopType.DustShop) this.SetDustShopInfo(info);
     PanelSecretShop.tryUpdate();
@@ -112,7 +111,7 @@ export class DustShopManager extends BaseManager {
 
   private redraw(shopId: number) {
     if (shopId === ShopType.DustShop) this.dustShopView?.UpdateShopItemList(this.shopDustInfo);
-    else if (shopId === ShopType.Integration) tell(EventIntegShopUpdate);
+    else if (shopId === ShopType.Integration) tell(HuntTreasureManager.EventIntegShopUpdate);
     else this.view?.RefreshPackList();
     if (isWishShop(shopId)) tell(ConAndSoulManager.EventSMBuyPresent);
     // Not sorted anew: another entry would slip under the finger.

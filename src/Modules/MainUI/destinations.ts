@@ -4,12 +4,12 @@ import { type ClassName, findClass } from '../../Project/joins';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { BossManager } from '../Boss/BossManager';
 import { icons } from '../Common/icons';
-import { use } from '../Common/links';
 import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { EnumViewType } from '../Equipment/enums';
+import { HuntTreasureManager } from '../HuntTreasure/HuntTreasureManager';
 import { MatchManager } from '../Match/MatchManager';
 import { OrderManager } from '../Order/OrderManager';
 import { Tips } from '../TipAlert/Tips';
@@ -100,7 +100,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_JobAppoint]: view('CompanyView'),
   [icons.Icon_Home]: viewWith('PanelGrowMainView'),
   [icons.Icon_Achievement]: dialog('PanelAchievementView'),
-  [icons.Icon_HuntTreasure]: param => use('HuntTreasureManager', 'OpenHuntView', param),
+  [icons.Icon_HuntTreasure]: param => getInstance(HuntTreasureManager).OpenHuntView(param),
   [icons.Icon_Guild]: viewWith('PanelGuild'),
   [icons.Icon_Friend]: view('FriendView'),
   [icons.Icon_Friend_Talk]: view('FriendTalkView'),

@@ -1,0 +1,3 @@
+import { Vault } from '../kit/vault';
+
+export default <Vault hunt={2} />;

@@ -1,0 +1,112 @@
+import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
+import { eventKeys } from '../../../Common/Event/eventKeys';
+import type { BaseView } from '../../../Core/View/BaseView';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { Box, type List } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Global } from '../../Common/Global';
+import { PlayerManager } from '../../Player/PlayerManager';
+import { EnumHuntType } from '../enums';
+import type { HuntBtnInfo } from '../HuntBtnInfo';
+import { HuntTreasureManager } from '../HuntTreasureManager';
+import { openChest, stopChest } from './chest';
+import { type HuntPage, pageOf } from './HuntPage';
+
+const hunts = () => getInstance(HuntTreasureManager);
+const tabWidth = 230;
+
+/** A tab for each hunt that the player's level opens, and the one page that shows. */
+export class Panel_huntTreasure extends ui.HuntTreasur.Panel_HuntTreasureUI {
+  static readonly EventChildViewLoad = eventKey<[cls: Function, page: BaseView]>(
+    'Panel_huntTreasure.EventChildViewLoad',
+  );
+
+  declare ListViewType: List<HuntBtnInfo, ui.HuntTreasur.Panel_HuntTreasureUI.ListViewType>;
+  CurViewType = EnumHuntType.None;
+  TabViewBtnIndex = -1;
+  /** A page enters itself here when it has loaded. */
+  ChildView: HuntPage | null = null;
+  /** Each page is asked for into a holder of its own: one that arrives after its holder has gone is never built. */
+  private holder: Box | null = null;
+
+  override onInit() {
+    hunts().view = this;
+    BaseItemRender.setListHandler(this.ListViewType, (tab, { btnName, btnType }, index) => {
+      tab.TxtBtn.text = btnName;
+      tab.ImgBtn.skin = HuntTreasureManager.HuntBtnImg(btnType);
+      tab.Bg.visible = tab.ImgLoop.visible = index === this.TabViewBtnIndex;
+    });
+    this.ListViewType.mouseHandler = ({ type }, index) => type === 'click' && this.OnClickHuntType(index);
+    this.BtnClose.on('click', this, this.close, [true]);
+  }
+
+  override onShow() {
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
+    if (this.ChildView) openChest(this.ChildView);
+    this.UpdateHuntTypeBtns();
+  }
+
+  override onHide() {
+    getInstance(EventDispatcher).off(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
+    if (this.ChildView) stopChest(this.ChildView);
+    getInstance(PlayerManager).ShowNextPop();
+  }
+
+  override onDispose() {
+    this.closePage();
+    if (hunts().view === this) hunts().view = null;
+  }
+
+  UpdateHuntTypeBtns() {
+    const open = [...hunts().huntBtns.values()].filter(({ showLv }) => showLv <= Global.level);
+    this.ListViewType.width = tabWidth * open.length;
+    this.ListViewType.array = open.sort((a, b) => a.btnType - b.btnType);
+    this.TxtLocked.visible = open.length === 0;
+    if (this.CurViewType === EnumHuntType.None) this.OnClickHuntType(hunts().huntType - 1);
+  }
+
+  OnClickHuntType(wanted: number) {
+    const tabs = this.ListViewType.array;
+    const index = tabs[wanted] ? wanted : 0;
+    if (!tabs[index]) return;
+    hunts().huntType = tabs[index].btnType;
+    this.ChangeToViewStep(tabs[index].btnType);
+    this.ChangeListBtn(index);
+  }
+
+  ChangeListBtn(index: number) {
+    this.TabViewBtnIndex = index;
+    this.ListViewType.refresh();
+  }
+
+  ChangeToViewStep(huntType: EnumHuntType) {
+    const cls = pageOf(huntType);
+    if (huntType === this.CurViewType) {
+      if (cls && this.ChildView) this.onChildViewLoaded(cls, this.ChildView);
+      return;
+    }
+    this.closePage();
+    this.CurViewType = huntType;
+    if (cls) this.ShowToView(cls);
+  }
+
+  private ShowToView(cls: ViewClass) {
+    getInstance(EventDispatcher).on(eventKeys.OnLoadView, this, this.onChildViewLoaded);
+    this.holder = this.NodeChildView.addChild(new Box());
+    getInstance(UIManager).addChildView(cls, this.holder);
+  }
+
+  private onChildViewLoaded(cls: Function, view: BaseView) {
+    if (view !== this.ChildView) return;
+    getInstance(EventDispatcher).off(eventKeys.OnLoadView, this, this.onChildViewLoaded);
+    tell(Panel_huntTreasure.EventChildViewLoad, [cls, view]);
+  }
+
+  private closePage() {
+    this.ChildView?.close();
+    this.holder?.destroy();
+    this.ChildView = this.holder = null;
+  }
+}

@@ -1,0 +1,141 @@
+/** The parts of a hunt's page. Each drives one node of its layout. */
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Label, Picture, Sprite } from '../../../engine';
+import { tellClosed } from '../../../Project/frameworkNotices';
+import { Animator } from '../../Animation/Animator';
+import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
+import { CommonEnum, GoodsColor } from '../../Common/CommonEnum';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { MathUtil } from '../../Common/MathUtil';
+import { TimeUtil } from '../../Common/TimeUtil';
+import type { Cost } from '../../Config/Tables';
+import { heldOf } from '../../Package/heldOf';
+import { PackageManager } from '../../Package/PackageManager';
+import { type EnumHuntType, EnumItemFx, Glow } from '../enums';
+import { HuntTreasureManager } from '../HuntTreasureManager';
+import type { TreasureHistoryEntry } from '../TreasureRecord';
+
+const hunts = () => getInstance(HuntTreasureManager);
+export const goodsOf = (id: number) => getInstance(PackageManager).GetGeneralBaseCfg(id);
+export const black = '#000000';
+
+export function showGlow(animator: Animator, glow: Glow | null) {
+  animator.visible = glow !== null;
+  if (glow === null) animator.stop();
+  else animator.showActionById(glow);
+}
+
+const prizeGlows = {
+  [EnumItemFx.None]: null,
+  [EnumItemFx.FxA]: Glow.Orange,
+  [EnumItemFx.FxB]: Glow.Red,
+  [EnumItemFx.FxC]: Glow.Rainbow,
+};
+const orange = { ground: 'HuntTreasure/treasure_under_orange.png', rim: '#821b04' };
+const blue = { ground: 'HuntTreasure/treasure_under_blue.png', rim: '#073583' };
+
+/** A prize on its ground, with its name and its light. */
+export class AwardItem {
+  private card: Sprite;
+  private _item: CommonItemNode;
+  private _fxAnim = Object.assign(new Animator(), { x: -30, y: -30, scaleX: 2.5, scaleY: 2.5 });
+
+  constructor(node: Sprite) {
+    this.card = node.children[0];
+    this._item = new CommonItemNode(this.card.findChild('Item'));
+    node.addChild(this._fxAnim);
+  }
+
+  SetData(prize: Cost) {
+    const [, id] = prize;
+    const { ground, rim } = hunts().GetItemBg(id) === GoodsColor.Red ? orange : blue;
+    this.card.findChild<Picture>('Bg').skin = ground;
+    Object.assign(this.card.findChild<Label>('TxtName'), { text: goodsOf(id)?.name ?? '', strokeColor: rim });
+    this._item.Item.setDataByArray(prize);
+    showGlow(this._fxAnim, prizeGlows[hunts().GetItemFxType(id)]);
+  }
+}
+
+/** Sells coins, with hunts as a gift. */
+export class HuntBtnItem {
+  private huntMoney = 0;
+
+  constructor(private node: Sprite) {
+    node.findChild('Btn').on('click', node, tellClosed);
+    // So that the lights of the buttons run out of step.
+    node.timer.after(MathUtil.rangle(500), this, this.ShowFx);
+  }
+
+  SetHuntInfo(times: number, money: number, btnWord: string) {
+    this.huntMoney = money;
+    this.write('TxtTip1', times > 1 ? `${btnWord}x${times}` : btnWord);
+    this.write('TxtTip2', `送寻宝${times}次`);
+    this.ChangeToFree(false);
+  }
+
+  ChangeToFree(isFree: boolean) {
+    this.write('TxtMoney', isFree ? '免费' : String(this.huntMoney));
+  }
+
+  CheckRedPoint() {
+    const dot = this.node.findChild<Sprite>('ImgRedPoint');
+    if (dot) dot.visible = hunts().HasFreeHunt();
+  }
+
+  private ShowFx() {
+    const light = Object.assign(new Animator(), { x: -1, y: -9, scaleX: 2.4, scaleY: 2 });
+    showGlow(this.node.addChildAt(light, 1), Glow.Button);
+  }
+
+  private write(name: string, text: string) {
+    this.node.findChild<Label>(name).text = text;
+  }
+}
+
+/** Chooses whose records show. */
+export class TabBtnItem {
+  constructor(
+    private node: Sprite,
+    choose: () => void,
+  ) {
+    node.findChild('Bg').on('click', node, choose);
+  }
+
+  ChangeSelect(isSelect: boolean) {
+    this.node.findChild<Picture>('Bg').skin = isSelect ? 'Common/tab_new_001_02.png' : 'Common/tab_new_001_01.png';
+    this.node.findChild<Label>('Txt').color = isSelect ? '#ffffff' : '#5fb3e2';
+  }
+}
+
+/** Tells what the key of a hunt does, and how many the player has. */
+export class HuntItemKey {
+  constructor(
+    private node: Sprite,
+    private huntType: EnumHuntType,
+  ) {
+    this.UpdateView();
+  }
+
+  UpdateView() {
+    const row = hunts().GetHuntCfg(this.huntType);
+    const key = row && goodsOf(row.keyTypeID);
+    if (!key) return;
+    const hunt = hunts().huntBtns.get(this.huntType)?.btnName ?? '设备寻宝';
+    this.node.findChild<Label>('TxtWord').text = `消耗1个${key.name}可以免费参与1次${hunt}`;
+    this.node.findChild<Label>('TxtWordCount').text = String(heldOf(key.id));
+    getInstance(ImgLoader).SetImgSource(key.icon, this.node.findChild('ImgItem'));
+  }
+}
+
+/** The line is black on a light ground, so the prize takes the darker colour of its quality. */
+export function recordLine({ time, name = '', awards }: TreasureHistoryEntry) {
+  const run = (text: string, color = black) => GameStringUtil.GetColorString(text, color, 18);
+  const prize = goodsOf(awards.id);
+  return (
+    run(`${TimeUtil.toYearMonthDayFormat(time * 1000)}&nbsp;${TimeUtil.toHMSFormat(time * 1000)}&nbsp;`) +
+    run(GameStringUtil.HtmlStrDecode(name), '#0077dc') +
+    run('&nbsp;获得了&nbsp;') +
+    (prize ? run(prize.name, CommonEnum.chatColor(prize.color)) : '')
+  );
+}
