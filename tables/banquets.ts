@@ -53,7 +53,7 @@ const settings: Record<number, string | number> = {
 
   // Chances of speech
   9: 0.3,
-  10: 0.3,
+  10: 0.1,
   11: 0.3,
 
   20: 20,
@@ -62,7 +62,7 @@ const settings: Record<number, string | number> = {
   25: 30,
   26: 40,
   28: 2000,
-  29: '[0,30][-112,10][112,10][-190,-70][-90,-100][90,-100]',
+  29: '[0,80][-116,62][116,62][-226,14][-170,-76][-250,-150]',
 };
 
 export const BossSetting: Rows<'BossSetting'> = Object.entries(settings).map(([id, value]) => ({

@@ -4,7 +4,7 @@ import { each, lettering, pictures } from '../declare';
 import { circle, drawing, icon, radial } from '../drawing';
 import { head } from '../figures/figure';
 import { both, burst, film, fountain, glow, gold } from '../films';
-import { medal } from '../ornaments';
+import { fitted, medal } from '../ornaments';
 import { quality } from '../palette';
 import { ballroom, beam, type Decor } from './BossFight/ballroom';
 import { blink, ghost, impact, shaft, shockwave, soundWaves, vanishing } from './BossFight/effects';
@@ -15,7 +15,7 @@ import { ribbonWords } from './CardFight/pieces';
 
 const decors: Decor[] = [
   { wall: '#7a3f78', velvet: '#c02850', floor: '#5f3470', crest: 'clinking-glasses' },
-  { wall: '#3a3f98', velvet: '#7a3fd0', floor: '#343080', crest: 'musical-notes' },
+  { wall: '#3a3f98', velvet: '#7a3fd0', floor: '#343080', crest: 'glowing-star' },
   { wall: '#1f6878', velvet: '#283f98', floor: '#2a4a78', crest: 'gem-stone' },
 ];
 const guildDecor: Decor = { wall: '#8a4a48', velvet: '#b01f30', floor: '#5f3048', crest: 'handshake' };
@@ -45,7 +45,7 @@ const skillIcons = ['two-hearts', 'rose', 'glowing-star'];
 
 export default pictures(
   {
-    'Boss/complete.png': () => ribbonWords('达成合作', 'rose', 'gold'),
+    'Boss/complete.png': () => fitted(ribbonWords('达成合作', 'rose', 'gold'), 408, 132),
     'Boss/pb_blood_01.png': marks.bar('mint'),
     'Boss/pb_blood_02.png': marks.bar('rose'),
     'Boss/pb_blood_03.png': marks.bar('gold'),
@@ -54,12 +54,13 @@ export default pictures(
     'Boss/targetFlag.png': marks.targetFlag,
     'Boss/targetRing.png': marks.targetRing,
     'Boss/attackArrow.png': marks.arrow,
+    'Boss/dropName.png': marks.dropName,
     'Boss/speech.png': marks.bubble,
     'Boss/crit.png': lettering('暴击', 'gold', 30),
     'res/Image/Boss/placeCard.png': marks.placeCard,
     'res/Image/Boss/beam.png': beam,
     'res/Image/Boss/ballroom_#.jpg': id => ballroom(decors[id - 1], usual),
-    'res/Image/Boss/guildBoss_scene.jpg': () => ballroom(guildDecor, inGuild, '财团晚宴'),
+    'res/Image/Boss/guildBoss_scene.jpg': () => ballroom(guildDecor, inGuild),
     'res/Image/BossBuff/icon_#.png': id => medal(id === 1 ? 'wine-glass' : 'birthday-cake', '#ff8fb0', 64),
     'res/Image/Boss/skill_#.png': id => medal(skillIcons[id - 1], quality[1 + id]),
     'res/Image/talent_fight/headIcon_#.png': id => head(bosses[id], 112, ['#6a3fb8', '#ff9ab8']),

@@ -3,7 +3,6 @@
  * one takes its line away, and the compiler shows the calls that become imports. Sorted, one a line.
  */
 export const awaited = [
-  'BossFightController',
   'BusyCompetitionManager',
   'CrossServiceManager',
   'MammonMainView',
@@ -13,6 +12,8 @@ export const awaited = [
   'MsgUI_StageUpSucc',
   'PanelBanquetSelectView',
   'PanelBossAwardsView',
+  'PanelBossMainView',
+  'PanelBossRebirthView',
   'PanelBossSelectView',
   'PanelCrossService',
   'PanelNewOrderView',
@@ -24,7 +25,6 @@ export const awaited = [
   'Panel_Shop',
   'PopViewOrderCome',
   'ProductManager',
-  'SceneBoss',
   'SceneNewBoss',
   'SceneParadiseLand',
 ] as const;

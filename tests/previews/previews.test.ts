@@ -20,8 +20,8 @@ await Promise.all([
 // A worker pays only when it has some previews to go through.
 vi.setConfig({ maxConcurrency: Math.min(availableParallelism(), Math.ceil(names.length / 20)) });
 const idle: Worker[] = [];
-/** It begins with the one that is never shown itself: the clubs' battle shows a copy of its banner. */
-const shownLayouts = new Set(['Title/TitlePromotionItem']);
+/** It begins with those that are never shown themselves: the clubs' battle and the boss fight copy their parts. */
+const shownLayouts = new Set(['Title/TitlePromotionItem', 'Boss/BossCloneItem']);
 // Nobody waits for them: a worker that has loaded fifty games is slow to clear its memory.
 afterAll(() => {
   for (const one of idle) one.terminate();

@@ -13,7 +13,6 @@ import {
   random,
   rect,
   stroke,
-  text,
   times,
 } from '../../drawing';
 import { both } from '../../figures/look';
@@ -34,7 +33,7 @@ const { width, height } = room;
 const middle = width / 2;
 const floorAt = 540;
 const brass = '#f0c060';
-const pillarPaint = across('#b89ab8', '#fff4ea 35', '#e8d0d8 60', '#8f6f9f');
+const pillarPaint = across('#7a5a90', '#d8bcd0 35', '#b898c0 60', '#5a3f78');
 
 function archedWindow(x: number) {
   const next = random(`window ${x}`);
@@ -90,7 +89,7 @@ function chandelier(x: number, y: number) {
     x,
     y,
     0,
-    circle(0, 10, 170, radial('#ffe9a870', '#ffe9a800')) +
+    circle(0, 10, 170, radial('#ffe9a840', '#ffe9a800')) +
       stroke(`M0 ${-y} V66`, brass, 4) +
       tier(-30, 44, 4) +
       tier(14, 84, 7),
@@ -176,7 +175,7 @@ function champagneTable(x: number, y: number, scale: number) {
   );
 }
 
-export function ballroom(decor: Decor, { boss, holder }: Stand, motto = '') {
+export function ballroom(decor: Decor, { boss, holder }: Stand) {
   const { wall, velvet } = decor;
   const next = random('ballroom');
   const side = archedWindow(262) + archedWindow(442) + pillar(180) + pillar(352) + pillar(530);
@@ -197,11 +196,9 @@ export function ballroom(decor: Decor, { boss, holder }: Stand, motto = '') {
         middle,
         0,
         0,
-        canopy(decor) +
-          both(side + champagneTable(300, 590, 0.8) + champagneTable(440, 740, 1.1) + champagneTable(400, 1330, 1.6)) +
-          runner,
+        canopy(decor) + both(side + champagneTable(460, 740, 1.1) + champagneTable(400, 1330, 1.6)) + runner,
       ) +
-      (motto && text(middle, 236, motto, 30, '#ffe9a8', { rim: deep(velvet, 0.7) })) +
+      champagneTable(middle - 275, 620, 0.85) +
       chandelier(middle - 262, 180) +
       chandelier(middle + 262, 180) +
       step(boss.x, boss.y + 10, 164, deep(velvet, 0.2)) +
@@ -220,7 +217,7 @@ export const beam = () =>
     260,
     760,
     [130, 96, 60]
-      .map(r => path(`M124 0 h12 L${130 + r} 760 H${130 - r}Z`, down('#fff3d030', '#fff3d014 60', '#fff3d000')))
+      .map(r => path(`M124 0 h12 L${130 + r} 760 H${130 - r}Z`, down('#fff3d014', '#fff3d00c 60', '#fff3d000')))
       .join(''),
     { scale: 0.5 },
   );

@@ -4,16 +4,16 @@ type Spot = { x: number; y: number };
 export const room = { width: 1080, height: 1600 };
 
 /** The boss, and the role that holds it. */
-export const usual = { boss: { x: 540, y: 640 }, holder: { x: 780, y: 690 } };
-export const inGuild = { boss: { x: 540, y: 625 }, holder: { x: 785, y: 680 } };
+export const usual = { boss: { x: 540, y: 640 }, holder: { x: 785, y: 660 } };
+export const inGuild = { boss: { x: 540, y: 625 }, holder: { x: 785, y: 650 } };
 export type Stand = typeof usual;
 
 /** Places 1 to 4. */
 export const places: Spot[] = [
-  { x: 280, y: 975 },
-  { x: 455, y: 1010 },
-  { x: 625, y: 1010 },
-  { x: 800, y: 985 },
+  { x: 275, y: 1005 },
+  { x: 448, y: 1030 },
+  { x: 622, y: 1030 },
+  { x: 795, y: 1015 },
 ];
 
 export const entrances = { left: { x: 40, y: 960 }, right: { x: 1040, y: 1000 }, bottom: { x: 540, y: 1480 } };

@@ -31,13 +31,15 @@ export const arrow = () =>
 export const bubble = () =>
   drawing(
     204,
-    68,
+    76,
     path(
-      'M20 2 H168 Q186 2 186 18 L202 24 186 34 V48 Q186 66 168 66 H20 Q2 66 2 48 V20 Q2 2 20 2Z',
+      'M20 18 H168 L200 2 186 32 V56 Q186 74 168 74 H20 Q2 74 2 56 V36 Q2 18 20 18Z',
       down('#ffffff', '#fff0f6'),
       outlined('#b08bff', 2.5),
     ),
   );
+
+export const dropName = () => drawing(108, 28, rect(0, 0, 108, 28, '#140a30e0', 14));
 
 /** The card that stands on the empty dais. */
 export const placeCard = () =>

@@ -1,4 +1,5 @@
 import { eventKey } from '../../Common/Event/eventKey';
+import type { RoleCls } from './cls/RoleCls';
 import type { BanquetType } from './enums';
 import type { BossLogEntry, BossRecord } from './records';
 
@@ -10,7 +11,7 @@ export class BossEvent {
   static readonly BossEvent_BossUpdate = eventKey('BossEvent_BossUpdate');
   static readonly BossEvent_BelongListUpdate = eventKey('BossEvent_BelongListUpdate');
   static readonly BossEvent_BelongChange = eventKey('BossEvent_BelongChange');
-  static readonly BossEvent_NewPlayer = eventKey<[unit: object]>('BossEvent_NewPlayer');
+  static readonly BossEvent_NewPlayer = eventKey<[unit: RoleCls]>('BossEvent_NewPlayer');
   static readonly BossEvent_targetChange = eventKey('BossEvent_targetChange');
   static readonly BossEvent_MainRoleItemDie = eventKey('BossEvent_MainRoleItemDie');
   static readonly BossEvent_BossRevive = eventKey('BossEvent_BossRevive');

@@ -19,6 +19,7 @@ import { BanquetRules } from './BanquetRules';
 import type { BossInfo } from './BossInfo';
 import { BossModel } from './BossModel';
 import { offerChance } from './chancePurchase';
+import { BossFightController } from './cls/BossFightController';
 import { admittedCompanions } from './companions';
 import { checkEntry } from './entryChecks';
 import { BanquetState, BanquetType, type SpeakType } from './enums';
@@ -26,11 +27,7 @@ import { banquetRow, bossSetting, restLeft, talentRow } from './lookups';
 import { NewBossModel } from './NewBossModel';
 import type { BanquetRole, BossAward, BossRecord, CollectRecord, FightEnterInfo } from './records';
 import type { TeamInfo } from './TeamInfo';
-
-interface BossFightController {
-  stopAutoSkill(): void;
-  destroy(): void;
-}
+import { SceneBoss } from './View/SceneBoss';
 
 type Id = number | null;
 
@@ -42,7 +39,7 @@ const views = () => getInstance(UIManager);
 const model = () => getInstance(BossModel);
 const hall = () => views().getView(findClass('PanelBossSelectView'));
 const sea = () => views().getView(findClass('SceneParadiseLand'));
-const fightScene = () => views().getView(findClass('SceneBoss'));
+const fightScene = () => views().getView(SceneBoss);
 
 /** Where the player is among the banquets, the chances of the day, and the course of a boss fight. */
 export class BossManager extends BanquetRules {
@@ -291,13 +288,12 @@ export class BossManager extends BanquetRules {
     this.setBanquet(enterInfo.party_id);
     this._bossId = enterInfo.boss_id;
     this.countChancesUsed(enterInfo.daily_cnt);
-    const Controller = findClass('BossFightController');
-    this.controller = Controller && new Controller(enterInfo);
+    this.controller = new BossFightController(enterInfo);
     model().getSkillInfoTos();
     model().getTeamInfoTos();
     const picker = views().getView(findClass('PanelBanquetSelectView'));
     for (const view of [picker, hall(), sea(), views().getView(PanelTalentFight)]) views().closeView3(view, false);
-    views().openView(findClass('SceneBoss'));
+    views().openView(SceneBoss);
   }
 
   /** The boss has fallen to the role `belongId`. */

@@ -1,0 +1,48 @@
+import { entrances, inGuild, places, room, usual } from '../../art/pictures/BossFight/floorPlan';
+import { Box, Caption, GainButton, GoldText, Image, LightNote, living, Page, Sprite, swing } from '../kit';
+
+const Beam = ({ id, x }: { id: number; x: number }) => (
+  <Image compId={id} skin="res/Image/Boss/beam.png" x={x} y={70} height={900} anchorX={0.5} blendMode="lighter" />
+);
+
+const centred = { width: 320, align: 'center' } as const;
+
+/** The fight's HUD has the top down to y 240, the left side down to y 690 and the right side down to y 340. */
+export default (
+  <Page
+    title="宴会商谈"
+    back="btn_exit"
+    animations={[living('searchlights', swing(1, 'rotation', -34, -8, 2), swing(2, 'rotation', 8, 34, 2))]}
+  >
+    <Box var="Content" x={-180} {...room} overlaps>
+      <Image var="img_bg" {...room} />
+      <Beam id={1} x={250} />
+      <Beam id={2} x={830} />
+      <Box var="box_playerNode">
+        {[usual.boss, ...places].map((spot, place) => (
+          <Sprite name={`place${place}`} {...spot} />
+        ))}
+        <Sprite var="place0_normal" {...usual.boss} />
+        <Sprite var="belongNode_normal" {...usual.holder} />
+        <Sprite var="place0_guide" {...inGuild.boss} />
+        <Sprite var="belongNode_guide" {...inGuild.holder} />
+      </Box>
+      <Sprite var="leftEntranceNode" {...entrances.left} />
+      <Sprite var="rightEntranceNode" {...entrances.right} />
+      <Sprite var="bottomEntranceNode" {...entrances.bottom} />
+      {['itemNode', 'bulletNode', 'dialogNode', 'damageNode'].map(layer => (
+        <Sprite var={layer} mouseEnabled={false} />
+      ))}
+    </Box>
+
+    <Box var="rebirthInfo" x={200} y={350} width={320} height={290} visible={false}>
+      <Image skin="res/Image/Boss/placeCard.png" />
+      <Caption var="txt_rebirthName" {...centred} y={30} />
+      <LightNote text="嘉宾休息中" {...centred} y={76} />
+      <GoldText var="txt_rebirthTime" text="稍后回来" {...centred} y={112} fontSize={48} />
+      <GainButton var="btn_refresh" label="立刻请回" x={116} y={194} width={170} height={62}>
+        <Sprite var="refreshItemNode" x={-76} y={-2} scaleX={0.58} scaleY={0.58} />
+      </GainButton>
+    </Box>
+  </Page>
+);

@@ -1,0 +1,301 @@
+import { AddEventDispatch, Debug, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { LayerType } from '../../../Core/Layer/LayerType';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { EnumMusicType } from '../../Common/enums';
+import { TimeUtil } from '../../Common/TimeUtil';
+import { PackageManager } from '../../Package/PackageManager';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { SoundManager } from '../../Sound/SoundManager';
+import { Alert } from '../../TipAlert/Alert';
+import { BossEvent } from '../BossEvent';
+import { BossManager } from '../BossManager';
+import { BossModel } from '../BossModel';
+import type { BossCls } from '../cls/BossCls';
+import type { BossFightController } from '../cls/BossFightController';
+import type { MainRoleCls } from '../cls/MainRoleCls';
+import type { RoleCls } from '../cls/RoleCls';
+import { bossPlace, noTarget, UnitAction } from '../cls/UnitAction';
+import { BanquetState } from '../enums';
+import { BossItem } from '../item/BossItem';
+import { BossItemController } from '../item/BossItemController';
+import { RoleItemState } from '../item/enums';
+import { MainRoleItem, RoleItem } from '../item/RoleItem';
+import { bossRow, restLeft } from '../lookups';
+import { DamageTxtPool } from '../pool/DamageTxtPool';
+import { DialogPool } from '../pool/DialogPool';
+import { BossSkillManager } from '../skill/BossSkillManager';
+import { BossFall } from './fightScene/BossFall';
+import { FightFloor } from './fightScene/FightFloor';
+import { RecordedTweens } from './fightScene/RecordedTweens';
+
+const guildBackdrop = 'res/Image/Boss/guildBoss_scene.jpg';
+
+const banquet = () => getInstance(BossManager);
+const fight = () => banquet().getFightController();
+const ownTarget = () => fight()?.getMainRole()?.curTarget;
+const bag = () => getInstance(PackageManager);
+const views = () => getInstance(UIManager);
+const playMusic = (type: EnumMusicType) => getInstance(SoundManager).PlayMusic(String(type));
+
+/** The ballroom of a boss fight. Each show builds its figures from the fight's state, and each hide takes them down. */
+export class SceneBoss extends ui.Boss.Scene_BossUI {
+  /** The card on the empty dais shows, and counts down. */
+  isBossDead = false;
+  itemController: BossItemController | null = null;
+  readonly tweenList = new RecordedTweens();
+  readonly floor = new FightFloor(this);
+  readonly refreshItem = this.refreshItemNode.addChild(new CommonItem(false));
+
+  private damagePool: DamageTxtPool | null = null;
+  private dialogPool: DialogPool | null = null;
+  /** Those of this show; their drops may still lie about. */
+  private falls: BossFall[] = [];
+  /** From a fall to the boss's return. Blows that come too late tell of the same death again. */
+  private isBossDown = false;
+
+  override onInit() {
+    this.btn_exit.on('click', this, this.onExitClick);
+    this.btn_refresh.on('click', this, this.onRefreshItemClick);
+  }
+
+  override onShow() {
+    if (!banquet().isInFight) return this.close();
+    playMusic(banquet().isParadiseLand ? EnumMusicType.ParadiseIsland : EnumMusicType.Banquet);
+    this.raise();
+  }
+
+  override onHide() {
+    playMusic(EnumMusicType.MainUI);
+    this.takeDown();
+  }
+
+  /** The return to the login releases a screen without hiding it. */
+  override onDispose() {
+    this.clearScene();
+  }
+
+  // Building and taking down
+
+  private raise() {
+    this.InitScene();
+    this.onTargetChange();
+    this.update();
+    this.timer.everyFrames(1, this, this.update);
+    this.searchlights.play(0, true);
+    this.showBossState();
+    views().closeView2(findClass('PanelBossSelectView'));
+    const hud = findClass('PanelBossMainView');
+    if (hud) views().popView(hud, null, LayerType.UIView);
+    AddEventDispatch(BossEvent.BossEvent_MainRoleItemDie, this, this.onMainRoleItemDie);
+    AddEventDispatch(BossEvent.BossEvent_NewPlayer, this, this.onNewPlayer);
+    AddEventDispatch(BossEvent.BossEvent_targetChange, this, this.onTargetChange);
+    AddEventDispatch(BossEvent.BossEvent_BelongChange, this, this.onBelongChange);
+  }
+
+  private takeDown() {
+    getInstance(EventDispatcher).offCallers(new Set([this]));
+    views().closeView2(findClass('PanelBossMainView'));
+    views().closeView2(findClass('PanelBossRebirthView'));
+    this.searchlights.stop();
+    this.clearScene();
+    this.tweenList.completeAll();
+    for (const fall of this.falls.splice(0)) fall.destroyDrops();
+    this.floor.clear();
+  }
+
+  private InitScene() {
+    if (this.itemController) return;
+    this.damagePool = new DamageTxtPool(this.damageNode);
+    this.dialogPool = new DialogPool(this.dialogNode);
+    this.itemController = new BossItemController();
+    getInstance(BossSkillManager).init(this.bulletNode);
+    const controller = fight();
+    if (!controller) return;
+    this.decorate(controller);
+    this.addBoss(controller.getBoss());
+    this.addMainRole(controller.getMainRole());
+    for (const { value } of controller.getEnemyKvList()) this.onNewPlayer(value);
+  }
+
+  private clearScene() {
+    this.timer.end();
+    if (!this.itemController) return;
+    for (const part of [this.damagePool, this.dialogPool, this.itemController]) part?.destroy();
+    this.damagePool = this.dialogPool = this.itemController = null;
+    getInstance(BossSkillManager).clear();
+  }
+
+  private decorate(controller: BossFightController) {
+    const row = bossRow(controller.getBoss().id);
+    const [bossSpot, belongSpot, backdrop] = banquet().isGuildBanquet
+      ? [this.place0_guide, this.belongNode_guide, guildBackdrop]
+      : [this.place0_normal, this.belongNode_normal, row?.bgRes ?? null];
+    this.floor.prepare(bossSpot, belongSpot, controller.getBelongPlaceId());
+    getInstance(ImgLoader).SetImgSource(backdrop, this.img_bg);
+    if (row?.sound) getInstance(SoundManager).PlaySound(row.sound);
+  }
+
+  private addBoss(boss: BossCls) {
+    const item = new BossItem(boss, this.floor.createItemNode('BossItem', bossPlace));
+    this.itemController?.setBossItem(item);
+    item.registerAction(UnitAction.die, this, this.onBossDie);
+    item.registerAction(UnitAction.rebirth, this, this.onBossRebirth);
+  }
+
+  private addMainRole(role: MainRoleCls | null) {
+    const node = role && this.nodeFor(role);
+    if (!node) return;
+    const item = new MainRoleItem(role, node);
+    item.registerAction(UnitAction.destroy, this, this.onMainRoleDestroy);
+    item.registerAction(UnitAction.beAttack, this, this.onBeAttack);
+    this.itemController?.setMainRoleItem(item);
+    this.floor.admit(item);
+    if (item.curState === RoleItemState.dead) this.onMainRoleItemDie();
+  }
+
+  private onNewPlayer(role: RoleCls) {
+    const node = this.nodeFor(role);
+    if (!node) return;
+    const item = new RoleItem(role, node);
+    item.setTeammate(banquet().checkIsMyTeamate(role.id));
+    item.registerAction(UnitAction.destroy, this, this.onRoleDestroy);
+    this.floor.admit(item);
+    this.itemController?.setEnemyItem(role.placeId, item);
+  }
+
+  /** A role at a place that the room hasn't got fights unseen. */
+  private nodeFor({ placeId }: RoleCls) {
+    if (this.floor.hasPlaceForRole(placeId)) return this.floor.createItemNode('RoleItem', placeId);
+    Debug.logWarn(`SceneBoss has no place ${placeId}`);
+    return null;
+  }
+
+  private onRoleDestroy(placeId: number) {
+    this.itemController?.destroyEnemyItem(placeId);
+  }
+
+  private onMainRoleDestroy() {
+    this.timer.later(this, this.followNewMainRole);
+  }
+
+  /** The own role has moved to another place, or another fight has begun: figures and HUD start afresh. */
+  private followNewMainRole() {
+    if (!fight()) return;
+    this.takeDown();
+    this.raise();
+  }
+
+  // The course of the fight
+
+  private update() {
+    this.floor.walk();
+    if (this.isBossDead) this.countDown();
+  }
+
+  private onBelongChange() {
+    const place = fight()?.getBelongPlaceId();
+    if (place) this.floor.queueBelong(place);
+  }
+
+  private onTargetChange() {
+    const [target, figures] = [ownTarget(), this.itemController];
+    if (!fight() || !figures) return;
+    figures.getBossItem()?.setTarget(target === bossPlace);
+    for (const { value } of figures.getEnemyKVList()) value.setTarget(target === value.placeId);
+    if (target === bossPlace) this.alertTipLoop();
+  }
+
+  private alertTipLoop() {
+    const { banquetCfg, leftCntDic, isNormalBanquet, isPersonBanquet, isParadiseLand } = banquet();
+    const left = isNormalBanquet || isPersonBanquet || isParadiseLand ? leftCntDic.get(banquetCfg?.type) : null;
+    if (left !== null && left <= 0) Alert.ShowSingleBtnAlert('您今日宴会的合作次数已用完，无法与宾客交谈');
+  }
+
+  /** With no boss to fight, the own role hits back. */
+  private onBeAttack(from: number) {
+    const isIdle = ownTarget() === bossPlace || ownTarget() === noTarget;
+    if (isIdle && fight()?.getBoss().isDead) getInstance(BossModel).changeTargetTos(from);
+  }
+
+  private onMainRoleItemDie() {
+    const offer = findClass('PanelBossRebirthView');
+    if (offer) views().popView(offer);
+  }
+
+  // The boss falls, rests and returns
+
+  private showBossState() {
+    const boss = this.itemController?.getBossItem();
+    if (!boss) return;
+    this.txt_rebirthName.text = boss.cfg ? `Lv.${boss.cfg.level} ${boss.cfg.name}` : '';
+    this.isBossDown = boss.isDead && banquet().needShowDrop();
+    this.endRebirthTime();
+    if (banquet().needShowDrop()) return this.onBossDrop();
+    if (boss.isDead) this.startRebirthTime();
+    boss.setVisible(!boss.isDead);
+    banquet().endBossFightSettle();
+  }
+
+  private onBossDie() {
+    if (!this.isBossDown) this.onBossDrop();
+    this.isBossDown = true;
+  }
+
+  private onBossDrop() {
+    const boss = this.itemController?.getBossItem();
+    if (boss) this.falls.push(new BossFall(this, boss));
+  }
+
+  private onBossRebirth() {
+    this.isBossDown = false;
+    this.endRebirthTime();
+    if (ownTarget() === noTarget) getInstance(BossModel).changeTargetTos(bossPlace);
+  }
+
+  startRebirthTime() {
+    const item = refreshGoods();
+    const count = item ? bag().GetPackGoodsNumByTypeId(item) : 0;
+    this.isBossDead = this.rebirthInfo.visible = true;
+    this.btn_refresh.visible = count > 0;
+    if (item && count) this.refreshItem.setDataByTypeId(item, count);
+  }
+
+  endRebirthTime() {
+    this.isBossDead = this.rebirthInfo.visible = false;
+  }
+
+  private countDown() {
+    const info = banquet().bossDic.get(fight()?.getBoss().id);
+    if (!info) return;
+    const left = restLeft(info.pBoss);
+    if (left) this.txt_rebirthTime.text = TimeUtil.GetLeftHMS(left);
+    else this.endRebirthTime();
+  }
+
+  private onRefreshItemClick() {
+    const item = refreshGoods();
+    const stack = item && bag().GetPackGoodsByTypeId(item)[0]?.m_pgoods;
+    if (stack) Alert.ShowAlert('是否立刻刷新当前场景中的嘉宾?', () => bag().UseItem(item, stack.id, 1));
+  }
+
+  // Leaving
+
+  private onExitClick() {
+    const boss = fight()?.getBoss();
+    if (boss?.isDead) this.exitBoss();
+    else if (boss) Alert.ShowAlert('是否返回休息区？', () => this.exitBoss(), '确定', null, '取消');
+  }
+
+  private exitBoss() {
+    if (banquet().isInFight) banquet().leaveState(BanquetState.fight);
+    else this.close();
+  }
+}
+
+/** What brings the boss back at once, where the kind of banquet has such a thing. */
+function refreshGoods() {
+  const type = banquet().banquetCfg?.type;
+  return type ? banquet().getBossRefreshItemByType(type) : null;
+}

@@ -1,0 +1,85 @@
+import { getInstance } from '../../../Common';
+import type { Sprite } from '../../../engine';
+import { MathUtil } from '../../Common/MathUtil';
+import { BossManager } from '../BossManager';
+import { BossModel } from '../BossModel';
+import type { BossCls } from '../cls/BossCls';
+import { UnitAction } from '../cls/UnitAction';
+import { SpeakType } from '../enums';
+import { bossRow } from '../lookups';
+import { BossFontType } from '../pool/DamageTxtPool';
+import { BossSkillManager } from '../skill/BossSkillManager';
+import { BaseItem } from './BaseItem';
+import { BossItemController } from './BossItemController';
+
+const banquet = () => getInstance(BossManager);
+
+export class BossItem extends BaseItem<BossCls> {
+  readonly cfg = bossRow(this.id);
+  private hasFallen = false;
+
+  constructor(boss: BossCls, nodeItem: Sprite) {
+    super(boss, nodeItem, 1);
+    this.showHp();
+    this.titleComp.showHp(banquet().getHpBarSkin(false, false), true);
+    this.titleComp.setNameColor(banquet().getNameColor(false, false));
+    this.titleComp.setData(this.cfg?.name ?? '', 0);
+    if (this.cfg) this.modelItem.addSk(this.cfg.skRes, () => this.resetAni());
+    this.registerAction(UnitAction.attack, this, this.onAttack);
+    this.registerAction(UnitAction.die, this, this.onDie);
+    this.registerAction(UnitAction.rebirth, this, this.onRebirth);
+    this.registerAction(UnitAction.hp, this, this.onHpChange);
+  }
+
+  get isDead() {
+    return this.unit.isDead;
+  }
+
+  resetAni() {
+    this.modelItem.playAni(0, 'idle', true);
+  }
+
+  /** A show that is still under way doesn't bring a fallen boss back to its feet. */
+  playSKAni(_index: number, actionName: string, duration: number) {
+    if (this.hasFallen || !this.modelItem.playAni(0, actionName, false)) return;
+    if (duration > 0) this.timer.after(duration, this, this.resetAni);
+  }
+
+  onItemClick() {
+    const me = banquet().getFightController()?.getMainRole();
+    if (me && me.curTarget !== this.placeId) getInstance(BossModel).changeTargetTos(this.placeId);
+  }
+
+  private onAttack(to: number) {
+    const target = BossItemController.instance?.getItemByPlace(to);
+    if (!target) return;
+    getInstance(BossSkillManager).randomBossAtk(this, target);
+    this.turnTo(target);
+    const words = this.unit.cfg?.words ?? [];
+    const line = () => banquet().getSpeakStr(SpeakType.boss, words[MathUtil.rangle(words.length)]);
+    this.maybeSay(banquet().bossSpeakRand, line);
+  }
+
+  private onHpChange(oldHp: number, newHp: number) {
+    this.showHp();
+    this.flyNumber(newHp - oldHp, newHp > oldHp ? BossFontType.green : BossFontType.gray, 130);
+  }
+
+  /** A boss that falls is won over, and glad of it. */
+  private onDie() {
+    this.hasFallen = true;
+    this.timer.stop(this, this.resetAni);
+    this.modelItem.playAni(0, 'cheer', true);
+  }
+
+  private onRebirth() {
+    this.hasFallen = false;
+    this.resetAni();
+    this.setVisible(true);
+  }
+
+  private showHp() {
+    const { hp, cfg } = this.unit;
+    this.titleComp.setHp(cfg ? hp / cfg.boss_hp : 0);
+  }
+}

@@ -1,0 +1,62 @@
+import { type Label, type Sprite, Tween } from '../../../engine';
+import { clonePart } from '../item/clonePart';
+import { Stock } from './Stock';
+
+/** Milliseconds. */
+const fadeTime = 400;
+const stayTime = 1500;
+
+/** What the fighters say. */
+export class DialogPool {
+  static instance: DialogPool | null = null;
+
+  private readonly bubbles = new Stock<DialogItem>();
+
+  constructor(readonly parentNode: Sprite) {
+    DialogPool.instance = this;
+  }
+
+  /** With `isLeft` the bubble ends at `x`; otherwise it begins there. */
+  showDialog(text: string, isLeft: boolean, x: number, y: number) {
+    const make = () => new DialogItem(this.parentNode.addChild(clonePart('Dialog')), this);
+    this.bubbles.take(0, make).showDialog(text, isLeft, x, y);
+  }
+
+  cache(item: DialogItem) {
+    this.bubbles.putBack(0, item);
+  }
+
+  destroy() {
+    DialogPool.instance = null;
+    this.bubbles.destroy();
+  }
+}
+
+class DialogItem {
+  constructor(
+    readonly nodeItem: Sprite,
+    private readonly pool: DialogPool,
+  ) {}
+
+  showDialog(text: string, isLeft: boolean, x: number, y: number) {
+    const node = this.nodeItem;
+    node.findChild<Label>('txt_content').text = text;
+    node.findChild<Sprite>('img_bg').scaleX = isLeft ? 1 : -1;
+    Object.assign(node, { x: isLeft ? x - node.width : x, y, alpha: 0, visible: true });
+    Tween.to(node, { alpha: 1 }, fadeTime);
+    node.timer.after(stayTime, this, this.hideDialog);
+  }
+
+  hideDialog() {
+    Tween.to(this.nodeItem, { alpha: 0 }, fadeTime, { done: () => this.onHideComplete() });
+  }
+
+  destroy() {
+    this.nodeItem.destroy();
+  }
+
+  private onHideComplete() {
+    this.nodeItem.visible = false;
+    this.pool.cache(this);
+  }
+}

@@ -1,0 +1,25 @@
+import { items } from '../../../tables/make';
+import { findClass } from '../../Common';
+import { type FightPlan, moments, playFight } from '../bossFight';
+import { pass, previews, views } from '../preview';
+
+const at = (after: number, plan?: FightPlan) => ({ show: () => playFight(plan), after });
+
+export default previews({
+  walkingIn: at(1.1, { bossId: 5 }),
+  fourFight: at(moments.quarrel - 0.4, { bossId: 1 }),
+  quarrel: at(moments.quarrel + 1.7, { bossId: 3 }),
+  oneDown: at(moments.death + 2.4, { bossId: 4 }),
+  guild: at(moments.revival + 0.2, { bossId: 2, banquetId: 301 }),
+  finale: at(moments.bossFalls - 1.4, { bossId: 6 }),
+  drops: at(moments.bossFalls + 2.3, { bossId: 5 }),
+  resting: {
+    before: ({ role }) => role.give(items(1001010, 2)),
+    async show() {
+      await playFight({ bossId: 2 });
+      await pass(moments.bossFalls + 6);
+      views().closeView2(findClass('PanelBossAwardsView'));
+    },
+    after: 3,
+  },
+});
