@@ -83,7 +83,6 @@ export default pictures(
     'res/Image/Common/diban.png': piece('card'),
     'res/Image/Common/pop_bg.png': piece('popup'),
     'res/Image/Common/py032.png': piece('card_mist'),
-    'res/Image/Common/sjcg.png': lettering('升级成功', 'gold'),
     'res/Image/CommonNew/common2_008.png': piece('card'),
     'res/Image/CommonNew/common_008.png': piece('card'),
     'res/Image/CommonNew/common_037.png': piece('panel'),

@@ -1,7 +1,6 @@
-import { lettering, numbered, pictures, piece, sign } from '../declare';
+import { numbered, pictures, piece, sign } from '../declare';
 import { down, drawing, rect } from '../drawing';
-import { arrows, both, burst, film, fountain, frame, glow, gold, hop, rose, sparkle, sweep } from '../films';
-import { iconPicture } from '../icons';
+import { arrows, both, burst, film, fountain, frame, glow, gold, hop, sparkle, sweep } from '../films';
 import { stranger } from '../people';
 import { scene } from '../scenes';
 import { figureSkeleton, heights } from '../skeletons/figure';
@@ -21,22 +20,11 @@ export default pictures(
   {
     'Order/AtkFx.png': sign('collision'),
     'Order/GetCoinFx.png': sign('coin'),
-    'Order/jn_22.png': sign('flexed-biceps'),
     'Order/sld_guangdian.png': piece('glow'),
-    'res/Image/Order/DingDanLaiXi.png': lettering('新活动来袭', 'rose'),
-    'res/Image/Order/bossTest.png': sign('video-game'),
     'res/Image/Order/box.png': sign('wrapped-gift'),
     'res/Image/Order/box2.png': sign('wrapped-gift'),
-    'res/Image/Order/ddsb.png': lettering('直播失败', 'grey'),
-    'res/Image/Order/ddwc.png': lettering('直播完成', 'gold'),
-    'res/Image/Order/way_di.png': () => scene('factory', 'Order/way_di'),
-    'res/Image/Order/yfsb.png': lettering('策划失败', 'grey'),
     'res/Image/test/test_skill.png': sign('fire'),
     'res/Image/test/test_water.png': sign('droplet'),
-    'res/Image/develop/monsterPath_#.png': id =>
-      iconPicture(['', 'newspaper', 'department-store', 'cityscape'][id % 10] ?? 'cityscape', 220),
-    'res/Image/order/monsterPath_#.png': id =>
-      iconPicture(id % 10 === 8 ? 'money-bag' : id % 10 === 7 ? 'open-book' : 'megaphone', 220),
     'res/DragonBones/Order/JXB_01.sk': () => worker('mechanical-arm', 200),
     'res/DragonBones/Order/kpxr_worker.sk': () =>
       figureSkeleton(stranger('operator', true, { outfit: 'street', extra: 'headphones' }), heights.fight),
@@ -56,7 +44,7 @@ export default pictures(
     ),
   ),
   ...['chuxian', 'jiaosechuxian'].map(name => film(`Order/InFactory/slsc_${name}`, 160, 160, burst(gold))),
-  ...['dh_dianji', 'dh_bao', 'ddjs_baohou'].map(name => film(`Order/InFactory/${name}`, 160, 160, burst(gold))),
+  ...['dh_dianji', 'dh_bao'].map(name => film(`Order/InFactory/${name}`, 160, 160, burst(gold))),
   ...['c', 'd'].map(kind => film(`Order/CardAtkFx/slsc_feixinbaodian${kind}`, 160, 160, burst(gold))),
   film('Order/Screen/gift', 120, 120, both(glow(gold, 8), hop('wrapped-gift'))),
   film('Order/Screen/level_box', 94, 94, both(glow(gold, 10), sparkle(gold, 6))),
@@ -66,5 +54,4 @@ export default pictures(
   film('Order/Screen/inspire', 200, 200, both(burst(gold), arrows(gold))),
   film('Order/InFactory/slsc_jinbifeixin', 120, 120, fountain('coin')),
   film('Order/InFactory/slsc_wancheng', 200, 200, burst(gold)),
-  film('Order/OrderCome/ddlx_qian', 300, 300, both(glow(rose), sparkle(gold, 12))),
 );

@@ -20,3 +20,7 @@ export const awardsOf = (row: order | null): OrderAward[] =>
   row?.rewards?.map(([type, id, count]) => ({ type, id, count: withBonus(id, count) })) ?? [
     { type: GoodsType.Gold, id: GoodsType.Gold, count: 0 },
   ];
+
+/** As cells show them: whole amounts, and nothing that counts 0. */
+export const wholeAwards = (awards: OrderAward[]) =>
+  awards.map(({ type, id, count }) => [type, id, Math.floor(count)]).filter(([, , count]) => count > 0);

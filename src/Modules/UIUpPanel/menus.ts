@@ -62,6 +62,7 @@ const menus: Menu[] = [
       'Panel_ConAndSoulMate',
       'CatchDollView',
       'PanelLotteryView',
+      'PanelNewOrderView',
       'PanelParty',
       'PanelVip',
       'Panel_CardFight',

@@ -1,0 +1,47 @@
+/** What the messages about stages and failed orders share. */
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { BaseView } from '../../../Core/View/BaseView';
+import type { Label, Picture, Sprite } from '../../../engine';
+import type * as ui from '../../../ui';
+import { GoodsType } from '../../Common/enums';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { ConfigManager } from '../../Config/ConfigManager';
+import type { develop } from '../../Config/Tables';
+import { rewardOf } from '../rewards';
+
+type Product = Pick<develop, 'name' | 'monsterPath'>;
+type Comparison = Pick<
+  ui.Order.MsgUI_OrderStageUI,
+  `Image${'Pre' | 'Next'}Order` | `Text${'Pre' | 'Next'}OrderName` | `InfoItem${1 | 2 | 3 | 4}`
+>;
+
+export const stageRow = (id: number, warn = true) =>
+  getInstance(ConfigManager).GetConfigByIdAync('develop', id, 'id', warn);
+
+/** The last row has none after it, and stands in. */
+export const rowAfter = (id: number) => stageRow(id + 1, false) ?? stageRow(id);
+
+export function showProduct(picture: Picture, name: Label, product: Product | null) {
+  name.text = product?.name ?? '';
+  picture.visible = !!product;
+  if (product) getInstance(ImgLoader).SetImgSource(product.monsterPath, picture);
+}
+
+/** Two stages side by side, each with the coins and the experience that it pays. */
+export function compareStages(view: Comparison, left: develop | null, right: develop | null) {
+  showProduct(view.ImagePreOrder, view.TextPreOrderName, left);
+  showProduct(view.ImageNextOrder, view.TextNextOrderName, right);
+  const amounts = [left, right].flatMap(row => [rewardOf(row, GoodsType.Gold), rewardOf(row, GoodsType.Exp)]);
+  for (const [i, item] of [view.InfoItem1, view.InfoItem2, view.InfoItem3, view.InfoItem4].entries()) {
+    item.findChild<Label>('Text').text = GameStringUtil.GetMoneyFormatZh(amounts[i]);
+  }
+}
+
+/** The player may still be tapping the product, so for a moment taps don't close the message. */
+export function allowClosingSoon(view: BaseView & { NodeClickMask: Sprite; hint: Sprite }) {
+  view.timer.after(1100, view, () => {
+    view.hint.visible = true;
+    view.NodeClickMask.on('click', view, view.close, [true]);
+  });
+}
