@@ -33,6 +33,9 @@ export interface Deeds {
   guildChallenge: true;
   quiz: true;
   goldenContest: true;
+  /** In the market. */
+  wareListed: true;
+  friendMade: true;
 }
 
 export type Deed = {

@@ -158,8 +158,8 @@ export const prestige_npc: Rows<'prestige_npc'> = opponents.flatMap(([first, nam
 export const WorldLv: Rows<'WorldLv'> = [
   { deltaLv: 5, expAdd: 0.2, moneyAdd: 0.1 },
   { deltaLv: 10, expAdd: 0.5, moneyAdd: 0.2 },
-  { deltaLv: 20, expAdd: 1, moneyAdd: 0.3 },
-  { deltaLv: 30, expAdd: 2, moneyAdd: 0.5 },
+  { deltaLv: 20, expAdd: 0.8, moneyAdd: 0.3 },
+  { deltaLv: 30, expAdd: 1, moneyAdd: 0.5 },
 ];
 
 /** A column for every five levels: powerNum0, powerNum5 … */
@@ -171,10 +171,10 @@ const byLevel = (value: (level: number) => number) =>
 const stageFor = (level: number) => (level < 10 ? 1005 : level < 20 ? 2003 : level < 40 ? 2005 : 3005);
 
 const advice: [openLv: number, text: string, link: number, value: (level: number) => number][] = [
-  [12, '知己总魅力达到{0}', 7, level => 60 * level],
+  [14, '知己总魅力达到{0}', 7, level => 60 * level],
   [18, '豪车总魅力达到{0}', 8, level => Math.max(450, 220 * (level - 15))],
   [1, '朋友总等级达到{0}', 5, level => 4 * level],
-  [5, '晋升到{0}级', 33, level => Math.min(10, 1 + level / 12)],
+  [13, '晋升到{0}级', 33, level => Math.min(10, 1 + level / 12)],
   [1, '通关关卡「{0}」', 3, stageFor],
   [16, '部门总等级达到{0}', 20, level => Math.min(15, level / 8)],
   [16, '部门激活{0}个羁绊', 20, level => Math.min(3, level / 20)],

@@ -26,7 +26,7 @@ export const live_upgrade: Rows<'live_upgrade'> = range(1, 120).map(level => ({
   cd: 10,
   barrage_cd: 1500,
   rewards: [
-    [8, 20 + 10 * level],
+    [8, 10 + level],
     [2, 100 * level],
   ],
 }));
@@ -217,7 +217,7 @@ export const live_text: Rows<'live_text'> = Object.entries(lines).flatMap(([type
 );
 
 const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore: number, seconds: number][] = [
-  [1, '粉丝见面会', 5, '粉丝排队来打招呼，回应得越快，人气越高。', 3000, 60],
+  [1, '粉丝见面会', 9, '粉丝排队来打招呼，回应得越快，人气越高。', 3000, 60],
   [1, '香车秀', 18, '把爱车开到镜头前，转个身，让全城都看见。', 5000, 60],
   [1, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000, 130],
   [2, '高光时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000, 60],

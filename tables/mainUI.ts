@@ -56,46 +56,52 @@ function house(
   });
 }
 
+/** Offers and events join the city one by one, without a pop-up or a present. */
+const quietly = { showTip: 0 } as const;
+
+/** For what has no icon in the columns, and still deserves its pop-up. */
+const announced = (id: number) => ({ showTip: 1, OpenIcon: picture('MainUI', 'OpenIcon', id) }) as const;
+
 const bubble = (id: number) => ({ PopupRes: `res/Image/MainUI/PopupRes_${id}.png` });
 
 export const MainUI: Rows<'MainUI'> = [
   entry(1, 'Product', '直播', bottom),
   entry(2, 'Card', '朋友', bottom),
-  entry(3, 'SoulMate', '知己', bottom, 12),
+  entry(3, 'SoulMate', '知己', bottom, 14),
   entry(4, 'Boss', '赛事', bottom, 20),
   entry(6, 'Icon_EquipMain', '设备', bottom, 8),
 
   entry(11, 'Task', '任务', left),
-  entry(12, 'Friend', '好友', left),
+  entry(12, 'Friend', '好友', left, 19, quietly),
   entry(13, 'Mail', '邮件', left),
-  entry(14, 'Achievement', '成就', left, 6),
+  entry(14, 'Achievement', '成就', left, 15),
   entry(74, 'Icon_Setting', '设置', left),
 
   entry(15, 'Weal', '福利', right),
-  entry(16, 'Party', '派对', right),
-  entry(17, 'Icon_WeekMidActivity', '周中活动', right),
-  entry(18, 'Icon_WeekendActivity', '周末活动', right),
-  entry(21, 'DailyPay', '每日礼包', right),
+  entry(16, 'Party', '派对', right, 22, quietly),
+  entry(17, 'Icon_WeekMidActivity', '周中活动', right, 31, quietly),
+  entry(18, 'Icon_WeekendActivity', '周末活动', right, 33, quietly),
+  entry(21, 'DailyPay', '每日礼包', right, 27, quietly),
   entry(49, 'SevenDayGoal', '七日目标', right, 1, { condition: [1, 1] }),
-  entry(66, 'RankActivity', '冲榜活动', right, 15),
+  entry(66, 'RankActivity', '冲榜活动', right, 26),
 
-  entry(26, 'Icon_Vip', '会员', grid, 1, bubble(26)),
-  entry(28, 'Icon_FirstPay', '首充', grid, 1, { ...bubble(28), effect: 207 }),
+  entry(26, 'Icon_Vip', '会员', grid, 18, { ...quietly, ...bubble(26) }),
+  entry(28, 'Icon_FirstPay', '首充', grid, 15, { ...quietly, ...bubble(28), effect: 207 }),
   entry(23, 'Shop', '商城', grid),
-  entry(22, 'Charge', '累充', grid),
-  entry(20, 'Icon_Invest', '投资', grid),
-  entry(24, 'Rank', '排行', grid, 15),
-  entry(25, 'Ask', '答题', grid, 20),
+  entry(22, 'Charge', '累充', grid, 32, quietly),
+  entry(20, 'Icon_Invest', '投资', grid, 29, quietly),
+  entry(24, 'Rank', '排行', grid, 19),
+  entry(25, 'Ask', '答题', grid, 21),
   entry(29, 'Icon_HuntTreasure', '寻宝', grid, 25),
-  entry(76, 'Icon_SecretShop', '神秘商店', grid, 20),
+  entry(76, 'Icon_SecretShop', '神秘商店', grid, 28),
   entry(69, 'Share', '分享', grid),
   entry(30, 'GM', '指令', grid),
 
   entry(31, 'Stage', '关卡', row),
   entry(32, 'Package', '背包', row),
-  entry(19, 'Activity', '直播活动', row, 5),
-  entry(73, 'Firepower', '火力全开', row, 15),
-  entry(62, 'Recycle', '回收', row, 10),
+  entry(19, 'Activity', '直播活动', row, 9),
+  entry(73, 'Firepower', '火力全开', row, 23),
+  entry(62, 'Recycle', '回收', row, 27),
   entry(80, 'Strategy', '网红攻略', row, 60),
 
   house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
@@ -105,22 +111,22 @@ export const MainUI: Rows<'MainUI'> = [
   house(44, 'Icon_JobAppoint', '星光大厦', 16, 770, 210, 600),
   house(27, 'Guild', '公会', 1, 1000, 180, 440, { condition: [2, 1005], LockTip: '通关「签约考核」后开放' }),
   house(42, 'Transaction', '交易所', 30, 1190, 160, 400),
-  house(41, 'Billboard', '推荐位', 10, 1360, 390, 520),
+  house(41, 'Billboard', '推荐位', 17, 1360, 390, 520),
   house(46, 'Icon_TalentFight', '才艺交友', 24, 1770, 170, 420),
   house(47, 'Icon_CrossService', '跨服港', 35, 1960, 180, 340),
 
-  entry(5, 'Icon_Renown', '晋升', nowhere, 5),
+  entry(5, 'Icon_Renown', '晋升', nowhere, 13, announced(5)),
   entry(60, 'Company', '公司', nowhere),
   entry(61, 'Draw', '招募', nowhere),
   entry(63, 'DustShop', '粉尘商店', nowhere, 10),
   entry(64, 'Banquet', '晚宴', nowhere, 20),
   entry(65, 'MansionScene', '豪宅', nowhere, 60),
-  entry(67, 'SceneChange', '城市', nowhere, 10),
-  entry(68, 'Icon_Order', '直播活动', nowhere, 5),
+  entry(67, 'SceneChange', '城市', nowhere, 12, announced(67)),
+  entry(68, 'Icon_Order', '直播活动', nowhere, 9),
   entry(70, 'home', '个人', nowhere),
   entry(71, 'FriendTalk', '私聊', nowhere),
   entry(72, 'Icon_BusyCompetition', '商海争霸', nowhere, 999),
-  entry(75, 'Icon_WishShop', '心愿商店', nowhere, 12),
+  entry(75, 'Icon_WishShop', '心愿商店', nowhere, 14),
   entry(77, 'Icon_Mammon', '财神赐福', nowhere, 60),
   entry(78, 'Icon_ItemCompound', '道具合成', nowhere, 10),
   entry(79, 'Icon_GuildRedEnvelope', '公会红包', nowhere, 15),
@@ -161,10 +167,14 @@ export const MainUI: Rows<'MainUI'> = [
   entry(602, '', '邀请', nowhere, 3),
 ];
 
+export function openingLevel(id: number): number {
+  const found = MainUI.find(one => one.id === id);
+  if (!found) throw new Error(`The table MainUI lacks ${id}`);
+  return found.OpenLev;
+}
+
 /** Every feature that opens with a level, in that order, each with a welcome present. */
-const opening = MainUI.filter(({ Pos, OpenLev }) => Pos !== nowhere && OpenLev > 1 && OpenLev < 60).sort(
-  (a, b) => a.OpenLev - b.OpenLev,
-);
+const opening = MainUI.filter(({ showTip }) => showTip).sort((a, b) => a.OpenLev - b.OpenLev);
 
 /** Tickets for 星光礼服: to wear it, and for its first star. */
 const presents: Record<string, ReturnType<typeof items>> = { 设备: items(1070001, 1), 知己: items(1070001, 1) };
@@ -179,6 +189,9 @@ export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon,
 
 const promises: Record<string, string> = {
   直播活动: '办一场粉丝见面会',
+  城市: '推开门，整座城都在等你',
+  晋升: '通过考核，换个响亮的头衔',
+  冲榜活动: '冲上榜单，领走大奖',
   成就: '每一次努力都算数',
   神秘商店: '稀罕货，限时特价',
   设备: '换上更好的麦克风',

@@ -32,7 +32,7 @@ export function good(id: number, name: string, color: number, desc: string, more
   return { ...pictured('goods', { id }, 'icon'), name, color, desc, ...common, ...more };
 }
 
-/** Goods that a feature spends; `link` says where they come from. */
+/** Goods that a feature spends; `link` says where they come from, and is empty while nothing gives them. */
 export const material = (id: number, name: string, color: number, desc: string, link: string, more?: Partial<goods>) =>
   good(id, name, color, desc, { menuType: 2, link, ...more });
 

@@ -1,12 +1,20 @@
 import type { FuncLink as Link, Rows } from '../src/Modules/Config/Tables';
+import { openingLevel } from './mainUI';
 import { each, picture, range } from './make';
 
 /** 26 is the VIP bubble, 28 the one of the first recharge. */
-const popups: Record<number, number> = { 10: 26, 15: 28 };
+const popups: Record<number, number> = { [openingLevel(26)]: 26, [openingLevel(28)]: 28 };
+
+/** Levels come quickly until the city opens, and ever more slowly after it. */
+const expOf = (level: number) => 200 * level + 60 * level * Math.max(0, level - 12);
+
+/** What it takes to rise from one level to another. */
+export const expBetween = (from: number, to: number) =>
+  range(from, to - 1).reduce((sum, level) => sum + expOf(level), 0);
 
 export const level: Rows<'level'> = range(1, 300).map(level => ({
   level,
-  exp: 200 * level,
+  exp: expOf(level),
   attribute: each([1, 2, 3], 10 * level),
   popup: popups[level] ?? 0,
   base_exp: 20 * level,
@@ -94,14 +102,14 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(4, '挑战新关', 'Panel_PVE', 1, 0),
   link(5, '朋友', 'Panel_Card'),
   link(6, '招募', 'Panel_Draw'),
-  link(7, '知己', 'Panel_SoulMate', 12, 0),
-  link(8, '豪车', 'Panel_LuxuryCar', 18),
-  link(9, '时装', 'Panel_GrowMain', 3, 1),
-  link(10, '设备', 'Equip.Panel_WearEquip', 8),
-  link(11, '保养', 'Equip.PanelEquipMaintain', 10),
-  link(12, '芯片', 'Equip.Panel_Gemstone', 15),
-  link(13, '合成', 'Equip.PanelEquipmentFuseNew', 20),
-  link(14, '精炼', 'Equip.Panel_EquipRefine', 25),
+  link(7, '知己', 'Panel_SoulMate', openingLevel(3), 0),
+  link(8, '豪车', 'Panel_LuxuryCar', openingLevel(43)),
+  link(9, '时装', 'Panel_GrowMain', openingLevel(205), 1),
+  link(10, '设备', 'Equip.Panel_WearEquip', openingLevel(6)),
+  link(11, '保养', 'Equip.PanelEquipMaintain', openingLevel(302)),
+  link(12, '芯片', 'Equip.Panel_Gemstone', openingLevel(303)),
+  link(13, '合成', 'Equip.PanelEquipmentFuseNew', openingLevel(304)),
+  link(14, '精炼', 'Equip.Panel_EquipRefine', openingLevel(305)),
   {
     ...link(15, '公会', 'PanelGuild'),
     funcOpenConfig: { OpenStage: 1, chapter: 1, index: 5 },
@@ -109,22 +117,22 @@ export const FuncLink: Rows<'FuncLink'> = [
   },
   link(16, '好友', 'Panel_Friend'),
   link(17, '任务', 'Panel_Mission'),
-  link(18, '答题', 'Panel_Ask', 20),
-  link(19, '培训', 'Panel_Train', 22),
-  link(20, '部门', 'JobAppoint.Panel_JobAppointView', 16),
-  link(21, '装扮', 'Panel_Primp', 2),
+  link(18, '答题', 'Panel_Ask', openingLevel(25)),
+  link(19, '培训', 'Panel_Train', openingLevel(45)),
+  link(20, '部门', 'JobAppoint.Panel_JobAppointView', openingLevel(44)),
+  link(21, '装扮', 'Panel_Primp', openingLevel(601)),
   link(22, '直播间', 'Panel_OrderProduct'),
-  link(23, '直播活动', 'Panel_ProductOrder', 5),
-  link(24, '粉尘商店', 'Panel_Dust', 10),
-  link(25, '心愿商店', 'Panel_WishShop', 12),
-  link(26, '交易所', 'Transaction', 30),
-  link(27, '道具合成', 'ItemCompound', 10),
-  link(28, '推荐位', 'BillboardView', 10),
-  link(29, '才艺交友', 'Icon_TalentFight', 24),
-  link(30, '赛事', 'Scene_Boss', 20),
-  link(31, '火力全开', 'PanelFirePower', 15),
-  link(32, '寻宝', 'HuntTreasure.Panel_huntTreasure', 25),
-  link(33, '晋升', 'Panel_Renown', 5),
+  link(23, '直播活动', 'Panel_ProductOrder', openingLevel(19)),
+  link(24, '粉尘商店', 'Panel_Dust', openingLevel(63)),
+  link(25, '心愿商店', 'Panel_WishShop', openingLevel(75)),
+  link(26, '交易所', 'Transaction', openingLevel(42)),
+  link(27, '道具合成', 'ItemCompound', openingLevel(78)),
+  link(28, '推荐位', 'BillboardView', openingLevel(41)),
+  link(29, '才艺交友', 'Icon_TalentFight', openingLevel(46)),
+  link(30, '赛事', 'Scene_Boss', openingLevel(4)),
+  link(31, '火力全开', 'PanelFirePower', openingLevel(73)),
+  link(32, '寻宝', 'HuntTreasure.Panel_huntTreasure', openingLevel(29)),
+  link(33, '晋升', 'Panel_Renown', openingLevel(5)),
   link(34, '首充', 'Panel_FirstRecharge'),
   link(35, '每日礼包', 'Panel_DailyPay'),
   tabLink(36, '累充', 'Panel_Charge', 0),
@@ -132,6 +140,11 @@ export const FuncLink: Rows<'FuncLink'> = [
   tabLink(50, '绑钻商店', 'Panel_Shop', 1),
   tabLink(51, '设备商店', 'Panel_Shop', 3),
   link(60, '聊天', 'Panel_Chat'),
-  link(61, '排行', 'Panel_Rank', 15),
+  link(61, '排行', 'Panel_Rank', openingLevel(24)),
+  link(62, '礼物箱', 'Panel_GiftBox'),
+  link(63, '邮件', 'Panel_Mail'),
+  link(64, '七天登录', 'Panel_Weal', 1, '七天登录'),
+  link(65, '小雨', 'Panel_Card', 1, 2001),
+  link(66, '锻造', 'Panel_EquipForge', openingLevel(309)),
   link(77, '七日目标', 'Panel_SevenDay'),
 ];

@@ -353,11 +353,15 @@ export const SoulMate_GiftBag: Rows<'SoulMate_GiftBag'> = [];
 
 export const goods: Rows<'goods'> = [
   ...gifts.map(([id, sex_type, , name, color, desc]) =>
-    material(id, name, color, desc, '[25,50]', { menuType: 6, useType: 2, goTo: 7, sex_type }),
+    material(id, name, color, desc, '[25]', { menuType: 6, useType: 2, goTo: 7, sex_type }),
   ),
-  ...ids.map(id => good(token(id), `信物·${mate(id).name}`, 4, `集齐后即可结识${mate(id).name}。`, { link: '[7,25]' })),
   ...ids.map(id =>
-    material(wardrobe(id), `衣橱券·${mate(id).name}`, 4, `激活和升级时装「${mate(id).fashions[0]}」。`, '[25,50]', {
+    good(token(id), `信物·${mate(id).name}`, 4, `集齐后即可结识${mate(id).name}。`, {
+      link: id % 3 === 1 ? '[63]' : '[7,25]',
+    }),
+  ),
+  ...ids.map(id =>
+    material(wardrobe(id), `衣橱券·${mate(id).name}`, 4, `激活和升级时装「${mate(id).fashions[0]}」。`, '[25]', {
       marketType: 23,
       marketPrice: 50,
     }),

@@ -1,6 +1,6 @@
 import type { Award, checkpoint as Checkpoint, Rows, XY } from '../src/Modules/Config/Tables';
-import { good, items, pictured, range, tip } from './make';
-import { level as levels, link } from './player';
+import { good, items, pictured, tip } from './make';
+import { expBetween, link } from './player';
 
 /** The route on the map is the same in every chapter. */
 const places: XY[] = [
@@ -29,11 +29,11 @@ const chapters: { name: string; stages: Stage[] }[] = [
   {
     name: '流量之争',
     stages: [
-      ['新人挑战赛', 8, 'fight', 3500, '全城新人同台竞技，隔壁公司派出了他们的<#ff7a1a>秘密武器</>。'],
+      ['新人挑战赛', 8, 'fight', 2800, '全城新人同台竞技，隔壁公司派出了他们的<#ff7a1a>秘密武器</>。'],
       ['消失的麦克风', 10, 'comic', 0, '开播前五分钟，麦克风不翼而飞。嫌疑人：全体员工。'],
       ['连麦对决', 12, 'fight', 12000, '百万主播发来连麦邀请，输的人要<#ff7a1a>当场唱儿歌</>。'],
       ['流量劫持', 15, 'fight', 40000, '首页推荐被人动了手脚。金鲨传媒，<#ff7a1a>出来说清楚</>！'],
-      ['公会考核', 18, 'boss', 70000, '公会长老们正襟危坐，通过考核才算<#ff7a1a>在圈里站稳脚跟</>。'],
+      ['公会考核', 18, 'boss', 50000, '公会长老们正襟危坐，通过考核才算<#ff7a1a>在圈里站稳脚跟</>。'],
     ],
   },
   {
@@ -79,15 +79,14 @@ const drops: Record<number, [streamer: keyof typeof fragmentOf, atFirst: number]
   3005: ['墨白', 60],
 };
 
-const allStages = chapters.flatMap(({ stages }) => stages);
-
-/** A first win pays the experience from its own level to that of the next stage; in the third chapter half of it. */
-function expToNext(place: number, chapter: number) {
-  const [, from] = allStages[place - 1];
-  const [, to = from + 1] = allStages[place] ?? [];
-  const exp = range(from, to - 1).reduce((sum, level) => sum + levels[level - 1].exp, 0);
-  return chapter < 3 ? exp : exp / 2;
-}
+/** Up to the city, a first win pays the levels that the next task asks for. */
+const levelsPaid: Record<number, [from: number, to: number]> = {
+  1002: [1, 2],
+  1003: [2, 4],
+  1004: [4, 6],
+  1005: [6, 8],
+  2001: [9, 10],
+};
 
 function awardsOf(id: number, place: number, chapter: number, isBoss: boolean) {
   if (!drops[id]) return { firstAwardList: [], awardList: [] };
@@ -95,7 +94,7 @@ function awardsOf(id: number, place: number, chapter: number, isBoss: boolean) {
   const fragments = (count: number) => items(fragmentOf[streamer], count);
   const badges = (count: number) => items(1000003 + chapter, count);
   const firstAwardList: Award[] = [
-    [8, expToNext(place, chapter)],
+    [8, levelsPaid[id] ? expBetween(...levelsPaid[id]) : 100 * place],
     [2, 1000 * place],
     [1, isBoss ? 50 : 10],
     fragments(atFirst),

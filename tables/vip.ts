@@ -6,11 +6,11 @@ import { items, range, tip } from './make';
 const levels: [diamonds: number, prizes: Award[]][] = [
   [0, []],
   [60, []],
-  [300, [items(1001001, 3)]],
-  [1000, [items(1001002, 2)]],
+  [300, [items(1000005, 10)]],
+  [1000, [items(1002402, 2)]],
   [3000, [items(1010013, 10)]],
-  [6000, [items(1071002, 10), items(1001002, 3)]],
-  [10000, [items(1070003, 1), items(1001002, 5)]],
+  [6000, [items(1071002, 10), items(1002402, 3)]],
+  [10000, [items(1070003, 1), items(1002402, 5)]],
   [20000, [items(1070002, 1), items(1010013, 25)]],
   [50000, [items(1070005, 1), items(1010013, 50)]],
 ];
@@ -86,9 +86,9 @@ const thanks: Award[] = [
   items(1070004, 1),
   items(1051002, 2),
   items(1001006, 3),
-  items(1001001, 2),
+  items(1002401, 5),
   items(1010001, 3),
-  items(1001002, 1),
+  items(1002402, 1),
   [3, presentPrice],
 ];
 

@@ -87,9 +87,9 @@ const tickets: Record<number, Partial<Rows<'goods'>[number]>> = {
 
 export const goods: Rows<'goods'> = [
   ...ships.map(([name, grade, id, ticketName]) =>
-    good(id, ticketName, grade + 3, `启用游艇「${name}」。`, { link: '[50]', ...tickets[id] }),
+    good(id, ticketName, grade + 3, `启用游艇「${name}」。`, tickets[id]),
   ),
-  material(1002601, '游艇零件', 3, '游艇升级使用。', '[50]'),
-  material(1002602, '大修包', 4, '游艇升级使用，一包顶一箱零件。', '[50]'),
-  ...parts.map(([name, color], index) => material(firstPart + index, name, color, '游艇改装使用。', '[50]')),
+  material(1002601, '游艇零件', 3, '游艇升级使用。', ''),
+  material(1002602, '大修包', 4, '游艇升级使用，一包顶一箱零件。', ''),
+  ...parts.map(([name, color], index) => material(firstPart + index, name, color, '游艇改装使用。', '')),
 ];

@@ -236,7 +236,7 @@ export function checkTables(tables: typeof Tables): string[] {
   }
 
   for (const { id, link } of tables.goods)
-    for (const to of JSON.parse(link ?? '[]')) look(`goods ${id}, link`, 'FuncLink', to);
+    for (const to of JSON.parse(link || '[]')) look(`goods ${id}, link`, 'FuncLink', to);
 
   for (const { id, stageType, plot_boy, plot_girl } of tables.checkpoint) {
     if (stageType > 1)

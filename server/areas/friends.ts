@@ -171,6 +171,7 @@ function settle(role: Role, id: number, areFriends: boolean) {
     one.applicants = without(one.applicants, other);
     one.applied = one.applied.filter(application => application.id !== other);
     tellLists(one);
+    if (areFriends) one.did('friendMade');
   };
   change(role, id);
   const player = playerOf(role, id);

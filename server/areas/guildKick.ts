@@ -44,12 +44,21 @@ function drawTargets({ kick }: Role, guild: Guild) {
   kick.targets = drawn.map(({ role_id }) => ({ id: role_id, state: KickResult.Open }));
 }
 
+/** Of the role's fight point: the most that each of its targets brings. A newcomer in an old guild can beat two. */
+const handicaps = [0.7, 0.9, 1.2, 1.6];
+
+function defenderOf({ kick, power }: Role, id: number) {
+  const person = personOf(id);
+  const handicap = handicaps[kick.targets.findIndex(target => target.id === id)];
+  return person && { ...person, power: Math.min(person.power, Math.round(handicap * power)) };
+}
+
 function describe(role: Role, guild: Guild) {
   const { kick } = role;
   const { rival, progress } = challengeOf(guild);
   if (!hasFought(role) && !role.battle) drawTargets(role, guild);
   const target = kick.targets.flatMap(({ id, state }) => {
-    const person = personOf(id);
+    const person = defenderOf(role, id);
     return person ? { ...person, skin: person.fashion, used_dress: dressesWornBy(person), state } : [];
   });
   return {
@@ -113,7 +122,7 @@ export default area({
     const refusal = refuseToPlay(role, guild);
     if (refusal) return refusal;
     const isOpen = role.kick.targets.some(({ id, state }) => id === role_id && state === KickResult.Open);
-    const defender = personOf(role_id);
+    const defender = defenderOf(role, role_id);
     if (!isOpen || !defender) return refuse('这位对手现在不能挑战');
     startBattle(role, BattleType.guildKick, defender, role_id);
     return { target_id: role_id, result: KickResult.Open };

@@ -21,6 +21,8 @@ declare module '../deeds' {
   interface Deeds {
     /** By `live_dress`. */
     dressActivated: number;
+    /** Activated, or given a star. */
+    dressImproved: true;
   }
 }
 
@@ -56,6 +58,7 @@ function raise(role: Role, { id, type }: live_dress, star: number) {
   if (!role.pay(...step.reqItem)) return refuse('材料不足');
   role.dresses[id] = star;
   if (!star) role.did(`dressActivated:${id}`);
+  role.did('dressImproved');
   return { dress_type: type, dress_data: describe(id, star) };
 }
 

@@ -62,7 +62,7 @@ function priceOf(gift: live_gift, count: number, source: GiftSource): number[][]
 /** Gifts: the box of the own room, giving to others, and who has given what. */
 export default area({
   begin(role) {
-    role.giftBox = role.sample ? { 3001: 7, 3002: 2, 3003: 1 } : {};
+    role.giftBox = role.sample ? { 3001: 7, 3002: 2, 3003: 1 } : { 3001: 3 };
     if (role.sample) role.give([GoodsType.Prop, 3002, 10], [GoodsType.Prop, 3008, 1]);
   },
 

@@ -15,6 +15,13 @@ declare module '../Role' {
   }
 }
 
+declare module '../deeds' {
+  interface Deeds {
+    /** By the row of its title. */
+    letterOpened: number;
+  }
+}
+
 interface Letter {
   seq: number;
   title: ServerText;
@@ -123,4 +130,5 @@ function open(role: Role, letter: Letter) {
   if (!isUnread(letter)) return;
   letter.has_read = letter.attachment.length ? LetterState.Claimed : LetterState.Read;
   role.give(...letter.attachment.map(({ type, param, count }) => (param ? [type, param, count] : [type, count])));
+  role.did(`letterOpened:${letter.title.id}`);
 }

@@ -124,6 +124,7 @@ export default area({
     const goodsId = take(role, item_id, amount);
     if (!goodsId) return refuse('该物品不能出售');
     addListing(role, goodsId, amount, price, pass);
+    role.did('wareListed');
   },
 
   m_ex_over_tos(role, { id }) {

@@ -1,6 +1,7 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { mission as MissionRow } from '../../src/Modules/Config/Tables';
 import { Counting, MissionState } from '../../src/Modules/Mission/enums';
+import { mainLine, milestones, taskFor } from '../../tables/road/mainLine';
 import { area, refuse } from '../area';
 import type { Deed } from '../deeds';
 import { stateOf } from '../progress';
@@ -27,12 +28,9 @@ const daily = 1;
 const timed = 2;
 const main = 4;
 
-/** Each leads to the stage that it asks for: a stage's link has the stage's id. */
-const mainLine = tables.mission.filter(({ type }) => type === main);
-
 /** What each mission asks for: on the main line at any time, otherwise today. */
 const demands: Record<number, [deed: Deed, need: number]> = {
-  ...Object.fromEntries(mainLine.map(({ id, goTo: stage }) => [id, [`stagePassed:${stage}`, 1]])),
+  ...Object.fromEntries(mainLine.map(({ id, deed, need }) => [id, [deed, need]])),
 
   1101: ['login', 1],
   1102: ['stageFight', 5],
@@ -90,7 +88,7 @@ function isMoved(role: Role, mission: MissionRow, deed: Deed, times: number) {
 
 /** The line goes on with the next mission; the last one stays. */
 function nextMain(role: Role, current: MissionRow) {
-  const next = mainLine.find(({ id }) => id > current.id) ?? current;
+  const next = row('mission', mainLine.find(({ id }) => id > current.id)?.id) ?? current;
   role.mainMission = next.id;
   tell(role, next);
 }
@@ -104,7 +102,7 @@ const liveness = (role: Role) => ({ daily_cnt: role.today('liveness'), daily_sta
 /** Missions and liveness. */
 export default area({
   begin(role) {
-    role.mainMission = role.sample ? 1008 : 1001;
+    role.mainMission = role.sample ? taskFor('stagePassed:2004') - 1 : milestones.firstDay;
     if (!role.sample) return;
     // Its morning has been a busy one.
     for (const id of [1107, 1108, 1109]) role.did(`missionClaimed:${id}`);

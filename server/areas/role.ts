@@ -51,10 +51,19 @@ const effects = (role: Role) => ({
 
 export const tellEffects = (role: Role) => role.push('m_common_effect_toc', effects(role));
 
+const worldLevel = 50;
+const catchesUpFrom = Number(row('Common', 188)?.Value);
+
+/** In ten-thousandths: the further a role lags behind the world's level, the more it earns. */
+function catchUpOn({ base: { level } }: Role, type: number) {
+  const lag = level >= catchesUpFrom && tables.WorldLv.findLast(({ deltaLv }) => deltaLv <= worldLevel - level);
+  return lag ? Math.round(10000 * (type === GoodsType.Exp ? lag.expAdd : lag.moneyAdd)) : 0;
+}
+
 /** Gold or experience with what comes on top. Of several drinks the one counts that the client shows. */
 export function withBonus(role: Role, type: number, amount: number) {
   const drink = type === GoodsType.Exp ? (drinks(role).mul_time[0]?.key ?? 0) : 0;
-  return amount + Math.floor((amount * (effectOn(role, type) + 100 * drink)) / 10000);
+  return amount + Math.floor((amount * (effectOn(role, type) + catchUpOn(role, type) + 100 * drink)) / 10000);
 }
 
 /** Holds for an hour each; what is left of the same kind is added. */
@@ -100,7 +109,7 @@ export default area({
 
   m_common_effect_tos: effects,
   m_common_exp_mul_tos: drinks,
-  m_common_world_lv_tos: () => ({ world_lv: 50 }),
+  m_common_world_lv_tos: () => ({ world_lv: worldLevel }),
 
   commands: {
     level(role, level: number) {

@@ -27,6 +27,7 @@ declare module '../deeds' {
   interface Deeds {
     /** To its end; by the row of `train`. */
     trainingDone: number;
+    trainingBegun: true;
   }
 }
 
@@ -82,6 +83,7 @@ export default area({
     if (!role.pay(...course.costItem)) return refuse('材料不足');
     const new_train = training(index, card_id, type, role.now);
     role.trainings.push(new_train);
+    role.did('trainingBegun');
     return { new_train };
   },
 

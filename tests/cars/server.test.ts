@@ -29,7 +29,7 @@ test('the skills and a drink raise the income of the room, and the client hears 
   const client = new BareClient(new GameServer());
   const role = client.enter('newcomer');
   role.isOnAir = true;
-  role.base.level = 40;
+  role.base.level = 50;
   const { cd, rewards } = levelRow(role.room);
   const base = Object.fromEntries(rewards);
   const [gold, exp] = [2, 8];
@@ -39,6 +39,10 @@ test('the skills and a drink raise the income of the room, and the client hears 
     return [(10 * (role.count([gold]) - before[0])) / base[gold], (10 * (role.base.exp - before[1])) / base[exp]];
   }
   expect(percentsPaid()).toEqual([100, 100]);
+  // Ten levels behind the world's.
+  role.base.level = 40;
+  expect(percentsPaid()).toEqual([120, 150]);
+  role.base.level = 50;
 
   Object.assign(role.car, { level: 4, exp: 399 });
   role.give(items(1060001, 1));

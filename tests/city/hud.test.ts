@@ -174,9 +174,9 @@ test('columns refill from the open features, and the bubble of a new level stays
       .map(item => item.BtnType);
   const full = names();
   const nodes = hud().UpBtnsUI!._rightMidBtns.length;
-  Global.level = 10;
-  bus().event(CommonEnum.EventKey_RoleLevUp, 10);
-  expect(names()).toEqual(full.filter(name => !['Rank', 'Ask', 'Icon_HuntTreasure', 'Icon_SecretShop'].includes(name)));
+  Global.level = 18;
+  bus().event(CommonEnum.EventKey_RoleLevUp, 18);
+  expect(names()).toEqual(['Icon_Vip', 'Shop']);
 
   const vip = hud().UpBtnsUI!.GetFuncBtnByName(26)!;
   hud().UpdateSystemBtnShow();

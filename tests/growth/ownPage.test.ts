@@ -30,7 +30,7 @@ async function tap(words: string, within?: Sprite) {
 test('a present brings the gown, a deed a title, and the live room shows the new look', async () => {
   const { role } = await enterAsSample(role => {
     role.fashions = {};
-    for (const id of [1, 2, 30, 31]) role.did(`featurePresent:${id}`);
+    for (const id of [30, 31, 32, 33]) role.did(`featurePresent:${id}`);
   });
   const preview = await openFeaturePreview();
   await touch('设备', preview);

@@ -59,7 +59,7 @@ test('the guide grades strictly by the bracket of the level, lists what is open,
   Global.level = 8;
   screens().openView(PanelStrengthen);
   const view = await see(PanelStrengthen);
-  expect(view.strengList.array?.map(({ id }) => id)).toEqual([7, 8, 9, 13]);
+  expect(view.strengList.array?.map(({ id }) => id)).toEqual([7, 9, 13]);
   await touch('前往', (await see(/^通关关卡/)).parent!);
   await gone(PanelStrengthen);
   await see(PVEStageView);

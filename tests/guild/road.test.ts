@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { guildOf } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
-import { row, tables } from '../../server/tables';
+import { tables } from '../../server/tables';
 import { touchPieces } from '../../src/dev/guildSteps';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { icons } from '../../src/Modules/Common/icons';
@@ -11,6 +11,7 @@ import { GuildSignView } from '../../src/Modules/Guild/View/GuildSignView';
 import { GuildKickSucc } from '../../src/Modules/Guild/View/Kick/GuildKickSucc';
 import { GuildKickView } from '../../src/Modules/Guild/View/Kick/GuildKickView';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
+import { mainLine, milestones } from '../../tables/road/mainLine';
 import { enterAsNewcomer } from '../entry';
 import { answerAlert, gone, pass, see, touch, touchIcon, touchOutside, until } from '../game';
 
@@ -18,10 +19,11 @@ const crate = 1002020;
 
 /** No more than the story pays until the city opens: stages, main tasks, the first boxes, and a day's crates. */
 function reachTheCity(role: Role) {
-  for (const [i, { id, firstAwardList }] of tables.checkpoint.filter(({ id }) => id <= 2002).entries()) {
+  for (const { id, firstAwardList } of tables.checkpoint.filter(({ id }) => id <= 2002)) {
     role.stars[id] = 3;
-    role.give(...firstAwardList, ...(row('mission', 1001 + i)?.awards_boy ?? []));
+    role.give(...firstAwardList, [8, 200]);
   }
+  for (const { awards } of mainLine.filter(({ id }) => id <= milestones.city)) role.give(...awards(1));
   role.give(...tables.chapter[0].awards_show.flat());
   role.server.rules.uses[crate](role, 10, []);
 }

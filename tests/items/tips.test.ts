@@ -64,8 +64,8 @@ test('a tip tells the power or the missing level, and offers what can be done fr
     [drink, false, '经验咖啡 道具', ['获取']],
     [chest, true, '黄金宝箱 道具', []],
     [choice, true, '自选礼包 道具', []],
-    [yacht, false, '近海船票 道具 人气 12000', ['获取']],
-    [liner, false, '远洋船票 道具 等级：60', ['获取']],
+    [yacht, false, '近海船票 道具 人气 12000', []],
+    [liner, false, '远洋船票 道具 等级：60', []],
   ] as const) {
     const tip = openTip(typeId, isFromBag);
     expect([seen(tip.t1, tip.t3, tip.t2, tip.t5), labels(tip.tipBtns)]).toEqual([told, buttons]);

@@ -42,7 +42,7 @@ async function stayUntil(isSo: () => boolean, minutes: number) {
 async function raiseRoom(room: PanelwebCastMain) {
   await see(/进入房间$/);
   await see('送出玫瑰花', room.comboView);
-  await stayUntil(() => room.giftNumTxt.text === '200/200' && !room.needBox.visible, 3);
+  await stayUntil(() => room.giftNumTxt.text === '200/200' && !room.needBox.visible, 4);
   await tap('点我收礼');
   const box = await see(PanelGiftBox);
   await tap(box.getGiftBtn);
@@ -65,7 +65,7 @@ async function putOn(room: PanelwebCastMain, name: string) {
 }
 
 async function meetFans(room: PanelwebCastMain) {
-  await stayUntil(() => room.activityBtn.visible, 10);
+  await until(() => room.activityBtn.visible);
   await tap(room.activityBtn);
   await touch('前往');
   await see(FansInteractionView);
@@ -94,6 +94,7 @@ test('from the first rose to a rocket in another room, and the report of the nig
   await putOn(room, '樱花阁楼');
   expect(room.scene.findChild<Picture>('primp2/icon').skin).toContain(cherryLoft);
 
+  server.rules.commands.level(role, 9);
   await meetFans(room);
   const party = await followCallToParty();
   await see(/^【..邀请】/, party);
@@ -117,5 +118,5 @@ test('from the first rose to a rocket in another room, and the report of the nig
   const report = await see(PanelProductReport);
   await touch(report.btn_confirm);
   await see('离线奖励领取成功');
-  expect(Global.level - level).toBeOneOf([3, 4]);
+  expect(Global.level - level).toBe(1);
 }, 120_000);

@@ -24,15 +24,15 @@ test('a new streamer gets a rose within seconds, is paid what the room shows, an
   await withoutScreens(enterAsNewcomer());
   const gold = Global.role_attr.gold;
   await goOnAir();
-  await until(() => room().giftBox.length, 6);
-  expect(room().giftBox).toMatchObject([{ gift_id: rose, gift_num: 1 }]);
+  await until(() => room().giftBox.length > 1, 6);
+  expect(room().giftBox.at(-1)).toMatchObject({ gift_id: rose, gift_num: 1 });
   expect(room().danMuList[0].role_id).toBe(room().getPlayerList(true)[0].id);
   expect(room().checkRedPoint()).toBe(true);
 
   model().m_live_upgrade_tos();
-  await pass(120);
+  await pass(200);
   expect(tips).toEqual(['等级不足']);
-  expect(Global.role_attr.gold - gold).toBe(12 * room().addGold);
+  expect(Global.role_attr.gold - gold).toBe(20 * room().addGold);
   expect(room().storage).toBe(200);
 
   const before = [room().addExp, room().addGold];

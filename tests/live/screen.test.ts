@@ -48,11 +48,11 @@ test('a newcomer stands in the room, gets a rose and an income, and raises the r
   await see('送出玫瑰花', room.comboView);
   expect([clipOf(room.giftEffect1), room.giftNumTxt.text, room.presentRedPoint.visible]).toEqual([
     'play1',
-    '50/200',
+    '80/200',
     true,
   ]);
   await see('+100', room.earningsView);
-  await see('+30', room.earningsView);
+  await see('+11', room.earningsView);
 
   await touch(room.upBtn);
   await see('主角等级不足');

@@ -58,7 +58,7 @@ test('the poorest fans show of a beginner is enough for a new dress, and brings 
   const { role, server } = await withoutScreens(enterAsNewcomer());
   await play(ShowType.fans, false);
   expect([tips, shows().liveType]).toEqual([['等级不足'], ShowType.none]);
-  server.rules.commands.level(role, 5);
+  server.rules.commands.level(role, 9);
   await play(ShowType.fans, false);
   expect(getInstance(PrimpManager).checkSkinStar(202)).toBe(true);
   expect(room().getBagGiftList()).toMatchObject([{ name: '火箭' }]);

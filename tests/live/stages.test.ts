@@ -63,7 +63,7 @@ async function lookAway(seconds: number) {
 }
 
 test('a beginner plays the fans show to the best grade, once more, and goes back to the room', async () => {
-  await enterAsNewcomer(role => (role.base.level = 5));
+  await enterAsNewcomer(role => (role.base.level = 9));
   await touch((await see(PanelwebCastMain)).activityBtn);
   await see('等级18开启');
   await pass(0.5);

@@ -11,6 +11,7 @@ import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMail
 import { MailContentView } from '../../src/Modules/Mail/View/MailContentView';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
+import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
 
@@ -118,7 +119,7 @@ test.each([
 test('a new letter lights the red point, and none is left for the next role', async () => {
   const { role } = await enterWith([Read]);
   expect(await hasRedPoint(icons.Icon_Mail)).toBe(false);
-  role.addExp(500_000);
+  role.addExp(expBetween(40, 50));
   await pass(0.2);
   expect(await hasRedPoint(icons.Icon_Mail)).toBe(true);
   expect(getInstance(MailManager).mailList.map(({ title }) => title?.msg)).toContain('50级成长贺礼');

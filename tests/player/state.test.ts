@@ -15,6 +15,7 @@ import { PlayerModel } from '../../src/Modules/Player/PlayerModel';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
+import { expBetween } from '../../tables/player';
 
 vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
@@ -63,7 +64,7 @@ test('money, level, name and claims follow the server, and screens hear of each 
   expect(Global.role_attr).toMatchObject({ gold: role.attr.gold, score: role.attr.score });
   role.give([5, 1]);
   expect(news()).toEqual(['DustUpdt']);
-  role.addExp(9000);
+  role.addExp(expBetween(40, 41));
   expect(news()).toEqual(['RoleLevUp 41', 'EventKey_RoleExp']);
   expect([Global.level, Global.role_base.exp]).toEqual([41, role.base.exp]);
 

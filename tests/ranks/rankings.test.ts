@@ -142,7 +142,7 @@ test('worships are booked in their order, refused ones too, and none outlives th
 });
 
 test('the red point goes with the last worship, and returns at midnight', async () => {
-  const { server } = await enterAsSample(role => (role.base.level = 15));
+  const { server } = await enterAsSample(role => (role.base.level = 19));
   expect(await hasRedPoint(icons.Icon_Rank)).toBe(true);
   for (const id of [RankId.Level, RankId.Power, RankId.Charm]) model().Worship(id);
   expect(await hasRedPoint(icons.Icon_Rank)).toBe(false);

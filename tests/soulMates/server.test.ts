@@ -17,7 +17,7 @@ function enter(account?: string) {
 
 test('a new role gets its first soul mate by mail, and the others by dating', () => {
   const { server, client, role } = enter('新人');
-  while (role.base.level < 13) role.addExp(100);
+  while (role.base.level < 15) role.addExp(100);
   client.ask('m_letter_attach_onekey_tos');
   expect(role.count(items(1032004, 1))).toBe(10);
   const power = role.power;

@@ -14,6 +14,7 @@ import { PVEOperaOverView } from '../../src/Modules/PVE/View/PVEOperaOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { PVESweepView } from '../../src/Modules/PVE/View/PVESweepView';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
+import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchIcon } from '../game';
 
@@ -113,6 +114,7 @@ test('a box opens once, and its red point goes', async () => {
 test('sweeps go as far as the energy and the day allow, and a new level shows after them', async () => {
   const { role, tapStage } = await openMap(role => {
     role.did('stageWon:2001', 6);
+    role.base.exp = expBetween(40, 41) - 4800;
     role.energy = 20;
   });
   await tapStage(0);

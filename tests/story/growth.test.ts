@@ -59,7 +59,7 @@ test('the awards of a mission come once, however often they are claimed', () => 
   missions.OnClickMainTaskIcon();
   missions.OnClickMainTaskIcon();
   clock.run(300);
-  expect(seen).toEqual(['4 awards']);
+  expect(seen).toEqual(['2 awards']);
   expect(missions.GetMainTask()).toMatchObject({ id: id + 1, state: 1 });
 });
 

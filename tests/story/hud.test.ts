@@ -32,7 +32,7 @@ test('the box of the player follows their level only while it shows', () => {
   const head = open(() => new PlayerInfoView());
   head.Show(true);
   head.Show(true);
-  expect([head.TextLevel.text, head.TextRenown.text, head.expTxt.text]).toEqual(['40级', '小星', '400/8000']);
+  expect([head.TextLevel.text, head.TextRenown.text, head.expTxt.text]).toEqual(['40级', '小星', '400/75200']);
   Global.level = role.level = 41;
   bus().event(CommonEnum.EventKey_RoleLevUp, 41);
   expect([head.TextLevel.text, ShowBottomSystemBtnUI.mock.calls]).toEqual(['41级', [[true]]]);

@@ -134,12 +134,12 @@ test('the main task is claimed from its screens, which follow the line', async (
   const { role } = await enterAsSample();
   const bar = await see(MainTaskBarView);
   bar.showMain();
-  await see('目标：1/1');
+  await see('目标：40000/40000');
   await touch('领取', await see(MainTaskView));
   await takeAwards();
   await gone(MainTaskView);
 
-  bar.onStage();
+  bar.showNew();
   const line = await see(MissionNew);
   await see('前往', line);
   role.did('stagePassed:2004');

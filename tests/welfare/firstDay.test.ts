@@ -49,6 +49,7 @@ test("a newcomer's first day, from signing in to a plan, and the morning after",
   expect(await takeAwards()).toContain('300');
   await touch(centre.closeBtn);
   await see(/^V[1-9]$/);
+  await reach(29);
   expect(await redPoints(icons.Icon_FirstPay, icons.Icon_Vip, icons.Icon_Invest)).toEqual([true, true, false]);
   await touchIcon(icons.Icon_FirstPay);
   await touch('领取奖励');
@@ -59,7 +60,6 @@ test("a newcomer's first day, from signing in to a plan, and the morning after",
   await takeAwards();
   await touch(bank.closeBtn);
 
-  await reach(20);
   await touchIcon(icons.Icon_Ask);
   const studio = await see(AskView);
   await touch('开始答题');

@@ -52,6 +52,7 @@ function openGuildKick() {
 export const screensOfIcons: Record<string, string> = {
   Panel_FirstRecharge: icons.Icon_FirstPay,
   Panel_Draw: icons.Icon_Draw,
+  Panel_Mail: icons.Icon_Mail,
   Panel_Mission: icons.Icon_Task,
   Panel_Rank: icons.Icon_Rank,
   Panel_Dust: icons.Icon_DustShop,

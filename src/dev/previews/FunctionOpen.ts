@@ -4,7 +4,7 @@ import { previews } from '../preview';
 export default previews({
   presents: {
     before({ role }) {
-      Object.assign(role.base, { level: 10, exp: 0 });
+      Object.assign(role.base, { level: 15, exp: 0 });
       for (const id of [1, 2, 4]) role.did(`featurePresent:${id}`);
     },
     show: openFeaturePreview,

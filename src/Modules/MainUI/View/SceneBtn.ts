@@ -14,6 +14,11 @@ export class SceneBtn {
     this.redPoint.visible = false;
   }
 
+  /** A sign is as wide as its name needs. */
+  placeRedPoint() {
+    this.redPoint.x = this.btn.width - 14;
+  }
+
   isOpen() {
     return MainUiManager.isOpen(this.cfg);
   }

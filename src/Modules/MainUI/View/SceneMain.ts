@@ -169,7 +169,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       this.btnCon.addChild(box);
       const button = new SceneBtn(box.findChild('btn'), row);
       this.btnArr.set(OnlyName, button);
-      getInstance(ImgLoader).SetImgSource(row.Icon, button.btn);
+      getInstance(ImgLoader).SetImgSource(row.Icon, button.btn, () => button.placeRedPoint());
       Object.assign(box, { name: OnlyName, visible: true });
       if (row.coord) [box.x, box.y] = row.coord;
       box.on('click', this, this.onBuilding, [OnlyName]);

@@ -1,7 +1,8 @@
-import { getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import type { p_team_role } from '../../Net/Proto';
 import { TeamManager } from '../TeamManager';
@@ -27,6 +28,7 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
     this.visible = TeamBarView.isWanted;
     this.teamBox.on('click', this, () => getInstance(UIManager).popView(PanelTeamInfo));
     this.titleImg.on('click', this, this.toggleFold);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.updateView);
   }
 
   override onShow() {

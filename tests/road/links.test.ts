@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { row, tables } from '../../server/tables';
+import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { type ClassName, findClass } from '../../src/Project/joins';
+import { mainLine } from '../../tables/road/mainLine';
+import { enterAsSample } from '../entry';
+import { pass } from '../game';
+
+/** By link; those of the stages are played in the tests of the stages. */
+const screens: Record<number, ClassName> = {
+  2: 'PanelWeal',
+  3: 'PVEStageView',
+  5: 'PanelCardView',
+  7: 'Panel_ConAndSoulMate',
+  8: 'NewPanelLuxuryCarView',
+  9: 'PanelGrowMainView',
+  10: 'Panel_Equip',
+  11: 'Panel_Equip',
+  12: 'Panel_Equip',
+  13: 'Panel_Equip',
+  14: 'Panel_Equip',
+  15: 'PanelGuild',
+  16: 'FriendView',
+  19: 'TrainView',
+  20: 'CompanyView',
+  21: 'PanelPrimp',
+  22: 'PanelwebCastMain',
+  23: 'PanelWebCastActivity',
+  26: 'PanelMarketView',
+  28: 'BillboardView',
+  29: 'PanelTalentFight',
+  30: 'PanelMatchSelect',
+  33: 'PanelTitlePromotion',
+  60: 'PanelChat',
+  61: 'PanelRank',
+  62: 'PanelGiftBox',
+  63: 'Mail_SystemMailView',
+  64: 'PanelWeal',
+  65: 'PanelCardView',
+  66: 'Panel_Equip',
+};
+
+test('the link of each main task opens the screen where it is done', async () => {
+  await enterAsSample();
+  const views = getInstance(UIManager);
+  const navigation = getInstance(NavigateManager);
+  for (const link of new Set(mainLine.flatMap(({ link }) => (row('checkpoint', link) ? [] : link)))) {
+    views.closeAllPopViews();
+    navigation.openScene('Scene_Main');
+    await pass(1);
+    navigation.OnLink(link);
+    await pass(1);
+    expect((views.popViewList.at(-1) ?? views.getCurrentView())?.constructor, `link ${link}`).toBe(
+      findClass(screens[link]),
+    );
+  }
+});
+
+test('goods whose tip leads to a shop are sold there', () => {
+  /** By link: the shops of that screen. */
+  const shops: Record<number, number[]> = { 50: [1, 2, 3, 40], 51: [3], 24: [11], 25: [27], 32: [10] };
+  const isSold = (id: number, link: number) =>
+    tables.shop.some(({ shop_id, id_boy, id_girl }) => shops[link].includes(shop_id) && [id_boy, id_girl].includes(id));
+  const misled = tables.goods.filter(
+    ({ id, type, link }) => type === 10 && JSON.parse(link || '[]').some((to: number) => shops[to] && !isSold(id, to)),
+  );
+  expect(misled.map(({ id, name, link }) => `${id} ${name} ${link}`)).toEqual([]);
+});
