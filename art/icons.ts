@@ -82,9 +82,6 @@ export const goods: Record<number, string> = {
   1072004: 'thought-balloon',
   1072005: 'right-anger-bubble',
   1080510: 'game-die',
-  1090021: 'blue-crystal',
-  1090022: 'violet-crystal',
-  1090023: 'carp-streamer',
   1090041: 'dizzy',
 };
 
@@ -195,6 +192,7 @@ export const mainIcons: Record<number, string> = {
   74: features.Setting,
   76: 'crystal-ball',
   80: 'world-map',
+  77: 'red-envelope',
   205: features.Fashion,
   206: features.Title,
   301: 'headphone',

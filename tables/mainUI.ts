@@ -76,6 +76,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(13, 'Mail', '邮件', left),
   entry(14, 'Achievement', '成就', left, 15),
   entry(74, 'Icon_Setting', '设置', left),
+  entry(77, 'Icon_Mammon', '财神赐福', left, 60),
 
   entry(15, 'Weal', '福利', right),
   entry(16, 'Party', '派对', right, 22, quietly),
@@ -127,7 +128,6 @@ export const MainUI: Rows<'MainUI'> = [
   entry(71, 'FriendTalk', '私聊', nowhere),
   entry(72, 'Icon_BusyCompetition', '商海争霸', nowhere, 999),
   entry(75, 'Icon_WishShop', '心愿商店', nowhere, 14),
-  entry(77, 'Icon_Mammon', '财神赐福', nowhere, 60),
   entry(78, 'Icon_ItemCompound', '道具合成', nowhere, 10),
   entry(79, 'Icon_GuildRedEnvelope', '公会红包', nowhere, 15),
 

@@ -1,5 +1,5 @@
-import type { mammon_equip as Component, HuntTreasure as Hunt, Rows } from '../src/Modules/Config/Tables';
-import { each, good, items, picture, pictured, range } from './make';
+import type { HuntTreasure as Hunt, Rows } from '../src/Modules/Config/Tables';
+import { items, range } from './make';
 
 const signs: [name: string, tip: string][] = [
   ['白羊座', '今天适合第一个开麦'],
@@ -76,81 +76,3 @@ export const HuntTreasure_EquipMinAward: Rows<'HuntTreasure_EquipMinAward'> = [
   { minAwardTimes: 30, minAward: items(1002503, 5) },
   { minAwardTimes: 60, minAward: [21, 2130251, 1] },
 ];
-
-const positions = range(1, 5);
-const pieceNames = ['元宝', '如意', '玉带', '官帽', '金履'];
-const qualityNames = ['木', '铜', '银', '金', '玉'];
-
-const gods: [name: string, quality: number, star: 1 | 3 | 5][] = [
-  ['招财童子', 2, 1],
-  ['五路财神', 4, 3],
-  ['星光财神', 5, 5],
-];
-
-export const mammon: Rows<'mammon'> = gods.map(([name, quality, star], index) => ({
-  ...pictured('mammon', { id: index + 1 }, 'iconBase', 'icon', 'nameTag'),
-  name,
-  effect: [[5001, 500 * (index + 1)]],
-  condition: positions.map(() => [quality, star]),
-  needQualityBg: positions.map(() => `res/Image/mammon/needQualityBg_${quality}.png`),
-  defaultHint: pieceNames.map(piece => `${star}星${piece}`),
-}));
-
-const componentId = (quality: number, star: number, pos: number) => 2_600_000 + 100 * quality + 10 * star + pos;
-const stars = [1, 3, 5] as const;
-
-export const mammon_equip: Rows<'mammon_equip'> = range(1, 5).flatMap(quality =>
-  stars.flatMap((star, grade) =>
-    positions.map((pos): Component => {
-      const better =
-        star < 5 ? componentId(quality, stars[grade + 1], pos) : quality < 5 ? componentId(quality + 1, 1, pos) : 0;
-      const row = {
-        id: componentId(quality, star, pos),
-        name: `${qualityNames[quality - 1]}${pieceNames[pos - 1]}`,
-        quality,
-        star,
-        exp: 10 * quality * star,
-      };
-      return { ...row, pos: pos as Component['pos'], ...(better ? { composeTarget: better } : {}) };
-    }),
-  ),
-);
-
-export const mammon_level: Rows<'mammon_level'> = range(0, 20).map(level => ({
-  level,
-  exp: 50 * level * (level + 1),
-  ...Object.fromEntries(positions.map(pos => [`attribute_${pos}`, each([pos], 50 * level)])),
-}));
-
-/** Each component is made of three of the next lower kind. */
-export const mammon_compose: Rows<'mammon_compose'> = mammon_equip
-  .filter(({ composeTarget }) => composeTarget)
-  .map(({ composeTarget, quality, star }) => ({
-    id: composeTarget!,
-    condition: [quality, star],
-    num: 3,
-    item: star === 5 ? [items(1090023, 1)] : 0,
-  }));
-
-export const MammonComponent_ComposeType: Rows<'MammonComponent_ComposeType'> = range(2, 5).flatMap(quality =>
-  stars.map((star, index) => ({
-    id: 3 * (quality - 2) + index + 1,
-    name: `${star}星${qualityNames[quality - 1]}组件`,
-    quality,
-    star,
-  })),
-);
-
-export const mammon_bless_open: Rows<'mammon_bless_open'> = [
-  { id: 1, level: 60 },
-  { id: 2, level: 70 },
-  { id: 3, level: 80, item: [items(1090022, 10)] },
-];
-
-export const goods: Rows<'goods'> = mammon_equip.map(({ id, name, pos, quality, star }) =>
-  good(id, name, quality, `${star}星财神组件，集齐五件即可请来财神。`, {
-    type: 26,
-    menuType: 5,
-    icon: picture('mammon_equip', 'pos', pos),
-  }),
-);

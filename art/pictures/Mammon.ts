@@ -1,41 +1,43 @@
-import { lettering, pictures, piece } from '../declare';
-import { fullFigure } from '../figures/figure';
-import { both, burst, film, fountain, glow, gold, sweep } from '../films';
-import { kit, rays } from '../kit';
-import { medal, plate } from '../ornaments';
-import { quality } from '../palette';
+import { pictures } from '../declare';
+import { drawing, place } from '../drawing';
+import { both, burst, film, glow, gold } from '../films';
 import { nameOf } from '../rows';
+import { god, nameBoard, throne } from './Mammon/gods';
+import * as temple from './Mammon/temple';
+import { at, carp, charm, crystal, goodsIcon, pendant, treasure, vacancy } from './Mammon/treasures';
 
-const treasures = ['', 'coin', 'magic-wand', 'ribbon', 'top-hat', 'hiking-boot'];
-
-const gods = ['#ff8f5a', '#ffc93f', '#b98cff'];
-
-const god = (id: number) =>
-  fullFigure({
-    man: id !== 1,
-    hair: id === 1 ? 'bun' : 'tied',
-    hairColor: '#3a2a3a',
-    eye: '#8a5a2f',
-    outfit: 'hanfu',
-    main: '#e0483f',
-    accent: gods[(id - 1) % 3],
-    mood: 'laugh',
-    pose: 'cheer',
-    extra: 'crown',
-  });
+/** The number of such a picture is ten times the quality, and the position. */
+const byGrade = (draw: typeof treasure) => (id: number) => draw(Math.floor(id / 10), id % 10);
 
 export default pictures(
   {
-    'res/Image/Mammon/gods_loop_under_3.png': piece('panel'),
-    'res/Image/Mammon/gods_txt_lv1_1.png': lettering('财神到', 'gold'),
-    'res/Image/Mammon/mammon_icon_1.png': () => medal('trophy', quality[1]),
-    'res/Image/mammon/iconBase_#.png': id => rays(gods[(id - 1) % 3], 300),
+    'res/Image/Mammon/hall.jpg': temple.hall,
+    'res/Image/Mammon/roof.png': temple.roof,
+    'res/Image/Mammon/alcove.png': temple.alcove,
+    'res/Image/Mammon/furnace.png': temple.furnace,
+    'res/Image/Mammon/flames.png': temple.flames,
+    'res/Image/Mammon/carp.png': () => drawing(220, 220, at(108, 104, 2.1, carp())),
+    'res/Image/Mammon/riches.png': () => drawing(400, 400, at(200, 200, 1.6, temple.riches(0.5, 170, 170))),
+    'Mammon/wall.png': temple.wall,
+    'Mammon/inlay.png': temple.inlay,
+    'Mammon/niche.png': () => temple.niche(false),
+    'Mammon/niche_lit.png': () => temple.niche(true),
+    'Mammon/setting.png': temple.setting,
+    'Mammon/cushion.png': temple.cushion,
+    'Mammon/chest.png': () => goodsIcon(temple.chest()),
+    'Mammon/tripod.png': () =>
+      drawing(128, 128, place(temple.flames(), 34, 0, 60) + place(temple.tripod(), 0, 26, 128)),
+    'res/Image/mammon/iconBase_#.png': throne,
     'res/Image/mammon/icon_#.png': god,
-    'res/Image/mammon/nameTag_#.png': id => plate(nameOf('mammon', id), 'gold', 34),
-    'res/Image/mammon/needQualityBg_#.png': id => kit[`frame_${Math.min(6, id)}`](),
-    'res/Image/mammon_equip/pos_#.png': id => medal(treasures[id] ?? 'coin', '#ffc94d'),
+    'res/Image/mammon/nameTag_#.png': id => nameBoard(nameOf('mammon', id)),
+    'res/Image/mammon/needQualityBg_#.png': byGrade(vacancy),
+    'res/Image/mammon_equip/icon_#.png': byGrade(treasure),
+    'res/Image/goods/icon_1090021.png': () => goodsIcon(crystal('#b06bff', false)),
+    'res/Image/goods/icon_1090022.png': () => goodsIcon(crystal('#ff7a3d', true)),
+    'res/Image/goods/icon_1090023.png': () => goodsIcon(charm()),
+    'res/Image/goods/icon_1090024.png': () => goodsIcon(pendant()),
   },
-  film('Mammon/csxt_guang', 300, 300, glow(gold, 16)),
-  film('Mammon/csxt_bao', 300, 300, both(burst(gold), fountain('coin'))),
-  film('Mammon/csxt_xian', 200, 40, sweep(gold)),
+  film('Mammon/csxt_guang', 300, 300, glow('#fff3b0', 16), 0.8),
+  film('Mammon/csxt_bao', 300, 300, both(burst(gold), temple.riches), 1.2),
+  film('Mammon/csxt_xian', 160, 30, temple.stream, 1.2),
 );

@@ -5,8 +5,6 @@
 export const awaited = [
   'BusyCompetitionManager',
   'CrossServiceManager',
-  'MammonMainView',
-  'MammonManager',
   'PanelBanquetSelectView',
   'PanelBossAwardsView',
   'PanelBossMainView',

@@ -1,0 +1,175 @@
+import { EventDispatcher, getInstance } from '../../../Common';
+import type { Box, List, Sprite } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import * as ui from '../../../ui';
+import { Animator } from '../../Animation/Animator';
+import { EnumSoundType } from '../../Common/enums';
+import { GameStringUtil } from '../../Common/GameStringUtil';
+import { rowsOf } from '../../Config/rowsOf';
+import type { mammon } from '../../Config/Tables';
+import { describe } from '../../LuxuryCar/View/pieces';
+import { SoundManager } from '../../Sound/SoundManager';
+import { Tips } from '../../TipAlert/Tips';
+import { MammonManager } from '../MammonManager';
+import { EquipMammonView } from './EquipMammonView';
+import { MammonComposeView } from './MammonComposeView';
+import { MammonTipView, wornButtons } from './MammonTipView';
+import { model, showGod, showHelp, socketsOf, temple, views } from './pieces';
+import { UnlockSlotView } from './UnlockSlotView';
+
+const helpRow = 212;
+
+interface EffectEntry {
+  key: number;
+  mammonValue: number;
+  compValue: number;
+}
+
+/** The god's own effects first, then those that only his components have. */
+function combinedEffects(godId: number): EffectEntry[] {
+  const own = temple().getMammonEffect(godId);
+  const entries = own.map(({ key, value }) => ({ key, mammonValue: value, compValue: 0 }));
+  for (const { effect } of temple().getMammonComponents(godId)) {
+    for (const { key, value } of effect) {
+      const entry = entries.find(entry => entry.key === key);
+      if (entry) entry.compValue += value;
+      else entries.push({ key, mammonValue: 0, compValue: value });
+    }
+  }
+  return entries;
+}
+
+function drawEffect(row: Box, { key, mammonValue, compValue }: EffectEntry) {
+  [row.findChild('textName').text, row.findChild('textNum').text] = describe(key, mammonValue);
+  row.findChild('textNum2').text = `+${describe(key, compValue)[1]}`;
+}
+
+const addFilm = (parent: Sprite) => parent.addChild(Animator.getAnimator(null, false));
+
+function loop(film: Animator, action: string, isOn: boolean) {
+  film.visible = isOn;
+  if (isOn) film.showAction('Mammon', action);
+  else film.stop();
+}
+
+/** The temple: the chosen god amid his five positions, and all gods in a row below. */
+export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
+  declare mammonList: List<mammon, Box>;
+  declare effectList: List<EffectEntry, Box>;
+  selectedIndex = 0;
+  private readonly mammonCfgs = rowsOf('mammon');
+  private readonly sockets = socketsOf(this, index => this.onBoxClick(index + 1));
+  private readonly guangAni = addFilm(this.guangMovieContainer);
+  private readonly baoAni = addFilm(this.baoMovieContainer);
+  private readonly lineAnis = this.sockets.map(({ box }) => addFilm(box.findChild('movieContainer')));
+  /** To tell whether an update brings the blessing of the god who shows. */
+  private showsBlessed = false;
+
+  get selectedMammon(): mammon {
+    return this.mammonCfgs[this.selectedIndex];
+  }
+
+  override onInit() {
+    BaseItemRender.setListHandler(this.mammonList, (cell, god, index) => this.drawGod(cell, god, index));
+    BaseItemRender.setListHandler(this.effectList, drawEffect);
+    this.baoAni.on('complete', this, () => (this.baoAni.visible = false));
+    this.btnReturn.on('click', this, this.close, [true]);
+    this.btnHelp.on('click', this, () => showHelp('财神庇佑说明', helpRow));
+    this.btnUnlockSlot.on('click', this, () => views().popView(UnlockSlotView));
+    this.btnCompose.on('click', this, () => views().popView(MammonComposeView));
+    this.btnPackage.on('click', this, this.openBag, [0]);
+    this.btnUnequipAll.on('click', this, this.unequipAll);
+    this.btnActivate.on('click', this, this.toggleBlessing);
+  }
+
+  override onShow() {
+    if (this.mammonCfgs.length === 0) return this.close();
+    const highest = Math.max(...temple().activatedMammons.map(({ id }) => id));
+    const index = this.mammonCfgs.findIndex(({ id }) => id === highest);
+    getInstance(EventDispatcher).on(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
+    getInstance(EventDispatcher).on(MammonManager.EventUnlockSlot, this, this.updateView);
+    this.select(Math.max(0, index));
+    this.mammonList.scrollTo(this.selectedIndex);
+    this.floating.play(0, true);
+  }
+
+  override onHide() {
+    getInstance(EventDispatcher).off(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
+    getInstance(EventDispatcher).off(MammonManager.EventUnlockSlot, this, this.updateView);
+    this.floating.stop();
+  }
+
+  updateView() {
+    this.mammonList.array = this.mammonCfgs;
+    this.textSlot.text = `${temple().getActivatedMammons().length}/${temple().getSlotNum()}`;
+    this.btnUnlockSlot.visible = temple().isLevelEnoughForNextSlot() && !!temple().nextSlot?.item;
+    this.showSelected();
+  }
+
+  playActivateAni() {
+    this.baoAni.visible = true;
+    this.baoAni.showAction('Mammon', 'csxt_bao', false);
+    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+  }
+
+  private onDataUpdate() {
+    if (!this.showsBlessed && temple().isMammonActivated(this.selectedMammon.id)) this.playActivateAni();
+    this.updateView();
+  }
+
+  private select(index: number) {
+    this.selectedIndex = index;
+    this.updateView();
+  }
+
+  private drawGod(cell: Box, god: mammon, index: number) {
+    cell.findChild('selectImg').visible = index === this.selectedIndex;
+    cell.findChild('textName').text = god.name;
+    cell.findChild('textScore').text = GameStringUtil.getAttributePower(god.effect);
+    cell.findChild('activeBox').visible = temple().isMammonActivated(god.id);
+    cell.findChild('imgRedPoint').visible = temple().checkRedPointByMammon(god.id);
+    showGod(god, cell.findChild('imgIconBase'), cell.findChild('imgIcon'), cell.findChild('imgName'));
+    cell.on('click', this, this.select, [index]);
+  }
+
+  private showSelected() {
+    const god = this.selectedMammon;
+    const isBlessing = temple().isMammonActivated(god.id);
+    this.showsBlessed = isBlessing;
+    this.effectList.array = combinedEffects(god.id);
+    for (const [i, socket] of this.sockets.entries()) {
+      const isFilled = !!socket.wear(god, i + 1);
+      socket.mark('imgPut', !isFilled);
+      loop(this.lineAnis[i], 'csxt_xian', isFilled);
+    }
+    this.btnUnequipAll.disabled = temple().getMammonComponents(god.id).length === 0;
+    this.btnActivate.disabled = !temple().wearsAll(god.id);
+    this.btnActivate.label = isBlessing ? '召回庇护' : '激活庇护';
+    this.imgActivateRedPoint.visible = temple().canActivate(god.id);
+    showGod(god, this.imgBase, this.imgIcon, this.imgName);
+    this.imgBase.gray = this.imgIcon.gray = this.imgName.gray = !isBlessing;
+    loop(this.guangAni, 'csxt_guang', isBlessing);
+  }
+
+  private onBoxClick(pos: number) {
+    const comp = temple().getMammonComponentByPos(this.selectedMammon.id, pos);
+    if (!comp) return this.openBag(pos);
+    const change = { btnLabel: '更换', clickHandler: () => this.openBag(pos) };
+    views().popView(MammonTipView, [comp, [...wornButtons(comp), change]]);
+  }
+
+  private openBag(pos: number) {
+    views().popView(EquipMammonView, [this.selectedMammon, pos]);
+  }
+
+  private unequipAll() {
+    for (const { id } of temple().getMammonComponents(this.selectedMammon.id)) model().equip(0, id);
+  }
+
+  private toggleBlessing() {
+    const { id } = this.selectedMammon;
+    if (temple().isMammonActivated(id)) model().deactivate(id);
+    else if (temple().hasFreeSlot) model().activate(id);
+    else Tips.ShowTip('财神栏位已满，激活失败');
+  }
+}

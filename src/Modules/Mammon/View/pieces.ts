@@ -1,0 +1,75 @@
+/** What the screens of the gods share. */
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Label, Picture, Sprite } from '../../../engine';
+import { descDivTips } from '../../Common/View/descDivTips';
+import { commonValue } from '../../Config/commonValue';
+import type { mammon } from '../../Config/Tables';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { MammonManager } from '../MammonManager';
+import { MammonModel } from '../MammonModel';
+import type { MammonComponent } from '../records';
+
+export const temple = () => getInstance(MammonManager);
+export const model = () => getInstance(MammonModel);
+export const views = () => getInstance(UIManager);
+
+export function showHelp(title: string, row: number) {
+  views().showMessageUI(descDivTips, [title, commonValue(row) ?? '']);
+}
+
+export function showGod({ iconBase, icon, nameTag }: mammon, base: Picture, figure: Picture, tag: Picture) {
+  const loader = getInstance(ImgLoader);
+  loader.SetImgSource(iconBase, base);
+  loader.SetImgSource(icon, figure);
+  loader.SetImgSource(nameTag, tag);
+}
+
+/** A cell without a tip, beneath all else in its parent. */
+export const addCell = (parent: Sprite, scale = 1) => parent.addChildAt(new CommonItem(false, scale), 0);
+
+export function showLevel(parent: Sprite, level: number, prefix = '+') {
+  Object.assign(parent.findChild<Label>('textStrength'), { text: prefix + level, visible: level > 0 });
+}
+
+/** A box that holds goods, or nothing. */
+export class Socket {
+  private readonly container: Sprite;
+  private readonly cell: CommonItem;
+
+  constructor(readonly box: Sprite) {
+    this.container = box.findChild('itemContainer');
+    this.cell = addCell(this.container);
+  }
+
+  hold(goodsId: number | undefined) {
+    this.container.visible = !!goodsId;
+    if (goodsId) this.cell.SetData(goodsId);
+  }
+
+  mark(name: string, visible: boolean) {
+    this.box.findChild(name).visible = visible;
+  }
+
+  /** As a position of a god. */
+  wear(god: mammon, pos: number): MammonComponent | null {
+    const comp = temple().getMammonComponentByPos(god.id, pos);
+    this.hold(comp?.cfg_id);
+    getInstance(ImgLoader).SetImgSource(god.needQualityBg[pos - 1], this.box.findChild('imgBg'));
+    this.mark('imgBg', !comp);
+    this.mark('imgRedPoint', temple().isMammonActivated(god.id) && temple().hasBetterComp(god.id, pos));
+    showLevel(this.box, comp?.level ?? 0);
+    return comp;
+  }
+}
+
+type FiveBoxes = Sprite & Record<`componentBox${0 | 1 | 2 | 3 | 4}`, Sprite>;
+
+export function socketsOf(view: FiveBoxes, onTap: (index: number) => void): Socket[] {
+  return ([0, 1, 2, 3, 4] as const).map(index => {
+    const box = view[`componentBox${index}`];
+    box.on('click', view, () => onTap(index));
+    return new Socket(box);
+  });
+}
