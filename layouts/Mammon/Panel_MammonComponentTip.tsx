@@ -39,6 +39,6 @@ export default (
         </Box>
       </List>
     </Frame>
-    <LightNote text="点击空白处关闭" y={964} width={720} align="center" fontSize={22} />
+    <LightNote text="点击空白处关闭" y={260} width={720} align="center" fontSize={22} />
   </View>
 );

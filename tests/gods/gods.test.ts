@@ -17,7 +17,7 @@ import { UnlockSlotView } from '../../src/Modules/Mammon/View/UnlockSlotView';
 import { componentId } from '../../tables/gods';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchIcon } from '../game';
+import { answerAlert, gone, pass, see, texts, touch as touchOnly, touchIcon } from '../game';
 
 const [smallCrystal, largeCrystal, pendant] = [1090021, 1090022, 1090024];
 /** He asks for orange components of three stars. */
@@ -32,6 +32,12 @@ const enter = (...goods: [id: number, count: number][]) =>
     role.base.level = 60;
     role.give(...goods.map(([id, count]) => items(id, count)));
   });
+
+/** Lists redraw with the next frame. */
+async function touch(...target: Parameters<typeof touchOnly>) {
+  await touchOnly(...target);
+  await pass(0.1);
+}
 
 async function open() {
   await touchIcon(icons.Icon_Mammon);

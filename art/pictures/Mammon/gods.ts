@@ -229,7 +229,7 @@ function warrior() {
     left(liftedArm(cloth)) +
     bentArm(cloth) +
     mirrored(path('M52 226 Q96 206 120 252 Q96 272 62 258Z', gilt, line) + circle(88, 243, 8, lacquer, trim)) +
-    at(0, 340, 1, tiger) +
+    at(0, 356, 1.15, tiger) +
     at(
       -140,
       226,
