@@ -3,7 +3,7 @@ import { Box, Button, Caption, Image, Piece, RedDot, View } from '../kit';
 
 export default (
   <View width={720} height={1280} mouseThrough>
-    <Box name="UpLeftNode" x={6} y={560} />
+    <Box name="UpLeftNode" x={6} y={620} />
     <Box name="UpRightNode" x={632} y={150} />
     <Box name="UpRight2Node" x={540} y={100} />
     <Box name="UpRight3Node" x={540} />

@@ -17,7 +17,7 @@ import { UnlockSlotView } from '../../src/Modules/Mammon/View/UnlockSlotView';
 import { componentId } from '../../tables/gods';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch as touchOnly, touchIcon } from '../game';
+import { answerAlert, gone, pass, see, texts, touchIcon, touch as touchOnly } from '../game';
 
 const [smallCrystal, largeCrystal, pendant] = [1090021, 1090022, 1090024];
 /** He asks for orange components of three stars. */
