@@ -91,5 +91,5 @@ export const BusyComp_Items: Rows<'BusyComp_Items'> = props.map(([name, desc, co
   color,
   cost: [27, price],
   buffType: [buff],
-  condItem: 0,
+  condItem: buff === 103 ? 1 : 0,
 }));

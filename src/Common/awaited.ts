@@ -3,8 +3,10 @@
  * one takes its line away, and the compiler shows the calls that become imports. Sorted, one a line.
  */
 export const awaited = [
-  'BusyCompetitionManager',
   'CrossServiceManager',
+  'MsgUI_Award',
+  'MsgUI_FightEnd',
+  'MsgUI_QuitAlert',
   'PanelBanquetSelectView',
   'PanelBossAwardsView',
   'PanelBossMainView',
@@ -12,10 +14,10 @@ export const awaited = [
   'PanelBossSelectView',
   'PanelCrossService',
   'PanelOrderProduct',
-  'Panel_BusyCompetition',
   'Panel_Fight',
   'Panel_Hall',
   'Panel_Shop',
+  'PopView_Rank',
   'ProductManager',
   'SceneNewBoss',
   'SceneParadiseLand',

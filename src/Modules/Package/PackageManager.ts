@@ -1,7 +1,8 @@
-import { Debug, EventDispatcher, findInstance, getInstance, StringUtil } from '../../Common';
+import { Debug, EventDispatcher, getInstance, StringUtil } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
+import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum, GoodsColor, GoodsType, MenuType } from '../Common/CommonEnum';
 import { FunUtil } from '../Common/FunUtil';
@@ -280,12 +281,17 @@ export class PackageManager extends BaseManager {
     const equipment = getInstance(EquipmentManager);
     if (btnType === EnumTipBtnType.Use) this.UsePgood(this.clickPackItem);
     else if (btnType === EnumTipBtnType.GetFrom) {
-      if (!findInstance('BusyCompetitionManager')?.inBusyGame) {
+      if (this.CanShowItemFrom()) {
         this.ShowGoodsFromTip(typeID);
         equipment.OnClickEquipTipBtn(EnumTipBtnType.None, typeID, tipViewType);
       }
       getInstance(UIManager).getView(Popview_ExpAddUse)?.close();
     } else equipment.OnClickEquipTipBtn(btnType, typeID, tipViewType);
+  }
+
+  /** The sources would lead out of the business contest. */
+  CanShowItemFrom() {
+    return !getInstance(BusyCompetitionManager).inBusyGame;
   }
 
   /** The next tip is not the bag screen's, unless that says so again. */

@@ -1,10 +1,11 @@
-import { callFeature, EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
 import { Sequence } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { AskIcon } from '../../Ask/AskIcon';
 import { AskManager } from '../../Ask/AskManager';
+import { BusyCompetitionManager } from '../../BusyCompetition/BusyCompetitionManager';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
@@ -154,7 +155,7 @@ export class SystemBtnItem {
     this.ShowTextBtnLabel(isTold);
     if (!isTold) return;
     if (isContest) {
-      this.TextBtnLabel = callFeature('BusyCompetitionManager', 'GetMainBtnTxt');
+      this.TextBtnLabel = getInstance(BusyCompetitionManager).GetMainBtnTxt();
       return;
     }
     const hours = feature();

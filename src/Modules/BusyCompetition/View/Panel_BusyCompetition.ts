@@ -1,0 +1,150 @@
+import { getInstance, Pool, tell } from '../../../Common';
+import { eventKeys } from '../../../Common/Event/eventKeys';
+import { findClass } from '../../../Common/unbuilt';
+import { LayerManager } from '../../../Core/Layer/LayerManager';
+import type { BaseView } from '../../../Core/View/BaseView';
+import { UIManager } from '../../../Core/View/UIManager';
+import { Sprite } from '../../../engine';
+import { FontManager } from '../../../Manager/FontManager';
+import * as ui from '../../../ui';
+import { type AnimatorItem, AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
+import { FightFloatText } from '../../CardFight/CommonUse/FightFloatText';
+import { RandomCountInRange } from '../../CardFight/CommonUse/RandomCountInRange';
+import { Panel_Timer } from '../../Order/View/Panel_Timer';
+import type { Pair } from '../../PvpSkill/PvpSkillExecutor';
+import { PvpSkillManager } from '../../PvpSkill/PvpSkillManager';
+import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { EnumViewType } from '../enums';
+import { BusySkItem } from './BusySkItem';
+import { BusySkillBullet } from './BusySkillBullet';
+import { BusySkillExec } from './BusySkillExec';
+
+const damageFont = 'BossRedFont';
+const damageTime = 800;
+const firstSoulMateSkill = 100;
+const barredSkill = 11;
+
+const contest = () => getInstance(BusyCompetitionManager);
+
+/** The contest's screen. It holds the hall or the fight, and what they share: effects, skill shows, the big countdown. */
+export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetitionUI {
+  /** A page enters itself here when it shows. */
+  ChildView: BaseView | null = null;
+  viewType: EnumViewType | null = null;
+  readonly skillManager = new PvpSkillManager();
+  readonly panelTimer = new Panel_Timer();
+
+  private readonly _animPool = new AnimatorPool();
+  private _canShowSkillIDs: number[] = [];
+  /** Each page has a node of its own: one that arrives after its node has ended never shows. */
+  private pageNode: Sprite | null = null;
+
+  override onInit() {
+    const { panelTimer } = this;
+    LayerManager.UIMessage.addChild(panelTimer);
+    panelTimer.Bg.visible = panelTimer.mouseEnabled = false;
+    panelTimer.mouseThrough = true;
+    const longest = contest()._perRoundTime / 2;
+    this._canShowSkillIDs = PvpSkillManager.skillDic
+      .getEntrys()
+      .map(({ value }) => value)
+      .filter(skill => skill.id < firstSoulMateSkill && skill.id !== barredSkill && skill.WholeAniTime <= longest)
+      .map(skill => skill.id);
+    getInstance(FontManager).RegisterFont(damageFont);
+    contest().view = this;
+  }
+
+  override onShow() {
+    this.StartWholeTimer(-1);
+    this.ChangeToView(contest().viewType);
+  }
+
+  override onHide() {
+    this.StartWholeTimer(-1);
+    if (this.ChildView) this.ChildView.onHide();
+    else this.closePage();
+    this.clearEffects();
+  }
+
+  override onDispose() {
+    this.closePage();
+    this.clearEffects();
+    this.skillManager.ClearSkillPool();
+    Pool.clearBySign(BusySkillExec.PoolName);
+    Pool.clearBySign(FightFloatText.PoolName);
+    this.panelTimer.destroy();
+    if (contest().view === this) contest().view = null;
+  }
+
+  /** The page that shows already is refreshed. */
+  ChangeToView(viewType: EnumViewType) {
+    if (viewType === this.viewType) {
+      this.ChildView?.onShow();
+      this.timer.later(this, this.tellPageShows);
+      return;
+    }
+    this.ChildView?.onHide();
+    this.closePage();
+    this.clearEffects();
+    this.viewType = viewType;
+    if (viewType === EnumViewType.Hall) this.ShowToView(findClass('BusyCompetition.Panel_Hall'));
+    else if (viewType === EnumViewType.Fight) this.ShowToView(findClass('BusyCompetition.Panel_Fight'));
+  }
+
+  /** Seconds; 0 or less hides it. */
+  StartWholeTimer(time: number) {
+    if (!this.panelTimer.destroyed) this.panelTimer.StartTimer(time);
+  }
+
+  // Shows, at places on the stage
+
+  NewAnimItem(): AnimatorItem {
+    return this._animPool.GetAnimItem();
+  }
+
+  SkillEffectFxById(parent: Sprite | null, effectId: number, duration: number, pivot?: Pair, pos?: Pair, scale?: Pair) {
+    this.NewAnimItem().PlayFxById1(parent ?? this.FxLayer, effectId, duration, pivot, pos, scale);
+  }
+
+  /** 0 when no skill fits into half a round. */
+  RandomSkillID(): number {
+    const ids = this._canShowSkillIDs;
+    return ids[RandomCountInRange(ids.length, 1)[0]] ?? 0;
+  }
+
+  /** Plays any skill, and returns its id. */
+  ShowSkill(from: BusySkillExec, to: BusySkillExec): number {
+    const id = this.RandomSkillID();
+    this.skillManager.UseSkill(from, to, id);
+    return id;
+  }
+
+  ShowAtkTxt(txt: string, x: number, y: number) {
+    const text = Object.assign(new FightFloatText(), { font: damageFont, text: txt, anchorX: 0.5, zOrder: 1 });
+    this.FxLayer.addChild(text).BusyCompFly(x, y, damageTime);
+  }
+
+  private ShowToView(cls: new () => BaseView) {
+    this.pageNode = this.ViewNode.addChild(Object.assign(new Sprite(), { width: this.width, height: this.height }));
+    getInstance(UIManager).addChildView(cls, this.pageNode);
+  }
+
+  private closePage() {
+    this.ChildView?.close();
+    this.pageNode?.destroy();
+    this.ChildView = this.pageNode = this.viewType = null;
+  }
+
+  /** The HUD follows what was shown last, and that would be this screen rather than its page. */
+  private tellPageShows() {
+    if (this.ChildView?.IsActive()) tell(eventKeys.UI_ViewOnShow, [this.ChildView]);
+  }
+
+  private clearEffects() {
+    this.skillManager.StopAllSkills();
+    BusySkillBullet.ClearObjAndPool();
+    BusySkItem.ClearObjAndPool();
+    this._animPool.DestroyAll();
+    for (const effect of [...this.FxLayer.children]) effect.destroy();
+  }
+}
