@@ -16,16 +16,24 @@ const banquets: [id: number, type: number, name: string, level: number, vip: num
   [601, 6, '才艺沙龙', 24, 0],
 ];
 
+const praises: Record<number, string> = {
+  501: '粉色沙滩和水上小屋，正等着你呢！',
+  502: '瀑布下的椰林酒吧，今晚有派对哦！',
+  503: '月亮升起时，满城灯火只为贵宾点亮。',
+  504: '泡着温泉看火山，大人物都爱来这儿。',
+};
+
 export const BanquetInfo: Rows<'BanquetInfo'> = banquets.map(([id, type, name, level_limit, vip_limit]) => ({
-  ...pictured('BanquetInfo', { id }, 'bgRes'),
+  ...pictured('BanquetInfo', { id }, 'bgRes', 'sight'),
   type,
   name,
   level_limit,
   vip_limit,
-  sm_limit: 25 * level_limit,
+  sm_limit: 40 * level_limit,
   car_limit: [50 * level_limit, 450 * level_limit],
   boss_level: [level_limit, level_limit + 20],
   collectMax: 5,
+  desc: praises[id],
 }));
 
 const settings: Record<number, string | number> = {

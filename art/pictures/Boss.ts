@@ -1,5 +1,5 @@
-import { lettering, pictures, piece } from '../declare';
-import { circle, down, drawing, group, icon, oval, path, stroke, times } from '../drawing';
+import { pictures, piece } from '../declare';
+import { circle, down, group, icon, oval, path, stroke, times } from '../drawing';
 import { arrows, both, burst, confetti, film, glow, polar, rise, rose, sparkle, violet, wave } from '../films';
 import { banner } from '../ornaments';
 import { veil } from '../palette';
@@ -9,12 +9,8 @@ import { figureSkeleton, heights } from '../skeletons/figure';
 
 export default pictures(
   {
-    'Boss/banquet_new_002.png': piece('btn_rose'),
+    'Boss/banquet_new_002.png': piece('btn_sky'),
     'Boss/banquet_new_003.png': piece('btn_grey'),
-    'Boss/banquet_new_004.png': lettering('关注', 'rose'),
-    'Boss/banquet_new_005.png': lettering('已关注', 'grey'),
-    'Boss/banquet_new_007.png': piece('avatar_back'),
-    'Boss/banquet_new_008.png': piece('avatar_back'),
     'res/Image/BanquetInfo/bgRes_#.png': id =>
       banner(
         ['ballroom', 'night', 'stage', 'dream', 'beach', 'sea'][Math.floor(id / 100) - 1] ?? 'ballroom',
@@ -22,14 +18,6 @@ export default pictures(
         640,
         260,
         nameOf('BanquetInfo', id),
-      ),
-    'res/Image/BossIsland/res_#.png': id =>
-      drawing(
-        360,
-        220,
-        oval(180, 160, 172, 50, '#8fe6e8') +
-          oval(180, 146, 150, 44, down('#ffeec9', '#f0c88a')) +
-          icon(['palm-tree', 'hut', 'desert-island'][(id - 1) % 3], 100, 0, 160),
       ),
     'res/DragonBones/Boss/kpxr_boss002.sk': () =>
       figureSkeleton(stranger('waiter', true, { outfit: 'smart', main: '#4a3a78' }), heights.fight),

@@ -3,16 +3,13 @@
  * one takes its line away, and the compiler shows the calls that become imports. Sorted, one a line.
  */
 export const awaited = [
-  'CrossServiceManager',
   'MsgUI_Award',
   'MsgUI_FightEnd',
   'MsgUI_QuitAlert',
-  'PanelBanquetSelectView',
   'PanelBossAwardsView',
   'PanelBossMainView',
   'PanelBossRebirthView',
   'PanelBossSelectView',
-  'PanelCrossService',
   'PanelOrderProduct',
   'Panel_Fight',
   'Panel_Hall',

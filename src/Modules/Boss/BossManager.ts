@@ -27,6 +27,7 @@ import { banquetRow, bossSetting, restLeft, talentRow } from './lookups';
 import { NewBossModel } from './NewBossModel';
 import type { BanquetRole, BossAward, BossRecord, CollectRecord, FightEnterInfo } from './records';
 import type { TeamInfo } from './TeamInfo';
+import { PanelBanquetSelectView } from './View/PanelBanquetSelectView';
 import { SceneBoss } from './View/SceneBoss';
 
 type Id = number | null;
@@ -269,7 +270,7 @@ export class BossManager extends BanquetRules {
     if (this.isGuildBanquet) city.OnClickIcon(CommonEnum.Icon_Guild, [3]);
     else if (this.isParadiseLand) city.OnClickIcon(CommonEnum.Icon_CrossService, [0]);
     else if (this.isTalentFight) city.OnClickIcon(CommonEnum.Icon_TalentFight);
-    else views().openView(findClass('PanelBanquetSelectView'));
+    else views().openView(PanelBanquetSelectView);
   }
 
   // The fight
@@ -291,7 +292,7 @@ export class BossManager extends BanquetRules {
     this.controller = new BossFightController(enterInfo);
     model().getSkillInfoTos();
     model().getTeamInfoTos();
-    const picker = views().getView(findClass('PanelBanquetSelectView'));
+    const picker = views().getView(PanelBanquetSelectView);
     for (const view of [picker, hall(), sea(), views().getView(PanelTalentFight)]) views().closeView3(view, false);
     views().openView(SceneBoss);
   }

@@ -1,15 +1,34 @@
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
+import type { Label } from '../../engine';
 import { payInDiamonds } from '../Common/payInDiamonds';
+import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { VipManager } from '../Vip/VipManager';
 import { BossManager } from './BossManager';
 import { BossModel } from './BossModel';
 import type { BanquetType } from './enums';
+import { PanelBuyBossCnt } from './View/PanelBuyBossCnt';
 
 /** The kind that each confirm handler buys. */
 const offers = new WeakMap<object, BanquetType>();
+
+/** For a button that adds chances: who holds the kind's item may use it instead of paying. */
+export function addChance(type: BanquetType) {
+  const item = getInstance(BossManager).getCntItemByType(type);
+  if (item && heldOf(item) > 0) getInstance(UIManager).popView(PanelBuyBossCnt, [type, item]);
+  else getInstance(BossManager).buyBossCnt(type);
+}
+
+/** Writes the chances that are left today, and brings an open offer of more up to date. */
+export function showChancesLeft(label: Label, type: BanquetType, used: number) {
+  const limit = getInstance(BossManager).getMaxCntByType(type);
+  if (limit === null) return;
+  label.text = `${limit - used}/${limit}`;
+  label.color = used < limit ? '#22df53' : '#fa2323';
+  refreshChanceOffer(type);
+}
 
 /** Opens the dialog that sells one more chance, or fills the open one anew. */
 export function offerChance(type: BanquetType) {

@@ -26,7 +26,7 @@ export function stretchFrame(view: Sprite, inner: Sprite, height: number) {
 }
 
 /** Light colours were chosen for a dark page; where the page writes in dark ink, they darken. */
-function readable(html: string, ink: string) {
+export function readable(html: string, ink: string) {
   if (lightness(ink) > 128) return html;
   return html.replace(/#[\da-f]{6}\b/gi, color => {
     const part = Math.min(1, 125 / lightness(color));

@@ -12,8 +12,13 @@ export interface BanquetInfo {
   sm_limit: number;
   car_limit: XY;
   boss_level: XY;
+  /** The hall */
   bgRes: Picture;
+  /** The place, seen from the harbour */
+  sight: Picture;
   collectMax: number;
+  /** What the guide in the harbour says of an island */
+  desc?: string;
 }
 
 export interface BossSetting {

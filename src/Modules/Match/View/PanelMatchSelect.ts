@@ -1,11 +1,11 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
-import { call } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { selectTab } from '../../Common/selectTab';
 import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
 import { TabExComponet } from '../../Common/View/TabExComponet';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -66,7 +66,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.types = openTypes();
     this.listen();
     this.typeTabs.labels = this.types.map(({ name }) => name);
-    choose(
+    selectTab(
       this.typeTabs,
       Math.max(
         0,
@@ -117,7 +117,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.groupTabs.labels = type.match_list.map(([suffix]) => type.name + suffix);
     const wantedGroup = this.groups.findLastIndex(rows => rows.some(row => row === this.wanted));
     const highestGroup = this.groups.findLastIndex(rows => rows.some(isWithinReach));
-    choose(this.groupTabs, wantedGroup < 0 ? Math.max(0, highestGroup) : wantedGroup);
+    selectTab(this.groupTabs, wantedGroup < 0 ? Math.max(0, highestGroup) : wantedGroup);
   }
 
   private showPartsOf(type: MatchType) {
@@ -228,10 +228,4 @@ function openTypes(): match_type[] {
 function nextChange(row: match) {
   const [, seconds] = matches().judgeMatchTime(row);
   return Global.GetServerTime() + (seconds || Infinity);
-}
-
-/** Tabs tell only of a change. */
-function choose(tabs: TabExComponet, index: number) {
-  if (tabs.selectedIndex === index) call(tabs.selectHandler, index);
-  else tabs.selectedIndex = index;
 }

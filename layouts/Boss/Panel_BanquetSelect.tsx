@@ -1,0 +1,20 @@
+import { range } from '../../tables/make';
+import { Box, Image, Piece, PillTabs, pageEdge, RedDot, View } from '../kit';
+import { arriving, counter, harbour, harbourLife, traffic } from '../kit/banquets';
+
+export default (
+  <View width={720} height={1280} animations={[harbourLife, arriving]}>
+    <Piece kind="card_dusk" x={-20} y={1140} width={760} height={160} />
+    <Box y={pageEdge.bottomBar - 1280} width={720} height={1280}>
+      <Image skin={harbour} width={720} height={1280} />
+      {traffic()}
+      {counter('res/Image/Banquet/hostess.png')}
+    </Box>
+    <PillTabs var="tab_nav" x={360} y={122} width={535} height={56} anchorX={0.5} labelSize={26} />
+    <Box var="box_redPoint" x={440} y={114} width={400} height={28} anchorX={0.5} mouseEnabled={false}>
+      {range(0, 2).map(i => (
+        <RedDot name={`img_redPoint${i}`} x={181 * i} />
+      ))}
+    </Box>
+  </View>
+);

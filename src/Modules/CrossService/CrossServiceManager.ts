@@ -1,0 +1,21 @@
+import { getInstance } from '../../Common';
+import { BaseManager } from '../../Manager/BaseManager';
+import { BossManager } from '../Boss/BossManager';
+import { BanquetType } from '../Boss/enums';
+
+export enum CrossServiceType {
+  paradiseLand = 0,
+}
+
+/** What is played across servers. It keeps no state. */
+export class CrossServiceManager extends BaseManager {
+  static getNameByType(type: CrossServiceType) {
+    return type === CrossServiceType.paradiseLand ? '天堂岛' : '';
+  }
+
+  checkRedPoint() {
+    return getInstance(BossManager).hasChanceLeft(BanquetType.paradiseLand);
+  }
+
+  override CleanData() {}
+}

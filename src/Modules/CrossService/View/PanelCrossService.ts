@@ -1,0 +1,92 @@
+import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { eventKeys } from '../../../Common/Event/eventKeys';
+import type { BaseView } from '../../../Core/View/BaseView';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import * as ui from '../../../ui';
+import { BossEvent } from '../../Boss/BossEvent';
+import { selectTab } from '../../Common/selectTab';
+import { TabEx } from '../../Common/View/TabEx';
+import { PageLandSelect } from '../../ParadiseLand/View/PageLandSelect';
+import { CrossServiceManager, CrossServiceType } from '../CrossServiceManager';
+
+const signboards = {
+  ...{ skin: 'Banquet/sign_off.png', selectedSkin: 'Banquet/sign_on.png', sizeGrid: '' },
+  labelColors: '#d9c6ff,#d9c6ff,#5a2a00',
+};
+
+/** The harbour: a page for each feature that is played across servers. */
+export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
+  /** In the order of their tabs. */
+  private readonly pages: { type: CrossServiceType; cls: ViewClass; name: string; view?: BaseView }[] = [
+    { type: CrossServiceType.paradiseLand, cls: PageLandSelect, name: 'PageLandSelect' },
+  ];
+  readonly tab_page = this.tabNode.addChild(new TabEx(3, 176));
+  pageIndex = 0;
+  curOpenTab: BaseView | null = null;
+
+  override onInit() {
+    Object.assign(this.tab_page.tabComponet.tab_nav, signboards);
+    this.tab_page.selectHandler = index => this.onTabBtnClick(index);
+    this.btn_close.on('click', this, () => this.close());
+    // For good: a page may arrive when the player has left already.
+    AddEventDispatch(eventKeys.OnLoadView, this, this.onChildViewLoaded);
+  }
+
+  override onShow(pageIndex = this.pageIndex) {
+    const before = this.curOpenTab;
+    this.pageIndex = this.pages[pageIndex] ? pageIndex : 0;
+    this.refreshBtnPos();
+    AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    if (before === this.curOpenTab) before?.onShow();
+    this.living.play(0, true);
+  }
+
+  override onHide() {
+    RemoveEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    this.living.stop();
+  }
+
+  override onDispose() {
+    this.curOpenTab?.onHide();
+    this.curOpenTab = null;
+  }
+
+  private refreshBtnPos() {
+    this.tab_page.labels = [...this.pages.map(({ type }) => CrossServiceManager.getNameByType(type)), '敬请期待'];
+    this.tab_page.setBtnMouseEnabled(this.pages.length, false);
+    selectTab(this.tab_page, this.pageIndex);
+    this.refreshRedPoint();
+  }
+
+  private onTabBtnClick(index: number) {
+    if (this.pages[index]) this.pageIndex = index;
+    const { cls, view } = this.pages[this.pageIndex];
+    if (!view) return getInstance(UIManager).addChildView(cls, this.tabContent);
+    if (view === this.curOpenTab) return;
+    this.makeCurrent(view);
+    view.visible = true;
+    view.onShow();
+  }
+
+  private onChildViewLoaded(cls: unknown, view: BaseView) {
+    const page = this.pages.find(page => page.cls === cls);
+    if (!page || view.parent !== this.tabContent) return;
+    page.view = Object.assign(view, { name: page.name, mouseThrough: true });
+    if (page === this.pages[this.pageIndex]) this.makeCurrent(view);
+    else hide(view);
+  }
+
+  private makeCurrent(view: BaseView) {
+    if (this.curOpenTab && this.curOpenTab !== view) hide(this.curOpenTab);
+    this.curOpenTab = view;
+  }
+
+  private refreshRedPoint() {
+    this.tab_page.showRedPoint(0, getInstance(CrossServiceManager).checkRedPoint());
+  }
+}
+
+function hide(page: BaseView) {
+  page.visible = false;
+  page.onHide();
+}
