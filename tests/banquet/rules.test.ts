@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
+import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
 import { admit, guest, ownRole, tellChances, tellTeam } from '../../src/dev/banquet';
 import { shipRecord } from '../../src/dev/shipRecord';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
@@ -7,17 +8,22 @@ import { BossModel } from '../../src/Modules/Boss/BossModel';
 import { refreshChanceOffer } from '../../src/Modules/Boss/chancePurchase';
 import type { Wishes } from '../../src/Modules/Boss/companions';
 import { BanquetState, BanquetType } from '../../src/Modules/Boss/enums';
+import { PanelBanquetSelectView } from '../../src/Modules/Boss/View/PanelBanquetSelectView';
+import { SceneBoss } from '../../src/Modules/Boss/View/SceneBoss';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { CornerAlert } from '../../src/Modules/CornerAlert/View/CornerAlert';
+import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
+import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
 import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
 import { offerEnergy } from '../../src/Modules/PVE/energyPurchase';
 import { TalentFightModel } from '../../src/Modules/TalentFight/TalentFightModel';
+import { PanelTalentFight } from '../../src/Modules/TalentFight/View/PanelTalentFight';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { tables } from '../../tables';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, pass, see, texts, touch } from '../game';
+import { answerAlert, pass, see, texts, touch, until } from '../game';
 
 const { normal, city, paradiseLand } = BanquetType;
 const boss = () => getInstance(BossManager);
@@ -129,24 +135,41 @@ test('the offer follows the counts, asks before it takes diamonds, and never rep
   expect(purchases).toEqual([[paradiseLand]]);
 });
 
-test('a fight counts the chances of kinds that have a limit, and the next fight ends its controller', async () => {
+test('a fight counts the chances of kinds that have a limit, and replaces one that still runs', async () => {
   await enterAsSample();
   startFight(101, 3);
-  const old = { stopAutoSkill: vi.fn(), destroy: vi.fn() };
-  if (boss().controller) vi.spyOn(boss().controller!, 'destroy').mockImplementation(old.destroy);
-  else Object.assign(boss(), { controller: old });
+  const scene = await see(SceneBoss);
+  const ended = vi.spyOn(await until(() => boss().controller), 'destroy');
+  const built = vi.spyOn(scene, 'onShow');
   startFight(201, 1);
-  expect(old.destroy).toHaveBeenCalledOnce();
+  expect([ended.mock.calls.length, built.mock.calls.length]).toEqual([1, 1]);
   expect([normal, city].map(type => boss().leftCntDic.get(type))).toEqual([0, null]);
   expect([boss().isCityBanquet, boss().checkRedPoint()]).toEqual([true, false]);
   startFight(101, 2);
   expect(boss().checkRedPoint()).toBe(true);
 });
 
+test('the end of a fight leads back to where its kind of banquet is entered', async () => {
+  await enterAsSample();
+  const ways: [banquet: number, screen: ViewClass][] = [
+    [201, PanelBanquetSelectView],
+    [301, PanelGuild],
+    [501, PanelCrossService],
+    [601, PanelTalentFight],
+  ];
+  for (const [banquet, screen] of ways) {
+    startFight(banquet);
+    await see(SceneBoss);
+    boss().toIdleState();
+    await see(screen);
+    expect([boss().controller, getInstance(UIManager).getView(SceneBoss)]).toEqual([null, null]);
+  }
+});
+
 test("a fall out of sight is settled after half a second, and only one's own is told in the chat", async () => {
   await enterAsSample();
-  admit(101);
-  Object.assign(boss(), { _bossId: 1 });
+  startFight(101);
+  (await see(SceneBoss)).close();
   const lines = vi.spyOn(getInstance(ChatManager), 'addSystemMsg').mock.calls;
   boss().bossFightSettle(guest(0).role_id, [{ id: 1001006, count: 1 }]);
   await pass(0.4);

@@ -284,6 +284,8 @@ export class BossManager extends BanquetRules {
   }
 
   startBossFight(enterInfo: FightEnterInfo) {
+    // A scene that still shows the last fight has to be built anew.
+    views().closeView3(fightScene(), false);
     this.dropController();
     this.curState = BanquetState.fight;
     this.setBanquet(enterInfo.party_id);
