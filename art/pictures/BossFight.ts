@@ -1,13 +1,13 @@
 import type { ParticleSetting } from '../../src/engine/particles';
 import { bosses } from '../bosses';
 import { each, lettering, pictures } from '../declare';
-import { circle, drawing, icon, radial } from '../drawing';
+import { circle, drawing, radial } from '../drawing';
 import { head } from '../figures/figure';
 import { both, burst, film, fountain, glow, gold } from '../films';
 import { fitted, medal } from '../ornaments';
 import { quality } from '../palette';
 import { ballroom, beam, type Decor } from './BossFight/ballroom';
-import { blink, ghost, impact, shaft, shockwave, soundWaves, vanishing } from './BossFight/effects';
+import { blink, ghost, impact, shaft, shockwave, soundWaves, token, vanishing } from './BossFight/effects';
 import { inGuild, usual } from './BossFight/floorPlan';
 import * as marks from './BossFight/marks';
 import { bossSkeleton } from './BossFight/skeleton';
@@ -23,7 +23,7 @@ const guildDecor: Decor = { wall: '#8a4a48', velvet: '#b01f30', floor: '#5f3048'
 /** What the bullets are made of. */
 const ammunition = {
   heart: 'sparkling-heart',
-  note: 'musical-notes',
+  note: 'note',
   star: 'glowing-star',
   coin: 'coin',
   rose: 'rose',
@@ -45,7 +45,7 @@ const skillIcons = ['two-hearts', 'rose', 'glowing-star'];
 
 export default pictures(
   {
-    'Boss/complete.png': () => fitted(ribbonWords('达成合作', 'rose', 'gold'), 408, 132),
+    'Boss/complete.png': () => fitted(ribbonWords('达成合作', 'rose', 'gold'), 330, 107),
     'Boss/pb_blood_01.png': marks.bar('mint'),
     'Boss/pb_blood_02.png': marks.bar('rose'),
     'Boss/pb_blood_03.png': marks.bar('gold'),
@@ -69,7 +69,7 @@ export default pictures(
   each(
     shots,
     ([name]) => `res/Particle/shot_${name}.png`,
-    ([, thing]) => drawing(64, 64, circle(32, 32, 32, radial('#fff3d0c0', '#ffb0d000')) + icon(thing, 10, 10, 44)),
+    ([, thing]) => drawing(64, 64, circle(32, 32, 32, radial('#fff3d0c0', '#ffb0d000')) + token(thing, 10, 10, 44)),
   ),
   each(
     shots,
@@ -80,7 +80,7 @@ export default pictures(
   film('Boss/Fight/owner', 70, 104, blink, 3),
   film('Boss/Fall/fall', 248, 234, vanishing(both(burst(gold, 22), fountain('glowing-star', 10))), 1.5),
   film('Boss/Fight/hearts', 160, 160, impact('#ff6fb0', 'red-heart'), 1),
-  film('Boss/Fight/notes', 160, 160, impact('#5fd0ff', 'musical-note'), 1),
+  film('Boss/Fight/notes', 160, 160, impact('#5fd0ff', 'note'), 1),
   film('Boss/Fight/stars', 160, 160, impact('#ffc23d', 'star'), 1),
   film('Boss/Fight/stamp', 240, 80, shockwave, 1),
   film('Boss/Fight/sound', 320, 120, soundWaves, 1),

@@ -51,11 +51,11 @@ export default (
     </Box>
 
     <Box name="DamageItem" x={300} y={260} overlaps>
-      <Image name="img_baoji" skin="Boss/crit.png" x={40} y={-6} anchorX={0.5} anchorY={1} />
-      <Label name="txt_damage" font="BossGrayFont" x={-110} width={300} align="center" />
+      <Image name="img_baoji" skin="Boss/crit.png" x={40} y={20} anchorX={0.5} anchorY={1} />
+      <Label name="txt_damage" font="BossGrayFont" x={-110} y={24} width={300} align="center" />
     </Box>
 
-    <Figure name="BossItem" plateAt={344} ring={1.3} />
+    <Figure name="BossItem" plateAt={354} ring={1.3} />
     <Figure name="RoleItem" plateAt={200} ring={0.85} />
   </View>
 );

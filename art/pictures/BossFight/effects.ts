@@ -4,8 +4,18 @@ import { type Effect, polar, twinkle, wave } from '../../films';
 import { at } from '../../opponents';
 import { veil } from '../../palette';
 
+const note = path(
+  'M11 5 L29 1 V22 A6 5 0 1 1 25 17 V9 L15 11.5 V26 A6 5 0 1 1 11 21Z',
+  down('#a8f4ff', '#3f9fff'),
+  outlined('#ffffff', 1.5),
+);
+
 const fading = (t: number, svg: string) => fade(+(1 - t ** 3).toFixed(2), svg);
 const outwards = (t: number) => 1 - (1 - t) ** 2;
+
+/** An icon of the set, but for the note: the set's is black, and lost in a dark room. */
+export const token = (name: string, x: number, y: number, size: number) =>
+  name === 'note' ? group(`translate(${x} ${y}) scale(${size / 32})`, note) : icon(name, x, y, size);
 
 /** A comic-strip star, from which things fly apart. */
 export const impact =
@@ -15,7 +25,7 @@ export const impact =
     const points = times(20, i => polar((i * Math.PI) / 10, size * (i % 2 ? 0.45 : 1 - (i % 4) * 0.1)).join(' '));
     const things = times(7, i => {
       const [x, y] = polar(i * 0.9 + 0.4, w * (0.3 + 0.54 * outwards(t)));
-      return at(x, y, i * 9 - 27, icon(thing, -14, -14, 28));
+      return at(x, y, i * 9 - 27, token(thing, -14, -14, 28));
     });
     const flash =
       t < 0.5 ? path(`M${points.join(' L')}Z`, radial('#ffffff', veil(tone, 0.9 - t)), outlined('#ffffff', 2)) : '';

@@ -7,12 +7,13 @@ const at = (after: number, plan?: FightPlan) => ({ show: () => playFight(plan), 
 
 export default previews({
   walkingIn: at(1.1, { bossId: 5 }),
+  bossStrikes: at(4.7, { bossId: 1, seed: 3 }),
   fourFight: at(moments.quarrel - 0.4, { bossId: 1 }),
   quarrel: at(moments.quarrel + 1.7, { bossId: 3 }),
   oneDown: at(moments.death + 2.4, { bossId: 4 }),
   guild: at(moments.revival + 0.2, { bossId: 2, banquetId: 301 }),
   finale: at(moments.bossFalls - 1.4, { bossId: 6 }),
-  drops: at(moments.bossFalls + 2.3, { bossId: 5 }),
+  drops: at(moments.bossFalls + 2.4, { bossId: 5 }),
   resting: {
     before: ({ role }) => role.give(items(1001010, 2)),
     async show() {
