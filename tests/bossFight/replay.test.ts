@@ -79,7 +79,7 @@ test.for<[string, (FrameEntry | number)[], string[]]>([
 test('entries that mean nothing are passed over, and those after them count', () => {
   const buff = (type: FrameType.addBuff | FrameType.delBuff, buff_id: number, to = me) => entry(type, { to, buff_id });
   fight.frameData([
-    ...([{ type: 104, value: {} }, { type: 21, value: { to: me } }, { type: 102 }] as FrameEntry[]),
+    ...([{ type: 104, value: {} }, { type: 21, value: { to: me } }, { type: 102 }] as unknown as FrameEntry[]),
     leaves(me, Global.role_id),
     leaves(empty, 5),
     entry(FrameType.belong, { belong_role: 5 }),
