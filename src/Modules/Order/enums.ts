@@ -33,3 +33,31 @@ export const bossIdBase = 1000;
 export const dailyIdBase = 2000;
 
 export const isLimitOrder = (orderId: number) => orderId === LimitOrderId.Exp || orderId === LimitOrderId.Coin;
+
+/** The nodes of the production screen that move with its layout step. */
+export enum EnumChangePosUIType {
+  None = 0,
+  UpBg = 1,
+  SceneRootUI = 2,
+  CardRoleListUI = 3,
+  BgCloud = 4,
+}
+
+/** The clips of an employee's skeleton. The operator works with the second. */
+export enum EnumCardSkAnimType {
+  Idle = 0,
+  Attack = 1,
+}
+
+/** The clips of the robot arm. */
+export enum EnumArmAnimType {
+  Idel = 0,
+  Make = 1,
+}
+
+export enum EnumOrderAnimType {
+  None = 0,
+  OrderShowFx = 1,
+  EndCoinFlyFx = 2,
+  EndWordShowFx = 3,
+}

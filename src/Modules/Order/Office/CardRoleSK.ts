@@ -1,0 +1,62 @@
+import { GetChildGlobalPos } from '../../../Common';
+import { type Point, SkeletonPlayer, type Sprite } from '../../../engine';
+import { EnumCardSkAnimType } from '../enums';
+import type { Spot } from './places';
+
+/** One person in the office. */
+export class CardRoleSK {
+  readonly Sk = new SkeletonPlayer();
+  /** From 1 at the bottom to 3. */
+  floorID = 1;
+  /** On the stage, when it was last looked up. */
+  GlobalPos: Point;
+  private _curAnimId: EnumCardSkAnimType | null = null;
+
+  constructor(
+    parent: Sprite,
+    path: string,
+    private readonly _initScale: number,
+  ) {
+    parent.addChild(Object.assign(this.Sk, { scaleX: _initScale, scaleY: _initScale }));
+    this.UpddateGlobalPOs();
+    this.Sk.load(path, () => this.Sk.displayed || this.Sk.stop());
+  }
+
+  get IsShow() {
+    return this.Sk.visible;
+  }
+
+  set IsShow(isShow: boolean) {
+    this.Sk.visible = isShow;
+    if (isShow) this.Sk.play(this._curAnimId ?? EnumCardSkAnimType.Idle);
+    else this.Sk.stop();
+  }
+
+  /** Figures are drawn facing left, so those on the left are mirrored. */
+  get inFloorLeft() {
+    return this.Sk.scaleX < 0;
+  }
+
+  set inFloorLeft(isLeft: boolean) {
+    this.Sk.scaleX = isLeft ? -this._initScale : this._initScale;
+  }
+
+  set SkPos({ x, y }: Spot) {
+    Object.assign(this.Sk, { x, y });
+    this.UpddateGlobalPOs();
+  }
+
+  SkChangeAnim(desID: EnumCardSkAnimType) {
+    if (desID === this._curAnimId || !this.Sk.ready) return;
+    this._curAnimId = desID;
+    if (this.IsShow) this.Sk.play(desID);
+  }
+
+  UpddateGlobalPOs() {
+    this.GlobalPos = GetChildGlobalPos(this.Sk);
+  }
+
+  Destroy() {
+    this.Sk.destroy();
+  }
+}

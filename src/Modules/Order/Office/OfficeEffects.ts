@@ -1,0 +1,97 @@
+import { Pool } from '../../../Common';
+import type { Sprite } from '../../../engine';
+import { Animator } from '../../Animation/Animator';
+import type { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
+import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
+import { FightFloatText } from '../../CardFight/CommonUse/FightFloatText';
+import type { Vec2 } from '../../CardFight/CommonUse/Vec2';
+import { EnumOrderAnimType } from '../enums';
+import { OrderSceneAnim } from '../View/OrderSceneAnim';
+import { AtkFinalFx } from './AtkFinalFx';
+import { BezierMoveParticle } from './BezierMoveParticle';
+import { lightOf } from './CardRoleBullet';
+import { between, type Spot, sweep } from './places';
+
+const [inFactory, cardAtkFx] = ['Order/InFactory', 'Order/CardAtkFx'];
+
+type Film = [atlas: string, flag: string, pivotX: number, pivotY: number, ms: number, frames: number, scale: number];
+
+const films = {
+  smoke: [cardAtkFx, 'slsc_feixinbaodianc', 45, 45, 100, 6, 2],
+  orange: [cardAtkFx, 'slsc_feixinbaodiand', 45, 45, 100, 3, 2],
+  click: [inFactory, 'dh_dianji', 53, 35, 50, 5, 2.4],
+  appearance: [inFactory, 'slsc_jiaosechuxian', 36, 137, 100, 6, 1],
+} satisfies Record<string, Film>;
+
+const orderFilms = {
+  [EnumOrderAnimType.OrderShowFx]: { flag: 'slsc_chuxian', at: { pivotX: 180, pivotY: 240, x: 0, y: -408 } },
+  [EnumOrderAnimType.EndCoinFlyFx]: { flag: 'slsc_jinbifeixin', at: { x: -169, y: -800 } },
+  [EnumOrderAnimType.EndWordShowFx]: { flag: 'slsc_wancheng', at: { pivotX: 96, pivotY: 96, x: 0, y: -349 } },
+};
+
+/** What flashes, floats and sparkles in the office. Places are those of its layer. */
+export class OfficeEffects {
+  /** The screen's. */
+  pool: AnimatorPool | null = null;
+  private readonly _activeFlyPartles: BezierMoveParticle[] = [];
+  private _orderAnims: Map<EnumOrderAnimType, Animator> | null = new Map();
+
+  constructor(readonly layer: Sprite) {}
+
+  play(film: keyof typeof films, { x, y }: Spot) {
+    const [atlas, flag, pivotX, pivotY, interval, frames, scale] = films[film];
+    this.pool?.GetAnimItem().PlayFx(atlas, flag, pivotX, pivotY, x, y, this.layer, interval, frames, scale);
+  }
+
+  ShowAtkFinalFx({ x, y }: Spot, boomType?: number) {
+    const light = lightOf(boomType);
+    if (light !== 'silver') return this.play(light, { x, y });
+    const flash = Object.assign(AtkFinalFx.GetFromPool(), { skin: 'Order/AtkFx.png', pivotX: 64, pivotY: 64, x, y });
+    this.layer.addChild(flash).ShowAnim();
+  }
+
+  ShowAnimFx(animType: EnumOrderAnimType) {
+    if (!this._orderAnims || animType === EnumOrderAnimType.None) return;
+    const { flag, at } = orderFilms[animType];
+    const anim = this._orderAnims.get(animType) ?? this.layer.addChild(Animator.getAnimator(null, false));
+    this._orderAnims.set(animType, Object.assign(anim, at, { scaleX: 2, scaleY: 2, visible: true }));
+    anim.once('complete', this, hide, [anim]);
+    anim.showAction(inFactory, flag, false);
+  }
+
+  /** It rises by 100 in a second. */
+  ShowTextFloat(txt: string | number, { x, y }: Spot, font = 'YellowOrange', scale = 1) {
+    const look = { fontSize: 30, font, text: String(txt), x, y, scaleX: scale, scaleY: scale };
+    this.layer.addChild(Object.assign(FightFloatText.GetInstanceFromPool(), look)).StartTweenY(y - 100, 1000);
+  }
+
+  ShowCardActivePar(startPos: Vec2, endPos: Vec2, time: number) {
+    const sparks = new BezierMoveParticle();
+    sparks.InitPar(OrderSceneAnim.Par_lizitongyong1, this.layer, startPos.x, startPos.y);
+    sparks.StartMove([startPos, between(startPos, endPos), endPos], time);
+    this._activeFlyPartles.push(sparks);
+  }
+
+  moveSparks(now: number) {
+    sweep(this._activeFlyPartles, sparks => {
+      if (sparks.recoverTime <= now) sparks.Destroy();
+      else if (now < sparks.endTime) sparks.UpdatePos(now);
+      return !sparks.item;
+    });
+  }
+
+  endSparks() {
+    for (const sparks of this._activeFlyPartles.splice(0)) sparks.Destroy();
+  }
+
+  destroy() {
+    for (const anim of this._orderAnims?.values() ?? []) anim.destroy();
+    this._orderAnims = null;
+    this.endSparks();
+    for (const { PoolIdentityName } of [AtkFinalFx, BezierPathItem]) Pool.clearBySign(PoolIdentityName);
+  }
+}
+
+function hide(node: Sprite) {
+  node.visible = false;
+}

@@ -1,0 +1,31 @@
+import { getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import type { Picture } from '../../../engine';
+import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { OrderManager } from '../OrderManager';
+
+class OrderQueueItem extends CommonViewObj {
+  SetData(orderId: number | null, orderImg: string | null) {
+    const image = this._rootNode.findChild<Picture>('ImageOrder');
+    image.visible = orderId !== null;
+    if (image.visible) getInstance(ImgLoader).SetImgSource(orderImg, image);
+  }
+}
+
+/** The last, the present and the next idle order. No screen has such a strip yet. */
+export class AtkOrderQueueView extends CommonViewObj {
+  private readonly items = ['1', '2', '3'].map(name => new OrderQueueItem(this._rootNode.findChild(name)));
+
+  UpdateView() {
+    const middle = getInstance(OrderManager).GetOrderQueueId();
+    for (const [i, item] of this.items.entries()) {
+      const row = getInstance(ConfigManager).GetConfigByIdAync('develop', middle - 1 + i);
+      item.SetData(row?.id ?? null, row?.monsterPath ?? null);
+    }
+  }
+
+  protected override ShowCB(isShow: boolean) {
+    if (isShow) this.UpdateView();
+  }
+}

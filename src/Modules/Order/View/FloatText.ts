@@ -1,0 +1,47 @@
+/** What floats up from a fallen product, and the glint with which it reaches the money bar. */
+import { getInstance, Pool } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { Label, Picture } from '../../../engine';
+import { FloatSprite } from '../../CardFight/CommonUse/FloatSprite';
+
+export class FloatText extends FloatSprite {
+  static override readonly PoolIdentityName = 'Order.FloatText';
+
+  private readonly label = this.addChild(new Label());
+
+  static override GetFromPool() {
+    return Pool.getItemByClass(FloatText.PoolIdentityName, FloatText);
+  }
+
+  InitText(font: string, text: string) {
+    Object.assign(this.label, { font, text });
+    this.visible = true;
+  }
+
+  override ToPool() {
+    this.visible = false;
+    Pool.recover(FloatText.PoolIdentityName, this);
+  }
+}
+
+export class FloatImage extends FloatSprite {
+  static override readonly PoolIdentityName = 'Order.FloatImage';
+
+  private readonly image = this.addChild(
+    Object.assign(new Picture(), { pivotX: 42, pivotY: 21, scaleX: 3, scaleY: 3 }),
+  );
+
+  static override GetFromPool() {
+    return Pool.getItemByClass(FloatImage.PoolIdentityName, FloatImage);
+  }
+
+  InitImg(path: string) {
+    getInstance(ImgLoader).SetImgSource(path, this.image);
+    this.visible = true;
+  }
+
+  override ToPool() {
+    this.visible = false;
+    Pool.recover(FloatImage.PoolIdentityName, this);
+  }
+}
