@@ -3,7 +3,6 @@ import type { Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { Global } from '../../Common/Global';
 import { MathUtil } from '../../Common/MathUtil';
-import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { Tips } from '../../TipAlert/Tips';
 import { BossEvent } from '../BossEvent';
@@ -18,6 +17,7 @@ import { shape } from '../pool/shape';
 import { BossSkillManager } from '../skill/BossSkillManager';
 import { BaseItem } from './BaseItem';
 import { BossItemController } from './BossItemController';
+import { dress } from './dress';
 import { RoleItemState } from './enums';
 
 const loops = { [RoleItemState.enter]: 'walk', [RoleItemState.normal]: 'idle', [RoleItemState.dead]: 'lose6' };
@@ -48,7 +48,9 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     this.showHp();
     this.setTeammate(false);
     this.titleComp.setData(name, title_id, guild_name);
-    this.dress();
+    dress(this.modelItem, role.roleInfo, () => this.playCurStageAni());
+    // Over the role, not over the middle of the pair.
+    this.roleNode.findChild('titleNode').x = -this.offset;
     this.changeStage(Global.GetServerTime() < role.placeEndTime ? RoleItemState.enter : this.stageAtRest);
     this.registerAction(UnitAction.skill, this, this.onUseSkill);
     this.registerAction(UnitAction.attack, this, this.onAttack);
@@ -189,19 +191,6 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
   private showHp() {
     const { hp, max_hp } = this.unit.roleInfo;
     this.titleComp.setHp(hp / max_hp);
-  }
-
-  private dress() {
-    const { fashion_id, sex, beauty_id, beauty_skin } = this.unit.roleInfo;
-    const wardrobe = getInstance(GrowSysManager);
-    const onLoaded = () => this.playCurStageAni();
-    this.modelItem.addSk(wardrobe.getFashionSKUrl(fashion_id, sex), onLoaded, 0);
-    const particle = wardrobe.getFashion(fashion_id)?.particle;
-    if (particle) this.modelItem.addParticle(0, particle);
-    const soulMate = beauty_id && getInstance(ConAndSoulManager).getFashionSKUrl(beauty_id, beauty_skin);
-    if (soulMate) this.modelItem.addSk(soulMate, onLoaded, 0);
-    // Over the role, not over the middle of the pair.
-    this.roleNode.findChild('titleNode').x = -this.offset;
   }
 }
 
