@@ -9,6 +9,7 @@ import { checkpoint } from '../stages';
 
 type Sex = 1 | 2;
 type Prize = Award | ((sex: Sex) => Award);
+/** In the city, the bar has room for about ten characters, progress included. */
 type Target = [name: string, deed: Deed, need: number, link: number];
 type Task = [target: Target, des: string, ...prizes: Prize[]];
 
@@ -36,12 +37,12 @@ const count =
 const stage = (id: number) =>
   once(`通关「${checkpoint.find(one => one.id === id)?.stageName}」`, `stagePassed:${id}`, id);
 const level = count('角色升到#级', 'level', 3);
-const power = count('人气达到#', 'power', 5);
+const power = count('人气#', 'power', 5);
 const room = count('直播间升到#级', 'roomLevel', 22);
 const cards = count('拥有#位朋友', 'cardGained', 5);
-const cardLevels = count('朋友总等级达到#', 'cardLevels', 5);
+const cardLevels = count('朋友共#级', 'cardLevels', 5);
 const worn = count('穿戴#件设备', 'equipWorn', 10);
-const maintained = count('保养总等级达到#', 'maintainLevels', 11);
+const maintained = count('保养累计#级', 'maintainLevels', 11);
 const car = count('豪车升到#级', 'carLevel', 8);
 const favour = count('知己好感达到#级', 'soulMateLevel', 7);
 const promotions = count('通过#次晋升考核', 'battleWon:3', 33);
@@ -148,7 +149,7 @@ const firstDays: Task[] = [
   [level(45), '红毯已经铺好了。', diamonds(60), items(1000007, 20), bottles(3)],
   [stage(3005), '星光没有终点，去红毯的尽头看看。', diamonds(100), gold(100_000), items(1010016, 40)],
   [level(50), '巅峰对决的请柬正在路上。', diamonds(100), items(1010015, 30)],
-  [power(1_000_000), '下一个顶流，就是你。', diamonds(200), items(1010016, 40)],
+  [level(55), '下一个顶流，就是你。', diamonds(200), items(1010016, 40)],
   [level(60), '整座城市都认得你了。', diamonds(300), items(1010016, 40)],
 ];
 

@@ -32,3 +32,11 @@ test("the city's panel, arriving late, brings no bars over an open screen", asyn
   tell(CommonEnum.UI_ViewOnShow, [city]);
   expect(bars()).toBe(0);
 });
+
+test("the team bar follows the player's level while it shows", async () => {
+  const { role } = await enterAsSample();
+  const bar = await see(TeamBarView);
+  await see('Lv.40', bar);
+  role.server.rules.commands.level(role, 41);
+  await see('Lv.41', bar);
+});

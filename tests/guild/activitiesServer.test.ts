@@ -80,3 +80,16 @@ test('no defender is fought twice and no chest claimed twice, not even from anot
   expect(client.ask('m_guild_challenge_query_tos').info?.got_reward).toEqual([10]);
   expect(fight(role_id)).toBe(false);
 });
+
+test('a newcomer in an old guild can beat the first defender, and not the last', () => {
+  const { server, guild } = enter();
+  const client = new BareClient(server);
+  const role = client.enter('小新');
+  admit(guild, role.id);
+  const targets = client.ask('m_guild_challenge_query_tos').info?.target ?? [];
+  for (const { role_id } of [targets[0], targets[3]]) {
+    client.ask('m_guild_challenge_challenge_tos', { role_id });
+    wait(server, 2 * minute);
+  }
+  expect([role.today('guildChallenge'), guild.member(role.id)?.challenge_win_times]).toEqual([2, 1]);
+});

@@ -3,6 +3,7 @@ import type { Area } from '../../server/area';
 import { Chance } from '../../server/Chance';
 import { GameServer } from '../../server/GameServer';
 import { guilds, people } from '../../server/people';
+import { skillsOf } from '../../server/power';
 import { allAreas } from '../../server/Rules';
 import { row } from '../../server/tables';
 import { day, takePeriods } from '../../server/time';
@@ -105,4 +106,16 @@ test('everybody of the cast has a name of their own, and clothes, a VIP level an
     !row('vip', vip, 'level') ||
     (guild && !guilds.some(({ id }) => id === guild));
   expect(people.filter(isAmiss)).toEqual([]);
+});
+
+test('percent effects raise their own skill', () => {
+  const attributes = [
+    [1, 200],
+    [2, 200],
+    [3, 200],
+    [101, 10],
+    [111, 5],
+    [112, 50],
+  ];
+  expect(skillsOf(attributes)).toMatchObject({ meili: 230, caiyi: 300, kongchang: 200 });
 });
