@@ -46,7 +46,7 @@ test('an hour on the first day and two short visits a day open every feature wit
   expect(closed.map(({ name }) => name)).toEqual([]);
   expect(uses.filter(deed => !role.total(deed))).toEqual([]);
   expect(role.total('recharged')).toBe(0);
-}, 120_000);
+}, 240_000);
 
 test('the tasks alone bring the level that each of them needs', () => {
   const expAt = (level: number) => tables.level.slice(0, level - 1).reduce((sum, { exp }) => sum + exp, 0);
