@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addClasses, Debug, getInstance } from '../../src/Common';
+import { Debug, getInstance } from '../../src/Common';
+import { BossManager } from '../../src/Modules/Boss/BossManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -13,17 +14,9 @@ vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: 
 
 /** What the player hears of, in order. */
 let heard: string[] = [];
-const boss = { isInSettle: false, equipTipList: [] as any[] };
 const offers = { AddShowItem: (item: any) => heard.push(`offer ${item.equipId}`), UpdateShow() {} };
 vi.spyOn(QuickUse, 'Ins', 'get').mockReturnValue(offers as any);
 vi.spyOn(ChatManager.prototype, 'addSystemMsg').mockImplementation(text => heard.push(text));
-addClasses({
-  'src/Modules/Boss/BossManager.ts': {
-    BossManager: function BossManager() {
-      return boss;
-    },
-  },
-});
 
 const equipment = () => getInstance(EquipmentManager);
 const [microphone, betterMicrophone, girlsMicrophone, soundCard] = [2110140, 2110151, 2210153, 2120140];
@@ -77,7 +70,8 @@ test('a new piece is offered when the role can wear it and gains by it', () => {
   expect(heard.filter(text => text.startsWith('offer'))).toEqual(['offer 2']);
   expect(heard[0]).toBe('你获得新设备<#ef7203>入门麦克风</>');
 
-  boss.isInSettle = true;
+  const boss = getInstance(BossManager);
+  vi.spyOn(boss, 'isInSettle', 'get').mockReturnValue(true);
   equipment().addEquipment(piece(3, betterMicrophone));
   expect(boss.equipTipList.map(equip => equip.equipId)).toEqual([3]);
 });
