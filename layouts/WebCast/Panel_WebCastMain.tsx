@@ -54,7 +54,7 @@ const Income = ({ icon, textVar, x }: { icon: string; textVar: string; x: number
 );
 
 const LevelCard = () => (
-  <Box x={8} y={126} width={480} height={104}>
+  <Box var="levelCard" x={8} y={126} width={480} height={104}>
     <Image skin="WebCast/levelCard.png" x={40} y={2} width={440} height={100} />
     <Image skin="WebCast/levelMedal.png" y={-4} width={108} height={112} />
     <Caption var="myLv" y={4} width={108} height={88} fontSize={38} stroke={7} strokeColor="#b3246b" {...centred} />

@@ -1,4 +1,5 @@
 import { area, pairs } from '../area';
+import type { Role } from '../Role';
 import { tables } from '../tables';
 
 declare module '../Role' {
@@ -10,13 +11,19 @@ declare module '../Role' {
 
 const finished = 9999;
 
+/** For a role that knows its way, also before it is created. */
+export function finishLessons(role: Role) {
+  role.stored ??= {};
+  for (const row of tables.Guide) if ('trigger' in row) role.stored[row.id] = finished;
+}
+
 export default area({
   begin(role) {
     role.stored ??= {};
     for (const sound of [9001, 9002]) role.stored[sound] = 1;
     if (!role.sample) return;
     role.stored[3] = 1;
-    for (const row of tables.Guide) if ('trigger' in row) role.stored[row.id] = finished;
+    finishLessons(role);
     for (const { operaId } of tables.Opera) role.stored[1000000 + operaId] = 1;
   },
 

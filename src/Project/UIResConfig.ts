@@ -79,6 +79,11 @@ const names: (ClassName | [name: string, cls: ClassName])[] = [
   'PVEStageView',
   'PanelBattle',
   'MissionView',
+  'PopStageInfo',
+  'PVEOperaOverView',
+  'Panel_ConAndSoulMate',
+  'PanelGuild',
+  'NewPanelLuxuryCarView',
   ['Panel_Friend', 'FriendView'],
   ['Panel_GiveGift', 'PanelGiveGift'],
 ];

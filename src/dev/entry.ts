@@ -1,4 +1,5 @@
 /** The way from the login screen into the game, for scenarios and previews. */
+import { finishLessons } from '../../server/areas/guide';
 import type { MemoryDoor } from '../../server/door';
 import type { GameServer } from '../../server/GameServer';
 import type { Role } from '../../server/Role';
@@ -17,10 +18,11 @@ export interface Visit {
   door: MemoryDoor;
 }
 
-/** The role of an account; where there is none, one that has just been created. */
+/** The role of an account; where there is none, one that has just been created. No lesson gets in its way. */
 export function readyRole(server: GameServer, account: string): Role {
   const role = server.roleOf(account);
   if (!role.base) server.create(role, { role_name: '新人', sex: 1, hero_id: 10001 });
+  finishLessons(role);
   return role;
 }
 

@@ -2,9 +2,10 @@
 import type { GuideStepRow, GuideTriggerRow, Rows } from '../../src/Modules/Config/Tables';
 
 export type Step = Partial<GuideStepRow>;
+type Start = GuideTriggerRow['trigger'] & Pick<GuideTriggerRow, 'jump'>;
 
 /** One lesson: what starts it, and up to nine steps, which are numbered from ten times its id. */
-export function lesson(id: number, trigger: GuideTriggerRow['trigger'], ...steps: Step[]): Rows<'Guide'> {
+export function lesson(id: number, { jump, ...trigger }: Start, ...steps: Step[]): Rows<'Guide'> {
   const first = 10 * id + 1;
   const rows = steps.map((step, index) => ({
     id: first + index,
@@ -13,10 +14,35 @@ export function lesson(id: number, trigger: GuideTriggerRow['trigger'], ...steps
     time: 0,
     ...step,
   }));
-  return [{ id, trigger, nextId: first }, ...rows];
+  return [{ id, trigger, nextId: first, ...(jump && { jump }) }, ...rows];
 }
 
-export const xiaSays = (text: string, more: Step = {}): Step => ({ text, ...more });
+/** Three lines of thirteen characters at most; [these words] stand out. She stands on the left, in the lower half. */
+export const xiaSays = (words: string, ...more: Step[]): Step =>
+  Object.assign(
+    { templet: 2, text: words.replace(/\[(.+?)]/g, "<font color='#d42f78'>$1</font>").replaceAll('\n', '<br/>') },
+    ...more,
+  );
+
+export const playerSays = (text: string): Step => ({ templet: 1, text, ...dimmed });
+
+export const onTheRight: Step = { templet: 3 };
+/** Beneath the task bar. */
+export const lower: Step = { textY: 1100 };
+/** For words about the whole screen. */
+export const dimmed: Step = { mask: 0.35 };
+
+export const lookAt = (panel: string, path: string): Step => ({ panel, highlightPath: path });
 
 /** The player must touch this part of a screen. */
-export const tapOn = (panel: string, path: string): Step => ({ panel, highlightPath: path, clickPath: path });
+export const tapOn = (panel: string, path: string): Step => ({ ...lookAt(panel, path), clickPath: path });
+
+/** Only the hand, over a bright screen. */
+export const hint = (panel: string, path: string): Step => ({ panel, clickPath: path, mask: 2 });
+
+/** However long its files take. */
+export const waitFor = (panel: string): Step => ({ isWait: 1, panel });
+
+/** These two end a lesson; what follows them begins with `ne` or `gie`. */
+export const newspaper = (id: number): Step => ({ eval: 'newspaper', param: `int${id}` });
+export const keepsake = (id: number): Step => ({ eval: 'getItem', param: `int${id}` });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { finishLessons } from '../../server/areas/guide';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
@@ -39,6 +40,7 @@ async function order(command: string, way: Sprite) {
 test('a first evening: from the start picture to the live room, a new level, the city, a new name, and another role', async () => {
   const server = new GameServer();
   const door = await startAt(server);
+  finishLessons(server.roleOf('newcomer'));
   await logIn('newcomer');
   await touch((await see(OperaView)).img_end);
   await touch((await see(PanelCreateRole)).btn_create);

@@ -1,4 +1,5 @@
 /** The newspaper and the keepsakes with which lessons tell their story. */
+import { car } from '../../cars';
 import {
   blur,
   circle,
@@ -9,7 +10,6 @@ import {
   group,
   icon,
   outlined,
-  oval,
   path,
   place,
   radial,
@@ -62,11 +62,8 @@ const photos: [where: string, subject: () => string][] = [
     () =>
       path('M580 170 L60 330 L200 560 H440Z', '#fff3b055') + portrait(2005, 128) + icon('flashlight', 460, 190, 100),
   ],
-  ['office', () => portrait(2005, 40) + icon('potted-plant', 340, 350, 210)],
-  [
-    'rooftop',
-    () => oval(290, 535, 190, 18, '#2a1a4f66') + icon('racing-car', 100, 170, 380) + icon('zzz', 380, 280, 90),
-  ],
+  ['office', () => icon('potted-plant', 130, 215, 340) + place(bust(streamer(2005)), 410, 400, 150)],
+  ['rooftop', () => place(car(11), 10, 290, 560) + icon('zzz', 330, 260, 90)],
   ['rain', () => portrait(2005, 220) + icon('studio-microphone', 90, 380, 180)],
 ];
 

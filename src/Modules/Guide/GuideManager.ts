@@ -171,6 +171,8 @@ export class GuideManager extends BaseManager {
       return !this.goTo(currStep.nextId);
     }
     storeEnd(currTrigger);
+    // Its screen may show again before the server has answered.
+    if (!currTrigger.cfg.isRepeat) this.keepTriggers(trigger => trigger !== currTrigger);
     tell(CommonEnum.EventKey_EndGuide, [currTrigger]);
     this.currTrigger = this.currStep = null;
     return true;

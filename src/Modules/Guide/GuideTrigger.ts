@@ -5,6 +5,7 @@ import { Global } from '../Common/Global';
 import type { GuideTriggerRow } from '../Config/Tables';
 import { GuideFightStep, type GuideTriggerType } from './enums';
 import { GuideManager } from './GuideManager';
+import { getPanel, liesIn, showsAll } from './targets';
 
 /** Says when a lesson begins. */
 export class GuideTrigger {
@@ -23,6 +24,12 @@ export class GuideTrigger {
     return false;
   }
 
+  /** There is something to teach. */
+  get hasSubject() {
+    const { panel = '', shows } = this.cfg.trigger;
+    return !shows || showsAll(getPanel(panel), shows);
+  }
+
   protected get isOutgrown() {
     return !!this.cfg.jump && Global.level >= this.cfg.jump;
   }
@@ -37,8 +44,10 @@ export class GuideNormalTrigger extends GuideTrigger {
 
 export class GuidePanelTrigger extends GuideTrigger {
   override isTrigger(view: BaseView) {
-    const { panel = '', prev } = this.cfg.trigger;
-    if (this.isOutgrown || !getInstance(UIManager).isSameView(panel, view)) return false;
+    const { panel = '', prev, shows } = this.cfg.trigger;
+    // What a panel is to show may come later, with one of its pages.
+    const hasOpened = shows ? liesIn(getPanel(panel), view) : getInstance(UIManager).isSameView(panel, view);
+    if (this.isOutgrown || !hasOpened || !this.hasSubject) return false;
     return !prev || getInstance(GuideManager).hasFinish(Number.parseInt(prev, 10));
   }
 }

@@ -1,5 +1,6 @@
 /** Finds what a step points at. */
 import { getInstance } from '../../Common';
+import { LayerManager } from '../../Core/Layer/LayerManager';
 import { SceneManager } from '../../Core/Scene/SceneManager';
 import { UIManager } from '../../Core/View/UIManager';
 import { Point, pointer, Rect, Sprite, stage } from '../../engine';
@@ -35,6 +36,15 @@ export function getRect(node: Sprite | null): Rect | null {
   return right > left && bottom > top ? new Rect(left, top, right - left, bottom - top) : null;
 }
 
+export const showsAll = (view: Sprite | null, paths: string) =>
+  paths.split(',').every(path => isShown(getNode(view, path)));
+
+/** Whether a pop-up lies over a view, such as the news of a feature that has just opened. */
+export function isCovered(view: Sprite | null): boolean {
+  const top = LayerManager.UIPop.children.at(-1);
+  return !!top && top !== view;
+}
+
 export const middleOf = ({ x, y, width, height }: Rect) => new Point(x + width / 2, y + height / 2);
 
 /** Taps a node for the player. One that doesn't listen itself, such as a slot of the HUD, hands it to its button. */
@@ -46,7 +56,7 @@ export function passTap(node: Sprite) {
   pointer.tap(!node.hasListener('click') && liesIn(node, hit) ? hit : node);
 }
 
-const liesIn = (outer: Sprite, node: Sprite | null): boolean =>
+export const liesIn = (outer: Sprite | null, node: Sprite | null): boolean =>
   !!node && (node === outer || liesIn(outer, node.parent));
 
 const isShown = (node: Sprite | null): boolean => node === stage || (!!node?.visible && isShown(node.parent));

@@ -101,6 +101,8 @@ export interface GuideTriggerRow {
     panel?: string;
     /** The lesson that must be over before a panel starts this one. */
     prev?: string;
+    /** Paths of nodes that the panel must show, with commas: the lesson waits until there is something to teach. */
+    shows?: string;
     [code: string]: number | string | undefined;
   };
   nextId: number;

@@ -22,13 +22,14 @@ export class GuideSpeech {
     this.defaultY = this.boxContents[0].y;
   }
 
-  say({ templet: wanted = 0, text, img, textY }: GuideStepRow) {
+  say({ templet: wanted = 0, text, img, textY, clickPath, endPos }: GuideStepRow) {
     if (!text) return;
     const templet = wanted in this.boxContents ? wanted : 0;
     const box = Object.assign(this.boxContents[templet], { visible: true, y: textY || this.defaultY });
     const words = box.findChild<Label | RichText>('content/txtContent');
     if (words instanceof RichText) words.innerHTML = text;
     else words.text = text;
+    box.findChild('content/goOn').visible = !clickPath && !endPos;
     const portrait = box.findChild<Picture>('img');
     if (templet === ownWords) showPlayer(portrait);
     else getInstance(ImgLoader).SetImgSource(img || usualSpeaker, portrait);

@@ -13,7 +13,7 @@ import { runCommand } from '../commands';
 import { OpenType } from '../enums';
 import { GuideManager } from '../GuideManager';
 import type { GuideStep } from '../GuideStep';
-import { getNode, getPanel, getRect, middleOf, passTap } from '../targets';
+import { getNode, getPanel, getRect, isCovered, middleOf, passTap } from '../targets';
 import { GuideHand } from './GuideHand';
 import { GuideSpeech } from './GuideSpeech';
 
@@ -112,7 +112,22 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     if (panel === 'upper' || panel === 'bottom') this.onNext();
     else if (found === current || scenes().isCurrentScene(panel) || (found && this.justLoaded.includes(found))) {
       this.goOnIn(found);
-    } else this.tryWaitTime = 0;
+    } else {
+      this.tryWaitTime = 0;
+      if (views().loadingView) this.holdTaps(() => (this.visible = false));
+    }
+  }
+
+  /** While a pop-up loads, a tap on the screen beneath would lead the player away from it. */
+  private holdTaps(then: () => void) {
+    const end = clock.now + patience.event;
+    const check = () => {
+      if (views().loadingView && clock.now < end) return;
+      this.timer.stop(this, check);
+      then.call(this);
+    };
+    this.showMask(clearMask);
+    this.timer.everyFrames(1, this, check);
   }
 
   private openPanel({ panel, cfg: { openType } }: GuideStep) {
@@ -155,7 +170,8 @@ export class GuideView extends ui.Player.Panel_GuideUI {
 
   private evalCommand({ cfg }: GuideStep) {
     const frames: number = call(() => runCommand(cfg)) ?? 0;
-    if (!frames || this.destroyed) return this.onNext();
+    if (this.destroyed) return;
+    if (!frames) return views().loadingView ? this.holdTaps(this.onNext) : this.onNext();
     if (frames > 0) return this.timer.afterFrames(frames, this, this.onNext);
     this.showMask(clearMask);
     AddEventDispatch(CommonEnum.EventKey_StartGuide, this, this.onNext);
@@ -188,11 +204,14 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   }
 
   private follow(step: GuideStep) {
+    const { currTrigger } = guide();
+    // The player has been quicker than the first step, by an offer above the overlay for one.
+    if (step.id === currTrigger?.nextId && !currTrigger.hasSubject) return guide().abandonGuide();
     const missing = this.showTargets(step);
-    if (missing && clock.now - this.lastSeen > patience.node) this.fail(missing);
-    if (missing) return;
-    this.lastSeen = clock.now;
-    if (!step.cfg.highlightPath && !step.cfg.clickPath) this.timer.stop(this, this.follow);
+    // The lesson steps aside until the player has seen the pop-up off.
+    this.visible = !isCovered(this.currView);
+    if (!missing || !this.visible) this.lastSeen = clock.now;
+    else if (clock.now - this.lastSeen > patience.node) this.fail(missing);
   }
 
   /** Returns what is missing, if anything. */
