@@ -13,6 +13,7 @@ import { MissionState } from '../../src/Modules/Mission/enums';
 import { MissionManager } from '../../src/Modules/Mission/MissionManager';
 import { NewspaperPopView } from '../../src/Modules/Newspaper/View/NewspaperPopView';
 import { PropPopView } from '../../src/Modules/Newspaper/View/PropPopView';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
@@ -77,23 +78,26 @@ const habits = [
 ];
 
 /** What the player would touch now. */
-export function nextChoice(): Choice {
+function nextChoice(): Choice {
   const views = getInstance(UIManager);
   const awards = shown(LayerManager.UIMessage).find(node => node instanceof AwardsView);
   const popUp = awards ?? LayerManager.UIPop.children.at(-1);
-  const top = popUp ?? (getInstance(PlayerManager).isShowPoping ? null : views.getCurrentView());
+  const awaitsPopUp = getInstance(PlayerManager).isShowPoping || OperaManager.playing;
+  const top = popUp ?? (awaitsPopUp ? null : views.getCurrentView());
   if (!top || views.loadingView) return null;
   const choice = ifShown(habits.map(habit => habit(top)).find(Boolean));
   return choice && isFree(choice) ? choice : null;
 }
 
-/** Touches something if the screen calls for it, and lets a second pass in a few long frames. True when it has. */
-export async function makeMove(): Promise<boolean> {
+/** Touches something if the screen calls for it, and lets a second pass in a few long frames. */
+export async function makeMove(beforeTouch: () => void) {
   const choice = nextChoice();
-  if (choice) await touch(choice);
+  if (choice) {
+    beforeTouch();
+    await touch(choice);
+  }
   for (let frame = 0; frame < 4; frame++) {
     clock.step(250, false);
     await pass(0.01);
   }
-  return !!choice;
 }

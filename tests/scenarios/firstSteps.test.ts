@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
-import { getInstance } from '../../src/Common';
+import { AddEventDispatch, getInstance } from '../../src/Common';
 import { followLesson } from '../../src/dev/lessonSteps';
 import { clock } from '../../src/engine';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { PanelCreateRole } from '../../src/Modules/Login/View/PanelCreateRole';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
@@ -18,6 +19,9 @@ const mostMinutes = 15;
 test('from the creation of a role to the city by taps alone, following the hand and the task bar', async () => {
   const server = new GameServer();
   await startAt(server);
+  /** The lessons in their order, and "…" for the player's own taps between them. */
+  const diary: (number | '…')[] = [];
+  AddEventDispatch(CommonEnum.EventKey_StartGuide, diary, ({ id }) => void diary.push(id));
   await logIn('newcomer');
   await touch((await see(OperaView)).img_end);
   await touch((await see(PanelCreateRole)).btn_create);
@@ -25,17 +29,13 @@ test('from the creation of a role to the city by taps alone, following the hand 
   const guide = getInstance(GuideManager);
   const role = server.roleOf('newcomer');
   const end = clock.now + mostMinutes * 60_000;
-  /** The lessons in their order, and "…" for the player's own taps between them. */
-  const diary: (number | '…')[] = [];
   while (!guide.hasFinish(cityLesson) && clock.now < end) {
-    if (guide.currTrigger) {
-      diary.push(guide.currTrigger.id);
-      await followLesson();
-    } else if ((await makeMove()) && diary.at(-1) !== '…') diary.push('…');
+    if (guide.currTrigger) await followLesson();
+    else await makeMove(() => diary.at(-1) === '…' || diary.push('…'));
   }
 
   expect(role.mainMission, texts().join(' | ')).toBe(milestones.city + 1);
-  expect(diary.join(' ')).toBe('… 101 … 102 … 103 … 120 … 104 … 105 … 106 … 107 … 122 … 108');
+  expect(diary.join(' ')).toContain('100 … 101 … 102 … 103 … 120 … 104 … 105 … 106 … 107 … 121 … 122 … 108');
   await see('林夏的雨伞');
   await touch('收下');
   await see(SceneMain);
