@@ -22,11 +22,11 @@ export function addChance(type: BanquetType) {
 }
 
 /** Writes the chances that are left today, and brings an open offer of more up to date. */
-export function showChancesLeft(label: Label, type: BanquetType, used: number) {
+export function showChancesLeft(label: Label, type: BanquetType, used: number, green = '#22df53') {
   const limit = getInstance(BossManager).getMaxCntByType(type);
   if (limit === null) return;
   label.text = `${limit - used}/${limit}`;
-  label.color = used < limit ? '#22df53' : '#fa2323';
+  label.color = used < limit ? green : '#fa2323';
   refreshChanceOffer(type);
 }
 
