@@ -96,14 +96,14 @@ const intoTheCity = [
     109,
     { panel: city, jump: 20 },
     xiaSays('进城啦！看见那艘飞艇没？\n我拿一个月的奶茶钱租的。', dimmed, { panel: city }),
-    xiaSays('[左右滑动]就能逛街，\n每扇门后面都有新鲜事。', dimmed, {
+    xiaSays('想我了，就点[直播]回来。', lookAt('bottom', 'Btn'), onTheRight, { save: 1 }),
+    // Taps get through a drag, so nothing after it may count on the city.
+    xiaSays('[左右滑动]就能逛街。\n对了，出门带上这个——', dimmed, {
       isWait: 1,
       startPos: { x: 520, y: 560 },
       endPos: { x: 200, y: 560 },
       time: 4,
-      save: 1,
     }),
-    xiaSays('想我了，就点[直播]回来。\n对了，出门带上这个——', lookAt('bottom', 'Btn'), onTheRight),
     keepsake(2),
   ),
 ];
@@ -130,7 +130,7 @@ const surprises = [
     keepsake(1),
   ),
   lesson(121, { ft: taskFor('stagePassed:2001') }, newspaper(2)),
-  lesson(122, { ne: 2 }, playerSays('……为什么绿萝的照片\n比我的还大？')),
+  lesson(122, { ne: 2 }, playerSays('……绿萝都上头版了，\n我的照片呢？')),
   lesson(123, { panel: 'NewPanelLuxuryCarView' }, newspaper(3)),
   lesson(124, { op: 3001 }, newspaper(4)),
 ];

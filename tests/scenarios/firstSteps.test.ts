@@ -10,10 +10,10 @@ import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { milestones } from '../../tables/road/mainLine';
 import { logIn, startAt } from '../entry';
-import { see, texts, touch } from '../game';
+import { see, texts, touch, until } from '../game';
 import { makeMove } from '../guide/newPlayer';
 
-const cityLesson = 109;
+const wayToCity = 108;
 const mostMinutes = 15;
 
 test('from the creation of a role to the city by taps alone, following the hand and the task bar', async () => {
@@ -29,13 +29,17 @@ test('from the creation of a role to the city by taps alone, following the hand 
   const guide = getInstance(GuideManager);
   const role = server.roleOf('newcomer');
   const end = clock.now + mostMinutes * 60_000;
-  while (!guide.hasFinish(cityLesson) && clock.now < end) {
+  while (!diary.includes(wayToCity) && clock.now < end) {
     if (guide.currTrigger) await followLesson();
     else await makeMove(() => diary.at(-1) === '…' || diary.push('…'));
   }
+  await followLesson();
+  await until(() => diary.at(-1) !== wayToCity);
+  await followLesson();
 
   expect(role.mainMission, texts().join(' | ')).toBe(milestones.city + 1);
-  expect(diary.join(' ')).toContain('100 … 101 … 102 … 103 … 120 … 104 … 105 … 106 … 107 … 121 … 122 … 108');
+  // Only the tap on the city's button leads straight on.
+  expect(diary.join(' ')).toBe('100 … 101 … 102 … 103 … 120 … 104 … 105 … 106 … 107 … 121 … 122 … 108 109');
   await see('林夏的雨伞');
   await touch('收下');
   await see(SceneMain);

@@ -64,7 +64,7 @@ const photos: [where: string, subject: () => string][] = [
   ],
   ['office', () => icon('potted-plant', 130, 215, 340) + place(bust(streamer(2005)), 410, 400, 150)],
   ['rooftop', () => place(car(11), 10, 290, 560) + icon('zzz', 330, 260, 90)],
-  ['rain', () => portrait(2005, 220) + icon('studio-microphone', 90, 380, 180)],
+  ['rain', () => portrait(2001, 220) + icon('studio-microphone', 90, 380, 180)],
 ];
 
 /** The band of the headline, and a photo beneath it. */
