@@ -3,14 +3,13 @@ import { each, pictures } from '../declare';
 import { down, drawing, rect } from '../drawing';
 import { fullFigure, head } from '../figures/figure';
 import { wordPicture } from '../fonts';
-import { iconPicture } from '../icons';
 import { fitted, medal, plate, rankTone } from '../ornaments';
 import { quality, shade } from '../palette';
 import { stranger, streamer } from '../people';
-import { figureSkeleton, heights } from '../skeletons/figure';
 import { closeUp, settingOf, wholeFigure } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
 import { beam, reveal, revealStage } from './Card/reveal';
+import { employee } from './Office/skeletons';
 
 const skillIcons: Record<number, string> = {
   201: 'racing-car',
@@ -42,11 +41,10 @@ export default pictures(
         rect(1, 1, 94, 34, down(shade(quality[id % 7], 0.3), quality[id % 7]), 17, 'stroke="#fff" stroke-width="2"'),
         { grid: '17,20,17,20' },
       ),
-    'res/Image/card/atkBulletPath_#.png': id => iconPicture(['musical-note', 'red-heart', 'star', 'rose'][id % 4], 64),
     'res/Image/card/icon_#.png': id => closeUp(streamer(id), portraitOf(id), 112, 270),
     'res/Image/card_skill/skillIcon_#.png': id => medal(skillIcons[id] ?? 'sparkles', quality[2 + (id % 4)]),
     'res/DragonBones/Huode/renwuhuode.sk': reveal,
-    'res/DragonBones/card/roleSkPath_#.sk': id => figureSkeleton(streamer(id), heights.fight),
+    'res/DragonBones/card/roleSkPath_#.sk': id => employee(streamer(id)),
   },
   each(
     tables.card,

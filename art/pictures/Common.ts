@@ -64,7 +64,6 @@ export default pictures(
     'Common/ty007.png': piece('title'),
     'Common/ty021.png': piece('card_on'),
     'Common/zhixingli.png': sign('clapper-board'),
-    'CommonNew/OrderCoin.png': sign('coin'),
     'CommonNew/card_shadow_05.png': piece('card_night'),
     'CommonNew/card_star.png': piece('star_on'),
     'CommonNew/common_014.png': sign('double-exclamation-mark'),

@@ -18,12 +18,15 @@ export const OfficeBackdrop = () => (
   </>
 );
 
+/** Hits and their numbers go by the product's origin. From this high above its feet they leave its face free. */
+const waist = 92;
+
 /** Number, side and floor. */
 const platforms = [
   [1, 1, 2],
+  [4, -1, 2],
   [2, 1, 3],
   [3, -1, 3],
-  [4, -1, 2],
 ];
 
 /** For `OrderSceneAnim`. Its origin is the middle of the floor's front edge. */
@@ -42,8 +45,8 @@ export const OfficeScene = ({ children }: { children?: Children }) => (
       />
     ))}
     <Image name="ImageLift" skin={art('shengjiang01.png')} y={office.productY - office.liftTop} anchorX={0.5} />
-    <Sprite name="ProductNode" y={office.productY}>
-      <Image name="ImageProduct" {...standing(0, 0, 300)} />
+    <Sprite name="ProductNode" y={office.productY - waist}>
+      <Image name="ImageProduct" {...standing(0, waist, 300)} />
     </Sprite>
     <Sprite name="NodeArm" {...office.arm} />
     <Sprite name="NodeRoleAtkPos">{floorsY.flatMap(y => [-1, 1].map(side => <Sprite x={side * 322} y={y} />))}</Sprite>

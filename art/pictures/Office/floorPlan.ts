@@ -8,6 +8,6 @@ export const office = {
   productY: -250,
   /** From the top of their pictures down to where one stands on them. */
   liftTop: 40,
-  platformTop: 76,
+  platformTop: 176,
   arm: { x: 120, y: -110 },
 };

@@ -10,6 +10,7 @@ export const EventCardRoleChange = eventKey<[newCardId: number | null]>('PanelOr
 export const EventOrderMonsterInfoUpdate = eventKey('PanelOrderProduct.EventOrderMonsterInfoUpdate');
 export const EventOrderMonsterHpUpdate = eventKey('PanelOrderProduct.EventOrderMonsterHpUpdate');
 export const EventCapacityUpdate = eventKey('PanelOrderProduct.EventCapacityUpdate');
+export const EventGetCoinFx = eventKey<[coins: number]>('PanelOrderProduct.EventGetCoinFx');
 
 export const EventShowFloatTxt = eventKey<
   [text: string | number, offsetX?: number, offsetY?: number, font?: string, scale?: number]

@@ -100,7 +100,7 @@ export class DepartItem extends CommonViewObj {
   private showStaff(data: JobDepartData) {
     const staff = chartOrder.map(post => data.GetPostCardIDByIndex(post)).filter(Boolean);
     for (const [i, figure] of (this.find('seats/staff').children as SkeletonPlayer[]).toReversed().entries()) {
-      showFigure(figure, staff[i] ?? 0, i ? 'work' : 0);
+      showFigure(figure, staff[i] ?? 0, i ? 'work' : 'idle');
     }
   }
 

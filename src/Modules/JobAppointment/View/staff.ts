@@ -28,7 +28,7 @@ export function showPost(cardId: number, { imgPostBg, textJob }: { imgPostBg: Sp
 }
 
 /** Nothing shows while it loads: the figure of the card before would be wrong. */
-export function showFigure(figure: SkeletonPlayer, cardId: number, clip: string | number = 0) {
+export function showFigure(figure: SkeletonPlayer, cardId: number, clip = 'idle') {
   const url = cardRow(cardId)?.roleSkPath ?? '';
   const act = () => {
     figure.visible = true;

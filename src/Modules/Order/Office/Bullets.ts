@@ -8,7 +8,7 @@ import type { OfficeEffects } from './OfficeEffects';
 import type { ProductFigure } from './ProductFigure';
 import { between, inLayer, sweep } from './places';
 
-/** Bullets aim this far above the product's feet. */
+/** Bullets aim this far above the product's origin. */
 const atkEndProductDisY = 100;
 
 /** What is in the air, and what is about to be thrown. */

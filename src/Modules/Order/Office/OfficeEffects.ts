@@ -14,6 +14,9 @@ import { between, type Spot, sweep } from './places';
 
 const [inFactory, cardAtkFx] = ['Order/InFactory', 'Order/CardAtkFx'];
 
+/** Pictured fonts have one size, and the office wants 30. */
+const textScale = 30 / 44;
+
 type Film = [atlas: string, flag: string, pivotX: number, pivotY: number, ms: number, frames: number, scale: number];
 
 const films = {
@@ -61,7 +64,7 @@ export class OfficeEffects {
 
   /** It rises by 100 in a second. */
   ShowTextFloat(txt: string | number, { x, y }: Spot, font = 'YellowOrange', scale = 1) {
-    const look = { fontSize: 30, font, text: String(txt), x, y, scaleX: scale, scaleY: scale };
+    const look = { font, text: String(txt), x, y, scaleX: scale * textScale, scaleY: scale * textScale };
     this.layer.addChild(Object.assign(FightFloatText.GetInstanceFromPool(), look)).StartTweenY(y - 100, 1000);
   }
 

@@ -31,7 +31,7 @@ const spotOf = ({ x, y }: Spot): Spot => ({ x, y });
 
 /** The product on its lift. */
 export class ProductFigure {
-  /** Its feet on the stage, when they were last looked up. */
+  /** On the stage, when it was last looked up. */
   globalPos: Point;
   readonly lift: Picture;
   private readonly node: Sprite;
