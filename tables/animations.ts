@@ -82,15 +82,16 @@ const byId = [
   effect(217, 'Boss/Sea', 'dolphin', 12),
   effect(218, 'Boss/Sea', 'wave', 10),
   effect(219, 'Boss/Sea', 'bird', 8),
-  effect(241, 'Boss/Buff', 'health_down', 8),
-  effect(242, 'Boss/Buff', 'revive', 10),
-  effect(243, 'Boss/Buff', 'attack_up', 8),
-  effect(244, 'Boss/Buff', 'attack_down', 8),
-  effect(245, 'Boss/Buff', 'health_up', 8),
   effect(248, 'Boss/Drop', 'plain', 8),
   effect(249, 'Boss/Drop', 'blue', 8),
   effect(250, 'Boss/Drop', 'orange', 8),
   effect(251, 'Boss/Drop', 'red', 8),
+
+  effect(241, 'Duel/Signs', 'health_down', 12, 90),
+  effect(242, 'Duel/Revive', 'revive', 13, 130),
+  effect(243, 'Duel/Signs', 'attack_up', 10, 130),
+  effect(244, 'Duel/Signs', 'attack_down', 10, 130),
+  effect(245, 'Duel/Signs', 'health_up', 12, 130),
 ];
 
 /** Effects that the game asks for by atlas and flag. */

@@ -1,6 +1,6 @@
 import { pictures, piece } from '../declare';
 import { circle, down, group, icon, oval, path, stroke, times } from '../drawing';
-import { arrows, both, burst, confetti, film, glow, polar, rise, rose, sparkle, violet, wave } from '../films';
+import { burst, confetti, film, polar, rose, sparkle, wave } from '../films';
 import { banner } from '../ornaments';
 import { veil } from '../palette';
 import { stranger } from '../people';
@@ -58,11 +58,6 @@ export default pictures(
       icon('dove', -40, -40, 80),
     ),
   ),
-  film('Boss/Buff/health_down', 256, 400, both(arrows('#ff5f6f', 180), rise('broken-heart', 4))),
-  film('Boss/Buff/revive', 256, 400, both(glow('#a8ffc9'), rise('sparkling-heart', 6))),
-  film('Boss/Buff/attack_up', 256, 400, both(arrows('#ffb02e'), rise('flexed-biceps', 4))),
-  film('Boss/Buff/attack_down', 256, 400, both(arrows(violet, 180), rise('snowflake', 5))),
-  film('Boss/Buff/health_up', 256, 400, both(arrows('#5fe08a'), rise('green-heart', 5))),
   film('Boss/Skill/Boss/boss_guiji', 256, 400, (t, w, h) =>
     group(
       `rotate(${t * 360})`,

@@ -11,7 +11,6 @@ export const awaited = [
   'PanelBossRebirthView',
   'PanelBossSelectView',
   'PanelOrderProduct',
-  'Panel_Fight',
   'Panel_Hall',
   'Panel_Shop',
   'PopView_Rank',

@@ -1,15 +1,48 @@
-import { EnumViewType } from '../../Modules/BusyCompetition/enums';
-import { BusySkillExec } from '../../Modules/BusyCompetition/View/BusySkillExec';
-import { contest, feedContest, openContest } from '../busyCompetition';
-import { previews } from '../preview';
+import { contest, props } from '../busyCompetition';
+import { openFight, prepareDuel, watchDuel } from '../duel';
+import { type Preview, pass, previews, touch } from '../preview';
+
+/** The whole duel, `after` seconds from its start. */
+const duel = (after: number): Preview => ({ show: () => watchDuel(), after });
+
+/** One skill of the table `BossSkill`, at its hit or before. */
+const skill = (id: number, after: number): Preview => ({
+  async show() {
+    const { left, right } = (await prepareDuel()).fighters;
+    await pass(1);
+    contest().view?.skillManager.UseSkill(left.figure, right.figure, id);
+  },
+  after,
+});
 
 export default previews({
-  async avatars() {
-    feedContest();
-    const screen = await openContest(EnumViewType.None);
-    for (const [i, { value }] of contest().roleDatas.getEntrys().entries()) {
-      const { roleView } = BusySkillExec.CreateFromPool();
-      screen.addChild(Object.assign(roleView, { x: 160 + 200 * i, y: 700 })).SetRoleData(value);
-    }
+  ready: () => prepareDuel(),
+  async strategy() {
+    const page = await prepareDuel();
+    await touch(page.ShopItems.findChild('ItemNode').children[3]);
   },
+  async usedItem() {
+    const page = await watchDuel([{ theirs: [props.coldJoke, props.dog], hp: [[1000, 1000]] }]);
+    await touch(page.RoleUI2.findChild('BuffNode').children[1]);
+  },
+  countdown: { show: () => prepareDuel(7), after: 3.5 },
+  empty: openFight,
+  drink: duel(0.9),
+  warSong: duel(3),
+  hit: duel(5.7),
+  bananaFlies: duel(10.55),
+  banana: duel(12),
+  coldJokeTold: duel(20.9),
+  coldJoke: duel(22.6),
+  weakened: duel(23.9),
+  amulet: duel(31.25),
+  revived: duel(31.95),
+  dogRuns: duel(40.5),
+  dog: duel(41.55),
+  bitten: duel(42.4),
+  won: duel(52),
+  joinedLate: { show: () => watchDuel(undefined, 26), after: 2 },
+  coins: skill(1, 0.4),
+  stamp: skill(2, 0.65),
+  shout: skill(8, 0.45),
 });

@@ -6,6 +6,8 @@ import { BusyCompetitionManager } from '../BusyCompetitionManager';
 import { BusySkillBullet } from './BusySkillBullet';
 import { RoleItemView } from './RoleItemView';
 
+const fall = 'lose5';
+
 const screen = () => getInstance(BusyCompetitionManager).view;
 
 /** An avatar as a performer of shows. Between its pages it waits, hidden, on the contest's screen. */
@@ -13,6 +15,7 @@ export class BusySkillExec implements PvpSkillExecutor {
   static readonly PoolName = 'BusyCompetition.BusySkillExec';
 
   readonly roleView = new RoleItemView();
+  private isReacting = false;
 
   static CreateFromPool(): BusySkillExec {
     return Pool.getItemByClass(BusySkillExec.PoolName, BusySkillExec);
@@ -25,16 +28,25 @@ export class BusySkillExec implements PvpSkillExecutor {
 
   PlaySKAni(actionName: string, duration?: number | null, loop = false) {
     const { roleView } = this;
-    if (roleView.isBeaten) return;
+    if (roleView.isBeaten || this.isReacting) return;
     roleView.act(actionName, loop);
     if (duration && duration > 0) roleView.timer.another(duration, this, this.backToIdle);
-    else roleView.timer.stop(this, this.backToIdle);
+    else this.interrupt();
+  }
+
+  /** Plays an action over and over, a fall only once. Meanwhile no skill moves it. */
+  react(actionName: string, duration: number) {
+    if (this.roleView.isBeaten) return;
+    this.interrupt();
+    this.PlaySKAni(actionName, duration, actionName !== fall);
+    this.isReacting = true;
   }
 
   /** Who is beaten falls, and takes no part in any show until they stand up again. */
   setBeaten(isBeaten: boolean) {
     if (isBeaten === this.roleView.isBeaten) return;
-    if (isBeaten) this.PlaySKAni('lose5');
+    this.interrupt();
+    if (isBeaten) this.PlaySKAni(fall);
     else this.backToIdle();
     this.roleView.isBeaten = isBeaten;
   }
@@ -63,7 +75,7 @@ export class BusySkillExec implements PvpSkillExecutor {
 
   /** Stops it where it stands. */
   rest() {
-    this.roleView.timer.stopAll(this);
+    this.interrupt();
     this.roleView.Clean();
   }
 
@@ -79,7 +91,13 @@ export class BusySkillExec implements PvpSkillExecutor {
     Pool.recover(BusySkillExec.PoolName, this);
   }
 
+  private interrupt() {
+    this.roleView.timer.stop(this, this.backToIdle);
+    this.isReacting = false;
+  }
+
   private backToIdle() {
+    this.isReacting = false;
     this.roleView.act('idle', true);
   }
 }

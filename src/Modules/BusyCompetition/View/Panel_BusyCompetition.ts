@@ -18,6 +18,7 @@ import { EnumViewType } from '../enums';
 import { BusySkItem } from './BusySkItem';
 import { BusySkillBullet } from './BusySkillBullet';
 import { BusySkillExec } from './BusySkillExec';
+import { Panel_Fight } from './Panel_Fight';
 
 const damageFont = 'BossRedFont';
 const damageTime = 800;
@@ -88,7 +89,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
     this.clearEffects();
     this.viewType = viewType;
     if (viewType === EnumViewType.Hall) this.ShowToView(findClass('BusyCompetition.Panel_Hall'));
-    else if (viewType === EnumViewType.Fight) this.ShowToView(findClass('BusyCompetition.Panel_Fight'));
+    else if (viewType === EnumViewType.Fight) this.ShowToView(Panel_Fight);
   }
 
   /** Seconds; 0 or less hides it. */

@@ -1,0 +1,210 @@
+import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
+import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { clock, type Point } from '../../../engine';
+import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
+import { TimeUtil } from '../../Common/TimeUtil';
+import { commonValue } from '../../Config/commonValue';
+import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import type { ItemSkill, p_biz_unit } from '../Data/records';
+import { EnumFightState } from '../enums';
+import * as events from './fight/events';
+import { Fighter, Fighters } from './fight/Fighter';
+import { ItemShows } from './fight/ItemShows';
+import { RoelUIItemTip, ShopItemTip } from './fight/itemTips';
+import { Replay } from './fight/Replay';
+import { ShopItemsView } from './fight/ShopItemsView';
+
+const contest = () => getInstance(BusyCompetitionManager);
+const within = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
+
+/** Owned strategies first, then those that are used up. */
+function strategiesOf(unit?: p_biz_unit | null): events.ShopListItemData[] {
+  const all = contest().allShopItemCfgs.map(({ id }) => ({
+    itemID: id,
+    count: unit?.own_items?.find(item => item.id === id)?.count ?? 0,
+    used: !!unit?.use_items?.some(item => item.id === id),
+  }));
+  const usedUp = all.filter(({ count, used }) => count <= 0 && used).sort((a, b) => a.itemID - b.itemID);
+  return [...all.filter(({ count }) => count > 0), ...usedUp];
+}
+
+/** The page of a duel: first the choice of strategies, then the fight. A new phase comes with a new `onShow`. */
+export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
+  /** 0 for none. */
+  static FightShopSelectItemID = 0;
+
+  readonly fighters = new Fighters(
+    new Fighter(this.RoleLeft, this.RoleUI1, true),
+    new Fighter(this.RoleRight, this.RoleUI2, false),
+  );
+  readonly itemShows = new ItemShows(this.fighters, this.timer);
+  private readonly replay = new Replay(this.fighters, this.itemShows, this.timer);
+  private readonly _shopItemsView = new ShopItemsView(this.ShopItems);
+  private readonly _shopItemTip = new ShopItemTip(this.ShopItemTip);
+  private readonly _roleUIItemTip = new RoelUIItemTip(this.RoleUIShopItemTip);
+
+  private isPreparing = false;
+  /** Seconds of the phase. */
+  private _leftTime = 0;
+  private _secondStartTime = 0;
+  private _inWholeScreenTimer = false;
+  private isDisposed = false;
+
+  override onInit() {
+    this._shopItemsView.setTip(commonValue(221) ?? '');
+    getInstance(ImgLoader).SetImgSource('res/Image/Boss/BusyComp.jpg', this.BgScene);
+    this.ShopTipClickMask.on('click', this, this.OnClickShopTipMask);
+  }
+
+  override onShow() {
+    const { view } = contest();
+    if (view) view.ChildView = this;
+    AddEventDispatch(events.EventCloseShopTip, this, this.EventCloseShopTip);
+    AddEventDispatch(events.EventRoleItemUsed, this, this.EventRoleItemUsed);
+    AddEventDispatch(events.EventClickShopItem, this, this.EventClickShopItem);
+    AddEventDispatch(events.EventClickRoleItemIcon, this, this.EventClickRoleItemIcon);
+    AddEventDispatch(BusyCompetitionManager.EventRoleInfoChange, this, this.EventRoleInfoChange);
+    Panel_Fight.FightShopSelectItemID = 0;
+    this.OnClickShopTipMask();
+    this.living.play(0, true);
+    this.UpdateView();
+  }
+
+  override onHide() {
+    getInstance(EventDispatcher).offCallers(new Set([this]));
+    this.closeWholeTimer();
+    this.stopPlaying();
+    this.living.stop();
+    for (const { figure } of this.fighters.both) figure.rest();
+  }
+
+  override onDispose() {
+    if (this.isDisposed) return;
+    this.isDisposed = true;
+    this.stopPlaying();
+    for (const { figure } of this.fighters.both) figure.ToPool();
+    const { view } = contest();
+    if (view?.ChildView === this) view.ChildView = null;
+  }
+
+  private UpdateView() {
+    const { selfRole, targetRole, stateLeftTime } = contest();
+    this.stopPlaying();
+    this.isPreparing = contest().IsInState(EnumFightState.FightReady);
+    this.showLeftTime(stateLeftTime - 1);
+    this.fighters.left.enter(selfRole);
+    this.fighters.right.enter(targetRole);
+    this.ImgState.skin = this.isPreparing ? 'BusyCompetition/pvp_state_1.png' : 'BusyCompetition/pvp_state_2.png';
+    if (this.isPreparing) this.prepare();
+    else if (!this.fight()) return;
+    this._secondStartTime = clock.now;
+    this.timer.everyFrames(2, this, this.FrameTimer);
+  }
+
+  private prepare() {
+    this.UpdateShopItems();
+    this._shopItemsView.Show(true);
+    this.fighters.left.panel.ShowBuffByItemID(contest().SelfPkUseItems());
+    this.fighters.right.panel.ShowBuffByItemID([]);
+  }
+
+  /** False when there is no round to play. */
+  private fight(): boolean {
+    if (this._inWholeScreenTimer) this.closeWholeTimer();
+    if (!this.replay.showLastRound()) return false;
+    const { left, right } = this.fighters;
+    left.panel.ShowBuffByItemID(contest().RolePkAllUseItems(Global.role_id));
+    right.panel.ShowBuffByItemID(contest().RolePkAllUseItems(right.roleID ?? 0));
+    if (contest().IsAllRoundEnd) {
+      this.UpdateShopItems();
+      return false;
+    }
+    this.replay.StartFightRount();
+    this._shopItemsView.Show(false);
+    return true;
+  }
+
+  private stopPlaying() {
+    this.timer.stop(this, this.FrameTimer);
+    this.replay.stop();
+    this.itemShows.stop();
+  }
+
+  private UpdateShopItems() {
+    this._shopItemsView.ShowItems(strategiesOf(contest().selfRole?.bizUnit));
+  }
+
+  // Clocks
+
+  private FrameTimer() {
+    this.replay.endRoundWhenDue();
+    if (clock.now - this._secondStartTime < 1000) return;
+    this._secondStartTime = clock.now;
+    this.SecondTimer();
+  }
+
+  private SecondTimer() {
+    this.showLeftTime(this._leftTime - 1);
+    if (this._leftTime <= 0) this.timer.stop(this, this.FrameTimer);
+    if (!this.isPreparing || this._inWholeScreenTimer || this._leftTime > contest()._beforeFightTimerMaxTime) return;
+    this._inWholeScreenTimer = true;
+    contest().view?.StartWholeTimer(this._leftTime);
+  }
+
+  private showLeftTime(seconds: number) {
+    this._leftTime = Math.max(0, seconds);
+    this.TxtTime.text = TimeUtil.toTime(this._leftTime);
+  }
+
+  private closeWholeTimer() {
+    this._inWholeScreenTimer = false;
+    contest().view?.StartWholeTimer(-1);
+  }
+
+  // Items
+
+  private EventRoleItemUsed(skills: ItemSkill[]) {
+    this.itemShows.showAll(skills);
+  }
+
+  private EventRoleInfoChange(_isAdded: boolean, roleID: number) {
+    const unit = contest().selfRole?.bizUnit;
+    if (roleID !== Global.role_id || !unit) return;
+    this.UpdateShopItems();
+    if (!contest().IsInState(EnumFightState.FightReady)) return;
+    const { panel } = this.fighters.left;
+    panel.SetDataHpItem(unit);
+    panel.ShowBuffByItemID(unit.use_items?.map(({ id }) => id));
+  }
+
+  // Tips: one at a time, and the next tap closes it
+
+  private EventClickShopItem(item: events.ShopListItemData) {
+    const list = this._shopItemsView;
+    Panel_Fight.FightShopSelectItemID = item.itemID;
+    Object.assign(this.ShopItemTip, { x: within(0, list.GetItemPosX(item.itemID) - 73, 459), y: list.BgGlobalY - 50 });
+    this._shopItemTip.SetData(item);
+    this.showTip(this._shopItemTip);
+    list.UpdateSelect();
+  }
+
+  private EventClickRoleItemIcon(itemID: number, { x, y }: Point) {
+    this._roleUIItemTip.SetItemID(itemID);
+    Object.assign(this._roleUIItemTip.tipSp, { x: within(131, x, 590), y });
+    this.showTip(this._roleUIItemTip);
+  }
+
+  private EventCloseShopTip() {
+    if (this.ShopItemTip.visible) this.showTip(null);
+  }
+
+  private OnClickShopTipMask() {
+    this.showTip(null);
+  }
+
+  private showTip(shown: ShopItemTip | RoelUIItemTip | null) {
+    for (const tip of [this._shopItemTip, this._roleUIItemTip]) tip.Show(tip === shown);
+    this.ShopTipClickMask.visible = !!shown;
+  }
+}

@@ -1,0 +1,72 @@
+import { GetChildGlobalPos, getInstance, tell } from '../../../../Common';
+import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { type Label, type Picture, Point, type Sprite } from '../../../../engine';
+import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
+import { FightScoreSlider } from '../../../CardFight/CommonUse/FightScoreSlider';
+import { ConfigManager } from '../../../Config/ConfigManager';
+import type { p_biz_unit } from '../../Data/records';
+import { SkillItem } from '../SkillItem';
+import { EventClickRoleItemIcon } from './events';
+import { showItemIcon } from './items';
+
+const icons = { perLine: 4, step: 45, scale: 0.4 };
+
+/** The panel below a fighter: head, name, bar, and the items used. */
+export class RoleUI extends CommonViewObj {
+  readonly Slider = new FightScoreSlider(this.RootNode.findChild('SliderHp'), 'ProgressFront', 200, 22);
+  itemIDs: number[] = [];
+  private readonly _buffItems: SkillItem[] = [];
+
+  constructor(
+    root: Sprite,
+    readonly isLeft: boolean,
+  ) {
+    super(root);
+  }
+
+  SetData(unit: p_biz_unit) {
+    this.write('TxtName', unit.name);
+    this.write('TxtPower', unit.hp_max);
+    this.write('TxtLv', unit.lev);
+    const hero = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', unit.hero_id, 'id', false);
+    if (hero) getInstance(ImgLoader).SetImgSource(hero.icon, this.RootNode.findChild<Picture>('ImgRole'));
+    this.SetDataHpItem(unit);
+    this.Show(true);
+  }
+
+  SetDataHpItem({ hp, hp_max }: p_biz_unit) {
+    this.Slider.MaxNum = hp_max;
+    this.Slider.Num = hp;
+    this.write('TxtHp', `${hp}/${hp_max}`);
+  }
+
+  ShowBuffByItemID(ids?: number[] | null) {
+    this.itemIDs = ids ?? [];
+    while (this._buffItems.length < this.itemIDs.length) this.addIcon();
+    for (const [i, { spRoot, imgSkill }] of this._buffItems.entries()) {
+      spRoot.visible = i < this.itemIDs.length;
+      if (spRoot.visible) showItemIcon(imgSkill, this.itemIDs[i]);
+    }
+  }
+
+  /** They line up from the middle of the screen outwards. */
+  private addIcon() {
+    const index = this._buffItems.length;
+    const icon = new SkillItem(this.RootNode.findChild('BuffNode'));
+    const x = (index % icons.perLine) * (this.isLeft ? -icons.step : icons.step);
+    const y = Math.floor(index / icons.perLine) * icons.step;
+    Object.assign(icon.spRoot, { x, y, scaleX: icons.scale, scaleY: icons.scale });
+    icon.imgBg.on('click', this, this.OnClickItemIcon, [index]);
+    this._buffItems.push(icon);
+  }
+
+  private OnClickItemIcon(index: number) {
+    if (index >= this.itemIDs.length) return;
+    const { x, y } = GetChildGlobalPos(this._buffItems[index].spRoot);
+    tell(EventClickRoleItemIcon, [this.itemIDs[index], new Point(x + 20, y + 40)]);
+  }
+
+  private write(name: string, text: string | number) {
+    this.RootNode.findChild<Label>(name).text = text;
+  }
+}

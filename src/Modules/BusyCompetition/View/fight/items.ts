@@ -1,0 +1,12 @@
+import { getInstance } from '../../../../Common';
+import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import type { Picture } from '../../../../engine';
+import { ConfigManager } from '../../../Config/ConfigManager';
+
+export const itemRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('BusyComp_Items', id);
+
+/** Without a row, the picture stays. */
+export function showItemIcon(image: Picture, id: number) {
+  const row = itemRow(id);
+  if (row) getInstance(ImgLoader).SetImgSource(row.icon, image);
+}
