@@ -29,6 +29,7 @@ export default pictures(
     'BusyCompetition/pvp_state_1.png': lettering('准备中', 'sky', 52),
     'BusyCompetition/pvp_state_2.png': lettering('对战中', 'rose', 52),
     'BusyCompetition/portraitFrame.png': portraitFrame,
+    'BusyCompetition/tip.png': () => drawing(64, 64, rect(2, 2, 60, 60, '#1a0f3c', 20, outlined('#ffd76a', 3))),
     'BusyCompetition/hpBed.png': () => drawing(206, 28, rect(1, 1, 204, 26, '#160c38', 7, outlined('#ffffff80', 1.5))),
     'BusyCompetition/hp.png': () =>
       drawing(24, 22, rect(0, 0, 24, 22, down(...gloss.mint), 4) + rect(2, 2, 20, 6, '#ffffff59', 2)),

@@ -1,18 +1,5 @@
 import { colour } from '../../art/palette';
-import {
-  Box,
-  Caption,
-  DarkCard,
-  GoldText,
-  Image,
-  LightText,
-  living,
-  Piece,
-  SmallButton,
-  Sprite,
-  swing,
-  View,
-} from '../kit';
+import { Box, Caption, GoldText, Image, LightText, living, Piece, SmallButton, Sprite, swing, View } from '../kit';
 import { centred, middle } from '../kit/shows';
 
 const [leftBeam, rightBeam, leftFans, rightFans] = [1, 2, 3, 4];
@@ -22,8 +9,8 @@ const alive = living(
   'living',
   swing(leftBeam, 'rotation', -16, -4, 2),
   swing(rightBeam, 'rotation', 4, 16, 3),
-  swing(leftFans, 'y', 1000, 1014, 14),
-  swing(rightFans, 'y', 1014, 1000, 12),
+  swing(leftFans, 'y', 966, 980, 14),
+  swing(rightFans, 'y', 980, 966, 12),
 );
 
 /** The head stands at the edge of the screen, the used items begin at its middle. */
@@ -49,9 +36,10 @@ function SidePanel({ name, isLeft }: { name: string; isLeft: boolean }) {
   );
 }
 
+const tipPlate = { skin: 'BusyCompetition/tip.png', sizeGrid: '26,26,26,26' };
 const description = (y: number) => [
   <LightText name="TxtName" x={16} y={y + 12} width={229} height={36} fontSize={28} bold {...centred} />,
-  <LightText name="TxtDes" x={16} y={y + 52} width={229} height={50} fontSize={22} align="center" wordWrap />,
+  <LightText name="TxtDes" x={16} y={y + 54} width={229} height={40} fontSize={22} align="center" wordWrap />,
 ];
 
 export default (
@@ -60,8 +48,8 @@ export default (
     {[leftBeam, rightBeam].map((compId, i) => (
       <Image compId={compId} skin="res/Image/Duel/beam.png" x={60 + 600 * i} width={340} height={860} anchorX={0.5} />
     ))}
-    <Image compId={leftFans} skin="res/Image/Duel/fans_1.png" y={1000} width={380} height={290} />
-    <Image compId={rightFans} skin="res/Image/Duel/fans_2.png" x={340} y={1000} width={380} height={290} />
+    <Image compId={leftFans} skin="res/Image/Duel/fans_1.png" y={966} width={380} height={290} />
+    <Image compId={rightFans} skin="res/Image/Duel/fans_2.png" x={340} y={966} width={380} height={290} />
     <Image skin="res/Image/Duel/scoreboard.png" x={190} width={340} height={196} />
     <Image var="ImgState" x={360} y={76} {...middle} />
     <GoldText var="TxtTime" x={270} y={118} width={180} height={52} fontSize={44} {...centred} />
@@ -71,7 +59,7 @@ export default (
     <SidePanel name="RoleUI1" isLeft />
     <SidePanel name="RoleUI2" isLeft={false} />
 
-    <Sprite var="ShopItems" y={1180} visible={false}>
+    <Sprite var="ShopItems" y={1162} visible={false}>
       <Piece kind="panel_dark" name="Bg" x={8} width={704} height={159} anchorY={1} />
       <Sprite name="ItemNode" x={23} y={-147} />
       <LightText name="TxtTip" y={-40} width={720} height={36} fontSize={22} {...centred} />
@@ -86,14 +74,14 @@ export default (
 
     <Sprite var="ShopTipClickMask" width={720} height={1280} visible={false} />
     <Sprite var="ShopItemTip" visible={false} overlaps>
-      <Piece kind="card_night" y={-124} width={261} height={170} solid />
+      <Image {...tipPlate} y={-124} width={261} height={170} solid />
       {description(-124)}
       <SmallButton name="BtnUse" label="使用" x={64} y={-26} />
     </Sprite>
     <Sprite var="RoleUIShopItemTip" mouseThrough visible={false} overlaps>
-      <DarkCard kind="card_night" name="TipView" width={261} height={110} pivotX={130} pivotY={-18}>
+      <Image {...tipPlate} name="TipView" width={261} height={100} pivotX={130} pivotY={-18}>
         {description(0)}
-      </DarkCard>
+      </Image>
     </Sprite>
   </View>
 );

@@ -50,12 +50,12 @@ function chart() {
     stroke(way, veil(gloss[corner][1], 0.35), 12) +
     stroke(way, gloss[corner][0], 4.5) +
     at(x, y, turn, path('M0 -13 L10 6 H-10Z', gloss[corner][0]));
-  return (
-    stroke('M320 190 V316 M400 190 V316', '#b9aedc', 2.5) +
-    rect(276, 312, 168, 136, down('#241660', '#160c40'), 12, outlined('#b9aedc', 4)) +
-    stroke(times(4, i => `M286 ${336 + i * 30} H434`).join(''), '#ffffff1f', 1.5) +
-    price('rose', 'M290 432 L314 402 L330 416 L366 372 L380 384 L414 338', [416, 335, 38]) +
-    price('sky', 'M430 432 L408 410 L394 420 L354 366 L340 378 L306 340', [304, 337, -40])
+  return group(
+    'translate(90 -32) scale(0.75)',
+    rect(284, 316, 152, 126, down('#160c4000', '#160c4080'), 12, outlined('#b9aedc59', 2)) +
+      stroke(times(4, i => `M292 ${336 + i * 30} H428`).join(''), '#ffffff1f', 1.5) +
+      price('rose', 'M296 428 L314 402 L330 416 L366 372 L380 384 L414 338', [416, 335, 38]) +
+      price('sky', 'M424 428 L408 410 L394 420 L354 366 L340 378 L306 340', [304, 337, -40]),
   );
 }
 
@@ -143,6 +143,9 @@ export function arena() {
       truss +
       directors +
       rect(0, 440, 720, 210, down('#2a1a4f00', '#2a1a4f73 40', '#2a1a4fb3')) +
+      inCorners(corner =>
+        oval(180, 540, 170, 250, radial(veil(shade(gloss[corner][0], 0.5), 0.8), veil(gloss[corner][0], 0))),
+      ) +
       rect(0, 880, 720, 400, down('#24144f', '#5a35a8 55', '#1a0f38')) +
       ring() +
       flashes.join(''),

@@ -3,7 +3,7 @@
 import type { Key } from '../../../src/engine/skeleton';
 import { EnumBusyBuffType as Buff } from '../../../src/Modules/BusyCompetition/enums';
 import { type Joke, jokes } from '../../../src/Modules/BusyCompetition/View/fight/jokes';
-import { circle, oval, rect, times } from '../../drawing';
+import { circle, outlined, oval, rect, times } from '../../drawing';
 import { type Actor, curve, during, move, play, sway } from '../../skeletons/acts';
 import { light, ring } from '../../skeletons/things';
 import * as things from './things';
@@ -113,11 +113,11 @@ const coldJoke = staged(
       return { piece: snowflake, x, y, alpha, rotation: move(from, from + 900, 0, 160) };
     }),
     ...times(6, (i): Actor => {
-      const piece = around(20, 20, circle(0, 0, 7, '#231a3d', 'stroke="#ffffff" stroke-width="2"'));
-      return { piece, x: -330 + i * 30, y: -300, alpha: during(560 + i * 170, ms, 30, 200) };
+      const piece = around(20, 20, circle(0, 0, 7, '#ffffff', outlined('#231a3d', 2)));
+      return { piece, x: -300 + i * 24, y: -300, alpha: during(560 + i * 170, ms, 30, 200) };
     }),
     {
-      x: move(200, ms, -380, -90),
+      x: move(200, ms, -300, -100),
       y: sway(200, ms, 420, -312, -296),
       alpha: during(200, ms, 150),
       children: [
@@ -188,7 +188,7 @@ const watchdog = staged(
     },
   ],
   ms => [
-    dogShadow,
+    { ...dogShadow, x: move(560, 760, -60, -130) },
     flash(40, -170, 80),
     {
       x: [
@@ -210,7 +210,15 @@ const watchdog = staged(
         stride: 30,
         head: [...sway(0, 560, 110, -8, 14), [760, -16]],
         jaw: move(0, 120, 34, 2),
-        held: [{ piece: around(60, 56, things.rag), x: 66, y: 22, scale: popUp(480, 1.25) }],
+        held: [
+          {
+            piece: around(60, 56, things.rag),
+            x: 52,
+            y: 42,
+            rotation: sway(480, ms, 260, 24, 0),
+            scale: popUp(480, 1.15),
+          },
+        ],
       }),
     },
   ],

@@ -76,14 +76,14 @@ export const ice =
   );
 
 export const crow =
-  path('M-22 0 L-52 -12 L-46 0 L-52 12Z', '#231a3d', outlined('#cfc4f0', 2)) +
+  path('M-22 0 L-52 -12 L-46 0 L-52 12Z', '#231a3d', outlined('#ffffff', 3)) +
   path('M30 -18 L56 -10 L32 -4 L50 4 L28 4Z', '#ffb82e') +
-  path('M-28 2 C-26 -14 -6 -16 6 -14 C10 -32 38 -28 36 -6 C34 20 -20 30 -28 2Z', '#2c2150', outlined('#cfc4f0', 2)) +
+  path('M-28 2 C-26 -14 -6 -16 6 -14 C10 -32 38 -28 36 -6 C34 20 -20 30 -28 2Z', '#2c2150', outlined('#ffffff', 3)) +
   circle(23, -12, 7, '#ffffff') +
   circle(24, -10, 2.2, ink) +
   stroke('M16 -15 H30', '#2c2150', 4) +
   stroke('M-4 18 l-6 12 M6 17 l-4 12', '#ffb82e', 2.5);
-export const wing = path('M10 2 C10 -22 -6 -38 -24 -40 C-18 -24 -22 -8 -14 4Z', '#463778', outlined('#cfc4f0', 2));
+export const wing = path('M10 2 C10 -22 -6 -38 -24 -40 C-18 -24 -22 -8 -14 4Z', '#463778', outlined('#ffffff', 3));
 
 const fur = down('#ffd070', '#ee9a2e');
 const furRim = line('#9a5514');
@@ -115,16 +115,13 @@ export const dog = {
   jaw: path('M0 -4 L42 0 Q42 14 22 14 Q2 14 0 -4Z', cream, furRim) + path('M6 -3 Q26 -9 38 0 Q22 7 6 -3Z', '#ff6f8f'),
 };
 
-/** What he gets hold of: a corner of spotted underpants. */
+const heart = path('M0 -2 C3 -8 11 -2 0 5 C-11 -2 -3 -8 0 -2Z', '#ff3355');
+
+/** What he gets hold of: underpants with hearts. */
 export const rag =
-  path('M-24 -4 L4 -22 L8 -14 L18 -20 L16 -8 L26 -4 L18 4 L24 16 L10 14 L4 24Z', '#ffffff', outlined('#ff4f97', 2)) +
-  [
-    [-8, -2],
-    [8, -8],
-    [8, 9],
-  ]
-    .map(([x, y]) => circle(x, y, 4, '#ff4f7a'))
-    .join('');
+  path('M-20 -20 H20 L27 20 L6 24 L0 4 L-6 24 L-27 20Z', '#ffffff', outlined('#d42f78', 2)) +
+  rect(-21, -23, 42, 8, '#ff4f97', 3) +
+  both([at(10, -6, 0, heart), at(16, 11, 0, heart)].join(''));
 
 const bolt = 'M6 -26 L-14 4 H-2 L-6 26 L14 -6 H2Z';
 const tin = across('#b9b4d0', '#ffffff', '#9a94b8');

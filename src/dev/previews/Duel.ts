@@ -1,4 +1,4 @@
-import { contest, props } from '../busyCompetition';
+import { contest } from '../busyCompetition';
 import { openFight, prepareDuel, watchDuel } from '../duel';
 import { type Preview, pass, previews, touch } from '../preview';
 
@@ -22,7 +22,7 @@ export default previews({
     await touch(page.ShopItems.findChild('ItemNode').children[3]);
   },
   async usedItem() {
-    const page = await watchDuel([{ theirs: [props.coldJoke, props.dog], hp: [[1000, 1000]] }]);
+    const page = await watchDuel();
     await touch(page.RoleUI2.findChild('BuffNode').children[1]);
   },
   countdown: { show: () => prepareDuel(7), after: 3.5 },
@@ -38,10 +38,11 @@ export default previews({
   amulet: duel(31.25),
   revived: duel(31.95),
   dogRuns: duel(40.5),
-  dog: duel(41.55),
+  dogBites: duel(41),
+  dog: duel(41.45),
   bitten: duel(42.4),
-  won: duel(52),
-  joinedLate: { show: () => watchDuel(undefined, 26), after: 2 },
+  won: duel(46.9),
+  joinedLate: { show: () => watchDuel(undefined, 16), after: 4 },
   coins: skill(1, 0.4),
   stamp: skill(2, 0.65),
   shout: skill(8, 0.45),

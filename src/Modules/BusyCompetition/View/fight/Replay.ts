@@ -14,6 +14,8 @@ import type { ItemShows } from './ItemShows';
 const plainHit = 500;
 /** Milliseconds into a round whose items beat somebody. */
 const itemKill = { result: 2000, end: 3000 };
+/** Milliseconds for which one cheers who has knocked the other down. */
+const triumph = 2400;
 
 const contest = () => getInstance(BusyCompetitionManager);
 
@@ -44,7 +46,8 @@ export class Replay {
     const start = Global.ServerTimeToFrameTime(report.start) + (number - 1) * length;
     this._curRoundEndTime = start + length;
     const round = contest().GetPkMsgByRound();
-    if (!round) return;
+    // One who comes late hurries through the rounds that are over.
+    if (!round || clock.now >= this._curRoundEndTime) return;
     this.showItems(round);
     const [afterItems, first, second] = round.pks ?? [];
     const untilSecond = start + length / 2 - clock.now;
@@ -70,7 +73,7 @@ export class Replay {
     this.timer.stopAll(this);
   }
 
-  /** One who came late sees it end before its last hit has landed. */
+  /** The bars end right, also when its hits were never shown. */
   private endRound() {
     const end = contest().GetPkMsgByRound()?.pks?.at(-1);
     if (end) this.showExchange(end);
@@ -109,6 +112,7 @@ export class Replay {
     contest().view?.ShowAtkTxt(loss < 0 ? `+${-loss}` : `-${loss}`, x, y);
     getInstance(SoundManager).PlaySound(EnumSoundType.FightHit);
     this.showExchange(pk);
+    if (hpLeft <= 0) this.fighters.facing(victim).figure.react('win', triumph);
   }
 
   private showExchange(pk: Exchange) {
