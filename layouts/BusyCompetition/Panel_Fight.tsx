@@ -9,8 +9,8 @@ const alive = living(
   'living',
   swing(leftBeam, 'rotation', -16, -4, 2),
   swing(rightBeam, 'rotation', 4, 16, 3),
-  swing(leftFans, 'y', 966, 980, 14),
-  swing(rightFans, 'y', 980, 966, 12),
+  swing(leftFans, 'y', 986, 998, 14),
+  swing(rightFans, 'y', 998, 986, 12),
 );
 
 /** The head stands at the edge of the screen, the used items begin at its middle. */
@@ -48,8 +48,8 @@ export default (
     {[leftBeam, rightBeam].map((compId, i) => (
       <Image compId={compId} skin="res/Image/Duel/beam.png" x={60 + 600 * i} width={340} height={860} anchorX={0.5} />
     ))}
-    <Image compId={leftFans} skin="res/Image/Duel/fans_1.png" y={966} width={380} height={290} />
-    <Image compId={rightFans} skin="res/Image/Duel/fans_2.png" x={340} y={966} width={380} height={290} />
+    <Image compId={leftFans} skin="res/Image/Duel/fans_1.png" y={986} width={380} height={290} />
+    <Image compId={rightFans} skin="res/Image/Duel/fans_2.png" x={340} y={986} width={380} height={290} />
     <Image skin="res/Image/Duel/scoreboard.png" x={190} width={340} height={196} />
     <Image var="ImgState" x={360} y={76} {...middle} />
     <GoldText var="TxtTime" x={270} y={118} width={180} height={52} fontSize={44} {...centred} />

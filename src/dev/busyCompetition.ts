@@ -53,9 +53,7 @@ export function feedContest({ status = EnumFightState.HallWait, seconds = 60, ot
   const cast = people.slice(1, 11).map((person, i) => unitOf(person, { title_id: i % 2 ? 0 : 1 + (i % 3) }));
   manager.roleDatas.clear();
   for (const unit of [me, ...cast.slice(0, others)]) join(unit);
-  manager.targetRoles[loop] = new RoleData().InitBy_BizUnit(
-    unitOf(people[11], { role_type: 1, title_id: 4, fashion_id: 5 }),
-  );
+  manager.targetRoles[loop] = new RoleData().InitBy_BizUnit(unitOf(people[25], { role_type: 1, title_id: 4 }));
   manager.shopItems[loop] = Object.values(props).map(id => ({ id }));
   manager.nthloopGetItemIDs = [props.dog];
   manager.rankList = cast.toSpliced(ownPlace - 1, 0, me).map(({ role_id, name, guild_name }, i) => {

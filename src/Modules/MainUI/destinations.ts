@@ -3,6 +3,7 @@ import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, findClass } from '../../Project/joins';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { BossManager } from '../Boss/BossManager';
+import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManager';
 import { icons } from '../Common/icons';
 import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
@@ -53,6 +54,11 @@ function midWeek() {
 
 function weekend() {
   if (getInstance(ActivityManager).CanWeekendAct()) getInstance(ActivityManager).ShowWeekendView(true);
+}
+
+function businessContest() {
+  const manager = getInstance(BusyCompetitionManager);
+  if (manager.CanShowIcon() && !manager.CanEnterBusyAct()) Tips.ShowTip('活动开启倒计时期间, 尚不能参加');
 }
 
 /** Unless the player is still at the screen's banquet, what called them back to one is out of date now. */
@@ -122,6 +128,7 @@ export const destinations: Record<string, Open> = {
   [icons.Icon_DailyPay]: dialog('PanelDailyPay'),
   [icons.Icon_EquipRecycle]: dialog('EquipmentRecycleView'),
   [icons.Icon_CrossService]: awayFromBanquet('PanelCrossService', boss => boss.isParadiseLand && !boss.isInIdle),
+  [icons.Icon_BusyCompetition]: businessContest,
   [icons.Icon_Mammon]: view('MammonMainView'),
   [icons.Icon_WeekMidActivity]: midWeek,
   [icons.Icon_WeekendActivity]: weekend,
