@@ -70,6 +70,7 @@ const byId = [
   effect(153, 'Order/Screen', 'level_box_open', 10),
   effect(186, 'Order/Screen', 'bar', 8),
   effect(192, 'Order/Screen', 'time_left', 8),
+  effect(188, 'Order/Screen', 'level_up', 12, 45),
   effect(213, 'Order/Screen', 'inspire', 8, 60),
 
   effect(175, 'Boss/Fight', 'dead', 8),

@@ -10,7 +10,6 @@ export const awaited = [
   'PanelBossMainView',
   'PanelBossRebirthView',
   'PanelBossSelectView',
-  'PanelOrderProduct',
   'Panel_Hall',
   'Panel_Shop',
   'PopView_Rank',

@@ -354,7 +354,9 @@ export class LoginManager extends BaseManager {
     ];
     this.preloadResList ??= [
       ...names.map(name => `res/atlas/${name}.atlas`),
-      ...ui.Order.Panel_OrderProductUI.UiRes,
+      // Of the order screen no more than this: its office is large, and seldom seen.
+      'res/atlas/Order.atlas',
+      'res/Image/CommonNew/common2_008.png',
       ...ui.WebCast.Panel_WebCastMainUI.UiRes,
       ...ui.Card.PanelNewCardUI.UiRes,
       ...ui.PVE.Panel_PVEUI.UiRes,

@@ -3,7 +3,7 @@ import { commonValue } from '../Config/commonValue';
 
 const number = (row: number) => Number(commonValue(row)) || 0;
 
-function numbers(row: number): number[] {
+export function numbers(row: number): number[] {
   try {
     const list = JSON.parse(String(commonValue(row)));
     if (list.length && list.every(Number.isFinite)) return list;

@@ -1,4 +1,4 @@
-import { EventDispatcher, findClass, getInstance, StringUtil } from '../../../Common';
+import { EventDispatcher, getInstance, StringUtil } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { call, clock, type Fn, pointer, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
@@ -11,6 +11,7 @@ import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_mission } from '../../Net/Proto';
 import { EnumCardListUIState } from '../../Order/enums';
 import { OrderManager } from '../../Order/OrderManager';
+import { PanelOrderProduct } from '../../Order/View/PanelOrderProduct';
 import { Counting, MissionState } from '../enums';
 import { MissionManager } from '../MissionManager';
 import { MainTaskView } from './MainTaskView';
@@ -24,7 +25,6 @@ const effectWidth = 265;
 /** The animations of the light. */
 const running = 0;
 const claimable = 1;
-const _maximised = 3;
 const renown = 5;
 
 /** The bar that tells the main task, and leads there. A screen adds it as a node of its own. */
@@ -139,9 +139,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
 
 /** The list of employees lies over the bar. */
 function isCovered(): boolean {
-  const PanelOrderProduct = findClass('PanelOrderProduct');
-  const { curView } = getInstance(UIManager);
-  const isProducing = !!PanelOrderProduct && curView?.constructor === PanelOrderProduct;
+  const isProducing = getInstance(UIManager).curView instanceof PanelOrderProduct;
   return isProducing && getInstance(OrderManager).orderCardUIState === EnumCardListUIState.Max;
 }
 
