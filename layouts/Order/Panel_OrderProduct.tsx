@@ -95,6 +95,7 @@ const Employees = () => (
   <Box var="RolesUI" y={865} width={720} height={436}>
     <Piece kind="mask" y={430} width={720} height={520} />
     <Piece kind="sheet" name="ImgBg" width={720} height={436} solid />
+    <Image skin={art('skyline')} y={540} />
     <Image skin={art('power')} x={14} y={22} width={56} height={56} />
     <LightNote text="总执行力" x={72} y={18} />
     <GoldText name="TextExecPower" text="0" x={72} y={44} width={124} height={34} {...middle} fontSize={28} />
@@ -102,6 +103,10 @@ const Employees = () => (
     <Piece kind="name_plate" name="ImgProficiencyBg" x={384} y={20} width={88} height={28} />
     <GoldText name="TextProficiency" text="0/0" x={384} y={20} width={88} height={28} {...centred} fontSize={20} />
     <Slider name="SliderProficiency" tone="mint" x={204} y={59} width={266} height={11} />
+    <Box name="Rush" x={200} y={22} visible={false}>
+      <LightNote text="全员赶制订单中" width={360} height={36} {...centred} fontSize={26} bold />
+      <Piece kind="divider" y={38} width={360} />
+    </Box>
     <Sprite name="NodeFx" mouseEnabled={false} />
     <LightNote name="TextState" x={478} y={24} width={100} align="center" color={gloss.rose[0]} visible={false} />
     <Corner name="Btn2" x={578} />

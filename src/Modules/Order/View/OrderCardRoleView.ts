@@ -319,6 +319,7 @@ export class OrderCardRoleView extends CommonViewObj {
   ShowProficiencyUI(isShow: boolean) {
     for (const name of ['TxtProficiencyWord', 'TextProficiency', 'ImgProficiencyBg']) this.part(name).visible = isShow;
     this.bar.Show(isShow);
+    this.part('Rush').visible = !isShow;
   }
 
   ShowProficiencyFx(isShow: boolean) {
