@@ -51,7 +51,7 @@ const byId = [
   effect(273, 'Collection', 'full', 10),
 
   effect(100, 'Factory', 'billboard', 8),
-  effect(106, 'Factory', 'fan', 6),
+  effect(106, 'Factory', 'fan', 12),
   effect(113, 'Factory', 'forklift_1', 6),
   effect(114, 'Factory', 'forklift_2', 6),
   effect(115, 'Factory', 'porter_1', 8),

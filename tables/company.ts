@@ -1,13 +1,19 @@
 import type { Award, Rows } from '../src/Modules/Config/Tables';
 import { items, pictured, range } from './make';
 
-export const pd_Factory: Rows<'pd_Factory'> = range(0, 3).map(id => ({
+/** How large the factories are at each level of the production line, from 0. */
+const factorySizes = [1, 1, 2, 2, 3, 3];
+
+export const pd_Factory: Rows<'pd_Factory'> = factorySizes.map((size, id) => ({
   id,
-  aniNode: `AniNode${Math.max(1, id)}`,
-  res: [`factory_${Math.max(1, id)}.png`],
+  aniNode: `AniNode${size}`,
+  res: range(1, 4).map(kind => `factory_${size}_${kind}.png`),
 }));
 
-export const pd_FactoryLock: Rows<'pd_FactoryLock'> = range(1, 6).map(id => ({ id, unlockLevel: 10 * (id - 1) }));
+export const pd_FactoryLock: Rows<'pd_FactoryLock'> = [1, 1, 2, 4].map((unlockLevel, i) => ({
+  id: i + 1,
+  unlockLevel,
+}));
 
 export const pd_Production: Rows<'pd_Production'> = range(1, 3).map(id => ({ id, icon: `pro00${id}.png` }));
 

@@ -1,33 +1,74 @@
-import { building, buildingOf } from '../buildings';
-import { pictures, sign } from '../declare';
-import { both, drive, film, frame, gold, hop, lamp, rose, sparkle, spin } from '../films';
+import { each, numbered, type Pictures, pictures, sign } from '../declare';
+import { both, film, frame, gold, lamp, rose, sparkle } from '../films';
 import { iconPicture } from '../icons';
-import { splendour, worker } from '../skeletons/things';
+import { splendour } from '../skeletons/things';
+import { roundButton } from './CompanyLevelUp/house';
+import { ground } from './Product/ground';
+import * as halls from './Product/halls';
+import { driving, fleets, operator, porter, robotArm, smoke, standing, truck } from './Product/movers';
+import { door, frames, type Office, offices } from './Product/sizes';
+import { carton, crate, framed } from './Product/solids';
+
+const box =
+  (make: typeof carton, tone: string, side = 19) =>
+  () =>
+    framed(frames.box, make([-side / 2, -side / 2], side, tone));
+
+/** Everything that is seen from the front and from behind. */
+const sideOf = (isFront: boolean): Pictures[] => {
+  const n = isFront ? 1 : 2;
+  const { width, height } = frames.forklift;
+  const loads = [0, 1, 2, 3];
+  return [
+    each(
+      loads,
+      boxes => `ProductCar/chache0${boxes}_${n}.png`,
+      boxes => standing(fleets.purchase, isFront, boxes),
+    ),
+    each(
+      loads,
+      boxes => `ProductCar/chachetie0${boxes}_${n}.png`,
+      boxes => standing(fleets.store, isFront, boxes),
+    ),
+    each(
+      ['dingdan', 'dingdankong'],
+      name => `ProductCar/${name}_${isFront ? 3 : 5}_00000.png`,
+      name => truck(isFront, name === 'dingdan'),
+    ),
+    film(`Factory/forklift_${n}`, width, height, driving(fleets.purchase, isFront)),
+    film(`Factory/forklift_${n + 2}`, width, height, driving(fleets.store, isFront)),
+    film(`Factory/porter_${3 - n}`, 36, 56, porter(isFront, true)),
+    film(`Factory/porter_${5 - n}`, 36, 56, porter(isFront, false)),
+  ];
+};
 
 export default pictures(
   {
-    'Product/boxIcon.png': sign('package'),
-    'Product/tiexiangzi_02.png': sign('toolbox'),
-    'Product/tiexiangzi_03.png': sign('toolbox'),
-    'Product/xiangzi_02.png': sign('package'),
-    'Product/xiangzi_03.png': sign('package'),
-    'res/Image/Product/analysisDepart.png': () => building(buildingOf(65)),
-    'res/Image/Product/cardEntrance.png': () => building(buildingOf(64)),
-    'res/Image/Product/company.png': () => building(buildingOf(62)),
-    'res/Image/Product/designDepart.png': () => building(buildingOf(63)),
-    'res/Image/Product/factory_1.png': () => building(buildingOf(65)),
-    'res/Image/Product/factory_2.png': () => building(buildingOf(60)),
-    'res/Image/Product/factory_3.png': () => building(buildingOf(61)),
-    'res/Image/Product/factory_station.png': () => building(buildingOf(61)),
-    'res/Image/Product/finincePart.png': () => building(buildingOf(62)),
-    'res/Image/Product/humanResource.png': () => building(buildingOf(60)),
-    'res/Image/Product/orderEntrance.png': () => building(buildingOf(63)),
-    'res/Image/Product/purchasePart_di.png': () => building(buildingOf(62)),
-    'res/Image/Product/purchasePart_lv1.png': () => building(buildingOf(61)),
-    'res/Image/Product/salesDepart.png': () => building(buildingOf(63)),
-    'res/Image/Product/station.png': () => building(buildingOf(63)),
-    'res/Image/Product/storePart_di.png': () => building(buildingOf(65)),
-    'res/Image/Product/storePart_lv1.png': () => building(buildingOf(62)),
+    'Product/boxIcon.png': () => framed({ x: -14, y: -21, width: 28, height: 30 }, carton([-6.5, -6.5], 13)),
+    'Product/tiexiangzi_02.png': box(crate, '#5fc4f0'),
+    'Product/tiexiangzi_03.png': box(crate, '#a88ff0'),
+    'Product/xiangzi_02.png': box(carton, '#e8a860'),
+    'Product/xiangzi_03.png': box(carton, '#d8905a'),
+    'Product/conveyor.png': halls.conveyor,
+    'Product/door.png': halls.doorLeaf,
+    'Product/level.png': halls.levelSeal,
+    'Product/scaffold.png': halls.scaffold,
+    'Product/menu_detail.png': () => roundButton('clipboard', 'sky'),
+    'Product/menu_levelUp.png': () => roundButton('hammer-and-wrench', 'gold'),
+    'Product/menu_speedUp.png': () => roundButton('rocket', 'mint'),
+    'Product/menu_shop.png': () => roundButton('shopping-cart', 'gold'),
+    'Product/menu_bag.png': () => roundButton('package', 'mint'),
+    'Product/menu_order.png': () => roundButton('delivery-truck', 'rose'),
+    'res/Image/Product/yard.jpg': ground,
+    'res/Image/Product/plot.png': halls.plot,
+    'res/Image/Product/factory_station.png': halls.factoryGround,
+    'res/Image/Product/purchasePart_lv1.png': halls.purchase,
+    'res/Image/Product/purchasePart_di.png': halls.depotGround('#e8bcd0', door.purchase),
+    'res/Image/Product/storePart_lv1.png': halls.store,
+    'res/Image/Product/storePart_di.png': halls.depotGround('#b8c4f2', door.store),
+    'res/Image/Product/orderEntrance.png': halls.orderHouse,
+    'res/Image/Product/station.png': halls.depotGround('#dcb8f2', door.order),
+    'res/DragonBones/Product/JXB_Q.sk': robotArm,
     'res/Image/ProductionIcon/car1_3.png': sign('delivery-truck'),
     'res/Image/ProductionIcon/pro001.png': sign('mobile-phone'),
     'res/Image/ProductionIcon/pro002.png': sign('laptop'),
@@ -37,16 +78,20 @@ export default pictures(
     'res/Image/ProductionIcon/pro015.png': sign('mobile-phone'),
     'res/Image/pd_Production/icon_#.png': id => iconPicture(['headphone', 'mobile-phone', 'laptop'][id % 3]),
     'Animation/SkJiXieBi/jxb.sk': () => splendour('#ffd76a', ['play', 'idle', 'play1', 'play2', 'play3'], 240),
-    'res/DragonBones/Product/JXB_Q.sk': () => worker('mechanical-arm', 160),
   },
-  ...[1, 2, 3, 4].flatMap(n => [
-    film(`Factory/forklift_${n}`, 130, 110, drive('tractor', n % 2 ? 1 : -1)),
-    film(`Factory/porter_${n}`, 100, 130, hop(n % 2 ? 'construction-worker' : 'package')),
-  ]),
-  film('Factory/billboard', 160, 110, both(frame([rose, gold], 0.2), sparkle('#ffffff', 8))),
-  film('Factory/fan', 80, 80, spin('cyclone')),
-  film('Factory/worker', 110, 130, hop('mechanic')),
-  film('Factory/red_light', 70, 70, lamp('#ff4a5c')),
-  film('Factory/blue_light', 70, 70, lamp('#3fb0ff')),
-  film('Factory/blue_light_2', 70, 70, lamp('#5fd0ff')),
+  each(Object.keys(offices) as Office[], name => `res/Image/Product/${name}.png`, halls.office),
+  ...[1, 2, 3].map(size =>
+    numbered(
+      4,
+      kind => `res/Image/Product/factory_${size}_${kind}.png`,
+      kind => halls.factory(size, kind),
+    ),
+  ),
+  ...[true, false].flatMap(sideOf),
+  film('Factory/billboard', 100, 56, both(frame([rose, gold], 0.2), sparkle('#ffffff', 8)), 1.5),
+  film('Factory/fan', 80, 100, smoke, 1.5),
+  film('Factory/worker', 56, 72, operator),
+  film('Factory/red_light', 30, 30, lamp('#ff4a5c')),
+  film('Factory/blue_light', 30, 30, lamp('#3fb0ff')),
+  film('Factory/blue_light_2', 30, 30, both(lamp('#5ff0ff'), sparkle('#ffffff', 4, 5, 0.4))),
 );

@@ -13,7 +13,6 @@ export const awaited = [
   'Panel_Hall',
   'Panel_Shop',
   'PopView_Rank',
-  'ProductManager',
   'SceneNewBoss',
   'SceneParadiseLand',
 ] as const;

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AddEventDispatch, addClasses, EventDispatcher, type EventKey, getInstance } from '../../src/Common';
+import { AddEventDispatch, EventDispatcher, type EventKey, getInstance } from '../../src/Common';
 import { forgetFight } from '../../src/dev/forgetFight';
 import { feedOrders, fightRecord, orderRecord } from '../../src/dev/OrderFeed';
 import { answerAlert, pass, see, until } from '../../src/dev/play';
@@ -17,6 +17,8 @@ import { OrderCarState } from '../../src/Modules/Order/OrderCarController';
 import { OrderManager } from '../../src/Modules/Order/OrderManager';
 import { OrderModel } from '../../src/Modules/Order/OrderModel';
 import { MonsterInfo } from '../../src/Modules/Order/View/MonsterInfo';
+import { ProductManager } from '../../src/Modules/Products/ProductManager';
+import { Setting } from '../../src/Modules/Products/settings';
 import { enterAsSample } from '../entry';
 
 const { TimeOrder, TodayOrder, LimitOrder } = ProductOrderType;
@@ -229,11 +231,9 @@ test('an order above the company is begun only after a warning, and without a se
 
 test('a car loads, drives its road leg by leg and leaves the list', async () => {
   const road = [0, 100, 300].map(x => ({ x, y: 0 }));
-  class ProductManager {
-    getSettingCfgValue2Numer = (id: number) => (id === 32 ? 500 : 100);
-    getPathNode = (index: number) => road[index] ?? null;
-  }
-  addClasses({ 'ProductManager.ts': { ProductManager } });
+  const yard = getInstance(ProductManager);
+  vi.spyOn(yard, 'getSettingCfgValue2Numer').mockImplementation(id => (id === Setting.OrderCarLoad ? 500 : 100));
+  vi.spyOn(yard, 'getPathNode').mockImplementation(index => road[index] ?? null);
   const done = heard(CommonEnum.EventKey_OrderCarDone);
   orders().comitOrder(orderRecord(TodayOrder, 2007));
   const car = orders().orderCarAniDic.get('2_2007');

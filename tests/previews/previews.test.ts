@@ -20,8 +20,14 @@ await Promise.all([
 // A worker pays only when it has some previews to go through.
 vi.setConfig({ maxConcurrency: Math.min(availableParallelism(), Math.ceil(names.length / 20)) });
 const idle: Worker[] = [];
-/** It begins with those that are never shown themselves: the clubs' battle and the boss fight copy their parts. */
-const shownLayouts = new Set(['Title/TitlePromotionItem', 'Boss/BossCloneItem']);
+/** It begins with those that are never shown themselves: the clubs' battle, the boss fight and the yard copy their parts. */
+const shownLayouts = new Set([
+  'Title/TitlePromotionItem',
+  'Boss/BossCloneItem',
+  'Product/FactoryItem',
+  'Product/ProductCar',
+  'Product/ProductProcess',
+]);
 // Nobody waits for them: a worker that has loaded fifty games is slow to clear its memory.
 afterAll(() => {
   for (const one of idle) one.terminate();

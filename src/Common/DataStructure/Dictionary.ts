@@ -41,6 +41,11 @@ export class Dictionary<V = any> implements IEquals {
       .map(key => new Entry(key, this.get(key)));
   }
 
+  /** In the order of `getEntrys`. */
+  values(): V[] {
+    return Object.values(this.map).filter(value => value != null);
+  }
+
   toString() {
     return `{${this.getEntrys()
       .map(({ key, value }) => `${key}:${value}`)

@@ -75,10 +75,10 @@ export const featureEvents = {
   EventKey_NetDelay: eventKey<[now: number]>('NetDelay'), // the server is slow to answer
   EventKey_NetError: eventKey('NetError'), // the link could not be taken up again
 
-  EventKey_PurcaseCarLoad: eventKey('PurcaseCarLoad'),
-  EventKey_PurcaseCarUnLoad: eventKey('PurcaseCarUnLoad'),
-  EventKey_StoreCarLoad: eventKey('StoreCarLoad'),
-  EventKey_StoreCarUnLoad: eventKey('StoreCarUnLoad'),
+  EventKey_PurcaseCarLoad: eventKey<[carId: number]>('PurcaseCarLoad'),
+  EventKey_PurcaseCarUnLoad: eventKey<[carId: number, factoryId: number]>('PurcaseCarUnLoad'),
+  EventKey_StoreCarLoad: eventKey<[carId: number, factoryId: number]>('StoreCarLoad'),
+  EventKey_StoreCarUnLoad: eventKey<[carId: number]>('StoreCarUnLoad'),
   EventKey_ProductLoopStart: eventKey('ProductLoopStart'),
   EventKey_UpdateFactory: eventKey('UpdateFactory'),
 

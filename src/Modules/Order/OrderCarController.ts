@@ -1,6 +1,9 @@
-import { callFeature, getInstance, tell } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { clock, Point } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
+import { ProductManager, setting } from '../Products/ProductManager';
+import { Setting } from '../Products/settings';
+import { PathKind } from '../Products/yardPlan';
 import { OrderManager } from './OrderManager';
 import { ProductOrder } from './ProductOrder';
 import type { p_order } from './records';
@@ -10,14 +13,6 @@ export enum OrderCarState {
   Load = 1,
   Go = 2,
 }
-
-/** Settings of the production scene: milliseconds, and pixels a second. */
-const loadingTime = 32;
-const speed = 29;
-/** The first of the yard's two roads for order cars. */
-const firstRoad = 3;
-
-const setting = (id: number): number => callFeature('ProductManager', 'getSettingCfgValue2Numer', id) ?? 0;
 
 export const carIdOf = ({ type, id }: ProductOrder) => `${type}_${id}`;
 
@@ -42,7 +37,7 @@ export class OrderCarController {
 
   start() {
     this.orderCarState = OrderCarState.Load;
-    const loading = setting(loadingTime);
+    const loading = setting(Setting.OrderCarLoad);
     if (loading > 0) clock.after(loading, this, this.onCarGo);
     else this.onCarGo();
     tell(CommonEnum.EventKey_OrderCarStart, [this.id]);
@@ -76,8 +71,8 @@ export class OrderCarController {
   private onCarGo() {
     this.orderCarState = OrderCarState.Go;
     this.pathNode = [];
-    const road = firstRoad + Math.floor(2 * Math.random());
-    const nextNode = (): Point | null => callFeature('ProductManager', 'getPathNode', this.pathNode.length, road);
+    const road = Math.random() < 0.5 ? PathKind.OrderWest : PathKind.OrderEast;
+    const nextNode = () => getInstance(ProductManager).getPathNode(this.pathNode.length, road);
     for (let node = nextNode(); node; node = nextNode()) this.pathNode.push(new Point(node.x, node.y));
     this.carMove();
   }
@@ -86,8 +81,8 @@ export class OrderCarController {
   private carMove() {
     const [from, to] = this.pathNode.slice(this.curPosIndex);
     if (!to) return this.onCarGoComplete();
-    const pace = setting(speed);
-    this.orderCarTime = pace > 0 ? (Math.hypot(to.x - from.x, to.y - from.y) / pace) * 1000 : 0;
+    const pace = setting(Setting.OrderCarSpeed);
+    this.orderCarTime = pace > 0 ? (ProductManager.calDistanceByPoint(from, to) / pace) * 1000 : 0;
     this.orderCarStartTime = clock.now;
     this.curPosIndex++;
     clock.after(this.orderCarTime, this, this.carMove);

@@ -1,0 +1,44 @@
+import { getInstance, ViewUtil } from '../../../Common';
+import { Sequence, type Sprite } from '../../../engine';
+import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
+import type { ProductOrderType } from '../../Common/enums';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { OrderManager } from '../../Order/OrderManager';
+import { firstProductOf, productIcon, showPicture } from '../pieces';
+
+/** A bobbing bubble that leads to an order. */
+export class OrderPopCom {
+  private popBox: Sprite = ViewUtil.CloneViewComp(ui.Product.ProductProcessUI, 'orderPop');
+  private bob = new Sequence().to(this.popBox, { y: 10 }, 500).to(this.popBox, { y: 0 }, 500);
+  private curOrderType: ProductOrderType | null = null;
+  private curOrderId: number | null = null;
+
+  constructor(holder: Sprite) {
+    holder.addChild(this.popBox).on('click', this, this.onPopClick);
+  }
+
+  setIcon(orderType: ProductOrderType, orderId: number) {
+    this.curOrderType = orderType;
+    this.curOrderId = orderId;
+    const order = getInstance(OrderManager).getOrder(orderType, orderId);
+    showPicture(this.popBox.findChild('icon'), productIcon(firstProductOf(order?.cfg)));
+  }
+
+  setVisible(visible: boolean) {
+    if (visible === this.popBox.visible) return;
+    this.popBox.visible = visible;
+    if (!visible) return this.bob.stop();
+    this.popBox.y = 0;
+    this.bob.play(true);
+  }
+
+  setIconShow(orderType: ProductOrderType, orderId: number) {
+    this.setIcon(orderType, orderId);
+    this.setVisible(true);
+  }
+
+  private onPopClick() {
+    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Order, [this.curOrderType, this.curOrderId]);
+  }
+}

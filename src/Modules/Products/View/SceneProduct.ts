@@ -1,0 +1,118 @@
+import { AddEventDispatch, getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import { clock, type Sprite, Tween } from '../../../engine';
+import { tellClosed } from '../../../Project/frameworkNotices';
+import * as ui from '../../../ui';
+import { icons } from '../../Common/icons';
+import { numberedChildren } from '../../Common/numberedChildren';
+import { CompanyLevelUpManager } from '../../Company/LevelUp/CompanyLevelUpManager';
+import { EnumCompanyType } from '../../Company/LevelUp/EnumCompanyType';
+import { RedPackageItem } from '../../GuildRedEnvelope/View/RedPackageItem';
+import { MainUiManager } from '../../MainUI/MainUiManager';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { canLevelUp, OfficeController } from '../ItemCls/OfficeController';
+import { OrderController } from '../ItemCls/OrderController';
+import { ProductBuildingController } from '../ItemCls/ProductBuildingController';
+import { ProductLoop } from '../ProductLoop';
+import { ProductManager } from '../ProductManager';
+import { BuildingMenu, type MenuEntry } from './BuildingMenu';
+
+/** The HUD's icon whose feature a button of the menu opens. */
+type Destination = string;
+/** The buildings' own screens don't exist yet. */
+const nowhere = '';
+
+const depotMenus: Record<string, MenuEntry<Destination>> = {
+  purchase: ['商场', 'menu_shop.png', icons.Icon_Shop],
+  store: ['背包', 'menu_bag.png', icons.Icon_Package],
+  order: ['订单', 'menu_order.png', icons.Icon_Order],
+};
+
+const menuOf = (type: EnumCompanyType): MenuEntry<Destination>[] => [
+  ['详情', 'menu_detail.png', nowhere],
+  getInstance(CompanyLevelUpManager).IsDepartInLevelUp(type)
+    ? ['加速', 'menu_speedUp.png', nowhere]
+    : ['升级', 'menu_levelUp.png', nowhere, canLevelUp(type)],
+];
+
+/** The factory yard. The production loop runs only while it shows. */
+export class SceneProduct extends ui.Product.Scene_ProductUI {
+  /** With those of the parts that it copies. */
+  static override get UiRes() {
+    const { FactoryItemUI, ProductCarUI, ProductProcessUI } = ui.Product;
+    const parts = [FactoryItemUI, ProductCarUI, ProductProcessUI].flatMap(part => part.UiRes);
+    return [...new Set([...super.UiRes, ...parts, 'res/atlas/Animation/Factory.atlas'])];
+  }
+
+  buildings: ProductBuildingController;
+  orders: OrderController;
+  private offices: OfficeController;
+  private menu: BuildingMenu<Destination>;
+
+  override onInit() {
+    this.buildings = new ProductBuildingController(this);
+    this.orders = new OrderController(this);
+    this.offices = new OfficeController(this);
+    this.menu = new BuildingMenu(this.menuBox, this);
+    this.buildings.onInit();
+    for (const { node, type } of this.offices.offices) this.offerMenu(node, () => menuOf(type));
+    for (const [name, entry] of Object.entries(depotMenus))
+      this.offerMenu(this.box_content.findChild(name), () => [entry]);
+    for (const [i, node] of numberedChildren(this.box_content, 'factory').entries()) {
+      this.offerMenu(node, () =>
+        getInstance(ProductManager).checkFactoryLock(i + 1) ? menuOf(EnumCompanyType.Plant) : [],
+      );
+    }
+    this.ground.on('click', this, this.closeMenu);
+    this.btnBack.on('click', this, () => this.btnClick(icons.Icon_SceneChange));
+    // A line's first record is no rise in level, and isn't announced as one.
+    AddEventDispatch(CompanyLevelUpManager.EventUpdateBuildingList, this, () =>
+      this.buildings.onUpgrade(EnumCompanyType.Plant),
+    );
+  }
+
+  override onShow() {
+    getInstance(UIManager).CleanMainUI();
+    const hud = getInstance(UIUpperPanelManager);
+    hud.SetUIVisisble(false);
+    RedPackageItem.show(false);
+    hud.ShowUpHeadUI(true);
+    hud.ShowUpMonneyUI(true);
+    getInstance(ProductLoop).start();
+    this.timer.everyFrames(1, this, this.stepLoop);
+    for (const part of [this.buildings, this.orders, this.offices]) part.onShow();
+  }
+
+  override onHide() {
+    this.closeMenu();
+    this.timer.stop(this, this.stepLoop);
+    for (const part of [this.buildings, this.orders, this.offices]) part.onHide();
+  }
+
+  override onDispose() {
+    for (const part of [this.buildings, this.orders, this.offices]) part.onDispose();
+  }
+
+  btnClick(destination: Destination) {
+    this.closeMenu();
+    if (destination === nowhere) tellClosed();
+    else getInstance(MainUiManager).OnClickIcon(destination);
+  }
+
+  private stepLoop() {
+    getInstance(ProductLoop).step(clock.delta);
+  }
+
+  private offerMenu(building: Sprite, entries: () => MenuEntry<Destination>[]) {
+    building.on('click', this, () => {
+      const { x, y, width, height } = building;
+      this.menu.showMenu(x + width / 2, y + height / 2, ...entries());
+      this.menu.scale(0.6, 0.6);
+      Tween.to(this.menuBox, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
+    });
+  }
+
+  private closeMenu() {
+    this.menu.visible = false;
+  }
+}
