@@ -133,7 +133,7 @@ export default (
     <Box var="carNode" />
     <Box var="orderCarNode" />
     <BuildingCountdown var="countdown" />
-    <Box var="menuBox" width={360} height={190} anchorX={0.5} anchorY={0.5} visible={false}>
+    <Box var="menuBox" overlaps width={360} height={190} anchorX={0.5} anchorY={0.5} visible={false}>
       {[1, 2].map(n => (
         <SmallButton name={`btn${n}`} tone="grape" x={n * 110} width={100}>
           <Image name="icon" x={8} y={-78} width={84} height={84} solid />

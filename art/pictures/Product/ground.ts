@@ -69,7 +69,7 @@ export function ground() {
       ? stroke(`M${x} ${y}l-2 -4M${x + 2} ${y}l1 -5`, '#c8ffd840', 1.2)
       : circle(x, y, 1.7, ['#ffe9a8', '#ffc8e8'][i % 2]);
   });
-  const lamps = [streetLamp([452, 830]), streetLamp([556, 748])];
+  const lamps = [streetLamp([452, 830]), streetLamp([790, 650])];
   return drawing(
     720,
     1280,

@@ -348,7 +348,7 @@ export const depotGround = (tone: string, doorAt: number) => () =>
     frames.depotGround,
     mirrored(
       forecourt(tone, doorAt, stroke('M10 62V6H50V62', '#ffffffd0', 2.5)) +
-        streetLamp([-50, 50]) +
+        streetLamp([-42, 50], 28) +
         bush([-48, 24], 8, '#f08fc0') +
         bush([-48, 2], 10),
     ),

@@ -113,12 +113,12 @@ export function crate([u, v, h = 0]: Corner, side: number, tone = '#5fc4f0') {
   );
 }
 
-export const streetLamp = (foot: Corner) =>
+export const streetLamp = (foot: Corner, high = 58) =>
   at(
     foot,
     oval(0, 4, 74, 44, radial('#ffe08a70', '#ffd98a00')) +
       oval(0, 0, 5, 3, '#43337a') +
-      rect(-1.6, -58, 3.2, 58, '#43337a', 1.6) +
-      shine(0, -62, 26, '#ffe9a8', 0.85) +
-      circle(0, -62, 6.5, '#fffbe6'),
+      rect(-1.6, -high, 3.2, high, '#43337a', 1.6) +
+      shine(0, -high - 4, 26, '#ffe9a8', 0.85) +
+      circle(0, -high - 4, 6.5, '#fffbe6'),
   );
