@@ -74,9 +74,9 @@ const byId = [
   effect(213, 'Order/Screen', 'inspire', 8, 60),
 
   effect(175, 'Boss/Fight', 'dead', 8),
-  effect(180, 'Boss/Scene', 'spotlight', 10),
-  effect(182, 'Boss/Scene', 'confetti', 10),
-  effect(183, 'Boss/Scene', 'flash', 8, 60),
+  effect(180, 'Boss/Scene', 'trail', 4, 60),
+  effect(182, 'Boss/Scene', 'admired', 8),
+  effect(183, 'Boss/Scene', 'snubbed', 8),
   effect(185, 'Boss/Fight', 'owner', 5),
   effect(197, 'Boss/Fall', 'fall', 12),
   effect(215, 'Boss/Sea', 'light', 10),

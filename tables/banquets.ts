@@ -24,7 +24,8 @@ const praises: Record<number, string> = {
 };
 
 export const BanquetInfo: Rows<'BanquetInfo'> = banquets.map(([id, type, name, level_limit, vip_limit]) => ({
-  ...pictured('BanquetInfo', { id }, 'bgRes', 'sight'),
+  ...pictured('BanquetInfo', { id }, 'sight'),
+  bgRes: `res/Image/Boss/hall_${((id + 1) % 3) + 1}.jpg`,
   type,
   name,
   level_limit,

@@ -1,39 +1,13 @@
 import { pictures, piece } from '../declare';
-import { circle, down, group, icon, oval, path, stroke, times } from '../drawing';
-import { burst, confetti, film, polar, rose, sparkle, wave } from '../films';
-import { banner } from '../ornaments';
+import { circle, group, icon, stroke, times } from '../drawing';
+import { film, polar, rose, sparkle, wave } from '../films';
 import { veil } from '../palette';
-import { stranger } from '../people';
-import { nameOf } from '../rows';
-import { figureSkeleton, heights } from '../skeletons/figure';
 
 export default pictures(
   {
     'Boss/banquet_new_002.png': piece('btn_sky'),
     'Boss/banquet_new_003.png': piece('btn_grey'),
-    'res/Image/BanquetInfo/bgRes_#.png': id =>
-      banner(
-        ['ballroom', 'night', 'stage', 'dream', 'beach', 'sea'][Math.floor(id / 100) - 1] ?? 'ballroom',
-        ['clinking-glasses'],
-        640,
-        260,
-        nameOf('BanquetInfo', id),
-      ),
-    'res/DragonBones/Boss/kpxr_boss002.sk': () =>
-      figureSkeleton(stranger('waiter', true, { outfit: 'smart', main: '#4a3a78' }), heights.fight),
   },
-  film(
-    'Boss/Scene/spotlight',
-    256,
-    400,
-    (t, w, h) =>
-      path(
-        `M-20 ${-h} H20 L${w * 0.7} ${h * 0.9} H${-w * 0.7}Z`,
-        down(veil('#fff6c9', 0.7 + 0.2 * wave(t)), '#fff6c91a'),
-      ) + oval(0, h * 0.88, w * 0.7, 18, '#fff6c980'),
-  ),
-  film('Boss/Scene/confetti', 256, 400, confetti),
-  film('Boss/Scene/flash', 256, 400, burst('#ffffff', 8)),
   film('Boss/Sea/light', 256, 400, sparkle('#e8fbff', 20)),
   film('Boss/Sea/dolphin', 256, 400, (t, w, h) =>
     t > 0.9

@@ -6,18 +6,13 @@ import { head } from '../figures/figure';
 import { both, burst, film, fountain, glow, gold } from '../films';
 import { fitted, medal } from '../ornaments';
 import { quality } from '../palette';
-import { ballroom, beam, type Decor } from './BossFight/ballroom';
+import { ballroom, beam, type Decor, decors } from './BossFight/ballroom';
 import { blink, ghost, impact, shaft, shockwave, soundWaves, token, vanishing } from './BossFight/effects';
 import { inGuild, usual } from './BossFight/floorPlan';
 import * as marks from './BossFight/marks';
 import { bossSkeleton } from './BossFight/skeleton';
 import { ribbonWords } from './CardFight/pieces';
 
-const decors: Decor[] = [
-  { wall: '#7a3f78', velvet: '#c02850', floor: '#5f3470', crest: 'clinking-glasses' },
-  { wall: '#3a3f98', velvet: '#7a3fd0', floor: '#343080', crest: 'glowing-star' },
-  { wall: '#1f6878', velvet: '#283f98', floor: '#2a4a78', crest: 'gem-stone' },
-];
 const guildDecor: Decor = { wall: '#8a4a48', velvet: '#b01f30', floor: '#5f3048', crest: 'handshake' };
 
 /** What the bullets are made of. */

@@ -29,13 +29,19 @@ export interface Decor {
   crest: string;
 }
 
+export const decors: Decor[] = [
+  { wall: '#7a3f78', velvet: '#c02850', floor: '#5f3470', crest: 'clinking-glasses' },
+  { wall: '#3a3f98', velvet: '#7a3fd0', floor: '#343080', crest: 'glowing-star' },
+  { wall: '#1f6878', velvet: '#283f98', floor: '#2a4a78', crest: 'gem-stone' },
+];
+
 const { width, height } = room;
 const middle = width / 2;
 const floorAt = 540;
-const brass = '#f0c060';
+export const brass = '#f0c060';
 const pillarPaint = across('#7a5a90', '#d8bcd0 35', '#b898c0 60', '#5a3f78');
 
-function archedWindow(x: number) {
+export function archedWindow(x: number) {
   const next = random(`window ${x}`);
   const arch = 'M-58 470 V230 A58 58 0 0 1 58 230 V470Z';
   const towers = times(5, i => {
@@ -57,7 +63,7 @@ function archedWindow(x: number) {
   );
 }
 
-const pillar = (x: number) =>
+export const pillar = (x: number) =>
   at(
     x,
     0,
@@ -72,7 +78,7 @@ const pillar = (x: number) =>
       oval(0, 324, 9, 15, '#fffbe0'),
   );
 
-function chandelier(x: number, y: number) {
+export function chandelier(x: number, y: number) {
   const tier = (drop: number, r: number, count: number) =>
     times(count, i => {
       const side = (i / (count - 1) - 0.5) * 2;
@@ -96,7 +102,7 @@ function chandelier(x: number, y: number) {
   );
 }
 
-function canopy({ velvet, crest }: Decor) {
+export function canopy({ velvet, crest }: Decor) {
   const folds = across(...times(9, i => (i % 2 ? shade(velvet, 0.12) : deep(velvet, 0.45))));
   const curtain =
     path('M20 150 H170 V548 H112 C116 500 130 460 150 424 C90 370 36 280 20 150Z', folds) +
@@ -152,12 +158,12 @@ const inlay = at(
 );
 
 /** A round step whose top lies at (x, y). */
-const step = (x: number, y: number, r: number, top: string) =>
+export const step = (x: number, y: number, r: number, top: string) =>
   oval(x, y + 22, r + 10, r * 0.26 + 4, '#12082f55') +
   path(`M${x - r} ${y} v16 a${r} ${r * 0.25} 0 0 0 ${2 * r} 0 v-16Z`, across('#a8600a', '#ffe9a8 40', '#c98a20')) +
   oval(x, y, r, r * 0.25, down(deep(top, 0.3), shade(top, 0.12)), outlined('#ffe9a8', 2.5));
 
-function champagneTable(x: number, y: number, scale: number) {
+export function champagneTable(x: number, y: number, scale: number) {
   const glass = (gx: number, gy: number) =>
     path(`M${gx - 11} ${gy - 24} h22 q-2 13 -11 13 t-11 -13Z`, '#ffe9a8', outlined('#ffffff', 1.5)) +
     stroke(`M${gx} ${gy - 11} v10 m-6 0 h12`, '#ffffff', 2);

@@ -28,6 +28,8 @@ import { NewBossModel } from './NewBossModel';
 import type { BanquetRole, BossAward, BossRecord, CollectRecord, FightEnterInfo } from './records';
 import type { TeamInfo } from './TeamInfo';
 import { PanelBanquetSelectView } from './View/PanelBanquetSelectView';
+import { PanelBossAwardsView } from './View/PanelBossAwardsView';
+import { PanelBossSelectView } from './View/PanelBossSelectView';
 import { SceneBoss } from './View/SceneBoss';
 
 type Id = number | null;
@@ -38,7 +40,7 @@ const dropTime = 3000;
 
 const views = () => getInstance(UIManager);
 const model = () => getInstance(BossModel);
-const hall = () => views().getView(findClass('PanelBossSelectView'));
+const hall = () => views().getView(PanelBossSelectView);
 const sea = () => views().getView(findClass('SceneParadiseLand'));
 const fightScene = () => views().getView(SceneBoss);
 
@@ -313,7 +315,7 @@ export class BossManager extends BanquetRules {
     const won = this.belongRoleId === Global.role_id ? this.awards : null;
     this._isSettle = false;
     this.awards = null;
-    if (won) views().popView(findClass('PanelBossAwardsView'), [won]);
+    if (won) views().popView(PanelBossAwardsView, [won]);
     else this.offerWaitingEquipment();
   }
 

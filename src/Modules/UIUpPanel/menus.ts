@@ -85,7 +85,7 @@ const menus: Menu[] = [
   ],
   [true, true, showRole, false, false, ['CompanyView', 'PanelBanquetSelectView', 'Panel_Equip', 'PanelMatchSelect']],
   [true, true, showRole, true, true, ['PanelMainUI']],
-  [true, true, showBack, true, false, ['SceneBoss', 'PanelBossSelectView']],
+  [true, true, showBack, true, false, ['SceneBoss', 'PanelBossMainView', 'PanelBossSelectView']],
   [
     false,
     true,

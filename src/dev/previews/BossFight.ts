@@ -1,5 +1,5 @@
 import { items } from '../../../tables/make';
-import { findClass } from '../../Common';
+import { PanelBossAwardsView } from '../../Modules/Boss/View/PanelBossAwardsView';
 import { type FightPlan, moments, playFight } from '../bossFight';
 import { pass, previews, views } from '../preview';
 
@@ -19,7 +19,7 @@ export default previews({
     async show() {
       await playFight({ bossId: 2 });
       await pass(moments.bossFalls + 6);
-      views().closeView2(findClass('PanelBossAwardsView'));
+      views().closeView2(PanelBossAwardsView);
     },
     after: 3,
   },

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Button, List } from '../../../engine';
+import type { Button, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -44,8 +44,15 @@ export class PopBossTeamMenu extends ui.Boss.Pop_BossTeamMenuUI {
     };
     this.box_menu.height = this.img_bg.height = 2 * btnList.y + btnList.height;
     Object.assign(this.box_menu, { x, y, anchorX: anchorX ?? 0, anchorY: anchorY ?? 0 });
+    keepOnStage(this.box_menu);
     this.closeMask.on('click', this, () => this.close());
   }
+}
+
+function keepOnStage(box: Sprite) {
+  const { x, y, right, bottom } = box.bounds();
+  box.x += Math.max(0, -x) - Math.max(0, right - 720);
+  box.y += Math.max(0, -y) - Math.max(0, bottom - 1280);
 }
 
 function menuFor(targetId: number) {

@@ -1,4 +1,4 @@
-import { AddEventDispatch, Debug, EventDispatcher, findClass, getInstance } from '../../../Common';
+import { AddEventDispatch, Debug, EventDispatcher, getInstance } from '../../../Common';
 import { LayerType } from '../../../Core/Layer/LayerType';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
@@ -29,6 +29,9 @@ import { BossSkillManager } from '../skill/BossSkillManager';
 import { BossFall } from './fightScene/BossFall';
 import { FightFloor } from './fightScene/FightFloor';
 import { RecordedTweens } from './fightScene/RecordedTweens';
+import { PanelBossMainView } from './PanelBossMainView';
+import { PanelBossRebirthView } from './PanelBossRebirthView';
+import { PanelBossSelectView } from './PanelBossSelectView';
 
 const guildBackdrop = 'res/Image/Boss/guildBoss_scene.jpg';
 
@@ -85,9 +88,8 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     this.timer.everyFrames(1, this, this.update);
     this.searchlights.play(0, true);
     this.showBossState();
-    views().closeView2(findClass('PanelBossSelectView'));
-    const hud = findClass('PanelBossMainView');
-    if (hud) views().popView(hud, null, LayerType.UIView);
+    views().closeView2(PanelBossSelectView);
+    views().popView(PanelBossMainView, null, LayerType.UIView);
     AddEventDispatch(BossEvent.BossEvent_MainRoleItemDie, this, this.onMainRoleItemDie);
     AddEventDispatch(BossEvent.BossEvent_NewPlayer, this, this.onNewPlayer);
     AddEventDispatch(BossEvent.BossEvent_targetChange, this, this.onTargetChange);
@@ -96,8 +98,8 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
 
   private takeDown() {
     getInstance(EventDispatcher).offCallers(new Set([this]));
-    views().closeView2(findClass('PanelBossMainView'));
-    views().closeView2(findClass('PanelBossRebirthView'));
+    views().closeView2(PanelBossMainView);
+    this.closeReviveOffer();
     this.searchlights.stop();
     this.clearScene();
     this.tweenList.completeAll();
@@ -150,6 +152,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     const item = new MainRoleItem(role, node);
     item.registerAction(UnitAction.destroy, this, this.onMainRoleDestroy);
     item.registerAction(UnitAction.beAttack, this, this.onBeAttack);
+    item.registerAction(UnitAction.rebirth, this, this.closeReviveOffer);
     this.itemController?.setMainRoleItem(item);
     this.floor.admit(item);
     if (item.curState === RoleItemState.dead) this.onMainRoleItemDie();
@@ -220,8 +223,11 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   }
 
   private onMainRoleItemDie() {
-    const offer = findClass('PanelBossRebirthView');
-    if (offer) views().popView(offer);
+    views().popView(PanelBossRebirthView);
+  }
+
+  private closeReviveOffer() {
+    views().closeView2(PanelBossRebirthView);
   }
 
   // The boss falls, rests and returns

@@ -17,7 +17,7 @@ import { RoleCls } from './RoleCls';
 import { bossPlace, UnitAction } from './UnitAction';
 
 /** Milliseconds between two automatic skills. */
-const commonCoolDown = 3000;
+export const commonCoolDown = 3000;
 
 /** One boss fight: replays the server's frames onto the units, and casts the own role's automatic skills. */
 export class BossFightController {

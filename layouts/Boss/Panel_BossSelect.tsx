@@ -1,0 +1,91 @@
+import { booths, hall } from '../../art/pictures/Ballroom/plan';
+import {
+  Box,
+  Caption,
+  GoldText,
+  Image,
+  LightNote,
+  LightText,
+  living,
+  Panel,
+  Piece,
+  RoundButton,
+  Sprite,
+  swing,
+  View,
+} from '../kit';
+import { BossBox, Plate, RefreshButton, TeamBox } from '../kit/banquetSides';
+
+const centred = { align: 'center', valign: 'middle' } as const;
+const beams = [380, 1020, 1660];
+/** Its top line runs along the carpet before the booths. */
+const floor = { y: 784, width: 1900, height: 300 };
+
+const booth = ({ x, y }: { x: number; y: number }, index: number) => (
+  <Box name={`boss${index + 1}`} x={x} y={y - 340} width={240} height={370} anchorX={0.5} visible={false}>
+    <Image name="img_idle" skin="res/Image/Ballroom/limelight.png" y={10} width={240} height={360} />
+    <Sprite name="skNode" x={120} y={340} scaleX={0.8} scaleY={0.8} />
+    <Image name="img_dead" skin="res/Image/Ballroom/cordon.png" y={254} width={240} height={130} visible={false}>
+      <LightNote text="休息中" y={52} width={240} align="center" />
+    </Image>
+    <GoldText name="txt_leftTime" y={328} width={240} height={36} fontSize={26} visible={false} {...centred} />
+    <Plate y={10} width={240} height={44} solid={false} />
+    <GoldText name="txt_name" x={12} y={10} width={138} height={44} {...centred} />
+    <LightText name="txt_level" x={150} y={10} width={78} height={44} fontSize={20} {...centred} />
+  </Box>
+);
+
+export default (
+  <View
+    width={720}
+    height={1280}
+    animations={[
+      living('living', ...beams.map((_, i) => swing(i + 1, 'rotation', i % 2 ? 22 : -22, i % 2 ? -22 : 22, 2))),
+    ]}
+  >
+    <Panel var="pl_banquet" width={720} height={1280} hScrollBarSkin="" overlaps>
+      <Image var="img_bg" {...hall} />
+      <Box width={hall.width} height={1}>
+        {beams.map((x, i) => (
+          <Image
+            compId={i + 1}
+            skin="res/Image/Boss/beam.png"
+            x={x}
+            y={70}
+            height={1100}
+            anchorX={0.5}
+            blendMode="lighter"
+          />
+        ))}
+      </Box>
+      <Box var="clickNode" y={floor.y - 30} width={hall.width} height={floor.height + 20} />
+      {booths.map(booth)}
+      <Box var="playerNode" {...floor} mouseThrough />
+      <Sprite var="mainPlayerNode" x={1020} y={250} />
+    </Panel>
+
+    <BossBox x={2} y={92}>
+      <LightText var="txt_leftTip" x={16} width={170} height={56} valign="middle" bold />
+      <LightText var="txt_leftCnt" text="- / -" x={190} width={96} height={56} fontSize={28} bold {...centred} />
+      <RoundButton kind="plus" var="btn_buy" x={294} y={4} width={48} height={50} />
+    </BossBox>
+    <Plate x={408} y={98} width={140} height={44} />
+    <GoldText var="txt_banquetLevel" x={408} y={98} width={140} height={44} fontSize={20} {...centred} />
+    <RefreshButton x={422} y={222} />
+    <TeamBox y={92} />
+
+    <Piece kind="page_head" width={720} height={84} solid />
+    <RoundButton kind="back" var="btn_close" x={8} y={6} clickSoundType={3} />
+    <Caption
+      var="txt_title"
+      x={76}
+      y={6}
+      width={162}
+      height={64}
+      fontSize={26}
+      valign="middle"
+      stroke={6}
+      strokeColor="#35188f"
+    />
+  </View>
+);
