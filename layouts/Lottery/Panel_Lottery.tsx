@@ -17,6 +17,7 @@ import {
   Popup,
   RedDot,
   RichText,
+  RoundButton,
   rim,
   SmallButton,
   swing,
@@ -39,7 +40,7 @@ const ResultRow = ({ level }: { level: number }) => (
     {range(0, 3).map(place => (
       <Image skin="Lottery/socket.png" x={360 + 70 * place} y={3} />
     ))}
-    <Signs name="resultList" x={360} y={3} repeatX={4} />
+    <Signs name="resultList" x={360} y={3} repeatX={4} hScrollBarSkin="" />
   </DarkRow>
 );
 
@@ -47,7 +48,6 @@ export default (
   <Page
     title="星座馆"
     back="btn_close"
-    help="btn_tip"
     backdrop="res/Image/Lottery/bg.jpg"
     animations={[
       turning(dial, 90),
@@ -57,6 +57,8 @@ export default (
     <Dial compId={dial} scaleX={0.73} scaleY={0.73} {...hub} />
     <Image compId={chart} skin="res/Image/Lottery/starChart.png" width={248} height={248} {...hub} />
     <Image compId={sun} skin="Lottery/sun.png" width={102} height={102} {...hub} />
+    {/* Not the page's own, which would lie over the mask of the tickets. */}
+    <RoundButton kind="help" var="btn_tip" x={648} y={94} />
     <IconButton var="btn_rank" icon="Lottery/rank.png" label="排行榜" x={10} y={290} />
     <IconButton var="btn_history" icon="Lottery/history.png" label="历史记录" x={10} y={410} />
     <IconButton var="btn_lastBuy" icon="Lottery/tickets.png" label="上期购买" x={622} y={410} />

@@ -45,6 +45,7 @@ export default (
       </Box>
       <Box var="allInfo" x={12} y={74} visible={false}>
         <DarkRow var="box_rankType" width={576} height={56}>
+          <DarkCard var="typeMark" kind="card_dusk_on" width={288} height={56} />
           <LightText name="txt_rank1" text="收益榜" {...type} />
           <LightText name="txt_rank2" text="亏损榜" x={288} {...type} />
         </DarkRow>

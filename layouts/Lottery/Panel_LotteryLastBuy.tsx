@@ -1,4 +1,4 @@
-import { Caption, Frame, Image, Mask, RoundButton, View } from '../kit';
+import { Caption, DarkCard, Frame, Image, Mask, RoundButton, View } from '../kit';
 import { centred, Dial } from '../kit/lottery';
 
 export default (
@@ -10,7 +10,9 @@ export default (
         <Image skin="res/Image/Lottery/starChart.png" x={330} y={330} {...centred} />
         <Image skin="Lottery/sun.png" x={330} y={330} {...centred} />
       </Dial>
-      <Caption text="上期买过的星座会带有标记" y={796} width={660} align="center" fontSize={28} />
+      <DarkCard x={50} y={780} width={560} height={70}>
+        <Caption text="上期买过的星座会带有标记" width={560} height={70} align="center" valign="middle" fontSize={28} />
+      </DarkCard>
       <RoundButton var="btn_close" x={590} y={16} />
     </Frame>
   </View>

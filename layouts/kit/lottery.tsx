@@ -60,7 +60,7 @@ const columns = {
   value: { x: 392, width: 160, align: 'right' },
 } as const;
 
-/** Headings, rows and the player's own row, 576 wide. That row is as high as a cell. */
+/** Headings, rows and the player's own row, 576 wide. */
 export const Standings = ({ value, height = 0, ...box }: BoxProps & { value: string }) => (
   <Box width={576} height={height} {...box}>
     <LightNote text="名次" fontSize={22} {...columns.place} />
@@ -75,7 +75,7 @@ export const Standings = ({ value, height = 0, ...box }: BoxProps & { value: str
         <GoldText var="txt_value" fontSize={28} {...columns.value} {...middle} />
       </Box>
     </Rows>
-    <DarkCard var="myRow" kind="card_dusk_on" y={height - 84} width={576} height={84}>
+    <DarkCard kind="card_dusk_on" y={height - 84} width={576} height={84}>
       <GoldText var="txt_myRank" y={4} fontSize={26} {...columns.place} {...middle} />
       <LightText var="txt_myName" y={4} fontSize={26} bold {...columns.name} {...middle} />
       <GoldText var="txt_myValue" y={4} fontSize={28} {...columns.value} {...middle} />

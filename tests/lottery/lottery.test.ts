@@ -14,6 +14,7 @@ import { PanelLotteryLastBuyView } from '../../src/Modules/Lottery/View/PanelLot
 import { PanelLotteryRankView } from '../../src/Modules/Lottery/View/PanelLotteryRankView';
 import { PanelLotteryTipView } from '../../src/Modules/Lottery/View/PanelLotteryTipView';
 import { signsOn } from '../../src/Modules/Lottery/View/tickets';
+import { m_rank_list_toc } from '../../src/Modules/Net/Proto';
 import { RankModel } from '../../src/Modules/Rank/RankModel';
 import { range } from '../../tables/make';
 import { enterAsSample } from '../entry';
@@ -49,6 +50,12 @@ test('the player reads the rules once a day, and pages through the rankings', as
   getInstance(RankModel).rankListTos(history.serverPage.curRankId, 2);
   await pass(0.5);
   expect(places()).toEqual(range(1, 40));
+  history.serverPage.SetRankListData(
+    Object.assign(new m_rank_list_toc(), { succ: false, rank_id: history.serverPage.curRankId, page_num: 3 }),
+  );
+  history.rankList.scrollTo(40);
+  await pass(0.5);
+  expect(places().length, 'a refusal is no page').toBeGreaterThan(40);
   await touch('亏损榜');
   await pass(0.5);
   expect([history.txt_valueName.text, places()]).toEqual(['亏损', range(1, 20)]);

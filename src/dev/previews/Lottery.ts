@@ -34,5 +34,6 @@ export default previews({
   lastTerm: visit({}, '上期购买'),
   wins: visit({}, '历史记录'),
   gains: visit(null, '历史记录', '全服记录'),
+  losses: visit(null, '历史记录', '全服记录', '亏损榜'),
   rank: visit(null, '排行榜'),
 });

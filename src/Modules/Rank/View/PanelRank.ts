@@ -14,10 +14,8 @@ import { RankModel } from '../RankModel';
 import { PanelWorshipComplete } from './PanelWorshipComplete';
 import { PodiumPlace } from './PodiumPlace';
 import { RankItemRender } from './RankItemRender';
+import { RankPages } from './RankPages';
 import { makeSpringy } from './rankLists';
-
-/** The next page is asked for when fewer rows are left than fill the list this many times. */
-const readAhead = 1.1;
 
 const ranks = () => getInstance(RankManager);
 
@@ -29,11 +27,7 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
   readonly tabBar = this.tabNode.addChild(new TabEx());
   curRankId: number = RankId.Level;
   private index = 0;
-  /** How many pages have come. */
-  private page = 0;
-  private total = 0;
-  /** The farthest that the list has been scrolled. */
-  private scrollBarVal = 0;
+  private pages: RankPages = new RankPages(this.rankList, () => this.curRankId);
   private ownRow = new RankItemRender(this.rankSelf);
   private places = [1, 2, 3].map(place => new PodiumPlace(this.podium.findChild(`place${place}`)));
 
@@ -45,7 +39,6 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     this.tabBar.selectHandler = index => this.changeTab(index);
     BaseItemRender.setListHandler(this.rankList, RankItemRender);
     makeSpringy(this.rankList);
-    this.rankList.vScrollBar.changeHandler = position => this.onScroll(position);
     getInstance(EventDispatcher).on(RankManager.EventGetWorshipAwards, this, this.onWorshipped);
   }
 
@@ -53,9 +46,8 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     if (rankId) this.index = ranks().rankId2index(rankId) ?? 0;
     // A page that came while the screen was hidden is lost, and must be asked for again.
     if (this.tabBar.selectedIndex !== this.index) this.tabBar.selectedIndex = this.index;
-    else if (!this.page) this.changeTab(this.index);
-    this.scrollBarVal = 0;
-    this.rankList.scrollTo(0);
+    else if (!this.pages.count) this.changeTab(this.index);
+    this.pages.rewind();
     getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
     this.living.play(0, true);
   }
@@ -78,15 +70,13 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     this.showWorship();
   }
 
-  private take({ total, page_num, rows, self }: m_rank_list_toc) {
-    this.total = total;
-    if (page_num === this.page + 1) {
-      this.page = page_num;
-      this.showRows([...this.rankList.array, ...rows]);
-      if (page_num === 1) this.crowning.play();
+  private take(toc: m_rank_list_toc) {
+    if (this.pages.take(toc)) {
+      this.showPodium();
+      if (toc.page_num === 1) this.crowning.play();
     }
-    this.ownRow.SetData(self);
-    this.rankSelf.visible ||= !!self;
+    this.ownRow.SetData(toc.self);
+    this.rankSelf.visible ||= !!toc.self;
   }
 
   private changeTab(index: number) {
@@ -94,26 +84,16 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     this.curRankId = ranks().index2rankId(index);
     this.clearRank();
     this.valName.text = ranks().cfgRankList[index].valName;
-    getInstance(RankModel).rankListTos(this.curRankId, 1);
+    this.pages.askNext();
   }
 
   private clearRank() {
-    this.page = this.total = this.scrollBarVal = 0;
-    this.rankList.vScrollBar.stopScroll();
-    this.showRows([]);
+    this.pages.clear();
+    this.showPodium();
   }
 
-  private showRows(rows: p_rank_row[]) {
-    this.rankList.array = rows;
-    for (const [index, place] of this.places.entries()) place.show(rows[index]);
-  }
-
-  private onScroll(position: number) {
-    const { array: rows, height, spaceY } = this.rankList;
-    if (position <= this.scrollBarVal || rows.length >= this.total) return;
-    this.scrollBarVal = position;
-    const rowsLeft = rows.length * (this.rankSelf.height + spaceY) - position;
-    if (rowsLeft < readAhead * height) getInstance(RankModel).rankListTos(this.curRankId, this.page + 1);
+  private showPodium() {
+    for (const [index, place] of this.places.entries()) place.show(this.rankList.array[index]);
   }
 
   // Worship
