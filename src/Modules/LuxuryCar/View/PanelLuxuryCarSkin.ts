@@ -92,9 +92,9 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
     if (!this.strip.running) this.step(by);
   }
 
-  private onItemClick(item: LuxuryCarItem) {
+  private onItemClick(index: number) {
     this.strip.stop();
-    this.skinList.selectIndex = item.getIndex();
+    this.skinList.selectIndex = index;
   }
 
   // What can be done with the chosen one

@@ -96,9 +96,9 @@ export class PanelLuxuryShipView extends ui.LuxuryShip.Panel_LuxuryShipUI {
     if (!this.strip.running) this.choose(this.index + by);
   }
 
-  private onItemClick(item: LuxuryShipItem) {
+  private onItemClick(index: number) {
     this.strip.stop();
-    this.choose(item.getIndex());
+    this.choose(index);
   }
 
   private choose(index: number) {

@@ -1,54 +1,21 @@
 /** A yacht small on the pier, and large on the water. */
-import type { Box, Picture, Sprite } from '../../../engine';
+import type { Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
+import { Thumbnail } from '../../Common/View/Thumbnail';
 import { showPicture } from '../../LuxuryCar/View/pieces';
 import type { LuxuryShipData } from '../LuxuryShipData';
 import { marina } from './pieces';
 
-const poses = {
-  chosen: { scale: 1, flag: { x: -2, y: 30 } },
-  other: { scale: 0.83, flag: { x: 6, y: 48 } },
-};
-
-export class LuxuryShipItem {
-  private ship: LuxuryShipData | null = null;
-  private index = 0;
-  private readonly frame: Picture;
-  private readonly flag: Picture;
-
-  constructor(
-    private readonly cell: Box,
-    onClick: (item: LuxuryShipItem) => void,
-  ) {
-    this.frame = cell.findChild('img_bg');
-    this.flag = cell.findChild('img_flag');
-    cell.on('click', this, () => onClick(this));
+export class LuxuryShipItem extends Thumbnail<LuxuryShipData> {
+  override setData(ship: LuxuryShipData, isSelected: boolean, index: number) {
+    super.setData(ship, isSelected, index);
+    this.frame.findChild('txt_desc').text = ship.shipCfg.lockTip;
   }
 
-  setData(ship: LuxuryShipData, isSelected: boolean, index: number) {
-    const { cell, frame, flag } = this;
-    this.index = index;
-    if (ship !== this.ship) this.showShip(ship);
-    flag.visible = frame.findChild('txt_desc').visible = ship.isLock;
-    flag.skin = `LuxuryShip/ship_title_${marina().checkShipCanActive(ship.id) ? 1 : 2}.png`;
-    cell.findChild('img_redPoint').visible = marina().checkShipRedPoint(ship.id);
-    const pose = isSelected ? poses.chosen : poses.other;
-    frame.scaleX = frame.scaleY = pose.scale;
-    Object.assign(flag, pose.flag);
-  }
-
-  getIndex() {
-    return this.index;
-  }
-
-  private showShip(ship: LuxuryShipData) {
-    this.ship = ship;
-    const { grade, icon, name, lockTip } = ship.shipCfg;
-    this.frame.skin = `Common/k_${grade + 3}.png`;
-    showPicture(this.frame.findChild('img_icon'), icon);
-    this.frame.findChild('txt_desc').text = lockTip;
-    this.cell.findChild('txt_name').text = name;
+  protected looksOf({ id, shipCfg: { name, icon, grade } }: LuxuryShipData) {
+    const flag = `LuxuryShip/ship_title_${marina().checkShipCanActive(id) ? 1 : 2}.png`;
+    return { name, icon, quality: grade + 3, flag, hasRedPoint: marina().checkShipRedPoint(id) };
   }
 }
 
