@@ -101,7 +101,7 @@ const strategies: [name: string, awards: string, effect: number, ...goals: Goal[
     '交友攻略',
     '交际+5%',
     4,
-    ['拥有#位朋友', 12, 5],
+    ['拥有#位朋友', 8, 5],
     ['添加#位好友', 10, 16],
     ['培训朋友#次', 20, 19],
     ['安排#位朋友任职', 6, 20],
@@ -121,8 +121,8 @@ const strategies: [name: string, awards: string, effect: number, ...goals: Goal[
     5,
     ['参加赛事#次', 10, 30],
     ['才艺交友获胜#次', 20, 29],
-    ['在排行榜点赞#次', 7, 61],
-    ['公会捐献#次', 15, 15],
+    ['在排行榜膜拜#次', 7, 61],
+    ['向公会捐献#件设备', 15, 15],
   ],
   [
     '豪车攻略',
@@ -152,7 +152,7 @@ export const strategy: Rows<'strategy'> = strategies.map(([name, awards], index)
 
 export const strategy_goal: Rows<'strategy_goal'> = strategies.flatMap(([, , effect, ...goals], index) =>
   goals.map(([desc, need, goto], step) => ({
-    id: 100 * (index + 1) + step + 1,
+    ...pictured('strategy_goal', { id: 100 * (index + 1) + step + 1 }, 'icon'),
     type: index + 1,
     desc: desc.replace('#', String(need)),
     need,

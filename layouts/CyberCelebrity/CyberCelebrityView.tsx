@@ -5,7 +5,6 @@ import {
   GainButton,
   GoldText,
   Image,
-  LightNote,
   LightText,
   List,
   living,
@@ -14,12 +13,14 @@ import {
   Rows,
   SmallButton,
   swing,
+  Text,
 } from '../kit';
 
 const [planner, light] = [1, 2];
 const tab = { width: 146, height: 72 };
 const action = { x: 528, y: 20 };
 const bonus = { x: 20, y: 56, fontSize: 23 };
+const gain = { ...bonus, color: '#b04a00', bold: true };
 const count = { y: 1180, height: 48, valign: 'middle', fontSize: 36, bold: true } as const;
 
 export default (
@@ -59,13 +60,16 @@ export default (
     <Rows var="itemList" x={22} y={674} width={676} height={456} spaceY={6}>
       <Box name="render" width={676} height={98}>
         <Image skin="res/Image/strategy/goal.png" width={676} height={98} />
-        <Box x={84}>
-          <LightText var="infoTxt" x={20} y={14} fontSize={26} bold />
-          <LightText var="proTxt" y={15} fontSize={25} bold />
-          <LightNote var="attrName_1" {...bonus} />
-          <GoldText var="value_1" {...bonus} />
-          <LightNote var="attrName_2" {...bonus} />
-          <GoldText var="value_2" {...bonus} />
+        <Image var="goalImg" x={10} y={6} width={84} height={84} />
+        <Box x={88}>
+          <Text var="infoTxt" x={20} y={12} fontSize={26} bold padding="0,10,0,0" />
+          {/* The green of a reached goal can't be read on paper. */}
+          <Image var="reachedImg" skin="res/Image/strategy/reached.png" sizeGrid="10,10,10,10" y={11} height={35} />
+          <Text var="proTxt" y={12} fontSize={26} bold />
+          <Text var="attrName_1" {...bonus} />
+          <Text var="value_1" {...gain} />
+          <Text var="attrName_2" {...bonus} />
+          <Text var="value_2" {...gain} />
         </Box>
         <SmallButton var="goBtn" tone="sky" label="前往" {...action} />
         <SmallButton var="okBtn" tone="gold" label="领取" visible={false} {...action} />

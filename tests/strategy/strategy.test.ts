@@ -1,16 +1,17 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
-import { hasRedPoint } from '../../src/dev/play';
 import { feedStrategies, openStrategies, reachStrategies } from '../../src/dev/strategySteps';
 import { icons } from '../../src/Modules/Common/icons';
 import { CyberCelebrityManager } from '../../src/Modules/CyberCelebrity/CyberCelebrityManager';
 import { CyberCelebrityModel } from '../../src/Modules/CyberCelebrity/CyberCelebrityModel';
 import { CyberCelebrityView } from '../../src/Modules/CyberCelebrity/CyberCelebrityView';
 import { StrategyState } from '../../src/Modules/CyberCelebrity/strategyData';
+import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { tables } from '../../tables';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, shown, texts, touch } from '../game';
+import { gone, hasRedPoint, pass, see, seeIcon, shown, texts, touch } from '../game';
 
 const { Open, Claimable, Done } = StrategyState;
 const enter = () => enterAsSample(role => reachStrategies({ role }));
@@ -32,6 +33,19 @@ test.each(linked)('the goal $desc leads to a screen', async ({ type, desc }) => 
   await pass(1);
   expect(screens().filter(screen => !city.includes(screen))).not.toEqual([]);
   expect(texts().join()).not.toMatch(/功能(暂未开放|未开启)/);
+});
+
+test('with all that can be open at its level, no icon of the city lies under another', async () => {
+  vi.spyOn(SDKManager.prototype, 'canShare', 'get').mockReturnValue(true);
+  await enter();
+  const rows = [220, 230, 240, 250].flatMap(place => getInstance(MainUiManager).getIconListByType(place));
+  expect(rows.map(row => row.name)).toEqual(expect.arrayContaining(['网红攻略', '财神赐福', '首充', '分享', '指令']));
+  const places = [];
+  for (const { name, OnlyName } of rows) places.push({ name, ...(await seeIcon(OnlyName)).toStage({ x: 0, y: 0 }) });
+  for (const [i, a] of places.entries()) {
+    const near = places.slice(i + 1).filter(b => Math.hypot(a.x - b.x, a.y - b.y) < 80);
+    expect(near, a.name).toEqual([]);
+  }
 });
 
 test('without records nothing is claimable, and the arrows turn at the ends of the strip', async () => {

@@ -21,7 +21,7 @@ import {
 import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { books, cityWindow, laptop, mug, plant, standing } from '../../furniture';
-import { deep, type Gloss, gloss, shade } from '../../palette';
+import { type Gloss, gloss, shade } from '../../palette';
 import { soulMate, streamer } from '../../people';
 import { nameOf } from '../../rows';
 
@@ -273,17 +273,42 @@ export const tab = (top: string, bottom: string, edge: string) =>
 export const arrow = () =>
   drawing(28, 40, stroke('M7 7 L21 20 7 33', '#7d4a2a', 10) + stroke('M7 7 L21 20 7 33', '#ffd76a', 6));
 
-/** A goal's card, with a dart in its target. */
+/** A goal's index card. Its badge covers the target. */
 export const goal = () =>
   drawing(
     676,
     98,
     rect(1, 4, 674, 94, '#120a2e66', 14) +
-      rect(1, 1, 674, 93, across('#241552', '#170d38 30', '#170d38 65', '#2c1a63'), 14, outlined('#9b7bff', 1.5)) +
-      stroke('M510 14 V82', '#9b7bff66', 2, 'stroke-dasharray="2 8"') +
-      [34, 26, 18, 9]
-        .map((r, i) => circle(50, 50, r, i % 2 ? '#fff4f8' : down('#ff7fb5', deep('#ff4f97', 0.15))))
-        .join('') +
-      stroke('M50 50 L76 24', '#ffc02e', 4) +
-      path('M70 30 l1 -14 9 -8 1 11 11 1 -8 9z', '#5fc8ff'),
+      rect(1, 1, 674, 93, down('#fffdf8', '#fdeed8'), 14, outlined('#ffffff', 1.5)) +
+      path('M510 2 H661 q13 0 13 13 V80 q0 13 -13 13 H510Z', down('#f1e8ff', '#dccbfa')) +
+      stroke('M108 50 H492', '#f0b8c8', 1.5) +
+      stroke('M510 10 V86', '#9b7bff', 2, 'stroke-dasharray="2 8"') +
+      [32, 24, 16, 8].map((r, i) => circle(52, 47, r, i % 2 ? '#fff4f8' : '#ff6fa8')).join(''),
   );
+
+export const reached = () => drawing(40, 35, rect(0, 0, 40, 35, down('#124a30', '#0a3320'), 9));
+
+/** By category, in the order of its goals. */
+const goalSigns = [
+  ['dress', 'world-map', 'newspaper', 'military-medal', 'smiling-face-with-hearts'],
+  ['microphone', 'couch-and-lamp', 'party-popper', 'clipboard'],
+  ['people-hugging', 'speech-balloon', 'graduation-cap', 'briefcase'],
+  ['headphone', 'wrench', 'floppy-disk', 'gem-stone'],
+  ['trophy', 'guitar', 'crown', 'package'],
+  ['automobile', 'fuel-pump', 'glowing-star', 'balance-scale'],
+  ['love-letter', 'wrapped-gift', 'ferris-wheel', 'shooting-star'],
+];
+
+export function goalBadge(id: number) {
+  const [category, step] = [Math.floor(id / 100), id % 100];
+  const [light, main, dark] = gloss[planOf(category)[0]];
+  return drawing(
+    84,
+    84,
+    circle(42, 44, 39, '#2a1a4f40') +
+      circle(42, 41, 39, down(light, main), outlined(dark, 1.5)) +
+      circle(42, 41, 32, down(shade(light, 0.4), '#ffffff'), outlined('#ffffff', 2)) +
+      stroke('M12 28 A33 33 0 0 1 32 9', '#ffffffb3', 2.5) +
+      icon(goalSigns[category - 1]?.[step - 1] ?? 'bullseye', 17, 16, 50),
+  );
+}

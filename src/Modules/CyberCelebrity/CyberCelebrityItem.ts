@@ -22,15 +22,17 @@ export class CyberCelebrityItem {
   }
 
   setData(cfg: strategyGoalData, index: number) {
-    const { infoTxt, proTxt, goBtn, okBtn, okImg, attrName_1, value_1, attrName_2, value_2 } = this.cell;
-    const { desc, need, goto, attrs } = cfg.cfg;
+    const { goalImg, infoTxt, proTxt, goBtn, okBtn, okImg, attrName_1, value_1, attrName_2, value_2 } = this.cell;
+    const { desc, need, goto, icon, attrs } = cfg.cfg;
     const isOpen = cfg.state === StrategyState.Open;
     this.cfg = cfg;
     this.index = index;
+    goalImg.skin = icon ?? '';
     infoTxt.text = desc;
     proTxt.x = endOf(infoTxt) + 5;
     proTxt.text = `(${cfg.cur}/${need})`;
     proTxt.color = isOpen ? '#ff2323' : '#5cd062';
+    Object.assign(this.cell.reachedImg, { x: proTxt.x - 8, width: proTxt.width + 16, visible: !isOpen });
     goBtn.visible = isOpen;
     goBtn.label = goto ? '前往' : '未完成';
     goBtn.disabled = !goto;

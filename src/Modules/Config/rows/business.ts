@@ -191,6 +191,7 @@ export interface strategy_goal {
   desc: string;
   need: number;
   goto: number;
+  icon?: Picture;
   /** Two each */
   attrs: Attribute[];
 }

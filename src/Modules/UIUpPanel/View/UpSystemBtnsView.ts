@@ -16,6 +16,7 @@ import { SystemBtnItem } from './SystemBtnItem';
 const previewAtlas = 'res/atlas/FunctionOpen.atlas';
 const previewGroup = 'UpSystemBtnsView.preview';
 const gridStep = 88;
+const gridColumns = 5;
 
 interface Column {
   node: Box;
@@ -55,7 +56,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     [UIUpperPanelManager.btnTypeMid]: {
       node: this._rightMidBtnNode,
       items: this._rightMidBtns,
-      place: i => [-gridStep * (i % 5), this.offY * Math.floor(i / 5)],
+      place: i => [-gridStep * (i % gridColumns), this.offY * Math.floor(i / gridColumns)],
     },
     [UIUpperPanelManager.btnTypeMid2]: {
       node: this._rightMid2BtnNode,
@@ -66,7 +67,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
 
   constructor() {
     super();
-    this._rightMid2BtnNode.y = this._rightMidBtnNode.y + 2 * this.offY;
+    this.placeRowBelow(0);
     this._leftUpBtnNode.y += 50;
     this.UpRightBtn.on('click', this, this.toggle);
     this.openBtn.on('click', this, this.openPreview);
@@ -104,8 +105,14 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
       if (rows[i]) item.Pos(...place(i));
       item.Show(!!rows[i]);
     });
+    if (posId === UIUpperPanelManager.btnTypeMid) this.placeRowBelow(rows.length);
     this.onFlex();
     this.ShowPopImgView();
+  }
+
+  /** The grid has two lines to itself, and pushes the row down when it needs more. */
+  private placeRowBelow(gridIcons: number) {
+    this._rightMid2BtnNode.y = this._rightMidBtnNode.y + Math.max(2, Math.ceil(gridIcons / gridColumns)) * this.offY;
   }
 
   // Folding
