@@ -1,12 +1,12 @@
-import { Debug, Dictionary, getInstance } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { eventKey } from '../../Common/Event/eventKey';
-import { findClass } from '../../Common/unbuilt';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { BusyComp_Items } from '../Config/Tables';
+import { listIn } from './Data/listIn';
 import type { RoleData } from './Data/RoleData';
 import {
   type BattleReport,
@@ -17,16 +17,12 @@ import {
   type ShopEntry,
 } from './Data/records';
 import { EnumFightState, EnumViewType } from './enums';
+import { MsgUI_Award } from './View/MsgUI_Award';
+import { MsgUI_FightEnd } from './View/MsgUI_FightEnd';
+import { MsgUI_QuitAlert } from './View/MsgUI_QuitAlert';
 import { Panel_BusyCompetition } from './View/Panel_BusyCompetition';
-
-function numbersIn(row: number): number[] {
-  try {
-    return JSON.parse(commonValue(row) ?? '[]');
-  } catch {
-    Debug.logWarn(`Common ${row} is no list`);
-    return [];
-  }
-}
+import { Panel_Shop } from './View/Panel_Shop';
+import { PopView_Rank } from './View/PopView_Rank';
 
 /**
  * The business contest: players wait in a hall, buy items, and are matched loop after loop. No server holds one, so for
@@ -80,10 +76,10 @@ export class BusyCompetitionManager extends BaseManager {
   Init() {
     this.allShopItemCfgs = rowsOf('BusyComp_Items');
     this._perRoundTime = Number(commonValue(192));
-    this._perStateTimes = numbersIn(196);
+    this._perStateTimes = listIn(196);
     this._mainBtnRedPointTime = Number(commonValue(197));
     this.maxRoundNum = Number(commonValue(200));
-    this._busyActivityStarTime = numbersIn(199);
+    this._busyActivityStarTime = listIn(199);
     this._wholeActLastTime = Number(commonValue(217));
     this._wholeActLoopTimes = Number(commonValue(218));
   }
@@ -132,13 +128,7 @@ export class BusyCompetitionManager extends BaseManager {
   }
 
   CloseAllPopView() {
-    const popUps = [
-      findClass('BusyCompetition.Panel_Shop'),
-      findClass('BusyCompetition.PopView_Rank'),
-      findClass('BusyCompetition.MsgUI_Award'),
-      findClass('BusyCompetition.MsgUI_FightEnd'),
-      findClass('BusyCompetition.MsgUI_QuitAlert'),
-    ];
+    const popUps = [Panel_Shop, PopView_Rank, MsgUI_Award, MsgUI_FightEnd, MsgUI_QuitAlert];
     for (const popUp of popUps) getInstance(UIManager).closeView2(popUp);
   }
 

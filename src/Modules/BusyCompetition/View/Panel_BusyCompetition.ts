@@ -1,6 +1,5 @@
 import { getInstance, Pool, tell } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
-import { findClass } from '../../../Common/unbuilt';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager } from '../../../Core/View/UIManager';
@@ -19,6 +18,7 @@ import { BusySkItem } from './BusySkItem';
 import { BusySkillBullet } from './BusySkillBullet';
 import { BusySkillExec } from './BusySkillExec';
 import { Panel_Fight } from './Panel_Fight';
+import { Panel_Hall } from './Panel_Hall';
 
 const damageFont = 'BossRedFont';
 const damageTime = 800;
@@ -88,7 +88,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
     this.closePage();
     this.clearEffects();
     this.viewType = viewType;
-    if (viewType === EnumViewType.Hall) this.ShowToView(findClass('BusyCompetition.Panel_Hall'));
+    if (viewType === EnumViewType.Hall) this.ShowToView(Panel_Hall);
     else if (viewType === EnumViewType.Fight) this.ShowToView(Panel_Fight);
   }
 
