@@ -79,9 +79,10 @@ export const BossSetting: Rows<'BossSetting'> = Object.entries(settings).map(([i
   value: String(value),
 }));
 
-export const BossIsland: Rows<'BossIsland'> = range(1, 3).map(id => ({
+export const BossIsland: Rows<'BossIsland'> = range(1, 6).map(id => ({
   ...pictured('BossIsland', { id }, 'res'),
-  rect: [-120, -90, 240, 180],
+  // Ships keep clear of the boss's card too.
+  rect: [-300, -430, 600, 600],
 }));
 
 const props: [name: string, desc: string, quality: number, price: number, buff: number][] = [

@@ -157,6 +157,6 @@ export const talent_fight: Rows<'talent_fight'> = clubs.map(({ name, stage, leve
     words: [id],
     skRes: skeleton('talent_fight', 'skRes', id),
     dropTypeIds: [items(1001006, 1), items(1002501, id)],
-    island: ((id - 1) % 3) + 1,
+    island: id,
   };
 });

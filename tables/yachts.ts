@@ -73,10 +73,10 @@ export const LuxuryShipComponet: Rows<'LuxuryShipComponet'> = parts.map(([, , ef
 export const LuxuryShipModel: Rows<'LuxuryShipModel'> = range(0, ships.length).map(id => ({
   id,
   dirAtlas: `ParadiseLand/ship_${id}`,
-  waveEffect: [218, 218],
+  waveEffect: [220, 221],
   wavePoint: [
-    [128, 200],
-    [128, 160],
+    [-174, 146],
+    [-174, 46],
   ],
 }));
 

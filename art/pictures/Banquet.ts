@@ -1,5 +1,4 @@
 import { each, pictures, sign } from '../declare';
-import { drawing, place } from '../drawing';
 import { gloss } from '../palette';
 import * as harbour from './Banquet/harbour';
 import { island } from './Banquet/islands';
@@ -22,7 +21,6 @@ export default pictures(
     'res/Image/Banquet/emptyTable.png': harbour.emptyTable,
     'res/Image/Banquet/invitation.png': pieces.invitation,
     'res/Image/BanquetInfo/sight_#.png': id => (isIsland(id) ? island(id % 100) : venue(id)),
-    'res/Image/BossIsland/res_#.png': id => drawing(360, 220, place(island(id), 4, 0, 352)),
 
     'Boss/banquet_new_004.png': () => pieces.heart(false),
     'Boss/banquet_new_005.png': () => pieces.heart(true),

@@ -1,4 +1,4 @@
-import { each, pictures, sign } from '../declare';
+import { each, pictures } from '../declare';
 import { both, burst, film, frame, glow, gold, sparkle } from '../films';
 import {
   badgeStripe,
@@ -31,8 +31,6 @@ export default pictures(
     'res/Image/Order/skyline.png': skyline,
     'res/Image/Order/box.png': () => present('rose', 'gold'),
     'res/Image/Order/box2.png': () => present('sky', 'rose'),
-    'res/Image/test/test_skill.png': sign('fire'),
-    'res/Image/test/test_water.png': sign('droplet'),
   },
   each(
     Object.entries({ badgeStripe, groove, inspire, orders, power, stop, stopwatch, ticket }),

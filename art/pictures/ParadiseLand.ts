@@ -1,34 +1,41 @@
 import { tables } from '../../tables';
 import { each, numbered, pictures, sign } from '../declare';
-import { drawing, place } from '../drawing';
-import { iconPicture } from '../icons';
-import { scene } from '../scenes';
-import { yacht } from '../yachts';
+import { down, drawing, outlined, rect, text } from '../drawing';
+import { film } from '../films';
+import { gloss } from '../palette';
+import { bossCard, land, restaurant } from './ParadiseLand/lands';
+import { breaker, gull, leap, seaTile, sunGlints } from './ParadiseLand/sea';
+import { dinghy, ship, wake } from './ParadiseLand/ships';
 
-/** A ship on the island's sea, heading up or down to the right; without a ship it is a float. */
-const sailing = (id: number, away: boolean) => {
-  if (!id) return iconPicture('ring-buoy', 200);
-  const ship = place(yacht(id), 15, 26, 330);
-  return drawing(360, 230, `<g transform="rotate(${away ? -9 : 9} 180 115)">${ship}</g>`);
-};
+const freeMark = () =>
+  drawing(
+    96,
+    32,
+    rect(1, 1, 94, 30, down(...gloss.mint), 15, outlined('#ffffff', 2)) +
+      text(48, 24, '空闲中', 20, '#ffffff', { rim: '#0c6a4c' }),
+  );
 
 export default pictures(
   {
-    'ParadiseLand/island_buff.png': sign('coconut'),
+    'ParadiseLand/island_buff.png': restaurant,
+    'ParadiseLand/bossCard.png': bossCard,
+    'ParadiseLand/free.png': freeMark,
+    'ParadiseLand/dish.png': sign('lobster'),
+    'ParadiseLand/dinghy.png': dinghy,
+    'res/Image/BossIsland/res_#.png': land,
   },
-  each(
-    tables.LuxuryShipModel,
-    ship => `${ship.dirAtlas}/1.png`,
-    ({ id }) => sailing(id, true),
+  ...[1, 2].map(view =>
+    each(
+      tables.LuxuryShipModel,
+      ({ dirAtlas }) => `${dirAtlas}/${view}.png`,
+      ({ id }) => ship(id, view === 1),
+    ),
   ),
-  each(
-    tables.LuxuryShipModel,
-    ship => `${ship.dirAtlas}/2.png`,
-    ({ id }) => sailing(id, false),
-  ),
-  numbered(
-    6,
-    n => `res/Image/ParadiseLand/0${n}.png`,
-    n => scene('sea', `ParadiseLand/0${n}`),
-  ),
+  numbered(6, n => `res/Image/ParadiseLand/0${n}.png`, seaTile),
+  film('Boss/Sea/light', 256, 400, sunGlints),
+  film('Boss/Sea/dolphin', 256, 400, leap),
+  film('Boss/Sea/wave', 256, 400, breaker),
+  film('Boss/Sea/bird', 256, 400, gull),
+  film('Boss/Wake/away', 600, 320, wake(true)),
+  film('Boss/Wake/towards', 600, 320, wake(false)),
 );

@@ -6,23 +6,22 @@ import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
 import { bush, halo, hut, lights, palm, parasol, rock, row } from './props';
 
-const coast = 'M48 326 Q70 286 190 282 H470 Q580 288 598 324 Q560 352 450 350 Q380 372 280 358 Q110 362 48 326Z';
+export const coast = 'M48 326 Q70 286 190 282 H470 Q580 288 598 324 Q560 352 450 350 Q380 372 280 358 Q110 362 48 326Z';
 
 const lagoon = (tone = '#8ff5e6') => oval(320, 332, 320, 66, radial(tone, `${tone}cc 70`, `${tone}00`));
-const beach = (sand: string) =>
+const strand = (sand: string) =>
   path(coast, '#ffffff', outlined('#ffffffb0', 12)) +
   path(coast, down(shade(sand, 0.45), sand)) +
   stroke('M60 356 q50 16 110 16 M250 378 q90 10 170 -4 M480 366 q60 -2 100 -18', '#ffffff99', 3);
-const hill = (d: string, tone: string) => path(d, down(shade(tone, 0.25), tone, deep(tone, 0.35)));
+export const hill = (d: string, tone: string) => path(d, down(shade(tone, 0.25), tone, deep(tone, 0.35)));
 
-const coral = (x: number, y: number, s: number, tone: string) => {
+export const coral = (x: number, y: number, s: number, tone: string) => {
   const twigs =
     'M0 0 V-46 M0 -14 Q-24 -18 -24 -48 M0 -22 Q22 -26 24 -58 M-22 -30 L-38 -40 M18 -36 L38 -42 M0 -40 L-8 -66';
   return standing(x, y, s, oval(0, 2, 28, 5, '#ffffff99') + stroke(twigs, deep(tone), 12) + stroke(twigs, tone, 8));
 };
 
-const coralIsland = () =>
-  lagoon() +
+const coralIsland = (beach: string) =>
   hill('M300 300 Q350 150 430 142 Q510 150 570 304Z', '#4fc9a8') +
   path(
     'M110 304 Q112 130 220 92 Q330 62 376 170 Q396 230 410 304 H318 Q316 190 254 186 Q196 192 196 304Z',
@@ -35,7 +34,7 @@ const coralIsland = () =>
   ) +
   palm(246, 96, 0.48, -1) +
   palm(280, 96, 0.4) +
-  beach('#ffc9b8') +
+  beach +
   bush(170, 304, 0.9) +
   bush(384, 302, 1) +
   palm(130, 312, 1, -1) +
@@ -49,8 +48,7 @@ const coralIsland = () =>
   coral(250, 388, 0.5, '#ffb04a') +
   coral(394, 390, 0.55, '#c48bff');
 
-const palmIsland = () =>
-  lagoon() +
+const palmIsland = (beach: string) =>
   cloud(440, 128, 0.7) +
   hill('M330 300 Q390 130 446 116 Q500 130 572 304Z', '#3fb8a0') +
   hill('M110 304 Q190 200 236 76 Q268 22 304 70 Q360 200 440 304Z', '#4fcf7f') +
@@ -60,7 +58,7 @@ const palmIsland = () =>
   stroke('M258 160 l-4 60 M272 190 l4 70 M250 240 l-2 40', '#4fb8f0', 2.5) +
   bush(232, 154, 0.55) +
   bush(298, 152, 0.55) +
-  beach('#ffdc96') +
+  beach +
   oval(266, 302, 70, 14, down('#c9f8ff', '#4fd4e8')) +
   row(5, i => circle(236 + i * 15, 294 - (i % 2) * 5, 11, '#ffffffe6')) +
   bush(180, 306, 1) +
@@ -92,8 +90,7 @@ const villa = (x: number, y: number, s: number, isDomed = true) =>
       row(3, i => rect(-24 + i * 18, -34, 12, i === 1 ? 34 : 18, down('#fff0a8', '#ffa83d'), 6)),
   );
 
-const moonIsland = () =>
-  lagoon('#b8c8ff') +
+const moonIsland = (beach: string) =>
   halo(430, 112, 112, '#fff3c9') +
   path('M446 28 A84 84 0 1 0 512 146 A70 70 0 0 1 446 28Z', down('#fffdf0', '#ffd76a')) +
   [130, 190, 540, 580].map((x, i) => sparkle(x, [120, 56, 70, 170][i], 10 + (i % 2) * 5)).join('') +
@@ -108,7 +105,7 @@ const moonIsland = () =>
   villa(170, 248, 0.85) +
   villa(474, 262, 0.8, false) +
   row(12, i => rect(292 - i * 1.5 + Math.sin(i / 2) * 12, 134 + i * 13.5, 26 + i * 2, 9, '#f3eaff', 3)) +
-  beach('#ffe0d0') +
+  beach +
   path('M292 290 h44 l22 66 h-80Z', down('#a98bff', '#7646ff'), outlined('#ffd45a', 2)) +
   [176, 244, 396, 464].map((x, i) => parasol(x, 334 + (i % 3 ? 10 : 0), 0.7, i % 2 ? '#ff7fb0' : '#5f7fe8')).join('') +
   villa(236, 300, 1, false) +
@@ -128,8 +125,7 @@ const torch = (x: number, y: number) =>
   halo(x, y - 54, 24, '#ffb04a') +
   path(`M${x} ${y - 42} q-14 -8 0 -28 q14 20 0 28Z`, down('#fff3a0', '#ff6a2f'));
 
-const volcanoIsland = () =>
-  lagoon() +
+const volcanoIsland = (beach: string) =>
   cloud(400, 44, 0.75, '#f5d9e8') +
   cloud(346, 74, 0.5, '#ffe4d0') +
   halo(320, 106, 104, '#ff8f4a') +
@@ -143,7 +139,7 @@ const volcanoIsland = () =>
   row(7, i => circle(272 + i * 16, 78 - ((i * 23) % 44), 3 + (i % 3), '#ffd45a')) +
   hill('M80 306 Q140 226 220 262 Q260 280 280 306Z', '#3fb878') +
   hill('M370 306 Q440 226 500 256 Q550 276 570 308Z', '#3fb878') +
-  beach('#d9a890') +
+  beach +
   oval(310, 324, 88, 22, '#6b5a8a') +
   oval(310, 321, 78, 16, down('#d9fff8', '#4fe0e0')) +
   blur(
@@ -159,7 +155,23 @@ const volcanoIsland = () =>
   rock(150, 376, 0.8, '#6b5a8a') +
   rock(520, 378, 0.6, '#6b5a8a');
 
-const islands = [coralIsland, palmIsland, moonIsland, volcanoIsland];
+/** Its scenery stands behind and on the beach that it is given. */
+export interface Isle {
+  scenery(beach: string): string;
+  sand: string;
+  water?: string;
+}
+
+export const isles = {
+  coral: { scenery: coralIsland, sand: '#ffc9b8' },
+  palm: { scenery: palmIsland, sand: '#ffdc96' },
+  moon: { scenery: moonIsland, sand: '#ffe0d0', water: '#b8c8ff' },
+  volcano: { scenery: volcanoIsland, sand: '#d9a890' },
+};
 
 /** From 1. */
-export const island = (n: number) => drawing(640, 400, islands[(n - 1) % islands.length]());
+export function island(n: number) {
+  const all: Isle[] = Object.values(isles);
+  const { scenery, sand, water } = all[(n - 1) % all.length];
+  return drawing(640, 400, lagoon(water) + scenery(strand(sand)));
+}

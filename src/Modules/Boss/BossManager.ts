@@ -1,4 +1,4 @@
-import { Dictionary, findClass, getInstance } from '../../Common';
+import { Dictionary, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { ChatManager } from '../Chat/ChatManager';
@@ -12,6 +12,7 @@ import { CornerAlertType } from '../CornerAlert/CornerAlertType';
 import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { EquipItemVo } from '../Package/EquipItemVo';
+import { SceneParadiseLand } from '../ParadiseLand/View/SceneParadiseLand';
 import { TalentFightModel } from '../TalentFight/TalentFightModel';
 import { PanelTalentFight } from '../TalentFight/View/PanelTalentFight';
 import { QuickUse } from '../UIUpPanel/QuickUse';
@@ -41,7 +42,7 @@ const dropTime = 3000;
 const views = () => getInstance(UIManager);
 const model = () => getInstance(BossModel);
 const hall = () => views().getView(PanelBossSelectView);
-const sea = () => views().getView(findClass('SceneParadiseLand'));
+const sea = () => views().getView(SceneParadiseLand);
 const fightScene = () => views().getView(SceneBoss);
 
 /** Where the player is among the banquets, the chances of the day, and the course of a boss fight. */

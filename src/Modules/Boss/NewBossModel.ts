@@ -15,6 +15,8 @@ export class NewBossModel extends BaseModel {
   getBanquetStateTos() {}
   levelBossTos(_state: BanquetState, _args = 0) {}
   getBossInfoTos(_banquetId: number) {}
+  moveTarget(_x: number, _y: number) {}
+  attackTarget(_roleId: number) {}
 
   enterBossToc(toc: EnterReply) {
     console.log('enterBossToc');

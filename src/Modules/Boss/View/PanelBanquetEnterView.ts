@@ -1,4 +1,4 @@
-import { findClass, getInstance, tell } from '../../../Common';
+import { getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Sprite, Tween } from '../../../engine';
@@ -9,6 +9,7 @@ import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
+import { SceneParadiseLand } from '../../ParadiseLand/View/SceneParadiseLand';
 import { BossEvent } from '../BossEvent';
 import { BossManager } from '../BossManager';
 import { ModelItem } from '../item/ModelItem';
@@ -40,7 +41,7 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
     this.btn_skip.on('click', this, () => this.close());
     this.initScene();
     this.doAction(this.initStep());
-    if (banquet().isParadiseLand) getInstance(UIManager).openView(findClass('SceneParadiseLand'), null, false);
+    if (banquet().isParadiseLand) getInstance(UIManager).openView(SceneParadiseLand, null, false);
     else getInstance(UIManager).openView(PanelBossSelectView, null, false);
   }
 

@@ -26,6 +26,7 @@ import { bossRow, restLeft } from '../lookups';
 import { DamageTxtPool } from '../pool/DamageTxtPool';
 import { DialogPool } from '../pool/DialogPool';
 import { BossSkillManager } from '../skill/BossSkillManager';
+import { askToLeave } from './fightScene/askToLeave';
 import { BossFall } from './fightScene/BossFall';
 import { FightFloor } from './fightScene/FightFloor';
 import { RecordedTweens } from './fightScene/RecordedTweens';
@@ -59,7 +60,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   private isBossDown = false;
 
   override onInit() {
-    this.btn_exit.on('click', this, this.onExitClick);
+    this.btn_exit.on('click', this, () => askToLeave(() => this.exitBoss()));
     this.btn_refresh.on('click', this, this.onRefreshItemClick);
   }
 
@@ -287,12 +288,6 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   }
 
   // Leaving
-
-  private onExitClick() {
-    const boss = fight()?.getBoss();
-    if (boss?.isDead) this.exitBoss();
-    else if (boss) Alert.ShowAlert('是否返回休息区？', () => this.exitBoss(), '确定', null, '取消');
-  }
 
   private exitBoss() {
     if (banquet().isInFight) banquet().leaveState(BanquetState.fight);

@@ -65,7 +65,7 @@ export class BossRoleView extends Sprite {
     this.setTeammate(this.isTeammate);
     modelItem.clearAllSk();
     const outfit = { sex, fashion_id: fashionId ?? 0, beauty_id: smId ?? 0, beauty_skin: smFashion ?? 0 };
-    dress(modelItem, outfit, index => this.playAni(index, this.actions[index]));
+    dress(modelItem, outfit, index => this.onSkLoaded(index));
     modelItem.setPos(modelItem.offset, 0);
   }
 
@@ -91,5 +91,9 @@ export class BossRoleView extends Sprite {
     this.titleCom.destroy();
     this.modelItem.destroy();
     super.destroy();
+  }
+
+  protected onSkLoaded(index: number) {
+    this.playAni(index, this.actions[index]);
   }
 }

@@ -43,7 +43,7 @@ export class DamageTxtPool {
   }
 
   destroy() {
-    DamageTxtPool.instance = null;
+    if (DamageTxtPool.instance === this) DamageTxtPool.instance = null;
     for (const number of this.flying) this.cache(number);
   }
 

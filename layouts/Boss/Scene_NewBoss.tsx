@@ -1,0 +1,12 @@
+import { room } from '../../art/pictures/BossFight/floorPlan';
+import { Image, Page, Sprite } from '../kit';
+
+export default (
+  <Page title="自由商谈" back="btn_exit">
+    <Image var="bgImg" skin="res/Image/test/bg.jpg" {...room} overlaps>
+      <Sprite var="clickNode" {...room} />
+      <Sprite var="playerNode" />
+      <Sprite var="effectNode" mouseEnabled={false} />
+    </Image>
+  </Page>
+);
