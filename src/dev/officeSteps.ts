@@ -13,9 +13,9 @@ export function employ(count: number) {
   const cards = getInstance(CardManager);
   const [rows, own] = [rowsOf('card'), cards.GetCardList()];
   const doubles = Array.from({ length: count - own.length }, (_, i) => {
-    const id = 9000 + i;
+    const id = 9000 + own.length + i;
     rows.push({ ...rows[(i + 3 * Math.floor(i / 2)) % 8], id });
-    return { ...own[i % own.length], id, ctime: -i };
+    return { ...own[i % own.length], id, ctime: -id };
   });
   cards.SetCardList([...own, ...doubles]);
 }

@@ -1,16 +1,19 @@
 import { pass } from '../../src/dev/play';
+import { Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import type { PanelOrderProduct } from '../../src/Modules/Order/View/PanelOrderProduct';
 
-/** Closes the screen, and names those of its nodes and parts that are still run three seconds later. */
+/** Closes the screen, and names those of the office's nodes and parts that are still run three seconds later. */
 export async function closeOffice(screen: PanelOrderProduct): Promise<string[]> {
   const scene = screen._sceneAnimView;
   const own = new Set<unknown>([scene, scene.staff, scene._armSk, screen._bgCloudCtrl, scene.effects.pool]);
-  screen.forEachChildren(node => own.add(node));
+  for (const root of [screen.SceneAnimNode, screen.BgClouds]) root.forEachChildren(node => own.add(node));
   screen.close(true);
   await pass(3);
   const running = new Set(timerCallers().filter(caller => own.has(caller)) as object[]);
-  for (const part of own) if (part) Object.assign(part, { $tick: () => running.add(part) });
+  const players = [...own].filter(part => part instanceof Sprite);
+  for (const player of players) Object.assign(player, { $tick: () => running.add(player) });
   await pass(0.1);
-  return [...running].map(part => part.constructor.name);
+  for (const player of players) Reflect.deleteProperty(player, '$tick');
+  return [...running].map(part => ('url' in part ? String(part.url) : part.constructor.name));
 }

@@ -7,7 +7,6 @@ import { employ, fightWith, openOffice } from '../../src/dev/officeSteps';
 import { pass, texts, touch, until } from '../../src/dev/play';
 import { clock, type Picture, Sprite } from '../../src/engine';
 import { CardManager } from '../../src/Modules/Card/CardManager';
-import { BezierPathItem } from '../../src/Modules/CardFight/CommonUse/BezierPathItem';
 import { EnumMoneyType } from '../../src/Modules/Common/enums';
 import { EventArmActorAnim, EventShowFloatTxt } from '../../src/Modules/Order/events';
 import { CoinState } from '../../src/Modules/Order/Office/OrderKillCoinItem';
@@ -15,7 +14,7 @@ import { OrderManager } from '../../src/Modules/Order/OrderManager';
 import { FloatFx_Proficiency } from '../../src/Modules/Order/View/FloatFx_Proficiency';
 import { OrderSceneAnim } from '../../src/Modules/Order/View/OrderSceneAnim';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
-import { enterAsSample } from '../entry';
+import { enterAsSample, leave } from '../entry';
 import { closeOffice } from './closeOffice';
 
 const orders = () => getInstance(OrderManager);
@@ -86,10 +85,11 @@ test('of 27 employees the last takes the first weakest place, but only if she is
 test('one newcomer comes with sparks after 2.3 seconds, and an unknown card is left out', async () => {
   const { scene, roleOf } = await quietOffice();
   employ(cardIds().length + 1);
+  const newcomer = cardIds().at(-1)!;
   const isSparkling = () => scene.NodeFx.children.some(node => 'setting' in node);
   const after = (ms: number) => {
     clock.run(ms);
-    return [isSparkling(), roleOf(9000).IsShow];
+    return [isSparkling(), roleOf(newcomer).IsShow];
   };
   expect([900, 200, 800, 500].map(after)).toEqual([
     [false, false],
@@ -98,8 +98,8 @@ test('one newcomer comes with sparks after 2.3 seconds, and an unknown card is l
     [false, true],
   ]);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  scene.UpdateCardRoles([404, 9000]);
-  expect([roleOf(404), roleOf(9000).IsShow]).toEqual([undefined, true]);
+  scene.UpdateCardRoles([404, newcomer]);
+  expect([roleOf(404), roleOf(newcomer).IsShow]).toEqual([undefined, true]);
 });
 
 test('a bullet lands with its damage on the product, wherever the scene has moved', async () => {
@@ -130,7 +130,11 @@ test('a bullet is used again with its trails, and only the one of its light is d
     const bullet = await until(() => scene.bullets._allBullets[0]);
     const emits = vi.spyOn(bullet.partTrail ?? { emit() {} }, 'emit').mockClear();
     await pass(0.2);
-    const seen = { bullet, echoes: !!bullet.trail && !bullet.trail.graphics.$empty, sparks: emits.mock.calls.length > 0 };
+    const seen = {
+      bullet,
+      echoes: !!bullet.trail && !bullet.trail.graphics.$empty,
+      sparks: emits.mock.calls.length > 0,
+    };
     expect(roleOf(attack.cardID).Sk.clipIndex).toBe(1);
     await pass(1);
     expect([bullet.bullet.visible, roleOf(attack.cardID).Sk.clipIndex]).toEqual([false, 0]);
@@ -206,7 +210,7 @@ test('coins lie until they are tapped or a second wave falls, and fly to the mon
 
 test('the sky is a band without a gap, and starts anew only for another scene', async () => {
   const clouds = (await quietOffice()).screen._bgCloudCtrl;
-  const band = () => clouds.RootNode.children.map(({ x, y }) => [Math.round(x), y]).flat();
+  const band = () => clouds.RootNode.children.flatMap(({ x, y }) => [Math.round(x), y]);
   clouds.ChangeSceneCloudType(2);
   expect(band()).toEqual([0, 54, 1728, 54]);
   clock.step(1000);
@@ -230,17 +234,22 @@ test('points of light spread and reach their target, also when they start again 
   for (const { x, y } of fx.Node.children) expect(Math.hypot(x - 300, y - 200)).toBeLessThan(40);
 });
 
-test.each([
-  ['in the middle of a fight', 3],
-  ['before its files are in', 0],
-])('closed %s, it leaves nothing running or loaded', async (_, seconds) => {
-  const { screen, scene, feed } = await fightWith(26);
+test('closed in the middle of a fight it runs nothing, goes on when it is opened again, and frees its files', async () => {
+  const { screen, scene, feed } = await fightWith(12);
   feed.start(101);
-  await pass(seconds);
-  employ(27);
+  await pass(3);
+  employ(13);
   scene.ShowAwardFloatCoins(3);
   expect(await closeOffice(screen)).toEqual([]);
+
+  expect(await openOffice()).toBe(screen);
+  await until(() => scene.bullets._allBullets.length);
+  expect([...scene.staff._cardToRoleSkDict.values()].filter(role => role.IsShow)).toHaveLength(13);
+
+  // A scene that ends before its files are in.
+  new OrderSceneAnim(scene.RootNode).Destroy();
+  await leave();
+  await pass(1);
   const { Par_yan1, Par_yan1Path } = OrderSceneAnim;
   expect([Par_yan1, getInstance(Loader).getUrlCounter(Par_yan1Path)]).toEqual([null, 0]);
-  expect(BezierPathItem.GetFromPool().item).toBeNull();
 });

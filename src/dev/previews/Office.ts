@@ -31,7 +31,7 @@ export default previews({
   },
   falling: { show: () => falls(1), after: 0.3 },
   coming: { show: () => falls(1), after: 1.45 },
-  coinsFly: { show: () => falls(2), after: 1.25 },
+  coinsFly: { show: () => falls(2), after: 1.12 },
   sparks: newcomer(1.55),
   appearing: newcomer(1.9),
   click: {

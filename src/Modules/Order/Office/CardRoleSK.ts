@@ -11,6 +11,7 @@ export class CardRoleSK {
   /** On the stage, when it was last looked up. */
   GlobalPos: Point;
   private _curAnimId: EnumCardSkAnimType | null = null;
+  private isStill = false;
 
   constructor(
     parent: Sprite,
@@ -19,7 +20,7 @@ export class CardRoleSK {
   ) {
     parent.addChild(Object.assign(this.Sk, { scaleX: _initScale, scaleY: _initScale }));
     this.UpddateGlobalPOs();
-    this.Sk.load(path, () => this.Sk.displayed || this.Sk.stop());
+    this.Sk.load(path, () => this.act());
   }
 
   get IsShow() {
@@ -28,8 +29,13 @@ export class CardRoleSK {
 
   set IsShow(isShow: boolean) {
     this.Sk.visible = isShow;
-    if (isShow) this.Sk.play(this._curAnimId ?? EnumCardSkAnimType.Idle);
-    else this.Sk.stop();
+    this.act();
+  }
+
+  /** While her screen is closed. */
+  set isPaused(isPaused: boolean) {
+    this.isStill = isPaused;
+    this.act();
   }
 
   /** Figures are drawn facing left, so those on the left are mirrored. */
@@ -49,7 +55,7 @@ export class CardRoleSK {
   SkChangeAnim(desID: EnumCardSkAnimType) {
     if (desID === this._curAnimId || !this.Sk.ready) return;
     this._curAnimId = desID;
-    if (this.IsShow) this.Sk.play(desID);
+    this.act();
   }
 
   UpddateGlobalPOs() {
@@ -58,5 +64,10 @@ export class CardRoleSK {
 
   Destroy() {
     this.Sk.destroy();
+  }
+
+  private act() {
+    if (this.IsShow && !this.isStill) this.Sk.play(this._curAnimId ?? EnumCardSkAnimType.Idle);
+    else this.Sk.stop();
   }
 }

@@ -83,14 +83,16 @@ export class OfficeEffects {
     });
   }
 
-  endSparks() {
+  /** The pool fills again by itself. */
+  rest() {
+    this.pool?.DestroyAll();
     for (const sparks of this._activeFlyPartles.splice(0)) sparks.Destroy();
   }
 
   destroy() {
     for (const anim of this._orderAnims?.values() ?? []) anim.destroy();
     this._orderAnims = null;
-    this.endSparks();
+    this.rest();
     for (const { PoolIdentityName } of [AtkFinalFx, BezierPathItem]) Pool.clearBySign(PoolIdentityName);
   }
 }

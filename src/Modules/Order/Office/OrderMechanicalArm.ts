@@ -15,6 +15,7 @@ export class OrderMechanicalArm {
   readonly _armLightFxAnim: Animator;
   private _armAnimType: EnumArmAnimType | null = null;
   private isChangingFile = false;
+  private isStill = false;
   private _armFxCurStep = 0;
   private _armFxCurEndTime = 0;
   /** 0: no click is being worked off. */
@@ -42,19 +43,19 @@ export class OrderMechanicalArm {
 
   Show(isShow: boolean) {
     this._skArm.visible = isShow;
-    this.isMoving = isShow;
+    this.act();
   }
 
-  set isMoving(isMoving: boolean) {
-    if (isMoving && this.InShow) this._skArm.resume();
-    else this._skArm.stop();
+  /** While its screen is closed. */
+  set isPaused(isPaused: boolean) {
+    this.isStill = isPaused;
+    this.act();
   }
 
   SkChangeAnim(desID: EnumArmAnimType) {
     if (desID === this._armAnimType || this.isChangingFile) return;
     this._armAnimType = desID;
-    this._skArm.play(desID);
-    this.isMoving = this._rootNode.displayed;
+    this.act();
     this.StartArmFx(desID !== Idel);
   }
 
@@ -77,6 +78,12 @@ export class OrderMechanicalArm {
   private onLoaded() {
     this.isChangingFile = false;
     this.SkChangeAnim(Idel);
+    this.act();
+  }
+
+  private act() {
+    if (this.InShow && !this.isStill) this._skArm.play(this._armAnimType ?? Idel);
+    else this._skArm.stop();
   }
 
   private StartArmFx(isStart: boolean) {

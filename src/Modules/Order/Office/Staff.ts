@@ -81,15 +81,16 @@ export class Staff {
     }
   }
 
-  set isMoving(isMoving: boolean) {
-    for (const { Sk, IsShow } of this.everybody) {
-      if (isMoving && IsShow) Sk.resume();
-      else Sk.stop();
-    }
+  /** A pause cuts a welcome short: she is there when it goes on. */
+  set isPaused(isPaused: boolean) {
+    for (const role of this.everybody) role.isPaused = isPaused;
+    if (!isPaused) return;
+    this.root.timer.stopAll(this);
+    for (const [id, role] of this._cardToRoleSkDict) role.IsShow = this._allCardIds.includes(id);
   }
 
   destroy() {
-    this.root.timer.stopAll(this);
+    this.isPaused = true;
     for (const role of this.everybody) role.Destroy();
     this._cardToRoleSkDict.clear();
   }
@@ -116,7 +117,7 @@ export class Staff {
   private welcome(cardId: number, role: CardRoleSK) {
     const { Sk } = role;
     const at = (ms: number, step: () => void) =>
-      this.root.timer.another(ms, this, () => this.root.displayed && this._allCardIds.includes(cardId) && step());
+      this.root.timer.another(ms, this, () => this._allCardIds.includes(cardId) && step());
     at(1000, () => this.effects.ShowCardActivePar(this.sparkStart, Vec2.Vec2(Sk.x, Sk.y), 700));
     at(1700, () => this.effects.play('appearance', Sk));
     at(2300, () => Object.assign(role, { IsShow: true }));

@@ -71,7 +71,7 @@ export class OrderSceneAnim extends CommonViewObj {
 
   OnShow() {
     this.UpdateView();
-    this.isMoving = true;
+    this.isPaused = false;
     this._curTime = clock.now;
     this._rootNode.timer.everyFrames(1, this, this.FrameTimer);
     AddEventDispatch(CommonEnum.EventKey_PdOrderGet, this, this.EventKey_PdOrderGetCB);
@@ -85,9 +85,9 @@ export class OrderSceneAnim extends CommonViewObj {
   OnHide() {
     getInstance(EventDispatcher).offCallers(new Set([this]));
     this._rootNode.timer.stopAll(this);
-    this.isMoving = false;
+    this.isPaused = true;
     this.bullets.clear();
-    this.effects.endSparks();
+    this.effects.rest();
   }
 
   Destroy() {
@@ -140,9 +140,9 @@ export class OrderSceneAnim extends CommonViewObj {
     this.coins.drop(count, inLayer(this.NodeFx, this.ProductGlobalPos, 0, -100));
   }
 
-  private set isMoving(isMoving: boolean) {
-    this.staff.isMoving = isMoving;
-    if (this._armSk) this._armSk.isMoving = isMoving;
+  private set isPaused(isPaused: boolean) {
+    this.staff.isPaused = isPaused;
+    if (this._armSk) this._armSk.isPaused = isPaused;
   }
 
   private FrameTimer() {
