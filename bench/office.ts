@@ -19,4 +19,4 @@ row('script of a frame: 26 employees and the arm', median(frame), 'ms', { most: 
 row('one frame in twenty takes longer than', frame.toSorted((a, b) => b - a)[Math.floor(frame.length / 20)], 'ms');
 row('timers, tweens and figures that run on after the close', running, '', { most: 0 });
 const left = Object.keys(before).map(kind => after[kind] - before[kind]);
-row('nodes, timers or pictures left by five visits', Math.max(...left), '', { most: 0 });
+row('nodes or timers left by five visits', Math.max(...left), '', { most: 0 });

@@ -1,12 +1,14 @@
 /** The part of the measurement that runs in the browser. */
+import { getInstance } from '../src/Common';
+import { UIManager } from '../src/Core/View/UIManager';
 import { fightWith } from '../src/dev/officeSteps';
 import { pass } from '../src/dev/play';
-import type { PanelOrderProduct } from '../src/Modules/Order/View/PanelOrderProduct';
+import { Sprite, Timers } from '../src/engine';
 import { enterAsSample } from '../tests/entry';
 import { closeOffice } from '../tests/orders/closeOffice';
 import { frames } from '../tools/benchFrames';
 
-let screen: PanelOrderProduct;
+let fight: Awaited<ReturnType<typeof fightWith>> | null;
 
 async function enter() {
   await enterAsSample();
@@ -14,8 +16,7 @@ async function enter() {
 }
 
 async function visit() {
-  const fight = await fightWith(26);
-  screen = fight.screen;
+  fight = await fightWith(26);
   fight.feed.start(3003);
   await pass(5);
 }
@@ -31,10 +32,14 @@ async function visits(count: number) {
 }
 
 async function leave() {
-  const running = await closeOffice(screen);
-  // Until pictures and skeletons that nobody shows are freed.
+  const running = await closeOffice(fight!.screen);
+  fight!.feed.stop();
+  fight = null;
+  // The screen is kept for a while, and then its pictures and skeletons.
+  await pass(UIManager.ViewCachTime + 1);
+  getInstance(UIManager).closeAllViews();
   await pass(70);
   return running.length;
 }
 
-Object.assign(window, { enter, visits, leave, frames });
+Object.assign(window, { enter, visits, leave, frames, classes: { Sprite, Timers } });

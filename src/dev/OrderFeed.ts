@@ -111,6 +111,7 @@ class OrderFeed extends BaseManager {
 
   stop() {
     clock.stopAll(this);
+    this.owner = null;
   }
 
   override CleanData() {

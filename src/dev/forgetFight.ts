@@ -9,6 +9,7 @@ export function forgetFight() {
   Object.assign(orders, { records: new FightRecords(orders), limit: new LimitOrders(orders) });
   Object.assign(orders, { facCapacity: 0, compPower: 0, curOrderInspireAdd: 0 });
   orders.allOrders.clear();
+  orders.orderTypeDic.clear();
   orders.cardExecPowers.clear();
   orders.Init();
 }

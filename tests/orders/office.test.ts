@@ -109,7 +109,7 @@ test('a bullet lands with its damage on the product, wherever the scene has move
   const landings: { frame: number; x: number; y: number }[] = [];
   const hits: number[] = [];
   await pass(0.6);
-  vi.spyOn(scene.effects, 'ShowAtkFinalFx').mockImplementation(({ x, y }) => {
+  vi.spyOn(scene.effects, 'ShowAtkFinalFxVec2').mockImplementation(({ x, y }) => {
     landings.push({ frame: clock.frame, x, y });
   });
   AddEventDispatch(EventShowFloatTxt, listener, text => typeof text === 'number' && hits.push(clock.frame));

@@ -7,11 +7,12 @@ import { MsgUI_StageUpFail } from '../../Modules/Order/View/MsgUI_StageUpFail';
 import { MsgUI_StageUpSucc } from '../../Modules/Order/View/MsgUI_StageUpSucc';
 import { PanelNewOrderView } from '../../Modules/Order/View/PanelNewOrderView';
 import { PanelOrderComplete } from '../../Modules/Order/View/PanelOrderComplete';
-import { PanelOrderProduct } from '../../Modules/Order/View/PanelOrderProduct';
+import type { PanelOrderProduct } from '../../Modules/Order/View/PanelOrderProduct';
 import { ShareManager } from '../../Modules/Share/ShareManager';
 import { feedOrders } from '../OrderFeed';
 import { showFalls } from '../officeFalls';
-import { type Preview, pass, previews, see, touch, until, views } from '../preview';
+import { openOffice } from '../officeSteps';
+import { type Preview, pass, previews, see, touch, until } from '../preview';
 
 type Feed = ReturnType<typeof feedOrders>;
 type Play = (screen: PanelOrderProduct, feed: Feed) => unknown;
@@ -20,17 +21,12 @@ const orders = () => getInstance(OrderManager);
 const fighting = (row: number) => until(() => orders().MonsterData?.MonsterID === row);
 const resize = (screen: PanelOrderProduct) => touch(screen.findChild('RolesUI/Btn1'));
 
-async function open() {
-  views().openView(PanelOrderProduct);
-  return await see(PanelOrderProduct);
-}
-
 /** The screen in a running fight, with the list as the sample role finds it: closed. */
 const fed = (play: Play, after = 1, start: Partial<Pick<Feed, 'stage' | 'nth' | 'bossFate'>> = {}): Preview => ({
   after,
   async show() {
     const feed = Object.assign(feedOrders(), start);
-    const screen = await open();
+    const screen = await openOffice();
     feed.play(screen);
     showFalls(screen._sceneAnimView);
     await pass(1);
@@ -54,8 +50,8 @@ const order = (id: number, seconds: number, then?: Play): Preview =>
   });
 
 export default previews({
-  empty: open,
-  newcomer: { as: 'newcomer', show: async () => resize(await open()) },
+  empty: openOffice,
+  newcomer: { as: 'newcomer', show: async () => resize(await openOffice()) },
   closed: fed(() => {}),
   idle: fed(resize),
   employees: fed(async screen => {

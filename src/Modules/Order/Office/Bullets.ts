@@ -32,7 +32,7 @@ export class Bullets {
         bullet.UpdatePos(now);
         return false;
       }
-      this.effects.ShowAtkFinalFx(bullet.DesPos, bullet.atkFx);
+      this.effects.ShowAtkFinalFxVec2(bullet.DesPos, bullet.atkFx);
       bullet.ToPool();
       return true;
     });

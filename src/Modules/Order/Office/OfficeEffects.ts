@@ -46,7 +46,11 @@ export class OfficeEffects {
     this.pool?.GetAnimItem().PlayFx(atlas, flag, pivotX, pivotY, x, y, this.layer, interval, frames, scale);
   }
 
-  ShowAtkFinalFx({ x, y }: Spot, boomType?: number) {
+  ShowClickFx(spot: Spot) {
+    this.play('click', spot);
+  }
+
+  ShowAtkFinalFxVec2({ x, y }: Spot, boomType?: number) {
     const light = lightOf(boomType);
     if (light !== 'silver') return this.play(light, { x, y });
     const flash = Object.assign(AtkFinalFx.GetFromPool(), { skin: 'Order/AtkFx.png', pivotX: 64, pivotY: 64, x, y });
@@ -94,6 +98,7 @@ export class OfficeEffects {
     this._orderAnims = null;
     this.rest();
     for (const { PoolIdentityName } of [AtkFinalFx, BezierPathItem]) Pool.clearBySign(PoolIdentityName);
+    Pool.clearBySign(FightFloatText.PoolName);
   }
 }
 

@@ -73,7 +73,8 @@ export class Staff {
     if (!this.busyUntil.has(this._actRoleSK)) this.work(this._actRoleSK);
   }
 
-  relax(now: number) {
+  /** Whoever has finished rests again. */
+  TwoFrameTimer(now: number) {
     for (const [role, until] of this.busyUntil) {
       if (until > now) continue;
       this.busyUntil.delete(role);

@@ -10,6 +10,7 @@ import { SoundManager } from '../../Sound/SoundManager';
 import type { EnumOrderAnimType } from '../enums';
 import { EventArmActorAnim, EventProductBeAtkAnim, EventShowFloatTxt } from '../events';
 import { Bullets } from '../Office/Bullets';
+import type { CardRoleSK } from '../Office/CardRoleSK';
 import { KillCoins } from '../Office/KillCoins';
 import { OfficeEffects } from '../Office/OfficeEffects';
 import { OrderMechanicalArm } from '../Office/OrderMechanicalArm';
@@ -152,7 +153,7 @@ export class OrderSceneAnim extends CommonViewObj {
     this.coins.step(now);
     this.effects.moveSparks(now);
     this.bullets.launch(now);
-    if (++this._twoFrameCount % 2 === 0) this.staff.relax(now);
+    if (++this._twoFrameCount % 2 === 0) this.staff.TwoFrameTimer(now);
   }
 
   private EventKey_PdOrderGetCB(showChangeAnim: boolean) {
@@ -161,14 +162,21 @@ export class OrderSceneAnim extends CommonViewObj {
 
   private EventCardRoleAutoAtkCB(_damage: number, cardAtk: OrderCardAtkData) {
     const role = this.staff._cardToRoleSkDict.get(cardAtk.cardID);
-    if (!role) return;
+    if (role) this.CardRoleAtk(cardAtk, role);
+  }
+
+  private CardRoleAtk(cardAtk: OrderCardAtkData, role: CardRoleSK) {
     this.bullets.plan(this._curTime, cardAtk, role);
     this.staff.work(role);
   }
 
   private EventClickAttackCB(atk: number, isCrits: boolean, x?: number | null, y?: number | null) {
-    const spot = inLayer(this.NodeFx, { x: x ?? this.ProductGlobalPos.x, y: y ?? this.ProductGlobalPos.y });
-    this.effects.play('click', spot);
+    this.ShowClickAtk(atk, isCrits, x ?? this.ProductGlobalPos.x, y ?? this.ProductGlobalPos.y);
+  }
+
+  private ShowClickAtk(atk: number, isCrits: boolean, stageX: number, stageY: number) {
+    const spot = inLayer(this.NodeFx, { x: stageX, y: stageY });
+    this.effects.ShowClickFx(spot);
     if (!getInstance(OrderManager).records.isAnimating) {
       this.effects.ShowTextFloat(`${isCrits ? 'k' : ''}-${atk}`, spot, isCrits ? 'BossCritFont' : 'BossGrayFont');
       this.product.ProductShowClickAnim();

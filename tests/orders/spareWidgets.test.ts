@@ -1,0 +1,51 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { getInstance } from '../../src/Common';
+import { pass } from '../../src/dev/play';
+import { Picture, Sprite } from '../../src/engine';
+import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { AtkOrderQueueView } from '../../src/Modules/Order/View/AtkOrderQueueView';
+import { ListEmployeetem, ListItemData } from '../../src/Modules/Order/View/ListEmployeetem';
+import { TabBtns } from '../../src/Modules/Order/View/TabBtns';
+import { enterAsSample } from '../entry';
+
+function nodeWith(...names: string[]) {
+  const node = new Sprite();
+  for (const name of names) node.addChild(Object.assign(new Picture(), { name }));
+  return node;
+}
+
+const showing = (node: Sprite) => node.children.filter(({ visible }) => visible).map(({ name }) => name);
+
+beforeEach(() => enterAsSample().then(() => {}));
+
+test('the strip shows the idle order between its neighbours, where it has them', async () => {
+  vi.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  const strip = nodeWith('1', '2', '3');
+  const images = strip.children.map(item => item.addChild(Object.assign(new Picture(), { name: 'ImageOrder' })));
+  getInstance(OrderManager).records.orderQueueMidId = 1;
+  new AtkOrderQueueView(strip).Show(true);
+  await pass(0.5);
+  expect(images.map(({ visible, skin }) => visible && skin.match(/\d+/)?.[0])).toEqual([false, '1', '2']);
+});
+
+test('an employee is masked until she is activated, and an empty slot shows its plus', () => {
+  const node = nodeWith('ImageIcon', 'ImagePlus', 'ImageMask', 'BtnActivation', 'ImageRedPoint');
+  const item = new ListEmployeetem();
+  item.Init(node);
+  const shownFor = (id: number, isActivated: boolean) => {
+    item.SetData(new ListItemData(id, isActivated, 0));
+    return showing(node).filter(name => !id || name !== 'ImageRedPoint');
+  };
+  expect(shownFor(2001, false)).toEqual(['ImageIcon', 'ImageMask', 'BtnActivation']);
+  expect(shownFor(2001, true)).toEqual(['ImageIcon']);
+  expect(shownFor(0, false)).toEqual(['ImagePlus']);
+});
+
+test('a tab tells every selection, also of the selected one, and none that it lacks', () => {
+  const node = nodeWith('Image1', 'Image2', 'Text1', 'Text2');
+  const [tabs, selected] = [new TabBtns(node), [] as number[]];
+  tabs.SetClickCb(index => selected.push(index), null);
+  for (const label of ['Text1', 'Text2', 'Text2']) node.findChild(label).event('click');
+  tabs.SelectBtn(2);
+  expect([selected, tabs.SelectIndex, showing(node)]).toEqual([[0, 1, 1], 1, ['Image2', 'Text1', 'Text2']]);
+});
