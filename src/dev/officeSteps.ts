@@ -3,6 +3,7 @@ import { getInstance } from '../Common';
 import { UIManager } from '../Core/View/UIManager';
 import { CardManager } from '../Modules/Card/CardManager';
 import { rowsOf } from '../Modules/Config/rowsOf';
+import { p_card } from '../Modules/Net/Proto';
 import { PanelOrderProduct } from '../Modules/Order/View/PanelOrderProduct';
 import { feedOrders } from './OrderFeed';
 import { showFalls } from './officeFalls';
@@ -15,7 +16,7 @@ export function employ(count: number) {
   const doubles = Array.from({ length: count - own.length }, (_, i) => {
     const id = 9000 + own.length + i;
     rows.push({ ...rows[(i + 3 * Math.floor(i / 2)) % 8], id });
-    return { ...own[i % own.length], id, ctime: -id };
+    return Object.assign(new p_card(), own[i % own.length], { id, ctime: -id });
   });
   cards.SetCardList([...own, ...doubles]);
 }
