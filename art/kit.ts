@@ -156,6 +156,15 @@ const starPiece = (on: boolean) =>
     }</g>`,
   );
 
+/** Its dark rim sets it off from light cells and golden goods. */
+const rimmedStar = () =>
+  drawing(
+    36,
+    36,
+    `<g transform="translate(18 18.5) scale(.7)" stroke-linejoin="round">${stroke(star, colour.ink, 10)}` +
+      `<path d="${star}" fill="${down('#fffbd0', '#ffc933')}" stroke="#ffd84d" stroke-width="2"/></g>`,
+  );
+
 /** The tail lies inside the margins, so that it keeps its shape. */
 const bubble = (fill: string, rim: string, tail: string, grid: string) =>
   sliced(
@@ -429,6 +438,7 @@ export const kit: Record<string, () => Drawing> = {
 
   star_on: () => starPiece(true),
   star_off: () => starPiece(false),
+  star_small: rimmedStar,
   lock: () => lock(false),
   unlock: () => lock(true),
   /** Lies over an item cell whose goods have been taken. */

@@ -11,9 +11,9 @@ export default (
     <Box var="effectBox" x={-2} y={-3} scaleX={1.76} scaleY={1.76} />
     <Piece kind="frame_select" var="border_img" x={-2} y={-3} width={134} height={134} visible={false} />
     <Image var="ImgBan" skin="Common/prohibited.png" x={39} y={34} width={52} height={52} visible={false} />
-    <Box var="StarNode" x={8} y={2} visible={false}>
+    <Box var="StarNode" x={4} y={0} visible={false}>
       {stars.map(i => (
-        <Piece kind="star_on" x={i * 18} width={27} height={27} />
+        <Piece kind="star_small" x={i * 19} width={29} height={29} />
       ))}
     </Box>
     <Image var="bindFlag_img" skin="Common/icon_binding.png" x={99} y={6} width={22} height={26} visible={false} />

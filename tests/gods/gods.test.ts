@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { component, feedTemple, fullSet } from '../../src/dev/temple';
 import { icons } from '../../src/Modules/Common/icons';
+import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
 import { MammonModel } from '../../src/Modules/Mammon/MammonModel';
 import type { MammonComponent } from '../../src/Modules/Mammon/records';
 import { calPreviewInfo, progressOf } from '../../src/Modules/Mammon/strengthening';
@@ -73,6 +74,17 @@ test('a player browses gods and recipes, and learns that unlocking is not open',
   temple().slotNum = 1;
   view.updateView();
   expect(view.btnUnlockSlot.visible).toBe(false);
+});
+
+test('the bag sends the player to the harbour for more, and nothing of the temple stays open', async () => {
+  await enter();
+  await touch((await open()).btnPackage);
+  await touch('获取宝物');
+  const harbour = await see(PanelCrossService);
+  await gone(EquipMammonView);
+  harbour.close();
+  await gone(MammonMainView);
+  await open();
 });
 
 test('a god calls for a better component, or when he can be completed and a slot is free', async () => {

@@ -33,6 +33,7 @@ test('the player looks into the vault and spends points; hunting itself is close
   await see('功能暂未开放');
   role.give([10, 1090001, 4]);
   await see('7', page.ItemKey);
+  await see(/^消耗1个.+可以免费参与1次设备寻宝$/, page.ItemKey);
 
   await touch('积分商店');
   const shop = await see(Popview_InteShop);
@@ -88,6 +89,12 @@ test('the selector of a link chooses the page, or leads on to the shop', async (
     expect([selector, pages(), !!shop]).toEqual([selector, [page], hasShop]);
     shop?.close();
   }
+
+  hunts().view?.close();
+  hunts().OpenHuntView(1000);
+  await pass(1);
+  await touch((await see(Popview_InteShop)).BtnClose);
+  expect(pages()).toEqual([Panel_HuntEquip]);
 });
 
 test('the vaults open with the level', async () => {
@@ -146,7 +153,8 @@ test('the award pop-up fits its prizes, and shows the special ones before it clo
   const cells = () => popup.RootItem.children.filter(cell => cell.visible);
   const cases = [
     [AwardType.Hunt, 50, 940, ['再购买50次', '450', '50.0万', '九折']],
-    [AwardType.Hunt, 49, 403, ['再购买10次', '100', '10.0万']],
+    [AwardType.Hunt, 49, 940, ['再购买10次', '100', '10.0万']],
+    [AwardType.Hunt, 10, 403, ['再购买10次', '100', '10.0万']],
     [AwardType.Special, 11, 940, []],
     [AwardType.Special, 10, 403, []],
     [AwardType.Hunt, 1, 298, ['再购买1次', '10', '1.0万']],
@@ -155,6 +163,7 @@ test('the award pop-up fits its prizes, and shows the special ones before it clo
     popup.UpdateAwards([...gold, ...finds(Equip, count)], type, Equip);
     expect([cells().length, popup.ImgItemBg.height, popup.BtnRight.visible]).toEqual([count, height, words.length > 0]);
     expect(texts(popup)).toEqual(expect.arrayContaining([...words]));
+    expect(texts(popup).includes('九折')).toBe(count === 50);
   }
   await pass(0.4);
   expect(cells()[0].scaleX).toBeGreaterThan(1.2);

@@ -34,6 +34,7 @@ export default previews({
   fewPoints: { ...visit(Equip, null, () => touch('积分商店')), before: ({ role }) => role.pay([5, 1130]) },
   once: result(Equip, 1),
   tenTimes: result(HuntPrivate, 10),
+  twoDozen: result(Equip, 24),
   fiftyTimes: result(HuntSuper, 50),
   special: result(HuntSuper, 1, AwardType.Special),
 });

@@ -17,9 +17,10 @@ import { HuntTreasureManager } from '../HuntTreasureManager';
 import { HuntTreasureModel } from '../HuntTreasureModel';
 import type { TreasureHistoryEntry, TreasureRecord } from '../TreasureRecord';
 import { openChest } from './chest';
+import { HuntItemKey } from './HuntItemKey';
 import { MsgUI_Introduction } from './MsgUI_Introduction';
 import { Popview_InteShop } from './Popview_InteShop';
-import { AwardItem, black, goodsOf, HuntBtnItem, HuntItemKey, recordLine, showGlow, TabBtnItem } from './pageItems';
+import { AwardItem, black, goodsOf, HuntBtnItem, recordLine, showGlow, TabBtnItem } from './pageItems';
 
 /** All in which the three pages differ, besides their layouts. */
 interface Differences {
@@ -55,7 +56,7 @@ const huntPage = (
     private _tabBtns = this.NodeRecordType.children.map(
       (node, i) => new TabBtnItem(node, () => this.OnTabRecordType(i)),
     );
-    private _huntItemKey = new HuntItemKey(this.ItemKey, type);
+    private _huntItemKey = new HuntItemKey(this.ItemKey);
     private _sliderMinAward = new FightScoreSlider(this.NodeMinAward.findChild('Slider'), 'ProgressFront', 206, 17);
     private _minAwardItem = new CommonItemNode(this.NodeMinAward.findChild('Item'));
     private _limitAwardItem = new CommonItemNode(this.NodeLimitAward.findChild('Item'));
@@ -70,6 +71,8 @@ const huntPage = (
       this.BtnIntro.findChild('ClickArea').on('click', this, this.OnClickIntro);
       this.NodeLimitAward.findChild('ImgBg').on('click', this, this.OnClickLimitItem);
       this.ClickMask.on('click', this, tellClosed);
+      this._huntItemKey.HuntType = type;
+      this._huntItemKey.TypeID = hunts().GetHuntCfg(type)?.keyTypeID ?? 0;
       this.UpdateView();
       const { view } = hunts();
       if (view) view.ChildView = this;

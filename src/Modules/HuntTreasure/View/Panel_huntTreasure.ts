@@ -2,8 +2,8 @@ import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
-import { Box, type List } from '../../../engine';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { Box } from '../../../engine';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -17,13 +17,22 @@ import { type HuntPage, pageOf } from './HuntPage';
 const hunts = () => getInstance(HuntTreasureManager);
 const tabWidth = 230;
 
+class ListHuntTypeItem extends BaseItemRender<ui.HuntTreasur.Panel_HuntTreasureUI.ListViewType> {
+  SetData({ btnName, btnType }: HuntBtnInfo, index: number) {
+    const { TxtBtn, ImgBtn, Bg, ImgLoop } = this.nodeItem;
+    TxtBtn.text = btnName;
+    ImgBtn.skin = HuntTreasureManager.HuntBtnImg(btnType);
+    Bg.visible = ImgLoop.visible = index === hunts().view?.TabViewBtnIndex;
+  }
+}
+
 /** A tab for each hunt that the player's level opens, and the one page that shows. */
 export class Panel_huntTreasure extends ui.HuntTreasur.Panel_HuntTreasureUI {
   static readonly EventChildViewLoad = eventKey<[cls: Function, page: BaseView]>(
     'Panel_huntTreasure.EventChildViewLoad',
   );
 
-  declare ListViewType: List<HuntBtnInfo, ui.HuntTreasur.Panel_HuntTreasureUI.ListViewType>;
+  declare ListViewType: ListOf<ListHuntTypeItem>;
   CurViewType = EnumHuntType.None;
   TabViewBtnIndex = -1;
   /** A page enters itself here when it has loaded. */
@@ -33,11 +42,7 @@ export class Panel_huntTreasure extends ui.HuntTreasur.Panel_HuntTreasureUI {
 
   override onInit() {
     hunts().view = this;
-    BaseItemRender.setListHandler(this.ListViewType, (tab, { btnName, btnType }, index) => {
-      tab.TxtBtn.text = btnName;
-      tab.ImgBtn.skin = HuntTreasureManager.HuntBtnImg(btnType);
-      tab.Bg.visible = tab.ImgLoop.visible = index === this.TabViewBtnIndex;
-    });
+    BaseItemRender.setListHandler(this.ListViewType, ListHuntTypeItem);
     this.ListViewType.mouseHandler = ({ type }, index) => type === 'click' && this.OnClickHuntType(index);
     this.BtnClose.on('click', this, this.close, [true]);
   }

@@ -13,7 +13,7 @@ import { HuntTreasureManager } from '../HuntTreasureManager';
 import { openChest } from './chest';
 import { showGlow } from './pageItems';
 
-/** How many prizes there are. It is also the index of the hunt that is offered again. */
+/** How many prizes there are; also the index of a hunt among those on offer. */
 enum Amount {
   One,
   Several,
@@ -45,9 +45,12 @@ const grids = [
 const hunts = () => getInstance(HuntTreasureManager);
 const scaled = (to: number) => ({ scaleX: to, scaleY: to });
 
-function amountOf(count: number, awardType: AwardType) {
+/** The most that count as several: on the ground, which has two rows for them, and for the hunt offered again. */
+const several = { shown: 10, hunted: 49 };
+
+function amountOf(count: number, most: number) {
   if (count <= 1) return Amount.One;
-  return count <= (awardType === AwardType.Special ? 10 : 49) ? Amount.Several : Amount.Many;
+  return count <= most ? Amount.Several : Amount.Many;
 }
 
 /** What a hunt has brought, and after it the special awards that came with it. */
@@ -75,10 +78,11 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
   UpdateAwards(awards: p_awards[], awardType: AwardType, huntType: EnumHuntType) {
     this.huntType = huntType;
     const prizes = awards.filter(({ type, id }) => type !== GoodsType.Gold && id !== GoodsType.Gold);
-    const amount = amountOf(prizes.length, awardType);
-    this.arrange(amount, awardType > AwardType.Special);
+    const amount = amountOf(prizes.length, several.shown);
+    const isHunt = awardType > AwardType.Special;
+    this.arrange(amount, isHunt);
     this.showPrizes(prizes, amount);
-    this.showOffer(amount);
+    this.showOffer(isHunt ? amountOf(prizes.length, several.hunted) : amount);
     this.showPoints();
     this.showChest();
     Object.assign(this.Node, scaled(0));
@@ -100,7 +104,6 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
     this.BtnLeft.x = offersMore ? 78 : 235;
     this.BtnRight.visible = this.ImgMoney.visible = this.TxtMoney.visible = offersMore;
     this.ImgStand.visible = amount === Amount.One;
-    this.ImgFlagBg.visible = this.TxtFlag.visible = amount === Amount.Many;
   }
 
   private showPrizes(prizes: p_awards[], amount: Amount) {
@@ -126,6 +129,7 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
   }
 
   private showOffer(amount: Amount) {
+    this.ImgFlagBg.visible = this.TxtFlag.visible = amount === Amount.Many;
     const row = hunts().GetHuntCfg(this.huntType);
     if (!row) return;
     const times = row.huntBtnTimes[amount];

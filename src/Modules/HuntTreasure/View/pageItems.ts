@@ -1,6 +1,5 @@
 /** The parts of a hunt's page. Each drives one node of its layout. */
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { tellClosed } from '../../../Project/frameworkNotices';
 import { Animator } from '../../Animation/Animator';
@@ -10,9 +9,8 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { MathUtil } from '../../Common/MathUtil';
 import { TimeUtil } from '../../Common/TimeUtil';
 import type { Cost } from '../../Config/Tables';
-import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
-import { type EnumHuntType, EnumItemFx, Glow } from '../enums';
+import { EnumItemFx, Glow } from '../enums';
 import { HuntTreasureManager } from '../HuntTreasureManager';
 import type { TreasureHistoryEntry } from '../TreasureRecord';
 
@@ -105,26 +103,6 @@ export class TabBtnItem {
   ChangeSelect(isSelect: boolean) {
     this.node.findChild<Picture>('Bg').skin = isSelect ? 'Common/tab_new_001_02.png' : 'Common/tab_new_001_01.png';
     this.node.findChild<Label>('Txt').color = isSelect ? '#ffffff' : '#5fb3e2';
-  }
-}
-
-/** Tells what the key of a hunt does, and how many the player has. */
-export class HuntItemKey {
-  constructor(
-    private node: Sprite,
-    private huntType: EnumHuntType,
-  ) {
-    this.UpdateView();
-  }
-
-  UpdateView() {
-    const row = hunts().GetHuntCfg(this.huntType);
-    const key = row && goodsOf(row.keyTypeID);
-    if (!key) return;
-    const hunt = hunts().huntBtns.get(this.huntType)?.btnName ?? '设备寻宝';
-    this.node.findChild<Label>('TxtWord').text = `消耗1个${key.name}可以免费参与1次${hunt}`;
-    this.node.findChild<Label>('TxtWordCount').text = String(heldOf(key.id));
-    getInstance(ImgLoader).SetImgSource(key.icon, this.node.findChild('ImgItem'));
   }
 }
 

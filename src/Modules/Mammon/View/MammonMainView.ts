@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import type { Box, List, Sprite } from '../../../engine';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
@@ -14,7 +14,7 @@ import { MammonManager } from '../MammonManager';
 import { EquipMammonView } from './EquipMammonView';
 import { MammonComposeView } from './MammonComposeView';
 import { MammonTipView, wornButtons } from './MammonTipView';
-import { model, showGod, showHelp, socketsOf, temple, views } from './pieces';
+import { model, onRowClick, showGod, showHelp, socketsOf, temple, views } from './pieces';
 import { UnlockSlotView } from './UnlockSlotView';
 
 const helpRow = 212;
@@ -44,6 +44,18 @@ function drawEffect(row: Box, { key, mammonValue, compValue }: EffectEntry) {
   row.findChild('textNum2').text = `+${describe(key, compValue)[1]}`;
 }
 
+class MammonItemRender extends BaseItemRender {
+  SetData({ cfg, selected }: { cfg: mammon; selected: boolean }) {
+    const cell = this.nodeItem;
+    cell.findChild('selectImg').visible = selected;
+    cell.findChild('textName').text = cfg.name;
+    cell.findChild('textScore').text = GameStringUtil.getAttributePower(cfg.effect);
+    cell.findChild('activeBox').visible = temple().isMammonActivated(cfg.id);
+    cell.findChild('imgRedPoint').visible = temple().checkRedPointByMammon(cfg.id);
+    showGod(cfg, cell.findChild('imgIconBase'), cell.findChild('imgIcon'), cell.findChild('imgName'));
+  }
+}
+
 const addFilm = (parent: Sprite) => parent.addChild(Animator.getAnimator(null, false));
 
 function loop(film: Animator, action: string, isOn: boolean) {
@@ -54,7 +66,7 @@ function loop(film: Animator, action: string, isOn: boolean) {
 
 /** The temple: the chosen god amid his five positions, and all gods in a row below. */
 export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
-  declare mammonList: List<mammon, Box>;
+  declare mammonList: ListOf<MammonItemRender>;
   declare effectList: List<EffectEntry, Box>;
   selectedIndex = 0;
   private readonly mammonCfgs = rowsOf('mammon');
@@ -70,7 +82,8 @@ export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
   }
 
   override onInit() {
-    BaseItemRender.setListHandler(this.mammonList, (cell, god, index) => this.drawGod(cell, god, index));
+    BaseItemRender.setListHandler(this.mammonList, MammonItemRender);
+    onRowClick(this.mammonList, (_god, index) => this.select(index));
     BaseItemRender.setListHandler(this.effectList, drawEffect);
     this.baoAni.on('complete', this, () => (this.baoAni.visible = false));
     this.btnReturn.on('click', this, this.close, [true]);
@@ -100,7 +113,7 @@ export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
   }
 
   updateView() {
-    this.mammonList.array = this.mammonCfgs;
+    this.mammonList.array = this.mammonCfgs.map((cfg, i) => ({ cfg, selected: i === this.selectedIndex }));
     this.textSlot.text = `${temple().getActivatedMammons().length}/${temple().getSlotNum()}`;
     this.btnUnlockSlot.visible = temple().isLevelEnoughForNextSlot() && !!temple().nextSlot?.item;
     this.showSelected();
@@ -120,16 +133,6 @@ export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
   private select(index: number) {
     this.selectedIndex = index;
     this.updateView();
-  }
-
-  private drawGod(cell: Box, god: mammon, index: number) {
-    cell.findChild('selectImg').visible = index === this.selectedIndex;
-    cell.findChild('textName').text = god.name;
-    cell.findChild('textScore').text = GameStringUtil.getAttributePower(god.effect);
-    cell.findChild('activeBox').visible = temple().isMammonActivated(god.id);
-    cell.findChild('imgRedPoint').visible = temple().checkRedPointByMammon(god.id);
-    showGod(god, cell.findChild('imgIconBase'), cell.findChild('imgIcon'), cell.findChild('imgName'));
-    cell.on('click', this, this.select, [index]);
   }
 
   private showSelected() {

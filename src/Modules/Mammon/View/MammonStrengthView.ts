@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
-import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { commonValue } from '../../Config/commonValue';
@@ -12,7 +12,7 @@ import { DropListHandler } from '../DropListHandler';
 import { MammonManager } from '../MammonManager';
 import { isExactly, kindOf, type MammonComponent } from '../records';
 import { calPreviewInfo, type Gain, gainsOf, type Material, progressOf } from '../strengthening';
-import { addCell, model, showHelp, showLevel, temple } from './pieces';
+import { addCell, model, onRowClick, showHelp, showLevel, temple } from './pieces';
 
 const rows = { rareKinds: 214, rareQuestion: 215, help: 227, crystals: 223 };
 
@@ -27,6 +27,16 @@ const filters: [option: string, crystals: boolean, highestQuality: number][] = [
   ['绿色', false, 1],
 ];
 
+class StrengthItemRender extends BaseItemRender {
+  private readonly cell = addCell(this.nodeItem, 0.8);
+
+  SetData({ itemId, comp, selected }: Material) {
+    this.cell.SetData(itemId);
+    showLevel(this.nodeItem, comp?.level ?? 0);
+    this.nodeItem.findChild('imgSelected').visible = selected;
+  }
+}
+
 function drawGain(row: Box, { name, cur, add }: Gain) {
   row.findChild('textName').text = name;
   row.findChild('textCur').text = cur;
@@ -35,7 +45,7 @@ function drawGain(row: Box, { name, cur, add }: Gain) {
 
 /** A component is fed with crystals and other components; the screen tells beforehand what comes of it. */
 export class MammonStrengthView extends ui.Mammon.Panel_StrengthMammonUI {
-  declare compList: List<Material, Box>;
+  declare compList: ListOf<StrengthItemRender>;
   declare effectList: List<Gain, Box>;
   materialInfo: Material[] = [];
   declare private targetComp: MammonComponent;
@@ -60,7 +70,8 @@ export class MammonStrengthView extends ui.Mammon.Panel_StrengthMammonUI {
   }
 
   override onInit(_comp: MammonComponent) {
-    BaseItemRender.setListHandler(this.compList, (cell, material) => this.drawMaterial(cell, material));
+    BaseItemRender.setListHandler(this.compList, StrengthItemRender);
+    onRowClick(this.compList, material => this.toggle(material));
     BaseItemRender.setListHandler(this.effectList, drawGain);
     this.doubleExpCheckBox.on('click', this, this.toggleDouble);
     this.selectAllCheckBox.on('click', this, this.toggleAll);
@@ -107,13 +118,6 @@ export class MammonStrengthView extends ui.Mammon.Panel_StrengthMammonUI {
     this.compList.array = this.materialInfo = [...crystals, ...components];
     this.emptySign.visible = this.materialInfo.length === 0;
     this.updateView();
-  }
-
-  private drawMaterial(cell: Box, material: Material) {
-    scriptOf(cell, () => addCell(cell, 0.8)).SetData(material.itemId);
-    showLevel(cell, material.comp?.level ?? 0);
-    cell.findChild('imgSelected').visible = material.selected;
-    cell.on('click', this, this.toggle, [material]);
   }
 
   private toggle(material: Material) {

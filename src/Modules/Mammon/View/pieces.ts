@@ -2,7 +2,7 @@
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Label, Picture, Sprite } from '../../../engine';
+import type { Label, List, Picture, Sprite } from '../../../engine';
 import { descDivTips } from '../../Common/View/descDivTips';
 import { commonValue } from '../../Config/commonValue';
 import type { mammon } from '../../Config/Tables';
@@ -24,6 +24,14 @@ export function showGod({ iconBase, icon, nameTag }: mammon, base: Picture, figu
   loader.SetImgSource(iconBase, base);
   loader.SetImgSource(icon, figure);
   loader.SetImgSource(nameTag, tag);
+}
+
+/** Until the next frame, a cell may still show a row that the list has lost. */
+export function onRowClick<Row>(list: Pick<List<Row>, 'array' | 'mouseHandler'>, act: (row: Row, i: number) => void) {
+  list.mouseHandler = ({ type }, index) => {
+    const row = list.array?.[index];
+    if (row && type === 'click') act(row, index);
+  };
 }
 
 /** A cell without a tip, beneath all else in its parent. */
