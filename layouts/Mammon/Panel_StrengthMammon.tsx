@@ -68,10 +68,7 @@ export default (
     <List var="compList" x={22} y={426} width={600} height={460} repeatX={5} spaceX={19} spaceY={10} vScrollBarSkin="">
       <Box renderType="render" width={104} height={104} solid>
         <Level x={30} y={70} width={64} />
-        <Box name="imgSelected">
-          <Piece kind="frame_select" x={-1} y={-2} width={106} height={106} />
-          <Piece kind="tick" x={2} y={62} width={44} height={37} />
-        </Box>
+        <Piece kind="check_on" name="imgSelected" x={-2} y={60} width={46} height={46} />
       </Box>
     </List>
     <EmptySign text="没有可用的强化材料" y={560} />
