@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
+import { OrderManager } from '../../Modules/Order/OrderManager';
 import { ShareManager } from '../../Modules/Share/ShareManager';
 import { GroupSharePanel } from '../../Modules/Share/View/GroupSharePanel';
 import { PanelGift } from '../../Modules/Share/View/PanelGift';
@@ -7,15 +8,24 @@ import { PanelLevelBox } from '../../Modules/Share/View/PanelLevelBox';
 import { SharePanel } from '../../Modules/Share/View/SharePanel';
 import { previews, views } from '../preview';
 
+/** Gold grows with the company's capacity, which is 0 while there are no orders. */
+const feedCapacity = () => getInstance(OrderManager).EventKey_UpdateRoleAttrCB();
+
 export default previews({
   days: () => views().openView(SharePanel),
   counted() {
     Object.assign(getInstance(ShareManager), { shareBCount: 2, shareBtakes: [1] });
     views().openView(SharePanel);
   },
-  gold: () => views().popView(GroupSharePanel, [1]),
+  gold() {
+    feedCapacity();
+    views().popView(GroupSharePanel, [1]);
+  },
   energy: () => views().popView(GroupSharePanel, [7]),
-  gift: () => views().popView(PanelGift),
+  gift() {
+    feedCapacity();
+    views().popView(PanelGift);
+  },
   levelBox() {
     getInstance(GrowSysManager).getLevelBoxList = () => [40];
     views().popView(PanelLevelBox);

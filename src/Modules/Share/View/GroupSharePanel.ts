@@ -4,7 +4,7 @@ import { ShareResult } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { GroupShare } from '../../Config/Tables';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { OrderManager } from '../../Order/OrderManager';
 import { ShareManager } from '../ShareManager';
 import { ShareModel } from '../ShareModel';
 
@@ -64,5 +64,5 @@ export class GroupSharePanel extends ui.Share.PanelGroupShareUI {
 
 function goldOnOffer(): string {
   const factor = goldFactors[Math.min(shares().getShareDcount(goldOffer), goldFactors.length - 1)];
-  return GameStringUtil.GetMoneyFormatZh(getInstance(GrowSysManager).fightPoint * 1000 * factor);
+  return GameStringUtil.GetMoneyFormatZh(getInstance(OrderManager).facCapacity * 1000 * factor);
 }

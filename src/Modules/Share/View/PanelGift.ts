@@ -6,7 +6,7 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
-import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { OrderManager } from '../../Order/OrderManager';
 import { ShareManager } from '../ShareManager';
 
 /** The row of `Common` with the factor for levels that have none. */
@@ -26,7 +26,7 @@ export class PanelGift extends ui.Share.PanelGiftUI {
   override onShow() {
     const level = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level');
     const factor = level?.factor_award ?? Number(commonValue(usualFactor));
-    const amount = GameStringUtil.GetMoneyFormatZh(getInstance(GrowSysManager).fightPoint * factor);
+    const amount = GameStringUtil.GetMoneyFormatZh(getInstance(OrderManager).facCapacity * factor);
     this.html.innerHTML = `恭喜获得<img src='${CommonEnum.MoneyImgByType(GoodsType.Gold)}'></img>${amount}`;
     this.turning.play(0, true);
   }
