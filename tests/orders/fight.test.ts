@@ -142,6 +142,25 @@ test('records wait for the animations: a finish goes before a fight, and none is
   expect(countsAfter(1199, 1)).toEqual([4, 5]);
 });
 
+test.for([
+  ['an idle monster', {}],
+  ['an order that is announced too', { type: TodayOrder, id: 2008, type_id: 2008 }],
+] as const)('an order whose announcement is still loading is neither lost nor taken after %s', async ([, later]) => {
+  const fought: unknown[] = [];
+  AddEventDispatch(CommonEnum.EventKey_PdOrderGet, listener, () => fought.push(orders().MonsterData?.MonsterID));
+  const records = [fightRecord({ type: TodayOrder, id: 2001, type_id: 2001 }), fightRecord(later)];
+  for (const record of records) {
+    orders().PdOrderGetToc(record);
+    orders().updateOrder(
+      orderRecord(TodayOrder, 2008, { state: OrderState.Doing, prod_stime: Global.GetServerTime() }),
+    );
+  }
+  clock.everyFrames(1, listener, () => orders().FrameTimer());
+  await pass(4);
+  clock.stopAll(listener);
+  expect(fought).toEqual(records.map(({ data }) => data.type_id));
+});
+
 test('a monster tells what it pays and what its stage-up lacks, and the automatic stage-up follows', () => {
   Global.level = 30;
   const starts = heard(EventStartStageUp);

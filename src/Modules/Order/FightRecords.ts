@@ -19,6 +19,8 @@ export class FightRecords {
   /** On the frame clock; 0 while that animation doesn't run. */
   orderShowAnimEndTime = 0;
   orderDieAnimEndTime = 0;
+  /** The order that waits for the end of its announcement. */
+  private announced: m_pd_order_get_toc | null = null;
   private readonly orderGetTocs: m_pd_order_get_toc[] = [];
   private readonly orderFinishTocs: m_pd_order_finish_toc[] = [];
 
@@ -28,7 +30,10 @@ export class FightRecords {
     return this.orderShowAnimEndTime > 0 || this.orderDieAnimEndTime > 0;
   }
 
+  /** An order that is still announced goes first: taken later, it would replace what is newer. */
   takeFight(toc: m_pd_order_get_toc, mayAnnounce = true) {
+    if (toc === this.announced) this.dropAnnounced();
+    else this.takeAnnounced();
     if (this.isAnimating) this.orderGetTocs.push(toc);
     else if (toc.data.type > 0 && mayAnnounce && !this.hasShowLimitOrderCome) this.announce(toc);
     else this.enter(toc);
@@ -47,19 +52,24 @@ export class FightRecords {
     if (this.orderDieAnimEndTime > 0 && this.orderDieAnimEndTime <= now) this.OrderFinishTocOnceTimer();
   }
 
-  /** An order whose announcement is cut short by the return to login isn't taken. */
-  stopListening() {
-    RemoveEventDispatch(EventOrderComeEnd, this, this.EventOrderComeEndCB);
+  dropAnnounced() {
+    this.announced = null;
+    RemoveEventDispatch(EventOrderComeEnd, this, this.takeAnnounced);
   }
 
   private announce(toc: m_pd_order_get_toc) {
     this.hasShowLimitOrderCome = true;
-    AddEventDispatch(EventOrderComeEnd, this, this.EventOrderComeEndCB);
     announceOrder(toc);
+    this.announced = toc;
+    AddEventDispatch(EventOrderComeEnd, this, this.takeAnnounced);
   }
 
-  private EventOrderComeEndCB(toc: m_pd_order_get_toc) {
-    this.takeFight(toc, false);
+  private takeAnnounced() {
+    const toc = this.announced;
+    if (!toc) return;
+    this.dropAnnounced();
+    if (this.isAnimating) this.orderGetTocs.unshift(toc);
+    else this.enter(toc);
   }
 
   private enter({ data }: m_pd_order_get_toc) {
@@ -92,6 +102,7 @@ export class FightRecords {
 
   /** Releases one record: of the kind that is due, or else of the other. */
   private ExecOrderGetOrFinishToc(execGet: boolean) {
+    if (this.announced) return;
     const fight = (execGet || !this.orderFinishTocs.length) && this.orderGetTocs.shift();
     if (fight) return this.takeFight(fight);
     const finish = this.orderFinishTocs.shift();

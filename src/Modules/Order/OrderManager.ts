@@ -29,8 +29,6 @@ import { awardsOf } from './rewards';
 import { type OrderSettings, readSettings } from './settings';
 import type { OrderCardAtkData } from './View/OrderCardAtkData';
 
-const valuesOf = <T>(dictionary: Dictionary<T> | null) => dictionary?.getEntrys().map(({ value }) => value) ?? [];
-
 /**
  * The player's orders, and the fight in which the employees wear one down. No message brings an order yet, so it
  * listens to nothing and runs no timer: who switches the fight on calls `FrameTimer` each frame.
@@ -93,11 +91,11 @@ export class OrderManager extends BaseManager {
   }
 
   override CleanData() {
-    for (const car of valuesOf(this.orderCarAniDic)) car.onDispose();
+    for (const car of this.orderCarAniDic.values()) car.onDispose();
     this.orderCarAniDic.clear();
     this.orderTypeDic.clear();
     this.employees.clear();
-    this.records.stopListening();
+    this.records.dropAnnounced();
     this.limit.exp = this.limit.coin = 0;
     this.autoInspire = this.autoStageUp = false;
   }
@@ -131,8 +129,9 @@ export class OrderManager extends BaseManager {
   /** By rising id. The limited-time orders are held among the daily ones, and listed apart. */
   ordersOf(type: ProductOrderType): ProductOrder[] {
     const { TimeOrder, TodayOrder } = ProductOrderType;
-    if (type !== TimeOrder && type !== TodayOrder) return valuesOf(this.getOrderDic(type));
-    return valuesOf(this.getOrderDic(TodayOrder)).filter(({ id }) => isLimitOrder(id) === (type === TimeOrder));
+    const heldAs = type === TimeOrder ? TodayOrder : type;
+    const held = this.getOrderDic(heldAs)?.values() ?? [];
+    return heldAs === TodayOrder ? held.filter(({ id }) => isLimitOrder(id) === (type === TimeOrder)) : held;
   }
 
   getOrder(type: ProductOrderType, orderId: number): ProductOrder | null {
@@ -148,7 +147,7 @@ export class OrderManager extends BaseManager {
   }
 
   getCurProductOrder(): ProductOrder | undefined {
-    const all = valuesOf(this.orderTypeDic).flatMap(orders => valuesOf(orders));
+    const all = this.orderTypeDic.values().flatMap(orders => orders.values());
     return all.find(({ state }) => state === OrderState.Doing);
   }
 
@@ -377,7 +376,7 @@ export class OrderManager extends BaseManager {
   }
 
   HasInLimitOrderFight() {
-    return valuesOf(this.allOrders).some(({ id, state }) => isLimitOrder(id) && state === OrderState.Doing);
+    return this.allOrders.values().some(({ id, state }) => isLimitOrder(id) && state === OrderState.Doing);
   }
 
   get limitOrderState() {

@@ -17,7 +17,7 @@ const views = () => getInstance(UIManager);
 const isPlayerFree = () => getInstance(PlayerManager).PlayerState === PlayerCommonState.Normal;
 const isCompleting = () => !!views().getView(PanelOrderComplete)?.visible;
 
-/** One that is still announced makes way: a second pop-up would be refused, and its order lost. */
+/** One that is still announced makes way: a second pop-up would be refused. */
 export function announceOrder(toc: m_pd_order_get_toc) {
   views().closeView2(PopViewOrderCome);
   views().popView(PopViewOrderCome, [toc]);
