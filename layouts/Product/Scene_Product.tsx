@@ -49,7 +49,7 @@ function Department({ office, name }: { office: Office; name: string }) {
 }
 
 const Factory = ({ lot, n }: { lot: Spot; n: number }) => (
-  <Box name={`factory${n}`} {...inLot(factorySite, lot)}>
+  <Box name={`factory${n}`} {...inLot(factorySite, lot)} zOrder={lot.y}>
     <Image name="building" skin={picture(`factory_1_${n}`)} {...inFactory(frames.factory)} />
     <Box name="aniNode" {...inFactory(middle)} />
     <Box name="rightNode1" {...inFactory(spot(85, 39))} />
@@ -64,7 +64,7 @@ const Factory = ({ lot, n }: { lot: Spot; n: number }) => (
 );
 
 const Depot = ({ name, skin, children }: { name: keyof typeof lots; skin: string; children: Children }) => (
-  <Box name={name} {...inLot(depotSite, lots[name])}>
+  <Box name={name} {...inLot(depotSite, lots[name])} zOrder={lots[name].y}>
     <Image skin={picture(skin)} {...inDepot(frames.depot)} />
     {children}
   </Box>
@@ -130,8 +130,6 @@ export default (
         <Box name="pop" x={150} y={-30} />
       </Depot>
     </Box>
-    <Box var="carNode" />
-    <Box var="orderCarNode" />
     <BuildingCountdown var="countdown" />
     <Box var="menuBox" overlaps width={360} height={190} anchorX={0.5} anchorY={0.5} visible={false}>
       {[1, 2].map(n => (

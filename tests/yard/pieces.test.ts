@@ -86,8 +86,8 @@ test.each<[string, Parameters<typeof playerOf>[0]]>([
   expect(done).toHaveBeenCalledOnce();
 });
 
-test('a reward leaves its path for its goal; one that was stopped before its file came stays', async () => {
-  const [flying, stopped] = [0, 1].map(() => {
+test('rewards leave their path for their goal; one that was stopped before its file came stays', async () => {
+  const [flying, stopped, last] = [0, 1, 2].map(() => {
     const node = new Sprite();
     node.addChild(Object.assign(new Label(), { name: 'txt_num' }));
     const icon = node.addChild(Object.assign(new Picture(), { name: 'img_icon' }));
@@ -99,9 +99,10 @@ test('a reward leaves its path for its goal; one that was stopped before its fil
   await until(() => !flying.fly.checkIsPlay());
   await pass(0.5);
   const outcome = ({ icon, done }: typeof flying) => [icon.x, icon.y, icon.alpha, done.mock.calls.length];
-  expect([flying, stopped].map(outcome)).toEqual([
+  expect([flying, stopped, last].map(outcome)).toEqual([
     [300, -400, 0, 1],
     [0, 0, 1, 0],
+    [300, -400, 0, 1],
   ]);
   expect(getInstance(Loader).getUrlCounter('res/Ani/hd_feixinguiji1.ani')).toBe(0);
 });

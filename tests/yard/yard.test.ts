@@ -10,6 +10,7 @@ import { EnumCompanyType } from '../../src/Modules/Company/LevelUp/EnumCompanyTy
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { OrderManager } from '../../src/Modules/Order/OrderManager';
+import { PanelNewOrderView } from '../../src/Modules/Order/View/PanelNewOrderView';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { ProductLoop } from '../../src/Modules/Products/ProductLoop';
 import { facing, vehicleSides } from '../../src/Modules/Products/pieces';
@@ -105,7 +106,7 @@ test('every stretch of road has a drawn facing', () => {
 });
 
 test('levels open and enlarge the factories, also when one is skipped or comes while the yard is covered', async () => {
-  const yard = await openYard(1);
+  const yard = await openYard();
   await pass(0.5);
   expect(buildingsOf(yard)).toEqual(['1_1', '1_2', 'locked', 'locked']);
   expect(texts(yard)).toEqual(expect.arrayContaining(['生产线2级解锁', '生产线4级解锁']));
@@ -151,6 +152,16 @@ test('nothing runs while the yard is covered or once it is left, and the city is
   expect(texts()).toEqual(expect.arrayContaining(inCity.filter(text => /^[一-龥]{2,4}$/.test(text))));
 });
 
+test('the next role finds nothing of the yard and its cars running', async () => {
+  const yard = await openYard(4);
+  deliver(2001);
+  const car = getInstance(OrderManager).orderCarAniDic.get('2_2001');
+  await pass(2);
+  await enterAsSample();
+  expect([yard.destroyed, yardTimers(), timerCallers().includes(car)]).toEqual([true, [], false]);
+  expect(getInstance(ProductLoop).isStart()).toBe(false);
+});
+
 test('a department counts down under its scaffold, and its menu offers to speed it up', async () => {
   const yard = await openYard();
   feedBuilding(EnumCompanyType.DesignDepart, 2, 100);
@@ -167,8 +178,11 @@ test('an order and a car from before the yard show in it, and each car has one t
   deliver(2001);
   const yard = await openYard();
   const bar = yard.box_content.findChild('order/title2/buildingTitle2/img_progressBg/img_progressBar');
+  const made = () => yard.orderCarNode.children.filter(({ name }) => name === 'orderCar');
   const trucks = () =>
-    yard.orderCarNode.children.filter(({ visible }) => visible).map(node => node.findChild('icon').skin);
+    made()
+      .filter(({ visible }) => visible)
+      .map(node => node.findChild('icon').skin);
   expect(bar.width).toBe(bar.parent.width / 2);
   yard.setVisible(false);
   yard.setVisible(true);
@@ -178,7 +192,11 @@ test('an order and a car from before the yard show in it, and each car has one t
   await pass(2);
   expect(trucks()).toEqual(['ProductCar/dingdan_3_00000.png']);
   await until(() => !getInstance(OrderManager).orderCarAniDic.getCount());
-  expect([trucks(), yard.orderCarNode.children.length]).toEqual([[], 1]);
+  expect([trucks(), made().length]).toEqual([[], 1]);
+
+  await touch('订单', yard);
+  await touch('订单', yard.menuBox);
+  await see(PanelNewOrderView);
 });
 
 test('broken rows, unknown orders and stray events leave the yard running', async () => {

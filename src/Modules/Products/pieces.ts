@@ -27,10 +27,16 @@ export function place(node: Sprite, { x, y }: Spot) {
   node.y = y;
 }
 
-export function placeBetween(node: Sprite, from: Spot, to: Spot, part: number) {
-  node.x = from.x + (to.x - from.x) * part;
-  node.y = from.y + (to.y - from.y) * part;
+/** A vehicle covers whatever stands further up the yard. */
+export function park(vehicle: Sprite, at: Spot) {
+  place(vehicle, at);
+  vehicle.zOrder = Math.round(at.y);
 }
+
+export const between = (from: Spot, to: Spot, part: number): Spot => ({
+  x: from.x + (to.x - from.x) * part,
+  y: from.y + (to.y - from.y) * part,
+});
 
 export const spotOf = ({ x, y }: Spot): Spot => ({ x, y });
 

@@ -224,8 +224,10 @@ export class CompanyLevelUpManager extends BaseManager {
     if (hasRisen) tell(CommonEnum.EventKey_UpgradeBuilding, [record.type]);
   }
 
+  /** The yard shows a plant without a record at its first level, so the first record is told too. */
   UpdateFactoryData(record: BuildingRecord) {
-    if (file(this.plantDataDict, record.param, record))
+    const isFirst = !this.plantDataDict.contain(record.param);
+    if (file(this.plantDataDict, record.param, record) || isFirst)
       tell(CommonEnum.EventKey_UpgradeBuilding, [Plant, record.param]);
   }
 

@@ -67,8 +67,8 @@ export class rewardFlyAni {
     this.isLoading = false;
     const file: AniFile | null = getInstance(Loader).getRes(url);
     getInstance(Loader).clearResByGroup(group);
-    if (!file) return;
-    this.initFrameData(file);
+    // Of several that waited for the file, the first reads it for all and releases it.
+    if (file) this.initFrameData(file);
     this._checkPlay();
   }
 

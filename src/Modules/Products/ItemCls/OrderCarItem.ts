@@ -1,7 +1,7 @@
 import type { Picture, Sprite } from '../../../engine';
 import { EnumActionDir } from '../../Common/enums';
 import { type OrderCarController, OrderCarState } from '../../Order/OrderCarController';
-import { afterDelay, facing, place, placeBetween, showPicture, vehicleSides } from '../pieces';
+import { afterDelay, between, facing, park, showPicture, vehicleSides } from '../pieces';
 
 /** A delivery truck on the screen; it serves one order car after the other. */
 export class OrderCarItem {
@@ -22,7 +22,7 @@ export class OrderCarItem {
   }
 
   pos(x: number, y: number) {
-    place(this.carBox, { x, y });
+    park(this.carBox, { x, y });
   }
 
   update() {
@@ -54,7 +54,7 @@ export class OrderCarItem {
   private drive() {
     const [from, to] = [this.controller.getStartPos(), this.controller.getEndPos()];
     this.showBox(true);
-    placeBetween(this.carBox, from, to, this.controller.getCurPercent());
+    park(this.carBox, between(from, to, this.controller.getCurPercent()));
     this.face(facing(from, to));
   }
 

@@ -12,6 +12,7 @@ import { OrderPopCom } from '../Component/OrderPopCom';
 import { ProductProcessCom } from '../Component/ProductProcessCom';
 import { ProductManager } from '../ProductManager';
 import { addEffect, firstProductOf, productIcon } from '../pieces';
+import type { SceneProduct } from '../View/SceneProduct';
 import { PathKind } from '../yardPlan';
 import { OrderCarItem } from './OrderCarItem';
 
@@ -33,7 +34,7 @@ export class OrderController {
   private isInProduct = false;
   private isAniShow = false;
 
-  constructor(private view: ui.Product.Scene_ProductUI) {
+  constructor(private view: SceneProduct) {
     this.building = view.box_content.findChild('order');
     this.orderProgress = new ProductProcessCom(this.building.findChild('title2'));
     this.orderProgress.setLevel(1);

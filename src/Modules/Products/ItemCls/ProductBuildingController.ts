@@ -8,6 +8,7 @@ import { ProductLoop } from '../ProductLoop';
 import { setting } from '../ProductManager';
 import { Setting } from '../settings';
 import { type Transport, TransportState } from '../Transport';
+import type { SceneProduct } from '../View/SceneProduct';
 import { FactoryItem } from './FactoryItem';
 import { fullLoad, PurchaseCarItem, StoreCarItem } from './forklifts';
 import { PurchasePartItem } from './PurchasePartItem';
@@ -22,10 +23,8 @@ export class ProductBuildingController {
   readonly storeCarDic = new Dictionary<StoreCarItem>();
   readonly purchasePart: PurchasePartItem;
   readonly storePart: StorePartItem;
-  /** The line has a new level that the hidden factories don't show yet. */
-  private isOutdated = false;
 
-  constructor(private view: ui.Product.Scene_ProductUI) {
+  constructor(private view: SceneProduct) {
     for (const [i, node] of numberedChildren(view.box_content, 'factory').entries()) {
       this.factoryDic.set(i + 1, new FactoryItem(node, view.box_map.findChild(node.name), i + 1));
     }
@@ -39,8 +38,7 @@ export class ProductBuildingController {
 
   onShow() {
     for (const factory of this.factoryDic.values()) factory.onShow();
-    if (getInstance(ProductLoop).isStart()) this.onLoopStart();
-    if (this.isOutdated) this.onUpgrade(EnumCompanyType.Plant);
+    if (getInstance(ProductLoop).isStart()) this.showLevel();
     this.listen(AddEventDispatch);
     this.view.timer.everyFrames(1, this, this.update);
   }
@@ -67,11 +65,9 @@ export class ProductBuildingController {
     for (const factory of this.factoryDic.values()) factory.update();
   }
 
-  /** All factories show the level of the one production line. */
+  /** Hidden factories catch up at the next show. */
   onUpgrade(type: EnumCompanyType) {
-    if (type !== EnumCompanyType.Plant) return;
-    this.isOutdated = !this.view.visible;
-    if (!this.isOutdated) for (const factory of this.factoryDic.values()) factory.onUpgrade();
+    if (type === EnumCompanyType.Plant && this.view.visible) this.showLevel();
   }
 
   createPurchaseCar(transport: Transport) {
@@ -91,7 +87,7 @@ export class ProductBuildingController {
   }
 
   private listen(set: typeof AddEventDispatch) {
-    set(CommonEnum.EventKey_ProductLoopStart, this, this.onLoopStart);
+    set(CommonEnum.EventKey_ProductLoopStart, this, this.showLevel);
     set(CommonEnum.EventKey_PurcaseCarLoad, this, this.onPurchaseLoad);
     set(CommonEnum.EventKey_PurcaseCarUnLoad, this, this.onPurchaseUnload);
     set(CommonEnum.EventKey_StoreCarLoad, this, this.onStoreLoad);
@@ -120,8 +116,9 @@ export class ProductBuildingController {
     return item;
   }
 
-  private onLoopStart() {
-    for (const factory of this.factoryDic.values()) factory.init();
+  /** Opens and enlarges the factories, which all show the level of the one production line. */
+  private showLevel() {
+    for (const factory of this.factoryDic.values()) factory.onUpgrade();
   }
 
   private onPurchaseLoad(carId: number) {

@@ -3,7 +3,7 @@ import type { Picture, Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { EnumActionDir } from '../../Common/enums';
 import { ProductManager } from '../ProductManager';
-import { afterDelay, facing, place, placeBetween, showPicture, vehicleSides } from '../pieces';
+import { afterDelay, between, facing, park, place, showPicture, vehicleSides } from '../pieces';
 import { type Transport, TransportState } from '../Transport';
 import { PathKind } from '../yardPlan';
 
@@ -41,7 +41,7 @@ export class TransportItemBase {
     this.carMoveAni.pivotX = 43;
     place(carBox.addChild(this.carMoveAni), this.carIcon);
     const start = this.getPathNodeCfg(0);
-    if (start) place(carBox, start);
+    if (start) park(carBox, start);
   }
 
   set visible(visible: boolean) {
@@ -49,7 +49,7 @@ export class TransportItemBase {
   }
 
   pos(x: number, y: number) {
-    place(this.carBox, { x, y });
+    park(this.carBox, { x, y });
   }
 
   update() {
@@ -108,8 +108,7 @@ export class TransportItemBase {
     const from = this.getPathNodeCfg(at === next ? at - 1 : at);
     const to = this.getPathNodeCfg(next);
     if (!to) return;
-    placeBetween(this.carBox, from ?? to, to, at === next ? 1 : this.transport.getCurPorgress());
-    this.carBox.zOrder = Math.round(this.carBox.y);
+    park(this.carBox, between(from ?? to, to, at === next ? 1 : this.transport.getCurPorgress()));
     const dir = from ? facing(from, to) : EnumActionDir.Down;
     this.isDirty ||= dir !== this.curDir;
     this.curDir = dir;

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { clock, type Sprite, Tween } from '../../../engine';
 import { tellClosed } from '../../../Project/frameworkNotices';
@@ -9,6 +9,7 @@ import { CompanyLevelUpManager } from '../../Company/LevelUp/CompanyLevelUpManag
 import { EnumCompanyType } from '../../Company/LevelUp/EnumCompanyType';
 import { RedPackageItem } from '../../GuildRedEnvelope/View/RedPackageItem';
 import { MainUiManager } from '../../MainUI/MainUiManager';
+import { PanelNewOrderView } from '../../Order/View/PanelNewOrderView';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { canLevelUp, OfficeController } from '../ItemCls/OfficeController';
 import { OrderController } from '../ItemCls/OrderController';
@@ -17,22 +18,22 @@ import { ProductLoop } from '../ProductLoop';
 import { ProductManager } from '../ProductManager';
 import { BuildingMenu, type MenuEntry } from './BuildingMenu';
 
-/** The HUD's icon whose feature a button of the menu opens. */
-type Destination = string;
-/** The buildings' own screens don't exist yet. */
-const nowhere = '';
+type Destination = () => void;
+
+const likeIcon = (icon: string) => () => getInstance(MainUiManager).OnClickIcon(icon);
 
 const depotMenus: Record<string, MenuEntry<Destination>> = {
-  purchase: ['商场', 'menu_shop.png', icons.Icon_Shop],
-  store: ['背包', 'menu_bag.png', icons.Icon_Package],
-  order: ['订单', 'menu_order.png', icons.Icon_Order],
+  purchase: ['商场', 'menu_shop.png', likeIcon(icons.Icon_Shop)],
+  store: ['背包', 'menu_bag.png', likeIcon(icons.Icon_Package)],
+  order: ['订单', 'menu_order.png', () => getInstance(UIManager).openView(PanelNewOrderView)],
 };
 
+/** The buildings' own screens don't exist yet. */
 const menuOf = (type: EnumCompanyType): MenuEntry<Destination>[] => [
-  ['详情', 'menu_detail.png', nowhere],
+  ['详情', 'menu_detail.png', tellClosed],
   getInstance(CompanyLevelUpManager).IsDepartInLevelUp(type)
-    ? ['加速', 'menu_speedUp.png', nowhere]
-    : ['升级', 'menu_levelUp.png', nowhere, canLevelUp(type)],
+    ? ['加速', 'menu_speedUp.png', tellClosed]
+    : ['升级', 'menu_levelUp.png', tellClosed, canLevelUp(type)],
 ];
 
 /** The factory yard. The production loop runs only while it shows. */
@@ -44,6 +45,9 @@ export class SceneProduct extends ui.Product.Scene_ProductUI {
     return [...new Set([...super.UiRes, ...parts, 'res/atlas/Animation/Factory.atlas'])];
   }
 
+  /** The vehicles drive among the buildings, so that they can pass behind them. */
+  readonly carNode = this.box_content;
+  readonly orderCarNode = this.box_content;
   buildings: ProductBuildingController;
   orders: OrderController;
   private offices: OfficeController;
@@ -64,11 +68,7 @@ export class SceneProduct extends ui.Product.Scene_ProductUI {
       );
     }
     this.ground.on('click', this, this.closeMenu);
-    this.btnBack.on('click', this, () => this.btnClick(icons.Icon_SceneChange));
-    // A line's first record is no rise in level, and isn't announced as one.
-    AddEventDispatch(CompanyLevelUpManager.EventUpdateBuildingList, this, () =>
-      this.buildings.onUpgrade(EnumCompanyType.Plant),
-    );
+    this.btnBack.on('click', this, likeIcon(icons.Icon_SceneChange));
   }
 
   override onShow() {
@@ -95,8 +95,7 @@ export class SceneProduct extends ui.Product.Scene_ProductUI {
 
   btnClick(destination: Destination) {
     this.closeMenu();
-    if (destination === nowhere) tellClosed();
-    else getInstance(MainUiManager).OnClickIcon(destination);
+    destination();
   }
 
   private stepLoop() {
