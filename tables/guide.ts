@@ -48,7 +48,7 @@ const firstMinute = [
     { panel: 'PVEOperaOverView', jump: 5 },
     { ...hint('PVEOperaOverView', 'img_mask'), startPos: { x: 600, y: 1140 } },
     waitFor(map),
-    xiaSays('任务栏[变绿]就能领奖。\n领完再点它，接着往下闯！', tapOn(map, taskBar), onTheRight),
+    xiaSays('任务栏写着[领奖]，快点它。\n领完再点，接着往下闯！', tapOn(map, taskBar), onTheRight),
   ),
 ];
 

@@ -56,7 +56,7 @@ function house(
   });
 }
 
-/** Offers and events join the city one by one, without a pop-up or a present. */
+/** Offers, events and what has little to do yet join the city without a pop-up or a present. */
 const quietly = { showTip: 0 } as const;
 
 /** For what has no icon in the columns, and still deserves its pop-up. */
@@ -93,7 +93,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(20, 'Icon_Invest', '投资', grid, 29, quietly),
   entry(24, 'Rank', '排行', grid, 19),
   entry(25, 'Ask', '答题', grid, 21),
-  entry(29, 'Icon_HuntTreasure', '寻宝', grid, 25),
+  entry(29, 'Icon_HuntTreasure', '寻宝', grid, 25, quietly),
   entry(76, 'Icon_SecretShop', '神秘商店', grid, 28),
   entry(69, 'Share', '分享', grid),
   entry(30, 'GM', '指令', grid),
@@ -106,7 +106,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(80, 'Strategy', '网红攻略', row, 60),
 
   house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
-  house(48, 'Icon_Lottery', '星座馆', 38, 190, 170, 380),
+  house(48, 'Icon_Lottery', '星座馆', 38, 190, 170, 380, quietly),
   house(45, 'Train', '培训中心', 22, 370, 180, 450),
   house(43, 'LuxuryCar', '豪车中心', 18, 560, 190, 330),
   house(44, 'Icon_JobAppoint', '星光大厦', 16, 770, 210, 600),
@@ -114,7 +114,7 @@ export const MainUI: Rows<'MainUI'> = [
   house(42, 'Transaction', '交易所', 30, 1190, 160, 400),
   house(41, 'Billboard', '推荐位', 17, 1360, 390, 520),
   house(46, 'Icon_TalentFight', '才艺交友', 24, 1770, 170, 420),
-  house(47, 'Icon_CrossService', '跨服港', 35, 1960, 180, 340),
+  house(47, 'Icon_CrossService', '跨服港', 35, 1960, 180, 340, quietly),
 
   entry(5, 'Icon_Renown', '晋升', nowhere, 13, announced(5)),
   entry(60, 'Company', '公司', nowhere),
@@ -138,11 +138,11 @@ export const MainUI: Rows<'MainUI'> = [
   entry(302, 'Icon_EquipMaintain', '保养', nowhere, 10),
   entry(303, 'Icon_EquipGemstone', '芯片', nowhere, 15),
   entry(304, 'Icon_EquipCompose', '合成', nowhere, 20),
-  entry(305, 'Icon_EquipRefine', '精炼', nowhere, 25),
+  entry(305, 'Icon_EquipRefine', '精炼', nowhere, 25, announced(305)),
   entry(306, 'Icon_EquipStageUp', '升阶', nowhere, 30),
   entry(307, 'Icon_EquipStarUp', '升星', nowhere, 30),
-  entry(308, '', '洗炼', nowhere, 35),
-  entry(309, 'Icon_EquipForge', '锻造', nowhere, 40),
+  entry(308, '', '洗炼', nowhere, 35, announced(308)),
+  entry(309, 'Icon_EquipForge', '锻造', nowhere, 40, announced(309)),
   entry(310, 'Icon_EquipRecycle', '回收', nowhere, 10),
 
   /** From here to 407 the level is that of the soul mate. */
@@ -206,10 +206,10 @@ const promises: Record<string, string> = {
   答题: '动动脑筋赢奖励',
   培训中心: '让朋友们变得更专业',
   才艺交友: '去俱乐部以艺会友',
-  寻宝: '按图索骥，满载而归',
+  精炼: '好设备是磨出来的',
   交易所: '买进卖出，互通有无',
-  跨服港: '会一会别的城市的主播',
-  星座馆: '今天的幸运星是谁',
+  洗炼: '给设备换一换手气',
+  锻造: '把设备打造成套装',
 };
 
 /** What each level opens, up to the last one that opens anything. */

@@ -84,7 +84,6 @@ const levelsPaid: Record<number, [from: number, to: number]> = {
   1002: [1, 2],
   1003: [2, 4],
   1004: [4, 6],
-  1005: [6, 8],
   2001: [9, 10],
 };
 

@@ -1,5 +1,6 @@
 /** Plays the whole game for scenarios, with its real files: in Node without a screen, in a browser on the page. */
 import { takeClock, until } from '../src/dev/play';
+import { deliverInOrder, filesCome } from '../src/dev/preview/world';
 import { adapters, files } from '../src/engine';
 import { resetClock } from '../src/engine/clock';
 import { fresh, testDate } from '../src/engine/testing';
@@ -34,4 +35,11 @@ export async function startGame() {
   }
   new GameMain(Promise.resolve(game));
   await until(() => LoginLoadingView.Instance);
+}
+
+/** In a browser, the game's time stands while files are on their way: a long scenario goes alike on every machine. */
+export function waitForFiles() {
+  if (typeof document === 'undefined') return;
+  deliverInOrder();
+  takeClock({ breathe: () => filesCome().then(() => new Promise(next => setTimeout(next))) });
 }

@@ -15,6 +15,7 @@ declare module '../Role' {
   interface Role {
     /** Seconds on air since the last call to a party, or the last visit. */
     timeAtHome: number;
+    wasCalled?: boolean;
   }
 }
 
@@ -37,7 +38,7 @@ const parties: Record<number, PartyType> = { 10003: PartyType.barrage, 10010: Pa
 
 /** The notice that calls to a party; a tap on it leads there. */
 const partyNotice = 301;
-/** Seconds between two such calls, for who has never been out and for everybody else. */
+/** Seconds before the first such call, and between the later ones. */
 const callPauses = { first: 1.5 * minute, later: 10 * minute };
 
 const longestLine = 50;
@@ -98,8 +99,9 @@ function visit(role: Role, hostId: number) {
 function callToParty(role: Role) {
   if (role.visiting) role.timeAtHome = 0;
   if (!role.isOnAir || role.visiting || role.room.show || role.room.level < 2) return;
-  if (++role.timeAtHome < callPauses[role.total('roomVisited') ? 'later' : 'first']) return;
+  if (++role.timeAtHome < callPauses[role.wasCalled || role.total('roomVisited') ? 'later' : 'first']) return;
   role.timeAtHome = 0;
+  role.wasCalled = true;
   const { role_id, name } = role.chance.pick(people.filter(person => person.role_id in parties));
   role.push('m_chat_notice_toc', { data: { id: partyNotice, args: [name] }, param1: role_id });
 }

@@ -52,6 +52,9 @@ const tokenLetter = soulMateTexts.find(({ name }) => name === '{0}落下的东�
 /** The least experience that the five fights before the city bring beyond their first-win awards. */
 const fromFights = 1000;
 
+/** The first boss pays only this much; level 8 comes with its task, lest its pop-up open in the fight. */
+const fromBoss = 500;
+
 const toTheCity: Task[] = [
   [stage(1001), '和林夏一起，迎来营业的第一天。', diamonds(20), gold(2000), [8, 100]],
   [stage(1002), '深呼吸，对着镜头笑一个。', diamonds(10), gold(1000), items(1071001, 2)],
@@ -62,7 +65,7 @@ const toTheCity: Task[] = [
   [stage(1004), '让“懂王”心服口服。', diamonds(10), gold(2000), bottles(1)],
   [once('招募小雨', 'cardGained:2001', 5), '碎片集齐了，请她加入吧。', diamonds(10), gold(3000)],
   [['小雨升到10级', 'cardLevel', 10, 65], '朋友越强，你的人气越高。', diamonds(10), gold(3000), items(1010009, 10)],
-  [stage(1005), '让考官秦姐点一次头。', diamonds(30), gold(5000), plain(1)],
+  [stage(1005), '让考官秦姐点一次头。', diamonds(30), gold(5000), [8, expBetween(6, 8) - fromBoss], plain(1)],
   [once('换上新麦克风', 'equipWorn', 10), '好声音要配好设备。', levelUpTo(9), plain(2)],
   [once('办一场粉丝见面会', 'showPlayed:1', 23), '粉丝们已经在门口排队了。', diamonds(20), gold(4000)],
   [stage(2001), '在全城新人里脱颖而出。', diamonds(20), gold(6000), spray(1000)],

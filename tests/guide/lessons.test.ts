@@ -4,7 +4,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { followHand, followLesson, meet, nextStep, openScreenOf, overlay, prepareFor } from '../../src/dev/lessonSteps';
-import { pointer, type Rect, type Sprite } from '../../src/engine';
+import { pointer, type Rect, type Sprite, stage } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
@@ -70,6 +70,23 @@ test.each(lessons)('lesson $id finds its nodes, and outlasts a lost link or a re
     await followLesson();
     if (resumes) await expectOver(id, role);
   }
+});
+
+test.each(lessons)('lesson $id ignores taps beside its hand, and a double tap skips no step', async ({ id }) => {
+  const { role } = await enterLesson(id);
+  for (let view = await nextStep(); view; view = await nextStep()) {
+    const { currStep, clickBtn, finger } = view;
+    if (clickBtn && clickBtn.width < stage.width) await touchOutside();
+    expect(guide().CurrStep).toBe(currStep);
+    const { x, y } = finger;
+    await followHand(view);
+    const next = guide().CurrStep;
+    if (!clickBtn) continue;
+    pointer.down(x, y);
+    pointer.up(x, y);
+    expect(guide().CurrStep).toBe(next);
+  }
+  await expectOver(id, role);
 });
 
 test('lessons wait for main tasks and stories that exist, and never for a level, which may be skipped', () => {

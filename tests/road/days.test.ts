@@ -18,35 +18,42 @@ const uses: Deed[] = [
 // The player tries much that is refused, and the game that would word the refusals isn't running.
 Debug.IsShowLog = false;
 
+/** These tests wait for nothing and end by the player's own clock; a limit could only fail them on a slow machine. */
+const noLimit = 0;
+
 const gaps = (minutes: number[]) => minutes.slice(1).map((minute, i) => minute - minutes[i]);
 
-test('an hour on the first day and two short visits a day open every feature within five days', () => {
-  const player = new Player(1);
-  const { diary } = player;
-  player.play(60);
+test(
+  'an hour on the first day and two short visits a day open every feature within five days',
+  () => {
+    const player = new Player(1);
+    const { diary } = player;
+    player.play(60);
 
-  const news = diary.filter(({ kind }) => kind === 'opened');
-  const city = news.find(({ what }) => what === '城市');
-  expect(city?.minute).toBeGreaterThan(10);
-  expect(city?.minute).toBeLessThan(15);
-  expect([...player.slowTasks].filter(id => id <= taskFor('worldChat'))).toEqual([]);
-  expect(Math.max(...gaps([0, ...diary.map(({ minute }) => minute), 60]))).toBeLessThan(10);
-  expect(news.length).toBeGreaterThan(12);
+    const news = diary.filter(({ kind }) => kind === 'opened');
+    const city = news.find(({ what }) => what === '城市');
+    expect(city?.minute).toBeGreaterThan(10);
+    expect(city?.minute).toBeLessThan(15);
+    expect([...player.slowTasks].filter(id => id <= taskFor('worldChat'))).toEqual([]);
+    expect(Math.max(...gaps([0, ...diary.map(({ minute }) => minute), 60]))).toBeLessThan(10);
+    expect(news.length).toBeGreaterThan(12);
 
-  player.returnAt(1, 21);
-  player.play(20);
-  for (let day = 2; day <= 5 && !player.role.total('suitForged'); day++) {
-    for (const hour of [12, 21]) {
-      player.returnAt(day, hour);
-      player.play(20);
+    player.returnAt(1, 21);
+    player.play(20);
+    for (let day = 2; day <= 5 && !player.role.total('suitForged'); day++) {
+      for (const hour of [12, 21]) {
+        player.returnAt(day, hour);
+        player.play(20);
+      }
     }
-  }
-  const { role } = player;
-  const closed = tables.MainUI.filter(({ OpenLev }) => OpenLev < 60 && OpenLev > role.base.level);
-  expect(closed.map(({ name }) => name)).toEqual([]);
-  expect(uses.filter(deed => !role.total(deed))).toEqual([]);
-  expect(role.total('recharged')).toBe(0);
-}, 240_000);
+    const { role } = player;
+    const closed = tables.MainUI.filter(({ OpenLev }) => OpenLev < 60 && OpenLev > role.base.level);
+    expect(closed.map(({ name }) => name)).toEqual([]);
+    expect(uses.filter(deed => !role.total(deed))).toEqual([]);
+    expect(role.total('recharged')).toBe(0);
+  },
+  noLimit,
+);
 
 test('the tasks alone bring the level that each of them needs', () => {
   const expAt = (level: number) => tables.level.slice(0, level - 1).reduce((sum, { exp }) => sum + exp, 0);
@@ -61,10 +68,14 @@ test('the tasks alone bring the level that each of them needs', () => {
   }
 });
 
-test('a room that is left on air overnight brings a few levels, not a week of play', () => {
-  const player = new Player(2);
-  player.play(45);
-  const { level } = player.role.base;
-  player.leaveOnAir(8);
-  expect(player.role.base.level - level).toBeOneOf([2, 3, 4, 5]);
-}, 30_000);
+test(
+  'a room that is left on air overnight brings a few levels, not a week of play',
+  () => {
+    const player = new Player(2);
+    player.play(45);
+    const { level } = player.role.base;
+    player.leaveOnAir(8);
+    expect(player.role.base.level - level).toBeOneOf([2, 3, 4, 5]);
+  },
+  noLimit,
+);

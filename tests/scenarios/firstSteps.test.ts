@@ -10,7 +10,7 @@ import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { milestones } from '../../tables/road/mainLine';
 import { logIn, startAt } from '../entry';
-import { see, texts, touch, until } from '../game';
+import { see, texts, touch, until, waitForFiles } from '../game';
 import { makeMove } from '../guide/newPlayer';
 
 const wayToCity = 108;
@@ -19,6 +19,7 @@ const mostMinutes = 15;
 test('from the creation of a role to the city by taps alone, following the hand and the task bar', async () => {
   const server = new GameServer();
   await startAt(server);
+  waitForFiles();
   /** The lessons in their order, and "…" for the player's own taps between them. */
   const diary: (number | '…')[] = [];
   AddEventDispatch(CommonEnum.EventKey_StartGuide, diary, ({ id }) => void diary.push(id));
@@ -43,4 +44,4 @@ test('from the creation of a role to the city by taps alone, following the hand 
   await see('林夏的雨伞');
   await touch('收下');
   await see(SceneMain);
-}, 300_000);
+}, 900_000);

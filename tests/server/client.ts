@@ -1,10 +1,15 @@
 import type { Reply, Request } from '../../server/area';
 import type { GameServer } from '../../server/GameServer';
+import { resetClock } from '../../src/engine/clock';
+import { testDate } from '../../src/engine/testing';
 import { openReply, PType, sealRequest } from '../../src/Modules/Net/frames';
 import { read, write } from '../../src/Modules/Net/generated/client';
 import type * as messages from '../../src/Modules/Net/Proto';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { WireReader, WireWriter } from '../../src/Modules/Net/Wire';
+
+// Rules know weekdays and hours, and a test must not depend on when it runs.
+resetClock(testDate);
 
 type Message<Name extends Request | Reply> = InstanceType<(typeof messages)[Name]>;
 type ReplyTo<Name> = Name extends `${infer Stem}_tos` ? Message<Extract<`${Stem}_toc`, Reply>> : never;

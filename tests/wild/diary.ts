@@ -13,6 +13,7 @@ export const seen: Coverage<Set<string>> = {
   offered: new Set(),
   tapped: new Set(),
   closed: new Set(),
+  lessons: new Set(),
 };
 
 export const state = {

@@ -46,6 +46,8 @@ export interface Coverage<Names = string[]> {
   offered: Names;
   tapped: Names;
   closed: Names;
+  /** Those that have begun; only new roles have any left. */
+  lessons: Names;
 }
 
 export interface Result {

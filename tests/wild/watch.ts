@@ -3,6 +3,8 @@ import { readFileSync } from 'node:fs';
 import { textOf } from '../../src/dev/play';
 import { clock, files, Label, Picture, RichText, SkeletonPlayer, type Sprite, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
+import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import type { GuideTrigger } from '../../src/Modules/Guide/GuideTrigger';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { type BaseToSC, m_client_enter_game_toc } from '../../src/Modules/Net/Proto';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -149,6 +151,7 @@ export function watchGame() {
   listenIn(NetManager.prototype, 'OnTocReturn', hearReply);
   listenIn(NetManager.prototype, 'CleanData', () => Object.assign(state, { inGame: false, changedAt: clock.frame }));
   listenIn(Tips, 'ShowTip', hearTip);
+  listenIn(GuideManager.prototype, 'startGuide', ({ id }: GuideTrigger) => seen.lessons.add(String(id)));
   function write(this: Sprite) {
     if (state.inGame) written.set(this, stay);
     else written.delete(this);

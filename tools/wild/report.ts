@@ -55,5 +55,6 @@ all lists: ${home}/coverage.json
 
 screens shown: ${classes.length - lists.classesNeverShown.length} of ${classes.length}
 targets touched: ${seen('tapped').length} of ${seen('offered').length}; ${seen('closed').length} lead to closed features
+lessons met: ${some(seen('lessons'))}
 kinds of requests sent: ${lists.requestsSent.length}`);
 }

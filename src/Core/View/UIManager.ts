@@ -68,11 +68,15 @@ export class UIManager {
     if (!this.load(cls, isShowCover, () => this.showNew(cls, param, isShowCover))) this.loadingView = null;
   }
 
-  popView<C extends ViewClass>(cls: C | null, ...opening: Opening<C, [layer?: LayerType | null]>): void;
-  popView(cls: ViewClass | null, param: unknown[] | null = null, layer: LayerType | null = null) {
+  popView<C extends ViewClass>(
+    cls: C | null,
+    ...opening: Opening<C, [layer?: LayerType | null, isShowCover?: boolean]>
+  ): void;
+  popView(cls: ViewClass | null, param: unknown[] | null = null, layer: LayerType | null = null, isShowCover = false) {
     if (isClosed(cls) || this.isLoadingOrCurView(ObjectUtil.getClsName(cls), this.popViewList)) return;
-    const isAccepted = this.load(cls, false, () => {
+    const isAccepted = this.load(cls, isShowCover, () => {
       this.loadingView = null;
+      if (isShowCover) this.removeCover();
       this.addViewToLayer(cls, this.popViewList, LayerManager.type2Layer(layer ?? LayerType.UIPop)!, param);
     });
     if (!isAccepted) this.loadingView = null;

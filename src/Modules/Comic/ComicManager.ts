@@ -29,10 +29,10 @@ export class ComicManager extends BaseManager {
     return this.comicData.get(comicId)?.get(index) ?? null;
   }
 
-  /** Does nothing while a comic loads or shows on top. */
+  /** Does nothing while a comic loads or shows on top. The screen beneath takes no taps meanwhile. */
   startComic(comicId: number, onComplete: Fn | null = null) {
     this.isPlaying = true;
-    getInstance(UIManager).popView(ComicView, [comicId, onComplete]);
+    getInstance(UIManager).popView(ComicView, [comicId, onComplete], null, true);
   }
 
   stopComic() {

@@ -1,4 +1,4 @@
-import { Debug, Dictionary, EventDispatcher, getInstance, ObjectUtil } from '../../Common';
+import { Debug, Dictionary, EventDispatcher, getInstance, ObjectUtil, tell } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { PackLoader } from '../../Core/Loader/PackLoader';
@@ -50,7 +50,10 @@ export class OperaManager {
     OperaManager.callback = callback;
     OperaManager.loadFiles(operaId);
     if (OperaManager.inited) return OperaManager.openUI();
+    // The screen beneath takes no taps while the story loads.
+    tell(CommonEnum.EventKey_ShowLoadingTip, [false]);
     const open = () => {
+      tell(CommonEnum.EventKey_RemoveLoadingTip);
       if (OperaManager.playing && OperaManager.nowId === operaId) OperaManager.openUI();
     };
     getInstance(PackLoader).loadAni(OperaManager.path, open);
@@ -90,7 +93,7 @@ export class OperaManager {
   }
 
   static openUI() {
-    getInstance(UIManager).popView(OperaView);
+    getInstance(UIManager).popView(OperaView, null, null, true);
   }
 
   static getNowStep(): Opera | null {

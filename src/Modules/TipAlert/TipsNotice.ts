@@ -4,13 +4,12 @@ import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
-import { PanelBattle } from '../Battle/View/PanelBattle';
-import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import { GuideManager } from '../Guide/GuideManager';
 import type { m_chat_notice_toc } from '../Net/Proto';
+import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { WebCastManager } from '../WebCast/WebCastManager';
 
 /** News for everyone run across the top of the screen, one after the other. A tap leads to the streamer they name. */
@@ -87,15 +86,17 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
   }
 
   onBgClick() {
-    const views = getInstance(UIManager);
-    const current = views.getCurrentView();
-    const isFighting = [PanelBattle, Panel_CardFight].some(cls => views.isSameView(cls, current));
-    const streamer = this.curData!.param1;
-    if (getInstance(GuideManager).CurrStep || isFighting || !streamer) return;
-    getInstance(WebCastManager).goToRoomOf(streamer);
+    const streamer = this.curData?.param1;
+    if (streamer && isAtLeisure()) getInstance(WebCastManager).goToRoomOf(streamer);
   }
 
   private update() {
+    // One that leads away waits while the player is busy; the others leave taps to what lies beneath.
+    const leadsAway = !!this.curData?.param1;
+    const waits = leadsAway && !isAtLeisure();
+    this.bg_img.mouseEnabled = leadsAway;
+    this.bg_img.parent.visible = !waits;
+    if (waits) return;
     if (this.tempCount >= this.showCount) {
       const next = TipsNotice.msg.shift();
       if (!next) return this.onHide();
@@ -106,4 +107,11 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
     this.htmlTxt.x = this.startPos;
     this.tempCount++;
   }
+}
+
+/** The city or a live room shows, without a pop-up or a lesson over it. */
+function isAtLeisure(): boolean {
+  const { curView } = getInstance(UIManager);
+  const isOutside = !curView || curView instanceof PanelwebCastMain;
+  return isOutside && !LayerManager.UIPop.children.length && !getInstance(GuideManager).CurrStep;
 }

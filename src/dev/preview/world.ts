@@ -44,7 +44,7 @@ type Packed = { decode?(): Promise<unknown> } | null;
 /** Decoded later, a picture would come at a moment that depends on the machine. */
 const unpack = (file: Packed) => file?.decode?.().catch(() => null) ?? file;
 
-function deliverInOrder() {
+export function deliverInOrder() {
   const { fetch } = adapters;
   adapters.fetch = (address, kind, done) => {
     const fetched = new Promise<Packed>(take => fetch(address, kind, take, () => {})).then(unpack);

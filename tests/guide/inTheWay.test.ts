@@ -1,0 +1,69 @@
+/** What must not take a beginner's tap. */
+import { expect, onTestFinished, test } from 'vitest';
+import { people } from '../../server/people';
+import { getInstance } from '../../src/Common';
+import { adapters, pointer, type Sprite } from '../../src/engine';
+import { ComicManager } from '../../src/Modules/Comic/ComicManager';
+import { ComicView } from '../../src/Modules/Comic/View/ComicView';
+import { LoadingView } from '../../src/Modules/Common/View/LoadingView';
+import { getRect, liesIn, middleOf } from '../../src/Modules/Guide/targets';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
+import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivity';
+import { tables } from '../../tables';
+import { enterAsNewcomer } from '../entry';
+import { gone, pass, see, touch } from '../game';
+
+function takesTap(node: Sprite) {
+  const { x, y } = middleOf(getRect(node)!);
+  return liesIn(node, pointer.hit(x, y));
+}
+
+/** Files arrive only when the function that it returns is called. */
+function holdFiles() {
+  const { fetch } = adapters;
+  const waiting: Parameters<typeof fetch>[] = [];
+  const release = () => {
+    adapters.fetch = fetch;
+    for (const request of waiting.splice(0)) fetch(...request);
+  };
+  adapters.fetch = (...request) => {
+    waiting.push(request);
+    return () => {};
+  };
+  onTestFinished(release);
+  return release;
+}
+
+test.each([
+  ['story', OperaView, () => OperaManager.start(tables.Opera[0].operaId)],
+  ['comic', ComicView, () => getInstance(ComicManager).startComic(tables.Comic[0].comicId)],
+] as const)('the room takes no tap while a %s loads', async (_, player: new () => Sprite, start) => {
+  await enterAsNewcomer();
+  const { mainTaskBg } = (await see(PanelwebCastMain)).m_mainTaskBar;
+  const release = holdFiles();
+  start();
+  await pass(2);
+  expect(takesTap(mainTaskBg)).toBe(false);
+  release();
+  await see(player);
+  await gone(LoadingView);
+});
+
+test('a call to a party takes taps in the room, and waits while another screen shows', async () => {
+  const { role } = await enterAsNewcomer(role => (role.base.level = 9));
+  const room = await see(PanelwebCastMain);
+  const [{ name, role_id }] = people;
+  role.push('m_chat_notice_toc', { data: { id: 301, args: [name] }, param1: role_id });
+  const { bg_img } = await see(TipsNotice);
+  await pass(0.1);
+  expect(takesTap(bg_img)).toBe(true);
+  await touch(room.activityBtn);
+  const programme = await see(PanelWebCastActivity);
+  await pass(20);
+  expect(getRect(bg_img)).toBeNull();
+  programme.close();
+  await see(/点这里去串门/, TipsNotice.instance!);
+});
