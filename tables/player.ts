@@ -1,4 +1,5 @@
 import type { FuncLink as Link, Rows } from '../src/Modules/Config/Tables';
+import { EnumViewType } from '../src/Modules/Equipment/enums';
 import { openingLevel } from './mainUI';
 import { each, picture, range } from './make';
 
@@ -105,7 +106,7 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(7, '知己', 'Panel_SoulMate', openingLevel(3), 0),
   link(8, '豪车', 'Panel_LuxuryCar', openingLevel(43)),
   link(9, '时装', 'Panel_GrowMain', openingLevel(205), 1),
-  link(10, '设备', 'Equip.Panel_WearEquip', openingLevel(6)),
+  link(10, '设备', 'Panel_Equip', openingLevel(6), EnumViewType.Equip),
   link(11, '保养', 'Equip.PanelEquipMaintain', openingLevel(302)),
   link(12, '芯片', 'Equip.Panel_Gemstone', openingLevel(303)),
   link(13, '合成', 'Equip.PanelEquipmentFuseNew', openingLevel(304)),
@@ -146,5 +147,7 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(64, '七天登录', 'Panel_Weal', 1, '七天登录'),
   link(65, '小雨', 'Panel_Card', 1, 2001),
   link(66, '锻造', 'Panel_EquipForge', openingLevel(309)),
+  link(67, '升阶', 'Panel_Equip', openingLevel(306), EnumViewType.DeviceStageUp),
+  link(68, '洗炼', 'Panel_Equip', openingLevel(308), EnumViewType.EquipFresh),
   link(77, '七日目标', 'Panel_SevenDay'),
 ];

@@ -1,8 +1,10 @@
+import type { Deed } from '../../server/deeds';
 import { GameServer } from '../../server/GameServer';
 import { guildOf } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
 import { row, tables } from '../../server/tables';
 import { MissionState } from '../../src/Modules/Mission/enums';
+import { mainLine } from '../../tables/road/mainLine';
 import { BareClient, wait } from '../server/client';
 import { chores, places } from './places';
 
@@ -33,6 +35,8 @@ export class Player {
   /** Tasks that one visit to their link didn't finish. */
   readonly slowTasks = new Set<number>();
   private open = new Set<number>();
+  /** On the way that a task leads, a beginner does what it says and no more. */
+  private errand: { deed: Deed; need: number } | undefined;
 
   constructor(seed: number) {
     this.server = new GameServer({ seed });
@@ -61,7 +65,7 @@ export class Player {
 
   /** Repeats a step while it succeeds, each time for so many seconds. */
   repeat(seconds: number, step: () => { succ: boolean } | undefined, most = Number.POSITIVE_INFINITY) {
-    for (let done = 0; done < most && step()?.succ; done++) this.spend(seconds);
+    for (let done = 0; done < most && !this.hasEnough() && step()?.succ; done++) this.spend(seconds);
   }
 
   play(minutes: number) {
@@ -92,7 +96,9 @@ export class Player {
 
   private followTaskBar() {
     const { id, name, goTo } = this.task;
+    this.errand = mainLine.find(task => task.id === id);
     if (!this.isDone() && this.isOpen(goTo)) (places[goTo] ?? places.stage)(this, goTo);
+    this.errand = undefined;
     if (this.isDone()) {
       this.ask('m_mission_commit_tos', { id });
       this.note('task', name);
@@ -102,6 +108,10 @@ export class Player {
     this.slowTasks.add(id);
     chores(this, () => this.isDone());
     if (wasSlow && !this.isDone()) this.spend(idleTime);
+  }
+
+  private hasEnough() {
+    return !!this.errand && this.role.total(this.errand.deed) >= this.errand.need;
   }
 
   private isDone() {

@@ -3,6 +3,8 @@ import { row, tables } from '../../server/tables';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
+import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { type ClassName, findClass } from '../../src/Project/joins';
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
@@ -40,6 +42,8 @@ const screens: Record<number, ClassName> = {
   64: 'PanelWeal',
   65: 'PanelCardView',
   66: 'Panel_Equip',
+  67: 'Panel_Equip',
+  68: 'Panel_Equip',
 };
 
 test('the link of each main task opens the screen where it is done', async () => {
@@ -56,6 +60,15 @@ test('the link of each main task opens the screen where it is done', async () =>
       findClass(screens[link]),
     );
   }
+});
+
+test('a task to wear pieces opens their page, whichever was open last', async () => {
+  await enterAsSample();
+  for (const link of [11, 10]) {
+    getInstance(NavigateManager).OnLink(link);
+    await pass(1);
+  }
+  expect(getInstance(EquipmentManager).curEquipViewType).toBe(EnumViewType.Equip);
 });
 
 test('goods whose tip leads to a shop are sold there', () => {

@@ -55,12 +55,11 @@ function cards(player: Player) {
   const lowestFirst = () => role.cards.toSorted((a, b) => a.level - b.level);
   const cnt = role.base.level < 10 ? 1 : 10;
   const raiseOne = () => lowestFirst().some(({ id }) => player.ask('m_card_upgrade_tos', { id, cnt }).succ);
-  while (role.base.level >= 10 && role.attr.gold > 5000 && raiseOne()) player.spend(3);
+  if (role.base.level >= 10) player.repeat(3, () => ({ succ: role.attr.gold > 5000 && raiseOne() }));
 }
 
 function wear(player: Player) {
   const { role } = player;
-  use(player, crate);
   const kind = ({ cfg_id }: { cfg_id: number }) => row('equip', cfg_id) ?? tables.equip[0];
   for (const piece of role.equipment.toSorted((a, b) => kind(b).score - kind(a).score)) {
     const worn = role.equipment.find(({ pos_id }) => pos_id === kind(piece).pos);
@@ -73,8 +72,6 @@ function wear(player: Player) {
 const onEachPart = (player: Player, step: (pos_id: number) => { succ: boolean }, most?: number) => {
   for (const { pos_id } of player.role.parts) player.repeat(3, () => step(pos_id), most);
 };
-
-const hasLevel = ({ role }: Player, entry: number) => role.base.level >= (row('MainUI', entry)?.OpenLev ?? 0);
 
 function room(player: Player) {
   player.ask('m_live_pick_gift_tos');
@@ -120,11 +117,7 @@ export const places: Record<number | 'stage', Place> = {
   9(player) {
     for (const { id } of tables.fashion) player.repeat(20, () => player.ask('m_fashion_upgrade_tos', { id }));
   },
-  10(player) {
-    wear(player);
-    if (hasLevel(player, 306)) onEachPart(player, pos_id => player.ask('m_equip_upstep_tos', { pos_id }));
-    if (hasLevel(player, 308)) onEachPart(player, pos_id => player.ask('m_equip_fresh_tos', { pos_id, locks: [] }), 1);
-  },
+  10: wear,
   11: player => player.repeat(3, () => player.ask('m_equip_strong_tos', { pos_id: 0 })),
   12(player) {
     for (const { id: gem_id, pos_id: parts } of tables.equip_gem) {
@@ -224,6 +217,11 @@ export const places: Record<number | 'stage', Place> = {
   },
   65: player => player.repeat(2, () => player.ask('m_card_upgrade_tos', { id: 2001, cnt: 1 }), 9),
   66: player => onEachPart(player, pos_id => player.ask('m_equip_suit_tos', { pos_id }), 1),
+  67(player) {
+    wear(player);
+    onEachPart(player, pos_id => player.ask('m_equip_upstep_tos', { pos_id }));
+  },
+  68: player => onEachPart(player, pos_id => player.ask('m_equip_fresh_tos', { pos_id, locks: [] }), 1),
 };
 
 /** Whatever has a red point and only wants a tap. */
@@ -251,7 +249,8 @@ function collect(player: Player) {
 /** The round of a player who comes back, or whose task takes more than a visit. */
 export function chores(player: Player, isEnough = () => false) {
   collect(player);
-  for (const link of [63, 2, 64, 22, 21, 3, 10, 11, 12, 14, 5, 7, 8, 9, 15, 20, 33, 28, 29, 23]) {
+  use(player, crate);
+  for (const link of [63, 2, 64, 22, 21, 3, 10, 67, 68, 11, 12, 14, 5, 7, 8, 9, 15, 20, 33, 28, 29, 23]) {
     if (isEnough()) return;
     if (player.isOpen(link)) places[link](player, link);
   }

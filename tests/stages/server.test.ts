@@ -114,6 +114,8 @@ test('a newcomer who skips the tasks loses to the first boss, and wins with å°é
   raise();
   expect(fight(1005)).toBe(2);
   raise();
+  // The boss's task would have brought this level.
+  role.base.level = 8;
   expect(fight(2001)).toBeGreaterThan(0);
 
   const [crate] = role.goods.filter(({ type_id }) => type_id === 1002020);

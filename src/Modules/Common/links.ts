@@ -4,6 +4,7 @@ import { UIManager } from '../../Core/View/UIManager';
 import { type ClassName, callFeature, findClass, type Method } from '../../Project/joins';
 import { CardManager } from '../Card/CardManager';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { GuildManager } from '../Guild/GuildManager';
 import { GuildKickView } from '../Guild/View/Kick/GuildKickView';
 import { MissionManager } from '../Mission/MissionManager';
@@ -100,6 +101,7 @@ export const otherScreens: Record<string, Open> = {
   Panel_Shop: param => use('PanelShop', 'showPage', param),
   Panel_PVE: param => use('PVEManager', 'JumpToStage', param[0], true),
   Panel_Card: openCards,
+  Panel_Equip: param => getInstance(EquipmentManager).OpenView(param[0]),
   Panel_Chat: () => getInstance(UIManager).popView(findClass('PanelChat')),
   Panel_Mansion: () => {},
   Panel_SoulMate: openSoulMates,
