@@ -73,14 +73,14 @@ export default (
       </Box>
       <Sprite var="PlayerNode" overlaps />
       <Sprite var="RoleTipBtns" visible={false} overlaps>
-        <Piece kind="card_night" name="Bg" width={184} height={159} solid />
+        <Piece kind="card_night" name="Bg" x={24} y={-150} width={160} height={148} solid />
         {[1, 2].map(n => (
           <OtherButton
             name={`${n}`}
             tone={n > 1 ? 'rose' : 'sky'}
-            x={14}
-            y={13 + 66 * (n - 1)}
-            width={156}
+            x={32}
+            y={66 * (n - 1) - 140}
+            width={144}
             height={62}
           />
         ))}

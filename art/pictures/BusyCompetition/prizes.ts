@@ -76,7 +76,7 @@ export const grandPrize = () =>
   );
 
 const hostess = stranger('prize hostess', false, {
-  hair: 'bun',
+  hair: 'wavy',
   outfit: 'gown',
   main: '#e0457f',
   accent: '#ffd76a',
@@ -102,7 +102,7 @@ export const prizeTable = () =>
         ) + glow(340, 170, 170),
       ) +
       confetti(680, 200, 36) +
-      place(bust(hostess, 460, 400, 470), 186, 2, 308) +
+      place(bust(hostess, 460, 400, 470), 196, 20, 288) +
       [sized(130, 264, 1.4, briefcase('rose', 5)), sized(560, 266, 1, cup(1, 190))].join('') +
       [coins(36, 254, 5), coins(228, 256, 4), coins(460, 256, 6), coins(642, 256, 3)].join(''),
   );
@@ -147,11 +147,11 @@ const lost = () =>
   price('M50 70 L150 160 L200 120 L480 230 L540 190 L650 300', 'sky', [654, 304, 136]) +
   ground('grey') +
   oval(270, 350, 110, 12, '#5f8fe8a6') +
-  stroke(times(22, i => `M${236 + ((i * 53) % 260)} ${160 + ((i * 37) % 90)} l-7 24`).join(''), '#a8d8ffcc', 3.5) +
+  stroke(times(22, i => `M${236 + ((i * 67) % 200)} ${168 + ((i * i * 29) % 110)} l-7 24`).join(''), '#a8d8ffcc', 3.5) +
   sized(360, 94, 3.3, puff.replaceAll(down('#ffffff', '#e6dcff'), down('#a8a4cc', '#5f5a90'))) +
   at(360, 98, 0, both(stroke('M14 -6 q12 10 24 0', '#2a1a4f', 4)) + stroke('M-12 26 q12 -14 24 0', '#2a1a4f', 4)) +
   at(460, 284, -94, cup(2, 200)) +
-  sized(444, 206, 1, crow + wing) +
+  sized(456, 212, 0.85, crow + wing) +
   sized(540, 320, 0.8, peel);
 
 function drawn() {
