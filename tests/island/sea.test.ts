@@ -3,7 +3,9 @@ import { anchors, moorings } from '../../art/pictures/ParadiseLand/chart';
 import { getInstance, tell } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { guest, ownRole } from '../../src/dev/banquet';
+import { arrive } from '../../src/dev/ballroom';
+import { admit, guest, ownRole } from '../../src/dev/banquet';
+import { enterFight, ownFighter, placed } from '../../src/dev/bossFight';
 import { cruise, putToSea, sailors, tellMove, touchMap } from '../../src/dev/island';
 import { FrameAnimation, type Sprite } from '../../src/engine';
 import { countTimers } from '../../src/engine/clock';
@@ -198,4 +200,13 @@ test('a scene that is left under way leaves nothing running, and comes back whol
   scene.close();
   getInstance(UIManager).CleanData();
   expect(holders(1)).toBe(0);
+});
+
+test('the arrival opens the sea, and a fight closes it', async () => {
+  await enterAsSample();
+  admit(501, [ownRole()]);
+  (await arrive()).close();
+  expect(spotOf((await see(SceneParadiseLand)).mainRole)).toEqual({ x: 1440, y: 1800 });
+  await enterFight([placed(1, ownFighter())], { banquetId: 501 });
+  expect(getInstance(UIManager).getView(SceneParadiseLand)).toBeNull();
 });
