@@ -4,6 +4,7 @@ import { type BaseToSC, m_client_login_tos, ProtoId } from '../src/Modules/Net/P
 import type { Area, Reply, ReplyData, Request } from './area';
 import { Chance } from './Chance';
 import { type Line, Link } from './Link';
+import { type Locksmith, plainLocks } from './Locksmith';
 import { type Looks, Role } from './Role';
 import { allAreas, Rules } from './Rules';
 import { failureOf, replyTo } from './replies';
@@ -15,6 +16,7 @@ interface Options {
   /** Hears of all that goes wrong. Left out, it is an error of the page or of the test. */
   log?: (error: Error) => void;
   areas?: Area[];
+  locksmith?: Locksmith;
 }
 
 /** Seconds for which a lost client may come back. */
@@ -39,31 +41,37 @@ const beforeRole: Request[] = [
 export class GameServer {
   readonly roles = new Map<string, Role>();
   readonly rules: Rules;
-  readonly chance: Chance;
-  private log: (error: Error) => void;
+  readonly locksmith: Locksmith;
+  readonly log: (error: Error) => void;
+  /** These two outlive a restart, with the roles. Areas reach the second by `shared`. */
+  readonly $world: { chance: Chance; timeAhead: number; opened?: number };
+  $shared: Record<string, unknown> = {};
   private sessions = new Set<Session>();
   private afterwards: (() => void)[] = [];
-  private timeAhead = 0;
   private lastTick = 0;
-  private firstMidnight?: number;
 
-  constructor({ seed = 1, log = report, areas = allAreas }: Options = {}) {
+  constructor({ seed = 1, log = report, areas = allAreas, locksmith = plainLocks }: Options = {}) {
     this.rules = new Rules(areas);
-    this.chance = new Chance(seed);
+    this.locksmith = locksmith;
     this.log = log;
+    this.$world = { chance: new Chance(seed), timeAhead: 0 };
+  }
+
+  get chance(): Chance {
+    return this.$world.chance;
   }
 
   // Time
 
   /** Seconds. */
   get now(): number {
-    return Math.floor((clock.now + this.timeAhead) / 1000);
+    return Math.floor((clock.now + this.$world.timeAhead) / 1000);
   }
 
   /** Midnight of the day on which it opened: nine days before it is first asked, for a test's clock starts late. */
   get opened(): number {
-    this.firstMidnight ??= midnight(this.now, -9);
-    return this.firstMidnight;
+    this.$world.opened ??= midnight(this.now, -9);
+    return this.$world.opened;
   }
 
   /** Sets the time of day, for features that open at certain hours. */
@@ -72,7 +80,7 @@ export class GameServer {
   }
 
   setDate(ms: number) {
-    this.timeAhead = ms - clock.now;
+    this.$world.timeAhead = ms - clock.now;
   }
 
   /** The way in calls this in every frame; once a second the areas have their turn. */

@@ -5,20 +5,32 @@ import type { GameServer } from './GameServer';
 import { guildWith } from './guild/world';
 import { playerOf } from './live/rooms';
 import { people, personOf, portraitOf } from './people';
-import { tables } from './tables';
+import { shared } from './shared';
+import { row, tables } from './tables';
 import { hour, minute } from './time';
 
-export interface Slot {
-  row: billboard;
+export class Slot {
   /** One of the cast, a role, or 0. */
   holder: number;
   /** Server times: when it was taken, up to when its yield has been claimed, and when protection and contest end. */
   capture: number;
   claimed: number;
   protect: number;
-  battle: number;
+  battle = 0;
   /** When one of the cast comes for a role's slot. */
   threatened: number;
+
+  constructor(
+    private readonly id: number,
+    now: number,
+  ) {
+    const [name, seconds = 0] = firstHolders[id] ?? [];
+    Object.assign(this, tenure(people.find(person => person.name === name)?.role_id ?? 0, now - seconds));
+  }
+
+  get row(): billboard {
+    return row('billboard', this.id) ?? tables.billboard[0];
+  }
 }
 
 export const protection = 10 * minute;
@@ -35,23 +47,17 @@ const firstHolders: Record<number, [name: string, seconds: number]> = {
   304: ['一只小团子', 2 * hour],
 };
 
-const slotsByServer = new WeakMap<GameServer, Slot[]>();
+const slotsById = shared('slots', (): Record<number, Slot> => ({}));
 
 export function slotsOf(server: GameServer): Slot[] {
-  const slots = slotsByServer.get(server) ?? tables.billboard.map(row => firstSlot(row, server.now));
-  slotsByServer.set(server, slots);
-  return slots;
+  const slots = slotsById(server);
+  for (const { id } of tables.billboard) slots[id] ??= new Slot(id, server.now);
+  return tables.billboard.map(({ id }) => slots[id]);
 }
 
 export const slotOf = (server: GameServer, id: number) => slotsOf(server).find(({ row }) => row.id === id);
 
 export const slotHeldBy = (server: GameServer, id: number) => slotsOf(server).find(({ holder }) => holder === id);
-
-function firstSlot(row: billboard, now: number): Slot {
-  const [name, seconds = 0] = firstHolders[row.id] ?? [];
-  const holder = people.find(person => person.name === name)?.role_id ?? 0;
-  return { row, battle: 0, ...tenure(holder, now - seconds) };
-}
 
 /** What begins anew when a slot changes hands; holder 0 leaves it vacant. */
 export const tenure = (holder: number, since: number) => ({

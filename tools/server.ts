@@ -1,7 +1,15 @@
-/** Runs the game server. */
-import { GameServer } from '../server/GameServer';
+/** Runs the game server, and keeps its roles. */
+import { SaveFile } from '../server/keeping/SaveFile';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
 
-listen(serverPort, new GameServer({ seed: Date.now(), log: console.error }));
-console.log(`The game server listens on port ${serverPort}.`);
+const path = '.saved/server.json';
+const saveEvery = 2000;
+
+const file = new SaveFile(path, console.error);
+setInterval(() => file.save(), saveEvery);
+process.on('exit', () => file.close());
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+
+listen(serverPort, file.server);
+console.log(`The game server listens on port ${serverPort}. Roles from ${path}: ${file.server.roles.size}.`);

@@ -33,13 +33,16 @@ function serve() {
   child.on('exit', (code, signal) => {
     gameServer = undefined;
     if (child.killed) return serve();
+    // It was told to stop, as by Ctrl-C.
+    if (code === 0) return;
     const hasRun = Date.now() - started > startingTime;
-    const next = hasRun ? 'It starts anew, without its roles' : 'Nobody can log in until server/ or tables/ is mended';
+    const next = hasRun ? 'It starts again' : 'Nobody can log in until server/ or tables/ is mended';
     console.error(`The game server has died (${signal ?? `code ${code}`}). ${next}.`);
     if (hasRun) serve();
   });
 }
 process.on('exit', () => gameServer?.kill());
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 
 console.log('Building …');
 await runTool('build');

@@ -2,6 +2,7 @@ import { GoodsType, MarketType } from '../../src/Modules/Common/enums';
 import { isInClass, passwordLength, passwordVip, priceRange, saleSlots } from '../../src/Modules/Market/terms';
 import { equipId } from '../../tables/equipment';
 import { area, refuse } from '../area';
+import { plainLocks } from '../Locksmith';
 import { allListings, isOnSale, type Listing, shownAs, traders, worthOf } from '../market/listings';
 import { search } from '../market/search';
 import { type Role, unbound } from '../Role';
@@ -36,9 +37,10 @@ const mayTrade = (role: Role) => role.base.level >= opensAt('Transaction');
 const stallOf = (role: Role) => ({ list: role.market.listings.map(shownAs) });
 const ownListing = (role: Role, id: number) => role.market.listings.find(listing => listing.id === id);
 
-export function addListing(role: Role, base_id: number, amount: number, price: number, password = ''): Listing {
+export function addListing(role: Role, base_id: number, amount: number, price: number, pass = ''): Listing {
   const id = role.id * idsPerRole + ++role.market.lastListing;
   const seller = { role_id: role.id, role_name: role.base.role_name };
+  const password = pass && role.server.locksmith.lock(pass);
   const listing = { id, ...seller, base_id, amount, price, password, ctime: role.now };
   role.market.listings.push(listing);
   return listing;
@@ -147,10 +149,11 @@ export default area({
     if (!listing) return gone();
     if (listing.role_id === role.id) return refuse('不能购买自己的商品');
     if (!isOnSale(listing, role.now)) return refuse('该商品已过寄售时间');
-    if (pass !== listing.password) return refuse('交易密码错误');
+    const seller = [...role.server.roles.values()].find(one => one.id === listing.role_id);
+    const { opens } = seller && listing.password ? role.server.locksmith : plainLocks;
+    if (!opens(listing.password, pass)) return refuse('交易密码错误');
     if (!role.pay([GoodsType.Diamond, listing.price])) return refuse('货币不足');
     handOver(role, listing);
-    const seller = [...role.server.roles.values()].find(one => one.id === listing.role_id);
     if (seller) settle(seller, listing, role.base.role_name);
     else role.market.bought.push(id);
     const { type_id, base_id, amount } = shownAs(listing);

@@ -13,6 +13,12 @@ import type { Role } from '../Role';
 import { tables } from '../tables';
 import { day, hour, minute, takePeriods } from '../time';
 
+declare module '../guild/Guild' {
+  interface Guild {
+    tray?: Tray;
+  }
+}
+
 interface Signed {
   role_id: number;
   role_name: string;
@@ -30,13 +36,18 @@ interface Envelope extends Signed {
 }
 
 /** What a guild has of envelopes, and when one of the cast last sent and last took one. */
-interface Tray {
-  envelopes: Envelope[];
-  lastId: number;
+export class Tray {
+  envelopes: Envelope[] = [];
+  lastId = 0;
   lastSent: number;
   lastTaken: number;
   /** Its own, so that the cast doesn't change the luck of what a player is doing. */
-  chance: Chance;
+  readonly chance: Chance;
+
+  constructor({ id, server }: Guild) {
+    this.lastSent = this.lastTaken = server.now;
+    this.chance = new Chance(id);
+  }
 }
 
 const sendingPause = 15 * minute;
@@ -45,19 +56,9 @@ const takingPause = 4;
 const courtesy = 10 * minute;
 const mostKept = 30;
 
-const trays = new WeakMap<Guild, Tray>();
-
 export function trayOf(guild: Guild): Tray {
-  const { now } = guild.server;
-  const tray = trays.get(guild) ?? {
-    envelopes: [],
-    lastId: 0,
-    lastSent: now,
-    lastTaken: now,
-    chance: new Chance(guild.id),
-  };
-  trays.set(guild, tray);
-  return tray;
+  guild.tray ??= new Tray(guild);
+  return guild.tray;
 }
 
 export default area({

@@ -4,19 +4,14 @@ import { GuildEvent, ListChange } from '../../src/Modules/Guild/enums';
 import { refuse } from '../area';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
+import { shared } from '../shared';
 import { row } from '../tables';
 import { firstGuilds } from './firstGuilds';
 import type { Guild } from './Guild';
 import { playerOf, profileOf } from './records';
 
-const worlds = new WeakMap<GameServer, Guild[]>();
-
 /** The list itself. A guild that everybody has left stays in it without members, so that no id is given twice. */
-export function everFounded(server: GameServer): Guild[] {
-  const guilds = worlds.get(server) ?? firstGuilds(server);
-  worlds.set(server, guilds);
-  return guilds;
-}
+export const everFounded = shared('guilds', server => firstGuilds(server));
 
 export const allGuilds = (server: GameServer) => everFounded(server).filter(({ members }) => members.length);
 

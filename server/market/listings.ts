@@ -17,7 +17,7 @@ export interface Listing {
   base_id: number;
   amount: number;
   price: number;
-  /** Empty for none. It never leaves the server. */
+  /** Empty for none. Of a player's only the lock is kept; the cast's follows from the id. It never leaves the server. */
   password: string;
   ctime: number;
 }

@@ -25,7 +25,7 @@ export interface Moment {
 
 /** Follows the task bar by the client's requests, and does the chores when a task takes more. Never pays. */
 export class Player {
-  readonly server: GameServer;
+  server: GameServer;
   readonly diary: Moment[] = [];
   client: BareClient;
   role: Role;

@@ -17,7 +17,8 @@ type ReplyTo<Name> = Name extends `${infer Stem}_tos` ? Message<Extract<`${Stem}
 /** Speaks to a server without the game, and has its answers at once: for the rules of an area. */
 export class BareClient {
   isClosed = false;
-  private inbox: messages.BaseToSC[] = [];
+  /** All that has come, and hasn't been taken by `heard`. */
+  inbox: messages.BaseToSC[] = [];
   private asked = 0;
   private link;
 

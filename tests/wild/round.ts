@@ -1,12 +1,14 @@
 /** One round of the wild player, in a process of its own: a fresh game, played by chance or from a list of steps. */
 import './chance';
 import { readFileSync, writeFileSync } from 'node:fs';
+import { GameServer } from '../../server/GameServer';
+import { restore, store } from '../../server/keeping/state';
 import { job } from './chance';
 import { accounts, choose, learn } from './choices';
 import { findings, guarded, log, note, seen, state } from './diary';
 import { forDevelopers, placeOf, type Target, targets, visibleTexts } from './eyes';
 import { play, type Step } from './steps';
-import { isSettled, loginView, look, realNow } from './world';
+import { isSettled, loginView, look, realNow, server } from './world';
 
 let reachable: Target[] = [];
 const screensOfRoles = new Set<string>();
@@ -33,6 +35,8 @@ async function take(step: Step): Promise<unknown> {
   stepsInPlace = placeOf(before) === placeOf(reachable) ? stepsInPlace + 1 : 0;
   learn(step, before, reachable);
   checkLeftScreens();
+  // Whatever has been played, it must outlive a restart.
+  if (log.length % 100 === 0) guarded(() => restore(new GameServer(), store(server)));
   return result;
 }
 

@@ -22,6 +22,8 @@ export class ChatModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_chat_recall_toc, this.ChatRecallToc);
     this.AddTocHandle(ProtoId.m_chat_notice_toc, this.ChatNoticeToc);
     this.AddTocHandle(ProtoId.m_chat_notice_sys_toc, this.ChatNoticeSysToc);
+    // Its reason shows as a tip by itself.
+    this.AddTocHandle(ProtoId.m_chat_error_toc, () => {});
   }
 
   /** The line shows when the server sends it back. `isAutoSend`: the game has written it, not the player. */

@@ -25,6 +25,8 @@ export class FriendModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_friend_del_black_all_toc, this.FriendInfoToc);
     this.AddTocHandle(ProtoId.m_friend_set_black_toc, this.m_friend_set_black_toc);
     this.AddTocHandle(ProtoId.m_friend_apply_toc, this.m_friend_apply_toc);
+    // Its reason shows as a tip by itself.
+    this.AddTocHandle(ProtoId.m_friend_error_toc, () => {});
   }
 
   getFriendListInfo() {

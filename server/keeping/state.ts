@@ -1,0 +1,56 @@
+/** All that outlives a server, as one text: its roles, what they share, its luck and its calendar. */
+import { GameServer } from '../GameServer';
+import { Role } from '../Role';
+import { beginnings } from '../shared';
+import { type Fields, pack, unpack } from './packing';
+
+interface State {
+  world: GameServer['$world'];
+  shared: Fields;
+  roles: [name: string, fields: Role][];
+}
+
+export function store(server: GameServer): string {
+  const roles = [...server.roles].map(([name, role]) => [name, { ...role }]);
+  return JSON.stringify(pack(server, { world: server.$world, shared: server.$shared, roles }));
+}
+
+/** Fills a new server. What the text lacks begins fresh; when it throws, the server is of no use any more. */
+export function restore(server: GameServer, text: string): GameServer {
+  const { world, shared, roles } = unpack(server, JSON.parse(text)) as State;
+  Object.assign(server.$world, world);
+  server.$shared = shared;
+  for (const [name, fields] of roles) {
+    const role = Object.assign(new Role(server, fields.id, fields.account, fields.sample), fields);
+    if (role.exists) fill(role, freshFields(role), name);
+    server.roles.set(name, role);
+  }
+  for (const [name, begin] of beginnings) if (shared[name]) fill(shared[name], begin(server), name);
+  return server;
+}
+
+/** What the areas would give it if it were created now. That happens on a server aside, where it can disturb nobody. */
+function freshFields({ server, id, account, serverId, base, skin }: Role): Fields {
+  const aside = new GameServer({ areas: server.rules.areas, log: server.log });
+  aside.setDate(server.now * 1000);
+  const twin = new Role(aside, id, account, false, serverId);
+  aside.roles.set(account, twin);
+  aside.create(twin, { role_name: base.role_name, sex: base.sex, hero_id: base.hero_id, skin });
+  // A deed that isn't counted hasn't been done.
+  return { ...twin, deeds: { total: {}, today: {} } };
+}
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+const isId = (key: string) => /^\d+$/.test(key);
+
+/** Adds the named fields that are missing, at any depth. What lies in lists or under ids is the role's own doing. */
+function fill(kept: unknown, fresh: unknown, path: string) {
+  if (kept == null || fresh == null) return;
+  if (kindOf(kept) !== kindOf(fresh)) throw new Error(`${path} is no ${kindOf(fresh)}`);
+  if (kindOf(fresh) !== 'object') return;
+  const fields = kept as Fields;
+  for (const [key, value] of Object.entries(fresh)) {
+    if (key in fields) fill(fields[key], value, `${path}/${key}`);
+    else if (!isId(key)) fields[key] = value;
+  }
+}

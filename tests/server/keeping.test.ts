@@ -1,0 +1,166 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import type { Request } from '../../server/area';
+import { addListing } from '../../server/areas/market';
+import { trayOf } from '../../server/areas/redEnvelopes';
+import { GameServer } from '../../server/GameServer';
+import { guildOf } from '../../server/guild/world';
+import { SaveFile } from '../../server/keeping/SaveFile';
+import { restore, store } from '../../server/keeping/state';
+import { slotsOf } from '../../server/slots';
+import { tables } from '../../server/tables';
+import { day } from '../../server/time';
+import { Debug } from '../../src/Common';
+import { clock } from '../../src/engine';
+import { ProtoId } from '../../src/Modules/Net/Proto';
+import { Player } from '../road/Player';
+import { BareClient, wait } from './client';
+
+// Much is refused, and the game that would word the refusals isn't running.
+Debug.IsShowLog = false;
+
+const strict = { log: (error: Error) => expect.soft(error).toBeNull() };
+const restarted = (server: GameServer) => restore(new GameServer({ ...strict, seed: 99 }), store(server));
+
+/** All that the server says to an account which enters, and then sends each request that names nothing. */
+function visit(server: GameServer, account: string) {
+  const client = new BareClient(server);
+  client.enter(account);
+  for (const name of Object.keys(server.rules.handlers) as Request[]) {
+    if (!Object.keys(ProtoId.GetTosById(ProtoId[name])).length) client.ask(name);
+  }
+  for (let minute = 0; minute < 20; minute++) wait(server, 60);
+  client.leave();
+  return client.inbox;
+}
+
+test('nobody can tell a server that was restarted every night from one that ran on', () => {
+  const [steady, interrupted] = [server => server, restarted].map((night: typeof restarted) => {
+    const player = new Player(1);
+    const heard = [visit(player.server, 'test')];
+    for (const day of [2, 3, 4]) {
+      player.play(30);
+      player.client.leave();
+      player.server = night(player.server);
+      player.returnAt(day, 20);
+      heard.push(player.client.inbox, visit(player.server, 'test'));
+    }
+    expect(player.guild).toBeDefined();
+    return { heard, diary: player.diary, state: JSON.parse(store(player.server)) };
+  });
+  expect(interrupted).toEqual(steady);
+}, 240_000);
+
+test('the days for which it was down count', () => {
+  const server = new GameServer(strict);
+  const before = new BareClient(server).enter();
+  const text = store(server);
+  clock.step(3 * day * 1000, false);
+  const role = new BareClient(restore(new GameServer(strict), text)).enter();
+  expect([role.today('liveness'), role.total('login') - before.total('login')]).toEqual([0, 1]);
+  expect([role.timeAway, role.server.opened]).toEqual([8 * 3600, server.opened]);
+});
+
+test('what an older file lacks begins fresh, and nothing is given a second time', () => {
+  const server = new GameServer(strict);
+  const before = new BareClient(server).enter();
+  delete before.fashions[before.skin];
+  const older = JSON.parse(store(server));
+  const [[, fields]] = older.roles;
+  const [guild] = older.shared.guilds;
+  delete fields.car;
+  delete fields.welfare.codes;
+  delete fields.deeds.today.level;
+  delete guild.applications;
+  delete guild.tray.lastId;
+  delete older.shared.slots;
+
+  const role = restore(new GameServer(strict), JSON.stringify(older)).roleOf('test');
+  const ownGuild = guildOf(role) ?? expect.unreachable();
+  expect([role.car.level, role.welfare, role.today('level')]).toEqual([1, before.welfare, 0]);
+  expect([role.letters, role.goods, role.fashions]).toEqual([before.letters, before.goods, before.fashions]);
+  expect([ownGuild.applications, trayOf(ownGuild).lastId]).toEqual([[], 0]);
+  expect(slotsOf(role.server)).toHaveLength(tables.billboard.length);
+  visit(role.server, 'test');
+});
+
+test.each([
+  [new Set([1]), 'a Set'],
+  [new Date(), 'a Date'],
+  [() => 1, 'a function'],
+  [Number.NaN, 'NaN'],
+  [tables.goods[0], 'a row of the tables'],
+])('%o would not come back, and is an error', (value, what) => {
+  const server = new GameServer(strict);
+  Object.assign(server.roleOf('test').car, { extras: [value] });
+  expect(() => store(server)).toThrow(`car/extras/0 is ${what}`);
+});
+
+function inFolder() {
+  const folder = mkdtempSync(join(tmpdir(), 'roles-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const path = join(folder, 'server.json');
+  const log: string[] = [];
+  const open = () => new SaveFile(path, trouble => log.push(String(trouble)));
+  return { path, log, open, files: () => readdirSync(folder).map(name => readFileSync(join(folder, name), 'utf8')) };
+}
+
+test('the file holds no token and no password, and a listing stays locked', () => {
+  const { open, files, log } = inFolder();
+  const first = open();
+  new BareClient(first.server).ask('m_client_login_tos', { account: 'test', server_id: 1, token: 'opens-all' });
+  const { id } = addListing(first.server.roleOf('test'), 1060002, 1, 10, '7391');
+  first.close();
+  expect(files()).toEqual([expect.not.stringMatching(/opens-all|"7391"/)]);
+
+  const buyer = new BareClient(open().server);
+  const role = buyer.enter('buyer');
+  role.base.level = 50;
+  role.give([3, 10]);
+  const { password: lock } = role.server.roleOf('test').market.listings[2];
+  const tries = ['', '7390', lock, '7391'].map(pass => buyer.ask('m_ex_buy_tos', { id, pass }).succ);
+  expect([tries, log]).toEqual([[false, false, false, true], []]);
+});
+
+test.each<[string, (text: string) => string]>([
+  ['cut off', text => text.slice(0, 5000)],
+  ['of something else', () => '{}'],
+  ['with a list that is none', text => text.replace('"blocked":[]', '"blocked":7')],
+  ['with an unknown class', text => text.replace('"Guild"', '"Club"')],
+])('a file %s is set aside, and the server begins anew', (_name, damage) => {
+  const { path, open, files, log } = inFolder();
+  const sound = new GameServer(strict);
+  sound.roleOf('test');
+  const damaged = damage(store(sound));
+  writeFileSync(path, damaged);
+  const file = open();
+  file.close();
+  expect([file.server.roles.size, log]).toEqual([0, [expect.stringContaining('set aside as')]]);
+  expect(files()).toEqual([store(file.server), damaged]);
+});
+
+test('state that cannot be stored is told once, and the last good file stays', () => {
+  const { open, files, log } = inFolder();
+  const file = open();
+  const role = file.server.roleOf('test');
+  file.save();
+  const good = store(file.server);
+  role.energy = Number.NaN;
+  file.save();
+  file.close();
+  expect([files(), log]).toEqual([[good], [expect.stringMatching(/NOT being saved.*energy is NaN/)]]);
+});
+
+test.each([
+  ['runs', process.ppid, 1, 0],
+  ['has died', 2 ** 30, 0, 1],
+])('a second server takes the file only from one that has died: the first %s', (_name, pid, warnings, rolesKept) => {
+  const { path, open, log } = inFolder();
+  writeFileSync(`${path}.pid`, String(pid));
+  const second = open();
+  second.server.roleOf('test');
+  second.close();
+  expect([log.length, open().server.roles.size]).toEqual([warnings, rolesKept]);
+});
