@@ -2,7 +2,7 @@ import { createServer } from 'node:net';
 import { loopback } from '../server/loopback';
 import { settings } from '../src/settings';
 
-const isFree = (port: number) =>
+export const isFree = (port: number) =>
   new Promise<boolean>(done => {
     const test = createServer().once('error', () => done(false));
     test.listen(port, loopback, () => test.close(() => done(true)));

@@ -1,15 +1,26 @@
 /** Runs the game server, and keeps its roles. */
+import { GameServer } from '../server/GameServer';
 import { SaveFile } from '../server/keeping/SaveFile';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
+import { claimFile } from './claimFile';
 
 const path = '.saved/server.json';
 const saveEvery = 2000;
 
-const file = new SaveFile(path, console.error);
-setInterval(() => file.save(), saveEvery);
-process.on('exit', () => file.close());
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+async function openServer(): Promise<GameServer> {
+  const release = await claimFile(path, serverPort);
+  if (!release) {
+    console.error(`Another game server is using ${path}. This one begins empty, and saves nothing.`);
+    return new GameServer({ seed: Date.now(), log: console.error });
+  }
+  const file = new SaveFile(path, console.error);
+  setInterval(() => file.save(), saveEvery);
+  process.on('exit', () => file.save()).on('exit', release);
+  console.log(`Roles are kept in ${path}; there are ${file.server.roles.size}.`);
+  return file.server;
+}
 
-listen(serverPort, file.server);
-console.log(`The game server listens on port ${serverPort}. Roles from ${path}: ${file.server.roles.size}.`);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+listen(serverPort, await openServer());
+console.log(`The game server listens on port ${serverPort}.`);

@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { type AddressInfo, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
@@ -9,12 +11,14 @@ import { GameServer } from '../../server/GameServer';
 import { guildOf } from '../../server/guild/world';
 import { SaveFile } from '../../server/keeping/SaveFile';
 import { restore, store } from '../../server/keeping/state';
+import { loopback } from '../../server/loopback';
 import { slotsOf } from '../../server/slots';
 import { tables } from '../../server/tables';
 import { day } from '../../server/time';
 import { Debug } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { ProtoId } from '../../src/Modules/Net/Proto';
+import { claimFile } from '../../tools/claimFile';
 import { Player } from '../road/Player';
 import { BareClient, wait } from './client';
 
@@ -112,7 +116,7 @@ test('the file holds no token and no password, and a listing stays locked', () =
   const first = open();
   new BareClient(first.server).ask('m_client_login_tos', { account: 'test', server_id: 1, token: 'opens-all' });
   const { id } = addListing(first.server.roleOf('test'), 1060002, 1, 10, '7391');
-  first.close();
+  first.save();
   expect(files()).toEqual([expect.not.stringMatching(/opens-all|"7391"/)]);
 
   const buyer = new BareClient(open().server);
@@ -136,7 +140,7 @@ test.each<[string, (text: string) => string]>([
   const damaged = damage(store(sound));
   writeFileSync(path, damaged);
   const file = open();
-  file.close();
+  file.save();
   expect([file.server.roles.size, log]).toEqual([0, [expect.stringContaining('set aside as')]]);
   expect(files()).toEqual([store(file.server), damaged]);
 });
@@ -149,18 +153,17 @@ test('state that cannot be stored is told once, and the last good file stays', (
   const good = store(file.server);
   role.energy = Number.NaN;
   file.save();
-  file.close();
+  file.save();
   expect([files(), log]).toEqual([[good], [expect.stringMatching(/NOT being saved.*energy is NaN/)]]);
 });
 
-test.each([
-  ['runs', process.ppid, 1, 0],
-  ['has died', 2 ** 30, 0, 1],
-])('a second server takes the file only from one that has died: the first %s', (_name, pid, warnings, rolesKept) => {
-  const { path, open, log } = inFolder();
-  writeFileSync(`${path}.pid`, String(pid));
-  const second = open();
-  second.server.roleOf('test');
-  second.close();
-  expect([log.length, open().server.roles.size]).toEqual([warnings, rolesKept]);
+test('a second server gets the file only when the first has died', async () => {
+  const { path } = inFolder();
+  const first = createServer().listen(0, loopback);
+  await once(first, 'listening');
+  const { port } = first.address() as AddressInfo;
+  expect(await claimFile(path, port)).not.toBeNull();
+  expect(await claimFile(path, port + 1)).toBeNull();
+  await once(first.close(), 'close');
+  expect(await claimFile(path, port + 1)).not.toBeNull();
 });
