@@ -41,7 +41,7 @@ function visit(server: GameServer, account: string) {
 }
 
 test('nobody can tell a server that was restarted every night from one that ran on', () => {
-  const [steady, interrupted] = [server => server, restarted].map((night: typeof restarted) => {
+  const [steady, interrupted] = [(server: GameServer) => server, restarted].map(night => {
     const player = new Player(1);
     const heard = [visit(player.server, 'test')];
     for (const day of [2, 3, 4]) {
