@@ -71,7 +71,7 @@ const settings: Record<number, string | number> = {
   25: 30,
   26: 40,
   28: 2000,
-  29: '[0,80][-116,62][116,62][-226,14][-170,-76][-250,-150]',
+  29: '[0,80][-116,62][116,62][-190,0][-150,-80][130,-80]',
 };
 
 export const BossSetting: Rows<'BossSetting'> = Object.entries(settings).map(([id, value]) => ({

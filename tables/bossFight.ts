@@ -4,20 +4,22 @@ import { pictured } from './make';
 
 type XY = [number, number];
 
-const owners = ['咖啡大亨·老莫', '街机之王·阿电', '摇滚教父·雷鸣', '时尚女王·薇拉', '云顶掌门·金爷', '星空歌后·夜莺'];
+const owners = ['老莫', '阿电', '雷鸣', '薇拉', '金爷', '夜莺'];
 
-/** The owners of the clubs hold court at banquets. */
-export const boss: Rows<'boss'> = talent_fight.map(({ id, level, power, headIcon, skRes, dropTypeIds }, index) => ({
-  id,
-  name: owners[index],
-  level,
-  level_limit: level,
-  power,
-  headIcon,
-  skRes,
-  bgRes: `res/Image/Boss/ballroom_${(index % 3) + 1}.jpg`,
-  dropTypeIds,
-}));
+/** The owners of the clubs hold court at banquets. Lists know them by their clubs alone. */
+export const boss: Rows<'boss'> = talent_fight.map(
+  ({ id, name, level, power, headIcon, skRes, dropTypeIds }, index) => ({
+    id,
+    name: `${name}·${owners[index]}`,
+    level,
+    level_limit: level,
+    power,
+    headIcon,
+    skRes,
+    bgRes: `res/Image/Boss/ballroom_${(index % 3) + 1}.jpg`,
+    dropTypeIds,
+  }),
+);
 
 const lines = (first: number, type: 1 | 2 | 3, texts: string[]) =>
   texts.map((value, index) => ({ id: first + index, type, value }));
@@ -62,7 +64,10 @@ export const Animation: Rows<'Animation'> = Object.entries(films).map(([flag, id
 
 const bullets = { sound: 1, note: 2, heart: 3, star: 4, coin: 5, rose: 6, stamp: 7 };
 
-/** From hand to chest, in the time between a swing and its hit. */
+/** A banquet tells a hit this many ms after the swing, the business contest after its bullet's duration. */
+const flight = 500;
+
+/** From hand to chest. */
 const shot = (name: keyof typeof bullets, type: 3 | 4, from = 1): Tables['BossBullet'] => ({
   id: bullets[name],
   type,
@@ -70,12 +75,12 @@ const shot = (name: keyof typeof bullets, type: 3 | 4, from = 1): Tables['BossBu
   to: 3,
   from_offset: [0, -20],
   to_offset: [0, -10],
-  duration: 380,
+  duration: flight,
   res: `res/Particle/shot_${name}.part`,
 });
 
 export const BossBullet: Rows<'BossBullet'> = [
-  { id: bullets.sound, type: 2, from: 1, to: 3, duration: 440, res: films.sound, pivot: [0, 60], scale: [1.2, 1.2] },
+  { id: bullets.sound, type: 2, from: 1, to: 3, duration: flight, res: films.sound, pivot: [0, 60], scale: [1.2, 1.2] },
   shot('note', 4),
   shot('heart', 4),
   shot('star', 3),
@@ -87,7 +92,7 @@ export const BossBullet: Rows<'BossBullet'> = [
     from: 1,
     to: 3,
     from_offset: [0, 120],
-    duration: 440,
+    duration: flight,
     res: films.stamp,
     pivot: [120, 40],
     scale: [2.4, 2.4],
@@ -115,12 +120,10 @@ const burst = (id: number, size = 1, pos: XY = [0, 0]): Step => ({
 const light = (id: number, size: number): Step => ({ ...burst(id, size), duration: 880, pivot: [80, 160] });
 const flinch = act('hurt', 500, other);
 
-/** Whatever flies arrives after 500 ms, when the hit is told. */
 const throwing = (swing: Step, bullet: keyof typeof bullets, ...hit: Step[]) => [
   swing,
-  wait(120),
   fire(bullet),
-  wait(380),
+  wait(flight),
   ...hit,
 ];
 
@@ -129,7 +132,7 @@ const [byBoss, byPlayer, byName] = [1, 2, 3];
 /** Those below 100 also serve the business contest, where nobody has a companion. */
 const shows: [id: number, type: number, weight: number, steps: Step[]][] = [
   [1, byBoss, 30, throwing(act('attack', 800), 'coin', burst(films.stars), flinch)],
-  [2, byBoss, 20, [act('atk2', 900), wait(420), fire('stamp'), wait(80), burst(films.stars, 1.2), flinch]],
+  [2, byBoss, 20, [act('atk2', 900), wait(flight - 80), fire('stamp'), wait(80), burst(films.stars, 1.2), flinch]],
   [3, byBoss, 20, throwing(act('atk3', 1000), 'star', burst(films.stars, 1.2), flinch)],
   [4, byBoss, 20, throwing(act('attack', 800), 'sound', burst(films.notes), flinch)],
   [5, byPlayer, 20, throwing(act('attack', 700), 'heart', burst(films.hearts, 0.9, [-30, 10]))],
@@ -140,7 +143,7 @@ const shows: [id: number, type: number, weight: number, steps: Step[]][] = [
   [10, byPlayer, 5, throwing(act('atk2', 700), 'note', burst(films.notes, 1.3), flinch)],
   [3001, byName, 0, [act('cheer', 1200, companion), light(films.cheer, 1.1)]],
   [3002, byName, 0, [act('cheer', 1200, companion), ...throwing(act('cele', 1200), 'rose', burst(films.hearts, 1.6))]],
-  [3003, byName, 0, [act('win', 1200), light(films.limelight, 1.7), wait(500), burst(films.stars, 1.8)]],
+  [3003, byName, 0, [act('win', 1200), light(films.limelight, 1.7), wait(flight), burst(films.stars, 1.8)]],
 ];
 
 export const BossSkill: Rows<'BossSkill'> = shows.flatMap(([id, type, Probability, steps]) =>

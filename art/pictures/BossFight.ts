@@ -40,7 +40,7 @@ const skillIcons = ['two-hearts', 'rose', 'glowing-star'];
 
 export default pictures(
   {
-    'Boss/complete.png': () => fitted(ribbonWords('达成合作', 'rose', 'gold'), 330, 107),
+    'Boss/complete.png': () => fitted(ribbonWords('达成合作', 'rose', 'gold'), 280, 91),
     'Boss/pb_blood_01.png': marks.bar('mint'),
     'Boss/pb_blood_02.png': marks.bar('rose'),
     'Boss/pb_blood_03.png': marks.bar('gold'),

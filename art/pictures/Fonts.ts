@@ -6,7 +6,7 @@ export default pictures({
   'res/Font/2_Orange.fnt': digits(46, '#ffe6b8', '#ff8a1f', '#923400'),
   'res/Font/3_Red.fnt': digits(46, '#ffd0d0', '#ff4a5c', '#8a1230'),
   'res/Font/BossCritFont.fnt': digits(58, '#fff7a8', '#ff7a1f', '#8f1d00', { tight: 7, words: { k: '暴击' } }),
-  'res/Font/BossGrayFont.fnt': digits(44, '#ffffff', '#cfd3e6', '#4a4a6a', { tight: 7 }),
+  'res/Font/BossGrayFont.fnt': digits(46, '#ffffff', '#e0f4ff', '#4a1fd0', { tight: 7 }),
   'res/Font/BossGreenFont.fnt': digits(44, '#dcffd0', '#3fce6a', '#12662f', { tight: 7 }),
   'res/Font/BossRedFont.fnt': digits(44, '#ffc2c2', '#ff3b52', '#7a0f26', { tight: 7 }),
   'res/Font/CardFeatureNum.fnt': digits(30, '#ffffff', '#d7c7ff', '#5a35b8'),

@@ -19,7 +19,7 @@ const Figure = ({ name, plateAt, ring }: { name: string; plateAt: number; ring: 
   </Box>
 );
 
-/** Never shown itself: figures copy its parts. They walk over each other, and numbers fly over everything. */
+/** Never shown itself: figures copy its parts. A number hangs so low that its flight ends below the face. */
 export default (
   <View width={720} height={1280}>
     <Box name="Title" x={120} y={160} mouseEnabled={false} overlaps>
@@ -28,19 +28,19 @@ export default (
         <Bar name="bar1" skin="Boss/pb_blood_trail.png" />
         <Bar name="bar2" skin="Boss/pb_blood_02.png" />
       </Box>
-      <Caption name="txt_guild" {...line} y={-18} height={22} fontSize={18} color="#b8e8ff" bold={false} />
+      <Caption name="txt_guild" {...line} y={-18} height={22} fontSize={20} color="#b8e8ff" bold={false} />
       <Caption name="txt_name" {...line} y={-42} height={26} fontSize={22} />
       <Image name="img_title" {...stacked} y={-68} width={144} height={42} />
       <Image name="img_targetFlag" skin="Boss/targetFlag.png" {...stacked} y={-110} />
       <Image name="img_arrow" skin="Boss/attackArrow.png" x={-76} y={-6} anchorX={0.5} anchorY={0.5} />
     </Box>
 
-    <Box name="Dialog" x={300} y={60} width={264} height={116} overlaps>
-      <Image name="img_bg" skin="Boss/speech.png" x={132} y={40} anchorX={0.5} />
+    <Box name="Dialog" x={400} y={160} overlaps>
+      <Image name="img_bg" skin="Boss/speech.png" y={-80} anchorX={0.5} />
       <Text
         name="txt_content"
-        x={49}
-        y={58}
+        x={-83}
+        y={-76}
         width={166}
         height={56}
         fontSize={20}
@@ -51,8 +51,8 @@ export default (
     </Box>
 
     <Box name="DamageItem" x={300} y={260} overlaps>
-      <Image name="img_baoji" skin="Boss/crit.png" x={40} y={20} anchorX={0.5} anchorY={1} />
-      <Label name="txt_damage" font="BossGrayFont" x={-110} y={24} width={300} align="center" />
+      <Image name="img_baoji" skin="Boss/crit.png" x={40} y={92} anchorX={0.5} anchorY={1} />
+      <Label name="txt_damage" font="BossGrayFont" x={-110} y={96} width={300} align="center" />
     </Box>
 
     <Figure name="BossItem" plateAt={354} ring={1.3} />

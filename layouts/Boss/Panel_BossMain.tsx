@@ -22,15 +22,15 @@ import { BossRows, FoldButton, Head, Plate, TeamSlots } from '../kit/banquetSide
 
 const centred = { align: 'center', valign: 'middle' } as const;
 const rim = { strokeColor: '#1c1040' };
-const rank = { height: 34, fontSize: 19, valign: 'middle', bold: true } as const;
+const rank = { height: 34, fontSize: 20, valign: 'middle', bold: true } as const;
 
 /** Head, fight point and hit points, as both fighters have them. */
 const vitals = (who: 'my' | 'boss', width: number) => [
   <Head var={`img_${who}Head`} x={12} y={12} width={68} />,
   <Piece kind={who === 'my' ? 'avatar' : 'avatar_rose'} x={4} y={4} width={84} height={84} />,
   <LightText var={`txt_${who}Name`} x={90} y={4} width={width} height={30} fontSize={21} valign="middle" bold />,
-  <LightNote text="人气" x={92} y={34} fontSize={18} />,
-  <GoldText var={`txt_${who}Power`} x={134} y={33} width={130} fontSize={20} />,
+  <LightNote text="人气" x={92} y={33} fontSize={20} />,
+  <GoldText var={`txt_${who}Power`} x={138} y={33} width={130} fontSize={20} />,
   <Bar
     var={`pb_${who}Hp`}
     textVar={`txt_${who}Hp`}
@@ -45,21 +45,21 @@ const vitals = (who: 'my' | 'boss', width: number) => [
 const shares = () => (
   <Box var="belongInfo" x={4} y={228}>
     <Box var="belongPanel">
-      <Plate width={250} height={240} />
-      <PillTabs var="tab_belong" labels="归属,嘉宾" x={46} y={4} width={198} height={46} space={2} labelSize={22} />
-      <Box var="box_belong" x={8} y={52}>
-        <Rows var="belongList" width={234} height={136} spaceY={0}>
-          <Box renderType="render" width={234} height={34}>
+      <Plate width={266} height={240} />
+      <PillTabs var="tab_belong" labels="归属,嘉宾" x={46} y={4} width={214} height={46} space={2} labelSize={22} />
+      <Box var="box_belong" x={6} y={52}>
+        <Rows var="belongList" width={254} height={136} spaceY={0}>
+          <Box renderType="render" width={254} height={34}>
             <LightText name="txt_rank" width={40} align="center" {...rank} />
-            <LightText name="txt_name" x={44} width={116} {...rank} bold={false} />
-            <Image name="img_teamFlag" skin="Ballroom/teammate.png" x={157} y={7} width={20} height={20} />
-            <LightText name="txt_value" x={170} width={64} align="right" {...rank} fontSize={17} />
+            <LightText name="txt_name" x={48} width={120} {...rank} bold={false} />
+            <Image name="img_teamFlag" skin="Ballroom/teammate.png" x={160} y={7} width={20} height={20} />
+            <LightText name="txt_value" x={176} width={76} align="right" {...rank} bold={false} />
           </Box>
         </Rows>
-        <SmallButton var="btn_seize" label="抢夺归属" x={37} y={138} width={160} height={46} labelSize={22} />
+        <SmallButton var="btn_seize" label="抢夺归属" x={47} y={138} width={160} height={46} labelSize={22} />
       </Box>
-      <Box var="box_state" x={10} y={52} visible={false}>
-        <BossRows var="stateList" width={230} height={180} rowHeight={30} fontSize={18} />
+      <Box var="box_state" x={8} y={52} visible={false}>
+        <BossRows var="stateList" width={250} height={180} rowHeight={30} fontSize={20} />
       </Box>
     </Box>
     <FoldButton var="btn_fold" x={24} y={1} />
@@ -90,10 +90,10 @@ export default (
       <Plate width={394} height={92} />
       {vitals('boss', 240)}
       <Button var="btn_scan" skin="Ballroom/drops.png" x={336} y={20} width={52} height={52} />
-      <Caption var="txt_dropTip" x={130} y={94} width={258} fontSize={18} align="right" color="#ffe9a8" {...rim} />
+      <Caption var="txt_dropTip" x={110} y={94} width={278} fontSize={20} align="right" color="#ffe9a8" {...rim} />
     </Box>
 
-    <Plate x={486} y={230} width={230} height={46}>
+    <Plate x={486} y={232} width={230} height={46}>
       <LightNote text="合作机会" x={14} height={46} valign="middle" />
       <LightText var="txt_leftCnt" x={98} width={84} height={46} bold {...centred} />
       <RoundButton kind="plus" var="btn_buy" x={184} width={45} height={47} />

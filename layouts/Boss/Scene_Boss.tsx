@@ -35,12 +35,12 @@ export default (
       ))}
     </Box>
 
-    <Box var="rebirthInfo" x={200} y={350} width={320} height={290} visible={false}>
+    <Box var="rebirthInfo" x={200} y={468} width={320} height={250} visible={false}>
       <Image skin="res/Image/Boss/placeCard.png" />
-      <Caption var="txt_rebirthName" {...centred} y={30} />
-      <LightNote text="嘉宾休息中" {...centred} y={76} />
-      <GoldText var="txt_rebirthTime" text="稍后回来" {...centred} y={112} fontSize={48} />
-      <GainButton var="btn_refresh" label="立刻请回" x={116} y={194} width={170} height={62}>
+      <Caption var="txt_rebirthName" {...centred} y={28} />
+      <LightNote text="嘉宾休息中" {...centred} y={66} />
+      <GoldText var="txt_rebirthTime" text="稍后回来" {...centred} y={94} fontSize={48} />
+      <GainButton var="btn_refresh" label="立刻请回" x={116} y={160} width={170} height={62}>
         <Sprite var="refreshItemNode" x={-76} y={-2} scaleX={0.58} scaleY={0.58} />
       </GainButton>
     </Box>

@@ -55,9 +55,9 @@ export const TeamSlots = (list: ListProps) => (
       <Image skin="Ballroom/emptySeat.png" x={22} y={6} width={56} height={56} />
       <Head name="img_head" x={21} y={5} width={58} />
       <Image name="img_capFlag" skin="Ballroom/captain.png" x={4} y={3} />
-      <Caption name="txt_level" y={60} width={100} fontSize={17} align="center" strokeColor="#1c1040" />
-      <LightText name="txt_name" y={82} width={100} fontSize={16} align="center" />
-      <LightNote name="txt_empty" text="虚位以待" y={72} width={100} fontSize={18} align="center" visible={false} />
+      <Caption name="txt_level" y={56} width={100} fontSize={20} align="center" strokeColor="#1c1040" />
+      <LightText name="txt_name" x={-4} y={80} width={108} fontSize={18} align="center" />
+      <LightNote name="txt_empty" text="虚位以待" y={70} width={100} fontSize={20} align="center" visible={false} />
     </Box>
   </List>
 );

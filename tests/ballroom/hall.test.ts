@@ -68,7 +68,7 @@ test('a player arrives, walks up to a boss, falls, rises, and takes the awards',
 
   await touch('街角咖啡馆(24级)', await see(PanelBossSelectView));
   const hud = await see(PanelBossMainView);
-  await see(' Lv.24  咖啡大亨·老莫', hud);
+  await see(' Lv.24  街角咖啡馆·老莫', hud);
   await see('首选', hud);
   await see(/^【世界】|^【系统】/);
 

@@ -29,7 +29,7 @@ import { Global } from '../../src/Modules/Common/Global';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { answerAlert, pass, see, texts, touch, until } from '../game';
+import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
 
 const callBackLetter = 1001010;
 const banquet = () => getInstance(BossManager);
@@ -91,7 +91,8 @@ test('four fell a boss, one dies and revives, the awards fly to the player, and 
   await until(() => best.destroyed);
   expect(spotOf(best)).toEqual({ x: usual.holder.x, y: usual.holder.y - 50 });
   expect(banquet().isInSettle).toBe(false);
-  await see('Lv.24 咖啡大亨·老莫', scene);
+  expect(texts()).not.toContain('功能暂未开放');
+  await see('Lv.24 街角咖啡馆·老莫', scene);
   await see('00:00:24', scene);
 
   getInstance(UIManager).closeAllPopViews();
@@ -110,6 +111,8 @@ test('taps choose a target or leave; without a chance left the boss is not to be
   fight.frameData([hp(3, 0)]);
   for (const place of [0, 1, 2, 3]) await touch(figure(place).modelItem.clickArea);
   expect(changeTarget.mock.calls).toEqual([[0], [2]]);
+  await see('功能暂未开放');
+  await gone('功能暂未开放');
 
   fight.frameData([entry(FrameType.target, { from: 1, to: 0 })]);
   expect([0, 2].map(place => figure(place).img_targetFlag.visible)).toEqual([true, false]);
@@ -119,6 +122,7 @@ test('taps choose a target or leave; without a chance left the boss is not to be
   await touch(scene.btn_exit);
   await answerAlert('是否返回休息区？');
   expect(leave).toHaveBeenCalledExactlyOnceWith(BanquetState.fight);
+  await see('功能暂未开放');
 });
 
 test('in a guild banquet nobody turns on a friend', async () => {
@@ -149,6 +153,15 @@ test('a fall ends on the floor whatever shows are under way, unless a revival ca
   fight.frameData([hp(3, 10), entry(FrameType.place, placed(4, fighter(people[2], { hp: 0 }), 3))]);
   await pass(4);
   expect([2, 3, 4].map(actionOf)).toEqual(['lose6_girl', 'idle_man', 'lose6_girl']);
+});
+
+test('a role that its place record revives has its bar back; a record without a role changes nothing', async () => {
+  const { fight } = await standAround();
+  fight.frameData([hp(2, 0)]);
+  await pass(2);
+  const again = placed(2, fighter(people[0], { hp: 1500 }));
+  fight.frameData([again, { ...again, role: null as never }].map(place => entry(FrameType.place, place)));
+  expect([stageOf(2), figure(2).titleComp.bar_hp.getValue()]).toEqual([RoleItemState.normal, 0.5]);
 });
 
 test('a boss that returns during its fall stays, and a late blow drops nothing twice', async () => {
@@ -182,6 +195,16 @@ test('changes of the holder keep their order, and one who is still walking flash
   expect(atThePoint()).toEqual([1]);
 });
 
+test('a speech bubble goes along when its speaker becomes the holder', async () => {
+  const { fight, scene } = await standAround();
+  banquet().roleSpeakRand = 1;
+  fight.frameData([entry(FrameType.attack, { from: 2, to: 0, skill_id: 0, new_hp: 9 }), holds(people[0].role_id)]);
+  await pass(0.5);
+  expect(scene.dialogNode.children.map(spotOf)).toEqual([
+    { x: usual.holder.x - figure(2).offset, y: usual.holder.y - 200 },
+  ]);
+});
+
 test('the own role gets a new figure at another place, and so does all of a second fight', async () => {
   const { fight, scene } = await standAround();
   fight.frameData([entry(FrameType.place, placed(4, ownFighter()))]);
@@ -189,7 +212,7 @@ test('the own role gets a new figure at another place, and so does all of a seco
   expect([stageOf(1), stageOf(4)]).toEqual([undefined, RoleItemState.normal]);
   await enterFight([placed(2, ownFighter())], { bossId: 2 });
   await pass(0.1);
-  expect(texts(scene.box_playerNode)).toEqual(['街机之王·阿电', '[星光公会]', Global.role_name]);
+  expect(texts(scene.box_playerNode)).toEqual(['电玩俱乐部·阿电', '[星光公会]', Global.role_name]);
 });
 
 test.for([0.6, 2, 3.9])(

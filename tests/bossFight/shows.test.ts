@@ -40,12 +40,11 @@ test('a show swings, throws in an arch and hits in time; the next one takes the 
   for (const _ of ['first', 'second']) {
     played = [];
     shows.useSkill(source, target, 1);
-    expect([played, showing()]).toEqual([['source 1 attack'], []]);
-    clock.step(120);
-    clock.step(190);
+    expect(played).toEqual(['source 1 attack']);
+    clock.step(250);
     const particles = shown(layer).find(node => node instanceof Particles);
     expect(particles?.toStage(new Point())).toMatchObject({ x: 300, y: 400 });
-    clock.step(190);
+    clock.step(250);
     expect(played).toEqual(['source 1 attack', 'target 1 hurt']);
     expect(showing().at(-1)).toMatchObject({ x: 500, y: 610 });
     await pass(1);

@@ -42,7 +42,7 @@ test('a skill plays its steps by index, each on its performer, and knows its len
   expect(played).toEqual(['source attack']);
   clock.run(10);
   expect(played).toEqual(['source attack', 'source 2', 'target hurt']);
-  expect([skill.WholeAniTime, PvpSkillTemplate.inUseobjs.size]).toEqual([300 + 380, 0]);
+  expect([skill.WholeAniTime, PvpSkillTemplate.inUseobjs.size]).toEqual([300 + 500, 0]);
 });
 
 test('a curved bullet flies its arch once its file is there; one without a file goes back', async () => {

@@ -10,9 +10,9 @@ export type Stand = typeof usual;
 
 /** Places 1 to 4. */
 export const places: Spot[] = [
-  { x: 275, y: 1005 },
-  { x: 448, y: 1030 },
-  { x: 622, y: 1030 },
+  { x: 295, y: 1005 },
+  { x: 462, y: 1030 },
+  { x: 629, y: 1030 },
   { x: 795, y: 1015 },
 ];
 

@@ -27,13 +27,13 @@ export const targetRing = () =>
 export const arrow = () =>
   drawing(36, 40, path('M18 3 L33 21 H24 V37 H12 V21 H3Z', down('#ffd76a', '#ff4f3f'), outlined('#ffffff', 2.5)));
 
-/** Its tail points to the right, at the one who speaks. */
+/** Its tail points down, at the one who speaks. */
 export const bubble = () =>
   drawing(
-    204,
-    76,
+    184,
+    92,
     path(
-      'M20 18 H168 L200 2 186 32 V56 Q186 74 168 74 H20 Q2 74 2 56 V36 Q2 18 20 18Z',
+      'M18 2 H166 Q182 2 182 18 V46 Q182 62 166 62 H92 Q88 78 94 90 Q70 80 66 62 H18 Q2 62 2 46 V18 Q2 2 18 2Z',
       down('#ffffff', '#fff0f6'),
       outlined('#b08bff', 2.5),
     ),
@@ -45,8 +45,8 @@ export const dropName = () => drawing(108, 28, rect(0, 0, 108, 28, '#140a30e0', 
 export const placeCard = () =>
   drawing(
     320,
-    290,
-    rect(6, 6, 308, 278, down('#3a2080f0', '#1c1040f0'), 26, outlined('#f0c060', 4)) +
-      rect(16, 16, 288, 258, 'none', 18, outlined('#f0c06060', 1.5)) +
-      times(2, i => at(60 + i * 200, 88, 45, rect(-4, -4, 8, 8, '#f0c060'))).join(''),
+    250,
+    rect(6, 6, 308, 238, down('#3a2080f0', '#1c1040f0'), 26, outlined('#f0c060', 4)) +
+      rect(16, 16, 288, 218, 'none', 18, outlined('#f0c06060', 1.5)) +
+      times(2, i => at(60 + i * 200, 78, 45, rect(-4, -4, 8, 8, '#f0c060'))).join(''),
   );

@@ -25,6 +25,12 @@ export class BossModel extends BaseModel {
   levelBossTos(_state: BanquetState, _args = 0) {}
   collectCompleteTos(_id: number) {}
 
+  /** A change of target that the player has tapped for. */
+  chooseTarget(placeId: number) {
+    this.changeTargetTos(placeId);
+    tellClosed();
+  }
+
   buyBanquetCntTos(_type: BanquetType) {
     tellClosed();
   }

@@ -1,5 +1,6 @@
 import { Debug, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { tellClosed } from '../../Project/frameworkNotices';
 import { BossManager } from './BossManager';
 import type { BanquetState } from './enums';
 import type { FightEnterInfo } from './records';
@@ -11,12 +12,18 @@ export class NewBossModel extends BaseModel {
   override InitTocHandle() {}
 
   init() {}
-  enterBossTos(_bossID: number) {}
   getBanquetStateTos() {}
-  levelBossTos(_state: BanquetState, _args = 0) {}
   getBossInfoTos(_banquetId: number) {}
   moveTarget(_x: number, _y: number) {}
   attackTarget(_roleId: number) {}
+
+  enterBossTos(_bossID: number) {
+    tellClosed();
+  }
+
+  levelBossTos(_state: BanquetState, _args = 0) {
+    tellClosed();
+  }
 
   enterBossToc(toc: EnterReply) {
     console.log('enterBossToc');

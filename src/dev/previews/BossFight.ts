@@ -1,4 +1,6 @@
 import { items } from '../../../tables/make';
+import { getInstance } from '../../Common';
+import { BossManager } from '../../Modules/Boss/BossManager';
 import { PanelBossAwardsView } from '../../Modules/Boss/View/PanelBossAwardsView';
 import { type FightPlan, moments, playFight } from '../bossFight';
 import { pass, previews, views } from '../preview';
@@ -12,6 +14,11 @@ export default previews({
   quarrel: at(moments.quarrel + 1.7, { bossId: 3 }),
   oneDown: at(moments.death + 2.4, { bossId: 4 }),
   guild: at(moments.revival + 0.2, { bossId: 2, banquetId: 301 }),
+  async speeches() {
+    await playFight({ bossId: 2 });
+    Object.assign(getInstance(BossManager), { bossSpeakRand: 1, roleSpeakRand: 1 });
+    await pass(4);
+  },
   finale: at(moments.bossFalls - 1.4, { bossId: 6 }),
   drops: at(moments.bossFalls + 2.4, { bossId: 5 }),
   resting: {

@@ -213,12 +213,12 @@ function onIdleClick() {
   if (!controller) return;
   if (ownTarget() === noTarget) {
     const last = controller.getRoleByPlaceId(manager.lastTargetPos);
-    return model.changeTargetTos(last?.id === manager.lastTargetId && !last.isDead ? last.placeId : bossPlace);
+    return model.chooseTarget(last?.id === manager.lastTargetId && !last.isDead ? last.placeId : bossPlace);
   }
   const target = controller.getUnitByPlaceId(ownTarget());
   if (!target) return;
   [manager.lastTargetPos, manager.lastTargetId] = [target.placeId, target.id];
-  model.changeTargetTos(noTarget);
+  model.chooseTarget(noTarget);
 }
 
 function onScanClick() {

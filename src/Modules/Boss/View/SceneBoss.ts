@@ -54,6 +54,8 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
 
   private damagePool: DamageTxtPool | null = null;
   private dialogPool: DialogPool | null = null;
+  /** The one for which the figures were built. */
+  private mainRole: MainRoleCls | null = null;
   /** Those of this show; their drops may still lie about. */
   private falls: BossFall[] = [];
   /** From a fall to the boss's return. Blows that come too late tell of the same death again. */
@@ -126,7 +128,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     this.timer.end();
     if (!this.itemController) return;
     for (const part of [this.damagePool, this.dialogPool, this.itemController]) part?.destroy();
-    this.damagePool = this.dialogPool = this.itemController = null;
+    this.damagePool = this.dialogPool = this.itemController = this.mainRole = null;
     getInstance(BossSkillManager).clear();
   }
 
@@ -148,10 +150,10 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   }
 
   private addMainRole(role: MainRoleCls | null) {
+    this.mainRole = role;
     const node = role && this.nodeFor(role);
     if (!node) return;
     const item = new MainRoleItem(role, node);
-    item.registerAction(UnitAction.destroy, this, this.onMainRoleDestroy);
     item.registerAction(UnitAction.beAttack, this, this.onBeAttack);
     item.registerAction(UnitAction.rebirth, this, this.closeReviveOffer);
     this.itemController?.setMainRoleItem(item);
@@ -180,13 +182,8 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     this.itemController?.destroyEnemyItem(placeId);
   }
 
-  private onMainRoleDestroy() {
-    this.timer.later(this, this.followNewMainRole);
-  }
-
-  /** The own role has moved to another place, or another fight has begun: figures and HUD start afresh. */
+  /** The own role has moved to another place: figures and HUD start afresh. */
   private followNewMainRole() {
-    if (!fight()) return;
     this.takeDown();
     this.raise();
   }
@@ -194,6 +191,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   // The course of the fight
 
   private update() {
+    if (fight() && fight()?.getMainRole() !== this.mainRole) return this.followNewMainRole();
     this.floor.walk();
     if (this.isBossDead) this.countDown();
   }

@@ -142,9 +142,13 @@ export class BossFightController {
     }
   }
 
+  /** Whoever else stood there has left unannounced; but nobody takes the own role's place. */
   private placeToc(place: PlaceRecord) {
     const standing = this.getRoleByPlaceId(place.place_id);
-    if (standing) return standing.updateInfo(place);
+    if (!place.role) return;
+    if (standing?.id === place.role.role_id) return standing.updateInfo(place);
+    if (standing?.id === Global.role_id) return;
+    if (standing) this.downToc({ role_id: standing.id, place_id: standing.placeId });
     if (place.role.role_id === Global.role_id) return this.placeMainRole(place);
     const role = new RoleCls(place);
     this._otherRoleDic.set(place.place_id, role);

@@ -118,9 +118,10 @@ export abstract class BaseItem<Unit extends BaseUnitCls = BaseUnitCls> implement
   }
 
   protected maybeSay(chance: number, line: () => string | null) {
-    const { x, y } = this.node;
     if (Math.random() >= chance) return;
-    DialogPool.instance?.showDialog(line() ?? '', this.faceTo === faceLook.left, x, y - this.height + 10);
+    const { node } = this;
+    const { x, y } = this.roleNode.findChild<Sprite>('titleNode');
+    DialogPool.instance?.showDialog(line() ?? '', this.faceTo === faceLook.left, () => [node.x + x, node.y + y]);
   }
 
   /** `lift`: how far above the feet it starts. */

@@ -47,7 +47,7 @@ export class BossItem extends BaseItem<BossCls> {
 
   onItemClick() {
     const me = banquet().getFightController()?.getMainRole();
-    if (me && me.curTarget !== this.placeId) getInstance(BossModel).changeTargetTos(this.placeId);
+    if (me && me.curTarget !== this.placeId) getInstance(BossModel).chooseTarget(this.placeId);
   }
 
   private onAttack(to: number) {

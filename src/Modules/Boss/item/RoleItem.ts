@@ -88,7 +88,7 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     if (banquet().isGuildBanquet) return Tips.ShowTip('当前场景不能攻击财团同伴');
     const me = banquet().getFightController()?.getMainRole();
     if (!me || this.isMe || this.unit.isDead || me.curTarget === this.placeId) return;
-    getInstance(BossModel).changeTargetTos(this.placeId);
+    getInstance(BossModel).chooseTarget(this.placeId);
   }
 
   // Stages
@@ -128,6 +128,7 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
 
   private onDie() {
     if (this.curState === RoleItemState.dead) return;
+    this.showHp();
     this.isFalling = true;
     this.timer.stop(this, this.playCurStageAni);
     this.playFall();
@@ -135,7 +136,9 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     this.timer.after(fall.downAt, this, this.changeStage, [RoleItemState.dead]);
   }
 
+  /** A new place record revives, or fells, without a word of the hit points. */
   private onRebirth() {
+    this.showHp();
     // A fall leaves the stage as it was until its end, and must be called off all the same.
     if (this.isFalling) this.curState = null;
     this.changeStage(RoleItemState.normal);

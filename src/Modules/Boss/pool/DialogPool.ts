@@ -1,6 +1,7 @@
 import { type Label, type Sprite, Tween } from '../../../engine';
 import { clonePart } from '../item/clonePart';
 import { Stock } from './Stock';
+import { type Pair, shape } from './shape';
 
 /** Milliseconds. */
 const fadeTime = 400;
@@ -16,10 +17,10 @@ export class DialogPool {
     DialogPool.instance = this;
   }
 
-  /** With `isLeft` the bubble ends at `x`; otherwise it begins there. */
-  showDialog(text: string, isLeft: boolean, x: number, y: number) {
+  /** The bubble stands on `spot`, and goes along when that moves. */
+  showDialog(text: string, isLeft: boolean, spot: () => Pair) {
     const make = () => new DialogItem(this.parentNode.addChild(clonePart('Dialog')), this);
-    this.bubbles.take(0, make).showDialog(text, isLeft, x, y);
+    this.bubbles.take(0, make).showDialog(text, isLeft, spot);
   }
 
   cache(item: DialogItem) {
@@ -38,11 +39,14 @@ class DialogItem {
     private readonly pool: DialogPool,
   ) {}
 
-  showDialog(text: string, isLeft: boolean, x: number, y: number) {
+  showDialog(text: string, isLeft: boolean, spot: () => Pair) {
     const node = this.nodeItem;
     node.findChild<Label>('txt_content').text = text;
     node.findChild<Sprite>('img_bg').scaleX = isLeft ? 1 : -1;
-    Object.assign(node, { x: isLeft ? x - node.width : x, y, alpha: 0, visible: true });
+    Object.assign(node, { alpha: 0, visible: true });
+    const follow = () => shape(node, null, spot());
+    follow();
+    node.timer.everyFrames(1, this, follow);
     Tween.to(node, { alpha: 1 }, fadeTime);
     node.timer.after(stayTime, this, this.hideDialog);
   }
@@ -57,6 +61,7 @@ class DialogItem {
 
   private onHideComplete() {
     this.nodeItem.visible = false;
+    this.nodeItem.timer.stopAll(this);
     this.pool.cache(this);
   }
 }

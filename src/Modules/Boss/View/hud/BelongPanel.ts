@@ -88,5 +88,5 @@ function drawRank(cell: PanelBossMainView['belongList']['$cells'][number], entry
 function onSeizeClick() {
   const [me, holder] = [fight()?.getMainRole(), fight()?.getBossBelong()];
   if (!me || !holder || me.curTarget === holder.placeId) return;
-  getInstance(BossModel).changeTargetTos(holder.isDead ? bossPlace : holder.placeId);
+  getInstance(BossModel).chooseTarget(holder.isDead ? bossPlace : holder.placeId);
 }
