@@ -6,8 +6,9 @@ import { clock, pointer, Sprite } from '../../src/engine';
 import { NewBulletBase } from '../../src/Modules/Boss/frameSync/bullets';
 import { NewBossManager } from '../../src/Modules/Boss/NewBossManager';
 import { NewBossModel } from '../../src/Modules/Boss/NewBossModel';
+import { SceneNewBoss } from '../../src/Modules/Boss/View/SceneNewBoss';
 import { enterAsSample } from '../entry';
-import { answerAlert, pass, touch, until } from '../game';
+import { answerAlert, gone, pass, touch, until } from '../game';
 
 const frames = () => getInstance(NewBossManager);
 const reach = (frame: number) => until(() => frames().useFrame >= frame, 900);
@@ -89,6 +90,17 @@ test('taps ask for a move or an attack, and leaving takes the scene down', async
   await answerAlert('是否返回休息区？');
   await pass(0.5);
   expect([frames().useFrame, scene.playerNode.children.length, scene.effectNode.children.length]).toEqual([0, 0, 0]);
+});
+
+test('without a banquet the exit closes the scene, and the next fight begins afresh', async () => {
+  await enterAsSample();
+  const scene = await playFreeFight();
+  await reach(course.friendFalls + 5);
+  await touch(scene.btn_exit);
+  await gone(SceneNewBoss);
+  await pass(0.1);
+  await playFreeFight();
+  expect(frames().allRoleView.map(({ hp }) => hp)).toEqual([1000, 1000, 1000, 1000]);
 });
 
 test('a bullet covers an equal share of what is left in each frame', async () => {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { anchors, moorings } from '../../art/pictures/ParadiseLand/chart';
+import { anchors, moorings, sea } from '../../art/pictures/ParadiseLand/chart';
 import { getInstance, tell } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { UIManager } from '../../src/Core/View/UIManager';
@@ -95,6 +95,17 @@ test('a ship stops at the border, and keeps its course when it is sent where it 
   await moored();
   expect(spotOf(ship)).toEqual({ x: 150, y: 2400 });
   expect(told.mock.calls).toEqual([[150, 2400]]);
+});
+
+test('a ship on one border sails on to the next, and the camera stays on the map', async () => {
+  const { scene, ship, moored } = await setOut({ x: 2050, y: 2780 });
+  touchMap(scene, 2350, 2720);
+  await moored();
+  expect(spotOf(ship)).toEqual({ x: 2250, y: 2740 });
+  touchMap(scene, 2210, 2820);
+  await moored();
+  expect(spotOf(ship)).toEqual({ x: 2230, y: 2780 });
+  expect(scene.mapNode.toStage({ x: sea.width, y: sea.height })).toEqual({ x: 720, y: 1280 });
 });
 
 test.each([

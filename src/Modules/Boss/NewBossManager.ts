@@ -10,6 +10,17 @@ const scene = () => getInstance(UIManager).getView(SceneNewBoss);
 /** The frames of a fight in which the roles walk freely. Its scene takes one out for each frame that it draws. */
 export class NewBossManager extends BaseManager {
   readonly serverFrameInterval = 5;
+
+  // For whatever will fill the buffers: how the client keeps step with a server
+  readonly clientFrameInterval = 30;
+  readonly addFrameInterval = Math.floor(this.clientFrameInterval / this.serverFrameInterval);
+  readonly clientDelayFrame = 8;
+  readonly clientAndServerMinFrame = 4;
+  readonly clientAndServerMaxFrame = 12;
+  readonly offsetDistanceMax = 100;
+  serverFrame = 0;
+  firstRun = false;
+
   /** The frame that is being played. */
   useFrame = 0;
   initRoles: SyncRole[] = [];
@@ -22,10 +33,15 @@ export class NewBossManager extends BaseManager {
   readonly allReviveData = new Dictionary<ReviveRecord[]>();
 
   /** `initRoles` stay. */
-  override CleanData() {
-    this.useFrame = 0;
+  init() {
+    this.useFrame = this.serverFrame = 0;
+    this.firstRun = false;
     this.allRoleView = [];
     for (const buffer of [this.allFrameData, this.allHurtData, this.allAttackData, this.allReviveData]) buffer.clear();
+  }
+
+  override CleanData() {
+    this.init();
   }
 
   // Figures. While the scene isn't open there are none to make or remove.

@@ -28,14 +28,16 @@ export class ParadiseMapData {
   }
 
   /**
-   * Where a line crosses an edge; null if it doesn't. The point lies on the edge exactly: a rounding error would leave
-   * a ship that sails there stranded inside.
+   * Where a line first meets an edge; null if it doesn't. The point lies on the edge exactly: a rounding error would
+   * leave a ship that sails there stranded inside.
    */
   crossing(from: Spot, to: Spot): Spot | null {
-    for (const [a, b] of this.edges) {
+    const points = this.edges.flatMap(([a, b]) => {
       const point = MathUtil.calLineCrossPoint(from.x, from.y, to.x, to.y, a.x, a.y, b.x, b.y);
-      if (point) return a.x === b.x ? new Point(a.x, point.y) : new Point(point.x, a.y);
-    }
-    return null;
+      if (!point) return [];
+      return a.x === b.x ? new Point(a.x, point.y) : new Point(point.x, a.y);
+    });
+    const wayTo = ({ x, y }: Spot) => Math.hypot(x - from.x, y - from.y);
+    return points.sort((a, b) => wayTo(a) - wayTo(b)).at(0) ?? null;
   }
 }

@@ -19,7 +19,7 @@ const frames = () => getInstance(NewBossManager);
 const offsetFor = (at: number, screen: number, map: number) =>
   at < screen / 2 ? 0 : Math.min(at - screen / 2, map - screen);
 
-/** A fight in which the roles walk freely. It plays on while it is hidden, or it would fall behind its frames. */
+/** A fight in which the roles walk freely. It plays on while it is covered, or it would fall behind its frames. */
 export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   readonly damagePool = new DamageTxtPool(this.effectNode);
   isInit = false;
@@ -28,7 +28,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   mainRoleView: NewBossRoleView | null = null;
 
   override onInit() {
-    this.btn_exit.on('click', this, () => askToLeave(() => this.exitBoss()));
+    this.btn_exit.on('click', this, this.onExitClick);
     this.clickNode.on('click', this, this.onAreaClick);
   }
 
@@ -38,9 +38,8 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   }
 
   override onDispose() {
+    if (this.isInit) this.quit();
     this.damagePool.destroy();
-    // The manager shares the list.
-    this.allRoleView.length = 0;
   }
 
   initScene() {
@@ -56,6 +55,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     frames().initRoles = [];
     this.isInit = false;
     this.mainRoleView = null;
+    this.damagePool.clear();
     for (const node of [...this.allRoleView.splice(0), ...this.effectNode.children]) node.destroy();
     this.timer.stop(this, this.update);
   }
@@ -94,6 +94,8 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   }
 
   private update() {
+    // A view that is closed from beneath another hears nothing of it.
+    if (!getInstance(UIManager).getView(SceneNewBoss)) return this.quit();
     const { mainRoleView: me, bgImg } = this;
     if (!me) return;
     this.rolePosUpdate();
@@ -134,6 +136,11 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   private sortByDepth() {
     this.allRoleView.sort((a, b) => a.y - b.y);
     for (const [index, figure] of this.allRoleView.entries()) figure.zOrder = index;
+  }
+
+  private onExitClick() {
+    if (getInstance(BossManager).getFightController()) askToLeave(() => this.exitBoss());
+    else this.exitBoss();
   }
 
   private onAreaClick() {

@@ -27,6 +27,8 @@ export class BossRoleCamera {
     const { hScrollBar: across, vScrollBar: down } = area;
     if (across) this.axes.push({ key: 'x', bar: across, max: across.max, half: area.width / 2 });
     if (down) this.axes.push({ key: 'y', bar: down, max: down.max, half: area.height / 2 });
+    // Or the bars would measure the whole content with every step.
+    for (const { bar, max } of this.axes) bar.max = max;
     this.look();
   }
 

@@ -18,20 +18,41 @@ const pictures: Partial<Record<number, string>> = {
   10001: 'res/Image/test/test_water.png',
 };
 
-/** Covers an equal share of what is left of its way in each frame, so it meets a moving target. It ends its node. */
-export class NewBulletBase {
+/** Draws on a node that its maker has put on a layer, and ends that node. */
+abstract class Shot {
+  constructor(
+    readonly bulletNode: Sprite,
+    private readonly cacheHandler?: CacheHandler,
+  ) {}
+
+  hide() {
+    this.bulletNode.visible = false;
+    this.cacheHandler?.(this);
+  }
+
+  destroy() {
+    this.bulletNode.destroy();
+  }
+}
+
+type CacheHandler = (bullet: Shot) => void;
+
+/** Covers an equal share of what is left of its way in each frame, so it meets a moving target. */
+export class NewBulletBase extends Shot {
   readonly maxFrame: number;
   nowFrame = 0;
 
   constructor(
-    readonly bulletNode: Sprite,
+    bulletNode: Sprite,
     host: Fighter,
     private readonly target: Fighter,
     attackData: AttackRecord,
+    cacheHandler?: CacheHandler,
   ) {
+    super(bulletNode, cacheHandler);
     const bulletImg = Object.assign(bulletNode.addChild(new Picture()), { anchorX: 0.5, anchorY: 0.5 });
     getInstance(ImgLoader).SetImgSource(pictures[attackData.ack_type ?? 0] ?? null, bulletImg);
-    Object.assign(bulletNode, { x: host.x, y: host.offsetY });
+    Object.assign(bulletNode, { x: host.x, y: host.offsetY, visible: true });
     const step = 100 / getInstance(NewBossManager).serverFrameInterval;
     this.maxFrame = Math.ceil(Math.hypot(...this.aim()) / step);
     bulletNode.timer.everyFrames(1, this, this.fly);
@@ -52,22 +73,24 @@ export class NewBulletBase {
       this.bulletNode.x += dx / left;
       this.bulletNode.y += dy / left;
     }
-    if (left <= 1) this.bulletNode.destroy();
+    if (left <= 1) this.destroy();
   }
 }
 
-/** Sits on its target for a second. It ends its node. */
-export class NewBulletEffectBase {
+/** Sits on its target for a second. */
+export class NewBulletEffectBase extends Shot {
   readonly effect = Animator.showEffect('Boss/Skill/Boss', 'boss_guiji');
 
   constructor(
     bulletNode: Sprite,
     private readonly target: Fighter,
+    cacheHandler?: CacheHandler,
   ) {
+    super(bulletNode, cacheHandler);
     bulletNode.addChild(this.effect);
     this.follow();
     bulletNode.timer.everyFrames(1, this, this.follow);
-    bulletNode.timer.after(1000, bulletNode, bulletNode.destroy);
+    bulletNode.timer.after(1000, this, this.destroy);
   }
 
   private follow() {

@@ -42,9 +42,13 @@ export class DamageTxtPool {
     number.startFly(() => this.cache(number));
   }
 
+  clear() {
+    for (const number of this.flying) this.cache(number);
+  }
+
   destroy() {
     if (DamageTxtPool.instance === this) DamageTxtPool.instance = null;
-    for (const number of this.flying) this.cache(number);
+    this.clear();
   }
 
   /** No number shows twice, so none is kept. */
