@@ -73,13 +73,13 @@ export default (
       </Box>
       <Sprite var="PlayerNode" overlaps />
       <Sprite var="RoleTipBtns" visible={false} overlaps>
-        <Piece kind="card_night" name="Bg" x={24} y={-150} width={160} height={148} solid />
+        <Piece kind="card_night" name="Bg" width={172} height={148} solid />
         {[1, 2].map(n => (
           <OtherButton
             name={`${n}`}
             tone={n > 1 ? 'rose' : 'sky'}
-            x={32}
-            y={66 * (n - 1) - 140}
+            x={14}
+            y={66 * (n - 1) + 13}
             width={144}
             height={62}
           />

@@ -14,7 +14,7 @@ export const contest = () => getInstance(BusyCompetitionManager);
 /** Rows of `BusyComp_Items`. */
 export const props = { banana: 1, coldJoke: 2, dog: 3, drink: 4, warSong: 5, amulet: 6 };
 
-const loop = 2;
+export const loop = 4;
 const ownPlace = 4;
 const pointsOf = (rank: number) => 200 - 16 * rank;
 
@@ -23,7 +23,7 @@ export function unitOf(person: Person, more?: Partial<p_biz_unit>): p_biz_unit {
   const { role_id, name, sex, level: lev, fashion: fashion_id } = person;
   const guild_name = guilds.find(({ id }) => id === person.guild)?.name ?? '';
   const look = { sex, fashion_id, hero_id: heroOf(person), title_id: 0 };
-  const score = { streak: 2, point: pointsOf(ownPlace), pk_count: 5, win_count: 3, pk_award_ids: [], medal: 50 };
+  const score = { streak: 2, point: pointsOf(ownPlace), pk_count: 3, win_count: 2, pk_award_ids: [], medal: 50 };
   return { role_id, role_type: 0, name, lev, guild_name, hp: 1000, hp_max: 1000, ...look, ...score, ...more };
 }
 
@@ -46,7 +46,7 @@ export function setState(status: EnumFightState, seconds: number) {
   contest().biz_state_toc = { status, expire: Global.GetServerTime() + seconds, nthloop: loop };
 }
 
-/** The player and `others` of the cast in the second loop, with a robot as opponent, offers and a ranking. */
+/** The player and `others` of the cast in the fourth loop, with a robot as opponent, offers and a ranking. */
 export function feedContest({ status = EnumFightState.HallWait, seconds = 60, others = 2 } = {}) {
   const manager = contest();
   const me = ownUnit();

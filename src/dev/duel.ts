@@ -30,9 +30,10 @@ const wholeDuel: RoundPlan[] = [
   },
   {
     theirs: [props.banana],
+    theyBegin: true,
     hp: [
       [600, 760],
-      [600, 550],
+      [310, 760],
       [310, 550],
     ],
   },

@@ -2,13 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { people } from '../../server/people';
 import { getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { contest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
+import { contest, feedContest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
 import { feedReport, openFight } from '../../src/dev/duel';
 import { avatarsIn, enterHall, openHall, showResult } from '../../src/dev/hall';
 import { Point, pointer } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { BusyCompetitionManager } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { EnumFightState } from '../../src/Modules/BusyCompetition/enums';
+import { EventClickRole } from '../../src/Modules/BusyCompetition/View/avatarEvents';
 import { MsgUI_FightEnd } from '../../src/Modules/BusyCompetition/View/MsgUI_FightEnd';
 import { MsgUI_QuitAlert } from '../../src/Modules/BusyCompetition/View/MsgUI_QuitAlert';
 import { Panel_BusyCompetition } from '../../src/Modules/BusyCompetition/View/Panel_BusyCompetition';
@@ -76,7 +77,7 @@ test('the others stroll on the floor, come and go; the player stays', async () =
   changed(true, join(unitOf(people[5])).roleID);
   changed(false, people[1].role_id);
   changed(true, 404);
-  changed(true, join(ownUnit({ point: 120, win_count: 2, pk_award_ids: [] })).roleID);
+  changed(true, join(ownUnit({ point: 120, win_count: 1, pk_award_ids: [] })).roleID);
   contest().rankList = [];
   tell(BusyCompetitionManager.EventRankListChange);
   expect(
@@ -85,7 +86,7 @@ test('the others stroll on the floor, come and go; the player stays', async () =
       .sort(),
   ).toEqual([Global.role_name, people[2].name, people[5].name].sort());
   expect([placeOf(avatarsIn(hall)[0]), hall.ImgRedPoint.visible]).toEqual([before[0], false]);
-  expect(board(hall).slice(1)).toEqual(['2 / 5', '120（未上榜）', '2/5']);
+  expect(board(hall).slice(1)).toEqual(['4 / 5', '120（未上榜）', '1/3']);
 });
 
 test('hidden and shown again, the hall has each avatar once and answers taps', async () => {
@@ -110,6 +111,16 @@ test('hidden and shown again, the hall has each avatar once and answers taps', a
   expect(hall.RoleTipBtns.visible).toBe(false);
 });
 
+test('in the lowest right corner, the menu opens clear of the edge and the shop', async () => {
+  const hall = await enterHall({ others: 1 });
+  await pass(0.2);
+  hall.Panel.scrollTo(200);
+  tell(EventClickRole, [join(unitOf(people[1])), 890, 1150]);
+  const plate = hall.RoleTipBtns.findChild('Bg');
+  const corner = plate.toStage(new Point(plate.width, plate.height));
+  expect([corner.x < 720, corner.y < hall.ImgShop.y]).toEqual([true, true]);
+});
+
 test.for([false, true])('the menu asks for friendship, unless they are friends: %s', async isFriend => {
   vi.spyOn(getInstance(FriendManager), 'isFriend').mockReturnValue(isFriend);
   const apply = vi.spyOn(getInstance(FriendModel), 'apply');
@@ -131,9 +142,9 @@ test.for([
   expect([hall.TxtTime.text, starts.flat().filter(time => time >= 0)]).toEqual(['00:00', [whole]]);
 });
 
-test('without records the hall is empty, and only the left button leaves it', async () => {
-  contest().roleDatas.clear();
-  contest().biz_state_toc = null;
+test('the next role finds the hall empty, and only the left button leaves it', async () => {
+  feedContest();
+  await enterAsSample();
   const hall = await openHall();
   tapScene(hall, 400, 1000);
   expect([board(hall), onStage().length, hall.ImgRedPoint.visible]).toEqual([

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AddEventDispatch, getInstance, RemoveEventDispatch, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { contest, feedContest, join, ownUnit, props } from '../../src/dev/busyCompetition';
+import { contest, feedContest, join, loop, ownUnit, props } from '../../src/dev/busyCompetition';
 import { enterHall, showResult } from '../../src/dev/hall';
 import { Button, type Picture, type Sprite } from '../../src/engine';
 import { BusyCompetitionManager } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
@@ -31,7 +31,7 @@ test('the shop offers what the player can pay and has not taken; its box is reme
     await pass(0.1);
     return shown(shop.ListShop).flatMap(node => (node instanceof Button ? [!node.disabled] : []));
   }
-  contest().shopItems[2] = [props.banana, props.dog, 404, props.amulet].map(id => ({ id }));
+  contest().shopItems[loop] = [props.banana, props.dog, 404, props.amulet].map(id => ({ id }));
   expect(await enabledWith(49)).toEqual([true, false, false]);
   expect(await enabledWith(50)).toEqual([true, false, true]);
   await touch('兑换');
@@ -66,13 +66,13 @@ test('the ranking sorts its entries, and only the first three wear honours', asy
 
 test('a milestone shows its rewards, unless they wait to be claimed', async () => {
   feedContest();
-  join(ownUnit({ streak: -2, pk_award_ids: [3, 3, 4] }));
+  join(ownUnit({ streak: -2, pk_award_ids: [2, 2, 4] }));
   getInstance(UIManager).popView(MsgUI_Award);
   const view = await see(MsgUI_Award);
   const marked = (sign: string) =>
     view.Award1.children.flatMap((item, i) => (item.findChild(sign).visible ? [i + 1] : []));
   const tap = (n: number) => touch(view.Award1.findChild(`Item${n}/ImgIcon`));
-  expect(texts(view.record).filter(text => /\d/.test(text))).toEqual(['136', '0', '5', '3']);
+  expect(texts(view.record).filter(text => /\d/.test(text))).toEqual(['136', '0', '3', '2']);
 
   await tap(2);
   expect([marked('ImgRedPoint'), marked('ImgSelect'), view.AwardItemsTip.visible]).toEqual([[2], [], false]);
@@ -86,7 +86,7 @@ test('a milestone shows its rewards, unless they wait to be claimed', async () =
     expect([view.AwardItemsTip.visible, marked('ImgSelect')]).toEqual([false, [n]]);
   }
 
-  tell(BusyCompetitionManager.EventRoleInfoChange, [true, join(ownUnit({ pk_award_ids: [10] })).roleID]);
+  tell(BusyCompetitionManager.EventRoleInfoChange, [true, join(ownUnit({ pk_award_ids: [5] })).roleID]);
   expect(marked('ImgRedPoint')).toEqual([4]);
 });
 
@@ -110,8 +110,6 @@ test.for([
 ])('a result without a report, closed by $name, tells of it $events times', async ({ close, events }) => {
   const heard = vi.fn();
   AddEventDispatch(BusyCompetitionManager.EventFightEndViewClose, null, heard);
-  contest().pk_msg_toc = null;
-  contest().roleDatas.clear();
   expect(texts(await showResult())).toContain('点击空白区返回  ( 8s )');
   await close();
   await gone(MsgUI_FightEnd);

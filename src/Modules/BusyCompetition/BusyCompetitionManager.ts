@@ -24,6 +24,8 @@ import { Panel_BusyCompetition } from './View/Panel_BusyCompetition';
 import { Panel_Shop } from './View/Panel_Shop';
 import { PopView_Rank } from './View/PopView_Rank';
 
+const isWithin = (seconds: number, most: number) => seconds > 0 && seconds <= most;
+
 /**
  * The business contest: players wait in a hall, buy items, and are matched loop after loop. No server holds one, so for
  * a player its records stay empty and its screen closed.
@@ -44,6 +46,9 @@ export class BusyCompetitionManager extends BaseManager {
   viewType = EnumViewType.Hall;
   inBusyGame = false;
   isFightEndAutoShop = true;
+  firstToActivity = true;
+  /** When the present state began, on the game's clock. */
+  stateStartFrameTime = 0;
 
   /** Robots stand under negative ids. */
   roleDatas = new Dictionary<RoleData>();
@@ -87,6 +92,12 @@ export class BusyCompetitionManager extends BaseManager {
   override CleanData() {
     this.viewType = EnumViewType.Hall;
     this.inBusyGame = false;
+    this.roleDatas.clear();
+    this.targetRoles = [];
+    this.shopItems = [];
+    this.nthloopGetItemIDs = [];
+    this.biz_state_toc = this.pk_msg_toc = this.rankList = null;
+    this.showPkMsgRound = 1;
   }
 
   // The icon, while no contest ever opens
@@ -162,6 +173,15 @@ export class BusyCompetitionManager extends BaseManager {
     return isWaiting ? this.stateLeftTime : 0;
   }
 
+  /** Whether the hall's last seconds are being counted over the whole screen. */
+  InHallWholeTimer() {
+    return isWithin(this.GetHallLeftTime(), this._hallTimerMaxTime);
+  }
+
+  InReadyWholeTimer() {
+    return this.IsInState(EnumFightState.FightReady) && isWithin(this.stateLeftTime, this._beforeFightTimerMaxTime);
+  }
+
   GetShopItems(nthloop = this.biz_state_toc?.nthloop ?? 0): ShopEntry[] | null {
     return this.shopItems[nthloop] ?? null;
   }
@@ -202,6 +222,16 @@ export class BusyCompetitionManager extends BaseManager {
 
   get IsAllRoundEnd() {
     return !!this.pk_msg_toc && this.IsPkMsgEnd();
+  }
+
+  /** Seconds since the last round was over. */
+  GetFightEndHasShowTime() {
+    const lastRound = this.rounds.at(-1)?.round;
+    if (!this.pk_msg_toc || !lastRound) return 0;
+    return Math.max(
+      0,
+      Math.floor(Global.GetServerTime() - this.pk_msg_toc.start - (lastRound * this._perRoundTime) / 1000),
+    );
   }
 
   RoundFightEnd() {

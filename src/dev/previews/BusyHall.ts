@@ -12,7 +12,7 @@ const behind =
     touch((await enter())[door]);
 
 const scrolledTo = (x: number) => async () => {
-  const hall = await enterHall({ others: 7 });
+  const hall = await enterHall({ others: 3 });
   await pass(1);
   hall.Panel.scrollTo(x);
 };
@@ -29,6 +29,11 @@ export default previews({
   right: scrolledTo(360),
   async menu() {
     await touch(avatarsIn(await enterHall({ others: 1 }))[1]._clickArea);
+  },
+  async menuInCorner() {
+    const hall = await enterHall({ others: 1 });
+    await pass(0.1);
+    await touch(Object.assign(avatarsIn(hall)[1], { x: hall.Panel.hScrollBar.value + 560, y: 1140 })._clickArea);
   },
   countdown: { show: () => enterHall({ seconds: 8 }), after: 2.5 },
   empty: openHall,

@@ -28,7 +28,7 @@ export default previews({
   countdown: { show: () => prepareDuel(7), after: 3.5 },
   empty: openFight,
   drink: duel(0.9),
-  warSong: duel(3),
+  warSong: duel(2.7),
   hit: duel(5.7),
   bananaFlies: duel(10.55),
   banana: duel(12),

@@ -2,11 +2,10 @@ import { getInstance, Pool } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { clock, type ParticleSetting, Particles, type Point, Tween } from '../../../engine';
 import type { AnimatorItem } from '../../CardFight/CommonUse/AnimatorPool';
-import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { MathUtil } from '../../Common/MathUtil';
 import type { BossBullet } from '../../Config/Tables';
-import { bulletRow } from '../../PvpSkill/PvpSkillData';
+import { PvpBullet } from '../../PvpSkill/PvpBullet';
 import { BusyCompetitionManager } from '../BusyCompetitionManager';
 import type { Panel_BusyCompetition } from './Panel_BusyCompetition';
 
@@ -27,16 +26,17 @@ interface Flight {
 const arch = 200;
 
 /** What a skill sends from one figure to the other: a frame animation, or particles that fly. */
-export class BusySkillBullet {
+export class BusySkillBullet extends PvpBullet<Particles> {
   static readonly PoolName = 'BusyCompetition.BusySkillBullet';
   static readonly inUseobjs = new Set<BusySkillBullet>();
   private static readonly particleDict = new Map<string, ParticleSetting>();
 
-  private _cfg: BossBullet | null = null;
   private flight: Flight | null = null;
   private _animItem: AnimatorItem | null = null;
-  private _particle: Particles | null = null;
-  private readonly bezierItem = new BezierPathItem();
+
+  constructor() {
+    super(new Particles());
+  }
 
   static CreateFromPool(): BusySkillBullet {
     const bullet = Pool.getItemByClass(BusySkillBullet.PoolName, BusySkillBullet);
@@ -49,28 +49,21 @@ export class BusySkillBullet {
     Pool.clearBySign(BusySkillBullet.PoolName);
   }
 
-  SetCfgID(id: number, cfg?: BossBullet | null) {
-    this._cfg = cfg ?? bulletRow(id);
-  }
-
-  StartShow(start: Point, end: Point) {
-    const [cfg, screen] = [this._cfg, getInstance(BusyCompetitionManager).view];
+  override StartShow(start: Point, end: Point) {
+    const [cfg, screen] = [this.Cfg, getInstance(BusyCompetitionManager).view];
     if (!cfg || !screen || !(cfg.type in BulletType)) return this.ToPool();
     this.flight = { cfg, screen, start, end };
     if (cfg.type <= BulletType.turned) this.ShowAnim(this.flight);
     else this.ShowParticle(this.flight);
   }
 
-  Clear() {
-    clock.stopAll(this);
+  override Clear() {
+    super.Clear();
     this._animItem?.Clean();
     this._animItem = this.flight = null;
-    const particle = this._particle;
-    if (!particle) return;
-    Tween.stopAll(particle);
-    particle.stop();
-    particle.clear();
-    particle.visible = false;
+    Tween.stopAll(this.Root);
+    this.Root.stop();
+    this.Root.clear();
   }
 
   ToPool() {
@@ -92,14 +85,13 @@ export class BusySkillBullet {
     const { cfg, screen, start, end } = flight;
     const setting = BusySkillBullet.particleDict.get(String(cfg.res));
     if (!setting) return this.loadParticle(flight);
-    this._particle ??= new Particles();
-    const particle = Object.assign(this._particle, { setting, x: start.x, y: start.y, visible: true });
+    const particle = Object.assign(this.Root, { setting, x: start.x, y: start.y, visible: true });
     screen.FxLayer.addChild(particle).play();
     if (cfg.type === BulletType.straight) Tween.to(particle, { x: end.x, y: end.y }, cfg.duration);
     else {
       const above = (part: number, y: number) => Vec2.Vec2(start.x + part * (end.x - start.x), y);
       const way = [above(0, start.y), above(0.15, start.y - arch), above(0.85, end.y - arch), above(1, end.y)];
-      this.bezierItem.StartMove(way, cfg.duration, cfg.duration, particle);
+      this.bezierItem.StartMove(way, cfg.duration);
       clock.everyFrames(1, this, this.FrameLoop);
     }
     clock.after(cfg.duration, this, this.ToPool);

@@ -20,7 +20,10 @@ import { BusySkillExec } from './BusySkillExec';
 import { Panel_Fight } from './Panel_Fight';
 import { Panel_Hall } from './Panel_Hall';
 
-const damageFont = 'BossRedFont';
+/** It hangs below its point, so that its flight ends under the fighter's chin. */
+const damageLook = { font: 'BossRedFont', anchorX: 0.5, pivotY: -75, zOrder: 1 };
+/** Without its veil it must be larger to be seen. */
+const countdownLook = { x: 360, y: 620, pivotX: 360, pivotY: 620, scaleX: 2, scaleY: 2 };
 const damageTime = 800;
 const firstSoulMateSkill = 100;
 const barredSkill = 11;
@@ -44,14 +47,14 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
     const { panelTimer } = this;
     LayerManager.UIMessage.addChild(panelTimer);
     panelTimer.Bg.visible = panelTimer.mouseEnabled = false;
-    panelTimer.mouseThrough = true;
+    Object.assign(panelTimer, countdownLook, { mouseThrough: true });
     const longest = contest()._perRoundTime / 2;
     this._canShowSkillIDs = PvpSkillManager.skillDic
       .getEntrys()
       .map(({ value }) => value)
       .filter(skill => skill.id < firstSoulMateSkill && skill.id !== barredSkill && skill.WholeAniTime <= longest)
       .map(skill => skill.id);
-    getInstance(FontManager).RegisterFont(damageFont);
+    getInstance(FontManager).RegisterFont(damageLook.font);
     contest().view = this;
   }
 
@@ -121,7 +124,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
   }
 
   ShowAtkTxt(txt: string, x: number, y: number) {
-    const text = Object.assign(new FightFloatText(), { font: damageFont, text: txt, anchorX: 0.5, zOrder: 1 });
+    const text = Object.assign(new FightFloatText(), damageLook, { text: txt });
     this.FxLayer.addChild(text).BusyCompFly(x, y, damageTime);
   }
 

@@ -174,7 +174,7 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
     if (roleData.roleID === Global.role_id) return;
     const height = this.roleItems.get(roleData.roleID)?.roleView.clickAreaWH.y ?? 0;
     this._roleBtns.SetClickRole(roleData);
-    Object.assign(this.RoleTipBtns, { x, y: y - height / 2 });
+    this._roleBtns.placeAt(x, y - height / 2);
   }
 
   private EventRoleInfoChange(isAdded: boolean, roleID: number) {

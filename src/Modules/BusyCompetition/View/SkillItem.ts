@@ -1,19 +1,29 @@
 import { Picture, Sprite } from '../../../engine';
 
 const size = 104;
-const iconPlace = { x: size / 2, y: size / 2, width: 88, height: 88, anchorX: 0.5, anchorY: 0.5 };
+const plate = { name: 'Bg', skin: 'Common/common2_043.png', width: size, height: size };
+const icon = { name: 'ImgItem', x: size / 2, y: size / 2, width: 88, height: 88, anchorX: 0.5, anchorY: 0.5 };
 
 /** An icon on a round plate. */
 export class SkillItem {
-  readonly spRoot = new Sprite();
-  readonly imgBg = this.add({ name: 'Bg', skin: 'Common/common2_043.png', width: size, height: size });
-  readonly imgSkill = this.add({ name: 'ImgItem', ...iconPlace });
+  spRoot = Object.assign(new Sprite(), { width: size, height: size });
 
   constructor(parent: Sprite) {
-    parent.addChild(Object.assign(this.spRoot, { width: size, height: size }));
+    for (const look of [plate, icon]) this.spRoot.addChild(Object.assign(new Picture(), look));
+    parent.addChild(this.spRoot);
   }
 
-  private add(look: Partial<Picture>): Picture {
-    return this.spRoot.addChild(Object.assign(new Picture(), look));
+  /** Takes a node of a layout in place of its own. */
+  Init(sp: Sprite): this {
+    this.spRoot = sp;
+    return this;
+  }
+
+  get imgBg() {
+    return this.spRoot.findChild<Picture>(plate.name);
+  }
+
+  get imgSkill() {
+    return this.spRoot.findChild<Picture>(icon.name);
   }
 }

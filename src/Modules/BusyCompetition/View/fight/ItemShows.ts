@@ -99,8 +99,8 @@ export class ItemShows {
   private showSign(fighter: Fighter, buff: EnumBusyBuffType): AnimatorItem | null {
     const [sign, screen] = [signs[buff], getInstance(BusyCompetitionManager).view];
     if (!sign || !screen) return null;
-    const { film, frames, pivot, outward = 0 } = sign;
-    const { x, y } = fighter.figure.GetRoleCenterGlobalPos([fighter.isLeft ? -outward : outward, 0]);
+    const { film, frames, pivot, beside: [outward, up] = [0, 0] } = sign;
+    const { x, y } = fighter.figure.GetRoleCenterGlobalPos([fighter.isLeft ? -outward : outward, -up]);
     const item = screen.NewAnimItem();
     item.PlayFxById2(film, ...pivot, x, y, screen.FxLayer, frames, null, signScale);
     return item;

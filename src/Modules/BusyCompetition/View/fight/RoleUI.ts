@@ -4,7 +4,7 @@ import { type Label, type Picture, Point, type Sprite } from '../../../../engine
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { FightScoreSlider } from '../../../CardFight/CommonUse/FightScoreSlider';
 import { ConfigManager } from '../../../Config/ConfigManager';
-import type { p_biz_unit } from '../../Data/records';
+import type { ItemCount, p_biz_unit } from '../../Data/records';
 import { SkillItem } from '../SkillItem';
 import { EventClickRoleItemIcon } from './events';
 import { showItemIcon } from './items';
@@ -37,16 +37,30 @@ export class RoleUI extends CommonViewObj {
   SetDataHpItem({ hp, hp_max }: p_biz_unit) {
     this.Slider.MaxNum = hp_max;
     this.Slider.Num = hp;
-    this.write('TxtHp', `${hp}/${hp_max}`);
+    this.SetTxtSliderHp();
+  }
+
+  /** Without a text, what the bar shows. */
+  SetTxtSliderHp(txt?: string) {
+    this.write('TxtHp', txt || `${this.Slider.Num}/${this.Slider.MaxNum}`);
   }
 
   ShowBuffByItemID(ids?: number[] | null) {
     this.itemIDs = ids ?? [];
-    while (this._buffItems.length < this.itemIDs.length) this.addIcon();
+    this.ShowBuffItem(this.itemIDs.map(id => ({ id, count: 1 })));
+  }
+
+  /** An item that is used up leaves its place empty. */
+  ShowBuffItem(items: ItemCount[]) {
+    while (this._buffItems.length < items.length) this.addIcon();
     for (const [i, { spRoot, imgSkill }] of this._buffItems.entries()) {
-      spRoot.visible = i < this.itemIDs.length;
-      if (spRoot.visible) showItemIcon(imgSkill, this.itemIDs[i]);
+      spRoot.visible = items[i]?.count > 0;
+      if (spRoot.visible) showItemIcon(imgSkill, items[i].id);
     }
+  }
+
+  ChangeBufIconsShow(isShow: boolean) {
+    this.RootNode.findChild('BuffNode').visible = isShow;
   }
 
   /** They line up from the middle of the screen outwards. */

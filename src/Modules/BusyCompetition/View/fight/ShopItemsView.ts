@@ -71,8 +71,15 @@ export class ShopItemsView extends CommonViewObj {
   }
 
   GetItemPosX(itemID: number) {
-    const cell = this._items.find(({ bizItem }) => bizItem?.itemID === itemID);
-    return this.RootNode.x + this.itemNode.x + (cell?.RootNode.x ?? 0);
+    return this.RootNode.x + this.itemNode.x + (this.cellOf(itemID)?.x ?? 0);
+  }
+
+  GetItemPosY(itemID: number) {
+    return this.RootNode.y + this.itemNode.y + (this.cellOf(itemID)?.y ?? 0);
+  }
+
+  private cellOf(itemID: number) {
+    return this._items.find(({ bizItem }) => bizItem?.itemID === itemID)?.RootNode;
   }
 
   private NewItem() {

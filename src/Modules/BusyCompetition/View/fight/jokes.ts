@@ -1,18 +1,18 @@
 import { EnumBusyBuffType as Buff } from '../../enums';
 
-/** A row of `Animation` at a fighter's centre, or `outward` beside it. */
+/** A row of `Animation` at a fighter's centre, or `beside` it: outward and up. */
 export interface Sign {
   film: number;
   frames: number;
   pivot: [x: number, y: number];
-  outward?: number;
+  beside?: [x: number, y: number];
 }
 
 export const signs: Partial<Record<Buff, Sign>> = {
   [Buff.Debuf_HpDown]: { film: 241, frames: 12, pivot: [40, 40] },
-  [Buff.Debuf_AtkDown]: { film: 244, frames: 10, pivot: [20, 40], outward: 35 },
+  [Buff.Debuf_AtkDown]: { film: 244, frames: 10, pivot: [20, 40], beside: [35, 80] },
   [Buff.Addbuf_HpUp]: { film: 245, frames: 12, pivot: [40, 40] },
-  [Buff.Addbuf_AtkUp]: { film: 243, frames: 10, pivot: [20, 40], outward: 35 },
+  [Buff.Addbuf_AtkUp]: { film: 243, frames: 10, pivot: [20, 40], beside: [35, 80] },
   [Buff.Addbuf_Revive]: { film: 242, frames: 13, pivot: [128, 128] },
 };
 
