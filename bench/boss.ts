@@ -7,6 +7,7 @@ const page = await openPage('bossPage');
 await page.setViewportSize({ width: 90, height: 160 });
 
 await page.evaluate('enter()');
+const { walking } = await threadTimes(page, 'stroll()');
 await page.evaluate('hideInDrops(3)');
 const { frame } = await threadTimes(page, 'watch()');
 await page.evaluate('hideInDrops(3)');
@@ -15,6 +16,8 @@ await page.evaluate('hideInDrops(10)');
 const after = await countAlive(page);
 await page.context().browser()?.close();
 
+console.log('\nIn a hall with thirty guests');
+row('script of a frame of a walk', median(walking), 'ms', { most: 4 });
 console.log('\nIn a boss fight of four');
 row('script of a frame', median(frame), 'ms', { most: 4 });
 row('one frame in twenty takes longer than', frame.toSorted((a, b) => b - a)[Math.floor(frame.length / 20)], 'ms');

@@ -1,6 +1,8 @@
 /** The part of the measurement that runs in the browser. */
 import { getInstance } from '../src/Common';
 import { UIManager } from '../src/Core/View/UIManager';
+import { openHall } from '../src/dev/ballroom';
+import { admit, guest, ownRole } from '../src/dev/banquet';
 import { moments, playFight } from '../src/dev/bossFight';
 import { Sequence, Sprite, Timers, Tween } from '../src/engine';
 import { runFrame } from '../src/engine/clock';
@@ -29,6 +31,19 @@ async function watch() {
   scene.close();
 }
 
+/** Across a hall with thirty guests, the room scrolling along. */
+async function stroll() {
+  admit(101, [ownRole(), ...Array.from({ length: 30 }, (_, n) => guest(n, { beauty_id: n % 3 }))]);
+  const hall = await openHall();
+  await pass(1);
+  hall.floor.playerTo(0, 0);
+  for (let i = 0; i < 150; i++) {
+    timed('walking', () => runFrame(33));
+    await new Promise(requestAnimationFrame);
+  }
+  hall.close();
+}
+
 async function hideInDrops(count: number) {
   for (let seed = 1; seed <= count; seed++) {
     const { scene } = await playFight({ seed });
@@ -43,4 +58,4 @@ async function hideInDrops(count: number) {
   await pass(1);
 }
 
-Object.assign(window, { enter, watch, hideInDrops });
+Object.assign(window, { enter, stroll, watch, hideInDrops });

@@ -3,6 +3,7 @@ import { gloss } from '../palette';
 import * as harbour from './Banquet/harbour';
 import { island } from './Banquet/islands';
 import * as pieces from './Banquet/pieces';
+import { riverBoat, riverfront } from './Banquet/riverfront';
 import { venue } from './Banquet/venues';
 import { gulls } from './LuxuryShip/marina';
 
@@ -15,6 +16,7 @@ export default pictures(
     'res/Image/Boss/banquet_005.png': harbour.drive,
     'res/Image/Boss/island_001.png': harbour.jetty,
     'res/Image/Boss/banquet_new_001.png': pieces.counter,
+    'res/Image/Banquet/riverfront.jpg': riverfront,
     'res/Image/Banquet/guide.png': pieces.guide,
     'res/Image/Banquet/hostess.png': pieces.hostess,
     'res/Image/Banquet/emptyBerth.png': harbour.emptyBerth,
@@ -28,6 +30,7 @@ export default pictures(
     'Boss/banquet_new_008.png': () => pieces.headBack('#ffb82e'),
 
     'Banquet/liner.png': harbour.liner,
+    'Banquet/riverBoat.png': riverBoat,
     'Banquet/tab_on.png': () => pieces.banquetTab(true),
     'Banquet/tab_off.png': () => pieces.banquetTab(false),
     'Banquet/sign_on.png': () => pieces.signboard(true),

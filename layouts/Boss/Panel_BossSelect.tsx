@@ -69,9 +69,9 @@ export default (
       <LightText var="txt_leftCnt" text="- / -" x={190} width={96} height={56} fontSize={28} bold {...centred} />
       <RoundButton kind="plus" var="btn_buy" x={294} y={4} width={48} height={50} />
     </BossBox>
-    <Plate x={408} y={98} width={140} height={44} />
-    <GoldText var="txt_banquetLevel" x={408} y={98} width={140} height={44} fontSize={20} {...centred} />
-    <RefreshButton x={422} y={222} />
+    <Plate x={406} y={250} width={140} height={44} />
+    <GoldText var="txt_banquetLevel" x={406} y={250} width={140} height={44} fontSize={20} {...centred} />
+    <RefreshButton x={422} y={166} />
     <TeamBox y={92} />
 
     <Piece kind="page_head" width={720} height={84} solid />

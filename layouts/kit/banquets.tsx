@@ -4,18 +4,17 @@ import { Rows } from './controls';
 import { Box, Image, List, Panel, Skeleton, Tab } from './engine';
 import { Mask, Window } from './frames';
 import type { Children } from './jsx-runtime';
-import { keys, living, motion, swing } from './motion';
+import { keys, motion } from './motion';
 import { Piece, skin } from './pieces';
 import { RedDot } from './signs';
 import { Caption, GoldText, LightNote, LightText, Note, Text } from './texts';
 
-const moving = { liner: 1, gulls: 2, sight: 3 };
+const sight = 3;
 const centred = { align: 'center', valign: 'middle' } as const;
 const tones = ['rose', 'sky', 'gold'];
 
-export const harbourLife = living('living', swing(moving.liner, 'x', -24, 6), swing(moving.gulls, 'y', 236, 254, 3));
 export const arriving = motion('arriving', {
-  [moving.sight]: {
+  [sight]: {
     alpha: keys(0, 0, 0.3, 1),
     x: [
       [0, 130, 'sineOut'],
@@ -23,12 +22,6 @@ export const arriving = motion('arriving', {
     ],
   },
 });
-
-export const harbour = 'res/Image/Boss/banquet_bg.jpg';
-export const traffic = () => [
-  <Image skin="Banquet/liner.png" compId={moving.liner} y={444} width={136} height={64} />,
-  <Image skin="Banquet/gulls.png" compId={moving.gulls} x={40} y={236} width={130} height={70} />,
-];
 
 const tabs = () => (
   <Box var="tabExNode" x={40} y={6} width={680} height={60}>
@@ -123,7 +116,7 @@ const buttons = () => [
 
 /** The chosen place out on the water, who greets on the quay, and the counter before them. */
 export const counter = (greeter: string) => [
-  <Image var="img_sight" compId={moving.sight} x={60} y={252} width={640} height={400} />,
+  <Image var="img_sight" compId={sight} x={60} y={252} width={640} height={400} />,
   <Image var="img_greeter" skin={greeter} x={-16} y={474} width={220} height={440} />,
   <Skeleton var="guestFigure" x={104} y={752} scaleX={-1.1} scaleY={1.1} />,
   <Box var="box_tip" x={186} y={668} width={520} height={62}>

@@ -20,6 +20,7 @@ import { PopBossTeamMenu } from '../../src/Modules/Boss/View/PopBossTeamMenu';
 import { Global } from '../../src/Modules/Common/Global';
 import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { SceneParadiseLand } from '../../src/Modules/ParadiseLand/View/SceneParadiseLand';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
@@ -108,12 +109,34 @@ test('a boss chosen beforehand is walked to once, when the arrival is over or sk
   banquet().goToBoss = 4;
   await arrive();
   const me = figureOf(await see(PanelBossSelectView));
+  tapAt(100, 900);
   await pass(2);
   expect([spotOf(me), banquet().goToBoss]).toEqual([[1020, 250], null]);
   await touch('跳过');
   await pass(2);
   tell(BossEvent.BossEvent_BanquetEnterEnd);
   expect([spotOf(me), asked]).toEqual([[1180, 0], [[4]]]);
+});
+
+test('the arrival at an island leads to the sea, where the ship sets out for the boss chosen beforehand', async () => {
+  await enterAsSample();
+  admit(501, [ownRole({ pos: { x: 1440, y: 1800 } })]);
+  banquet().goToBoss = 1;
+  await arrive();
+  const sea = await see(SceneParadiseLand);
+  await touch('跳过');
+  await see('功能暂未开放');
+  expect(sea.IsActive()).toBe(true);
+});
+
+test('with no server behind the hall, a boss and the way out say so', async () => {
+  const hall = await standInHall(() => []);
+  await touch(hall.bossList.cells[0]);
+  await see('功能暂未开放');
+  await gone('功能暂未开放');
+  await touch(hall.btn_close);
+  await answerAlert(/确定退出宴会/);
+  await see('功能暂未开放');
 });
 
 test('a second touch drops the fight that a walk was to begin, and the room scrolls along as far as it can', async () => {
@@ -164,6 +187,15 @@ test('guests take free squares and cover those above them; so does the own figur
   expect(order()).toEqual([30, 30, 130, 'my', 230, 330]);
   await pass(0.4);
   expect(order()).toEqual([30, 30, 130, 'my', 230, 330]);
+});
+
+test('a guest would rather not stand beside another', async () => {
+  const hall = await standInHall(() => []);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  enters(guest(0));
+  for (const column of [1, 2]) random.mockReturnValueOnce((column + 0.5) / 19).mockReturnValueOnce(0);
+  enters(guest(1));
+  expect(spotOf(figureOf(hall, guest(1).role_id))).toEqual([230, 30]);
 });
 
 test('the sides tell of chances, the team and resting bosses, and act on a touch', async () => {

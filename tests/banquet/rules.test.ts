@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
-import { admit, guest, ownRole, tellChances, tellTeam } from '../../src/dev/banquet';
+import { admit, guest, openHarbour, ownRole, tellChances, tellTeam } from '../../src/dev/banquet';
 import { shipRecord } from '../../src/dev/shipRecord';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
@@ -14,18 +14,23 @@ import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { CornerAlert } from '../../src/Modules/CornerAlert/View/CornerAlert';
 import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
+import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
 import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
+import { p_equip } from '../../src/Modules/Net/Proto';
 import { offerEnergy } from '../../src/Modules/PVE/energyPurchase';
 import { TalentFightModel } from '../../src/Modules/TalentFight/TalentFightModel';
 import { PanelTalentFight } from '../../src/Modules/TalentFight/View/PanelTalentFight';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
+import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
+import { equipId } from '../../tables/equipment';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, pass, see, texts, touch, until } from '../game';
 
 const { normal, city, paradiseLand } = BanquetType;
+const bestMicrophone = equipId(1, 1, 3, 5, 3);
 const boss = () => getInstance(BossManager);
 const requests = (name: 'enterBanquetTos' | 'levelBossTos' | 'buyBanquetCntTos') =>
   vi.spyOn(getInstance(BossModel), name).mock.calls;
@@ -183,6 +188,25 @@ test("a fall out of sight is settled after half a second, and only one's own is 
   await pass(3.6);
   expect(lines).toEqual([['你在<#098cf0>巴黎之夜</>与<#ee0a0a>街角咖啡馆</>达成合作!']]);
   expect(boss().needShowDrop()).toBe(false);
+});
+
+test.for([
+  ['at once when another has won', false],
+  ['after the awards when the player has', true],
+] as const)('equipment that came during a fall is offered %s', async ([, isOwner]) => {
+  await enterAsSample();
+  const offers = vi.spyOn(QuickUse.Ins, 'AddShowItem').mock.calls;
+  boss().bossFightSettle(isOwner ? Global.role_id : guest(0).role_id, [{ id: 1001006, count: 1 }]);
+  getInstance(EquipmentManager).addEquipment(Object.assign(new p_equip(), { id: 9001, cfg_id: bestMicrophone }));
+  await pass(1);
+  expect([boss().equipTipList.length, offers.length]).toEqual([1, 0]);
+  await openHarbour();
+  if (isOwner) {
+    await see('收下');
+    expect(offers).toEqual([]);
+    await touch('收下');
+  }
+  expect([boss().equipTipList.length, offers.length]).toEqual([0, 1]);
 });
 
 test('the next role finds nothing of a banquet', async () => {

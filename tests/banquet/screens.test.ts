@@ -13,13 +13,14 @@ import { PanelBuyBossCnt } from '../../src/Modules/Boss/View/PanelBuyBossCnt';
 import { PopBossLog } from '../../src/Modules/Boss/View/PopBossLog';
 import { PopBossTeamInvite } from '../../src/Modules/Boss/View/PopBossTeamInvite';
 import { PopBossTeamMenu } from '../../src/Modules/Boss/View/PopBossTeamMenu';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
 import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
-import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { TalentFightModel } from '../../src/Modules/TalentFight/TalentFightModel';
+import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, until } from '../game';
@@ -50,6 +51,20 @@ test('a player chooses an island and a soul mate, and learns that the island is 
   await touch('前往合作');
   await see('功能暂未开放');
   expect(entries).toEqual([[502, second.id, 0, 0, false]]);
+});
+
+test('with nothing from the server, following and buying are not open, and cost nothing', async () => {
+  await enterAsSample();
+  const page = await fed.openHarbour();
+  const diamonds = () => Global.MoneyByType(GoodsType.BidDiamond);
+  const before = diamonds();
+  await touch('关注');
+  await see('功能暂未开放');
+  await gone('功能暂未开放');
+  await touch(page.btn_buy);
+  await touch('确定', await see(AlertVipView));
+  await see('功能暂未开放');
+  expect([page.btn_attention.label, diamonds()]).toEqual(['关注', before]);
 });
 
 test('the hub keeps one page, which begins anew exactly once at each opening', async () => {
@@ -133,7 +148,7 @@ test('too little charm keeps soul mates at home but no yacht, and the pickers cl
 });
 
 test('the picker asks once for each choice, and each kind goes its own way', async () => {
-  await enterAsSample(role => role.give(items(1001004, 1)));
+  await enterAsSample();
   const [lists, bosses, entries] = [
     requests('getBanquetListTos'),
     requests('getBossInfoTos'),
@@ -153,12 +168,19 @@ test('the picker asks once for each choice, and each kind goes its own way', asy
   await touch('国际晚宴');
   await touch('前往合作');
   expect(entries).toEqual([[102, mate, car, 0, false]]);
+});
 
-  const uses = vi.spyOn(getInstance(PackageManager), 'UseItem').mock.calls;
-  await touch(picker.btn_buy);
+test('an invitation that the server refuses stays in the bag; without one a chance can only be bought', async () => {
+  const role = await enterAsSample(role => role.give(items(1001004, 1)));
+  await touch((await fed.openPicker(normal)).btn_buy);
   const dialog = await see(PanelBuyBossCnt);
   await touch('使用', dialog);
-  expect(uses).toEqual([[1001004, expect.any(Number), 1]]);
+  await see('条件未达成');
+  expect(dialog.txt_leftCnt.text).toBe('1');
+  role.pay(items(1001004, 1));
+  await until(() => dialog.txt_leftCnt.text === '0');
+  await touch('使用', dialog);
+  await see('道具不足');
   await touch('购买', dialog);
   await see('购买宴会合作机会');
 });

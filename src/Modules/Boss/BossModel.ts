@@ -18,7 +18,6 @@ export class BossModel extends BaseModel {
   getSkillInfoTos() {}
   getBossLogTos(_banquetId: number) {}
   rolePosTos(_x: number, _y: number) {}
-  enterBossTos(_bossID: number) {}
   /** -1: no target. */
   changeTargetTos(_placeId: number) {}
   attackTos(_to: number, _skillId: number) {}
@@ -41,6 +40,10 @@ export class BossModel extends BaseModel {
   }
 
   enterBanquetTos(_banquetId: number, _beautyId: number, _carId: number, _shipId: number, _isPay = false) {
+    tellClosed();
+  }
+
+  enterBossTos(_bossID: number) {
     tellClosed();
   }
 

@@ -12,6 +12,8 @@ type Spot = { x: number; y: number };
 
 /** The floor is cut into squares, and each guest stands in one of its own, away from the edges. */
 const square = { side: 100, padding: 30 };
+/** A square beside a taken one is drawn anew: side by side, two plates would cover each other. */
+const drawsPerGuest = 6;
 const msPerPixel = 5;
 
 const banquet = () => getInstance(BossManager);
@@ -88,7 +90,9 @@ export class HallFloor {
     const [columns, rows] = [this.layer.width, this.layer.height].map(length => Math.floor(length / side));
     const others = [...this.roleDic.values()].filter(figure => figure !== this.me);
     const taken = new Set([this.arrival, ...others].map(squareOf));
-    const wished = { x: side * drawn(columns), y: side * drawn(rows) };
+    const hasNeighbour = ({ x, y }: Spot) => [x - side, x + side].some(x => taken.has(squareOf({ x, y })));
+    const draws = Array.from({ length: drawsPerGuest }, () => ({ x: side * drawn(columns), y: side * drawn(rows) }));
+    const wished = draws.find(corner => !hasNeighbour(corner)) ?? draws[0];
     const candidates = [wished];
     if (taken.has(squareOf(wished))) {
       for (let x = 0; x <= columns; x++) for (let y = 0; y <= rows; y++) candidates.push({ x: side * x, y: side * y });

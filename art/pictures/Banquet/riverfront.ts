@@ -1,0 +1,95 @@
+/** The city's river by night, seen from the terrace where guests are received. */
+import { across, circle, down, drawing, fade, oval, path, random, rect, stroke } from '../../drawing';
+import { standing } from '../../furniture';
+import { cloud, skyline, stars, sun } from '../../scenes';
+import { bush, festive, halo, lamplight, lights, ripples, row, streetLamp } from './props';
+
+const bank = 510;
+const terraceEdge = 690;
+
+const searchlight = (x: number, lean: number) =>
+  path(`M${x} ${bank} L${x + lean - 44} 120 h88Z`, down('#bfe4ff00', '#bfe4ff55'));
+
+const bigWheel = standing(
+  96,
+  bank - 112,
+  1,
+  halo(0, 0, 120, '#ff7fd0') +
+    stroke('M-34 112 L0 0 L34 112', '#c9b0ff', 5) +
+    [78, 52].map(r => circle(0, 0, r, 'none', 'stroke="#ffd0f0" stroke-width="2.5"')).join('') +
+    row(12, i => {
+      const [x, y] = [78 * Math.cos((i * Math.PI) / 6), 78 * Math.sin((i * Math.PI) / 6)];
+      return stroke(`M0 0 L${x} ${y}`, '#ffd0f099', 1.5) + rect(x - 7, y - 2, 14, 13, festive[i % festive.length], 4);
+    }) +
+    circle(0, 0, 7, '#fffbe0'),
+);
+
+const bridge = () =>
+  path(`M0 ${bank - 12} H720 v36 ${'h-14 q-31 -40 -62 0 h-14 '.repeat(8)}Z`, down('#8f74d0', '#3f2f8f')) +
+  rect(0, bank - 15, 720, 4, '#ffd98a') +
+  row(16, i => halo(22 + i * 45, bank - 24, 13) + circle(22 + i * 45, bank - 24, 2.6, '#fffbe0'));
+
+const reflections = (next: () => number) =>
+  row(14, i => {
+    const [x, tone] = [14 + i * 53 + next() * 14, festive[i % festive.length]];
+    return row(8, n => {
+      const width = 12 + n * 2 + next() * 14;
+      return fade(0.6 - n * 0.06, rect(x - width / 2, bank + 32 + n * 13, width, 3, tone, 2));
+    });
+  });
+
+const baluster = (x: number) =>
+  path(
+    `M${x - 4} ${terraceEdge - 38} h8 q-2 8 4 20 q2 10 -5 18 h-6 q-7 -8 -5 -18 q6 -12 4 -20Z`,
+    across('#fff4f0', '#a98bd0'),
+  );
+
+const terrace = () =>
+  rect(0, terraceEdge, 720, 590, down('#d9b8e8', '#7a5ab0 10', '#2a1a5f 16')) +
+  row(13, i => stroke(`M${i * 60} ${terraceEdge} l${(i - 6) * 14} 60`, '#3f2a7a44', 2)) +
+  rect(0, terraceEdge + 14, 720, 40, down('#ff5470', '#a01f4f')) +
+  rect(0, terraceEdge + 14, 720, 3, '#ffd45a') +
+  row(30, i => baluster(12 + i * 24)) +
+  rect(0, terraceEdge - 46, 720, 10, down('#fff8ec', '#c9a8dc')) +
+  rect(0, terraceEdge - 4, 720, 8, down('#fff8ec', '#a98bd0')) +
+  streetLamp(690, terraceEdge + 20, 0.72) +
+  bush(640, terraceEdge - 40, 0.7);
+
+export function riverfront() {
+  const next = random('riverfront');
+  return drawing(
+    720,
+    1280,
+    rect(0, 0, 720, bank, down('#120c48', '#221878 45', '#5a32b0 78', '#d060b0')) +
+      stars(next, 90, 420) +
+      sun(632, 392, 26, '#fff0c0') +
+      cloud(250, 340, 0.7, '#6b4fc0') +
+      searchlight(250, -110) +
+      searchlight(520, 90) +
+      skyline(next, bank, 130, '#5a3fa8', null, 44) +
+      skyline(next, bank, 84, '#33247f', lamplight, 56) +
+      bigWheel +
+      rect(0, bank, 720, 190, down('#7a44b0', '#2f2890 30', '#1a1660')) +
+      reflections(next) +
+      ripples(next, bank + 30, 130, 36) +
+      bridge() +
+      terrace() +
+      lights(0, 296, 300, 230, 16, 9) +
+      lights(420, 230, 720, 296, 16, 9),
+  );
+}
+
+/** It shows visitors the lights of the city. */
+export const riverBoat = () =>
+  drawing(
+    136,
+    64,
+    oval(68, 57, 66, 5, '#ffe9a066') +
+      halo(66, 36, 28) +
+      rect(22, 26, 86, 20, down('#fff6c9', '#ffa83d'), 3) +
+      row(8, i => rect(22 + i * 12, 26, 2, 20, '#4a2c6d')) +
+      path('M16 28 l8 -8 H106 l8 8Z', '#ff5470') +
+      stroke('M12 44 V16', '#fff0d0', 2) +
+      path('M12 16 h-11 l11 8Z', '#ffd45a') +
+      path('M4 44 H116 L134 39 L120 57 H12Z', down('#ffffff', '#b8a0dc')),
+  );
