@@ -59,6 +59,8 @@ async function standInHall(roles = () => [ownRole()]) {
 
 test('a player arrives, walks up to a boss, falls, rises, and takes the awards', async () => {
   await enterAsSample();
+  // So that what the hall's script puts in its place is undone after this test
+  vi.spyOn(getInstance(NewBossModel), 'enterBossTos');
   admitToHall();
   const revivals = vi.spyOn(getInstance(BossModel), 'reviveTos').mock.calls;
   const start = clock.now;

@@ -171,7 +171,7 @@ test('the picker asks once for each choice, and each kind goes its own way', asy
 });
 
 test('an invitation that the server refuses stays in the bag; without one a chance can only be bought', async () => {
-  const role = await enterAsSample(role => role.give(items(1001004, 1)));
+  const { role } = await enterAsSample(role => role.give(items(1001004, 1)));
   await touch((await fed.openPicker(normal)).btn_buy);
   const dialog = await see(PanelBuyBossCnt);
   await touch('使用', dialog);
