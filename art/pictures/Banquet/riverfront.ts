@@ -1,8 +1,8 @@
 /** The city's river by night, seen from the terrace where guests are received. */
 import { across, circle, down, drawing, fade, oval, path, random, rect, stroke } from '../../drawing';
 import { standing } from '../../furniture';
-import { cloud, skyline, stars, sun } from '../../scenes';
-import { bush, festive, halo, lamplight, lights, ripples, row, streetLamp } from './props';
+import { cloud, skyline, stars } from '../../scenes';
+import { bush, festive, halo, lamplight, ripples, row, streetLamp } from './props';
 
 const bank = 510;
 const terraceEdge = 690;
@@ -62,7 +62,6 @@ export function riverfront() {
     1280,
     rect(0, 0, 720, bank, down('#120c48', '#221878 45', '#5a32b0 78', '#d060b0')) +
       stars(next, 90, 420) +
-      sun(632, 392, 26, '#fff0c0') +
       cloud(250, 340, 0.7, '#6b4fc0') +
       searchlight(250, -110) +
       searchlight(520, 90) +
@@ -73,9 +72,7 @@ export function riverfront() {
       reflections(next) +
       ripples(next, bank + 30, 130, 36) +
       bridge() +
-      terrace() +
-      lights(0, 296, 300, 230, 16, 9) +
-      lights(420, 230, 720, 296, 16, 9),
+      terrace(),
   );
 }
 
