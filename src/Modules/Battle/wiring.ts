@@ -1,7 +1,7 @@
 import type { EventKey, ViewUtil } from '../../Common';
 import type { skill_buff } from '../Config/Tables';
 import type { m_battle_buff_toc, m_battle_exit_toc, m_battle_score_toc, m_battle_skill_toc } from '../Net/Proto';
-import type { CrowdEvent } from './View/BattleLayer';
+import type { CrowdLine } from './View/BattleLayer';
 import type { BattleSkillEffect } from './View/BattleSkillEffect';
 
 type Layout = Parameters<typeof ViewUtil.CloneViewComp>[0];
@@ -18,7 +18,7 @@ export interface Wiring {
   skill: EventKey<[SkillMove]>;
   buff: EventKey<[BuffMove]>;
   exit?: EventKey<[m_battle_exit_toc]>;
-  crowd: EventKey<[CrowdEvent]>;
+  crowd: EventKey<[CrowdLine]>;
   bannerEnd: EventKey<[BattleSkillEffect]>;
   /** Without it the buffs don't answer a press. */
   buffTip?: EventKey<[skill_buff]>;

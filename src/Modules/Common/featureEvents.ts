@@ -1,5 +1,5 @@
 import { eventKey } from '../../Common/Event/eventKey';
-import type { CrowdEvent } from '../Battle/View/BattleLayer';
+import type { CrowdLine } from '../Battle/View/BattleLayer';
 import type { BattleSkillEffect } from '../Battle/View/BattleSkillEffect';
 import type { BuffMove, ScoreMove, SkillMove } from '../Battle/wiring';
 import type { Tables } from '../Config/Tables';
@@ -114,7 +114,7 @@ export const featureEvents = {
   EventKey_UpdateGiftRankInfo: eventKey('EventKey_UpdateGiftRankInfo'),
   EventKey_ShowInviteGiftInfo: eventKey<[tier: number]>('EventKey_ShowInviteGiftInfo'),
 
-  EventKey_TitleShowEffect: eventKey<[effect: CrowdEvent]>('EventKey_TitleShowEffect'),
+  EventKey_TitleShowEffect: eventKey<[effect: CrowdLine]>('EventKey_TitleShowEffect'),
   EventKey_TitleUpdateScoreInfo: eventKey<[toc: ScoreMove]>('EventKey_TitleUpdateScoreInfo'),
   EventKey_TitleUpdateSkillInfo: eventKey<[toc: SkillMove]>('EventKey_TitleUpdateSkillInfo'),
   EventKey_TitleUpdateBuffInfo: eventKey<[toc: BuffMove]>('EventKey_TitleUpdateBuffInfo'),
@@ -130,7 +130,7 @@ export const featureEvents = {
   EventKey_MatchRedPointUpdate: eventKey('EventKey_MatchRedPointUpdate'),
   EventKey_MatchSkillInfo: eventKey<[skill: unknown]>('EventKey_MatchSkillInfo'),
 
-  EventKey_TalentShowEffect: eventKey<[effect: CrowdEvent]>('EventKey_TalentShowEffect'),
+  EventKey_TalentShowEffect: eventKey<[effect: CrowdLine]>('EventKey_TalentShowEffect'),
   EventKey_TalentUpdateScoreInfo: eventKey<[toc: ScoreMove]>('EventKey_TalentUpdateScoreInfo'),
   EventKey_TalentUpdateSkillInfo: eventKey<[toc: SkillMove]>('EventKey_TalentUpdateSkillInfo'),
   EventKey_TalentUpdateBuffInfo: eventKey<[toc: BuffMove]>('EventKey_TalentUpdateBuffInfo'),
@@ -145,7 +145,7 @@ export const featureEvents = {
   EventKey_BillboardGetAwardList: eventKey('EventKey_BillboardGetAwardList'),
   EventKey_BillboardUpdateEnergy: eventKey('EventKey_BillboardUpdateEnergy'),
 
-  EventKey_BattleShowEffect: eventKey<[effect: CrowdEvent]>('EventKey_BattleShowEffect'),
+  EventKey_BattleShowEffect: eventKey<[effect: CrowdLine]>('EventKey_BattleShowEffect'),
   EventKey_BattleUpdateScoreInfo: eventKey<[toc: ScoreMove]>('EventKey_BattleUpdateScoreInfo'),
   EventKey_BattleUpdateSkillInfo: eventKey<[toc: SkillMove]>('EventKey_BattleUpdateSkillInfo'),
   EventKey_BattleUpdateBuffInfo: eventKey<[toc: BuffMove]>('EventKey_BattleUpdateBuffInfo'),

@@ -3,7 +3,7 @@ import type * as ui from '../../../ui';
 import { shorten } from '../../WebCast/Crowd/shorten';
 import { goodsOfGift, showGiftIcon } from '../../WebCast/View/giftPictures';
 import { Camp } from '../enums';
-import type { CrowdEvent } from './BattleLayer';
+import type { CrowdLine } from './BattleLayer';
 
 const camps = {
   [Camp.own]: { badge: 'Title/Title20.png', name: '我方' },
@@ -12,7 +12,7 @@ const camps = {
 
 /** A row of the battle's messages: on which side who said or gave what. */
 export class BattleInfoItemRender extends BaseItemRender<ui.Battle.Panel_BattleUI['msgList']['cells'][number]> {
-  SetData({ campIndex, roleName, giftId, giftNum, msg }: CrowdEvent) {
+  SetData({ campIndex, roleName, giftId, giftNum, msg }: CrowdLine) {
     const { titleImg, campTxt, nameTxt, numTxt, giftImg, width } = this.nodeItem;
     const isGift = giftId > 0;
     titleImg.skin = camps[campIndex].badge;

@@ -14,7 +14,7 @@ import type { BuffMove, Wiring } from '../wiring';
 import { BattleSKillItem, type HeldBuff } from './BattleSKillItem';
 
 /** What a viewer has said or given. */
-export interface CrowdEvent {
+export interface CrowdLine {
   campIndex: Camp;
   roleName: string;
   roleHead: string;

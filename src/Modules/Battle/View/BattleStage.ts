@@ -8,7 +8,7 @@ import { battleLengthRow, Camp, EffectTarget, heatBarWidth, Mood } from '../enum
 import { isOwn, nameOf, type Sides } from '../sides';
 import type { BuffMove, ScoreMove, SkillMove, Wiring } from '../wiring';
 import { BattleInfoItemRender } from './BattleInfoItemRender';
-import { BattleLayer, type CrowdEvent } from './BattleLayer';
+import { BattleLayer, type CrowdLine } from './BattleLayer';
 import { BattleSkillEffect } from './BattleSkillEffect';
 
 const mostMessages = 7;
@@ -199,7 +199,7 @@ export class BattleStage {
     this.view.buffInfoLayer.visible = false;
   }
 
-  private showEffect(event: CrowdEvent) {
+  private showEffect(event: CrowdLine) {
     this.view.msgList.array = [...this.view.msgList.array, event].slice(-mostMessages);
   }
 }
