@@ -14,11 +14,11 @@ import {
   power,
   present,
   raise,
-  skyline,
   stop,
   stopwatch,
   ticket,
 } from './Order/screen';
+import { skyline } from './Order/skyline';
 
 const file = (name: string) => `res/Image/Order/${name}.png` as const;
 

@@ -35,7 +35,7 @@ const Slider = ({ tone, width = 0, height = 0, ...box }: SpriteProps & { tone: T
 
 /** Beside the product's name. */
 const Action = ({ picture, label, ...box }: SpriteProps & { picture: string; label: string }) => (
-  <Button skin={art(picture)} x={540} y={100} width={88} height={88} {...box}>
+  <Button skin={art(picture)} x={584} y={100} width={88} height={88} {...box}>
     <Caption text={label} y={70} width={88} height={28} {...onNight} fontSize={22} />
   </Button>
 );
@@ -165,7 +165,6 @@ export default (
     <Slider var="SliderOrderLeftTimer" tone="gold" x={198} y={243} width={323} height={17} visible={false} />
     <Sprite var="_nodeFx" name="NodeFx" x={-4} y={-155} mouseEnabled={false} />
 
-    <Action var="BtnOrders" picture="orders" label="订单" x={628} />
     <Action var="BtnStopOrder" picture="stop" label="停止" visible={false} />
     <Action var="BtnStopResearch" picture="stop" label="停止" visible={false} />
     <Image var="levelBox2" x={330} width={96} height={96} visible={false} />

@@ -3,11 +3,11 @@ import { Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import type { PanelOrderProduct } from '../../src/Modules/Order/View/PanelOrderProduct';
 
-/** Closes the screen, and names those of the office's nodes and parts that are still run three seconds later. */
+/** Closes the screen, and names those of its nodes and parts that are still run three seconds later. */
 export async function closeOffice(screen: PanelOrderProduct): Promise<string[]> {
   const scene = screen._sceneAnimView;
   const own = new Set<unknown>([scene, scene.staff, scene._armSk, screen._bgCloudCtrl, scene.effects.pool]);
-  for (const root of [screen.SceneAnimNode, screen.BgClouds]) root.forEachChildren(node => own.add(node));
+  screen.forEachChildren(node => own.add(node));
   screen.close(true);
   await pass(3);
   const running = new Set(timerCallers().filter(caller => own.has(caller)) as object[]);

@@ -4,7 +4,7 @@ import { Loader } from '../../src/Core/Loader/Loader';
 import { forgetFight } from '../../src/dev/forgetFight';
 import { fightRecord } from '../../src/dev/OrderFeed';
 import { employ, fightWith, openOffice } from '../../src/dev/officeSteps';
-import { pass, texts, touch, until } from '../../src/dev/play';
+import { pass, shown, textOf, texts, touch, until } from '../../src/dev/play';
 import { clock, type Picture, Sprite } from '../../src/engine';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { EnumMoneyType } from '../../src/Modules/Common/enums';
@@ -120,6 +120,18 @@ test('a bullet lands with its damage on the product, wherever the scene has move
   for (const hit of hits) expect(Math.min(...landings.map(({ frame }) => Math.abs(frame - hit)))).toBeLessThan(3);
   const product = scene.RootNode.findChild('ProductNode');
   for (const { x, y } of landings) expect([x, y]).toEqual([product.x, product.y - 100]);
+});
+
+test('a number begins above the product, and those that follow at once step aside', async () => {
+  const { scene } = await quietOffice();
+  for (let hit = 1; hit <= 8; hit++) {
+    tell(EventShowFloatTxt, [-hit]);
+    if (hit > 4) clock.run(50);
+  }
+  const numbers = shown(scene.NodeFx).filter(textOf);
+  expect([numbers.length, numbers[0].x]).toEqual([8, -50]);
+  const isOver = (a: Sprite, b: Sprite) => a !== b && Math.abs(a.x - b.x) < 100 && Math.abs(a.y - b.y) < 28;
+  expect(numbers.filter(a => numbers.some(b => isOver(a, b))).map(textOf)).toEqual([]);
 });
 
 test('a bullet is used again with its trails, and only the one of its light is drawn', async () => {
@@ -243,6 +255,7 @@ test('closed in the middle of a fight it runs nothing, goes on when it is opened
   expect(await closeOffice(screen)).toEqual([]);
 
   expect(await openOffice()).toBe(screen);
+  expect(scene.coins._awardCoinItems).toEqual([]);
   await until(() => scene.bullets._allBullets.length);
   expect([...scene.staff._cardToRoleSkDict.values()].filter(role => role.IsShow)).toHaveLength(13);
 

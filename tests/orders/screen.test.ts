@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getInstance, tell } from '../../src/Common';
+import { GetChildGlobalPos, getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { feedOrders, fightRecord } from '../../src/dev/OrderFeed';
 import { gone, pass, see, shown, texts, touch, touchOutside, until } from '../../src/dev/play';
@@ -7,7 +7,9 @@ import { FrameAnimation, type List, Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
+import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 import { JobAppointManager } from '../../src/Modules/JobAppointment/JobAppointManager';
 import { OrderManager } from '../../src/Modules/Order/OrderManager';
 import { CardStarView, type EmployeeRow } from '../../src/Modules/Order/View/ListCardRoleItem';
@@ -21,6 +23,8 @@ import { PanelOrderProduct } from '../../src/Modules/Order/View/PanelOrderProduc
 import { TipInspire } from '../../src/Modules/Order/View/TipInspire';
 import { ShareManager } from '../../src/Modules/Share/ShareManager';
 import { GroupSharePanel } from '../../src/Modules/Share/View/GroupSharePanel';
+import { PanelGift } from '../../src/Modules/Share/View/PanelGift';
+import { PanelLevelBox } from '../../src/Modules/Share/View/PanelLevelBox';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample } from '../entry';
 
@@ -34,8 +38,8 @@ function open() {
   return see(PanelOrderProduct);
 }
 
-const closed = { scene: 996, list: 1074, rows: 0, taskBar: 984 };
-const normal = { scene: 836, list: 865, rows: 209, taskBar: 775 };
+const closed = { scene: 996, list: 1074, rows: 0, taskBar: 988 };
+const normal = { scene: 836, list: 865, rows: 209, taskBar: 779 };
 const maximised = { scene: 836, list: 333, rows: 739, taskBar: null };
 const placesOf = (screen: PanelOrderProduct) => ({
   scene: screen.SceneAnimNode.y,
@@ -89,7 +93,7 @@ test('a day in the office', async () => {
   await see(`Lv.${level + 1}`, row);
   expect(row.findChild('TxtGain').text).toMatch(/^\+[1-9]/);
 
-  await touch(screen.BtnOrders);
+  getInstance(UIManager).openView(PanelNewOrderView);
   await see(PanelNewOrderView);
   await touch('限时\n订单');
   await pass(0.2);
@@ -136,6 +140,55 @@ test('what came before the screen shows on it, and nothing runs once it is close
 
   await open();
   expect(screen._limitOrderTimerUI.TxtTime.text).toMatch(/^00:(4|5)\d$/);
+});
+
+test('with its box ticked the boss comes by itself, and a time-out takes the tick away', async () => {
+  await enterAsSample();
+  Object.assign(feedOrders(), { nth: 21, bossFate: 'timesOut' }).play();
+  const screen = await open();
+  await touch(screen.CheckAutoStageUp);
+  expect(screen.IsAutoStageUp).toBe(true);
+  await see('典藏版猫咪抱枕', screen);
+  expect([screen.BtnStageUp.visible, screen.CheckAutoStageUp.visible]).toEqual([false, false]);
+  await pass(20);
+  await see(MsgUI_StageUpFail);
+  await until(() => screen.CheckAutoStageUp.visible);
+  expect(screen.IsAutoStageUp).toBe(false);
+});
+
+test('the tip opens once until it is confirmed, and each present opens its pop-up', async () => {
+  await enterAsSample();
+  const screen = await open();
+  for (let round = 0; round < 2; round++) {
+    screen.OnClickTip();
+    const tip = await see(MsgOrderTip);
+    screen.OnClickTip();
+    await touch(tip.btnOk);
+    await pass(0.5);
+    await gone(MsgOrderTip);
+  }
+
+  vi.spyOn(getInstance(GrowSysManager), 'getLevelBoxList').mockReturnValue([10]);
+  tell(CommonEnum.EventKey_RefreshLevelBox);
+  getInstance(ShareManager).showOrderShareBtn(true);
+  ShareManager.showBtn = false;
+  expect(screen.levelBox2.visible).toBe(false);
+  await touch(screen.levelBox1);
+  (await see(PanelLevelBox)).close();
+  await touch(screen.shareBtn);
+  await see(PanelGift);
+});
+
+test('points of light fly from the product to the end of the proficiency bar', async () => {
+  await enterAsSample();
+  feedOrders().play();
+  const screen = await open();
+  await pass(0.2);
+  screen.ShowProficientAnim(true);
+  await pass(1.5);
+  const [point] = screen._nodeFx.children.at(-1)!.children;
+  const [at, end] = [GetChildGlobalPos(point), screen._cardRoleView.SliderProficiencyPos];
+  expect(Math.hypot(at.x - end.x, at.y - end.y)).toBeLessThan(60);
 });
 
 test('hit points are short, and an order without its record shows no time', async () => {

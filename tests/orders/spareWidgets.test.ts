@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { pass } from '../../src/dev/play';
-import { Picture, Sprite } from '../../src/engine';
+import { pass, see } from '../../src/dev/play';
+import { Picture, RichText, Sprite } from '../../src/engine';
 import { OrderManager } from '../../src/Modules/Order/OrderManager';
 import { AtkOrderQueueView } from '../../src/Modules/Order/View/AtkOrderQueueView';
+import { FacLvUpView } from '../../src/Modules/Order/View/FacLvUpView';
 import { ListEmployeetem, ListItemData } from '../../src/Modules/Order/View/ListEmployeetem';
 import { TabBtns } from '../../src/Modules/Order/View/TabBtns';
 import { enterAsSample } from '../entry';
@@ -48,4 +49,14 @@ test('a tab tells every selection, also of the selected one, and none that it la
   for (const label of ['Text1', 'Text2', 'Text2']) node.findChild(label).event('click');
   tabs.SelectBtn(2);
   expect([selected, tabs.SelectIndex, showing(node)]).toEqual([[0, 1, 1], 1, ['Image2', 'Text1', 'Text2']]);
+});
+
+test("the factory's box gets a cell for its price, and its button says that it is closed", async () => {
+  const node = nodeWith('NodeItem', 'BtnLevelUp');
+  node.addChild(Object.assign(new RichText(), { name: 'TextItemCount' }));
+  new FacLvUpView(node);
+  expect(node.findChild('NodeItem').children.map(cell => cell.scaleX)).toEqual([0.65]);
+  node.findChild('BtnLevelUp').event('click');
+  await see('功能暂未开放');
+  node.destroy();
 });

@@ -1,7 +1,7 @@
 /** What the office's layout and its drawings agree on. Seen from the middle of the floor's front edge. */
 
 /** Where the employees' feet are. */
-export const floorsY = [-112, -290, -468];
+export const floorsY = [-138, -306, -474];
 
 export const office = {
   floorTop: -240,

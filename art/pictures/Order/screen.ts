@@ -11,7 +11,6 @@ import {
   oval,
   path,
   radial,
-  random,
   rect,
   stroke,
   times,
@@ -185,25 +184,3 @@ export const beckon: Effect = t =>
     const part = (t + i) / 2;
     return circle(0, 0, 41 + 18 * part, 'none', outlined(veil(gold, 1 - part), 6 - 4 * part));
   }).join('') + times(4, i => group(`rotate(${(t + i) * 90})`, twinkle(0, -46, 8))).join('');
-
-/** The city at night, where the large list has no rows. */
-export function skyline() {
-  const next = random('skyline');
-  const tower = (x: number, width: number, top: number, tone: string, lit: number) =>
-    rect(x, top, width, 340, down(tone, '#1f1142 90'), 5) +
-    times(15, i =>
-      next() < lit
-        ? rect(x + 9 + (i % 3) * 15, top + 14 + Math.floor(i / 3) * 22, 8, 11, veil(gold, 0.25 + next() * 0.5), 2)
-        : '',
-    ).join('');
-  return drawing(
-    720,
-    320,
-    oval(360, 220, 420, 190, radial('#7c4dff59', '#7c4dff00')) +
-      times(16, () =>
-        twinkle(Math.round(next() * 720), Math.round(10 + next() * 90), 2 + next() * 4, '#d9c6ffb0'),
-      ).join('') +
-      times(13, i => tower(i * 58 - 20, 50, 70 + next() * 80, '#3d2783', 0)).join('') +
-      times(11, i => tower(i * 68, 56, 130 + next() * 70, '#4f31a3', 0.5)).join(''),
-  );
-}

@@ -5,7 +5,6 @@ import { OrderManager } from '../../Modules/Order/OrderManager';
 import { MsgUI_StageUp } from '../../Modules/Order/View/MsgUI_StageUp';
 import { MsgUI_StageUpFail } from '../../Modules/Order/View/MsgUI_StageUpFail';
 import { MsgUI_StageUpSucc } from '../../Modules/Order/View/MsgUI_StageUpSucc';
-import { PanelNewOrderView } from '../../Modules/Order/View/PanelNewOrderView';
 import { PanelOrderComplete } from '../../Modules/Order/View/PanelOrderComplete';
 import type { PanelOrderProduct } from '../../Modules/Order/View/PanelOrderProduct';
 import { ShareManager } from '../../Modules/Share/ShareManager';
@@ -84,8 +83,8 @@ export default previews({
     await pass(42);
     orders().SetOrderInspireTimes(2007, 5);
   }),
-  list: fed(screen => touch(screen.BtnOrders).then(() => see(PanelNewOrderView))),
   complete: order(3001, 0, () => see(PanelOrderComplete)),
+  proficiency: fed(screen => resize(screen).then(() => screen.ShowProficientAnim(true)), 0.9),
   tip: fed(screen => screen.OnClickTip()),
   presents: fed(async screen => {
     const growth = Object.assign(getInstance(GrowSysManager), { getLevelBoxList: () => [10, 20] });

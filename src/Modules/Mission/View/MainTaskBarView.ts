@@ -60,6 +60,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
 
   override onHide() {
     getInstance(EventDispatcher).off(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar);
+    this.newEffect.stop();
     this.renownBtn?.onHide();
   }
 

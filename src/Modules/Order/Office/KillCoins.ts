@@ -44,8 +44,13 @@ export class KillCoins {
     });
   }
 
-  destroy() {
+  clear() {
     for (const coin of this._awardCoinItems.splice(0)) coin.ToPool();
+    this._allCoinFlyToDesTime = this._hasDropCoinWave = 0;
+  }
+
+  destroy() {
+    this.clear();
     Pool.clearBySign(OrderKillCoinItem.PoolIdentityName);
   }
 }

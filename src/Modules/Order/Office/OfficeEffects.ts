@@ -1,5 +1,5 @@
 import { Pool } from '../../../Common';
-import type { Sprite } from '../../../engine';
+import { Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import type { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
@@ -16,6 +16,9 @@ const [inFactory, cardAtkFx] = ['Order/InFactory', 'Order/CardAtkFx'];
 
 /** Pictured fonts have one size, and the office wants 30. */
 const textScale = 30 / 44;
+/** The room that a number takes, and the steps to where it goes when its own place is taken. */
+const room = { x: 124, y: 32 };
+const asides = [0, -1, 1, -2, 2].flatMap(down => [0, -1, 1].map(right => ({ x: right * room.x, y: down * room.y })));
 
 type Film = [atlas: string, flag: string, pivotX: number, pivotY: number, ms: number, frames: number, scale: number];
 
@@ -38,8 +41,12 @@ export class OfficeEffects {
   pool: AnimatorPool | null = null;
   private readonly _activeFlyPartles: BezierMoveParticle[] = [];
   private _orderAnims: Map<EnumOrderAnimType, Animator> | null = new Map();
+  /** Above the flashes. */
+  private readonly numbers = Object.assign(new Sprite(), { zOrder: 1 });
 
-  constructor(readonly layer: Sprite) {}
+  constructor(readonly layer: Sprite) {
+    layer.addChild(this.numbers);
+  }
 
   play(film: keyof typeof films, { x, y }: Spot) {
     const [atlas, flag, pivotX, pivotY, interval, frames, scale] = films[film];
@@ -67,9 +74,12 @@ export class OfficeEffects {
   }
 
   /** It rises by 100 in a second. */
-  ShowTextFloat(txt: string | number, { x, y }: Spot, font = 'YellowOrange', scale = 1) {
-    const look = { font, text: String(txt), x, y, scaleX: scale * textScale, scaleY: scale * textScale };
-    this.layer.addChild(Object.assign(FightFloatText.GetInstanceFromPool(), look)).StartTweenY(y - 100, 1000);
+  ShowTextFloat(txt: string | number, spot: Spot, font = 'YellowOrange', scale = 1) {
+    const { x, y } = this.freeSpotNear(spot);
+    const size = scale * textScale;
+    const text = Object.assign(FightFloatText.GetInstanceFromPool(), { font, text: String(txt), x, y });
+    this.numbers.addChild(text).StartTweenY(y - 100, 1000);
+    text.ScaleTweenY(size * 1.3, size * 1.3, size, size, 120);
   }
 
   ShowCardActivePar(startPos: Vec2, endPos: Vec2, time: number) {
@@ -99,6 +109,14 @@ export class OfficeEffects {
     this.rest();
     for (const { PoolIdentityName } of [AtkFinalFx, BezierPathItem]) Pool.clearBySign(PoolIdentityName);
     Pool.clearBySign(FightFloatText.PoolName);
+  }
+
+  /** Numbers rise at one speed, so those that begin apart stay apart. */
+  private freeSpotNear(spot: Spot): Spot {
+    const rising = this.numbers.children.filter(({ visible }) => visible);
+    const isFree = ({ x, y }: Spot) =>
+      rising.every(other => Math.abs(other.x - x) >= room.x || Math.abs(other.y - y) >= room.y);
+    return asides.map(({ x, y }) => ({ x: spot.x + x, y: spot.y + y })).find(isFree) ?? spot;
   }
 }
 

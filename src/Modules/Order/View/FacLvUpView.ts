@@ -1,7 +1,7 @@
 import type { RichText } from '../../../engine';
+import { tellClosed } from '../../../Project/frameworkNotices';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { Tips } from '../../TipAlert/Tips';
 
 /** The box in which the factory would be levelled up. That is closed, so it keeps what its layout shows. */
 export class FacLvUpView extends CommonViewObj {
@@ -10,6 +10,6 @@ export class FacLvUpView extends CommonViewObj {
     const count = root.findChild<RichText>('TextItemCount');
     Object.assign(count, { leading: 20 - count.fontSize, width: 100, align: 'right' });
     root.findChild('NodeItem').addChild(new CommonItem(true, 0.65));
-    root.findChild('BtnLevelUp').on('click', Tips, () => Tips.ShowTip('功能暂未开放'));
+    root.findChild('BtnLevelUp').on('click', this, tellClosed);
   }
 }

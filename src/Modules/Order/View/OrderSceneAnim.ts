@@ -88,6 +88,7 @@ export class OrderSceneAnim extends CommonViewObj {
     this._rootNode.timer.stopAll(this);
     this.isPaused = true;
     this.bullets.clear();
+    this.coins.clear();
     this.effects.rest();
   }
 

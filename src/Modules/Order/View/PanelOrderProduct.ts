@@ -36,7 +36,6 @@ import { MsgOrderTip } from './MsgOrderTip';
 import { OrderCardRoleView, slide } from './OrderCardRoleView';
 import { OrderSceneAnim } from './OrderSceneAnim';
 import { Panel_Timer } from './Panel_Timer';
-import { PanelNewOrderView } from './PanelNewOrderView';
 import { TipInspire } from './TipInspire';
 
 const { UpBg, BgCloud, SceneRootUI, CardRoleListUI } = EnumChangePosUIType;
@@ -113,7 +112,6 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
     this.BtnStopResearch.on('click', this, this.OnClickStopStageUpCB);
     this.BtnStopOrder.on('click', this, this.OnClickStopOrder);
     this.BtnInspire.on('click', this, this.OnClickInspire);
-    this.BtnOrders.on('click', this, () => views().openView(PanelNewOrderView));
   }
 
   override onShow() {
