@@ -57,11 +57,11 @@ const wheel = () =>
   circle(616, 136, 9, radial('#ffffff', gold));
 
 const tower = () =>
-  path('M306 320 V112 L324 88 H396 L414 112 V320Z', across('#9b73ff', '#6a3fe0 55', '#44239e')) +
+  path('M306 410 V112 L324 88 H396 L414 112 V410Z', across('#9b73ff', '#6a3fe0 55', '#44239e')) +
   times(35, i =>
     rect(315 + (i % 5) * 19, 164 + Math.floor(i / 5) * 21, 14, 14, veil(i % 4 ? gold : cyan, i % 3 ? 0.9 : 0.35), 2),
   ).join('') +
-  stroke('M306 320 V112 L324 88 H396 L414 112 V320', cyan, 2.5) +
+  stroke('M306 410 V112 L324 88 H396 L414 112 V410', cyan, 2.5) +
   rect(340, 72, 40, 16, '#b79cff', 3) +
   circle(360, 44, 44, radial('#ffe27ab3', '#ffe27a00')) +
   path(
@@ -85,7 +85,7 @@ export function skyline() {
     ).join('');
   return drawing(
     720,
-    320,
+    410,
     oval(360, 250, 520, 245, radial('#ff7fc0cc', '#7c4dff80 55', '#7c4dff00')) +
       times(26, () => twinkle(Math.round(next() * 720), Math.round(10 + next() * 120), 2 + next() * 5)).join('') +
       moon +
@@ -96,6 +96,7 @@ export function skyline() {
       neon(88, 190, 'LIVE', cyan) +
       neon(224, 176, '加油', pink) +
       neon(496, 190, '爆单', gold) +
-      tower(),
+      tower() +
+      rect(0, 300, 720, 110, down('#1f114200', '#1f1142 80')),
   );
 }

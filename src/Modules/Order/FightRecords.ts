@@ -82,7 +82,7 @@ export class FightRecords {
     this.orderShowAnimEndTime = this.orders.loop.curTime + entryTime;
     tell(EventOrderMonsterInfoUpdate);
     if (!this.monster.IsMonster) this.orders.CheckAndAutoInspire();
-    else if (this.orders.autoStageUp) this.stageUp(this.monster.StageUpState());
+    else if (this.orders.autoStageUp && !this.monster.IsMonsterBoss) this.stageUp(this.monster.StageUpState());
   }
 
   private stageUp(codes: StageUpCode[]) {
