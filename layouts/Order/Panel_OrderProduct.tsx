@@ -114,7 +114,7 @@ const Employees = () => (
     <Rows name="ListRole" x={12} y={92} width={696} height={209} spaceY={5}>
       <Employee />
     </Rows>
-    <Box name="NoRows" x={180} y={300} visible={false}>
+    <Box name="NoRows" x={180} y={200} visible={false}>
       <Piece kind="empty" x={60} />
       <LightNote text="提升等级、招募主播后即可安排员工" y={210} x={-60} width={480} align="center" fontSize={24} />
     </Box>

@@ -122,14 +122,14 @@ test('a bullet lands with its damage on the product, wherever the scene has move
   for (const { x, y } of landings) expect([x, y]).toEqual([product.x, product.y - 100]);
 });
 
-test('a number begins above the product, and those that follow at once step aside', async () => {
+test('in a hail of hits no number covers another, and the latest shows', async () => {
   const { scene } = await quietOffice();
-  for (let hit = 1; hit <= 8; hit++) {
+  for (let hit = 1; hit <= 24; hit++) {
     tell(EventShowFloatTxt, [-hit]);
-    if (hit > 4) clock.run(50);
+    if (hit > 4) clock.run(30);
   }
   const numbers = shown(scene.NodeFx).filter(textOf);
-  expect([numbers.length, numbers[0].x]).toEqual([8, -50]);
+  expect([numbers.length > 12, textOf(numbers.at(-1)!)]).toEqual([true, '-24']);
   const isOver = (a: Sprite, b: Sprite) => a !== b && Math.abs(a.x - b.x) < 100 && Math.abs(a.y - b.y) < 28;
   expect(numbers.filter(a => numbers.some(b => isOver(a, b))).map(textOf)).toEqual([]);
 });

@@ -17,7 +17,7 @@ const [inFactory, cardAtkFx] = ['Order/InFactory', 'Order/CardAtkFx'];
 /** Pictured fonts have one size, and the office wants 30. */
 const textScale = 30 / 44;
 /** The room that a number takes, and the steps to where it goes when its own place is taken. */
-const room = { x: 124, y: 32 };
+const room = { x: 132, y: 32 };
 const asides = [0, -1, 1, -2, 2].flatMap(down => [0, -1, 1].map(right => ({ x: right * room.x, y: down * room.y })));
 
 type Film = [atlas: string, flag: string, pivotX: number, pivotY: number, ms: number, frames: number, scale: number];
@@ -75,11 +75,11 @@ export class OfficeEffects {
 
   /** It rises by 100 in a second. */
   ShowTextFloat(txt: string | number, spot: Spot, font = 'YellowOrange', scale = 1) {
-    const { x, y } = this.freeSpotNear(spot);
+    const { x, y } = this.makeRoomNear(spot);
     const size = scale * textScale;
     const text = Object.assign(FightFloatText.GetInstanceFromPool(), { font, text: String(txt), x, y });
     this.numbers.addChild(text).StartTweenY(y - 100, 1000);
-    text.ScaleTweenY(size * 1.3, size * 1.3, size, size, 120);
+    text.ScaleTweenY(size * 0.6, size * 0.6, size, size, 120);
   }
 
   ShowCardActivePar(startPos: Vec2, endPos: Vec2, time: number) {
@@ -111,12 +111,14 @@ export class OfficeEffects {
     Pool.clearBySign(FightFloatText.PoolName);
   }
 
-  /** Numbers rise at one speed, so those that begin apart stay apart. */
-  private freeSpotNear(spot: Spot): Spot {
-    const rising = this.numbers.children.filter(({ visible }) => visible);
-    const isFree = ({ x, y }: Spot) =>
-      rising.every(other => Math.abs(other.x - x) >= room.x || Math.abs(other.y - y) >= room.y);
-    return asides.map(({ x, y }) => ({ x: spot.x + x, y: spot.y + y })).find(isFree) ?? spot;
+  /** Numbers rise at one speed, so those that begin apart stay apart. When all is taken, older ones make way. */
+  private makeRoomNear(spot: Spot): Spot {
+    const rising = (this.numbers.children as FightFloatText[]).filter(({ visible }) => visible);
+    const inTheWay = ({ x, y }: Spot) =>
+      rising.filter(other => Math.abs(other.x - x) < room.x && Math.abs(other.y - y) < room.y);
+    const free = asides.map(({ x, y }) => ({ x: spot.x + x, y: spot.y + y })).find(near => !inTheWay(near).length);
+    if (!free) for (const text of inTheWay(spot)) text.RecycleObj();
+    return free ?? spot;
   }
 }
 
