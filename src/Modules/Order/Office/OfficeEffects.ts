@@ -15,7 +15,7 @@ import { between, type Spot, sweep } from './places';
 const [inFactory, cardAtkFx] = ['Order/InFactory', 'Order/CardAtkFx'];
 
 /** Pictured fonts have one size, and the office wants 30. */
-const textScale = 30 / 44;
+const textScale = 30 / 46;
 /** The room that a number takes, and the steps to where it goes when its own place is taken. */
 const room = { x: 132, y: 32 };
 const asides = [0, -1, 1, -2, 2].flatMap(down => [0, -1, 1].map(right => ({ x: right * room.x, y: down * room.y })));
