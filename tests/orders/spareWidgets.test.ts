@@ -55,7 +55,7 @@ test("the factory's box gets a cell for its price, and its button says that it i
   const node = nodeWith('NodeItem', 'BtnLevelUp');
   node.addChild(Object.assign(new RichText(), { name: 'TextItemCount' }));
   new FacLvUpView(node);
-  expect(node.findChild('NodeItem').children.map(cell => cell.scaleX)).toEqual([0.65]);
+  expect(node.findChild<Sprite>('NodeItem').children.map(cell => cell.scaleX)).toEqual([0.65]);
   node.findChild('BtnLevelUp').event('click');
   await see('功能暂未开放');
   node.destroy();
