@@ -148,6 +148,7 @@ export class GameServer {
       return step();
     } catch (cause) {
       this.log(new Error(`The game server failed at ${what}: ${cause}`, { cause }));
+      return undefined;
     }
   }
 

@@ -44,6 +44,9 @@ export function refuse(text: string | number, data: object = {}) {
   return new Refusal(text, data);
 }
 
+/** A handler's answer where all went well and the reply needs no data of its own. */
+export const granted = undefined;
+
 /** A handler's answer where the protocol has a reply that the client doesn't listen to. */
 export const noReply = Symbol('noReply');
 

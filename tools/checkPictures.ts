@@ -29,6 +29,7 @@ function faultOfStandIn(path: string, before: string | undefined, named: Set<str
   if (feature) return `is drawn in art/pictures/${feature}.ts: take it off the list`;
   if (!named.has(path)) return 'is named nowhere: take it off the list';
   if (before && before >= path) return 'is out of order';
+  return undefined;
 }
 
 /** Each problem with its place. `paths`: what code, layouts and tables name. */

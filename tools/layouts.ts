@@ -189,16 +189,21 @@ async function readLayouts(): Promise<Map<string, LayoutNode>> {
 /** The declarations lean on these. */
 const ready = ['src/engine/kinds.ts', 'src/Core/View/BaseView.ts'].every(file => existsSync(file));
 
+const imports: [use: RegExp, line: string][] = [
+  [/\bBaseScene\b/, "import { BaseScene } from '../Core/Scene/BaseScene';"],
+  [/\bBaseView\b/, "import { BaseView } from '../Core/View/BaseView';"],
+  [/\bengine\./, "import * as engine from '../engine';"],
+  [/[ <]ui\./, "import * as ui from '.';"],
+];
+
+const importsFor = (code: string) => imports.map(([use, line]) => (use.test(code) ? `${line}\n` : '')).join('');
+
 /** Writes src/ui/, one file for each module, and returns "ui.zip" and the animations "res/Ani/….ani". */
 export async function makeLayouts(): Promise<Files> {
   const layouts = await readLayouts();
   const map: Record<string, LayoutNode> = {};
   for (const [module, screens] of Object.entries(declarations)) {
-    let code = `import { BaseScene } from '../Core/Scene/BaseScene';
-import { BaseView } from '../Core/View/BaseView';
-import * as engine from '../engine';
-import * as ui from '.';
-${exportWidgets(module)}`;
+    let code = exportWidgets(module);
     for (const name of Object.keys(screens)) {
       const path = `${module}/${name.slice(0, -2)}`;
       const layout = layouts.get(path);
@@ -209,7 +214,7 @@ ${exportWidgets(module)}`;
         throw new Error(`layouts/${path}.tsx: ${(error as Error).message}`);
       }
     }
-    if (ready) write(`src/ui/${module}.ts`, code);
+    if (ready) write(`src/ui/${module}.ts`, importsFor(code) + code);
   }
   const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
   if (ready) write('src/ui/index.ts', exportWidgets() + modules.join(''));

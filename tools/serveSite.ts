@@ -29,7 +29,7 @@ export async function serveSite(folder = 'dist'): Promise<string> {
     response.setHeader('content-type', types[extname(path)] ?? 'application/octet-stream');
     response.setHeader('cache-control', isLasting(path) ? 'max-age=31536000, immutable' : 'no-cache');
     if (!isPacked(path)) response.setHeader('content-encoding', 'gzip');
-    response.end(isPacked(path) ? body : gzipSync(body));
+    return response.end(isPacked(path) ? body : gzipSync(body));
   });
   await new Promise<void>(done => server.listen(0, loopback, done));
   server.unref();

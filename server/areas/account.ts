@@ -1,4 +1,4 @@
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { isFull } from '../servers';
@@ -23,6 +23,7 @@ export default area({
     if (!role.exists || role_id !== role.id) return refuse(badRequest);
     if (role.account === 'select') return refuse(troubled);
     role.afterReply(() => enterGame(role));
+    return granted;
   },
 
   m_client_create_role_tos(role, { role_name, sex, hero_id, skin, inviter }) {
@@ -44,6 +45,7 @@ export default area({
       const date = new Date(year, month - 1, ...(rest as [number])).getTime();
       if (Number.isNaN(date)) return false;
       role.server.setDate(date);
+      return true;
     },
     kick(role, name: string) {
       const other = [...role.server.roles.values()].find(({ base }) => base?.role_name === String(name));
@@ -57,6 +59,7 @@ export default area({
       if (!name || isTaken(role, name)) return refuse('名字已被使用');
       role.base.role_name = name;
       role.push('m_client_rename_toc', { name });
+      return granted;
     },
   },
 });

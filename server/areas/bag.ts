@@ -21,6 +21,7 @@ function grant(role: Role, id: number, count: number) {
   const type = row('goods', id)?.type;
   if (!type || !(count > 0)) return false;
   role.give([type, id, count]);
+  return true;
 }
 
 export default area({

@@ -1,6 +1,6 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import type { card as CardRow, Cost } from '../../src/Modules/Config/Tables';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import { type Attributes, skillsOf } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -131,6 +131,7 @@ export default area({
     const card = introduce(role, streamer);
     // A fight point that rose before the reply would be shown over her reveal.
     role.afterReply(() => sign(role, card));
+    return granted;
   },
 
   m_card_upgrade_tos(role, { id, cnt }) {

@@ -48,6 +48,7 @@ export default area({
     pay(role, yuan: number) {
       if (!(yuan > 0)) return false;
       payForDiamonds(role, yuan);
+      return true;
     },
     charge(role, id: number) {
       const pack = row('pay', id);
@@ -59,6 +60,7 @@ export default area({
       receive(role, pack.rmb, id);
       role.push('m_pay_shop_info_toc', { succ: true, pay_cnts: shopCounts(role) });
       role.push('m_pay_daily_info_toc', { succ: true, pay_cnts: counts(role, [id]) });
+      return true;
     },
   },
 });

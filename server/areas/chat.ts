@@ -1,6 +1,6 @@
 import { firstBubble, worldLevelRow } from '../../src/Modules/Chat/enums';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
-import { area, noReply, refuse } from '../area';
+import { area, granted, noReply, refuse } from '../area';
 import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
 import { type Speech, say, tellHistory } from '../chat/lines';
 import { playerOf } from '../guild/records';
@@ -98,4 +98,5 @@ function unlock(role: Role, id: number) {
   if (role.bubbles.includes(id)) return refuse('你已经拥有这个气泡了');
   role.bubbles.push(id);
   role.push('m_chat_bubble_list_toc', bubblesOf(role));
+  return granted;
 }

@@ -3,7 +3,7 @@ import type { match } from '../../src/Modules/Config/Tables';
 import { BuyWay, ExitReason, Finish, MatchType } from '../../src/Modules/Match/enums';
 import { openingAt } from '../../src/Modules/Match/timeSlots';
 import { SkillType } from '../../src/Modules/WebCast/enums';
-import { area, noReply, refuse } from '../area';
+import { area, granted, noReply, refuse } from '../area';
 import { rankingOf, winOf } from '../contestRanks';
 import { personOf } from '../people';
 import type { Role } from '../Role';
@@ -265,6 +265,7 @@ export default area({
     if (!row('match', match_id)) return refuse('没有这场赛事');
     const others = role.followedContests.filter(id => id !== match_id);
     role.followedContests = operate ? [...others, match_id] : others;
+    return granted;
   },
 
   m_match_enter_tos(role, { match_id }) {

@@ -1,7 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { departTypes } from '../../src/Modules/JobAppointment/enums';
 import { bondsAmong } from '../../tables/cards';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -80,6 +80,7 @@ export default area({
     department.lev++;
     role.did(`departmentLevelUp:${id}`);
     role.push('m_comp_get_toc', company(role));
+    return granted;
   },
 
   /** She leaves the post that she had, and whoever had this one is free again. */
@@ -90,7 +91,7 @@ export default area({
     if (!department || !post) return refuse('条件未达成');
     if (!card) return refuse(notOwned);
     const holder = holderOf(department, career_id);
-    if (holder === card_id) return;
+    if (holder === card_id) return granted;
     if (department.lev < post.unit_lev) return refuse('部门等级不足');
     if (!holder && !post.prev.every(superior => holderOf(department, superior))) return refuse('请先任职前置职位');
     if (!row('card', card_id)?.circle_id.includes(unit_id)) return refuse('这位朋友不擅长这个部门的工作');
@@ -99,5 +100,6 @@ export default area({
     department.careers = [...department.careers.filter(({ id }) => id !== career_id), { id: career_id, card_id }];
     role.did(`cardAppointed:${unit_id}`);
     role.push('m_comp_get_toc', company(role));
+    return granted;
   },
 });

@@ -2,7 +2,7 @@ import { GoodsType } from '../../src/Modules/Common/CommonEnum';
 import { hardwareParts } from '../../src/Modules/Equipment/enums';
 import { freshRows } from '../../src/Modules/Equipment/freshValues';
 import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
-import { area, type Data, refuse } from '../area';
+import { area, type Data, granted, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -127,6 +127,7 @@ export default area({
     add_equip(role, id: number) {
       if (!row('equip', id)) return false;
       role.give([GoodsType.Equip, id, 1]);
+      return true;
     },
   },
 
@@ -148,5 +149,6 @@ export default area({
     for (const other of role.equipment) if (other.pos_id === pos) other.pos_id = 0;
     piece.pos_id = pos;
     tellParts(role);
+    return granted;
   },
 });

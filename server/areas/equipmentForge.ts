@@ -1,6 +1,6 @@
 import { GoodsColor } from '../../src/Modules/Common/enums';
 import { isGrade, suitTypeOf } from '../../src/Modules/Equipment/suitGrades';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import type { Role } from '../Role';
 import { tables } from '../tables';
 import { tellParts, wornOn } from './equipment';
@@ -39,5 +39,6 @@ export default area({
     part.suit_lv = price.suit_id;
     tellParts(role);
     role.did('suitForged');
+    return granted;
   },
 });

@@ -1,6 +1,6 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { amountWithin, freshRows, fullValue, mostLocks, rangeOf } from '../../src/Modules/Equipment/freshValues';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -50,5 +50,6 @@ export default area({
     worn.part.fresh = { vals: values };
     tellParts(role);
     role.did('equipRefreshed');
+    return granted;
   },
 });

@@ -1,6 +1,6 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import type { Cost, equip } from '../../src/Modules/Config/Tables';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import type { Role } from '../Role';
 import { tables } from '../tables';
 import { extrasOf, tellPieces, wornOn } from './equipment';
@@ -52,6 +52,7 @@ function raise(role: Role, part: number, { grows, costs, deed }: Raise) {
   piece.ext_attrs = extrasOf(next.id);
   tellPieces(role);
   role.did(deed);
+  return granted;
 }
 
 /** Worn software rises by a stage or a star, and stays the same piece. */

@@ -12,7 +12,7 @@ import {
   mayAdmit,
 } from '../../src/Modules/Guild/rights';
 import { items } from '../../tables/make';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import { seatSample } from '../guild/firstGuilds';
 import { Guild } from '../guild/Guild';
 import { answerApplications, live } from '../guild/life';
@@ -90,6 +90,7 @@ export default area({
     if (guild.isFull) return refuse('公会成员已满');
     if (guild.hasApplied(role.id)) return refuse('已经申请过了，请耐心等待');
     apply(guild, role.id);
+    return granted;
   },
 
   m_guild_create_tos(role, { name, badge, announcement }) {
@@ -136,6 +137,7 @@ export default area({
     for (const other of guild.players)
       if (other !== role) other.push('m_guild_update_ad_toc', { succ: true, type, str });
     guild.record(GuildEvent.NoticeChanged, [role.id]);
+    return granted;
   }),
 
   m_guild_request_response_tos: asMember((role, guild, { request_id, accept }) => {
@@ -150,6 +152,7 @@ export default area({
     if (!isOfficer(jobOf(role))) return noRight();
     guild.applications = [];
     guild.tell('m_guild_request_list_toc', { type: ListChange.Clear });
+    return granted;
   }),
 
   m_guild_request_cond_tos: asMember((role, guild, { limit_lv }) => {
@@ -166,6 +169,7 @@ export default area({
     if (job === EnumGuildJob.SecondLeader && holders >= mostViceLeaders) return refuse('副会长人数已满');
     guild.record(job > member.job ? GuildEvent.Promoted : GuildEvent.Demoted, [role.id, target_id], job);
     guild.appoint(member, job);
+    return granted;
   }),
 
   m_guild_kickout_tos: asMember((role, guild, { kick_id }) => {
@@ -207,4 +211,5 @@ function impeach(role: Role): string | undefined {
   if (away < Number(row('Common', absenceRow)?.Value)) return '会长近期在线，不能弹劾';
   guild.impeachment = { by: role.id, since: role.now };
   guild.record(GuildEvent.Impeached, [role.id, role_id]);
+  return undefined;
 }

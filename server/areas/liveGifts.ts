@@ -1,7 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import type { live_gift } from '../../src/Modules/Config/Tables';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
-import { area, pairs, refuse } from '../area';
+import { area, granted, pairs, refuse } from '../area';
 import { add, guestRecords, present, worthOf } from '../live/audience';
 import { type Gifts, levelRow, playerOf, type Room, roomAround, roomOf, type Somebody } from '../live/rooms';
 import { people, personOf } from '../people';
@@ -93,6 +93,7 @@ export default area({
       giveToRoom(role, room, playerOf(role), gift, gift_num);
       liven(role, room, Math.ceil((gift.contribute * gift_num) / perPartyPoint));
     });
+    return granted;
   },
 
   /** The room's screen asks for this whenever it shows, and so puts the player on air. */
@@ -114,6 +115,7 @@ export default area({
       const giver = personOf(giverId);
       if (!gift || !giver || !(count >= 1 && count <= mostAtOnce)) return false;
       giveToRoom(role, roomAround(role), giver, gift, Math.floor(count));
+      return true;
     },
   },
 });

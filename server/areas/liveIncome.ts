@@ -1,6 +1,6 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { PartyType } from '../../src/Modules/WebCast/enums';
-import { area, pairs, refuse } from '../area';
+import { area, granted, pairs, refuse } from '../area';
 import { levelRow } from '../live/rooms';
 import type { Role } from '../Role';
 import { hour, minute, takePeriods } from '../time';
@@ -78,5 +78,6 @@ export default area({
     role.timeAway = 0;
     role.incomeAway = {};
     role.give(...awards);
+    return granted;
   },
 });

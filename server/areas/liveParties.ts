@@ -1,7 +1,7 @@
 import { PartyType } from '../../src/Modules/WebCast/enums';
 import { firePowerHours } from '../../src/Modules/WebCast/firePowerHours';
 import { range } from '../../tables/make';
-import { area, type Refusal, refuse } from '../area';
+import { area, granted, type Refusal, refuse } from '../area';
 import { type Party, playerOf, type Room, roomAround, settingNumber } from '../live/rooms';
 import { people } from '../people';
 import type { Role } from '../Role';
@@ -110,11 +110,13 @@ function refuseInvitation(role: Role, type: PartyType): Refusal | undefined {
   if (type === PartyType.gift && vipOf(role).level < giftInvitationVip) return refuse('VIP等级不足');
   if (role.today('invitationSent') >= invitationsADay) return refuse('次数已用完');
   if (role.now < role.nextInvitation) return refuse('还在冷却中');
+  return undefined;
 }
 
 function refuseFirePower(role: Role): Refusal | undefined {
   if (!isFirePowerTime(role)) return refuse('现在不是活动时间');
   if (role.today('firePowerHeld')) return refuse('次数已用完');
+  return undefined;
 }
 
 /** Invitations and fire-power parties. */
@@ -151,6 +153,7 @@ export default area({
     if (!tier) return refuse('条件未达成');
     handOut(role, role.room, [tier]);
     tell(role, role.room);
+    return granted;
   },
 
   m_live_party_list_tos(role, { type }) {

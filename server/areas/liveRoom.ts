@@ -73,6 +73,7 @@ export default area({
       role.room.level = level;
       role.reached('roomLevel', level);
       role.push('m_live_upgrade_toc', { succ: true, live_level: level, contribute: role.contribution });
+      return true;
     },
   },
 });

@@ -134,6 +134,7 @@ export default area({
       const answer = visit(role, host);
       if (answer instanceof Refusal) return false;
       role.push('m_live_enter_toc', answer);
+      return true;
     },
   },
 });

@@ -1,5 +1,5 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { area, pairs, refuse } from '../area';
+import { area, granted, pairs, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { vipOf } from './vip';
@@ -89,12 +89,14 @@ export default area({
     const title = role.titles.find(one => one.id === id && !one.active);
     if (!title) return refuse('条件未达成');
     title.active = true;
+    return granted;
   },
 
   m_title_set_main_tos(role, { id }) {
     if (id && !role.titles.some(title => title.id === id && title.active)) return refuse('条件未达成');
     role.wornTitle = id;
     tellTitle(role);
+    return granted;
   },
 
   m_fashion_info_tos: role => ({

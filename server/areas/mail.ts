@@ -1,7 +1,7 @@
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { LetterState } from '../../src/Modules/Mail/enums';
 import { items, range } from '../../tables/make';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import { type Amount, type Role, unbound } from '../Role';
 import { row } from '../tables';
 import type { ServerText, TextArgument } from '../texts';
@@ -64,6 +64,7 @@ export default area({
     if (!letter) return refuse('邮件不存在');
     if (isClaimable(letter)) return refuse('请先领取附件');
     open(role, letter);
+    return granted;
   },
 
   m_letter_get_attach_tos(role, { seq }) {
@@ -79,6 +80,7 @@ export default area({
     if (!letter) return refuse('邮件不存在');
     if (isClaimable(letter)) return refuse('请先领取附件');
     role.letters = role.letters.filter(other => other !== letter);
+    return granted;
   },
 
   m_letter_attach_onekey_tos(role) {
@@ -97,6 +99,7 @@ export default area({
     letter(role, type: number, id: number, count: number, isBound: number) {
       if (!row('goods', id || type) || !(count > 0)) return false;
       sendLetter(role, '你的包裹到了', [id ? [isBound ? type : type + unbound, id, count] : [type, count]]);
+      return true;
     },
   },
 });

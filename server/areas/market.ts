@@ -1,7 +1,7 @@
 import { GoodsType, MarketType } from '../../src/Modules/Common/enums';
 import { isInClass, passwordLength, passwordVip, priceRange, saleSlots } from '../../src/Modules/Market/terms';
 import { equipId } from '../../tables/equipment';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import { plainLocks } from '../Locksmith';
 import { allListings, isOnSale, type Listing, shownAs, traders, worthOf } from '../market/listings';
 import { search } from '../market/search';
@@ -127,6 +127,7 @@ export default area({
     if (!goodsId) return refuse('该物品不能出售');
     addListing(role, goodsId, amount, price, pass);
     role.did('wareListed');
+    return granted;
   },
 
   m_ex_over_tos(role, { id }) {
@@ -134,6 +135,7 @@ export default area({
     if (!listing) return gone();
     remove(role, listing);
     handOver(role, listing);
+    return granted;
   },
 
   m_ex_resale_tos(role, { id }) {

@@ -2,7 +2,7 @@ import { Marker } from '../../src/Modules/Chat/enums';
 import { ChatMsgType, GoodsType } from '../../src/Modules/Common/enums';
 import type { redpacket as Kind } from '../../src/Modules/Config/Tables';
 import { items } from '../../tables/make';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import { Chance } from '../Chance';
 import { say } from '../chat/lines';
 import type { Guild, Member } from '../guild/Guild';
@@ -90,6 +90,7 @@ export default area({
     if (!envelope.sharesLeft) return refuse('手慢了，红包已被抢完');
     role.give([GoodsType.BidDiamond, take(guild, envelope, role.id)]);
     tellOf(guild, envelope);
+    return granted;
   }),
 
   uses: Object.fromEntries(
@@ -101,6 +102,7 @@ export default area({
         if (!guild || !sender) return refuse('你还没有加入公会');
         for (let i = 0; i < count; i++) add(guild, sender, kind);
         role.afterReply(() => tellOfNew(guild, sender));
+        return granted;
       },
     ]),
   ),

@@ -117,10 +117,12 @@ export default area({
       Object.assign(role.base, { level, exp: 0 });
       role.push('m_common_level_up_toc', { level });
       role.addExp(0);
+      return true;
     },
     attr_streng(role, amount: number) {
       if (!Number.isInteger(amount)) return false;
       role.extraSkill += amount;
+      return true;
     },
   },
 

@@ -71,6 +71,7 @@ function obstacle(role: Role, stage: Stage, times: number): Refusal | undefined 
   if (role.base.level < stage.level) return refuse('等级不足');
   if (role.today(`stageWon:${stage.id}`) + times > stage.fight_times) return refuse('已达到今日上限');
   if (role.energy < times * stage.cost_energy) return refuse('体力不足');
+  return undefined;
 }
 
 const amountOf = (awards: Award[], kind: GoodsType) =>
@@ -214,6 +215,7 @@ export default area({
     dungeon(role, id: number) {
       if (!row('checkpoint', id)) return false;
       pass(role, id, starsPerStage);
+      return true;
     },
   },
 });

@@ -2,7 +2,7 @@
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { equip_gem } from '../../src/Modules/Config/Tables';
 import { dearChipLevel, EnumTotleAttrViewType, hardwareParts } from '../../src/Modules/Equipment/enums';
-import { area, refuse } from '../area';
+import { area, granted, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Amount, Role } from '../Role';
 import { row, tables } from '../tables';
@@ -120,6 +120,7 @@ export default area({
     }
     if (maintainLevels(role) === before) return refuse('保养喷剂不足');
     tellChange(role);
+    return granted;
   },
 
   m_equip_refine_tos(role, { pos_id }) {
@@ -133,6 +134,7 @@ export default area({
     part.refine = next.id;
     role.did(`refined:${pos_id}`);
     tellChange(role);
+    return granted;
   },
 
   /** A chip that was in the slot returns to the bag. */
@@ -147,6 +149,7 @@ export default area({
     part.holes = [...(part.holes ?? []).filter(hole => hole !== former), { hole_id, gem_id }];
     role.did('chipSet');
     tellChange(role);
+    return granted;
   },
 
   m_equip_gem_uplev_tos(role, { pos_id, hole_id }) {
@@ -160,5 +163,6 @@ export default area({
     hole.gem_id = next.id;
     role.did('chipRaised');
     tellChange(role);
+    return granted;
   },
 });

@@ -371,6 +371,7 @@ function nothing() {}
 function pixelsOf(resource: unknown): Pixels | undefined {
   if (resource instanceof Atlas) return resource.texture.pixels;
   if (resource instanceof Texture) return resource.pixels;
+  return undefined;
 }
 
 /** Hands a resource on once its pixels are there, if anybody wants them now. */

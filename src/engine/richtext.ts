@@ -73,5 +73,6 @@ export class RichText extends TextSprite {
       if (y < corner.y || y >= corner.y + line.height) continue;
       return line.pieces.find(({ x: from, width }) => x >= corner.x + from && x < corner.x + from + width)?.style.link;
     }
+    return undefined;
   }
 }
