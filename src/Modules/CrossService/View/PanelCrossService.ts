@@ -1,10 +1,10 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
-import { eventKeys } from '../../../Common/Event/eventKeys';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import type { ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { BossEvent } from '../../Boss/BossEvent';
 import { selectTab } from '../../Common/selectTab';
+import { KeptPages } from '../../Common/View/KeptPages';
 import { TabEx } from '../../Common/View/TabEx';
 import { PageLandSelect } from '../../ParadiseLand/View/PageLandSelect';
 import { CrossServiceManager, CrossServiceType } from '../CrossServiceManager';
@@ -17,19 +17,21 @@ const signboards = {
 /** The harbour: a page for each feature that is played across servers. */
 export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
   /** In the order of their tabs. */
-  private readonly pages: { type: CrossServiceType; cls: ViewClass; name: string; view?: BaseView }[] = [
+  private readonly pages: { type: CrossServiceType; cls: ViewClass; name: string }[] = [
     { type: CrossServiceType.paradiseLand, cls: PageLandSelect, name: 'PageLandSelect' },
   ];
   readonly tab_page = this.tabNode.addChild(new TabEx(3, 176));
   pageIndex = 0;
-  curOpenTab: BaseView | null = null;
+  private readonly kept = new KeptPages(this.tabContent, view => this.onChildViewLoaded(view));
+
+  get curOpenTab(): BaseView | null {
+    return this.kept.current;
+  }
 
   override onInit() {
     Object.assign(this.tab_page.tabComponet.tab_nav, signboards);
     this.tab_page.selectHandler = index => this.onTabBtnClick(index);
     this.btn_close.on('click', this, () => this.close());
-    // For good: a page may arrive when the player has left already.
-    AddEventDispatch(eventKeys.OnLoadView, this, this.onChildViewLoaded);
   }
 
   override onShow(pageIndex = this.pageIndex) {
@@ -47,8 +49,7 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
   }
 
   override onDispose() {
-    this.curOpenTab?.onHide();
-    this.curOpenTab = null;
+    this.kept.showNone();
   }
 
   private refreshBtnPos() {
@@ -60,33 +61,14 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
 
   private onTabBtnClick(index: number) {
     if (this.pages[index]) this.pageIndex = index;
-    const { cls, view } = this.pages[this.pageIndex];
-    if (!view) return getInstance(UIManager).addChildView(cls, this.tabContent);
-    if (view === this.curOpenTab) return;
-    this.makeCurrent(view);
-    view.visible = true;
-    view.onShow();
+    this.kept.show(this.pages[this.pageIndex].cls);
   }
 
-  private onChildViewLoaded(cls: unknown, view: BaseView) {
-    const page = this.pages.find(page => page.cls === cls);
-    if (!page || view.parent !== this.tabContent) return;
-    page.view = Object.assign(view, { name: page.name, mouseThrough: true });
-    if (page === this.pages[this.pageIndex]) this.makeCurrent(view);
-    else hide(view);
-  }
-
-  private makeCurrent(view: BaseView) {
-    if (this.curOpenTab && this.curOpenTab !== view) hide(this.curOpenTab);
-    this.curOpenTab = view;
+  private onChildViewLoaded(view: BaseView) {
+    Object.assign(view, { name: this.pages.find(({ cls }) => view instanceof cls)?.name, mouseThrough: true });
   }
 
   private refreshRedPoint() {
     this.tab_page.showRedPoint(0, getInstance(CrossServiceManager).checkRedPoint());
   }
-}
-
-function hide(page: BaseView) {
-  page.visible = false;
-  page.onHide();
 }

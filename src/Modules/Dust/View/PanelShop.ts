@@ -4,6 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ShopType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { selectTab } from '../../Common/selectTab';
 import { PayManager } from '../../Pay/PayManager';
 import { PayModel } from '../../Pay/PayModel';
 import { DustShopManager } from '../DustShopManager';
@@ -59,8 +60,7 @@ export class PanelShop extends ui.Dust.Panel_ShopUI {
   override onShow(page?: number) {
     const tab = page ?? PanelShop.jumpPage;
     PanelShop.jumpPage = 0;
-    if (tab === this.tabBar.selectedIndex) this.OnSwitch(tab);
-    else this.tabBar.selectedIndex = tab;
+    selectTab(this.tabBar, tab);
     getInstance(PayModel).PayShopInfo();
     this.living.play(0, true);
   }

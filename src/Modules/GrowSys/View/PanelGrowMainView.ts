@@ -1,11 +1,12 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import type { ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { numberedChildren } from '../../Common/numberedChildren';
+import { KeptPages } from '../../Common/View/KeptPages';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { fashionEntry } from '../enums';
@@ -19,18 +20,17 @@ const tabWidth = 140;
 export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
   /** The page that was last asked for. */
   pageIndex = 0;
-  private readonly pages: { label: string; cls: ViewClass; view?: BaseView }[] = [
+  private readonly pages: { label: string; cls: ViewClass }[] = [
     { label: '个人', cls: PanelUserInfoView },
     { label: '时装', cls: PanelFashionView },
   ];
   private tabCount = 1;
-  private curOpenTab: BaseView | null = null;
+  private readonly kept = new KeptPages(this.tabContent, view => this.onChildViewLoaded(view));
 
   override onInit(_page?: number) {
     this.btn_close.on('click', this, this.close, [true]);
     this.tab_page.selectHandler = index => this.onTabBtnClick(index);
     const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.OnLoadView, this, this.onChildViewLoaded);
     bus.on(PanelUserInfoView.EventUserInfoViewChange, this, this.showBackdrop);
     bus.on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
     bus.on(CommonEnum.RedPoint_Equipment, this, this.refreshRedPoint);
@@ -42,7 +42,7 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
   override onShow(page?: number) {
     this.pageIndex = Number(page ?? this.pageIndex);
     this.refreshBtnPos();
-    if (this.curOpenTab) this.turnTo(this.curOpenTab);
+    this.kept.current?.onShow();
   }
 
   private refreshBtnPos() {
@@ -56,28 +56,13 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
   }
 
   private onTabBtnClick(index: number) {
-    const { cls, view } = this.pages[index];
     this.pageIndex = index;
-    if (!view) getInstance(UIManager).addChildView(cls, this.tabContent);
-    else if (view !== this.curOpenTab) this.turnTo(view);
+    this.kept.show(this.pages[index].cls);
   }
 
-  /** A page arrives shown, though the player may have gone on meanwhile, or have asked for it twice. */
-  private onChildViewLoaded(cls: unknown, view: BaseView) {
-    const page = this.pages.find(one => one.cls === cls);
-    if (!page || view.parent !== this.tabContent) return;
-    page.view ??= view;
-    if (page.view !== view) view.destroy();
-    else if (page === this.pages[this.pageIndex]) this.turnTo(view);
-    else hide(view);
+  private onChildViewLoaded(view: BaseView) {
+    if (view === this.kept.current) view.onShow();
     this.showBackdrop(this.pageIndex === 0);
-  }
-
-  private turnTo(view: BaseView) {
-    if (this.curOpenTab && this.curOpenTab !== view) hide(this.curOpenTab);
-    this.curOpenTab = view;
-    view.visible = true;
-    view.onShow();
   }
 
   private refreshRedPoint() {
@@ -92,11 +77,6 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
     const path = isAtHome ? 'res/Image/Background/player_07.png' : 'res/Image/Background/bg50.jpg';
     getInstance(ImgLoader).SetImgSource(path, this._bg);
   }
-}
-
-function hide(view: BaseView) {
-  view.visible = false;
-  view.onHide();
 }
 
 /** Only a level or a stage opens the fitting room. */

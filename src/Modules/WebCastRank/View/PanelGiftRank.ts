@@ -7,6 +7,7 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { selectTab } from '../../Common/selectTab';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { RrimlessDescDivTip } from '../../Common/View/RrimlessDescDivTip';
 import { commonValue } from '../../Config/commonValue';
@@ -56,8 +57,7 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
   override onShow() {
     bus().on(CommonEnum.EventKey_ShowGiftRank, this, this.updateRankList);
     bus().on(CommonEnum.EventKey_ShowWeekGiftRank, this, this.updateWeekRankList);
-    if (this.tab.selectedIndex === thisWeekTab) this.OnTabChange(thisWeekTab);
-    else this.tab.selectedIndex = thisWeekTab;
+    selectTab(this.tab, thisWeekTab);
     this.timer.every(1000, this, this.setCountDown);
     this.setCountDown();
     this.living.play(0, true);
