@@ -1,9 +1,8 @@
 import type { Button } from '../../../engine';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum, GoodsColor } from '../../Common/CommonEnum';
 import { FilterType, SortColumn, SortOrder } from '../enums';
 import { noLimit } from '../terms';
-import { MarketFilterRender } from './MarketFilterRender';
+import { OptionBox } from './OptionBox';
 import type { PanelMarketView } from './PanelMarketView';
 
 const { Ascending, Descending } = SortOrder;
@@ -40,46 +39,25 @@ const filters = (): Record<FilterType, Filter> => ({
 
 export const filterTypes = [FilterType.Quality, FilterType.Stage, FilterType.Star, FilterType.Order];
 
-const rowHeight = 67;
 /** The seventh row peeps in. */
 const tallestList = 418;
 
 /** The buttons above the list, and the one box of options that opens below each of them. */
 export class FilterBar {
   private readonly filters = filters();
-  private openType: FilterType | null = null;
+  private readonly box: OptionBox;
 
   constructor(private readonly view: PanelMarketView) {
-    BaseItemRender.setListHandler(view.optionList, MarketFilterRender);
-    for (const type of filterTypes) {
-      this.buttonOf(type).on('click', this, () => this.open(type === this.openType ? null : type));
-    }
+    const buttons = filterTypes.map(type => ({ button: this.buttonOf(type), options: () => this.optionsOf(type) }));
+    this.box = new OptionBox(view.selectTypeList, view.optionList, tallestList, buttons);
   }
 
   close() {
-    this.open(null);
+    this.box.close();
   }
 
   showChoice(type: FilterType, id: number, name: string) {
     this.buttonOf(type).findChild('caption').text = id === noLimit ? this.filters[type].caption : name;
-  }
-
-  private open(type: FilterType | null) {
-    const { selectTypeList: box, optionList: list } = this.view;
-    this.openType = type;
-    for (const one of filterTypes) {
-      this.buttonOf(one).findChild('imgBase').visible = one !== type;
-      this.buttonOf(one).findChild('imgOpenBase').visible = one === type;
-    }
-    box.visible = type !== null;
-    if (type === null) return;
-    const options = this.optionsOf(type);
-    box.x = this.buttonOf(type).x;
-    list.height = Math.min(rowHeight * options.length, tallestList);
-    box.findChild('ImgListBg').height = list.height + 10;
-    list.array = options;
-    list.scrollTo(0);
-    list.renderNow();
   }
 
   private optionsOf(type: FilterType) {

@@ -1,8 +1,7 @@
 import type { Box, Button } from '../../../../engine';
-import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import { CommonEnum, GoodsColor } from '../../../Common/CommonEnum';
 import { EquipmentManager } from '../../../Equipment/EquipmentManager';
-import { MarketFilterRender } from '../../../Market/View/MarketFilterRender';
+import { OptionBox } from '../../../Market/View/OptionBox';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { guild } from '../shared';
 
@@ -44,7 +43,6 @@ const keys: Key[] = [
 ];
 
 const any = 0;
-const rowHeight = 67;
 /** The seventh row peeps in. */
 const tallestList = 415;
 const roomForArrow = '   ';
@@ -52,19 +50,16 @@ const roomForArrow = '   ';
 /** Three buttons that narrow a list of equipment down. The layout says whether their box opens up or down. */
 export class GuildEquipFilter {
   private readonly values = { color: any, step: any, sex: any };
-  private readonly filterBox: Box;
-  private readonly selectTypeList: ListOf<MarketFilterRender>;
-  private openKey: Key | null = null;
+  private readonly filterBox: OptionBox;
 
   constructor(
     private readonly view: Box,
     private readonly onChoice: () => void,
   ) {
-    this.filterBox = view.findChild('selectTypeList');
-    this.selectTypeList = view.findChild('selectTypeList/list');
-    Object.assign(this.selectTypeList.vScrollBar, { springDistance: 55, springTime: 200, wheel: false });
-    BaseItemRender.setListHandler(this.selectTypeList, MarketFilterRender);
-    for (const key of keys) this.buttonOf(key).on('click', this, () => this.open(key === this.openKey ? null : key));
+    const list = view.findChild('selectTypeList/list');
+    Object.assign(list.vScrollBar, { springDistance: 55, springTime: 200, wheel: false });
+    const buttons = keys.map(key => ({ button: this.buttonOf(key), options: () => this.optionsOf(key) }));
+    this.filterBox = new OptionBox(view.findChild('selectTypeList'), list, tallestList, buttons);
   }
 
   passes(piece: EquipItemVo) {
@@ -72,7 +67,7 @@ export class GuildEquipFilter {
   }
 
   close() {
-    this.open(null);
+    this.filterBox.close();
   }
 
   SelectType(type: number, id: number, name: string) {
@@ -85,22 +80,6 @@ export class GuildEquipFilter {
     this.onChoice();
   }
 
-  private open(key: Key | null) {
-    this.openKey = key;
-    for (const one of keys) {
-      this.buttonOf(one).findChild('imgBase').visible = one !== key;
-      this.buttonOf(one).findChild('imgOpenBase').visible = one === key;
-    }
-    this.filterBox.visible = !!key;
-    if (!key) return;
-    const options = this.optionsOf(key);
-    this.filterBox.x = this.buttonOf(key).x;
-    this.ResizeSelectList(options.length);
-    this.selectTypeList.array = options;
-    this.selectTypeList.scrollTo(0);
-    this.selectTypeList.renderNow();
-  }
-
   private optionsOf({ type, span, nameOf }: Key) {
     const [least, most] = span();
     const ids = [any, ...Array.from({ length: most - least + 1 }, (_, i) => least + i)];
@@ -111,11 +90,6 @@ export class GuildEquipFilter {
       caller: this,
       callBack: this.SelectType,
     }));
-  }
-
-  private ResizeSelectList(itemCount: number) {
-    this.selectTypeList.height = Math.min(rowHeight * itemCount, tallestList);
-    this.filterBox.findChild('ImgListBg').height = this.selectTypeList.height + 10;
   }
 
   private buttonOf({ button }: Key): Button {
