@@ -1,6 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
-import type { Box, Label, List, Sprite } from '../../../engine';
+import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { LongPress } from '../../Common/LongPress';
@@ -8,11 +7,10 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { car_component } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
-import { BatchUseView } from '../../Package/View/BatchUseView';
-import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
-import { describe, garage, model, showTotals } from './pieces';
+import { askLevels, PartFace } from './PartFace';
+import { garage, model, showTotals } from './pieces';
 
 /** The tab on which the car's parts are modified. */
 export class NewPageCarComponent {
@@ -37,17 +35,7 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
   private readonly press = new LongPress(this.nodeItem, NewLuxuryCarManager.longClickTime, isLong =>
     this.onMouseUp(isLong),
   );
-  private readonly attrList: List<number[], Box> = this.nodeItem.findChild('attrList');
-  private readonly item = this.nodeItem.findChild<Sprite>('sp_item').addChild(new CommonItem());
-
-  constructor(cell: Box) {
-    super(cell);
-    BaseItemRender.setListHandler(this.attrList, (row, [effect, perLevel]) => {
-      const [name, value] = describe(effect, perLevel * this.level);
-      row.findChild('txt_key').text = name;
-      row.findChild('txt_value').text = `+${value}`;
-    });
-  }
+  private readonly face = new PartFace(this.nodeItem);
 
   private get level() {
     return this.posCfg ? garage().getComponetLevelByPos(this.posCfg.id) : 0;
@@ -61,11 +49,8 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
     const name = this.nodeItem.findChild<Label>('txt_name');
     name.text = `${row?.name ?? ''} Lv.${this.level}`;
     if (row) name.color = CommonEnum.chatColor(row.color, 1);
-    this.nodeItem.findChild('img_redPoint').visible = garage().canModify(part);
     this.nodeItem.findChild('maxTip').text = this.level < this.maxLevel ? '' : this.capNote(part);
-    this.item.setDataByTypeId(goods);
-    this.item.SetNumTxt(String(heldOf(goods)));
-    this.attrList.array = part.effect;
+    this.face.show(goods, part.effect, this.level, garage().canModify(part));
   }
 
   onMouseUp(isLong: boolean) {
@@ -76,10 +61,7 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
     if (room <= 0) Tips.ShowTip(garage().nextGrade ? '改装等级达到当前等级上限，请先升级' : '该部位已达改装上限');
     else if (!heldOf(goods)) Tips.ShowTip('豪车改装所需道具不足！');
     else if (!isLong) model().componentCarTos(0, id);
-    else {
-      const modify = (count: number) => model().componentCarTos(0, id, Math.min(room, count));
-      getInstance(UIManager).showMessageUI(BatchUseView, [goods, modify]);
-    }
+    else askLevels(goods, room, levels => model().componentCarTos(0, id, levels));
   }
 
   override onDispose() {

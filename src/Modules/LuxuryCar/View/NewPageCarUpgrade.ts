@@ -10,7 +10,7 @@ import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { PopViewCarSkill } from './PopViewCarSkill';
-import { garage, model, showPicture, showTotals } from './pieces';
+import { garage, model, showPicture, showSkillLock, showTotals } from './pieces';
 
 /** The tab on which the car gains levels. */
 export class NewPageCarUpgrade {
@@ -93,9 +93,7 @@ export class NewLuxuryCarSkillItem {
   setData(skillId: number, lockLevel: number, carLevel: number) {
     if (skillId !== this.skillId) this.showSkill(skillId);
     this.lockLevel = lockLevel;
-    for (const name of ['img_mask', 'img_lock', 'txt_lockLevel'])
-      this.cell.findChild(name).visible = carLevel < lockLevel;
-    this.cell.findChild('txt_lockLevel').text = `Lv.${lockLevel}`;
+    showSkillLock(this.cell, lockLevel, carLevel);
   }
 
   getCurSkillId() {

@@ -43,6 +43,12 @@ export function showTotals(page: Sprite) {
   }
 }
 
+/** Veils the cell of a skill until its level is reached. */
+export function showSkillLock(cell: Sprite, lockLevel: number, level: number) {
+  for (const name of ['img_mask', 'img_lock', 'txt_lockLevel']) cell.findChild(name).visible = level < lockLevel;
+  cell.findChild('txt_lockLevel').text = `Lv.${lockLevel}`;
+}
+
 /** The way back is closed at the first place, else the way on at the last. */
 export function showArrows(index: number, count: number, back: Sprite[], on: Sprite[]) {
   for (const arrow of back) arrow.visible = index > 0;

@@ -1,16 +1,13 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { LongPress } from '../../Common/LongPress';
 import { rowsOf } from '../../Config/rowsOf';
 import type { LuxuryShipComponet } from '../../Config/Tables';
-import { describe } from '../../LuxuryCar/View/pieces';
+import { askLevels, PartFace } from '../../LuxuryCar/View/PartFace';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
-import { BatchUseView } from '../../Package/View/BatchUseView';
-import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import type { LuxuryShipData } from '../LuxuryShipData';
 import { LuxuryShipManager } from '../LuxuryShipManager';
@@ -43,17 +40,7 @@ export class LuxuryShipComponentItem extends BaseItemRender {
   private readonly press = new LongPress(this.nodeItem, LuxuryShipManager.longClickTime, isLong =>
     this.onMouseUp(isLong),
   );
-  private readonly attrList: List<number[], Box> = this.nodeItem.findChild('attrList');
-  private readonly item = this.nodeItem.findChild<Sprite>('sp_item').addChild(new CommonItem());
-
-  constructor(cell: Box) {
-    super(cell);
-    BaseItemRender.setListHandler(this.attrList, (row, [effect, perLevel]) => {
-      const [name, value] = describe(effect, perLevel * this.level);
-      row.findChild('txt_key').text = name;
-      row.findChild('txt_value').text = `+${value}`;
-    });
-  }
+  private readonly face = new PartFace(this.nodeItem);
 
   private get level() {
     return this.position?.ship.getComponetLevelByPos(this.position.posCfg.id) ?? 0;
@@ -66,10 +53,7 @@ export class LuxuryShipComponentItem extends BaseItemRender {
     const name = this.nodeItem.findChild<Label>('txt_name');
     name.text = `${goods?.name ?? ''} ${this.level < posCfg.limit ? `Lv.${this.level}` : 'MAX'}`;
     name.color = CommonEnum.chatColor(goods?.color);
-    this.nodeItem.findChild('img_redPoint').visible = marina().canModify(ship, posCfg);
-    this.item.setDataByTypeId(posCfg.item);
-    this.item.SetNumTxt(String(heldOf(posCfg.item)));
-    this.attrList.array = posCfg.effect;
+    this.face.show(posCfg.item, posCfg.effect, this.level, marina().canModify(ship, posCfg));
   }
 
   onMouseUp(isLong: boolean) {
@@ -79,10 +63,7 @@ export class LuxuryShipComponentItem extends BaseItemRender {
     if (room <= 0) Tips.ShowTip('该部位已达改装上限');
     else if (!heldOf(posCfg.item)) Tips.ShowTip('游艇改装所需道具不足！');
     else if (!isLong) model().componentShipTos(ship.id, posCfg.id);
-    else {
-      const modify = (count: number) => model().componentShipTos(ship.id, posCfg.id, Math.min(room, count));
-      getInstance(UIManager).showMessageUI(BatchUseView, [posCfg.item, modify]);
-    }
+    else askLevels(posCfg.item, room, levels => model().componentShipTos(ship.id, posCfg.id, levels));
   }
 
   override onDispose() {

@@ -5,7 +5,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { ProgressCom } from '../../Common/ProgressCom';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { PopViewCarSkill } from '../../LuxuryCar/View/PopViewCarSkill';
-import { showPicture } from '../../LuxuryCar/View/pieces';
+import { showPicture, showSkillLock } from '../../LuxuryCar/View/pieces';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
@@ -109,10 +109,7 @@ export class LuxuryShipSkillItem {
 
   setData(skillId: number, lockLevel: number, shipLevel: number) {
     if (skillId !== this.skillId) this.showSkill(skillId);
-    for (const name of ['img_mask', 'img_lock', 'txt_lockLevel']) {
-      this.cell.findChild(name).visible = shipLevel < lockLevel;
-    }
-    this.cell.findChild('txt_lockLevel').text = `Lv.${lockLevel}`;
+    showSkillLock(this.cell, lockLevel, shipLevel);
   }
 
   getCurSkillId() {

@@ -1,0 +1,36 @@
+import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
+import type { Box, List, Sprite } from '../../../engine';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { heldOf } from '../../Package/heldOf';
+import { BatchUseView } from '../../Package/View/BatchUseView';
+import { CommonItem } from '../../Package/View/CommonItem';
+import { describe } from './pieces';
+
+/** What the cell of a car's or a yacht's part shows: the goods that modify it, and what its levels give. */
+export class PartFace {
+  private readonly attrList: List<number[], Box>;
+  private readonly item: CommonItem;
+
+  constructor(private readonly cell: Box) {
+    this.attrList = cell.findChild('attrList');
+    this.item = cell.findChild<Sprite>('sp_item').addChild(new CommonItem());
+    BaseItemRender.setListHandler(this.attrList, (row, [effect, amount]) => {
+      const [name, value] = describe(effect, amount);
+      row.findChild('txt_key').text = name;
+      row.findChild('txt_value').text = `+${value}`;
+    });
+  }
+
+  show(goods: number, effects: number[][], level: number, canModify: boolean) {
+    this.cell.findChild('img_redPoint').visible = canModify;
+    this.item.setDataByTypeId(goods);
+    this.item.SetNumTxt(String(heldOf(goods)));
+    this.attrList.array = effects.map(([effect, perLevel]) => [effect, perLevel * level]);
+  }
+}
+
+/** Asks by how many levels; `room`: how many the part has left. */
+export function askLevels(goods: number, room: number, modify: (levels: number) => void) {
+  getInstance(UIManager).showMessageUI(BatchUseView, [goods, (count: number) => modify(Math.min(room, count))]);
+}
