@@ -1,7 +1,7 @@
-import type { Timers } from '../../../engine';
+import type { Timers } from '../../engine';
 
 /** Counts whole seconds down to 0, and stops there. */
-export class Countdown {
+export class SecondsLeft {
   private left = 0;
 
   constructor(

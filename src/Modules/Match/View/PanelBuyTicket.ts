@@ -1,9 +1,9 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
+import { SecondsLeft } from '../../Common/SecondsLeft';
 import type { match } from '../../Config/Tables';
 import type { m_match_check_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
-import { Countdown } from '../../WebCast/Room/Countdown';
 import { MatchManager } from '../MatchManager';
 import { isHeld, showTicket, ticketsHeld, ticketsNeeded } from '../tickets';
 
@@ -17,7 +17,7 @@ export class PanelBuyTicket extends ui.Match.Panel_BuyTicketUI {
     this.lab_msg.text = `${question}X${ticketsNeeded(tickets)}参与该赛事`;
     this.ticketNum.text = `当前拥有：${ticketsHeld(tickets)}`;
     for (const icon of [this.itemIcon1, this.itemIcon2]) showTicket(tickets, icon);
-    if (check) new Countdown(this.timer, left => (this.nowTImeTxt.text = `（确认中${left}）`)).start(secondsLeft);
+    if (check) new SecondsLeft(this.timer, left => (this.nowTImeTxt.text = `（确认中${left}）`)).start(secondsLeft);
 
     this.btn_ok.on('click', this, () => this.onBtnOk(row, check));
     for (const button of [this.btn_cancel, this.btn_close]) button.on('click', this, () => this.refuse(check));

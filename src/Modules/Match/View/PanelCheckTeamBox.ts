@@ -1,17 +1,17 @@
 import type { Label, Sprite } from '../../../engine';
+import { SecondsLeft } from '../../Common/SecondsLeft';
 import { seatMember } from '../../Common/View/seatMember';
 import type { p_check } from '../../Net/Proto';
 import { checkTime } from '../../Team/enums';
-import { Countdown } from '../../WebCast/Room/Countdown';
 
 /** A member's seat in a ready check. Its count is only for show: the server ends the check. */
 export class PanelCheckTeamBox {
   private confirmTxt: Label;
-  private countdown: Countdown;
+  private countdown: SecondsLeft;
 
   constructor(private view: Sprite) {
     this.confirmTxt = view.findChild('confirmTxt');
-    this.countdown = new Countdown(view.timer, left => this.tell(`确认中（${left}）`, '#ffffff'));
+    this.countdown = new SecondsLeft(view.timer, left => this.tell(`确认中（${left}）`, '#ffffff'));
   }
 
   onShow(entry: p_check | undefined, leader: number) {

@@ -1,10 +1,10 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { SecondsLeft } from '../../Common/SecondsLeft';
 import type { m_match_check_toc } from '../../Net/Proto';
 import { checkTime } from '../../Team/enums';
 import { Tips } from '../../TipAlert/Tips';
-import { Countdown } from '../../WebCast/Room/Countdown';
 import { lacksVip } from '../entry';
 import { MatchManager } from '../MatchManager';
 import { matchRow } from '../rows';
@@ -17,7 +17,7 @@ export class PanelMatchCheck extends ui.Match.Panel_MatchCheckUI {
 
   override onInit(toc: m_match_check_toc) {
     showCheck(this, matchRow(toc.match_id)?.name ?? '', toc.checks, toc.leader);
-    new Countdown(this.timer, left => (this.secondsLeft = left)).start(checkTime);
+    new SecondsLeft(this.timer, left => (this.secondsLeft = left)).start(checkTime);
     this.confirmBtn.on('click', this, () => this.confirm(toc));
     this.closeBtn.on('click', this, () => this.answer(toc, false));
   }

@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
 import { springUp } from '../../../Core/View/motion';
 import { Global } from '../../Common/Global';
+import { SecondsLeft } from '../../Common/SecondsLeft';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { Tips } from '../../TipAlert/Tips';
 import { VipManager } from '../../Vip/VipManager';
@@ -9,7 +10,6 @@ import { PartyType } from '../enums';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { WebCastManager } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
-import { Countdown } from './Countdown';
 import { settingNumber } from './rows';
 
 const giftInvitationVip = 4;
@@ -19,10 +19,10 @@ const invitationsLeft = () => Math.max(0, settingNumber('inviteTimeMax') - room(
 
 /** Calls other players into the own room: the button with its count and cool-down, and the choice that it opens. */
 export class Invitations {
-  private inviteCD: Countdown;
+  private inviteCD: SecondsLeft;
 
   constructor(private view: PanelwebCastMain) {
-    this.inviteCD = new Countdown(
+    this.inviteCD = new SecondsLeft(
       view.timer,
       seconds => (view.inviteNumTxt.text = TimeUtil.toTime(seconds)),
       () => this.initInviteInfo(),

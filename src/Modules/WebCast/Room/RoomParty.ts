@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import { Global } from '../../Common/Global';
+import { SecondsLeft } from '../../Common/SecondsLeft';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
 import type { p_live_party } from '../../Net/Proto';
@@ -9,7 +10,6 @@ import { CommonItem } from '../../Package/View/CommonItem';
 import { PartyType } from '../enums';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { WebCastManager } from '../WebCastManager';
-import { Countdown } from './Countdown';
 import { InviteGiftItem, type Tier } from './InviteGiftItem';
 import { type Setting, setting, settingNumber } from './rows';
 
@@ -36,13 +36,13 @@ function viewedParty(): p_live_party | null {
 
 /** Shows the party that is going on: its time, and for fire power the scale with its chests. */
 export class RoomParty {
-  private inviteTimeCool: Countdown;
+  private inviteTimeCool: SecondsLeft;
   private inviteGiftItems: InviteGiftItem[];
   private maxInviteScore = settingNumber('tier5') || 1;
   private awardCell: CommonItem | null = null;
 
   constructor(private view: PanelwebCastMain) {
-    this.inviteTimeCool = new Countdown(view.timer, seconds => (view.inviteTimeCD.text = TimeUtil.toTime(seconds)));
+    this.inviteTimeCool = new SecondsLeft(view.timer, seconds => (view.inviteTimeCD.text = TimeUtil.toTime(seconds)));
     this.inviteGiftItems = ([1, 2, 3, 4, 5] as const).map(
       index => new InviteGiftItem(view[`inviteBox${index}`], tierOf(`tier${index}`), index),
     );

@@ -2,6 +2,7 @@ import { getInstance, tell } from '../../../Common';
 import type { Box, Label, Picture } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { SecondsLeft } from '../../Common/SecondsLeft';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { m_live_skill_use_notify_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
@@ -9,7 +10,6 @@ import { SkillType } from '../enums';
 import type { SkillInfo } from '../RoomSkills';
 import { WebCastManager } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
-import { Countdown } from './Countdown';
 import { setting, skillRow } from './rows';
 
 const firstRows = { [SkillType.barrage]: 101, [SkillType.gift]: 201 };
@@ -24,7 +24,7 @@ export class WebCastSkill {
   private maxTimes: number;
   private startLevel: number;
   private used = 0;
-  private coolDown: Countdown;
+  private coolDown: SecondsLeft;
 
   constructor(
     skillBox: Box,
@@ -36,7 +36,7 @@ export class WebCastSkill {
     const uses: [type: SkillType, most: number][] = setting('skillUses')?.global_any ?? [];
     this.maxTimes = uses.findLast(pair => pair[0] === type)?.[1] ?? 0;
     this.startLevel = skillRow(firstRows[type])?.condition[1] ?? 0;
-    this.coolDown = new Countdown(
+    this.coolDown = new SecondsLeft(
       skillBox.timer,
       seconds => (this.skillCD.text = TimeUtil.GetLeftHMS(seconds)),
       () => this.showUses(),
