@@ -1,5 +1,4 @@
 /** Opens one preview without a screen, and leaves the game again. Each trial has a copy of the game of its own. */
-import { existsSync, readFileSync } from 'node:fs';
 import { format } from 'node:util';
 import { EventDispatcher, getInstance } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
@@ -13,6 +12,7 @@ import { timerCallers } from '../../src/engine/clock';
 import { LoginModel } from '../../src/Modules/Login/LoginModel';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import * as ui from '../../src/ui';
+import { readBuilt } from '../builtFiles';
 
 export interface Outcome {
   complaints: string[];
@@ -29,7 +29,7 @@ export async function tryPreview(name: string): Promise<Outcome> {
   const outcome: Outcome = { complaints: [], layouts: [] };
   const complain = (...values: unknown[]) => void outcome.complaints.push(format(...values));
   Object.assign(console, { log() {}, warn: complain, error: complain });
-  fresh({ files: readFile });
+  fresh({ files: readBuilt });
   try {
     let heldBefore: string[] = [];
     await showPreview(name, () => {
@@ -43,11 +43,6 @@ export async function tryPreview(name: string): Promise<Outcome> {
     complain(error);
   }
   return { ...outcome, complaints: outcome.complaints.filter(text => !isExcused(text)) };
-}
-
-function readFile(address: string) {
-  const file = `.build/game/${decodeURI(address.split('?')[0])}`;
-  return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
 }
 
 function layoutsShown(): string[] {

@@ -6,8 +6,8 @@ export const log: string[] = [];
 export const findings = new Map<string, Finding>();
 
 export const seen: Coverage<Set<string>> = {
-  layouts: new Set(),
   classes: new Set(),
+  classesWithoutCommands: new Set(),
   requests: new Set(),
   unheard: new Set(),
   offered: new Set(),

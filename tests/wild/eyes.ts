@@ -18,10 +18,10 @@ export interface Target extends Spot {
 export const forDevelopers = /PanelGM|ServerGM|LogView|ErrorView|Debug/;
 
 /** The path of the layout that a node is built from. */
-export const layoutOf = (node: Sprite) => (node.constructor as { UiPath?: string }).UiPath ?? null;
+const layoutOf = (node: Sprite) => (node.constructor as { UiPath?: string }).UiPath ?? null;
 export const isView = (node: Sprite) => node instanceof LayoutView || !!layoutOf(node);
 /** Without what the bundler adds to a name that is used twice. */
-export const classOf = (node: Sprite) => node.constructor.name.replace(/\$\d+$/, '');
+export const classOf = (node: object) => node.constructor.name.replace(/\$\d+$/, '');
 export const scrolls = (node: Sprite) => node instanceof List || node instanceof Panel;
 
 const lineOf = (node: Sprite | null): Sprite[] => (node ? [node, ...lineOf(node.parent)] : []);
@@ -83,11 +83,21 @@ function listens(node: Sprite): boolean {
   return isControl || !!node.$watcher || tapEvents.some(type => node.hasListener(type as 'click'));
 }
 
-/** The node whose listeners a tap at this spot reaches first. */
-function takerAt({ x, y }: Spot): Sprite | undefined {
-  if (x < 0 || y < 0 || x >= stage.width || y >= stage.height) return undefined;
-  const node = pointer.hit(x, y);
-  return 'disabled' in node && node.disabled ? undefined : lineOf(node).find(listens);
+const isOnStage = ({ x, y }: Spot) => x >= 0 && y >= 0 && x < stage.width && y < stage.height;
+
+/** The node whose listeners a tap on this one reaches first. */
+const takerOf = (hit: Sprite) => ('disabled' in hit && hit.disabled ? undefined : lineOf(hit).find(listens));
+
+/** Such as the mask of a dialog. */
+const coversAll = (node: Sprite) => node.containsPoint(1, 1) && node.containsPoint(stage.width - 1, stage.height - 1);
+
+/** The nodes that the hit test asks, in its order: the topmost first. */
+function touchable(node: Sprite, into: Sprite[] = []): Sprite[] {
+  if (!node.visible || !node.mouseEnabled) return into;
+  const children = node.$stacked;
+  for (let i = children.length - 1; i >= 0; i--) touchable(children[i], into);
+  into.push(node);
+  return into;
 }
 
 /** Parts of width and height: the middle and two corners, then what a large node needs besides. */
@@ -121,9 +131,13 @@ export function targets(): Target[] {
   const add = (node: Sprite, spot: Spot) => {
     if (!found.has(node)) found.set(node, { ...spot, node, key: keyOf(node), screen: screenOf(node) });
   };
-  for (const node of visible(stage, true).filter(listens)) {
-    for (const spot of spotsOf(node)) {
-      const taker = takerAt(spot);
+  // Hit tests are the dearest part of a step, and beneath a cover none is needed.
+  const corner = pointer.hit(1, 1);
+  const cover = coversAll(corner) && !lineOf(corner).some(node => node.$clip && !coversAll(node)) ? corner : stage;
+  const all = touchable(stage);
+  for (const node of [...all.slice(0, all.indexOf(cover)), ...lineOf(cover)].filter(listens).reverse()) {
+    for (const spot of spotsOf(node).filter(isOnStage)) {
+      const taker = takerOf(pointer.hit(spot.x, spot.y));
       if (!taker) continue;
       add(taker, spot);
       // What fills a scrolling area drags it too.

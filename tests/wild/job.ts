@@ -4,6 +4,8 @@ export interface Job {
   seed: number;
   /** Play by chance, so many steps. */
   actions?: number;
+  /** The preview from whose state they begin; without one, at the login. */
+  preview?: string;
   /** Or play the steps of this file. */
   replay?: string;
   /** The time of day at which to stop in any case. */
@@ -37,8 +39,9 @@ export interface Finding {
 
 /** What a round has come across. */
 export interface Coverage<Names = string[]> {
-  layouts: Names;
   classes: Names;
+  /** Those of them that showed before any panel for developers was used. */
+  classesWithoutCommands: Names;
   requests: Names;
   /** Replies that nothing in the game listens to. */
   unheard: Names;

@@ -4,11 +4,12 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { GameServer } from '../../server/GameServer';
 import { restore, store } from '../../server/keeping/state';
 import { job } from './chance';
-import { accounts, choose, learn } from './choices';
+import { choose, opening } from './choices';
+import { learn } from './curiosity';
 import { findings, guarded, log, note, seen, state } from './diary';
 import { forDevelopers, placeOf, type Target, targets, visibleTexts } from './eyes';
 import { play, type Step } from './steps';
-import { isSettled, loginView, look, realNow, server } from './world';
+import { isSettled, loginView, realNow, server } from './world';
 
 let reachable: Target[] = [];
 const screensOfRoles = new Set<string>();
@@ -41,8 +42,7 @@ async function take(step: Step): Promise<unknown> {
 }
 
 async function roam(actions: number, until = Number.POSITIVE_INFINITY) {
-  if (job.seed % 2 === 0) accounts.push('p1');
-  await take({ act: 'login', account: accounts[accounts.length - 1], rest: 60 });
+  for (const step of opening()) await take(step);
   for (let deadEnds = 0; log.length < actions && deadEnds < 3 && realNow() < until; ) {
     if (stepsInPlace < (reachable.length ? 80 : 15)) await take(choose(reachable));
     else {
@@ -60,7 +60,6 @@ async function replay(file: string) {
 }
 
 try {
-  look();
   await (job.replay ? replay(job.replay) : roam(job.actions ?? 0, job.until));
 } catch (error) {
   // The console is being watched for the game's own errors.

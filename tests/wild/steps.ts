@@ -6,8 +6,9 @@ import { job } from './chance';
 import { guarded, log, state } from './diary';
 import { forDevelopers, type Spot, screenOf, type Target } from './eyes';
 import { fill, logIn, touch } from './hands';
+import { grow } from './roles';
 import { compare, enter, findWayOut } from './trials';
-import { door, frames, isSettled, line, loginView, look, ownRole, server } from './world';
+import { door, frames, isSettled, line, loginView, look, ownRole, server, startAtLogin, startAtPreview } from './world';
 
 type Aim = Spot & { node?: Sprite };
 const day = 86_400_000;
@@ -16,6 +17,13 @@ const day = 86_400_000;
 const settledRole = () => (isSettled() ? ownRole() : undefined);
 
 const acts = {
+  /** A round's first step is one of these two. The game starts so many minutes after the date of all tests. */
+  async start({ minutes }: { minutes: number }) {
+    await startAtLogin();
+    await frames(1, minutes * 60_000);
+  },
+  preview: ({ name }: { name: string }) => startAtPreview(name),
+
   tap: (_: object, aim: Aim) => touch(aim),
   hold: ({ held }: { held: number }, aim: Aim) => touch(aim, held),
   async double({ gap }: { gap: number }, aim: Aim) {
@@ -70,7 +78,11 @@ const acts = {
     if (role) guarded(() => server.rules.commands[command](role, ...values));
   },
 
-  login: ({ account }: { account: string }) => logIn(account),
+  /** With a level, the role has played up to it before the round. */
+  login({ account, level }: { account: string; level?: number }) {
+    if (level) guarded(() => grow(server, account, level));
+    return logIn(account);
+  },
   leave: (_: object) => loginView() || guarded(leave),
   enter: (_: object) => enter(),
   compare: (_: object) => compare(),

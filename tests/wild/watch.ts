@@ -12,7 +12,7 @@ import { WebCastActivityManager } from '../../src/Modules/WebCastActivity/WebCas
 import { tables } from '../../tables';
 import { job } from './chance';
 import { framesOf, note, noteError, seen, state } from './diary';
-import { classOf, forDevelopers, isView, layoutOf, pathOf, screenOf, visible } from './eyes';
+import { classOf, forDevelopers, isView, pathOf, screenOf, visible } from './eyes';
 
 const stackHere = () => framesOf(new Error()).slice(2).join('\n');
 
@@ -201,6 +201,17 @@ function checkWords(node: Sprite, mayTellOfOthers: boolean) {
   if (!mayTellOfOthers) checkFormerRole(node, text);
 }
 
+const classesMet = new Set<unknown>();
+
+/** A screen shows the classes that it is made from, too. */
+function noteClasses(one: object | null) {
+  if (!one || classesMet.has(one.constructor)) return;
+  classesMet.add(one.constructor);
+  seen.classes.add(classOf(one));
+  if (!state.usedDeveloperPanel) seen.classesWithoutCommands.add(classOf(one));
+  noteClasses(Object.getPrototypeOf(one.constructor.prototype));
+}
+
 /** Looks at all that shows. `isCalm`: replies and files come at once. */
 export function inspect(isLoading: boolean, isCalm: boolean) {
   const isIn = state.inGame && Global.role_id === stay.role;
@@ -208,9 +219,7 @@ export function inspect(isLoading: boolean, isCalm: boolean) {
   if (!isIn || !isCalm) stay.calmSince = clock.frame;
   const mayTellOfOthers = !earlier.length || clock.frame - stay.calmSince <= 90;
   for (const node of visible()) {
-    const layout = layoutOf(node);
-    if (layout) seen.layouts.add(layout);
-    if (isView(node)) seen.classes.add(classOf(node));
+    if (isView(node)) noteClasses(node);
     checkPlace(node);
     checkPicture(node, isLoading);
     checkWords(node, mayTellOfOthers);

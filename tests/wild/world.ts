@@ -1,8 +1,11 @@
 /** The game of one round, with its server, its line and its time. */
+import type { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { adapters, clock } from '../../src/engine';
+import { showPreview } from '../../src/dev/preview/run';
+import { adapters, clock, fresh } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
+import { readBuilt } from '../builtFiles';
 import { startAt } from '../entry';
 import { job } from './chance';
 import { guarded, state } from './diary';
@@ -18,32 +21,48 @@ globalThis.Date = new Proxy(Date, {
   get: (RealDate, key) => (key === 'now' ? () => clock.now : Reflect.get(RealDate, key)),
 });
 
-export const server = new GameServer();
-export const door = await startAt(server);
+export let server: GameServer;
+export let door: MemoryDoor;
+
 watchConsole();
 watchGame();
+
+export async function startAtLogin() {
+  server = new GameServer({ seed: job.seed });
+  door = await startAt(server);
+  carryFiles(adapters.fetch);
+}
+
+export async function startAtPreview(name: string) {
+  fresh({ files: readBuilt });
+  const { fetch } = adapters;
+  await showPreview(name, visit => ({ server, door } = visit));
+  carryFiles(fetch);
+}
 
 /** How bad the line is, beside what the door knows. */
 export const line = { fileDelay: 0, backAt: 0 };
 let filesUnderWay = 0;
 
-const fetchAtOnce = adapters.fetch;
-adapters.fetch = (address, kind, done, progress) => {
-  const fails = filesMayFail && !door.open;
-  state.filesFailed ||= fails;
-  if (!line.fileDelay && !fails) return fetchAtOnce(address, kind, done, progress);
-  let isWanted = true;
-  filesUnderWay++;
-  // Some files overtake others.
-  clock.another(line.fileDelay * (0.3 + (address.length % 8) / 10), door, () => {
-    filesUnderWay--;
-    if (isWanted && fails) done(null);
-    else if (isWanted) fetchAtOnce(address, kind, done, progress);
-  });
-  return () => {
-    isWanted = false;
+/** From now on files come over that line. */
+function carryFiles(fetchAtOnce: typeof adapters.fetch) {
+  adapters.fetch = (address, kind, done, progress) => {
+    const fails = filesMayFail && !door.open;
+    state.filesFailed ||= fails;
+    if (!line.fileDelay && !fails) return fetchAtOnce(address, kind, done, progress);
+    let isWanted = true;
+    filesUnderWay++;
+    // Some files overtake others.
+    clock.another(line.fileDelay * (0.3 + (address.length % 8) / 10), door, () => {
+      filesUnderWay--;
+      if (isWanted && fails) done(null);
+      else if (isWanted) fetchAtOnce(address, kind, done, progress);
+    });
+    return () => {
+      isWanted = false;
+    };
   };
-};
+}
 
 export const isLineSlow = () => door.delay > 0 || line.fileDelay > 0;
 

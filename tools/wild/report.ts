@@ -1,13 +1,19 @@
-/** Tells what the wild player has found, and how far it has come. */
-import type { Coverage } from '../../tests/wild/job';
-import { filesIn, write } from '../files';
-import { type Case, home, inSources, located, type Round } from './rounds';
+/** Tells what the wild player has found. */
+import { createHash } from 'node:crypto';
+import { write } from '../files';
+import { type Case, home, located, type Round } from './rounds';
+
+/** Keeps the steps of a finding, and returns the command that plays them. */
+function again({ steps, seed }: Case): string {
+  const text = `${steps.join('\n')}\n`;
+  const file = `${home}/${seed}-${createHash('sha1').update(text).digest('hex').slice(0, 6)}.steps`;
+  write(file, text);
+  return `again: npm run wild -- replay ${file} ${seed}`;
+}
 
 export function showCase(one: Case) {
-  const file = `${home}/${one.seed}-${one.step}.steps`;
-  write(file, `${one.steps.join('\n')}\n`);
   const circumstances = [
-    `${one.count} times; seed ${one.seed}, step ${one.step}`,
+    `${one.count} times; seed ${one.seed}, step ${one.step}, from ${one.steps[0]}`,
     one.usedDeveloperPanel && 'a panel for developers had been used',
     one.filesFailed && 'files had been made to fail',
   ];
@@ -17,7 +23,7 @@ export function showCase(one: Case) {
   console.log(`\n${one.key}\n  ${one.text}\n  ${circumstances.filter(Boolean).join('; ')}`);
   for (const line of frames.slice(0, 6)) console.log(line);
   for (const line of one.last) console.log(`      > ${line}`);
-  console.log(`  again: npm run wild -- replay ${file} ${one.seed}`);
+  console.log(`  ${again(one)}`);
 }
 
 /** Of equal findings, the one that asks least of the player stands for all. */
@@ -32,29 +38,16 @@ export function distinctCases(rounds: Round[]): Case[] {
   return [...cases.values()].sort((a, b) => a.key.localeCompare(b.key));
 }
 
-const without = (list: string[], others: string[]) => list.filter(one => !others.includes(one));
-const some = (list: string[]) => `${list.slice(0, 40).join(' ') || 'none'}${list.length > 40 ? ' …' : ''}`;
+const told = new Set<string>();
 
-export function showCoverage(rounds: Round[]) {
-  const seen = (name: keyof Coverage) => [...new Set(rounds.flatMap(round => round.coverage?.[name] ?? []))].sort();
-  const layouts = filesIn('layouts').flatMap(file => /^layouts\/([A-Z]\w*\/[\w-]+)\.tsx$/.exec(file)?.[1] ?? []);
-  const classes = inSources(/^export class (\w+)\s+extends\s+(?:\w+\()?ui\./gm);
-  const lists = {
-    layoutsNeverShown: without(layouts, seen('layouts')),
-    classesNeverShown: without(classes, seen('classes')),
-    targetsNeverTouched: without(seen('offered'), seen('tapped')),
-    requestsSent: seen('requests'),
-    repliesThatNoCodeHandles: seen('unheard'),
-    targetsOfClosedFeatures: seen('closed'),
-  };
-  write(`${home}/coverage.json`, JSON.stringify(lists, null, 1));
-  console.log(`
-screens never shown: ${some(lists.classesNeverShown)}
-replies that no code handles: ${some(lists.repliesThatNoCodeHandles)}
-all lists: ${home}/coverage.json
+/** A long run tells each finding when it first meets it. */
+export function showNews({ cases }: Round) {
+  for (const one of cases) {
+    if (!told.has(one.key)) showCase(one);
+    told.add(one.key);
+  }
+}
 
-screens shown: ${classes.length - lists.classesNeverShown.length} of ${classes.length}
-targets touched: ${seen('tapped').length} of ${seen('offered').length}; ${seen('closed').length} lead to closed features
-lessons met: ${some(seen('lessons'))}
-kinds of requests sent: ${lists.requestsSent.length}`);
+export function showTally(rounds: Round[]) {
+  for (const one of distinctCases(rounds)) console.log(`\n${one.count} times ${one.key}\n  ${again(one)}`);
 }

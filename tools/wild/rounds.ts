@@ -1,14 +1,15 @@
 /** Bundles the wild player and plays its rounds, each in a process of its own. */
-import { spawn } from 'node:child_process';
+import { execFileSync, spawn } from 'node:child_process';
 import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { SourceMap } from 'node:module';
+import { availableParallelism } from 'node:os';
 import { relative, resolve } from 'node:path';
 import type { Briefing, Finding, Job, Result } from '../../tests/wild/job';
 import { bundle } from '../bundle.mjs';
 import { filesIn, write } from '../files';
 
 export const home = '.build/wild';
-export const atOnce = 3;
+export const atOnce = Number(process.env.CORES) || availableParallelism();
 /** A round that makes no step for so long hangs. */
 const patience = 40_000;
 const folder = `${home}/${process.pid}`;
@@ -19,9 +20,9 @@ export interface Case extends Finding {
   seed: number;
   steps: string[];
 }
-export type Round = Omit<Result, 'findings'> & { cases: Case[] };
+export type Round = Omit<Result, 'findings'> & { job: Job; cases: Case[] };
 
-const read = (file: string) => readFileSync(file, 'utf8');
+export const read = (file: string) => readFileSync(file, 'utf8');
 export const linesOf = (file: string) => (existsSync(file) ? read(file).split('\n').filter(Boolean) : []);
 
 export function giveUp(reason: string): never {
@@ -30,7 +31,7 @@ export function giveUp(reason: string): never {
 }
 
 /** What the first group of a pattern finds in the features' code. */
-export function inSources(pattern: RegExp): string[] {
+function inSources(pattern: RegExp): string[] {
   const sources = filesIn('src/Modules').filter(file => !file.includes('generated'));
   return [...new Set(sources.flatMap(file => [...read(file).matchAll(pattern)].map(match => match[1])))];
 }
@@ -48,12 +49,14 @@ let knowledge: Pick<Briefing, 'wanted' | 'wordsFile'>;
 
 export async function preparePlayer() {
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
-  const names = { entryFileNames: 'round.mjs', chunkFileNames: '[name].mjs' };
-  await bundle('tests/wild/round.ts', { dir: folder, ...names, sourcemap: true });
+  const names = { entryFileNames: '[name].mjs', chunkFileNames: '[name].mjs' };
+  await bundle(['tests/wild/round.ts', 'tests/wild/previews.ts'], { dir: folder, ...names, sourcemap: true });
   const writings = [...['src', 'layouts', 'server'].flatMap(filesIn), '.build/game/ServerList.json'].map(read);
   const wordsFile = scratch(writings.join().replace(/\P{Script=Han}+/gu, ' '));
   knowledge = { wanted: inSources(/ProtoId\.(m_\w+_toc)/g), wordsFile };
 }
+
+export const previewNames = () => String(execFileSync(process.execPath, [`${folder}/previews.mjs`])).split('\n');
 
 const maps = new Map<string, SourceMap>();
 
@@ -69,10 +72,13 @@ export function located(text: string): string {
   });
 }
 
+/** Most of what a step makes is dead by the next; and the other cores have rounds of their own. */
+const thrifty = ['--min-semi-space-size=32', '--max-semi-space-size=32', '--single-threaded-gc'];
+
 /** Returns why the process ended early, if it did. */
 async function run(briefing: Briefing): Promise<string> {
   const env = { ...process.env, TZ: 'Asia/Shanghai' };
-  const child = spawn(process.execPath, [`${folder}/round.mjs`, JSON.stringify(briefing)], {
+  const child = spawn(process.execPath, [...thrifty, `${folder}/round.mjs`, JSON.stringify(briefing)], {
     env,
     stdio: ['ignore', 'ignore', 'pipe'],
   });
@@ -107,15 +113,20 @@ async function playRound(job: Job): Promise<Round> {
     seed: job.seed,
     steps: steps.slice(0, one.step),
   }));
-  return { ...rest, cases };
+  for (const file of [stepsFile, resultFile]) rmSync(file, { force: true });
+  return { ...rest, job, cases };
 }
 
 /** A few at once, in order. Those whose time is up before they begin are left out. */
-export async function playRounds(jobs: Job[]): Promise<Round[]> {
+export async function playRounds(jobs: Iterable<Job>, onEnd?: (round: Round) => void): Promise<Round[]> {
   const rounds: Round[] = [];
-  const waiting = jobs.entries();
+  const waiting = [...jobs].entries();
   const work = async () => {
-    for (const [index, job] of waiting) if (!job.until || Date.now() < job.until) rounds[index] = await playRound(job);
+    for (const [index, job] of waiting) {
+      if (job.until && Date.now() > job.until) continue;
+      rounds[index] = await playRound(job);
+      onEnd?.(rounds[index]);
+    }
   };
   await Promise.all(Array.from({ length: atOnce }, work));
   return rounds.filter(Boolean);

@@ -4,7 +4,7 @@ import { GameServer } from '../../../server/GameServer';
 import * as game from '../../game';
 import { GameMain } from '../../Modules/Common/GameMain';
 import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
-import { enterGame, readyRole } from '../entry';
+import { enterGame, readyRole, type Visit } from '../entry';
 import { pass, see } from '../play';
 import { type Preview, views } from '.';
 import { holdWorld, seedChance } from './world';
@@ -29,7 +29,7 @@ export async function previewNames(wanted = ''): Promise<string[]> {
 }
 
 /** Afterwards time stands still. `onReady` runs when the preview's own steps begin. */
-export async function showPreview(name: string, onReady?: () => void) {
+export async function showPreview(name: string, onReady?: (visit: Visit) => void) {
   holdWorld();
   const [feature, state] = name.split('.');
   const { as = 'sample', before, show, after = settling } = (await sourceOf(feature)()).default[state];
@@ -43,7 +43,7 @@ export async function showPreview(name: string, onReady?: () => void) {
   new GameMain(Promise.resolve(game));
   if (as === 'nobody') await see(PanelLoginView);
   else await enterQuietly(visit.role.account);
-  onReady?.();
+  onReady?.(visit);
   seedChance();
   await show(visit);
   await pass(after);

@@ -1,0 +1,21 @@
+/** Roles further on in the game than a round could play them. */
+import type { GameServer } from '../../server/GameServer';
+import { readyRole } from '../../src/dev/entry';
+import { GoodsType } from '../../src/Modules/Common/enums';
+import { tables } from '../../tables';
+
+const highestLevel = Math.max(...tables.level.map(({ level }) => level));
+
+/** Where features have just opened, where all have, and where nothing more comes. */
+export const levels = [12, 20, 30, 40, 60, 60, highestLevel];
+
+/** Gives a role that has never logged in this level, with stages and money to match. */
+export function grow(server: GameServer, account: string, level: number) {
+  const role = readyRole(server, account);
+  if (role.base.level >= level) return;
+  const { commands } = server.rules;
+  commands.level(role, level);
+  for (const stage of tables.checkpoint) if (stage.level < level) commands.dungeon(role, stage.id);
+  commands.attr_streng(role, level ** 2);
+  role.give([GoodsType.Gold, 100 * level ** 3], [GoodsType.Diamond, 10 * level ** 2]);
+}
