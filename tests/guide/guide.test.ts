@@ -123,6 +123,13 @@ test.each<[Step, string]>([
   expect([overlay(), guide().CurrStep, role.stored[900], guide().onSpecial(1)]).toEqual([null, null, undefined, false]);
 });
 
+test('a lesson whose screen the player has left ends without a complaint, and is not over', async () => {
+  const { role } = await begin(first({ openType: 1, panel: 'PanelCardView' }, tapOn('PanelCardView', '.')));
+  (await see(PanelCardView)).close();
+  await pass(5);
+  expect([overlay(), guide().CurrStep, role.stored[900]]).toEqual([null, null, undefined]);
+});
+
 test('steps that need no tap go on by themselves, also when what they wait for is there or never comes', async () => {
   const drag = { isWait: 1, startPos: { x: 500, y: 400 }, endPos: { x: 100, y: 400 } } as const;
   const open = { openType: 1, panel: 'PanelCardView' };

@@ -46,10 +46,11 @@ export function opening(): Step[] {
 const someGoods = () => (oneIn(2) ? Number(oneOf(Object.keys(server.rules.uses))) : oneOf(tables.goods).id);
 
 /** The developers' commands that the server knows, but for those that no real day brings. */
-const favours = () => [...PanelGMView.gmCmdList.values()]
-  .map(line => line.split(/[:,]/))
-  .filter(([command]) => command in server.rules.commands && !['time', 'kick', 'level'].includes(command))
-  .map(([command, ...values]) => ({ command, values: values.map(Number) }));
+const favours = () =>
+  [...PanelGMView.gmCmdList.values()]
+    .map(line => line.split(/[:,]/))
+    .filter(([command]) => command in server.rules.commands && !['time', 'kick', 'level'].includes(command))
+    .map(([command, ...values]) => ({ command, values: values.map(Number) }));
 
 const always = () => true;
 const inGame = () => state.inGame;
@@ -73,11 +74,17 @@ const events: [isPossible: () => boolean, rarity: number, step: () => Step][] = 
   [inGame, 50, () => ({ act: 'favour', ...oneOf(favours()) })],
 ];
 
+/** Mostly the way in which a target scrolls. */
+function isUpright(target: Target | null): boolean {
+  const bars = target && scrolls(target.node) ? target.node.$bars : [];
+  return bars.length && !oneIn(6) ? oneOf(bars).isVertical : oneIn(2);
+}
+
 function gesture(target: Target | null): Step {
   if (target?.node instanceof TextInput && !oneIn(6)) return { act: 'type', text: oneOf(junk), enter: oneIn(4) };
   if (oneIn(!target || scrolls(target.node) ? 1.5 : 14)) {
     const [far, near] = [between(-500, 500), between(-20, 20)];
-    const by = oneIn(2) ? { x: near, y: far } : { x: far, y: near };
+    const by = isUpright(target) ? { x: near, y: far } : { x: far, y: near };
     return { act: 'drag', by, moves: between(2, 10), lost: oneIn(8) };
   }
   if (oneIn(7)) return { act: 'double', gap: between(0, 5) };

@@ -2,7 +2,7 @@
 import { TextInput } from '../../src/engine';
 import { weighted } from './chance';
 import { seen } from './diary';
-import { forDevelopers, type Target } from './eyes';
+import { forDevelopers, scrolls, type Target } from './eyes';
 import type { Step } from './steps';
 import { mayUseDeveloperPanels } from './world';
 
@@ -19,8 +19,8 @@ const familyOf = (key: string) => key.replace(/ .*|\d+/g, '');
 const wayOut = /close|back|return|cancel|mask/i;
 
 /** Takes in what a step has brought about. */
-export function learn({ on }: Step, before: Target[], after: Target[]) {
-  const known = letdowns.size;
+export function learn({ act, on }: Step, before: Target[], after: Target[]) {
+  const [families, keys] = [letdowns.size, seen.offered.size];
   for (const { key, screen } of after) {
     seen.offered.add(key);
     promise.delete(screen);
@@ -28,8 +28,9 @@ export function learn({ on }: Step, before: Target[], after: Target[]) {
   }
   if (on) {
     seen.tapped.add(on);
-    timesTapped.set(on, (timesTapped.get(on) ?? 0) + 1);
-    letdowns.set(familyOf(on), letdowns.size > known ? 0 : (letdowns.get(familyOf(on)) ?? 0) + 1);
+    // What scrolls stays untried as long as more comes into sight.
+    if (act !== 'drag' || seen.offered.size === keys) timesTapped.set(on, (timesTapped.get(on) ?? 0) + 1);
+    letdowns.set(familyOf(on), letdowns.size > families ? 0 : (letdowns.get(familyOf(on)) ?? 0) + 1);
     const opened = after.findLast(one => !before.some(old => old.screen === one.screen));
     if (opened) leadsTo.set(on, opened.screen);
   }
@@ -46,6 +47,8 @@ function appeal({ key, screen, node }: Target): number {
   // What a screen offers comes before leaving it, and leaving before tapping the same again and again.
   if (wayOut.test(key)) return 0.15;
   if (seen.closed.has(key) || /Login/.test(beyond)) return novelty / 10;
+  // The city is several screens wide, and its houses lead far.
+  if (screen === 'SceneMain' && scrolls(node)) return Math.max(novelty, 0.8);
   const hope = (0.8 * (promise.get(beyond) ?? 0)) / (1 + times / 20);
   return Math.max(node instanceof TextInput ? 1.5 * novelty : novelty, hope);
 }

@@ -19,10 +19,10 @@ export const forDevelopers = /PanelGM|ServerGM|LogView|ErrorView|Debug/;
 
 /** The path of the layout that a node is built from. */
 const layoutOf = (node: Sprite) => (node.constructor as { UiPath?: string }).UiPath ?? null;
-export const isView = (node: Sprite) => node instanceof LayoutView || !!layoutOf(node);
+const isView = (node: Sprite) => node instanceof LayoutView || !!layoutOf(node);
 /** Without what the bundler adds to a name that is used twice. */
 export const classOf = (node: object) => node.constructor.name.replace(/\$\d+$/, '');
-export const scrolls = (node: Sprite) => node instanceof List || node instanceof Panel;
+export const scrolls = (node: Sprite): node is List | Panel => node instanceof List || node instanceof Panel;
 
 const lineOf = (node: Sprite | null): Sprite[] => (node ? [node, ...lineOf(node.parent)] : []);
 

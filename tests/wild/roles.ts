@@ -9,6 +9,10 @@ const highestLevel = Math.max(...tables.level.map(({ level }) => level));
 /** Where features have just opened, where all have, and where nothing more comes. */
 export const levels = [12, 20, 30, 40, 60, 60, highestLevel];
 
+/** From this level on, the bag holds some of every item. */
+const hoardsFrom = 60;
+const props = tables.goods.filter(({ type }) => type === GoodsType.Prop);
+
 /** Gives a role that has never logged in this level, with stages and money to match. */
 export function grow(server: GameServer, account: string, level: number) {
   const role = readyRole(server, account);
@@ -17,5 +21,6 @@ export function grow(server: GameServer, account: string, level: number) {
   commands.level(role, level);
   for (const stage of tables.checkpoint) if (stage.level < level) commands.dungeon(role, stage.id);
   commands.attr_streng(role, level ** 2);
+  if (level >= hoardsFrom) for (const { id } of props) commands.buy(role, id, level);
   role.give([GoodsType.Gold, 100 * level ** 3], [GoodsType.Diamond, 10 * level ** 2]);
 }

@@ -1,5 +1,7 @@
 /** What must hold on a good line, whatever has happened before. */
 import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
+import { Exhibition } from '../../src/dev/preview/exhibit';
 import { pointer, stage, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { NetManager } from '../../src/Modules/Net/NetManager';
@@ -47,6 +49,8 @@ export async function findWayOut(): Promise<boolean> {
   state.key = '(looking for a way out)';
   const place = placeOf(targets());
   const hasLeft = () => placeOf(targets()) !== place;
+  // A preview's page of parts has no way out.
+  getInstance(UIManager).closeView2(Exhibition);
   const read = new Set<string>();
   for (let round = 0, idle = 0; round < 100 && idle < 3; round++, idle++) {
     for (const { node } of targets()) if (node instanceof TextInput) fill(node, `路人${log.length % 1000}`);

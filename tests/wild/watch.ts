@@ -12,7 +12,7 @@ import { WebCastActivityManager } from '../../src/Modules/WebCastActivity/WebCas
 import { tables } from '../../tables';
 import { job } from './chance';
 import { framesOf, note, noteError, seen, state } from './diary';
-import { classOf, forDevelopers, isView, pathOf, screenOf, visible } from './eyes';
+import { classOf, forDevelopers, pathOf, screenOf, visible } from './eyes';
 
 const stackHere = () => framesOf(new Error()).slice(2).join('\n');
 
@@ -219,7 +219,7 @@ export function inspect(isLoading: boolean, isCalm: boolean) {
   if (!isIn || !isCalm) stay.calmSince = clock.frame;
   const mayTellOfOthers = !earlier.length || clock.frame - stay.calmSince <= 90;
   for (const node of visible()) {
-    if (isView(node)) noteClasses(node);
+    noteClasses(node);
     checkPlace(node);
     checkPicture(node, isLoading);
     checkWords(node, mayTellOfOthers);

@@ -26,7 +26,10 @@ export function showCoverage(rounds: Round[]) {
   const played = rounds.filter(({ job }) => !job.preview);
   const all = screenClasses();
   const dormant = all.filter(one => dormantNames.some(entry => isNamed(entry, one))).map(one => one.name);
-  const live = without(all.map(one => one.name), dormant);
+  const live = without(
+    all.map(one => one.name),
+    dormant,
+  );
   const notPlayed = without(live, seenIn(played, 'classes'));
   const lists = {
     neverReached: without(live, seen('classes')),

@@ -3,10 +3,13 @@ const dormant = {
   'for developers': 'GM/ ServerDebug/ ErrorView LogView PanelGMView ActivityCenterView PanelStrengthen',
   'nothing opens them': `AnchorIllustration/ Products/ Build_LevelUp BarView PanelRenown PanelRenownUp PanelTalentTreeView
     LearnTalentView PopViewMapDes PopViewGift PanelHistory PanelLevelUp Pop_LevelUp testView HaloEffect ExpAddition IconNode
-    SecretShopBtnView StageTip PopBossAlert PopBossTeamInvite`,
-  'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelGift PanelLevelBox PanelLotteryAwardView
+    SecretShopBtnView StageTip PopBossAlert PopBossTeamInvite MainTaskView MissionNew MissionView CardDrawItem AwardTipOld
+    ComicAwardView`,
+  'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelLotteryAwardView
     PopView_Award DrawAwardView SceneBoss SceneNewBoss SceneParadiseLand PanelBossMainView PanelBossRebirthView
-    PanelBossAwardsView PanelBanquetSelectView`,
+    PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PopBossTeamMenu CornerAlert
+    PanelLotteryBuyView`,
+  'sharing is switched off': 'Share/',
 };
 
 export const dormantNames = Object.values(dormant).flatMap(names => names.split(/\s+/));

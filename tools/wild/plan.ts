@@ -1,8 +1,8 @@
 import type { Job } from '../../tests/wild/job';
 
-/** A round from the login needs time to learn its ways; one from a preview begins where it should be. */
+/** A round from the login needs time to learn its ways. A million actions begin at a thousand previews. */
 const length = { login: 4000, preview: 150 };
-const previewsPerLogin = 4;
+const previewsPerLogin = 5;
 /** A prime: steps of this width through the previews meet every one, and many features soon. */
 const stride = 7919;
 

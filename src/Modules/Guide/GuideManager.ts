@@ -16,6 +16,7 @@ import { type GuideFightStep, GuideTriggerType } from './enums';
 import { GuideModel } from './GuideModel';
 import { GuideStep } from './GuideStep';
 import { GuideFightTrigger, GuideNormalTrigger, GuidePanelTrigger, type GuideTrigger } from './GuideTrigger';
+import { getPanel } from './targets';
 import { GuideView } from './View/GuideView';
 
 /**
@@ -35,6 +36,8 @@ export class GuideManager extends BaseManager {
   currStep: GuideStep | null = null;
   /** No lesson begins unless the server has told which are over: pop-ups also report on the way back to the login. */
   private knowsRole = false;
+  /** The classes of the screens that the role has opened. */
+  private visited = new Set<unknown>();
 
   constructor() {
     super();
@@ -133,7 +136,8 @@ export class GuideManager extends BaseManager {
     return this.tryGuide(this.fightTrigger.find(trigger => trigger.isTrigger(map, step, round)));
   }
 
-  onPanelOpen(_cls: Function, view: BaseView) {
+  onPanelOpen(cls: Function, view: BaseView) {
+    this.visited.add(cls);
     return this.tryGuide(this.panelTrigger.find(trigger => trigger.isTrigger(view)));
   }
 
@@ -178,6 +182,11 @@ export class GuideManager extends BaseManager {
     return true;
   }
 
+  /** Whether a screen has been there and is gone. While files are slow, a player gets away before the overlay comes. */
+  hasLeft(panel: string): boolean {
+    return !getPanel(panel) && this.visited.has(getInstance(UIManager).UIConfig.configName2Cls.get(panel));
+  }
+
   /** Ends a lesson that can't go on. It isn't over: after the next login it may begin again. */
   abandonGuide() {
     const { currTrigger } = this;
@@ -202,6 +211,7 @@ export class GuideManager extends BaseManager {
   override CleanData() {
     this.guideState = new Dictionary();
     this.knowsRole = false;
+    this.visited.clear();
     this.endNewCards(false);
     this.initCfg();
     this.stop();

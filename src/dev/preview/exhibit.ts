@@ -7,7 +7,7 @@ import { pass, see, shown } from '../play';
 
 const gap = 24;
 
-class Exhibition extends BaseView {
+export class Exhibition extends BaseView {
   static UiRes = ['res/atlas/Common.atlas'];
 
   override onInit() {

@@ -211,7 +211,9 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     // The lesson steps aside until the player has seen the pop-up off.
     this.visible = !isCovered(this.currView);
     if (!missing || !this.visible) this.lastSeen = clock.now;
-    else if (clock.now - this.lastSeen > patience.node) this.fail(missing);
+    else if (clock.now - this.lastSeen <= patience.node) return;
+    else if (guide().hasLeft(step.panel)) guide().abandonGuide();
+    else this.fail(missing);
   }
 
   /** Returns what is missing, if anything. */
