@@ -208,7 +208,7 @@ function noteClasses(one: object | null) {
   if (!one || classesMet.has(one.constructor)) return;
   classesMet.add(one.constructor);
   seen.classes.add(classOf(one));
-  if (!state.usedDeveloperPanel) seen.classesWithoutCommands.add(classOf(one));
+  if (!state.usedDeveloperPanel && !forDevelopers.test(classOf(one))) seen.classesWithoutCommands.add(classOf(one));
   noteClasses(Object.getPrototypeOf(one.constructor.prototype));
 }
 

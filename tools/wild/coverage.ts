@@ -1,11 +1,11 @@
 /** Tells how far the wild player has come. */
 import type { Coverage } from '../../tests/wild/job';
 import { filesIn, write } from '../files';
-import { dormantNames, isNamed } from './dormant';
+import { dormantEntries, isMeantBy, type Screen } from './dormant';
 import { home, type Round, read } from './rounds';
 
 /** Every class that is made from a layout, by itself or through others: screens, and the pages and cells in them. */
-export function screenClasses(): { name: string; file: string }[] {
+export function screenClasses(): Screen[] {
   const classes = filesIn('src/Modules').flatMap(file =>
     [...read(file).matchAll(/^(?:export )?(?:abstract )?class (\w+)(?:<.*>)?\s+extends\s+(?:\w+\()*(ui\.|\w+)/gm)].map(
       ([, name, base]) => ({ name, base, file }),
@@ -25,7 +25,7 @@ export function showCoverage(rounds: Round[]) {
   const seen = (kind: keyof Coverage) => seenIn(rounds, kind);
   const played = rounds.filter(({ job }) => !job.preview);
   const all = screenClasses();
-  const dormant = all.filter(one => dormantNames.some(entry => isNamed(entry, one))).map(one => one.name);
+  const dormant = all.filter(one => dormantEntries.some(entry => isMeantBy(entry, one))).map(one => one.name);
   const live = without(
     all.map(one => one.name),
     dormant,

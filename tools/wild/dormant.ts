@@ -1,18 +1,26 @@
-/** The screens that no player can reach, by a folder of src/Modules or by their class. Previews show them. */
+/** The screens that no player can reach: by their class, or as "Folder/" all of one in src/Modules. Previews show them. */
 const dormant = {
-  'for developers': 'GM/ ServerDebug/ ErrorView LogView PanelGMView ActivityCenterView PanelStrengthen',
+  'for developers':
+    'PanelGMView ServerGM ServerDebugView ErrorView LogView ActivityCenterView PanelStrengthen testView',
   'nothing opens them': `AnchorIllustration/ Products/ Build_LevelUp BarView PanelRenown PanelRenownUp PanelTalentTreeView
-    LearnTalentView PopViewMapDes PopViewGift PanelHistory PanelLevelUp Pop_LevelUp testView HaloEffect ExpAddition IconNode
-    SecretShopBtnView StageTip PopBossAlert PopBossTeamInvite MainTaskView MissionNew MissionView CardDrawItem AwardTipOld
-    ComicAwardView`,
-  'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelLotteryAwardView
+    LearnTalentView PopViewMapDes PopViewGift PanelHistory PanelLevelUp Pop_LevelUp HaloEffect ExpAddition IconNode
+    SecretShopBtnView StageTip MainTaskView MissionNew MissionView CardDrawItem AwardTipOld ComicAwardView`,
+  'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelLotteryBuyView PanelLotteryAwardView
     PopView_Award DrawAwardView SceneBoss SceneNewBoss SceneParadiseLand PanelBossMainView PanelBossRebirthView
-    PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PopBossTeamMenu CornerAlert
-    PanelLotteryBuyView`,
+    PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PopBossAlert PopBossTeamInvite
+    PopBossTeamMenu CornerAlert`,
   'sharing is switched off': 'Share/',
 };
 
-export const dormantNames = Object.values(dormant).flatMap(names => names.split(/\s+/));
+/** They lie in those folders, and yet players meet them. */
+const live = ['PlayerInfoView', 'PanelProductReport'];
 
-export const isNamed = (entry: string, { name, file }: { name: string; file: string }) =>
-  entry === name || (entry.endsWith('/') && file.startsWith(`src/Modules/${entry}`));
+export interface Screen {
+  name: string;
+  file: string;
+}
+
+export const dormantEntries = Object.values(dormant).flatMap(entries => entries.split(/\s+/));
+
+export const isMeantBy = (entry: string, { name, file }: Screen) =>
+  entry.endsWith('/') ? file.startsWith(`src/Modules/${entry}`) && !live.includes(name) : entry === name;
