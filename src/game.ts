@@ -1,16 +1,6 @@
-/// <reference types="vite/types/importMeta.d.ts" />
 /** Everything behind the start picture. */
-import './Project/ButtonExtend';
-import { addClasses } from './Common';
-
-addClasses(
-  import.meta.glob(
-    ['./{Core,Manager,Modules}/**/*.ts', '!./Modules/Net/{generated/**,declarations.ts}', '!./Modules/Config/rows/**'],
-    {
-      eager: true,
-    },
-  ),
-);
+import './wiring/ButtonExtend';
+import './wiring';
 
 export { UIManager } from './Core/View/UIManager';
 export { Initer } from './Modules/Common/Initer';

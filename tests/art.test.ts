@@ -72,21 +72,13 @@ test('skeletons move only bones, slots and pieces that they have', () => {
   expect(faults).toEqual([]);
 });
 
-const [first, second] = ['res/Image/Nowhere/a.png', 'res/Image/Nowhere/b.png'];
-test.each<[string, string[], string[], RegExp?]>([
-  ['a drawn one, a numbered one, a stand-in', ['Common/card.png', 'res/Image/car/img_7.png', first], [first]],
-  ['the pieces beside a skeleton', ['res/DragonBones/fashion/manSK_1.png'], []],
-  ['a misspelt name', ['Common/btn_roes.png'], [], /draws "Common\/btn_roes.png"/],
-  ['a wrong ending', ['res/Image/car/img_7.jpg'], [], /draws "res\/Image\/car\/img_7.jpg"/],
-  [
-    'a stand-in that is drawn',
-    ['Common/card.png'],
-    ['Common/card.png'],
-    /standIns.txt:1: .* in art\/pictures\/Common.ts/,
-  ],
-  ['a stand-in that nothing names', [first], [first, second], /standIns.txt:2: .* named nowhere/],
-])('the check of pictures: %s', (_, named, standIns, problem) => {
-  expect(checkPictures(named, standIns)).toEqual(problem ? [expect.stringMatching(problem)] : []);
+test.each<[string, string[], RegExp?]>([
+  ['a drawn one, a numbered one', ['Common/card.png', 'res/Image/car/img_7.png']],
+  ['the pieces beside a skeleton', ['res/DragonBones/fashion/manSK_1.png']],
+  ['a misspelt name', ['Common/btn_roes.png'], /draws "Common\/btn_roes.png"/],
+  ['a wrong ending', ['res/Image/car/img_7.jpg'], /draws "res\/Image\/car\/img_7.jpg"/],
+])('the check of pictures: %s', (_, named, problem) => {
+  expect(checkPictures(named)).toEqual(problem ? [expect.stringMatching(problem)] : []);
 });
 
 test('a sheet cuts transparent edges off, but not those of what stretches, and holds equal pictures once', async () => {

@@ -1,7 +1,6 @@
 /** The quick part of the tests, run before every landing. */
 import { spawn } from 'node:child_process';
 import { tables } from '../tables';
-import { checkCallsByText, makeClassList } from './checkCallsByText';
 import { checkCircles } from './checkCircles';
 import { checkPictures } from './checkPictures';
 import { makeLayouts } from './layouts';
@@ -11,7 +10,6 @@ import { readSources } from './sources';
 
 // The types of src/ lean on classes that are generated.
 makeMessages();
-makeClassList();
 const layouts = await makeLayouts();
 
 const steps = ['tsc --noEmit -p .', 'biome check --error-on-warnings .'];
@@ -21,9 +19,8 @@ const run = (step: string) =>
   );
 
 function checkSeams() {
-  const sources = readSources();
   const { pictures } = needsOf([...code(), ...textsIn(layouts), JSON.stringify(tables)]);
-  const faults = [...checkCallsByText(sources), ...checkCircles(sources), ...checkPictures(pictures)];
+  const faults = [...checkCircles(readSources()), ...checkPictures(pictures)];
   for (const fault of faults) console.error(fault);
   return !faults.length;
 }

@@ -13,7 +13,6 @@ import { writeSheets } from './contactSheets';
 import { write } from './files';
 import type {} from './lookPage';
 import { runTool } from './runTool';
-import { standIns } from './standIns';
 
 const folder = '.build/look';
 const script = '.build/lookPage.js';
@@ -90,10 +89,7 @@ const names = await game
 const pictures: { name: string; path: string; flaws: number }[] = [];
 for (const name of new Set(names.flat())) {
   if (pictures.length) game = await newGame(page);
-  const { picture, flaws } = await game.evaluate(([name, list]) => window.look.take(name, list), [
-    name,
-    standIns,
-  ] as const);
+  const { picture, flaws } = await game.evaluate(name => window.look.take(name), name);
   const path = `${folder}/${name}.png`;
   write(path, Buffer.from(picture, 'base64'));
   const all = [...complaints, ...flaws];

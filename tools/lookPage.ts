@@ -8,7 +8,7 @@ import { hasScreen, photograph } from '../src/engine/inspect';
 import { drawWithFewTextures, keepPictures } from './lookSavings';
 
 /** The picture is a PNG in base 64. A preview that fails on its way is pictured as far as it came. */
-async function take(name: string, standIns: string[]): Promise<{ picture: string; flaws: string[] }> {
+async function take(name: string): Promise<{ picture: string; flaws: string[] }> {
   adapters.player = memoryAdapters().player;
   drawWithFewTextures();
   keepPictures();
@@ -19,7 +19,7 @@ async function take(name: string, standIns: string[]): Promise<{ picture: string
   let photo = photograph();
   // Texts ask for rare characters when they are first drawn.
   if (document.fonts.status === 'loading') photo = await filesCome().then(photograph);
-  return { picture: encode(photo), flaws: failure ? [failure] : await findFlaws(photo, standIns) };
+  return { picture: encode(photo), flaws: failure ? [failure] : await findFlaws(photo) };
 }
 
 function encode(photo: ImageData): string {

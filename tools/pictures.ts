@@ -1,9 +1,8 @@
 /** Makes the files of all pictures: images, atlases, skeletons, bitmap fonts and particles. */
 import { basename, dirname } from 'node:path';
-import { draw, singlePaths } from '../art';
+import { draw, makerOf, singlePaths } from '../art';
 import type { Kinds } from '../art/declare';
 import type { Drawing } from '../art/drawing';
-import { standIn } from '../art/standIn';
 import { checkPictures, ownerOf } from './checkPictures';
 import { type Files, forAll } from './files';
 import { makeImage, makeSheet } from './raster';
@@ -11,10 +10,16 @@ import { makeImage, makeSheet } from './raster';
 /** Pixels a unit. Phones show about 1.2 of them, and large windows forgive a soft backdrop. */
 const detail = { usual: 1.5, backdrop: 1.25, soft: 1 };
 
-const drawingOf = (path: string) => draw(path) ?? standIn(path);
 const beside = (path: string) => path.replace(/\.\w+$/, '.png');
 const isMember = (path: string) => !path.startsWith('res/') && path.endsWith('.png');
+const isMade = (path: string) => path.endsWith('.atlas') || !!makerOf(path);
 const atlasOf = (member: string) => `res/atlas/${dirname(member)}.atlas`;
+
+function drawingOf(path: string): Drawing {
+  const drawing = draw(path);
+  if (!drawing) throw new Error('nothing draws it');
+  return drawing;
+}
 
 async function image(path: string): Promise<Files> {
   const drawing = drawingOf(path);
@@ -55,13 +60,13 @@ async function filesOf(path: string, members: string[]): Promise<Files> {
   return new Map(particles ? [[path, JSON.stringify(particles)]] : []);
 }
 
-/** Makes what the features draw and what is named. A picture that nothing draws is reported, and gets a stand-in. */
+/** Makes what the features draw and what is named. A picture that nothing draws is reported, and left out. */
 export async function makePictures(named: string[]): Promise<Files> {
   for (const problem of checkPictures(named)) {
     console.error(problem);
     process.exitCode = 1;
   }
-  const paths = [...new Set([...singlePaths, ...named.map(ownerOf)])].sort();
+  const paths = [...new Set([...singlePaths, ...named.map(ownerOf).filter(isMade)])].sort();
   const members = paths.filter(isMember);
   // Atlases take longest, so they start first.
   const wanted = new Set([...members.map(atlasOf), ...paths.filter(path => !isMember(path))]);

@@ -1,4 +1,3 @@
-export { addClasses } from './classes';
 export { Dictionary } from './DataStructure/Dictionary';
 export { Entry } from './DataStructure/Entry';
 export { ObjDictionary } from './DataStructure/ObjDictionary';
@@ -14,4 +13,3 @@ export { getInstance, hasInstance, Singleton } from './Utils/Singleton';
 export { StringUtil } from './Utils/StringUtil';
 export { Unique } from './Utils/Unique';
 export { ViewUtil } from './Utils/ViewUtil';
-export { type AwaitedClass, callFeature, findClass, findInstance } from './unbuilt';

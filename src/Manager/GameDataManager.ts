@@ -1,5 +1,4 @@
 import { call } from '../engine';
-import { afterCleaning } from '../Project/afterCleaning';
 import type { BaseManager } from './BaseManager';
 
 /** Knows all managers, and clears them when the player returns to the login screen. */
@@ -10,10 +9,12 @@ export class GameDataManager {
   readonly Lcd_LoginServer = 'LoginServer';
   readonly Lcd_LoginAcc = 'LoginAcc';
   managerList: BaseManager[] = [];
+  /** What forgets the role without being a manager, once the managers have. */
+  afterCleaning: (() => void)[] = [];
 
   CleanGameDate() {
     // One that fails must not keep the others from forgetting the role.
     for (const manager of [...this.managerList]) call(() => manager.CleanData());
-    for (const step of afterCleaning) call(step);
+    for (const step of this.afterCleaning) call(step);
   }
 }

@@ -1,10 +1,4 @@
-import { ConfigDictonary } from './ConfigDictonary';
-import { addResources } from './resources';
+import { ResConfig } from './ResConfig';
 
-/** What scenes need beyond their own layouts. */
-export class SceneResConfig extends ConfigDictonary<string[]> {
-  constructor() {
-    super();
-    addResources(this, { EmptyScene: [], SceneMain: ['MainUI'] });
-  }
-}
+/** What scenes need; `wiring/screens.ts` fills it. */
+export class SceneResConfig extends ResConfig {}

@@ -1,22 +1,33 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { addClasses, Debug, getInstance, Singleton } from '../../src/Common';
+import '../../src/game';
+import { Debug, getInstance, ObjectUtil, Singleton } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
+import type { ViewClass } from '../../src/Core/View/UIManager';
 import { clock, layouts, pointer } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
+import { SceneBoss } from '../../src/Modules/Boss/View/SceneBoss';
+import { Panel_Fight } from '../../src/Modules/BusyCompetition/View/Panel_Fight';
+import { Panel_Hall } from '../../src/Modules/BusyCompetition/View/Panel_Hall';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/icons';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { FriendView } from '../../src/Modules/Friend/View/FriendView';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
+import { PanelMatchBattle } from '../../src/Modules/Match/View/PanelMatchBattle';
+import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
+import { RankManager } from '../../src/Modules/Rank/RankManager';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { MenuVo } from '../../src/Modules/UIUpPanel/MenuVo';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
@@ -27,37 +38,12 @@ vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: 
 const hud = () => getInstance(UIUpperPanelManager);
 const icon = () => getInstance(MainUiManager);
 
-const views: Record<string, typeof BaseView> = {};
-for (const name of [
-  'FriendView',
-  'PanelShop',
-  'PanelMatchBattle',
-  'PanelMatchSelect',
-  'SceneBoss',
-  'Panel_Hall',
-  'Panel_Fight',
-]) {
-  views[name] = class extends BaseView {};
-}
-
-/** Features whose answers the tests choose. */
 let rankWaits = false;
 let checks = 0;
-const RankManager = class {
-  showRedPoint() {
-    checks++;
-    return rankWaits;
-  }
-};
-
-const classes = {
-  PanelMainUI,
-  RankManager,
-  ...views,
-};
-for (const [name, cls] of Object.entries({ ...classes, UIUpperPanelManager, MainUiManager, Tips, PackageModel })) {
-  addClasses({ [`src/Modules/${name.startsWith('Panel_') ? 'BusyCompetition' : 'Any'}/${name}.ts`]: { [name]: cls } });
-}
+vi.spyOn(RankManager.prototype, 'showRedPoint').mockImplementation(() => {
+  checks++;
+  return rankWaits;
+});
 
 beforeEach(() => {
   begin(cityFiles);
@@ -95,20 +81,25 @@ test('each view has its own part of the HUD, and the city gets everything back',
   const city = 'bottom money head columns chat team';
   enterCity();
   expect(shown()).toBe(city);
-  const cases: Record<string, string> = {
-    FriendView: '',
-    PanelShop: 'money',
-    PanelMatchBattle: 'bottom money',
-    PanelMatchSelect: 'bottom money head',
-    SceneBoss: 'bottom money chat',
-    Panel_Hall: 'money chat',
-    Panel_Fight: 'chat',
-  };
-  for (const [name, pieces] of Object.entries(cases)) {
-    ui().openView(views[name]);
+  const cases: [ViewClass, string][] = [
+    [FriendView, ''],
+    [PanelShop, 'money'],
+    [PanelMatchBattle, 'bottom money'],
+    [PanelMatchSelect, 'bottom money head'],
+    [SceneBoss, 'bottom money chat'],
+    [Panel_Hall, 'money chat'],
+    [Panel_Fight, 'chat'],
+  ];
+  for (const [real, pieces] of cases) {
+    const { name } = real;
+    // An empty view with the real one's line in the table.
+    const empty = class extends BaseView {};
+    const menu = MenuVo.get(ObjectUtil.getClsName(real))!;
+    MenuVo.add(empty, menu.tIsShowBottomBtns, menu.tIsShowUpMoneyView, menu.topBarType, menu.showChat, menu.showTeam);
+    ui().openView(empty);
     clock.run(200);
     expect([name, shown()]).toEqual([name, pieces]);
-    ui().getView(views[name])!.close();
+    ui().getView(empty)!.close();
     expect([name, shown()]).toEqual([name, city]);
   }
 

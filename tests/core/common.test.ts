@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import {
-  addClasses,
   Dictionary,
   getInstance,
   hasInstance,
@@ -9,7 +8,6 @@ import {
   Singleton,
   StringUtil,
 } from '../../src/Common';
-import { findClass } from '../../src/Common/classes';
 
 test('one instance for each class, whatever its name', () => {
   const [first, second] = [1, 2].map(() => class Twin {});
@@ -58,16 +56,4 @@ test.each([
   [StringUtil.GetInt64String(1e21), '1000000000000000000000'],
 ])('text %s', (text, expected) => {
   expect(text).toBe(expected);
-});
-
-test('a class is found by its name; the feature in front decides only between two of one name', () => {
-  const [first, second, third] = [1, 2, 3].map(() => class {});
-  addClasses({
-    './Modules/Card/View/PanelTip.ts': { PanelTip: first, helper: second },
-    './Modules/Chat/PanelTip.ts': { PanelTip: second },
-    './Manager/FontManager.ts': { FontManager: third },
-  });
-  expect(
-    ['Card.PanelTip', 'Chat.PanelTip', 'PanelTip', 'FontManager', 'Text.FontManager', 'Card.helper'].map(findClass),
-  ).toEqual([first, second, null, third, third, null]);
 });

@@ -1,11 +1,9 @@
+import { getInstance } from '../../src/Common';
 import { expect, test, vi } from 'vitest';
-import { addClasses, callFeature, findInstance } from '../../src/Common/classes';
-import { BaseView } from '../../src/Core/View/BaseView';
 import { call } from '../../src/engine';
 import { BaseModel } from '../../src/Manager/BaseModel';
 import { replyHandlers } from '../../src/Manager/replyHandlers';
 import { ProtoId } from '../../src/Modules/Net/Proto';
-import { checkCallsByText } from '../../tools/checkCallsByText';
 import { checkCircles } from '../../tools/checkCircles';
 import { Source } from '../../tools/sources';
 
@@ -44,42 +42,6 @@ test.each([
 
 test.each(["import type { A } from '../A';", "import { type A } from '../A';"])('types close no circle: %s', back => {
   expect(circlesWith('export class A extends B {}', back)).toEqual([]);
-});
-
-test.each([
-  [['Awaited', 'Built.later'], null],
-  [['Built'], 'awaited.ts:2: Built is built'],
-  [['Built.now'], 'awaited.ts:2: Built.now is built'],
-  [['Awaited.later'], 'awaited.ts:2: Awaited.later needs no line'],
-  [['Awaited', 'Forgotten'], 'awaited.ts:3: Forgotten is named nowhere'],
-  [['Built.later', 'Awaited'], 'awaited.ts:3: Awaited belongs before'],
-  [['Hidden'], 'needs a file of its own name; it lies in src/Modules/Built.ts:2'],
-])('the list of what is awaited stays true: %s', (entries, fault) => {
-  const files = sources({
-    'Common/awaited': `export const awaited = [\n${entries.map(entry => `  '${entry}',\n`).join('')}];`,
-    'Modules/Built': 'export class Built { now() {} }\nexport class Hidden {}',
-    'Modules/caller': "findClass('Awaited'); findClass('Hidden'); callFeature('Built', 'later');",
-  });
-  expect(checkCallsByText(files)).toEqual(fault ? [expect.stringContaining(fault)] : []);
-});
-
-test('only the joining tables may name built classes by text', () => {
-  const text = "import { findClass } from '../../Project/joins';";
-  const files = sources({ 'Common/awaited': '', 'Modules/MainUI/redPoints': text, 'Modules/Mail/MailModel': text });
-  expect(checkCallsByText(files)).toEqual([expect.stringContaining('src/Modules/Mail/MailModel.ts:1: ')]);
-});
-
-test('a call by text builds no screen', () => {
-  const built = vi.fn();
-  class Album extends BaseView {
-    mark = built();
-    static open = () => 'opened';
-    refresh() {}
-  }
-  addClasses({ 'Album.ts': { Album } });
-  callFeature('Album', 'refresh');
-  expect([findInstance('Album'), callFeature('Album', 'open')]).toEqual([null, 'opened']);
-  expect(built).not.toHaveBeenCalled();
 });
 
 test('a missing handler is refused, and so is a second one', () => {

@@ -4,7 +4,8 @@ import type { Request } from '../../server/area';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { listen } from '../../server/socket';
-import { addClasses, Debug, EventDispatcher, getInstance } from '../../src/Common';
+import '../../src/game';
+import { Debug, EventDispatcher, getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
@@ -36,7 +37,6 @@ vi.spyOn(NetConnecting, 'ShowNetConnecting').mockImplementation(() => void seen.
 vi.spyOn(NetConnecting, 'HideNetConnecting').mockImplementation(() => void seen.push('no cover'));
 // There is no screen to return to.
 vi.spyOn(UIManager.prototype, 'openView').mockImplementation(() => {});
-addClasses({ 'NetManager.ts': { NetManager } });
 
 let door: MemoryDoor;
 let time = Date.UTC(2026, 11, 26);

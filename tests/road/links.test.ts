@@ -1,49 +1,71 @@
 import { expect, test } from 'vitest';
 import { row, tables } from '../../server/tables';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
+import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
+import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
+import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
-import { type ClassName, findClass } from '../../src/Project/joins';
+import { Panel_Equip } from '../../src/Modules/Equipment/View/Panel_Equip';
+import { FriendView } from '../../src/Modules/Friend/View/FriendView';
+import { PanelGrowMainView } from '../../src/Modules/GrowSys/View/PanelGrowMainView';
+import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
+import { CompanyView } from '../../src/Modules/JobAppointment/View/CompanyView';
+import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
+import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
+import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
+import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
+import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { PanelRank } from '../../src/Modules/Rank/View/PanelRank';
+import { PanelTalentFight } from '../../src/Modules/TalentFight/View/PanelTalentFight';
+import { PanelTitlePromotion } from '../../src/Modules/Title/View/PanelTitlePromotion';
+import { TrainView } from '../../src/Modules/Train/View/TrainView';
+import { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
+import { PanelGiftBox } from '../../src/Modules/WebCast/View/PanelGiftBox';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivity';
+import { PanelPrimp } from '../../src/Modules/WebCastPrimp/View/PanelPrimp';
 import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
 import { pass } from '../game';
 
 /** By link; those of the stages are played in the tests of the stages. */
-const screens: Record<number, ClassName> = {
-  2: 'PanelWeal',
-  3: 'PVEStageView',
-  5: 'PanelCardView',
-  7: 'Panel_ConAndSoulMate',
-  8: 'NewPanelLuxuryCarView',
-  9: 'PanelGrowMainView',
-  10: 'Panel_Equip',
-  11: 'Panel_Equip',
-  12: 'Panel_Equip',
-  13: 'Panel_Equip',
-  14: 'Panel_Equip',
-  15: 'PanelGuild',
-  16: 'FriendView',
-  19: 'TrainView',
-  20: 'CompanyView',
-  21: 'PanelPrimp',
-  22: 'PanelwebCastMain',
-  23: 'PanelWebCastActivity',
-  26: 'PanelMarketView',
-  28: 'BillboardView',
-  29: 'PanelTalentFight',
-  30: 'PanelMatchSelect',
-  33: 'PanelTitlePromotion',
-  60: 'PanelChat',
-  61: 'PanelRank',
-  62: 'PanelGiftBox',
-  63: 'Mail_SystemMailView',
-  64: 'PanelWeal',
-  65: 'PanelCardView',
-  66: 'Panel_Equip',
-  67: 'Panel_Equip',
-  68: 'Panel_Equip',
+const screens: Record<number, ViewClass> = {
+  2: PanelWeal,
+  3: PVEStageView,
+  5: PanelCardView,
+  7: Panel_ConAndSoulMate,
+  8: NewPanelLuxuryCarView,
+  9: PanelGrowMainView,
+  10: Panel_Equip,
+  11: Panel_Equip,
+  12: Panel_Equip,
+  13: Panel_Equip,
+  14: Panel_Equip,
+  15: PanelGuild,
+  16: FriendView,
+  19: TrainView,
+  20: CompanyView,
+  21: PanelPrimp,
+  22: PanelwebCastMain,
+  23: PanelWebCastActivity,
+  26: PanelMarketView,
+  28: BillboardView,
+  29: PanelTalentFight,
+  30: PanelMatchSelect,
+  33: PanelTitlePromotion,
+  60: PanelChat,
+  61: PanelRank,
+  62: PanelGiftBox,
+  63: Mail_SystemMailView,
+  64: PanelWeal,
+  65: PanelCardView,
+  66: Panel_Equip,
+  67: Panel_Equip,
+  68: Panel_Equip,
 };
 
 test('the link of each main task opens the screen where it is done', async () => {
@@ -56,9 +78,7 @@ test('the link of each main task opens the screen where it is done', async () =>
     await pass(1);
     navigation.OnLink(link);
     await pass(1);
-    expect((views.popViewList.at(-1) ?? views.getCurrentView())?.constructor, `link ${link}`).toBe(
-      findClass(screens[link]),
-    );
+    expect((views.popViewList.at(-1) ?? views.getCurrentView())?.constructor, `link ${link}`).toBe(screens[link]);
   }
 });
 

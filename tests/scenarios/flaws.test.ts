@@ -74,7 +74,7 @@ test.skipIf(typeof document === 'undefined')('flaws are named, and what only loo
   await expect.poll(hasScreen, { timeout: 30_000 }).toBe(true);
   for (const [title, make, flaw] of cases) {
     const page = LayerManager.UIView.addChild(within(new Box(), {}, ...make()));
-    expect.soft(await findFlaws(photograph(), []), title).toEqual(flaw ? [expect.stringContaining(flaw)] : []);
+    expect.soft(await findFlaws(photograph()), title).toEqual(flaw ? [expect.stringContaining(flaw)] : []);
     page.destroy();
   }
 });

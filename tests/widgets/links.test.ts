@@ -1,11 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
-import { addClasses, getInstance, Singleton } from '../../src/Common';
+import { getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { fresh } from '../../src/engine';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { PVEManager } from '../../src/Modules/PVE/PVEManager';
 import { ShareManager } from '../../src/Modules/Share/ShareManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -32,18 +34,11 @@ const closed = '功能未开启';
 let news: any[];
 let sevenDays = true;
 
-class MainUiManager {
-  OnClickIcon(...args: any[]) {
-    news.push(args);
-  }
-}
-
 beforeEach(() => {
   fresh();
   LayerManager.init();
-  for (const cls of [MainUiManager, PVEManager, Tips]) {
-    addClasses({ [`Modules/Test/${cls.name}.ts`]: { [cls.name]: cls } });
-  }
+  getInstance(MainUiManager).OnClickIcon = (...args) => void news.push(args);
+  PanelShop.showPage = page => void news.push(['shop', page]);
   read(FuncLink);
   Object.assign(Global, { role_base: { level: 20 } });
   getInstance(PVEManager).JumpToStage = (...args) => void news.push(args);
@@ -79,7 +74,7 @@ test('a link opens by level, by stage and by the days of an activity', () => {
   getInstance(PVEManager).maxStageId++;
   sevenDays = false;
   expect([3, 77].map(follow)).toEqual([['Train', [7]], [closed]]);
-  expect(follow(8)).toEqual(['功能暂未开放']);
+  expect(follow(8)).toEqual(['shop', 1]);
 });
 
 test('every link of the tables leads somewhere', () => {

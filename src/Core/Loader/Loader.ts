@@ -1,6 +1,5 @@
 import { ArrayUtil, Debug, Dictionary } from '../../Common';
 import { call, clock, type Fn, files, type Kind } from '../../engine';
-import { tellLoadFailed } from '../../Project/frameworkNotices';
 import { LoaderCounter } from './LoaderCounter';
 import { LoaderPriority } from './LoaderPriority';
 
@@ -11,6 +10,9 @@ type FileEvents = typeof files.$events;
  * `load` of a group wants one `clearResByGroup`, also when it failed.
  */
 export class Loader {
+  /** Hears of each file that didn't come. */
+  static onLoadFailed: ((url: string) => void) | null = null;
+
   static readonly TYPE_IMAGE = 'image';
   static readonly TYPE_ATLAS = 'atlas';
   static readonly TYPE_BUFFER = 'buffer';
@@ -230,7 +232,7 @@ export class Loader {
   }
 
   private LoadError(url: string) {
-    tellLoadFailed(url);
+    Loader.onLoadFailed?.(url);
     console.error('#loadError:', url);
   }
 

@@ -1,13 +1,6 @@
 import { getInstance, ObjectUtil } from '../../Common';
-import { tellClosed } from '../../Project/frameworkNotices';
 import { Loader } from './Loader';
 import { PackLoader } from './PackLoader';
-
-/** A class that isn't there yet: its feature is closed for now, and the player reads so. */
-export function isClosed(cls: Function | null | undefined): cls is null | undefined {
-  if (!cls) tellClosed();
-  return !cls;
-}
 
 /** Screens whose files are on their way. */
 export class ScreenLoads {

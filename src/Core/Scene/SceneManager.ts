@@ -1,7 +1,7 @@
 import { EventDispatcher, getInstance, ObjectUtil } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
 import { SceneResConfig } from '../../Project/SceneResConfig';
-import { isClosed, ScreenLoads } from '../Loader/ScreenLoads';
+import { ScreenLoads } from '../Loader/ScreenLoads';
 import { dispose } from '../View/dispose';
 import type { Opening } from '../View/Opening';
 import { UIManager } from '../View/UIManager';
@@ -11,14 +11,13 @@ export type SceneClass = new () => BaseScene;
 
 /** Holds the place where the player is, and brings the player to others. */
 export class SceneManager {
-  sceneConfig = new SceneResConfig();
+  sceneConfig = getInstance(SceneResConfig);
   curScene: BaseScene | null = null;
   private loads = new ScreenLoads();
 
   /** The old scene stays until the new one has loaded. Joining the current one only shows it. */
-  joinScene<C extends SceneClass>(cls: C | null, ...opening: Opening<C, [isShowCover?: boolean]>): void;
-  joinScene(cls: SceneClass | null, param: unknown[] | null = null, isShowCover = true) {
-    if (isClosed(cls)) return;
+  joinScene<C extends SceneClass>(cls: C, ...opening: Opening<C, [isShowCover?: boolean]>): void;
+  joinScene(cls: SceneClass, param: unknown[] | null = null, isShowCover = true) {
     if (this.curScene?.className === ObjectUtil.getClsName(cls)) return this.curScene.setVisible(true);
     if (this.loads.isComing(cls)) return;
     if (isShowCover) getInstance(EventDispatcher).event(eventKeys.EventKey_ShowLoadingTip, true);

@@ -5,7 +5,7 @@ import { UIResConfig } from '../../Project/UIResConfig';
 import { LayerManager } from '../Layer/LayerManager';
 import { LayerType } from '../Layer/LayerType';
 import { Loader } from '../Loader/Loader';
-import { isClosed, ScreenLoads } from '../Loader/ScreenLoads';
+import { ScreenLoads } from '../Loader/ScreenLoads';
 import { SceneManager } from '../Scene/SceneManager';
 import type { BaseView } from './BaseView';
 import { dispose } from './dispose';
@@ -17,8 +17,7 @@ export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T
 
 /**
  * Opens and closes every screen that is not a scene. Full-screen views lie on a stack of which the top one shows, and
- * stay for a while after they have closed. All others are made anew each time. A null class means a feature that is
- * closed.
+ * stay for a while after they have closed. All others are made anew each time.
  */
 export class UIManager {
   /** Seconds. */
@@ -37,7 +36,7 @@ export class UIManager {
   cachOpenViewDic = new Dictionary<OpenViewInfo>();
   /** The class that was asked for last and is still loading. */
   loadingView: string | null = null;
-  uiConfig = new UIResConfig();
+  uiConfig = getInstance(UIResConfig);
 
   private loads = new ScreenLoads();
   /** Views that are not open yet: their own callbacks run. */
@@ -55,9 +54,8 @@ export class UIManager {
 
   // Opening
 
-  openView<C extends ViewClass>(cls: C | null, ...opening: Opening<C, [isShowCover?: boolean]>): void;
-  openView(cls: ViewClass | null, param: unknown[] | null = null, isShowCover = true) {
-    if (isClosed(cls)) return;
+  openView<C extends ViewClass>(cls: C, ...opening: Opening<C, [isShowCover?: boolean]>): void;
+  openView(cls: ViewClass, param: unknown[] | null = null, isShowCover = true) {
     if (this.changing) return void this.postponed.push(() => this.openView(cls, param, isShowCover));
     const className = ObjectUtil.getClsName(cls);
     if (this.isLoadingOrCurView(className, this.openViewList)) return;
@@ -68,12 +66,9 @@ export class UIManager {
     if (!this.load(cls, isShowCover, () => this.showNew(cls, param, isShowCover))) this.loadingView = null;
   }
 
-  popView<C extends ViewClass>(
-    cls: C | null,
-    ...opening: Opening<C, [layer?: LayerType | null, isShowCover?: boolean]>
-  ): void;
-  popView(cls: ViewClass | null, param: unknown[] | null = null, layer: LayerType | null = null, isShowCover = false) {
-    if (isClosed(cls) || this.isLoadingOrCurView(ObjectUtil.getClsName(cls), this.popViewList)) return;
+  popView<C extends ViewClass>(cls: C, ...opening: Opening<C, [layer?: LayerType | null, isShowCover?: boolean]>): void;
+  popView(cls: ViewClass, param: unknown[] | null = null, layer: LayerType | null = null, isShowCover = false) {
+    if (this.isLoadingOrCurView(ObjectUtil.getClsName(cls), this.popViewList)) return;
     const isAccepted = this.load(cls, isShowCover, () => {
       this.loadingView = null;
       if (isShowCover) this.removeCover();
@@ -83,13 +78,8 @@ export class UIManager {
   }
 
   /** Whoever needs the view waits for "OnLoadView", which brings the class and the view. */
-  addChildView<C extends ViewClass>(
-    cls: C | null,
-    parent: Sprite,
-    ...opening: Opening<C, [isShowCover?: boolean]>
-  ): void;
-  addChildView(cls: ViewClass | null, parent: Sprite, param: unknown[] | null = null, isShowCover = true) {
-    if (isClosed(cls)) return;
+  addChildView<C extends ViewClass>(cls: C, parent: Sprite, ...opening: Opening<C, [isShowCover?: boolean]>): void;
+  addChildView(cls: ViewClass, parent: Sprite, param: unknown[] | null = null, isShowCover = true) {
     // One that is on its way to a parent that has ended goes to this one.
     if (this.comingChildren.get(cls)?.parent.destroyed ?? true) this.comingChildren.set(cls, { parent, param });
     const add = () => {
@@ -102,20 +92,19 @@ export class UIManager {
     this.load(cls, isShowCover, add, true);
   }
 
-  showMessageUI<C extends ViewClass>(cls: C | null, ...opening: Opening<C>): void;
-  showMessageUI(cls: ViewClass | null, param: unknown[] | null = null) {
+  showMessageUI<C extends ViewClass>(cls: C, ...opening: Opening<C>): void;
+  showMessageUI(cls: ViewClass, param: unknown[] | null = null) {
     this.showLoose(cls, LayerManager.UIMessage, param);
   }
 
-  showWebCastEffectUI<C extends ViewClass>(cls: C | null, ...opening: Opening<C>): void;
-  showWebCastEffectUI(cls: ViewClass | null, param: unknown[] | null = null) {
+  showWebCastEffectUI<C extends ViewClass>(cls: C, ...opening: Opening<C>): void;
+  showWebCastEffectUI(cls: ViewClass, param: unknown[] | null = null) {
     this.showLoose(cls, LayerManager.UIWebCast, param);
   }
 
   /** Shows the main UI of a scene; it is made the first time. */
-  OpenSceneMainUI<C extends ViewClass>(cls: C | null, ...opening: Opening<C>): void;
-  OpenSceneMainUI(cls: ViewClass | null, param: unknown[] | null = null) {
-    if (isClosed(cls)) return;
+  OpenSceneMainUI<C extends ViewClass>(cls: C, ...opening: Opening<C>): void;
+  OpenSceneMainUI(cls: ViewClass, param: unknown[] | null = null) {
     const className = ObjectUtil.getClsName(cls);
     const view = this.GetMainUIInList(className);
     this.change(() => {
@@ -346,8 +335,7 @@ export class UIManager {
     return true;
   }
 
-  private showLoose(cls: ViewClass | null, parent: Sprite, param: unknown[] | null) {
-    if (isClosed(cls)) return;
+  private showLoose(cls: ViewClass, parent: Sprite, param: unknown[] | null) {
     this.load(cls, false, () => {
       const view = this.addViewToLayer(cls, null, parent, param);
       if (view?.parent) this.looseViews.add(view);

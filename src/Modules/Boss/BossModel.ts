@@ -1,5 +1,5 @@
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
+import { tellClosed } from '../TipAlert/tellClosed';
 import type { BanquetState, BanquetType } from './enums';
 
 /**

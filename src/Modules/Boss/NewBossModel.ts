@@ -1,6 +1,6 @@
 import { Debug, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
+import { tellClosed } from '../TipAlert/tellClosed';
 import { BossManager } from './BossManager';
 import type { BanquetState } from './enums';
 import type { FightEnterInfo } from './records';

@@ -1,10 +1,10 @@
 import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
+import { tellClosed } from '../TipAlert/tellClosed';
 import { CardManager } from './CardManager';
 import { CardChange } from './enums';
 

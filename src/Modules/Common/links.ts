@@ -1,27 +1,35 @@
 import { getInstance } from '../../Common';
-import { isClosed } from '../../Core/Loader/ScreenLoads';
 import { UIManager } from '../../Core/View/UIManager';
-import { type ClassName, callFeature, findClass, type Method } from '../../Project/joins';
 import { CardManager } from '../Card/CardManager';
+import { PanelCardView } from '../Card/View/PanelCardView';
+import { PanelRecycleMain } from '../CardRecycle/View/PanelRecycleMain';
+import { PanelChat } from '../Chat/View/PanelChat';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { PanelDrawNew } from '../Draw/View/PanelDrawNew';
+import { DustShopView } from '../Dust/View/DustShopView';
+import { PanelShop } from '../Dust/View/PanelShop';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { GuildManager } from '../Guild/GuildManager';
 import { GuildKickView } from '../Guild/View/Kick/GuildKickView';
+import { PanelGuild } from '../Guild/View/PanelGuild';
+import { MainUiManager } from '../MainUI/MainUiManager';
 import { MissionManager } from '../Mission/MissionManager';
+import { PanelPackage } from '../Package/View/PanelPackage';
+import { PVEManager } from '../PVE/PVEManager';
+import { PVEStageView } from '../PVE/View/PVEStageView';
 import { Tips } from '../TipAlert/Tips';
+import { PanelCharge } from '../Vip/View/PanelCharge';
+import { PanelWeal } from '../Weal/View/PanelWeal';
+import { PanelGiftBox } from '../WebCast/View/PanelGiftBox';
+import { PanelGiftRank } from '../WebCastRank/View/PanelGiftRank';
 import { icons } from './icons';
 
 // Where the links of `FuncLink` lead.
 
 type Open = (param?: any) => void;
 
-/** Each call reaches into a feature of its own, which may be closed. */
-export function use<Name extends ClassName>(feature: Name, method: Method<Name>, ...args: any[]) {
-  if (!isClosed(findClass(feature))) callFeature(feature, method, ...args);
-}
-
-export const clickIcon = (...args: [icon: string, param?: any]) => use('MainUiManager', 'OnClickIcon', ...args);
-const openView = (name: ClassName, ...args: [param?: any]) => getInstance(UIManager).openView(findClass(name), ...args);
+export const clickIcon = (...args: [icon: string, param?: any]) => getInstance(MainUiManager).OnClickIcon(...args);
+const views = () => getInstance(UIManager);
 
 export function openBoss(param: any) {
   clickIcon(icons.Icon_Boss, param);
@@ -46,7 +54,7 @@ function openGuildKick() {
   if (!hasGuild()) Tips.ShowTip('请先加入或创建公会！');
   else if (!getInstance(GuildManager).GuildKickOpen() || !getInstance(GuildManager).isOpenTime()) {
     Tips.ShowTip('公会踢馆还未开启！');
-  } else getInstance(UIManager).openView(GuildKickView);
+  } else views().openView(GuildKickView);
 }
 
 /** Screens that an icon of the main screen opens. */
@@ -96,31 +104,32 @@ export const screensWithParam: Record<string, string> = {
 };
 
 export const otherScreens: Record<string, Open> = {
-  Panel_Weal: param => use('PanelWeal', 'openPage', param),
-  Panel_Charge: param => use('PanelCharge', 'showPage', param),
-  Panel_Shop: param => use('PanelShop', 'showPage', param),
-  Panel_PVE: param => use('PVEManager', 'JumpToStage', param[0], true),
+  Panel_Weal: param => PanelWeal.openPage(param),
+  Panel_Charge: param => PanelCharge.showPage(param),
+  Panel_Shop: param => PanelShop.showPage(param),
+  Panel_PVE: param => getInstance(PVEManager).JumpToStage(param[0], true),
   Panel_Card: openCards,
   Panel_Equip: param => getInstance(EquipmentManager).OpenView(param[0]),
-  Panel_Chat: () => getInstance(UIManager).popView(findClass('PanelChat')),
+  Panel_Chat: () => views().popView(PanelChat),
   Panel_Mansion: () => {},
   Panel_SoulMate: openSoulMates,
-  PanelPack: () => openView('PanelPackage'),
-  Icon_GuildRedEnvelope: param => (hasGuild() ? clickIcon(icons.Icon_GuildRedEnvelope, param) : openView('PanelGuild')),
-  PanelGiftRank: param => openView('PanelGiftRank', param),
-  Panel_GiftBox: param => getInstance(UIManager).popView(findClass('PanelGiftBox'), param),
+  PanelPack: () => views().openView(PanelPackage),
+  Icon_GuildRedEnvelope: param =>
+    hasGuild() ? clickIcon(icons.Icon_GuildRedEnvelope, param) : views().openView(PanelGuild),
+  PanelGiftRank: param => views().openView(PanelGiftRank, param),
+  Panel_GiftBox: param => views().popView(PanelGiftBox, param),
   GuildKickView: openGuildKick,
   Scene_Boss: openBoss,
 };
 
 /** Pages by fixed numbers. */
 export const pages: Record<number, Open> = {
-  1: () => openView('PVEStageView'),
-  2: () => openView('PanelCardView'),
-  3: () => openView('PanelDrawNew'),
-  4: () => openView('DustShopView'),
-  5: () => openView('PanelRecycleMain'),
-  6: () => openView('PanelPackage'),
+  1: () => views().openView(PVEStageView),
+  2: () => views().openView(PanelCardView),
+  3: () => views().openView(PanelDrawNew),
+  4: () => views().openView(DustShopView),
+  5: () => views().openView(PanelRecycleMain),
+  6: () => views().openView(PanelPackage),
   8: () => clickIcon(icons.Icon_SoulMate),
   14: () => clickIcon(icons.Icon_JobAppoint),
   36: () => clickIcon(icons.Icon_HuntTreasure),

@@ -1,43 +1,75 @@
+import { getInstance } from '../../Common';
 import { call } from '../../engine';
-import { type Call, type ClassName, findInstance, run } from '../../Project/joins';
+import { TimerManager } from '../../Manager/TimerManager';
+import { TimeSequenceManager } from '../../Manager/TimeSequenceManager';
+import { ActivityManager } from '../Activity/ActivityManager';
+import { ActivityModel } from '../Activity/ActivityModel';
+import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManager';
+import { CardModel } from '../Card/CardModel';
+import { FightModel } from '../CardFight/FightModel';
+import { CardRecycleModel } from '../CardRecycle/CardRecycleModel';
+import { ChatModel } from '../Chat/ChatModel';
+import { ComicManager } from '../Comic/ComicManager';
+import { CompanyLevelUpManager } from '../Company/LevelUp/CompanyLevelUpManager';
+import { CompanyLevelUpModel } from '../Company/LevelUp/CompanyLevelUpModel';
+import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { DustShopModel } from '../Dust/DustShopModel';
+import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { GrowSysModel } from '../GrowSys/GrowSysModel';
+import { GuideModel } from '../Guide/GuideModel';
+import { GuildModel } from '../Guild/GuildModel';
+import { HuntTreasureManager } from '../HuntTreasure/HuntTreasureManager';
+import { JobAppointManager } from '../JobAppointment/JobAppointManager';
+import { LoginModel } from '../Login/LoginModel';
+import { MissionModel } from '../Mission/MissionModel';
+import { NetReconnectManager } from '../Net/NetReconnectManager';
+import { OperaManager } from '../Opera/OperaManager';
+import { OrderManager } from '../Order/OrderManager';
+import { OrderModel } from '../Order/OrderModel';
+import { PlayerManager } from '../Player/PlayerManager';
+import { PlayerModel } from '../Player/PlayerModel';
+import { ProductModel } from '../Products/ProductModel';
+import { PVEModel } from '../PVE/PVEModel';
+import { SoundManager } from '../Sound/SoundManager';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 
 /** What stands from the start, in the order in which it is made; some need a method called. */
-const modules: (ClassName | Call)[] = [
-  ['Opera.OperaManager', 'init'],
-  ['TimerManager', 'Init'],
-  ['TimeSequenceManager', 'Init'],
-  'Login.LoginModel',
-  'Player.PlayerModel',
-  ['Sound.SoundManager', 'Init'],
-  ['NetReconnectManager', 'Init'],
-  'Player.PlayerManager',
-  'Guide.GuideModel',
-  'GrowSys.GrowSysModel',
-  ['UIUpPanel.UIUpperPanelManager', 'Init'],
-  'Card.CardModel',
-  'CardRecycle.CardRecycleModel',
-  'Dust.DustShopModel',
-  'PVE.PVEModel',
-  'Mission.MissionModel',
-  'Comic.ComicManager',
-  'Chat.ChatModel',
-  'Equipment.EquipmentManager',
-  'Products.ProductModel',
-  ['Company.CompanyLevelUpManager', 'InitData'],
-  'CardFight.FightModel',
-  'Company.CompanyLevelUpModel',
-  'Guild.GuildModel',
-  ['ConAndSoulMate.ConAndSoulManager', 'Init'],
-  ['Order.OrderManager', 'Init'],
-  ['JobAppointment.JobAppointManager', 'Init'],
-  ['HuntTreasure.HuntTreasureManager', 'Init'],
-  'Order.OrderModel',
-  'Activity.ActivityModel',
-  ['BusyCompetition.BusyCompetitionManager', 'Init'],
-  ['Activity.ActivityManager', 'Init'],
+const modules: (() => unknown)[] = [
+  () => OperaManager.init(),
+  () => getInstance(TimerManager).Init(),
+  () => getInstance(TimeSequenceManager).Init(),
+  () => getInstance(LoginModel),
+  () => getInstance(PlayerModel),
+  () => getInstance(SoundManager).Init(),
+  () => getInstance(NetReconnectManager).Init(),
+  () => getInstance(PlayerManager),
+  () => getInstance(GuideModel),
+  () => getInstance(GrowSysModel),
+  () => getInstance(UIUpperPanelManager).Init(),
+  () => getInstance(CardModel),
+  () => getInstance(CardRecycleModel),
+  () => getInstance(DustShopModel),
+  () => getInstance(PVEModel),
+  () => getInstance(MissionModel),
+  () => getInstance(ComicManager),
+  () => getInstance(ChatModel),
+  () => getInstance(EquipmentManager),
+  () => getInstance(ProductModel),
+  () => getInstance(CompanyLevelUpManager).InitData(),
+  () => getInstance(FightModel),
+  () => getInstance(CompanyLevelUpModel),
+  () => getInstance(GuildModel),
+  () => getInstance(ConAndSoulManager).Init(),
+  () => getInstance(OrderManager).Init(),
+  () => getInstance(JobAppointManager).Init(),
+  () => getInstance(HuntTreasureManager).Init(),
+  () => getInstance(OrderModel),
+  () => getInstance(ActivityModel),
+  () => getInstance(BusyCompetitionManager).Init(),
+  () => getInstance(ActivityManager).Init(),
 ];
 
 /** A feature that fails does not keep the others from starting. */
 export function startModules() {
-  for (const module of modules) call(() => (Array.isArray(module) ? run(module) : findInstance(module)));
+  for (const start of modules) call(start);
 }

@@ -10,7 +10,7 @@ import { SoundManager } from '../Sound/SoundManager';
 import { LoadingTip } from '../TipAlert/LoadingTip';
 import type { AndroidActionHandler } from './AndroidActionHandler';
 import { AndroidVxInfoClass } from './AndroidVxInfoClass';
-import { create } from './adapters';
+import type { adapters } from './adapters';
 import type { IosActionHandler } from './IosActionHandler';
 import { IosInfoClass } from './IosInfoClass';
 import { joinFields, type SDKBase } from './SDKBase';
@@ -25,6 +25,8 @@ const isShell = () => Global.IsAndroidNative || Global.IsIosNative;
  * platform doesn't have is skipped, on a desktop browser nearly all of them.
  */
 export class SDKManager extends BaseManager {
+  static adapters: typeof adapters;
+
   /** These take what the shells call back. */
   AndroidHandler: AndroidActionHandler | null = null;
   IosHandler: IosActionHandler | null = null;
@@ -249,15 +251,16 @@ export class SDKManager extends BaseManager {
   }
 
   private createAdapter() {
+    const { adapters } = SDKManager;
     if (Global.IsWeiXin) {
-      this.PlatformSDK = create(this.SDKType === SDKPlatformId.WXRalo ? 'SDKRalowx' : 'SDKwx');
+      this.PlatformSDK = this.SDKType === SDKPlatformId.WXRalo ? new adapters.SDKRalowx() : new adapters.SDKwx();
     } else if (Global.IsAndroidNative && this.isActiveSDK) {
-      this.AndroidHandler = create('AndroidActionHandler');
-      this.PlatformSDK = create('SDKVxAndroid');
+      this.AndroidHandler = new adapters.AndroidActionHandler();
+      this.PlatformSDK = new adapters.SDKVxAndroid();
       this.AndroidVxInfo = new AndroidVxInfoClass();
     } else if (Global.IsIosNative) {
-      this.IosHandler = create('IosActionHandler');
-      this.PlatformSDK = create('SDKIos');
+      this.IosHandler = new adapters.IosActionHandler();
+      this.PlatformSDK = new adapters.SDKIos();
       this.IosVxInfo = new IosInfoClass();
     }
   }

@@ -1,9 +1,9 @@
-import type { Classes } from '../../Project/generated/classes';
-import { findClass } from '../../Project/joins';
+import { AndroidActionHandler } from './AndroidActionHandler';
+import { IosActionHandler } from './IosActionHandler';
+import { SDKIos } from './SDKIos';
+import { SDKRalowx } from './SDKRalowx';
+import { SDKVxAndroid } from './SDKVxAndroid';
+import { SDKwx } from './SDKwx';
 
-type Adapter = 'SDKRalowx' | 'SDKwx' | 'SDKVxAndroid' | 'SDKIos' | 'AndroidActionHandler' | 'IosActionHandler';
-
-/** By name: the adapters' base classes lean on `SDKManager`, so importing them there would close a circle. */
-export function create<Name extends Adapter>(name: Name): InstanceType<Classes[Name]> {
-  return new (findClass(name))();
-}
+/** Handed to `SDKManager` at the start: their base classes lean on it, so it can't import them. */
+export const adapters = { SDKRalowx, SDKwx, SDKVxAndroid, SDKIos, AndroidActionHandler, IosActionHandler };

@@ -1,6 +1,5 @@
 import { Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum, GoodsColor } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -10,6 +9,7 @@ import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { TeamManager } from '../Team/TeamManager';
+import { tellClosed } from '../TipAlert/tellClosed';
 import { all } from './enums';
 import { GrowSysManager } from './GrowSysManager';
 

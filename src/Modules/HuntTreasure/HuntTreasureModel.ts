@@ -1,5 +1,5 @@
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
+import { tellClosed } from '../TipAlert/tellClosed';
 import type { EnumHuntType } from './enums';
 
 /** The protocol has no word for the hunt yet, so nothing is sent. */

@@ -3,17 +3,19 @@ import { UIManager } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
 import { settings } from '../../settings';
 import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
+import { ComicManager } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
-import { use } from '../Common/links';
 import { NavigateManager } from '../Common/NavigateManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
+import { GrowSysModel } from '../GrowSys/GrowSysModel';
 import { GuideManager } from '../Guide/GuideManager';
 import { LotteryManager } from '../Lottery/LotteryManager';
 import { NetReconnectManager } from '../Net/NetReconnectManager';
 import { OperaManager } from '../Opera/OperaManager';
 import { PayManager } from '../Pay/PayManager';
+import { PVEManager } from '../PVE/PVEManager';
 import { ShareManager } from '../Share/ShareManager';
 import { SharePanel } from '../Share/View/SharePanel';
 import { SoundManager } from '../Sound/SoundManager';
@@ -92,13 +94,13 @@ const views = () => getInstance(UIManager);
 const actions: Record<string, (text: string) => void> = {
   // Screens and stories
   log: () => views().popView(LogView),
-  jump_dungeon: id => use('PVE.PVEManager', 'JumpToStage', Number(id), true),
+  jump_dungeon: id => getInstance(PVEManager).JumpToStage(Number(id), true),
   guide_id(id) {
     views().closeAllPopViews();
     getInstance(GuideManager).onFinishTask(Number(id));
   },
   endGuide: () => getInstance(GuideManager).finishAll(),
-  comic: id => use('Comic.ComicManager', 'startComic', Number(id), null),
+  comic: id => getInstance(ComicManager).startComic(Number(id), null),
   opera: id => OperaManager.start(Number(id)),
   activity_center() {
     views().closeAllPopViews();
@@ -112,7 +114,7 @@ const actions: Record<string, (text: string) => void> = {
   },
 
   // Gifts
-  add_fashion: id => use('GrowSys.GrowSysModel', 'upgradeFashionTos', Number(id)),
+  add_fashion: id => getInstance(GrowSysModel).upgradeFashionTos(Number(id)),
   soulMate: () => buy([1033004, 1033004], [1032001, 1032017], [1031001, 1031004]),
   cardUp: () => buy([1002401, 1002424], [1000004, 1000007], [1010009, 1010048]),
   sdkPay(id) {

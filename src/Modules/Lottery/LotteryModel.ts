@@ -1,5 +1,5 @@
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
+import { tellClosed } from '../TipAlert/tellClosed';
 
 /** The protocol has no word for the lottery yet, so nothing is sent. */
 export class LotteryModel extends BaseModel {

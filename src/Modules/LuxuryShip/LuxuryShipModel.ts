@@ -1,5 +1,5 @@
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
+import { tellClosed } from '../TipAlert/tellClosed';
 
 /** The protocol has no messages for yachts: whatever the player asks for is not open yet. */
 export class LuxuryShipModel extends BaseModel {

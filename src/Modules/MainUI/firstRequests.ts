@@ -1,75 +1,112 @@
 import { getInstance } from '../../Common';
 import { call } from '../../engine';
-import { type Call, run } from '../../Project/joins';
+import { AchievementModel } from '../Achievement/AchievementModel';
+import { ActivityModel } from '../Activity/ActivityModel';
+import { AskModel } from '../Ask/AskModel';
+import { BattleModel } from '../Battle/BattleModel';
+import { BillboardManager } from '../Billboard/BillboardManager';
+import { BillboardModel } from '../Billboard/BillboardModel';
+import { BossManager } from '../Boss/BossManager';
+import { BossModel } from '../Boss/BossModel';
+import { CardModel } from '../Card/CardModel';
+import { CatchDollModel } from '../CatchDoll/CatchDollModel';
+import { ChatModel } from '../Chat/ChatModel';
 import { Global } from '../Common/Global';
+import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
+import { CyberCelebrityModel } from '../CyberCelebrity/CyberCelebrityModel';
+import { DrawModel } from '../Draw/DrawModel';
+import { DustShopModel } from '../Dust/DustShopModel';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { EquipmentModel } from '../Equipment/EquipmentModel';
+import { FriendModel } from '../Friend/FriendModel';
+import { FunctionOpenModel } from '../FunctionOpen/FunctionOpenModel';
+import { GrowSysModel } from '../GrowSys/GrowSysModel';
+import { GuildRedEnvelopeModel } from '../GuildRedEnvelope/GuildRedEnvelopeModel';
+import { JobAppointModel } from '../JobAppointment/JobAppointModel';
+import { LotteryModel } from '../Lottery/LotteryModel';
+import { NewLuxuryCarModel } from '../LuxuryCar/NewLuxuryCarModel';
+import { MailModel } from '../Mail/MailModel';
+import { MatchManager } from '../Match/MatchManager';
+import { MissionModel } from '../Mission/MissionModel';
+import { PackageModel } from '../Package/PackageModel';
+import { PayModel } from '../Pay/PayModel';
+import { PVEModel } from '../PVE/PVEModel';
+import { RankModel } from '../Rank/RankModel';
+import { TalentFightModel } from '../TalentFight/TalentFightModel';
+import { TeamModel } from '../Team/TeamModel';
+import { TitleModel } from '../Title/TitleModel';
+import { TrainModel } from '../Train/TrainModel';
+import { InvestModel } from '../Vip/InvestModel';
+import { VipModel } from '../Vip/VipModel';
 import { WealManager } from '../Weal/WealManager';
+import { WealModel } from '../Weal/WealModel';
+import { WebCastModel } from '../WebCast/WebCastModel';
+import { WebCastActivityModel } from '../WebCastActivity/WebCastActivityModel';
 
 const reachesEnergyLevel = () => Global.role_base.level >= getInstance(WealManager).GetEnergyOpenLev();
-const when = (condition: boolean, ...request: Call): Call[] => (condition ? [request] : []);
 
 /** What every feature asks the server once the role is in the game, in this order. */
-const firstRequests = (): Call[] => [
-  ['GrowSysModel', 'getFashionInfoTos'],
-  ['CardModel', 'GetCardInfoTos'],
-  ['DrawModel', 'GetDrawInfoTos', 1],
-  ['DrawModel', 'GetDrawInfoTos', 2],
-  ['PackageModel', 'getBagInfoTos'],
-  ['MissionModel', 'GetMissionListTos'],
-  ['MissionModel', 'GetLivenessInfoTos'],
-  ['PVEModel', 'GetDungeonListTos', 1],
-  ['PVEModel', 'GetChapterAwardListTos'],
-  ['PVEModel', 'GetCheckEnergyTos'],
-  ['ConAndSoulModel', 'BeautyInfoTos', false],
-  ...when(getInstance(EquipmentManager).isOpen, 'EquipmentModel', 'getEquipListTos'),
-  ['EquipmentModel', 'equipMountTos'],
-  ['MailModel', 'GetMailBoxTos'],
-  ['WealModel', 'm_gift_info_tos'],
-  ['WealModel', 'm_gift_info_level_tos'],
-  ['RankModel', 'GetWorshipInfoTos'],
-  ['ActivityModel', 'GetActivityListTos'],
-  ['GrowSysModel', 'effectInfoTos'],
-  ['BossModel', 'getBanquetStateTos'],
-  ['NewLuxuryCarModel', 'getCarInfoTos'],
-  ['TrainModel', 'GetTrainInfoTos'],
-  ['JobAppointModel', 'm_comp_get_tos'],
-  ['InvestModel', 'm_invest_info_tos'],
-  ['VipModel', 'm_vip_info_tos'],
-  ['FriendModel', 'getInfo'],
-  ['WealModel', 'getRechargeDataTos'],
-  ['CatchDollModel', 'getInfo'],
-  ['LotteryModel', 'getLotteryInfoTos'],
-  ['GrowSysModel', 'm_common_exp_mul_tos'],
-  ['GrowSysModel', 'm_common_world_lv_tos'],
-  ['ChatModel', 'ChatBubbleListTos'],
-  ['AskModel', 'm_question_question_tos', false],
-  ['DustShopModel', 'm_shop_secret_tos'],
-  ['PayModel', 'm_pay_daily_info_tos'],
-  ['PayModel', 'PayShopInfo'],
-  ...when(reachesEnergyLevel(), 'WealModel', 'DailyEnergyInfoTos'),
-  ['BossManager', 'initBossCnt'],
-  ['BossModel', 'getFocusInfoTos'],
-  ['GuildRedEnvelopeModel', 'getRedEnvelopeList'],
-  ['BossManager', 'init'],
-  ['BossModel', 'init'],
-  ['BattleModel', 'init'],
-  ['TitleModel', 'init'],
-  ['FunctionOpenModel', 'getAllRewardTos'],
-  ['CyberCelebrityModel', 'getAllStrategyTos'],
-  ['WebCastModel', 'm_live_skill_info_tos'],
-  ['WebCastModel', 'm_buff_effect_tos'],
-  ['WebCastModel', 'm_live_login_tos'],
-  ['WebCastActivityModel', 'init'],
-  ['MatchManager', 'getNowMatchInfo', 1],
-  ['TeamModel', 'm_team_query_tos'],
-  ['TalentFightModel', 'm_club_query_tos'],
-  ['BillboardModel', 'm_occupy_login_tos'],
-  ['BillboardManager', 'getInitBillboardInfo'],
-  ['ActivityModel', 'm_seven_target_query'],
+const firstRequests: (() => unknown)[] = [
+  () => getInstance(GrowSysModel).getFashionInfoTos(),
+  () => getInstance(CardModel).GetCardInfoTos(),
+  () => getInstance(DrawModel).GetDrawInfoTos(1),
+  () => getInstance(DrawModel).GetDrawInfoTos(2),
+  () => getInstance(PackageModel).getBagInfoTos(),
+  () => getInstance(MissionModel).GetMissionListTos(),
+  () => getInstance(MissionModel).GetLivenessInfoTos(),
+  () => getInstance(PVEModel).GetDungeonListTos(1),
+  () => getInstance(PVEModel).GetChapterAwardListTos(),
+  () => getInstance(PVEModel).GetCheckEnergyTos(),
+  () => getInstance(ConAndSoulModel).BeautyInfoTos(false),
+  () => getInstance(EquipmentManager).isOpen && getInstance(EquipmentModel).getEquipListTos(),
+  () => getInstance(EquipmentModel).equipMountTos(),
+  () => getInstance(MailModel).GetMailBoxTos(),
+  () => getInstance(WealModel).m_gift_info_tos(),
+  () => getInstance(WealModel).m_gift_info_level_tos(),
+  () => getInstance(RankModel).GetWorshipInfoTos(),
+  () => getInstance(ActivityModel).GetActivityListTos(),
+  () => getInstance(GrowSysModel).effectInfoTos(),
+  () => getInstance(BossModel).getBanquetStateTos(),
+  () => getInstance(NewLuxuryCarModel).getCarInfoTos(),
+  () => getInstance(TrainModel).GetTrainInfoTos(),
+  () => getInstance(JobAppointModel).m_comp_get_tos(),
+  () => getInstance(InvestModel).m_invest_info_tos(),
+  () => getInstance(VipModel).m_vip_info_tos(),
+  () => getInstance(FriendModel).getInfo(),
+  () => getInstance(WealModel).getRechargeDataTos(),
+  () => getInstance(CatchDollModel).getInfo(),
+  () => getInstance(LotteryModel).getLotteryInfoTos(),
+  () => getInstance(GrowSysModel).m_common_exp_mul_tos(),
+  () => getInstance(GrowSysModel).m_common_world_lv_tos(),
+  () => getInstance(ChatModel).ChatBubbleListTos(),
+  () => getInstance(AskModel).m_question_question_tos(false),
+  () => getInstance(DustShopModel).m_shop_secret_tos(),
+  () => getInstance(PayModel).m_pay_daily_info_tos(),
+  () => getInstance(PayModel).PayShopInfo(),
+  () => reachesEnergyLevel() && getInstance(WealModel).DailyEnergyInfoTos(),
+  () => getInstance(BossManager).initBossCnt(),
+  () => getInstance(BossModel).getFocusInfoTos(),
+  () => getInstance(GuildRedEnvelopeModel).getRedEnvelopeList(),
+  () => getInstance(BossManager).init(),
+  () => getInstance(BossModel).init(),
+  () => getInstance(BattleModel).init(),
+  () => getInstance(TitleModel).init(),
+  () => getInstance(FunctionOpenModel).getAllRewardTos(),
+  () => getInstance(CyberCelebrityModel).getAllStrategyTos(),
+  () => getInstance(WebCastModel).m_live_skill_info_tos(),
+  () => getInstance(WebCastModel).m_buff_effect_tos(),
+  () => getInstance(WebCastModel).m_live_login_tos(),
+  () => getInstance(WebCastActivityModel).init(),
+  () => getInstance(MatchManager).getNowMatchInfo(1),
+  () => getInstance(TeamModel).m_team_query_tos(),
+  () => getInstance(TalentFightModel).m_club_query_tos(),
+  () => getInstance(BillboardModel).m_occupy_login_tos(),
+  () => getInstance(BillboardManager).getInitBillboardInfo(),
+  () => getInstance(ActivityModel).m_seven_target_query(),
   // Last, whatever else is added: its reply begins the pop-ups of the day.
-  ['AchievementModel', 'getAchievementListTos'],
+  () => getInstance(AchievementModel).getAchievementListTos(),
 ];
 
 export function sendFirstRequests() {
-  for (const request of firstRequests()) call(() => run(request));
+  for (const request of firstRequests) call(request);
 }

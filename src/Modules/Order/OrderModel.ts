@@ -1,6 +1,6 @@
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
 import type { ProductOrderType } from '../Common/enums';
+import { tellClosed } from '../TipAlert/tellClosed';
 
 /** The protocol has no messages for orders: whatever the player asks for is not open yet. */
 export class OrderModel extends BaseModel {

@@ -1,18 +1,25 @@
+import { getInstance } from '../../Common';
 import { call } from '../../engine';
-import { type Call, run } from '../../Project/joins';
+import { BossManager } from '../Boss/BossManager';
+import { CatchDollManager } from '../CatchDoll/CatchDollManager';
+import { PayModel } from '../Pay/PayModel';
+import { PVEModel } from '../PVE/PVEModel';
+import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { VipManager } from '../Vip/VipManager';
+import { WebCastModel } from '../WebCast/WebCastModel';
 
 /** What may have changed overnight. */
-const requests: Call[] = [
-  ['CatchDoll.CatchDollManager', 'dailyUpdate'],
-  ['PVE.PVEModel', 'GetDungeonListTos', 1],
-  ['Boss.BossManager', 'initBossCnt'],
-  ['PayModel', 'm_pay_daily_info_tos'],
-  ['WebCast.WebCastModel', 'm_live_skill_info_tos'],
-  ['VipManager', 'updateView'],
+const requests: (() => void)[] = [
+  () => getInstance(CatchDollManager).dailyUpdate(),
+  () => getInstance(PVEModel).GetDungeonListTos(1),
+  () => getInstance(BossManager).initBossCnt(),
+  () => getInstance(PayModel).m_pay_daily_info_tos(),
+  () => getInstance(WebCastModel).m_live_skill_info_tos(),
+  () => getInstance(VipManager).updateView(),
   // The server's news of the day may have come before this clock had reached midnight.
-  ['UIUpperPanelManager', 'UpdateSystemBtnShow'],
+  () => getInstance(UIUpperPanelManager).UpdateSystemBtnShow(),
 ];
 
 export function dailyRefresh() {
-  for (const request of requests) call(() => run(request));
+  for (const request of requests) call(request);
 }

@@ -1,9 +1,9 @@
 import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
-import { tellClosed } from '../../Project/frameworkNotices';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
+import { tellClosed } from '../TipAlert/tellClosed';
 import { TalentFightManager } from './TalentFightManager';
 
 const clubs = () => getInstance(TalentFightManager);

@@ -8,11 +8,13 @@ import type { Box } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';
 import * as ui from '../../ui';
+import { PanelBattle } from '../Battle/View/PanelBattle';
 import { ChatBarView } from '../Chat/View/ChatBarView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
 import { GuideData } from '../Guide/GuideData';
+import { GuideView } from '../Guide/View/GuideView';
 import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { RedPackageItem } from '../GuildRedEnvelope/View/RedPackageItem';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -21,8 +23,9 @@ import { PlayerInfoView } from '../Order/View/PlayerInfoView';
 import { TeamBarView } from '../Team/View/TeamBarView';
 import { VipManager } from '../Vip/VipManager';
 import { WealManager } from '../Weal/WealManager';
+import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { MenuVo } from './MenuVo';
-import { addMenus, isView, rooms } from './menus';
+import { isView, rooms } from './viewKinds';
 import { TopBarType } from './TopBarType';
 import { BottomSystemBtnsView } from './View/BottomSystemBtnsView';
 import { MoneyViewUperPanel } from './View/MoneyViewUperPanel';
@@ -101,7 +104,6 @@ export class UIUpperPanelManager extends BaseManager {
       bus.on(event, this, this.UpdateBtnRedPointShow);
     }
     getInstance(TimerManager).SetTimer(this.updateAllRedByTime, 0.5, this);
-    addMenus();
   }
 
   // Following the screens
@@ -113,7 +115,7 @@ export class UIUpperPanelManager extends BaseManager {
     // The city's panel may finish loading beneath a screen that was opened meanwhile.
     const current = getInstance(UIManager).getCurrentView();
     const view = shown.parent === UIMain && current?.parent === UIView ? current : shown;
-    if (!view.parent || [UIPop, UIMessage, UIUpUIView].includes(view.parent) || isView(view, 'GuideView')) return;
+    if (!view.parent || [UIPop, UIMessage, UIUpUIView].includes(view.parent) || isView(view, GuideView)) return;
     const menu = MenuVo.get(view.className);
     if (menu) {
       this.ShowBottomSystemBtnUI(menu.tIsShowBottomBtns);
@@ -126,11 +128,11 @@ export class UIUpperPanelManager extends BaseManager {
       // A screen without a line has left no room for the city's bars.
       hideBars();
     }
-    if (isView(view, ...rooms)) showTeam(false);
-    if (isView(view, ...rooms, 'PanelwebCastMain', 'PanelBattle')) showRedPackage(false);
+    if (isView(view, ...rooms())) showTeam(false);
+    if (isView(view, ...rooms(), PanelwebCastMain, PanelBattle)) showRedPackage(false);
 
     const isFree = !UIView.children.some(child => child.visible);
-    const isRoom = isView(view, 'PanelwebCastMain');
+    const isRoom = isView(view, PanelwebCastMain);
     this.ShowUpSystemBtnsUI(isFree && !isRoom);
     this.UpBtnsUI!.showLeft(!isRoom);
   }
@@ -139,7 +141,7 @@ export class UIUpperPanelManager extends BaseManager {
   checkCanShowRedPackage() {
     const view = getInstance(UIManager).getCurrentView();
     const menu = view && MenuVo.get(view.className);
-    const isRoom = !!view && isView(view, ...rooms, 'PanelwebCastMain');
+    const isRoom = !!view && isView(view, ...rooms(), PanelwebCastMain);
     showRedPackage(!!menu?.showTeam && !isRoom && hasRedPackage());
   }
 

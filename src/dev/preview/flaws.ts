@@ -38,11 +38,11 @@ interface Text extends Seen {
 }
 
 /** Names the flaws of what shows now, of which `photo` has just been taken. A moment of game time passes. */
-export async function findFlaws(photo: ImageData, standIns: string[]): Promise<string[]> {
+export async function findFlaws(photo: ImageData): Promise<string[]> {
   const ink = new Ink(photo, photographGround());
   const front = inPlay();
   const texts = front.flatMap(textOf);
-  const always = [...slipsOnScreen(), ...front.flatMap(seen => flaw([seen], standsIn(seen, standIns))).map(tell)];
+  const always = slipsOnScreen();
   const atRest = [
     ...texts.flatMap(text => flaw([text], misplaced(text) ?? muddy(text) ?? illegible(text, ink, front))),
     ...collisions(texts, front),
@@ -188,12 +188,6 @@ function runsOver(upper: Text, lower: Text, front: Seen[]): boolean {
 
 function missingPicture({ node }: Seen): string | null {
   return node instanceof Picture && node.skin && !node.texture ? `lacks its picture "${node.skin}"` : null;
-}
-
-function standsIn({ node }: Seen, standIns: string[]): string | null {
-  return node instanceof Picture && standIns.includes(node.skin)
-    ? 'is only a stand-in: draw it in art/pictures/'
-    : null;
 }
 
 // Buttons

@@ -1,9 +1,9 @@
 import { eventKey, getInstance, tell } from '../../../Common';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { CheckBtn } from '../../Order/View/CheckBtn';
 import { PackageManager } from '../../Package/PackageManager';
+import { tellClosed } from '../../TipAlert/tellClosed';
 
 const diamond = "<img src='Common/token_diamond.png' width='26' height='26'></img>";
 const inked = (text: string) => GameStringUtil.GetColorString(text, '#2a3258', 26);

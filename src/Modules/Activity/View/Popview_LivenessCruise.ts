@@ -1,6 +1,5 @@
 import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch } from '../../../Common';
 import { SkeletonPlayer, Sprite, Tween } from '../../../engine';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -9,6 +8,7 @@ import { rowsById } from '../../Config/rowsById';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { PackageManager } from '../../Package/PackageManager';
 import { PlayerManager } from '../../Player/PlayerManager';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { ActivityManager } from '../ActivityManager';
 import { DesAnimItem } from '../Cruise/DesAnimItem';
 import { Dice } from '../Cruise/Dice';

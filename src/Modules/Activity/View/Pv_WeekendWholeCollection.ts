@@ -1,7 +1,6 @@
 import { AddEventDispatch, Debug, eventKey, getInstance, RemoveEventDispatch, ViewUtil } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -11,6 +10,7 @@ import { PackageManager } from '../../Package/PackageManager';
 import { RankId } from '../../Rank/enums';
 import { RankModel } from '../../Rank/RankModel';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { ActivityManager } from '../ActivityManager';
 import { AwardCondSlider } from '../Collection/AwardCondSlider';
 import { Ball } from '../Collection/Ball';

@@ -6,7 +6,7 @@ import { ViewTypeBtn } from './ViewTypeBtn';
 
 export interface PageTab<Type> {
   type: Type;
-  page: ViewClass | null;
+  page: ViewClass;
   hasRedPoint?: () => boolean;
 }
 
@@ -45,7 +45,7 @@ export class TabbedPages<Type extends number> {
     for (const button of this.buttons) button.ChangeSelect(button.viewType === viewType);
   }
 
-  private ShowToView(page: ViewClass | null) {
+  private ShowToView(page: ViewClass) {
     this.holder = this.screen.Child.addChild(new Box());
     getInstance(UIManager).addChildView(page, this.holder);
   }

@@ -1,10 +1,10 @@
 /** What the pages of the collection book have in common. The book is unfinished: nobody can be collected yet. */
 import { Debug, getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import { showPicture } from '../../Card/View/looks';
 import type { anchor_manual } from '../../Config/Tables';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { tellClosed } from '../../TipAlert/tellClosed';
 
 export const attributeName = (effect: number) => getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
 

@@ -1,13 +1,13 @@
 import { AddEventDispatch, getInstance, tell } from '../../../Common';
 import type { Box, Button, Label, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { BusyComp_Items } from '../../Config/Tables';
 import { CheckBtn } from '../../Order/View/CheckBtn';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { BusyCompetitionManager } from '../BusyCompetitionManager';
 import { itemRow, showItemIcon } from './fight/items';
 import { showRules } from './hall/showRules';

@@ -1,5 +1,5 @@
 import { BaseModel } from '../../../Manager/BaseModel';
-import { tellClosed } from '../../../Project/frameworkNotices';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import type { EnumCompanyType } from './EnumCompanyType';
 
 /** The protocol has no word for the company's buildings yet, so nothing is sent. */

@@ -33,7 +33,8 @@ const slotEffect = { id: 199, pivot: 63, frames: 5 };
 const tones = { level: '#dee9ff', beyond: '#fe5970', quiet: '#969dc9', gain: '#28fd87', plain: '#ffffff' };
 
 const equipment = () => getInstance(EquipmentManager);
-const { GetColorString: coloured, GetMoneyFormatZh: amount } = GameStringUtil;
+const coloured = (text: string, tone: string, size: number) => GameStringUtil.GetColorString(text, tone, size);
+const amount = (count: number) => GameStringUtil.GetMoneyFormatZh(count);
 
 function centredText(parent: Sprite, box: { x: number; y: number; width: number; height: number }) {
   return parent.addChild(Object.assign(new RichText(), box, { align: 'center' }));

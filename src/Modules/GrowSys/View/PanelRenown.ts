@@ -1,11 +1,11 @@
 import { getInstance, ViewUtil } from '../../../Common';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import type { prestige } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { GrowSysManager } from '../GrowSysManager';
 import { RenownItem } from './RenownItem';
 

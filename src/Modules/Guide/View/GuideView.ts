@@ -145,10 +145,11 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     if (isView && views().isSameView(panel, top)) return this.goOnIn(top);
     this.tryWaitTime = 0;
     const cls = views().UIConfig.configName2Cls.get(panel);
-    if (openType === OpenType.OpenView) views().openView(cls as ViewClass | null);
-    else if (openType === OpenType.PopView) views().popView(cls as ViewClass | null);
-    else if (openType === OpenType.JoinScene) scenes().joinScene(cls as SceneClass | null);
-    else if (openType === OpenType.CloseOthers) getInstance(UIUpperPanelManager).ChangeSceneType();
+    if (openType === OpenType.CloseOthers) getInstance(UIUpperPanelManager).ChangeSceneType();
+    if (!cls) return;
+    if (openType === OpenType.OpenView) views().openView(cls as ViewClass);
+    else if (openType === OpenType.PopView) views().popView(cls as ViewClass);
+    else if (openType === OpenType.JoinScene) scenes().joinScene(cls as SceneClass);
   }
 
   private onLoadedView(cls: Function, view: Sprite) {

@@ -1,13 +1,13 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Tween } from '../../../engine';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
 import { MathUtil } from '../../Common/MathUtil';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { AwardType, type EnumHuntType, Glow } from '../enums';
 import { HuntTreasureManager } from '../HuntTreasureManager';
 import { openChest } from './chest';

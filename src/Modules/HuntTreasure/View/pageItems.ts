@@ -1,7 +1,6 @@
 /** The parts of a hunt's page. Each drives one node of its layout. */
 import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import { Animator } from '../../Animation/Animator';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CommonEnum, GoodsColor } from '../../Common/CommonEnum';
@@ -10,6 +9,7 @@ import { MathUtil } from '../../Common/MathUtil';
 import { TimeUtil } from '../../Common/TimeUtil';
 import type { Cost } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { EnumItemFx, Glow } from '../enums';
 import { HuntTreasureManager } from '../HuntTreasureManager';
 import type { TreasureHistoryEntry } from '../TreasureRecord';

@@ -1,7 +1,7 @@
 import type { RichText } from '../../../engine';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { CommonItem } from '../../Package/View/CommonItem';
+import { tellClosed } from '../../TipAlert/tellClosed';
 
 /** The box in which the factory would be levelled up. That is closed, so it keeps what its layout shows. */
 export class FacLvUpView extends CommonViewObj {

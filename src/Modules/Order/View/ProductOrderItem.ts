@@ -1,9 +1,9 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import type * as ui from '../../../ui';
 import { OrderState, ProductOrderType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { OrderManager } from '../OrderManager';
 import type { ProductOrder } from '../ProductOrder';
 import { awardsOf, wholeAwards } from '../rewards';

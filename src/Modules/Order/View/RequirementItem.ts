@@ -1,5 +1,5 @@
 import type { Label, Sprite } from '../../../engine';
-import { tellClosed } from '../../../Project/frameworkNotices';
+import { tellClosed } from '../../TipAlert/tellClosed';
 
 /** One thing that an order asks of the player, with a button to raise it. */
 export class RequirementItem {

@@ -1,7 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { clock, type Sprite, Tween } from '../../../engine';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { icons } from '../../Common/icons';
 import { numberedChildren } from '../../Common/numberedChildren';
@@ -10,6 +9,7 @@ import { EnumCompanyType } from '../../Company/LevelUp/EnumCompanyType';
 import { RedPackageItem } from '../../GuildRedEnvelope/View/RedPackageItem';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { PanelNewOrderView } from '../../Order/View/PanelNewOrderView';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { canLevelUp, OfficeController } from '../ItemCls/OfficeController';
 import { OrderController } from '../ItemCls/OrderController';

@@ -1,5 +1,4 @@
 import { getInstance } from '../../../Common';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -7,6 +6,7 @@ import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import { OrderManager } from '../../Order/OrderManager';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { ShareManager } from '../ShareManager';
 
 /** The row of `Common` with the factor for levels that have none. */

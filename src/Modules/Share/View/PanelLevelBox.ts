@@ -1,10 +1,10 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { CommonEnum, ShareResult } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { ShareTopic } from '../enums';
 import { ShareManager } from '../ShareManager';
 import { ShareModel } from '../ShareModel';

@@ -1,6 +1,5 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import { tellClosed } from '../../../Project/frameworkNotices';
 import * as ui from '../../../ui';
 import { ShareType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
@@ -8,6 +7,7 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { ShareAward } from '../../Config/Tables';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { Tips } from '../../TipAlert/Tips';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { ShareManager } from '../ShareManager';
 
 type Cell = ui.Share.PanelShareUI.list;

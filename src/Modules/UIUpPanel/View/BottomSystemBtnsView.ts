@@ -7,7 +7,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import type { MainUI } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
-import { iconOf } from '../menus';
+import { iconOf } from '../viewKinds';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
 import { SystemBtnItem } from './SystemBtnItem';
 

@@ -1,27 +1,10 @@
 import { EventDispatcher, getInstance } from '../../../../Common';
-import type { Label, Sprite } from '../../../../engine';
+import type { Sprite } from '../../../../engine';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager } from '../../EquipmentManager';
-import { SoftwarePanel } from './SoftwarePanel';
-
-export class StageEquipUI extends SoftwarePanel {
-  private readonly cell = this.cellIn('EquipItem', 1);
-
-  SetWearEquip(equip: EquipItemVo | null) {
-    this.wearEquip = equip;
-    this.cell.SetEquip(equip);
-    this.cell.visible = !!equip;
-    this.write('TxtName', equip ? CommonEnum.equipmentPart2Str[equip.pos] : '');
-    this.write('TxtWear', equip ? '已穿戴' : '未穿戴');
-    this.RootNode.findChild<Label>('TxtWear').color = equip ? '#fff371' : '#afc3db';
-  }
-
-  setSelect(value: boolean) {
-    this.RootNode.findChild('selectRect').visible = value;
-  }
-}
+import { StageEquipUI } from './panels';
 
 function wornIn(slot: number) {
   const equipment = getInstance(EquipmentManager);
