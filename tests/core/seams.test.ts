@@ -1,4 +1,3 @@
-import { getInstance } from '../../src/Common';
 import { expect, test, vi } from 'vitest';
 import { call } from '../../src/engine';
 import { BaseModel } from '../../src/Manager/BaseModel';

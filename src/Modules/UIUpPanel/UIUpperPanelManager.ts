@@ -25,11 +25,11 @@ import { VipManager } from '../Vip/VipManager';
 import { WealManager } from '../Weal/WealManager';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { MenuVo } from './MenuVo';
-import { isView, rooms } from './viewKinds';
 import { TopBarType } from './TopBarType';
 import { BottomSystemBtnsView } from './View/BottomSystemBtnsView';
 import { MoneyViewUperPanel } from './View/MoneyViewUperPanel';
 import { UpSystemBtnsView } from './View/UpSystemBtnsView';
+import { isView, rooms } from './viewKinds';
 
 /** Main scenes. */
 const city = 1;

@@ -7,8 +7,8 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import type { MainUI } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
-import { iconOf } from '../viewKinds';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
+import { iconOf } from '../viewKinds';
 import { SystemBtnItem } from './SystemBtnItem';
 
 const slotWidth = 120;

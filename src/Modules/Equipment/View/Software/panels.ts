@@ -1,18 +1,19 @@
 /** The parts of the two software pages. They share a file with their bases, which lie in a circle of imports. */
-import { CommonEnum } from '../../../Common/CommonEnum';
-import { GoodsType } from '../../../Common/enums';
-import { Global } from '../../../Common/Global';
-import { commonValue } from '../../../Config/commonValue';
-import type { Cost } from '../../../Config/Tables';
-import { Tips } from '../../../TipAlert/Tips';
-import { EquipmentModel } from '../../EquipmentModel';
+
 import { getInstance } from '../../../../Common';
 import type { Button, Label, Sprite } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
+import { CommonEnum } from '../../../Common/CommonEnum';
+import { GoodsType } from '../../../Common/enums';
 import { GameStringUtil } from '../../../Common/GameStringUtil';
+import { Global } from '../../../Common/Global';
+import { commonValue } from '../../../Config/commonValue';
+import type { Cost } from '../../../Config/Tables';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../../Package/enums';
+import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager } from '../../EquipmentManager';
+import { EquipmentModel } from '../../EquipmentModel';
 import { CostCell } from '../CostCell';
 import { EquipItem } from '../EquipItem';
 
