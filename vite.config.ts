@@ -14,6 +14,13 @@ const fetchPixiEarly: Plugin = {
   },
 };
 
+/** PixiJS could fetch all its extensions later; the game tells it not to, so they needn't be on the site. */
+const withoutPixiExtensions: Plugin = {
+  name: 'without-pixi-extensions',
+  apply: 'build',
+  load: { filter: { id: /pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/ }, handler: () => 'export {};' },
+};
+
 export default defineConfig({
   // A missing file is an error, never the page.
   appType: 'mpa',
@@ -22,6 +29,6 @@ export default defineConfig({
   // The gallery is written as layouts are.
   resolve: { alias: { 'layout/jsx-runtime': `${import.meta.dirname}/layouts/kit/jsx-runtime.ts` } },
   oxc: { jsx: { importSource: 'layout', development: false } },
-  plugins: [fetchPixiEarly],
+  plugins: [fetchPixiEarly, withoutPixiExtensions],
   experimental: { bundledDev: true },
 });

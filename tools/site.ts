@@ -14,5 +14,5 @@ const early = /\/(index|pixi)-/;
 const scripts = filesIn('dist/assets').filter(path => path.endsWith('.js'));
 const size = (paths: string[]) => paths.reduce((sum, path) => sum + gzipSync(readFileSync(path)).length, 0) / 1024;
 console.log('\nThe built site, compressed');
-row('script before the first picture', size(scripts.filter(path => early.test(path))), 'KB', { most: 250 });
-row('all script', size(scripts), 'KB');
+row('script before the first picture', size(scripts.filter(path => early.test(path))), 'KB', { most: 200 });
+row('all script', size(scripts), 'KB', { most: 700 });

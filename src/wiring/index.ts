@@ -9,6 +9,8 @@ import { OperaManager } from '../Modules/Opera/OperaManager';
 import { LoadingTip } from '../Modules/TipAlert/LoadingTip';
 import { addMenus } from '../Modules/UIUpPanel/menus';
 import { declareScreens } from './screens';
+// Layouts name this kind of node, and no code needs its class.
+import '../Modules/Package/View/AwardRow';
 
 declareScreens();
 addMenus();

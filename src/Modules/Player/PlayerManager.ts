@@ -158,7 +158,7 @@ export class PlayerManager extends BaseManager {
   checkPopView(): boolean {
     if (this.isShowPoping || this.playerState !== PlayerCommonState.Normal || !Global.role_id) return true;
     this.isShowPoping = true;
-    if (this.showAwards() || (newCards().length && this.pop(CardNewRoleView))) return false;
+    if (this.showAwards() || this.showNewCards()) return false;
     if (this.showOnce('needShowLvUpPanel', Role_LevelUp)) return false;
     if (this.showOnce('companyLevUp', Build_LevelUp)) return false;
     if (this.showOnce('openFunction', OpenFunction)) return false;
@@ -189,10 +189,17 @@ export class PlayerManager extends BaseManager {
     return true;
   }
 
-  private showOnce(flag: 'needShowLvUpPanel' | 'companyLevUp' | 'openFunction', cls: ViewClass | null): boolean {
+  private showNewCards(): boolean {
+    if (!newCards().length) return false;
+    this.pop(CardNewRoleView);
+    return true;
+  }
+
+  private showOnce(flag: 'needShowLvUpPanel' | 'companyLevUp' | 'openFunction', cls: ViewClass): boolean {
     const isDue = this[flag];
     this[flag] = false;
-    return isDue && this.pop(cls);
+    if (isDue) this.pop(cls);
+    return isDue;
   }
 
   /** It counts up beside whatever else shows. */
@@ -212,9 +219,8 @@ export class PlayerManager extends BaseManager {
     return true;
   }
 
-  private pop(cls: ViewClass | null): boolean {
-    if (cls) this.open(() => getInstance(UIManager).popView(cls));
-    return !!cls;
+  private pop(cls: ViewClass) {
+    this.open(() => getInstance(UIManager).popView(cls));
   }
 
   /** A screen that never comes, or goes without a word, must not hold up the others. */

@@ -7,6 +7,7 @@ import type { beauty_gift } from '../../Config/Tables';
 import { PanelShop } from '../../Dust/View/PanelShop';
 import { PackageManager } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { ConAndSoulManager } from '../ConAndSoulManager';
 import { PopViewGiftBatchUse } from './PopViewGiftBatchUse';
 import { PopViewSmGift } from './PopViewSmGift';
@@ -76,7 +77,6 @@ export class ListSmGiftItem extends CustomListItem {
 
 /** The server takes no chosen gift yet. */
 function send({ id }: beauty_gift) {
-  const refuse = () => Tips.ShowTip('功能暂未开放');
-  if (bag().GetPackGoodsNumByTypeId(id) === 1) return refuse();
-  screens().popView(PopViewGiftBatchUse, [SoulMateRoleView.smID, bag().GetPackGoodsByTypeId(id)[0], refuse]);
+  if (bag().GetPackGoodsNumByTypeId(id) === 1) return tellClosed();
+  screens().popView(PopViewGiftBatchUse, [SoulMateRoleView.smID, bag().GetPackGoodsByTypeId(id)[0], tellClosed]);
 }

@@ -3,7 +3,7 @@ import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { BossManager } from '../../Boss/BossManager';
-import { Tips } from '../../TipAlert/Tips';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { TalentFightEvent } from '../TalentFightEvent';
 import type { TalentFightInfo } from '../TalentFightInfo';
 import { TalentFightManager } from '../TalentFightManager';
@@ -37,6 +37,6 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
   }
 
   private shopClick() {
-    Tips.ShowTip('功能暂未开放');
+    tellClosed();
   }
 }

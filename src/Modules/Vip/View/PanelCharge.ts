@@ -7,12 +7,12 @@ import { showClaim } from '../../Common/claims';
 import type { Award, Charge } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PlayerManager } from '../../Player/PlayerManager';
-import { Tips } from '../../TipAlert/Tips';
+import { tellClosed } from '../../TipAlert/tellClosed';
 import { diamondsForADay } from '../../Weal/enums';
 import { weal } from '../../Weal/View/shared';
 
 /** There is no request that claims these tiers. */
-const cannotClaim = () => Tips.ShowTip('功能暂未开放');
+const cannotClaim = () => tellClosed();
 
 /** The tiers for what is paid in one day, and for paying on several days. It only shows them. */
 export class PanelCharge extends ui.Vip.Panel_ChargeUI {
