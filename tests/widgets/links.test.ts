@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
+import { UIManager } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { Global } from '../../src/Modules/Common/Global';
@@ -39,6 +40,8 @@ beforeEach(() => {
   LayerManager.init();
   getInstance(MainUiManager).OnClickIcon = (...args) => void news.push(args);
   PanelShop.showPage = page => void news.push(['shop', page]);
+  const views = getInstance(UIManager);
+  views.openView = views.popView = (...args: unknown[]) => void news.push(args);
   read(FuncLink);
   Object.assign(Global, { role_base: { level: 20 } });
   getInstance(PVEManager).JumpToStage = (...args) => void news.push(args);
