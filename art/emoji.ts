@@ -1,9 +1,6 @@
 import emoji from '@iconify-json/fluent-emoji-flat/icons.json' with { type: 'json' };
-import { ownIcons } from './ownIcons';
 
 const bodies: Record<string, { body: string }> = emoji.icons;
-
-export const hasIcon = (name: string) => name in ownIcons || name in bodies;
 
 /** Puts the icons into a finished drawing, which only names them: reading their 9 MB takes longer than all drawing. */
 export const withIcons = (svg: string) =>

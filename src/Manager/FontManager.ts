@@ -45,7 +45,7 @@ export class FontManager extends BaseManager {
   RegisterFont(
     fontName: string,
     func: (() => void) | null = null,
-    caller: any = null,
+    caller: unknown = null,
     fontSpace = 0,
     priority = LoaderPriority.DEFAULT,
   ) {

@@ -2,16 +2,16 @@ import { Debug } from '../Common/Utils/Debug';
 import { Timers } from '../engine';
 
 /** Receives the parameters of the timer as one list. */
-type Callback = (params: any[]) => void;
+type Callback<Params = never> = (params: Params) => void;
 
 export class TimerItem {
   id: number | null = null;
-  caller: any = null;
+  caller: object | null = null;
   /** When the delay began. */
   time = 0;
   delay = 0;
   fun: Callback | null = null;
-  args: any[] | null = null;
+  args: unknown[] | null = null;
 
   Clean() {
     this.id = this.caller = this.fun = this.args = null;
@@ -32,7 +32,7 @@ export class TimerManager {
   }
 
   /** Runs once after the delay; up to a millisecond at once, and then there is no id. */
-  SetTimeOut(fun: Callback, delay: number, caller: any, ...params: any[]): number | null {
+  SetTimeOut<P extends unknown[]>(fun: Callback<P>, delay: number, caller: object | null, ...params: P): number | null {
     const ms = delay * 1000;
     if (!fun) {
       Debug.logError('SetTimeOut() fun：参数异常');
@@ -48,7 +48,7 @@ export class TimerManager {
   }
 
   /** Runs again and again, until it is removed or fails. */
-  SetTimer(fun: Callback, delay: number, caller: any, ...params: any[]): number | null {
+  SetTimer<P extends unknown[]>(fun: Callback<P>, delay: number, caller: object | null, ...params: P): number | null {
     const id = ++this.timerIndex;
     const ms = delay * 1000;
     if (!fun) {
@@ -86,7 +86,7 @@ export class TimerManager {
     this.cachTimerItems.push(item);
   }
 
-  private add(list: TimerItem[], id: number, fun: Callback, delay: number, caller: any, args: any[]) {
+  private add(list: TimerItem[], id: number, fun: Callback, delay: number, caller: object | null, args: unknown[]) {
     const item = this.CreateTimerItem();
     list.push(Object.assign(item, { id, fun, delay, caller, args, time: this.timer.now }));
     return id;
@@ -120,9 +120,9 @@ export class TimerManager {
 
   private run({ fun, caller, args }: TimerItem) {
     // A screen that has ended is told nothing more.
-    if (caller?.destroyed) return false;
+    if (!fun || (caller && 'destroyed' in caller && caller.destroyed)) return false;
     try {
-      fun!.call(caller, args!);
+      Reflect.apply(fun, caller, [args]);
       return true;
     } catch (error) {
       Debug.logError(error);

@@ -1,7 +1,7 @@
 import { Dictionary, ObjectUtil } from '../Common';
 
 /** A map by class. */
-export class ConfigDictonary<V = any> extends Dictionary<V> {
+export class ConfigDictonary<V = unknown> extends Dictionary<V> {
   /** The classes by their keys. */
   name2Class = new Dictionary<Function>();
 

@@ -108,9 +108,9 @@ function draw(view: any) {
   };
   const options = ['全部品质', '绿色', '蓝色', '紫色', '橙色', '红色'];
   for (const root of [view.drop, view.dropUp]) new DropListHandler(root, options, tell);
-  const combo = new ComboList(view.combo.addChild(new ui.Common.ComboListUI()));
+  const combo = new ComboList<number>(view.combo.addChild(new ui.Common.ComboListUI()));
   combo.SetItemDatas(['今日', '本周', '本月'].map((text, i) => new ComboItemData(text, i)));
-  combo.SetCallBack(null, tell);
+  combo.SetCallBack(null, index => tell(index ?? 0));
   view.onDispose = () => combo.Destroy();
 }
 

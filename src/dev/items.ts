@@ -65,7 +65,7 @@ const samples: Sample[] = [
 ];
 
 function draw(page: Box) {
-  Global.role_base = { sex: 1 } as any;
+  Global.role_base = { sex: 1 } as typeof Global.role_base;
   samples.forEach(([title, ...cells], row) => {
     const heading = page.addChild(new Label(title));
     Object.assign(heading, { x: 60, y: 24 + row * 250, fontSize: 24, color: '#7b5cb8' });

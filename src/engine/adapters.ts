@@ -28,15 +28,15 @@ export interface Adapters {
    * Brings a file in the form of its kind: an image as a `PackedImage`, atlas and JSON parsed, a sound
    * with its `duration`; null when it failed. Returns what cancels it; then `done` doesn't matter any more.
    */
-  fetch(address: string, kind: Kind, done: (data: any) => void, progress: (part: number) => void): () => void;
+  fetch(address: string, kind: Kind, done: (data: unknown) => void, progress: (part: number) => void): () => void;
   request(
     request: HttpRequest,
     url: string,
-    data: any,
+    data: BodyInit | null,
     method: 'get' | 'post',
     kind: 'text' | 'json' | 'buffer',
     headers: string[],
-    done: (data: any, error?: any) => void,
+    done: (data: unknown, error?: unknown) => void,
   ): void;
   socket(address: string): WebSocket;
   store: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
@@ -110,7 +110,7 @@ function packed(bytes: Uint8Array<ArrayBuffer>): PackedImage | Promise<ImageBitm
 }
 
 /** Gives the contents of a file the form of its kind. */
-export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): any {
+export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): unknown {
   if (kind === 'image') return typeof createImageBitmap === 'function' ? packed(bytes) : imageSize(bytes);
   if (kind === 'sound') return { duration: soundLength(bytes) };
   if (kind === 'buffer') {
@@ -122,24 +122,24 @@ export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): any {
 }
 
 /** Where files of the in-memory world come from: by address, as bytes, text or ready data. */
-export type FileSource = Record<string, any> | ((address: string) => any);
+export type FileSource = Record<string, unknown> | ((address: string) => unknown);
 
 /**
  * A world in memory. Files that `source` lacks wait until `answer` gives them, by the address asked for; null makes
  * them fail.
  */
 export function memoryAdapters(source: FileSource = {}) {
-  const waiting = new Map<string, ((data: any) => void)[]>();
+  const waiting = new Map<string, ((data: unknown) => void)[]>();
   const stored = new Map<string, string>();
   const find = (address: string) => (typeof source === 'function' ? source(address) : source[address]);
 
-  const answer = (address: string, data: any) => {
+  const answer = (address: string, data: unknown) => {
     const asked = waiting.get(address) ?? [];
     waiting.delete(address);
     for (const done of asked) done(data);
     return asked.length > 0;
   };
-  const wait = (address: string, done: (data: any) => void) =>
+  const wait = (address: string, done: (data: unknown) => void) =>
     waiting.set(address, [...(waiting.get(address) ?? []), done]);
 
   const adapters: Adapters = {
@@ -150,7 +150,7 @@ export function memoryAdapters(source: FileSource = {}) {
       return (halves * fontSize) / 2;
     },
     fetch(address, kind, done) {
-      const take = (data: any) => {
+      const take = (data: unknown) => {
         try {
           done(read(data, kind));
         } catch {
@@ -167,12 +167,12 @@ export function memoryAdapters(source: FileSource = {}) {
       };
     },
     request(_request, url, _data, _method, _kind, _headers, done) {
-      const take = (data: any) => done(data, data === null ? new Error(`No answer from ${url}`) : undefined);
+      const take = (data: unknown) => done(data, data === null ? new Error(`No answer from ${url}`) : undefined);
       const data = find(url);
       if (data === undefined) wait(url, take);
       else take(data);
     },
-    socket: address => new MemorySocket(address) as any,
+    socket: address => new MemorySocket(address) as unknown as WebSocket,
     store: {
       getItem: key => stored.get(key) ?? null,
       setItem: (key, text) => void stored.set(key, String(text)),
@@ -184,7 +184,7 @@ export function memoryAdapters(source: FileSource = {}) {
   return Object.assign(adapters, { answer, waiting: () => [...waiting.keys()] });
 }
 
-function read(data: any, kind: Kind) {
+function read(data: unknown, kind: Kind) {
   if (data === null) return null;
   if (typeof data === 'string') data = new TextEncoder().encode(data);
   if (data instanceof ArrayBuffer) data = new Uint8Array(data);
@@ -197,10 +197,10 @@ export class MemorySocket {
   static links: MemorySocket[] = [];
   readyState = 0;
   binaryType = 'arraybuffer';
-  onopen: ((event: any) => void) | null = null;
+  onopen: ((event: unknown) => void) | null = null;
   onmessage: ((event: { data: ArrayBuffer }) => void) | null = null;
-  onclose: ((event: any) => void) | null = null;
-  onerror: ((event: any) => void) | null = null;
+  onclose: ((event: unknown) => void) | null = null;
+  onerror: ((event: unknown) => void) | null = null;
   server: { message?(data: Uint8Array): void; close?(): void } = {};
 
   constructor(readonly url: string) {

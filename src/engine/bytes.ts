@@ -44,9 +44,6 @@ export class Bytes {
     this.size = this.at = 0;
   }
 
-  readInt8() {
-    return this.view.getInt8(this.take(1));
-  }
   readUint8() {
     return this.view.getUint8(this.take(1));
   }
@@ -58,12 +55,6 @@ export class Bytes {
   }
   readInt32() {
     return this.view.getInt32(this.take(4), this.littleEndian);
-  }
-  readUint32() {
-    return this.view.getUint32(this.take(4), this.littleEndian);
-  }
-  readFloat32() {
-    return this.view.getFloat32(this.take(4), this.littleEndian);
   }
   readFloat64() {
     return this.view.getFloat64(this.take(8), this.littleEndian);
@@ -81,18 +72,6 @@ export class Bytes {
     return this.data.slice(start, start + length);
   }
 
-  writeInt8(value: number) {
-    const at = this.put(1);
-    this.view.setInt8(at, value);
-  }
-  writeUint8(value: number) {
-    const at = this.put(1);
-    this.view.setUint8(at, value);
-  }
-  writeInt16(value: number) {
-    const at = this.put(2);
-    this.view.setInt16(at, value, this.littleEndian);
-  }
   writeUint16(value: number) {
     const at = this.put(2);
     this.view.setUint16(at, value, this.littleEndian);
@@ -100,14 +79,6 @@ export class Bytes {
   writeInt32(value: number) {
     const at = this.put(4);
     this.view.setInt32(at, value, this.littleEndian);
-  }
-  writeUint32(value: number) {
-    const at = this.put(4);
-    this.view.setUint32(at, value, this.littleEndian);
-  }
-  writeFloat32(value: number) {
-    const at = this.put(4);
-    this.view.setFloat32(at, value, this.littleEndian);
   }
   writeFloat64(value: number) {
     const at = this.put(8);

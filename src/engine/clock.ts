@@ -4,13 +4,13 @@
  */
 import { report, throwCaught } from './events';
 
-type Method<C> = (this: C, ...args: any[]) => void;
+type Method<C> = (this: C, ...args: never[]) => void;
 type Kind = 'once' | 'repeat' | 'later';
 
 interface Entry {
-  caller: any;
+  caller: unknown;
   method: Function;
-  args: any[] | null;
+  args: unknown[] | null;
   kind: Kind;
   /** Milliseconds, or frames for entries of `perFrame`. */
   period: number;
@@ -28,7 +28,7 @@ let delta = 0;
 let frame = 0;
 
 /** All entries by caller, whatever they wait for. */
-const table = new Map<any, Entry[]>();
+const table = new Map<unknown, Entry[]>();
 let timed: Entry[] = [];
 let perFrame: Entry[] = [];
 let laters: Entry[] = [];
@@ -62,30 +62,30 @@ export class Timers {
   }
 
   /** Once, after `ms`; replaces the pending one-shots of the pair. 0 means the next frame. */
-  after<C>(ms: number, caller: C, method: Method<C>, args: any[] | null = null) {
+  after<C>(ms: number, caller: C, method: Method<C>, args: unknown[] | null = null) {
     end(caller, method, 'once');
     this.#start('once', timed, ms, now + ms, caller, method, args);
   }
 
   /** Once, after `ms`, beside the pending one-shots of the pair. */
-  another<C>(ms: number, caller: C, method: Method<C>, args: any[] | null = null) {
+  another<C>(ms: number, caller: C, method: Method<C>, args: unknown[] | null = null) {
     this.#start('once', timed, ms, now + ms, caller, method, args);
   }
 
   /** Every `ms`, at most once a frame and without catching up; replaces the repeating entry of the pair. */
-  every<C>(ms: number, caller: C, method: Method<C>, args: any[] | null = null) {
+  every<C>(ms: number, caller: C, method: Method<C>, args: unknown[] | null = null) {
     end(caller, method, 'repeat');
     this.#start('repeat', timed, ms, now + ms, caller, method, args);
   }
 
   /** Like `after`, counted in frames. */
-  afterFrames<C>(n: number, caller: C, method: Method<C>, args: any[] | null = null) {
+  afterFrames<C>(n: number, caller: C, method: Method<C>, args: unknown[] | null = null) {
     end(caller, method, 'once');
     this.#start('once', perFrame, n, frame + n, caller, method, args);
   }
 
   /** Like `every`, counted in frames. */
-  everyFrames<C>(n: number, caller: C, method: Method<C>, args: any[] | null = null) {
+  everyFrames<C>(n: number, caller: C, method: Method<C>, args: unknown[] | null = null) {
     end(caller, method, 'repeat');
     this.#start('repeat', perFrame, Math.max(1, n), frame + n, caller, method, args);
   }
@@ -94,19 +94,19 @@ export class Timers {
    * Once, before the next drawing; during a frame, still in that frame, but each pair once a frame. Asked for again, it
    * keeps its place and takes the new arguments.
    */
-  later<C>(caller: C, method: Method<C>, args: any[] | null = null) {
+  later<C>(caller: C, method: Method<C>, args: unknown[] | null = null) {
     const pending = table.get(caller)?.find(e => e.method === method && e.kind === 'later' && !e.ran);
     if (pending) pending.args = args;
     else this.#start('later', laters, 0, 0, caller, method, args);
   }
 
   /** Ends every entry of the pair, also those started elsewhere. */
-  stop(caller: any, method: Function) {
+  stop(caller: unknown, method: Function) {
     end(caller, method);
   }
 
   /** Ends every entry of the caller. */
-  stopAll(caller: any) {
+  stopAll(caller: unknown) {
     end(caller);
   }
 
@@ -125,7 +125,15 @@ export class Timers {
     this.#started.delete(entry);
   }
 
-  #start(kind: Kind, list: Entry[], period: number, due: number, caller: any, method: Function, args: any[] | null) {
+  #start(
+    kind: Kind,
+    list: Entry[],
+    period: number,
+    due: number,
+    caller: unknown,
+    method: Function,
+    args: unknown[] | null,
+  ) {
     if (this.#closed) return;
     const entry = { caller, method, args, kind, period, due, born: frame, ran: false, gone: false, owner: this };
     list.push(entry);
@@ -145,7 +153,7 @@ function remove(entry: Entry) {
   else own.splice(own.indexOf(entry), 1);
 }
 
-function end(caller: any, method?: Function, kind?: Kind) {
+function end(caller: unknown, method?: Function, kind?: Kind) {
   const own = table.get(caller);
   if (!own) return;
   for (const entry of own.slice())

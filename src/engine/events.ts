@@ -1,17 +1,17 @@
 /** A Handler or a plain function: whatever the engine calls back. */
-export type Fn<A extends any[] = []> = Handler | ((...values: A) => void);
+export type Fn<A extends unknown[] = []> = Handler | ((...values: A) => void);
 
 /** A method with its caller and bound arguments, which come before the values of the call. */
 export class Handler {
   /** With `once` it runs one time at most. */
   constructor(
-    public caller: any,
+    public caller: unknown,
     public method: Function | null,
-    public args: any[] | null = null,
+    public args: unknown[] | null = null,
     public once = false,
   ) {}
 
-  run(...values: any[]): any {
+  run(...values: unknown[]): unknown {
     const { caller, method, args } = this;
     if (!method) return undefined;
     if (this.once) this.release();
@@ -25,12 +25,16 @@ export class Handler {
 }
 
 /** Runs a callback, if there is one. When it throws, the error is reported and the caller goes on. */
-export function call(fn: Fn<any> | null | undefined, ...values: any[]): any {
+export function call<Result>(
+  fn: Handler | ((...values: never) => Result) | null | undefined,
+  ...values: unknown[]
+): Result | undefined {
   if (!fn) return undefined;
   try {
-    return fn instanceof Handler ? fn.run(...values) : fn(...values);
+    return fn instanceof Handler ? (fn.run(...values) as Result) : Reflect.apply(fn, undefined, values);
   } catch (error) {
     report(error);
+    return undefined;
   }
 }
 
@@ -76,7 +80,7 @@ export type EventData<P extends unknown[]> = [] extends P ? [data?: Sent<P>] : [
 type NotEmpty = { 0: unknown };
 
 interface Entry {
-  caller: any;
+  caller: unknown;
   listener: Function;
   args: unknown[] | undefined;
   once: boolean;
@@ -143,7 +147,7 @@ export class Events {
   }
 
   /** Ends all listeners of these callers. */
-  offCallers(callers: ReadonlySet<any>): this {
+  offCallers(callers: ReadonlySet<unknown>): this {
     for (const [type, list] of this.$listeners ?? []) {
       for (const entry of list) if (callers.has(entry.caller)) this.#remove(type, entry);
     }
@@ -186,7 +190,7 @@ export class Events {
     this.$listeners = null;
   }
 
-  #add(type: string, caller: any, listener: Function, args: unknown[] | undefined, once: boolean): this {
+  #add(type: string, caller: unknown, listener: Function, args: unknown[] | undefined, once: boolean): this {
     if (this.$listeners === null) return this;
     this.$listeners ??= new Map();
     const list = this.$listeners.get(type);

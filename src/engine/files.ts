@@ -1,7 +1,7 @@
 import { adapters, type Kind } from './adapters';
 import { arrive } from './clock';
 import { call, Events, type Fn } from './events';
-import { type Member, type Pixels, Texture, textureOf } from './texture';
+import { type Member, type PackedImage, type Pixels, Texture, textureOf } from './texture';
 
 export type { Kind };
 
@@ -36,7 +36,7 @@ export class Atlas {
 interface Order {
   urls: string[];
   open: Set<string>;
-  results: Map<string, any>;
+  results: Map<string, unknown>;
   options: LoadOptions;
   single: boolean;
 }
@@ -71,7 +71,7 @@ class FileStore extends Events {
   /** Runs whenever something new is there, for the nodes that wait for pictures. */
   $stored: () => void = nothing;
   private manifest: Record<string, string> = {};
-  private cache = new Map<string, any>();
+  private cache = new Map<string, unknown>();
   /** Atlas members by name. */
   private members = new Map<string, Texture>();
   private lent = new Set<string>();
@@ -89,7 +89,7 @@ class FileStore extends Events {
         data => {
           if (data === null && more > 0) return void read(more - 1);
           arrive(() => {
-            if (data) this.manifest = data;
+            if (data) this.manifest = data as Record<string, string>;
             call(done, !!data);
           });
         },
@@ -122,7 +122,7 @@ class FileStore extends Events {
     else for (const one of order.open) this.want(one, order);
     // What can wait lets all go first that is asked for at the same time.
     this.next(2);
-    if (options.priority! > 2) arrive(() => this.next());
+    if ((options.priority ?? 0) > 2) arrive(() => this.next());
   }
 
   /** What a path gave: a Texture, an Atlas, parsed JSON, an ArrayBuffer, a sound's `{ duration }`; else null. */
@@ -205,7 +205,7 @@ class FileStore extends Events {
     let job = this.jobs.get(url);
     if (!job) {
       job = { url, kind: kind ?? kindOf(url), priority, orders: [], part: 0, running: false, cancel: nothing };
-      if (!ignoreCache) job.packed = this.cache.get(url);
+      if (!ignoreCache) job.packed = this.cache.get(url) as Job['packed'];
       this.jobs.set(url, job);
     }
     job.priority = Math.min(job.priority, priority);
@@ -229,7 +229,7 @@ class FileStore extends Events {
     this.running++;
     const attempt = (more: number) => {
       let over = false;
-      const finish = (resource: any) => {
+      const finish = (resource: unknown) => {
         if (over) return;
         over = true;
         if (resource === null && more > 0 && this.jobs.get(job.url) === job) return attempt(more - 1);
@@ -244,7 +244,7 @@ class FileStore extends Events {
     attempt(1);
   }
 
-  private fetch(job: Job, done: (resource: any) => void): () => void {
+  private fetch(job: Job, done: (resource: unknown) => void): () => void {
     const { url, kind, packed } = job;
     if (packed) {
       done(packed);
@@ -256,15 +256,16 @@ class FileStore extends Events {
     };
     if (kind === 'atlas') return this.fetchAtlas(url, done, progress);
     const address = this.address(url);
-    const take = (data: any) => done(data && kind === 'image' ? textureOf(data, scaleOf(address)) : (data ?? null));
+    const take = (data: unknown) =>
+      done(data && kind === 'image' ? textureOf(data as PackedImage, scaleOf(address)) : (data ?? null));
     return adapters.fetch(address, kind, take, progress);
   }
 
   /** An atlas and its image, both at once when the manifest shows where the image is. */
   private fetchAtlas(url: string, done: (atlas: Atlas | null) => void, progress: (part: number) => void) {
     const folder = url.slice(0, url.lastIndexOf('/') + 1);
-    const images = new Map<string, any>();
-    let description: any;
+    const images = new Map<string, PackedImage | null | undefined>();
+    let description: AtlasFile | null | undefined;
     const cancels: (() => void)[] = [];
     const finish = () => {
       const image = description && images.get(folder + description.meta.image);
@@ -274,14 +275,14 @@ class FileStore extends Events {
     const fetchImage = (path: string) => {
       if (images.has(path)) return;
       images.set(path, undefined);
-      const take = (data: any) => {
-        images.set(path, data ?? null);
+      const take = (data: unknown) => {
+        images.set(path, (data ?? null) as PackedImage | null);
         finish();
       };
       cancels.push(adapters.fetch(this.address(path), 'image', take, progress));
     };
-    const take = (data: any) => {
-      description = data?.frames ? data : null;
+    const take = (data: unknown) => {
+      description = isAtlasFile(data) ? data : null;
       if (description) fetchImage(folder + description.meta.image);
       finish();
     };
@@ -293,7 +294,7 @@ class FileStore extends Events {
     };
   }
 
-  private arrived(job: Job, resource: any) {
+  private arrived(job: Job, resource: unknown) {
     if (this.jobs.get(job.url) !== job) return;
     this.leave(job);
     if (resource === null) this.event('error', job.url);
@@ -302,7 +303,7 @@ class FileStore extends Events {
     this.next();
   }
 
-  private keep(url: string, resource: any) {
+  private keep(url: string, resource: unknown) {
     const old = this.cache.get(url);
     if (old instanceof Atlas) this.unlist(url, old);
     this.cache.set(url, resource);
@@ -325,7 +326,7 @@ class FileStore extends Events {
     job.running = false;
   }
 
-  private settle(job: Job, resource: any) {
+  private settle(job: Job, resource: unknown) {
     for (const order of job.orders) {
       order.results.set(job.url, resource);
       order.open.delete(job.url);
@@ -381,7 +382,14 @@ function decodeFor({ orders }: Job, resource: unknown, done: (resource: unknown)
   else pixels.decode().then(isGood => done(isGood ? resource : null));
 }
 
-function makeAtlas(image: any, { frames, meta }: { frames: Record<string, Member>; meta: { scale?: number } }) {
+interface AtlasFile {
+  frames: Record<string, Member>;
+  meta: { image: string; scale?: number };
+}
+
+const isAtlasFile = (data: unknown): data is AtlasFile => !!(data as Partial<AtlasFile> | null)?.frames;
+
+function makeAtlas(image: PackedImage, { frames, meta }: AtlasFile) {
   const texture = textureOf(image, Number(meta.scale) || 1);
   return new Atlas(texture, new Map(Object.entries(frames).map(([name, member]) => [name, texture.part(member)])));
 }

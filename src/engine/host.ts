@@ -1,4 +1,5 @@
 import { Events } from './events';
+import type { MiniGamePlatform, PublisherClass } from './minigame';
 
 /** What a native shell puts on the global object as `shell`. Its back key comes as the document's "backbutton". */
 interface Shell {
@@ -15,7 +16,10 @@ export interface NativeClass {
   call(method: string, text: string): void;
 }
 
-const world = globalThis as any;
+/** What a host may put on the global object. */
+type World = Partial<Window> & { shell?: Shell; wx?: MiniGamePlatform; GameRalo?: PublisherClass };
+
+const world = globalThis as unknown as World;
 
 /** What carries the game: a browser, a mini-game platform or a native shell. What a host lacks is null. */
 class Host extends Events {
@@ -27,9 +31,9 @@ class Host extends Events {
   width: number;
   height: number;
   /** The mini-game platform's own functions. */
-  wx: any;
+  wx: MiniGamePlatform | null;
   /** The publisher's functions on the mini-game platform. */
-  publisher: any;
+  publisher: PublisherClass | null;
   private shell: Shell | null;
 
   constructor() {
@@ -70,11 +74,11 @@ class Host extends Events {
 
   /** Makes a function callable from outside, by its name on the global object. */
   expose(name: string, fn: Function) {
-    world[name] = fn;
+    Object.assign(world, { [name]: fn });
   }
 
   /** Tells of every uncaught error; the host still handles it in its own way. */
-  onError(hook: (message: string, source: string, line: number, column: number, error: any) => void) {
+  onError(hook: (message: string, source: string, line: number, column: number, error: unknown) => void) {
     world.addEventListener?.('error', (e: ErrorEvent) => hook(e.message, e.filename, e.lineno, e.colno, e.error));
     world.addEventListener?.('unhandledrejection', ({ reason }: PromiseRejectionEvent) =>
       hook(String(reason?.message ?? reason), '', 0, 0, reason),

@@ -4,15 +4,15 @@ import { Events } from './events';
 
 /** One request at a time. Events: 'complete' with the data, 'error' with what went wrong. */
 export class HttpRequest extends Events {
-  declare readonly $events: { complete: [data: any]; error: [reason: string] };
+  declare readonly $events: { complete: [data: unknown]; error: [reason: string] };
 
-  data: any = null;
+  data: unknown = null;
   private last = 0;
 
   /** `headers`: name, value, name, value. Texts are posted as a form unless a header says otherwise. */
   send(
     url: string,
-    data: any = null,
+    data: BodyInit | null = null,
     method: 'get' | 'post' = 'get',
     kind: 'text' | 'json' | 'buffer' = 'text',
     headers: string[] = [],
@@ -25,7 +25,7 @@ export class HttpRequest extends Events {
       arrive(() => {
         if (turn !== this.last) return;
         this.data = error ? null : answer;
-        if (error) this.event('error', String(error?.message ?? error));
+        if (error) this.event('error', String(error instanceof Error ? error.message : error));
         else this.event('complete', [answer]);
       }),
     );

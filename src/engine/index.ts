@@ -16,6 +16,7 @@ export * from './http';
 export * from './input';
 export { buildLayout, createNode, type LayoutNode, layouts, register } from './layout';
 export * from './list';
+export type * from './minigame';
 export { Movie } from './movie';
 export { type ParticleSetting, Particles } from './particles';
 export * from './picture';

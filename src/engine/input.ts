@@ -1,5 +1,6 @@
 import { families } from './fonts';
 import { Point, Rect } from './geometry';
+import type { Sprite } from './sprite';
 import { toPage } from './stage';
 import type { TapEvent } from './tap';
 import { TextSprite } from './text';
@@ -177,7 +178,7 @@ export class TextInput extends TextSprite {
   }
 
   get $isShown() {
-    for (let node: any = this; node; node = node.parent) {
+    for (let node: Sprite | null = this; node; node = node.parent) {
       if (!node.visible) return false;
       if (node.$isStage) return true;
     }

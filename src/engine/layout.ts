@@ -8,7 +8,7 @@ export interface LayoutNode {
   child?: LayoutNode[];
   /** The node's number for the layout's animations. */
   compId?: number;
-  animations?: any[];
+  animations?: object[];
 }
 
 const kinds = new Map<string, () => new () => Sprite>();
@@ -29,9 +29,11 @@ export function register(name: string, cls: () => new () => Sprite) {
   kinds.set(name, cls);
 }
 
+type Members = Record<string, unknown>;
+
 /** One building: the nodes that animations move, and how errors name the layout. */
 interface Building {
-  owner: any;
+  owner: object;
   moved: Map<number, Sprite>;
   title: string;
 }
@@ -43,7 +45,7 @@ const instructions = new Set(['var', 'runtime', 'renderType']);
  * Builds a layout onto an existing node: its properties, children and animations. Each `var`, and each animation under
  * its name, becomes a member of `owner`. What can't be built is left out, with an error line.
  */
-export function buildLayout(node: Sprite, layout: string | LayoutNode, owner: any = node): Timeline[] {
+export function buildLayout(node: Sprite, layout: string | LayoutNode, owner: object = node): Timeline[] {
   const description = typeof layout === 'string' ? layouts.get(layout) : layout;
   const title = typeof layout === 'string' ? layout : owner.constructor.name;
   if (!description) {
@@ -52,7 +54,7 @@ export function buildLayout(node: Sprite, layout: string | LayoutNode, owner: an
   }
   const building: Building = { owner, moved: new Map(), title };
   fill(node, description, building);
-  return (description.animations ?? []).map((animation: LayoutAnimation) => {
+  return ((description.animations ?? []) as LayoutAnimation[]).map(animation => {
     const timeline = new Timeline(animation, node, id => building.moved.get(id));
     give(building, animation.name, timeline);
     return timeline;
@@ -73,13 +75,13 @@ function make({ type, props }: LayoutNode, title: string): Sprite | null {
   return null;
 }
 
-function fill(node: any, { props, child, compId }: LayoutNode, building: Building) {
-  for (const key in props) if (!instructions.has(key)) node[key] = props[key];
+function fill(node: Sprite, { props, child, compId }: LayoutNode, building: Building) {
+  for (const key in props) if (!instructions.has(key)) (node as unknown as Members)[key] = props[key];
   if (compId !== undefined) building.moved.set(compId, node);
   for (const description of child ?? []) addTo(node, description, building);
 }
 
-function addTo(parent: any, description: LayoutNode, building: Building) {
+function addTo(parent: Sprite, description: LayoutNode, building: Building) {
   const { var: member, name, renderType } = description.props;
   if ((renderType === 'render' || name === 'render') && 'itemRender' in parent) {
     parent.itemRender = description;
@@ -95,8 +97,9 @@ function addTo(parent: any, description: LayoutNode, building: Building) {
 
 function give({ owner, title }: Building, member: string, value: Sprite | Timeline) {
   // Building again replaces what an earlier building gave.
+  const members = owner as Members;
   const earlier =
-    Object.hasOwn(owner, member) && (owner[member] instanceof Sprite || owner[member] instanceof Timeline);
+    Object.hasOwn(owner, member) && (members[member] instanceof Sprite || members[member] instanceof Timeline);
   if (member in owner && !earlier) console.error(`Layout ${title}: "${member}" is already a member of its screen`);
-  else owner[member] = value;
+  else members[member] = value;
 }

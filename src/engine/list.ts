@@ -37,7 +37,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
 
   $array: Row[] | null = null;
   $template: LayoutNode | (new () => Cell) | null = null;
-  $renderHandler: Fn<[cell: any, index: number]> | null = null;
+  $renderHandler: Fn<[cell: never, index: number]> | null = null;
   $mouseHandler: Fn<[TapEvent, number]> | null = null;
   $selectEnable = false;
   $selectedIndex = -1;

@@ -8,7 +8,7 @@ export function addLook<L extends object>(cls: { prototype: { $look: L; $changed
       get() {
         return this.$look[name];
       },
-      set(value: any) {
+      set(value: unknown) {
         if (value === this.$look[name]) return;
         this.$look = { ...this.$look, [name]: value };
         this.$changed();

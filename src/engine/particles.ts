@@ -53,15 +53,15 @@ export class Particles extends Sprite {
   #lastX = 0;
   #lastY = 0;
 
-  constructor(setting?: object) {
+  constructor(setting?: ParticleSetting) {
     super();
     if (setting) this.setting = setting;
   }
 
-  get setting(): any {
+  get setting(): ParticleSetting | null {
     return this.#setting;
   }
-  set setting(setting: any) {
+  set setting(setting: ParticleSetting | null) {
     this.#setting = setting ?? null;
     const picture = this.#setting?.textureName;
     if (picture && !files.texture(picture)) wantPicture(picture, this);

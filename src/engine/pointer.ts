@@ -24,7 +24,7 @@ function find(node: Sprite, x: number, y: number): Sprite | null {
   if (!node.$visible || !node.mouseEnabled || node.$masked) return null;
   const at = node.$isStage ? new Point(x, y) : node.$fromParent(new Point(x, y));
   if (node.$clip && !node.$clip.contains(at.x, at.y)) return null;
-  if ((node as any).disabled === true && node.$covers(at.x, at.y)) return node;
+  if (isDisabled(node) && node.$covers(at.x, at.y)) return node;
   const children = node.$stacked;
   for (let i = children.length - 1; i >= 0; i--) {
     const found = find(children[i], at.x, at.y);
@@ -39,7 +39,7 @@ function catches(node: Sprite) {
 
 function pathFrom(target: Sprite): Path {
   // What a disabled box swallows reaches nobody but the stage.
-  if ((target as any).disabled === true) return [stage];
+  if (isDisabled(target)) return [stage];
   const path: Path = [];
   for (let node: Sprite | null = target; node; node = node.$parent) path.push(node);
   return path;
@@ -183,3 +183,7 @@ Object.assign(input, {
   leave: pointer.leave,
   wheel: pointer.wheel,
 });
+
+function isDisabled(node: Sprite) {
+  return 'disabled' in node && node.disabled === true;
+}

@@ -164,7 +164,7 @@ export abstract class ScrollBox extends Box {
     this.content.setChildIndex(child, index);
   }
 
-  override sortChildren(compare: (a: any, b: any) => number) {
+  override sortChildren(compare: (a: Sprite, b: Sprite) => number) {
     return this.content.sortChildren(compare);
   }
 }

@@ -3,7 +3,7 @@ import { pixi } from './screen';
 import { Sprite } from './sprite';
 import { Texture } from './texture';
 
-type Uniform = { type: 'f32' | 'vec2<f32>' | 'vec4<f32>' | 'mat4x4<f32>'; value: any };
+type Uniform = { type: 'f32' | 'vec2<f32>' | 'vec4<f32>' | 'mat4x4<f32>'; value: number | Float32Array };
 
 const defaults: Record<string, () => Uniform> = {
   float: () => ({ type: 'f32', value: 0 }),

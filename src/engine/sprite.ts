@@ -436,7 +436,7 @@ export class Sprite extends Events {
   }
 
   /** Puts the children into the order of `compare`; equal ones stay as they are. True when the order changed. */
-  sortChildren(compare: (a: any, b: any) => number): boolean {
+  sortChildren(compare: (a: Sprite, b: Sprite) => number): boolean {
     const sorted = this.$children.slice().sort(compare);
     if (sorted.every((child, i) => child === this.$children[i])) return false;
     this.$children = sorted;
@@ -455,7 +455,7 @@ export class Sprite extends Events {
   }
 
   /** Every node of the subtree, children first and this one last, as the tree stood at the call. */
-  forEachChildren(method: (node: any) => void) {
+  forEachChildren(method: (node: Sprite) => void) {
     const nodes: Sprite[] = [];
     collect(this, nodes);
     for (const node of nodes) method(node);

@@ -31,6 +31,6 @@ export function fresh(options: { files?: FileSource; layouts?: Record<string, La
 }
 
 /** Ends the loading of a file: with its contents, or null when it fails. False when nobody waits for it. */
-export function answer(url: string, data: any): boolean {
+export function answer(url: string, data: unknown): boolean {
   return !!world?.answer(files.address(url), data);
 }

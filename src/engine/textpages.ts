@@ -94,7 +94,9 @@ export function takeText(text: string, style: TextStyle): TextPicture {
 export function releaseText(picture: TextPicture) {
   if (--picture.users > 0 || pictures.get(picture.key) !== picture) return;
   unused.add(picture);
-  if (unused.size > keptUnused) forget(unused.values().next().value!);
+  if (unused.size <= keptUnused) return;
+  const [oldest] = unused;
+  forget(oldest);
 }
 
 function forget(picture: TextPicture) {

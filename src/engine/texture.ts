@@ -129,9 +129,6 @@ export class Texture {
   get sourceWidth() {
     return this.pixels.image.width;
   }
-  get sourceHeight() {
-    return this.pixels.image.height;
-  }
 
   /** What PixiJS draws; only with a screen. */
   get pixi(): PixiTexture {

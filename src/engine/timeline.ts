@@ -13,7 +13,7 @@ export interface LayoutAnimation {
 export interface KeyFrame {
   /** The number of the frame. */
   index: number;
-  value: any;
+  value: unknown;
   /** Moves on to the next key frame's value. */
   tween?: boolean;
   /** An `Ease` by name; any other name is linear. */
@@ -21,7 +21,7 @@ export interface KeyFrame {
 }
 
 interface Track {
-  node: any;
+  node: Record<string, unknown>;
   key: string;
   frames: KeyFrame[];
 }
@@ -40,7 +40,7 @@ export class Timeline extends Events {
   constructor(
     animation: LayoutAnimation,
     private owner: { destroyed: boolean },
-    find: (compId: number) => any,
+    find: (compId: number) => object | undefined,
   ) {
     super();
     this.#rate = animation.frameRate || 24;
@@ -48,7 +48,7 @@ export class Timeline extends Events {
       const node = find(target);
       for (const [key, frames] of Object.entries(keyframes)) {
         if (!node || !frames.length) continue;
-        this.#tracks.push({ node, key, frames });
+        this.#tracks.push({ node: node as Track['node'], key, frames });
         this.#length = Math.max(this.#length, frames[frames.length - 1].index);
       }
     }
@@ -103,5 +103,5 @@ function valueAt(frames: KeyFrame[], frame: number) {
   const next = frames[i + 1];
   if (!tween || !next || typeof value !== 'number' || frame <= index) return value;
   const part = (frame - index) / (next.index - index);
-  return value + (next.value - value) * easing(tweenMethod as Ease)(part);
+  return value + (Number(next.value) - value) * easing(tweenMethod as Ease)(part);
 }

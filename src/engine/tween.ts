@@ -11,7 +11,7 @@ class Move {
   started = false;
 
   constructor(
-    readonly target: any,
+    readonly target: object,
     readonly values: Values,
     readonly owner: { stop(): void },
   ) {}
@@ -21,17 +21,24 @@ class Move {
     const { target, values } = this;
     for (const other of moves.get(target) ?? [])
       if (other !== this) other.#ways = other.#ways.filter(way => !(way.key in values));
-    this.#ways = Object.keys(values).map(key => ({ key, from: target[key] ?? values[key], to: values[key] }));
+    this.#ways = Object.keys(values).map(key => ({
+      key,
+      from: (target as Values)[key] ?? values[key],
+      to: values[key],
+    }));
   }
 
   /** `part` runs from 0 to 1, and with some curves beyond. */
   apply(part: number) {
-    for (const { key, from, to } of this.#ways) this.target[key] = part === 1 ? to : between(from, to, part);
+    for (const { key, from, to } of this.#ways)
+      (this.target as Values)[key] = part === 1 ? to : between(from, to, part);
   }
 }
 
+const isGone = (target: { destroyed?: boolean }) => target.destroyed;
+
 /** What moves, by target. */
-const moves = new Map<any, Set<Move>>();
+const moves = new Map<object, Set<Move>>();
 
 function enter(move: Move) {
   const own = moves.get(move.target);
@@ -88,26 +95,26 @@ export class Tween {
   #back = false;
   #pausedAt: number | null = null;
 
-  static to(target: any, values: object, ms: number, options?: TweenOptions): Tween {
+  static to(target: object, values: object, ms: number, options?: TweenOptions): Tween {
     return new Tween().to(target, values, ms, options);
   }
 
   /** Jumps to the values at once and moves back to where it was. */
-  static from(target: any, values: object, ms: number, options?: TweenOptions): Tween {
+  static from(target: object, values: object, ms: number, options?: TweenOptions): Tween {
     return new Tween().from(target, values, ms, options);
   }
 
   /** Stops all tweens and sequences that move the target. */
-  static stopAll(target: any) {
-    for (const move of [...(moves.get(target) ?? [])]) move.owner.stop();
+  static stopAll(target: object | null) {
+    if (target) for (const move of [...(moves.get(target) ?? [])]) move.owner.stop();
   }
 
   /** On a kept Tween: ends what it did, and starts afresh. */
-  to(target: any, values: object, ms: number, options: TweenOptions = {}): this {
+  to(target: object, values: object, ms: number, options: TweenOptions = {}): this {
     return this.#play(target, values, ms, options, false);
   }
 
-  from(target: any, values: object, ms: number, options: TweenOptions = {}): this {
+  from(target: object, values: object, ms: number, options: TweenOptions = {}): this {
     return this.#play(target, values, ms, options, true);
   }
 
@@ -162,10 +169,10 @@ export class Tween {
     call(this.#options.step);
   }
 
-  #play(target: any, values: object, ms: number, options: TweenOptions, back: boolean): this {
+  #play(target: object, values: object, ms: number, options: TweenOptions, back: boolean): this {
     this.stop();
     if (options.replace) Tween.stopAll(target);
-    if (target.destroyed) return this;
+    if (isGone(target)) return this;
     const move = new Move(target, values as Values, this);
     this.#move = move;
     this.#ms = ms;
@@ -181,7 +188,7 @@ export class Tween {
   }
 }
 
-type Step = { target: any; values: Values; ms: number; curve: (t: number) => number } | string;
+type Step = { target: object; values: Values; ms: number; curve: (t: number) => number } | string;
 
 /** Moves one after the other. Events 'label' (its name) and 'complete' (after each pass). */
 export class Sequence extends Events {
@@ -195,7 +202,7 @@ export class Sequence extends Events {
   #playing = false;
   #pausedAt: number | null = null;
 
-  to(target: any, values: object, ms: number, ease?: Ease): this {
+  to(target: object, values: object, ms: number, ease?: Ease): this {
     this.#steps.push({ target, values: values as Values, ms, curve: easing(ease) });
     return this;
   }

@@ -40,8 +40,7 @@ const isFile = (path: string) => /^(res\/|https?:|data:|blob:)/.test(path);
 
 /** Tells a node when a missing picture is in. A file is fetched; a member comes with its atlas. */
 export function wantPicture(path: string, node: Waiting) {
-  if (!waiting.has(path)) waiting.set(path, new Set());
-  waiting.get(path)!.add(referenceTo(node));
+  waiting.set(path, (waiting.get(path) ?? new Set()).add(referenceTo(node)));
   if (isFile(path)) files.load(path, { kind: 'image', lent: true });
 }
 

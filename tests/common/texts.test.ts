@@ -13,7 +13,9 @@ const effects: Record<number, object> = {
   4: { name: '热度', type: 2, tie: 1, rate: 0.1 },
   5: { name: '人气', type: 1, tie: 1, rate: 1.1 },
 };
-vi.spyOn(ConfigManager.prototype, 'GetConfigByIdAync').mockImplementation((_, id) => (effects[id] ?? null) as any);
+vi.spyOn(ConfigManager.prototype, 'GetConfigByIdAync').mockImplementation(
+  (_, id) => (effects[Number(id)] ?? null) as any,
+);
 vi.spyOn(PackageManager.prototype, 'GetPackGoodsNumByTypeId').mockReturnValue(100);
 [Global.Money_1, Global.Money_2] = ['金币', '绑定钻石'];
 

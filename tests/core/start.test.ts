@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { servers } from '../../server/servers';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { clock, host, pointer, stage } from '../../src/engine';
+import { clock, host, pointer, type Sprite, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import * as game from '../../src/game';
 import { GameMain } from '../../src/Modules/Common/GameMain';
@@ -32,7 +32,7 @@ const login = servers[0].server_name;
 /** Every text on the screen. */
 function texts() {
   const list: string[] = [];
-  stage.forEachChildren(node => node.text && node.x < 720 && list.push(node.text));
+  stage.forEachChildren((node: Sprite & { text?: string }) => node.text && node.x < 720 && list.push(node.text));
   return list;
 }
 

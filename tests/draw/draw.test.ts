@@ -49,7 +49,7 @@ test('the preview stacks the tiers that have cards', async () => {
   const tables = getInstance(ConfigManager);
   const find = tables.GetConfigByIdAync.bind(tables);
   vi.spyOn(tables, 'GetConfigByIdAync').mockImplementation((name, id) =>
-    name === 'Common' && id in lists ? { id, Value: lists[id] } : find(name, id),
+    name === 'Common' && typeof id === 'number' && id in lists ? { id, Value: lists[id] } : find(name, id),
   );
   await touch('预览', pools.zpView);
   const { box_level3: best, box_level2: middle, box_level1: last, box_content } = await see(PanelDrawPreView);

@@ -24,7 +24,9 @@ async function busySea() {
 
 function stateOf(scene: Sprite) {
   const state: unknown[] = [];
-  scene.forEachChildren(({ x, y, visible, text, isPlaying }) => state.push([x, y, visible, text, isPlaying]));
+  scene.forEachChildren(({ x, y, visible, text, isPlaying }: Sprite & { text?: string; isPlaying?: boolean }) =>
+    state.push([x, y, visible, text, isPlaying]),
+  );
   return state;
 }
 

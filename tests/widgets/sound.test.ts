@@ -95,7 +95,7 @@ test('the mini-game host reuses its players, and keeps silent when the player wa
       players.push(player);
       return player;
     },
-  };
+  } as unknown as typeof host.wx;
   Global.IsWeiXin = true;
   for (let i = 0; i < 3; i++) music.PlaySound(1);
   clock.run(1200);

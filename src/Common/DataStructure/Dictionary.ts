@@ -3,21 +3,21 @@ import { ObjectUtil } from '../Utils/ObjectUtil';
 import { Entry } from './Entry';
 
 /** A map by text: 5 and "5" are one key. What holds null is absent. */
-export class Dictionary<V = any> implements IEquals {
+export class Dictionary<V = unknown> implements IEquals {
   // A plain table: it lists whole-number keys first, in rising order.
   private map: Record<string, V | null> = Object.create(null);
 
-  set(key: any, value: V | null): this {
+  set(key: unknown, value: V | null): this {
     this.map[String(key)] = value;
     return this;
   }
 
-  get(key: any): V {
+  get(key: unknown): V {
     return (this.map[String(key)] ?? null) as V;
   }
 
   /** Returns what was there. */
-  remove(key: any): V {
+  remove(key: unknown): V {
     const value = this.get(key);
     this.map[String(key)] = null;
     return value;
@@ -27,7 +27,7 @@ export class Dictionary<V = any> implements IEquals {
     this.map = Object.create(null);
   }
 
-  contain(key: any) {
+  contain(key: unknown) {
     return this.get(key) != null;
   }
 
@@ -52,9 +52,9 @@ export class Dictionary<V = any> implements IEquals {
       .join(',')}}`;
   }
 
-  equals(other: any): boolean {
+  equals(other: unknown): boolean {
     const entries = this.getEntrys();
-    if (typeof other?.get !== 'function' || other.getCount?.() !== entries.length) return false;
+    if (!(other instanceof Dictionary) || other.getCount() !== entries.length) return false;
     return entries.every(({ key, value }) => ObjectUtil.isEquals(value, other.get(key)));
   }
 }

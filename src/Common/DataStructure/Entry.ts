@@ -1,4 +1,4 @@
-export class Entry<V = any> {
+export class Entry<V = unknown> {
   constructor(
     public key: string,
     public value: V,

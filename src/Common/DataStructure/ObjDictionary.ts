@@ -3,7 +3,7 @@ import { Unique } from '../Utils/Unique';
 import { Dictionary } from './Dictionary';
 
 /** A map by object or class. */
-export class ObjDictionary<V = any> implements IEquals {
+export class ObjDictionary<V = unknown> implements IEquals {
   private dict = new Dictionary<V>();
 
   set(key: object, value: V | null): this {
@@ -39,7 +39,7 @@ export class ObjDictionary<V = any> implements IEquals {
     return this.dict.toString();
   }
 
-  equals(other: any) {
+  equals(other: unknown) {
     return other instanceof ObjDictionary && this.dict.equals(other.dict);
   }
 }

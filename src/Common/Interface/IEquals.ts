@@ -1,4 +1,4 @@
 /** A value that compares itself. */
 export interface IEquals {
-  equals(other: any): boolean;
+  equals(other: unknown): boolean;
 }

@@ -12,21 +12,21 @@ export class Debug {
   static PayDev = false;
   static IsEngineTestShell = false;
   static timeStr = '';
-  static logFunc: ((...args: any[]) => void) | null = null;
+  static logFunc: ((...args: unknown[]) => void) | null = null;
 
-  static Log(msg: any, ...extra: any[]) {
+  static Log(msg: unknown, ...extra: unknown[]) {
     if (Debug.IsShowLog == false) return;
     const line = StringUtil.format('({0}{1}{2}', Debug.GetCurTime(), Debug.getStack(), msg);
     stage.event('LogView_Event', line);
     console.log(line, ...extra);
   }
 
-  static logWarn(msg: any, ...extra: any[]) {
+  static logWarn(msg: unknown, ...extra: unknown[]) {
     if (Debug.IsShowLog == false) return;
     console.warn(StringUtil.format('({0}{1}', Debug.getStack(), msg), ...extra, false);
   }
 
-  static logError(msg: any, ...extra: any[]) {
+  static logError(msg: unknown, ...extra: unknown[]) {
     if (Debug.IsShowLog == false) return;
     console.error(StringUtil.format('({0}{1}', Debug.getStack(), msg), ...extra, false);
   }
@@ -62,7 +62,7 @@ export class Debug {
     console.log = Debug.MyLog;
   }
 
-  static MyLog(...args: any[]) {
+  static MyLog(...args: unknown[]) {
     if (Debug.IsShowLog) Debug.logFunc?.(...args);
   }
 }

@@ -1,6 +1,6 @@
 import { Handler } from '../../engine';
 import type { IEquals } from '../Interface/IEquals';
-import { ArrayUtil, memberNames } from './ArrayUtil';
+import { ArrayUtil, membersOf } from './ArrayUtil';
 import { Unique } from './Unique';
 
 export class ObjectUtil {
@@ -9,29 +9,32 @@ export class ObjectUtil {
     return String(Unique.getObjUnqID(cls));
   }
 
-  static isEquals(a: any, b: any): boolean {
+  static isEquals(a: unknown, b: unknown): boolean {
     if (a == b) return true;
     if (a == null || b == null || typeof a !== 'object') return false;
     if (ObjectUtil.instanceOfIEquals(a) && ObjectUtil.instanceOfIEquals(b)) return a.equals(b);
-    return Array.isArray(b) && ArrayUtil.isArray(a) && ArrayUtil.isEquals(a, b);
+    return Array.isArray(b) && ArrayUtil.isArray(a) && ArrayUtil.isEquals(a as ArrayLike<unknown>, b);
   }
 
-  static instanceOfIEquals(obj: any): obj is IEquals {
-    return typeof obj?.equals === 'function';
+  static instanceOfIEquals(obj: unknown): obj is IEquals {
+    return typeof (obj as Partial<IEquals> | null)?.equals === 'function';
   }
 
   /** Collects the texts, numbers and truth values anywhere inside. */
-  static getAllValue(obj: any, list: any[] | null = null, filter: ((value: any) => boolean) | null = null): any[] {
+  static getAllValue(
+    obj: unknown,
+    list: unknown[] | null = null,
+    filter: ((value: unknown) => boolean) | null = null,
+  ): unknown[] {
     list ??= [];
-    for (const name of memberNames(obj)) {
-      const value = obj[name];
+    for (const [, value] of membersOf(obj)) {
       if (typeof value === 'object') ObjectUtil.getAllValue(value, list, filter);
       else if (!filter || filter(value)) list.push(value);
     }
     return list;
   }
 
-  static newHandler(fun: Function, args: any[] | null = null, once = false) {
+  static newHandler(fun: Function, args: unknown[] | null = null, once = false) {
     return new Handler(null, fun, args, once);
   }
 }

@@ -10,7 +10,7 @@ export class Singleton {
   static get<T>(cls: Class<T>): T {
     const key = ObjectUtil.getClsName(cls);
     if (!Singleton.singletons.contain(key)) Singleton.singletons.set(key, new cls());
-    return Singleton.singletons.get(key);
+    return Singleton.singletons.get(key) as T;
   }
 
   static has(cls: Function | string): boolean {

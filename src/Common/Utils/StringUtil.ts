@@ -1,22 +1,22 @@
-import { ArrayUtil, memberNames } from './ArrayUtil';
+import { ArrayUtil, membersOf } from './ArrayUtil';
 
 export class StringUtil {
   /** Fills "{0}", "{1}" … with the values. */
-  static format(str: string, ...args: any[]): string {
+  static format(str: string, ...args: unknown[]): string {
     return StringUtil.formatArry(str, args);
   }
 
-  static formatArry(str: string, list: any[] | null): string {
+  static formatArry(str: string, list: unknown[] | null): string {
     // Filled in through a function, so that "$&" in a player's name stays as it is.
-    return (list ?? []).reduce((text, value, i) => text.replaceAll(`{${i}}`, () => textOf(value)), str);
+    return (list ?? []).reduce<string>((text, value, i) => text.replaceAll(`{${i}}`, () => textOf(value)), str);
   }
 
   /** A value in one line, for logs. */
-  static getDetailString(obj: any): string {
+  static getDetailString(obj: unknown): string {
     if (['string', 'number', 'boolean'].includes(typeof obj)) return String(obj);
-    const names = memberNames(obj);
-    if (!names.length) return '';
-    const text = names.map(name => `${name}:${StringUtil.getDetailString(obj[name])}`).join(',');
+    const members = membersOf(obj);
+    if (!members.length) return '';
+    const text = members.map(([name, value]) => `${name}:${StringUtil.getDetailString(value)}`).join(',');
     return ArrayUtil.isArray(obj) ? `[${text}]` : `{${text}}`;
   }
 
@@ -30,6 +30,6 @@ export class StringUtil {
   }
 }
 
-function textOf(value: any): string {
+function textOf(value: unknown): string {
   return value?.toString?.() ?? 'null';
 }

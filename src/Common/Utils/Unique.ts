@@ -4,9 +4,9 @@ const stamp = '__unqIDForObjDict';
 export class Unique {
   private static count = 0;
 
-  static getObjUnqID(obj: any): number {
+  static getObjUnqID(obj: object): number {
     // An own member: a class must not answer with the number of its base.
     if (!Object.hasOwn(obj, stamp)) Object.defineProperty(obj, stamp, { value: Unique.count++ });
-    return obj[stamp];
+    return Reflect.get(obj, stamp);
   }
 }

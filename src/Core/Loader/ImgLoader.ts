@@ -30,11 +30,11 @@ export class ImgLoader {
 
   OnImgLoaded(path: string | null, img: Image | null, onCompelete: ((path: string) => void) | null, isLoad: boolean) {
     if (!img || img.destroyed || isOutdated(img, path)) {
-      if (isLoad) getInstance(Loader).clearResByGroup(path!);
+      if (isLoad && path) getInstance(Loader).clearResByGroup(path);
       return;
     }
     giveBack(img);
-    if (isLoad) hold(img, path!);
+    if (isLoad && path) hold(img, path);
     img._isCounterLoaded = isLoad;
     img.skin = path;
     onCompelete?.(path ?? '');

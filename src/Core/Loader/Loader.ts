@@ -3,6 +3,8 @@ import { call, clock, type Fn, files, type Kind } from '../../engine';
 import { LoaderCounter } from './LoaderCounter';
 import { LoaderPriority } from './LoaderPriority';
 
+type Address = string | { url: string };
+
 type FileEvents = typeof files.$events;
 
 /**
@@ -65,7 +67,7 @@ export class Loader {
     this.loadingGroups.push(group);
     this.addGroupCounter(group);
     files.load(url, {
-      done: (result: any) => this.onCompelete(group, complete, result),
+      done: (result: unknown) => this.onCompelete(group, complete, result),
       progress: progress ?? undefined,
       kind: loaderType ?? undefined,
       priority,
@@ -151,9 +153,10 @@ export class Loader {
 
   addFullUrl(url: string): string;
   addFullUrl<T extends { url: string }>(url: T): T;
-  addFullUrl(url: (string | { url: string })[]): any[];
-  addFullUrl(url: any): any {
-    if (Array.isArray(url)) return url.map(one => this.addFullUrl(one));
+  addFullUrl(url: Address[]): Address[];
+  addFullUrl(url: Address | Address[]): Address | Address[];
+  addFullUrl(url: Address | Address[]): Address | Address[] {
+    if (Array.isArray(url)) return url.flatMap(one => this.addFullUrl(one));
     if (typeof url === 'string')
       return url.startsWith('http') ? this.addVersion(url) : files.base + this.addVersion(url);
     url.url = this.addFullUrl(url.url);

@@ -15,7 +15,7 @@ export class PackLoader {
    * `handler` gets true when everything came, and runs at once when there is nothing to load. While the class loads
    * already, further requests are dropped, unless `canMultiLoad`.
    */
-  loadView(cls: Function & Packed, urls: string[] | null, handler: Fn<[boolean?]>, canMultiLoad = false) {
+  loadView(cls: Function & Packed, urls: string[] | null, handler: Fn<[boolean?]> | null, canMultiLoad = false) {
     const loader = getInstance(Loader);
     const group = ObjectUtil.getClsName(cls);
     const list = [...(urls ?? [])];
@@ -35,9 +35,9 @@ export class PackLoader {
   }
 
   loadedAni(url: string, handler: Fn<[boolean?]>) {
-    const isPicture = (value: any) =>
+    const isPicture = (value: unknown): value is string =>
       typeof value === 'string' && /res\/Image/.test(value) && /\.(png|jpg)/.test(value);
-    const pictures = ObjectUtil.getAllValue(getInstance(Loader).getRes(url), null, isPicture);
+    const pictures = ObjectUtil.getAllValue(getInstance(Loader).getRes(url)).filter(isPicture);
     if (pictures.length) getInstance(Loader).load(pictures, url, handler);
     else call(handler);
   }

@@ -38,7 +38,7 @@ export class BaseView extends LayoutView {
 
   override destroy(withChildren = true) {
     if (this.destroyed) return;
-    const listeners = new Set<any>();
+    const listeners = new Set<unknown>();
     this.forEachChildren((node: Sprite) => listeners.add(node).add(node.renderScript));
     for (const events of [getInstance(EventDispatcher), stage]) events.offCallers(listeners);
     super.destroy(withChildren);

@@ -187,8 +187,7 @@ export class UIManager {
 
   closeAllOpenViews(returnLast = true) {
     this.change(() => {
-      while (this.openViewList.length) {
-        const view = this.openViewList.at(-1)!;
+      for (let view = this.openViewList.at(-1); view; view = this.openViewList.at(-1)) {
         if (this.isCurrent(view)) this.hideCurrent(view);
         this.openViewList.pop();
         if (view.parent || this.opening.has(view)) this.releaseOpenView(view);
@@ -199,7 +198,7 @@ export class UIManager {
   }
 
   closeAllPopViews() {
-    while (this.popViewList.length) this.releaseView(this.popViewList.pop()!);
+    for (let view = this.popViewList.pop(); view; view = this.popViewList.pop()) this.releaseView(view);
   }
 
   closeAllViews(returnLast = true) {
@@ -235,7 +234,7 @@ export class UIManager {
     this.looseViews.delete(view);
     dispose(view);
     view.destroy();
-    if (this.uiConfig.singleton.includes(view.className!)) Singleton.remove(view.className!);
+    if (view.className && this.uiConfig.singleton.includes(view.className)) Singleton.remove(view.className);
   }
 
   /** Shows the top of the stack, or else the scene with its main UI. */
@@ -255,7 +254,7 @@ export class UIManager {
   // Asking
 
   /** The current view first, then the stack from the top, pop-ups, messages from the top, and the main UI. */
-  getView<T extends BaseView>(cls: (new (...args: any[]) => T) | string): T | null {
+  getView<T extends BaseView>(cls: ViewClass<T> | string): T | null {
     const { curView, openViewList, popViewList, mainUIView } = this;
     const messages = LayerManager.UIMessage.children as BaseView[];
     const all = [
@@ -268,7 +267,7 @@ export class UIManager {
     return (all.find(view => this.isSameView(cls, view)) ?? null) as T | null;
   }
 
-  getPopView<T extends BaseView>(cls: (new (...args: any[]) => T) | string): T | null {
+  getPopView<T extends BaseView>(cls: ViewClass<T> | string): T | null {
     const all = [this.curView, ...this.popViewList.toReversed()];
     return (all.find(view => this.isSameView(cls, view)) ?? null) as T | null;
   }
@@ -399,7 +398,7 @@ export class UIManager {
     const isSingle = this.uiConfig.singleton.includes(className);
     // The one instance holds its files already.
     if (isSingle && hasInstance(cls)) getInstance(Loader).clearResByGroup(className);
-    const view: BaseView | undefined = call(() => (isSingle ? getInstance(cls) : new cls()));
+    const view = call(() => (isSingle ? getInstance(cls) : new cls()));
     if (!view) {
       getInstance(Loader).clearResByGroup(className);
       return null;

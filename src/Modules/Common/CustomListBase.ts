@@ -25,7 +25,7 @@ export class CustomListItem {
     return this.isSelect;
   }
 
-  SetData(_data: any) {}
+  SetData(_data: unknown) {}
 
   ChangeSelectState(isSelect: boolean) {
     this.isSelect = isSelect;
@@ -54,10 +54,10 @@ export class CustomListBase<I extends CustomListItem = CustomListItem> {
     List.mouseHandler = (e, index) => this.MouseListItemFunc(e, index);
   }
 
-  get ListArray(): any[] {
+  get ListArray(): Parameters<I['SetData']>[0][] {
     return this.List.array;
   }
-  set ListArray(list: any[]) {
+  set ListArray(list: Parameters<I['SetData']>[0][]) {
     this.List.array = list;
   }
 

@@ -50,7 +50,9 @@ export class Initer {
     this.Apm.game_version = Global.CodeVersion;
     if (Global.IsAndroidNative) this.Apm.device = 'Android';
     if (Global.IsIosNative) this.Apm.device = 'Ios';
-    host.onError((message, _source, _line, _column, error) => this.onError(message, error?.stack ?? ''));
+    host.onError((message, _source, _line, _column, error) =>
+      this.onError(message, (error as Error | null)?.stack ?? ''),
+    );
   }
 
   /** Tells the collecting server; nobody waits for its answer. */

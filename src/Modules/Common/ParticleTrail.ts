@@ -1,4 +1,4 @@
-import { files, Particles, Point, type Sprite } from '../../engine';
+import { files, type ParticleSetting, Particles, Point, type Sprite } from '../../engine';
 
 /** Leaves particles behind a node that moves. They lie beside it in its parent, below it. */
 export class ParticleTrail {
@@ -11,7 +11,7 @@ export class ParticleTrail {
   stroke = 20;
   private isDraw = false;
   private prePoint = new Point();
-  private setting: any = null;
+  private setting: ParticleSetting | null = null;
   private particles: Particles | null = null;
 
   /** `minSeg`: how far the host must move in a frame to leave one. */
@@ -26,17 +26,18 @@ export class ParticleTrail {
     files.load(particleUrl, { kind: 'json', done: setting => this.onloadParticle(setting) });
   }
 
-  onloadParticle(setting: any) {
-    const parent = this.host?.parent;
+  onloadParticle(setting: ParticleSetting | null) {
+    const { host } = this;
+    const parent = host?.parent;
     if (!setting || !parent || this.particles) return;
     this.setting = { ...setting, duration: this.fade, textureName: this.trailUrl };
-    this.particles = parent.addChildAt(new Particles(this.setting), parent.getChildIndex(this.host!));
+    this.particles = parent.addChildAt(new Particles(this.setting), parent.getChildIndex(host));
     this.isDraw = false;
     this.setDraw(true);
   }
 
   setTrailTexture(url: string) {
-    if (!this.particles) return;
+    if (!this.particles || !this.setting) return;
     this.setting.textureName = url;
     this.particles.setting = this.setting;
   }

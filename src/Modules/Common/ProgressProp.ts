@@ -30,6 +30,6 @@ export class ProgressProp extends Picture {
   }
 
   private moveTo(width: number) {
-    this.tween.to(this.progress, { width }, 200);
+    this.tween.to(this.progress!, { width }, 200);
   }
 }

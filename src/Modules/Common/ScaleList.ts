@@ -28,7 +28,7 @@ export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Pane
   maxValue = 0;
 
   private _array: Row[] | null = null;
-  private _renderHandler: Fn<[cell: any, index: number]> | null = null;
+  private _renderHandler: Fn<[cell: never, index: number]> | null = null;
   private _selectIndex = 0;
   private _listContent = this.addChild(new Box());
   private cells = new CellRange<Sprite>(

@@ -1,6 +1,14 @@
 import { getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
-import { type Filter, files, GlowFilter, Particles, type Sprite, type Texture } from '../../engine';
+import {
+  type Filter,
+  files,
+  GlowFilter,
+  type ParticleSetting,
+  Particles,
+  type Sprite,
+  type Texture,
+} from '../../engine';
 import { HostTrail } from './HostTrail';
 
 /** The width of the strip at its end. */
@@ -84,7 +92,7 @@ export class TextureTrail extends HostTrail {
     super.destroy(withChildren);
   }
 
-  private onParticle(setting: any) {
+  private onParticle(setting: ParticleSetting | null) {
     if (this.destroyed) return;
     if (setting && this._particle) this._particle.setting = setting;
     else if (setting) {

@@ -15,8 +15,8 @@ export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> 
   itemRender: LayoutNode | null = null;
   spaceY = 0;
   private _array: Entry[] | null = null;
-  private _itemCreator: (new (node: any) => R) | null = null;
-  private _renderHandler: Fn<[row: any, data: any]> | null = null;
+  private _itemCreator: (new (node: never) => R) | null = null;
+  private _renderHandler: Fn<[row: never, data: never]> | null = null;
   private _listContent = this.addChild(new Box());
   /** The top of each row. */
   private _yList: number[] = [];
@@ -31,7 +31,7 @@ export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> 
   }
 
   /** Comes before the first array. */
-  set itemCreator(creator: new (node: any) => R) {
+  set itemCreator(creator: new (node: never) => R) {
     this._itemCreator = creator;
   }
 
@@ -87,7 +87,7 @@ export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> 
 
   private createItem(): R {
     const node: Sprite = this._listContent.addChild(createNode(this.itemRender!));
-    return new this._itemCreator!(node);
+    return new this._itemCreator!(node as never);
   }
 
   private onScrollValueChange(value: number) {

@@ -26,7 +26,7 @@ export class ConfigManager extends BaseManager {
   }
 
   /** The first row whose key holds the value; 5 and "5" are the same. */
-  GetConfigByIdAync<T extends Table>(name: T, id: any, key = 'id' as Key<T>, warn = true): Tables[T] | null {
+  GetConfigByIdAync<T extends Table>(name: T, id: unknown, key = 'id' as Key<T>, warn = true): Tables[T] | null {
     const row = this.find(name, [id], [key]);
     if (!row && warn) {
       Debug.logWarn(StringUtil.format('GetConfigByIdAync({0})找不到数据id={1}, key={2}', name, id, key));
@@ -34,18 +34,23 @@ export class ConfigManager extends BaseManager {
     return row;
   }
 
-  GetConfigListByIdAync<T extends Table>(name: T, id: any, key = 'id' as Key<T>): Tables[T][] {
+  GetConfigListByIdAync<T extends Table>(name: T, id: unknown, key = 'id' as Key<T>): Tables[T][] {
     return this.GetConfigListByKeysAync(name, [id], [key]);
   }
 
   /** The first row in which every key holds the value at the same position. */
-  GetConfigByKeysAync<T extends Table>(name: T, ids: any[], keys = ['id'] as Key<T>[], warn = true): Tables[T] | null {
+  GetConfigByKeysAync<T extends Table>(
+    name: T,
+    ids: unknown[],
+    keys = ['id'] as Key<T>[],
+    warn = true,
+  ): Tables[T] | null {
     const row = this.find(name, ids, keys);
     if (!row && warn) Debug.logWarn(StringUtil.format('GetConfigByKeysAync({0})找不到数据', name));
     return row;
   }
 
-  GetConfigListByKeysAync<T extends Table>(name: T, ids: any[], keys = ['id'] as Key<T>[]): Tables[T][] {
+  GetConfigListByKeysAync<T extends Table>(name: T, ids: unknown[], keys = ['id'] as Key<T>[]): Tables[T][] {
     return (this.GetConfigSync(name) ?? []).filter(row => matches(row, ids, keys));
   }
 
@@ -54,7 +59,7 @@ export class ConfigManager extends BaseManager {
     this._configDatas = null;
   }
 
-  private find<T extends Table>(name: T, ids: any[], keys: Key<T>[]): Tables[T] | null {
+  private find<T extends Table>(name: T, ids: unknown[], keys: Key<T>[]): Tables[T] | null {
     return this.GetConfigSync(name)?.find(row => matches(row, ids, keys)) ?? null;
   }
 
@@ -69,6 +74,6 @@ export class ConfigManager extends BaseManager {
   }
 }
 
-function matches(row: any, ids: any[], keys: string[]) {
+function matches<Row>(row: Row, ids: unknown[], keys: (keyof Row)[]) {
   return keys.every((key, i) => row[key] == ids[i]);
 }

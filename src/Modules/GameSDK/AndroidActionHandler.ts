@@ -56,7 +56,8 @@ export class AndroidActionHandler extends ShellActions {
 
   protected override onLogin(params: string) {
     this.keepUser(params);
-    if (login().LoginView) login().LoginView!.StartLogin();
+    const { LoginView } = login();
+    if (LoginView) LoginView.StartLogin();
     else getInstance(NetReconnectManager).ReturnToLogin();
   }
 

@@ -13,7 +13,7 @@ export abstract class MiniGameSDK extends SDKBase {
 
   CallSDKFun(funName: string, _params: string | null = null) {
     if (funName === 'GetSystemInfo') {
-      host.wx?.getSystemInfo({ success: (res: any) => sdk().SetWxPhoneInfo(res) });
+      host.wx?.getSystemInfo({ success: res => sdk().SetWxPhoneInfo(res) });
     } else if (funName === 'RestartWxGame') host.wx?.getUpdateManager().applyUpdate();
     else if (funName === 'setWxEnableDebug') {
       this._enableDebug = !this._enableDebug;

@@ -1,5 +1,5 @@
 import { Debug, getInstance } from '../../Common';
-import { host, stage } from '../../engine';
+import { host, type PhoneInfo, type PublisherLogin, stage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -33,8 +33,8 @@ export class SDKManager extends BaseManager {
   PlatformSDK: SDKBase | null = null;
   SDKType: SDKPlatformId | null = null;
   /** What the publisher's SDK knows of the player once he has logged in there. */
-  wxRaloLoginInfo: any = null;
-  WxSystemInfo: any = null;
+  wxRaloLoginInfo: PublisherLogin | null = null;
+  WxSystemInfo: PhoneInfo | null = null;
   /** A rewarded video is ready. */
   WxVideoAdOk = false;
   /** The shell's SDK has started. */
@@ -91,7 +91,7 @@ export class SDKManager extends BaseManager {
   }
 
   /** Below the notch of a phone, the whole stage moves down. */
-  SetWxPhoneInfo(res: any) {
+  SetWxPhoneInfo(res: PhoneInfo) {
     this.WxSystemInfo = res;
     const model = String(res.model);
     // "iPhone10,3" names the hardware.

@@ -1,5 +1,13 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
-import { files, host } from '../../engine';
+import {
+  files,
+  host,
+  type PhoneInfo,
+  type Publisher,
+  type PublisherLogin,
+  type RewardedVideo,
+  type Shared,
+} from '../../engine';
 import { settings } from '../../settings';
 import { CommonEnum, ShareResult } from '../Common/CommonEnum';
 import { ShareManager } from '../Share/ShareManager';
@@ -35,12 +43,12 @@ const shares = () => getInstance(ShareManager);
 export class SDKRalowx extends MiniGameSDK {
   /** Shares go through the publisher, not the platform. */
   static useWxShare = false;
-  WXRaloSDK: any = null;
+  WXRaloSDK: Publisher | null = null;
   shareImgPath = '';
   private _initCfg = initConfig;
   private _wxSDKVersion = '1.9.0';
   private _wxVersion = '';
-  private _rewardVideoAd: any = null;
+  private _rewardVideoAd: RewardedVideo | null = null;
   /** Since the last video that was loaded. */
   private _loadFailNum = 0;
 
@@ -62,10 +70,10 @@ export class SDKRalowx extends MiniGameSDK {
 
   InitSDK() {
     if (host.publisher) this.WXRaloSDK = new host.publisher(this._initCfg);
-    host.wx?.getSystemInfo({ success: (res: any) => this.WxSystemInfo(res) });
+    host.wx?.getSystemInfo({ success: res => this.WxSystemInfo(res) });
   }
 
-  WxSystemInfo(res: any) {
+  WxSystemInfo(res: PhoneInfo) {
     this._wxSDKVersion = res.SDKVersion;
     this._wxVersion = res.version;
     Debug.Log(`WxSystemInfo version=${this._wxVersion} ${JSON.stringify(res)}`);
@@ -78,9 +86,10 @@ export class SDKRalowx extends MiniGameSDK {
   }
 
   private login() {
-    this.WXRaloSDK?.login().then(
-      (result: any) => {
-        this.WXRaloSDK.devLog(result.isLogin ? '登录成功' : '登录失败', withoutSecrets(result));
+    const publisher = this.WXRaloSDK;
+    publisher?.login().then(
+      result => {
+        publisher.devLog(result.isLogin ? '登录成功' : '登录失败', withoutSecrets(result));
         if (!result.isLogin) {
           Tips.ShowTip('登录失败');
           return login().LoginView?.OnCancelLogin();
@@ -88,8 +97,8 @@ export class SDKRalowx extends MiniGameSDK {
         sdk().wxRaloLoginInfo = result;
         login().LoginView?.StartLogin();
       },
-      (reason: any) => {
-        this.WXRaloSDK.devLog('登录异常', reason);
+      reason => {
+        publisher.devLog('登录异常', reason);
         login().LoginView?.OnCancelLogin();
       },
     );
@@ -111,9 +120,9 @@ export class SDKRalowx extends MiniGameSDK {
       Tips.ShowTip('用户信息异常无法进行充值');
       return tellPayment(false);
     }
-    this.WXRaloSDK.requestMidasPayment({
+    this.WXRaloSDK!.requestMidasPayment({
       ...{ env: Debug.PayDev ? 1 : 0, offerId: settings.payOfferId, platform: 'android', buyQuantity, zoneId: 1 },
-      success({ ptPayNum }: { ptPayNum: string }) {
+      success({ ptPayNum }) {
         Debug.Log('充值回调成功');
         tellPayment(true, ptPayNum);
       },
@@ -136,7 +145,7 @@ export class SDKRalowx extends MiniGameSDK {
       title,
       ext: ShareExtInfo.code(id),
       imageUrl: this.shareImgPath + img,
-      success: (result: any) => {
+      success: result => {
         console.log('initShare分享成功');
         this.wxShareBack(result);
       },
@@ -147,25 +156,26 @@ export class SDKRalowx extends MiniGameSDK {
     });
   }
 
-  wxShareBack(result: any) {
+  wxShareBack(result?: Shared) {
     this.wxGetShareInfo(result);
   }
 
   /** A chat group has an id of its own, which only the publisher can read. */
-  private wxGetShareInfo(result: any) {
+  private wxGetShareInfo(result?: Shared) {
     const shareTicket = result?.shareTickets?.[0];
     console.log(shareTicket ? '分享的是群' : '分享的是个人');
     if (!shareTicket) return shares().shareCallBack(ShareResult.success);
     const user = sdk().wxRaloLoginInfo;
     if (!user) return shares().shareCallBack(ShareResult.success, '1');
-    host.wx?.getShareInfo({
+    const platform = host.wx;
+    platform?.getShareInfo({
       shareTicket,
-      success: ({ encryptedData, iv }: { encryptedData: string; iv: string }) => {
+      success: ({ encryptedData, iv }) => {
         console.log('群消息');
-        host.wx.request({
+        platform.request<{ openGId?: string }>({
           url: settings.groupInfoAddress,
           data: { sessionID: user.sessionID, game: this._initCfg.game, encryptedData, iv },
-          success: ({ data }: any) => shares().shareCallBack(ShareResult.success, data?.openGId),
+          success: ({ data }) => shares().shareCallBack(ShareResult.success, data?.openGId),
           fail: () => console.log('群信息获取失败'),
         });
       },
@@ -180,20 +190,21 @@ export class SDKRalowx extends MiniGameSDK {
     }
     if (this._rewardVideoAd) return;
     const video = host.wx?.createRewardedVideoAd({ adUnitId: settings.videoAdUnit });
+    if (!video) return;
     this._rewardVideoAd = video;
-    video?.onLoad(() => {
+    video.onLoad(() => {
       Debug.Log('激励视频 广告加载成功');
       this._loadFailNum = 0;
       sdk().WxVideoAdOk = true;
     });
-    video?.onError(() => {
+    video.onError(() => {
       Debug.Log('激励视频 广告加载失败');
       sdk().WxVideoAdOk = false;
       // A failure comes as the next error.
       if (this._loadFailNum++ < retries) video.load().catch(() => {});
     });
     // Old versions tell nothing, and let nobody leave before the end.
-    video?.onClose((result?: { isEnded: boolean }) => {
+    video.onClose(result => {
       if (result && !result.isEnded) return;
       sdk().WxVideoAdOk = false;
       Debug.Log('广告播放完成派发奖励');
@@ -216,6 +227,6 @@ function tellPayment(...result: [ok: false] | [ok: true, order: string]) {
 }
 
 /** A login result as it may stand in a log. */
-function withoutSecrets({ sessionID, signRalo, shareTicketRalo, ...rest }: any) {
+function withoutSecrets({ sessionID, signRalo, shareTicketRalo, ...rest }: PublisherLogin) {
   return rest;
 }

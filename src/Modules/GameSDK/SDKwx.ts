@@ -15,7 +15,7 @@ export class SDKwx extends MiniGameSDK {
 
   private login() {
     host.wx?.login({
-      success: ({ code }: { code?: string }) => {
+      success: ({ code }) => {
         if (!code) return this.giveUp();
         login().curUserName = code;
         login().LoginView?.StartLogin();

@@ -49,7 +49,8 @@ export abstract class ShellActions {
 
   /** Another account: from inside the game the way leads over the login screen. */
   protected changeAccount() {
-    if (login().LoginView?.visible) login().LoginView!.StartLogin();
+    const { LoginView } = login();
+    if (LoginView?.visible) LoginView.StartLogin();
     else getInstance(NetReconnectManager).ReturnToLogin();
   }
 }

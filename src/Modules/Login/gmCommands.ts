@@ -209,7 +209,8 @@ function chooseIosList(tip: string, isTest: boolean) {
 /** Shares what shows in the corner of the screen. */
 function sharePicture() {
   if (!Global.IsWeiXin) return;
-  const canvas: any = stage.snapshot();
+  // On this platform a canvas can write itself to a file.
+  const canvas = stage.snapshot() as { toTempFilePath(call: object): void } | null;
   canvas?.toTempFilePath({
     ...{ x: 0, y: 0, width: 400, height: 400, destWidth: 500, destHeight: 400 },
     success({ tempFilePath }: { tempFilePath: string }) {

@@ -1,4 +1,7 @@
+import type { PhoneInfo, PublisherLogin } from '../../engine';
 import { settings } from '../../settings';
+import type { AndroidVxInfoClass } from '../GameSDK/AndroidVxInfoClass';
+import type { IosInfoClass } from '../GameSDK/IosInfoClass';
 import type { m_client_login_tos } from '../Net/Proto';
 
 /** What a host fills in of the login request; the login manager adds the rest. */
@@ -28,7 +31,7 @@ export const weixinForm = (code: string): LoginForm => ({
 });
 
 /** `user` is what the publisher's SDK told at its login, `device` what the platform tells of the phone. */
-export const publisherForm = (user: any, device: any): LoginForm => ({
+export const publisherForm = (user: PublisherLogin | null, device: PhoneInfo | null): LoginForm => ({
   account: textOf(user?.userInfo?.openid),
   name: textOf(user?.sessionID),
   token: textOf(user?.signRalo),
@@ -49,7 +52,7 @@ export const publisherForm = (user: any, device: any): LoginForm => ({
     : weixinText,
 });
 
-export const iosForm = (info: any): LoginForm => ({
+export const iosForm = (info: IosInfoClass | null): LoginForm => ({
   account: textOf(info?.userUid),
   name: textOf(info?.userUid),
   token: textOf(info?.verifyToken),
@@ -59,9 +62,9 @@ export const iosForm = (info: any): LoginForm => ({
   client_info: deviceText('Ios', null, info?.getDeviceName, info?.getDeviceType, null, '', 'Nan', 'ios', 0),
 });
 
-export function androidForm(info: any): LoginForm {
+export function androidForm(info: AndroidVxInfoClass | null): LoginForm {
   const uid = textOf(info?.userUid);
-  const agent_id = settings.agents[info?.vxgid] ?? 1;
+  const agent_id = settings.agents[info?.vxgid ?? ''] ?? 1;
   return {
     account: uid,
     name: uid,
@@ -78,7 +81,7 @@ export function androidForm(info: any): LoginForm {
       'Android',
       `${info?.android_width}*${info?.android_height}`,
       '',
-      androidNets[info?.android_net] ?? 'Nan',
+      androidNets[info?.android_net ?? ''] ?? 'Nan',
       'android',
       info?.vxgid,
     ),

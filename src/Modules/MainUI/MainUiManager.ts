@@ -75,9 +75,9 @@ export class MainUiManager extends BaseManager {
       return false;
     }
     if (row.OnlyName === CommonEnum.Icon_GM && !hasCommands()) return false;
-    const [kind, value] = row.condition ?? [];
-    if (kind === roleLevel && Global.level < value!) return false;
-    if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value!)) return false;
+    const [kind, value] = row.condition ?? [0, 0];
+    if (kind === roleLevel && Global.level < value) return false;
+    if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value)) return false;
     if (row.OnlyName === CommonEnum.Icon_Share) return getInstance(SDKManager).canShare;
     if (row.OnlyName === CommonEnum.Icon_SecretShop) return Global.level < secretShopCloses;
     if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
@@ -87,9 +87,9 @@ export class MainUiManager extends BaseManager {
 
   /** Whether the player has come far enough. */
   judgeIsOpen({ condition }: Entry): boolean {
-    const [kind, value] = condition ?? [];
-    if (kind === roleLevel) return Global.level >= value!;
-    if (kind === stage) return getInstance(PVEManager).GetMaxStageId() >= value!;
+    const [kind, value] = condition ?? [0, 0];
+    if (kind === roleLevel) return Global.level >= value;
+    if (kind === stage) return getInstance(PVEManager).GetMaxStageId() >= value;
     return true;
   }
 

@@ -2,6 +2,7 @@ import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { call, clock, fetchMissing, type Handler, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
+import type { LangTxt } from '../Config/rows';
 import { Tips } from '../TipAlert/Tips';
 import { CProto } from './CProto';
 import { type BaseToSC, ProtoId } from './Proto';
@@ -46,7 +47,7 @@ export class NetManager {
   private slowPingCount = 0;
   private reconnectNum = 0;
   private useBGPConnect = false;
-  private getPmsgByIDFun: ((id: number) => any) | null = null;
+  private getPmsgByIDFun: ((id: number) => LangTxt | null | undefined) | null = null;
   /** Requests that the server may still lack, oldest first. */
   private m_sendPackQueue: BaseToSC[] = [];
   private m_queueStartId = 0;
@@ -281,11 +282,11 @@ export class NetManager {
   }
 
   /** Says where the rows of the server's texts come from. */
-  SetPmsgFun(fun: (id: number) => any) {
+  SetPmsgFun(fun: (id: number) => LangTxt | null | undefined) {
     this.getPmsgByIDFun = fun;
   }
 
-  GetPmsg(id: number): any {
+  GetPmsg(id: number) {
     return this.getPmsgByIDFun?.(id);
   }
 

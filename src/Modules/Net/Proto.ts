@@ -4,8 +4,8 @@ import { ids, replies, requests, structs } from './generated/messages';
 export type { BaseToSC } from './BaseToSC';
 export * from './generated/messages';
 
-const create = (table: object, key: any): any => {
-  const cls = (table as any)[key];
+const create = (table: Record<string, new () => BaseToSC>, key: number | string) => {
+  const cls = table[key];
   return cls ? new cls() : null;
 };
 

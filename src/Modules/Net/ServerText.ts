@@ -52,7 +52,7 @@ function readArguments(reader: WireReader, notice: boolean): string[] {
   // Words of other players must not bring markup into a notice.
   const word = () => (notice ? GameStringUtil.HtmlStrDecode(reader.text()) : reader.text());
   const coloured = (text = '', quality = 0) => (notice ? colorString(text, quality) : text);
-  const row = (table: 'goods' | 'car' | 'beauty' | 'fashion', id: any): any =>
+  const row = <T extends 'goods' | 'car' | 'beauty' | 'fashion'>(table: T, id?: number) =>
     getInstance(ConfigManager).GetConfigByIdAync(table, id);
 
   while (reader.pos < reader.bytes.length) {
@@ -72,10 +72,10 @@ function readArguments(reader: WireReader, notice: boolean): string[] {
       list.push(coloured(car?.name, car?.quality));
     } else if (kind === 6) {
       const beauty = row('beauty', int32());
-      list.push(coloured(beauty?.name, beauty?.initQuality + 2));
+      list.push(coloured(beauty?.name, (beauty?.initQuality ?? Number.NaN) + 2));
     } else if (kind === 7) {
       const fashion = row('fashion', int32());
-      list.push(coloured(fashion?.name, fashion && row('goods', fashion.item[0]?.[1])?.color));
+      list.push(coloured(fashion?.name, fashion ? row('goods', fashion.item?.[0]?.[1])?.color : undefined));
     } else {
       Debug.logError(`未知的文本参数类型 ${kind}`);
       break;
@@ -94,7 +94,7 @@ export interface FightItem {
   value: any;
 }
 
-const fightItems: Record<number, (reader: WireReader) => any> = {
+const fightItems: Record<number, (reader: WireReader) => unknown> = {
   21: reader => read_p_fight_role_attack(reader),
   22: reader => read_p_fight_boss_attack(reader),
 };

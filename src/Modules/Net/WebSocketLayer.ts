@@ -151,7 +151,7 @@ export class WebSocketLayer {
     } else getInstance(NetManager).OnConnectClose();
   }
 
-  private errorHandler(error: any) {
+  private errorHandler(error: unknown) {
     this.isConnecting = false;
     Debug.Log(`errorHandler() e=${error}`);
     getInstance(NetManager).OnConnectError();

@@ -126,7 +126,7 @@ export class OperaManager {
 }
 
 function filesOf(step: Opera): string[] {
-  const isFile = (value: unknown) => typeof value === 'string' && Loader.isNeedLoadRes(value);
-  const files: string[] = ObjectUtil.getAllValue(step, null, isFile);
+  const isFile = (value: unknown): value is string => typeof value === 'string' && Loader.isNeedLoadRes(value);
+  const files = ObjectUtil.getAllValue(step).filter(isFile);
   return [...files, ...files.filter(file => file.endsWith('.sk')).map(file => file.replace(/sk$/, 'png'))];
 }

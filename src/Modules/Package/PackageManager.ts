@@ -31,6 +31,9 @@ import { GoodsFromTip } from './View/GoodsFromTip';
 import type { PanelPackage } from './View/PanelPackage';
 import { Popview_ExpAddUse } from './View/Popview_ExpAddUse';
 
+/** An item that lies in the bag. */
+type Stack = BaseItemVo & { m_pgoods: p_goods };
+
 const frames: Record<number, string> = {
   [GoodsColor.Gray]: 'Common/k_00.png',
   [GoodsColor.Blue]: 'Common/k_2.png',
@@ -57,7 +60,7 @@ export class PackageManager extends BaseManager {
   static readonly QhsIdx = 6;
   static readonly QhsIdxr = 6;
 
-  private _packData: BaseItemVo[] = [];
+  private _packData: Stack[] = [];
   /** The bag screen, while there is one. */
   PackageView: PanelPackage | null = null;
   /** The item whose tip is open. */
@@ -98,7 +101,8 @@ export class PackageManager extends BaseManager {
     const row = this.GetGeneralBaseCfg(typeId);
     if (!row) return null;
     if (row.type !== GoodsType.Equip) {
-      const item = this.CreateBaseVo(typeId)!;
+      const item = new BaseItemVo();
+      item.InitDataByCfg(row);
       item.m_pgoods = new p_goods();
       return item;
     }
@@ -145,7 +149,7 @@ export class PackageManager extends BaseManager {
   AddPackItem(record: p_goods) {
     let item = this.GetPackGoodsByInstId(record.id);
     if (item) {
-      const grew = item.m_pgoods!.current_num < record.current_num;
+      const grew = item.m_pgoods.current_num < record.current_num;
       item.InitByPgoods(record);
       if (!grew) return;
     } else {
@@ -164,7 +168,7 @@ export class PackageManager extends BaseManager {
   }
 
   DeletPackItem(instId: number) {
-    const index = this._packData.findIndex(item => item.m_pgoods!.id === instId);
+    const index = this._packData.findIndex(item => item.m_pgoods.id === instId);
     if (index < 0) {
       this.UpdatePackView();
       return;
@@ -177,15 +181,15 @@ export class PackageManager extends BaseManager {
     if (this.PackageView?.visible) this.PackageView.RefreshPackList(1);
   }
 
-  private append(record: p_goods): BaseItemVo | null {
+  private append(record: p_goods): Stack | null {
     const item = this.CreateBaseVo(record.type_id);
     if (!item) {
       Debug.logError(`错误的typeid：${record.type_id}`);
       return null;
     }
-    item.m_pgoods = record;
-    this._packData.push(item);
-    return item;
+    const stack = Object.assign(item, { m_pgoods: record });
+    this._packData.push(stack);
+    return stack;
   }
 
   private addMsg(typeId: number) {
@@ -213,16 +217,16 @@ export class PackageManager extends BaseManager {
     return this.GetPackGoodsNumByTypeId(typeId);
   }
 
-  GetPackGoodsByTypeId(typeId: number): BaseItemVo[] {
+  GetPackGoodsByTypeId(typeId: number): Stack[] {
     return this._packData.filter(item => item.id === typeId);
   }
 
-  GetOnePackGoodByTypeId(typeId: number): BaseItemVo | null {
+  GetOnePackGoodByTypeId(typeId: number): Stack | null {
     return this._packData.find(item => item.id === typeId) ?? null;
   }
 
-  GetPackGoodsByInstId(instId: number): BaseItemVo | null {
-    return this._packData.find(item => item.m_pgoods!.id === instId) ?? null;
+  GetPackGoodsByInstId(instId: number): Stack | null {
+    return this._packData.find(item => item.m_pgoods.id === instId) ?? null;
   }
 
   GetUnBindPackGoods(): BaseItemVo[] {
@@ -400,14 +404,14 @@ export class PackageManager extends BaseManager {
         !incomeCards.includes(item.id) &&
         item.kind !== fashion &&
         this.CheckItemQuickUse(item) &&
-        !exGoodsIDs?.includes(item.m_pgoods!.id),
+        !exGoodsIDs?.includes(item.m_pgoods.id),
     );
     for (const item of items) QuickUse.Ins.AddShowItem(item, false);
     if (items.length) QuickUse.Ins.UpdateShow();
   }
 }
 
-const countOf = (items: BaseItemVo[]) => items.reduce((sum, item) => sum + item.m_pgoods!.current_num, 0);
+const countOf = (items: Stack[]) => items.reduce((sum, item) => sum + item.m_pgoods.current_num, 0);
 const typeOf = (need: Need) => (typeof need === 'number' ? need : need[1]);
 const ask = (text: string, confirmed: Fn) => Alert.ShowAlert(text, confirmed, '确定', null, '取消');
 

@@ -117,7 +117,7 @@ export class PayManager extends BaseManager {
 
   private report(payId: number, order: string) {
     const user = sdk().wxRaloLoginInfo;
-    if (user) getInstance(PayModel).WxPayTos(payId, user.userInfo?.openid, user.sessionID, order);
+    if (user) getInstance(PayModel).WxPayTos(payId, user.userInfo?.openid ?? '', user.sessionID, order);
   }
 
   override CleanData() {

@@ -269,7 +269,7 @@ export class PlayerManager extends BaseManager {
   }
 
   /** Runs once a day, at this minute of the day, with the parameters as one list. */
-  AddTimerCallBack(time: number, caller: any, fun: (params: any[]) => void, ...params: any[]) {
+  AddTimerCallBack<P extends unknown[]>(time: number, caller: object | null, fun: (params: P) => void, ...params: P) {
     const item = getInstance(TimerManager).CreateTimerItem();
     this.timerItemArry.push(Object.assign(item, { time, caller, fun, args: params }));
   }
@@ -287,7 +287,8 @@ export class PlayerManager extends BaseManager {
     const now = serverDate();
     const time = now.getHours() * 60 + now.getMinutes();
     for (const item of [...this.timerItemArry]) {
-      if (item.time === time && item.caller && item.fun) call(() => item.fun!.call(item.caller, item.args!));
+      const { caller, fun, args } = item;
+      if (item.time === time && caller && fun) call(fun.bind(caller), args);
     }
     // Some red points come and go with the time of day.
     getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();

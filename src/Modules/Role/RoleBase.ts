@@ -32,9 +32,9 @@ export class RoleBase {
   }
 
   /** `callBack` gets `thisArg` on arrival. */
-  RoleMoveTo(toX: number, toY: number, callBack: Fn<[any]> | null = null, thisArg: any = null) {
-    if (this._moveSpeed <= 0 || this.IsDestoyed()) return;
-    const { x, y } = this._animation!;
+  RoleMoveTo<T>(toX: number, toY: number, callBack: Fn<[T]> | null = null, thisArg: T | null = null) {
+    if (this._moveSpeed <= 0 || !this._animation || this.IsDestoyed()) return;
+    const { x, y } = this._animation;
     const distance = Math.hypot(toX - x, toY - y);
     if (!distance) return;
     const direction = MathUtil.GetDirByDegree(MathUtil.PosToDegree(toX - x, toY - y));

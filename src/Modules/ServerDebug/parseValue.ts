@@ -3,7 +3,7 @@ import { p_kvi } from '../Net/Proto';
 const integer = (text = '') => Number.parseInt(text, 10);
 
 /** Reads what was typed for a field of a request: 5, true, "1,2,3" for a list, "5;7" for a pair. */
-export function parseValue(type: string, value: string): any {
+export function parseValue(type: string, value: string): unknown {
   const unwrap = (text: string) => text.replace('[', '').replace(']', '');
   if (type.includes('[]')) {
     return unwrap(value)

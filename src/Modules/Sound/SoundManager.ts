@@ -71,8 +71,10 @@ export class SoundManager extends BaseManager {
   }
 
   OnMusicEnd() {
-    const row = this._musicDatas?.get(this._preMusicType);
-    if (row?.otherPaths) this.PlayMusic(this._preMusicType!, this.chooseTrack(row));
+    const type = this._preMusicType;
+    if (type === null) return;
+    const row = this._musicDatas?.get(type);
+    if (row?.otherPaths) this.PlayMusic(type, this.chooseTrack(row));
   }
 
   /** What the main city sounds like: the order that is under way has its own music. */

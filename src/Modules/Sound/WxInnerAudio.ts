@@ -5,7 +5,7 @@ export class WxInnerAudio {
   private static ID = 0;
 
   id = WxInnerAudio.ID++;
-  wxInnerAudio = host.wx.createInnerAudioContext();
+  wxInnerAudio = host.wx!.createInnerAudioContext();
   startTime = 0;
   endTime = 0;
 

@@ -40,13 +40,14 @@ export class AwardsTip {
   }
 
   /** `items` is a list of awards as tables have them or, without `array`, a single one. */
-  static ShowAward(items: any[], array = true) {
-    const awards = CommonItem.getAwards(array ? items : [items]);
+  static ShowAward(items: number[][] | number[], array = true) {
+    const awards = CommonItem.getAwards((array ? items : [items]) as number[][]);
     if (awards.length) AwardsTip.ShowPanel(awards);
   }
 
   static showNext() {
-    if (AwardsTip.waiting.length && !AwardsTip.IsShowing) AwardsTip.ShowPanel(...AwardsTip.waiting.shift()!);
+    const next = !AwardsTip.IsShowing && AwardsTip.waiting.shift();
+    if (next) AwardsTip.ShowPanel(...next);
   }
 
   static CleanData() {

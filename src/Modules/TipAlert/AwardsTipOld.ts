@@ -30,8 +30,8 @@ export class AwardsTipOld {
   }
 
   /** `items` is a list of awards as tables have them or, without `array`, a single one. */
-  static ShowAward(items: any[], array = true) {
-    const awards = CommonItem.getAwards(array ? items : [items]);
+  static ShowAward(items: number[][] | number[], array = true) {
+    const awards = CommonItem.getAwards((array ? items : [items]) as number[][]);
     if (awards.length) AwardsTipOld.ShowPanel(awards);
   }
 

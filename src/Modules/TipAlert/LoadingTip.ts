@@ -2,6 +2,7 @@ import { Debug, EventDispatcher, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { Loader } from '../../Core/Loader/Loader';
 import { UIManager } from '../../Core/View/UIManager';
+import type { Sprite } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
 import { FullLoadingView } from '../Common/View/FullLoadingView';
 import { LoadingView } from '../Common/View/LoadingView';
@@ -40,7 +41,7 @@ export class LoadingTip {
     for (const view of [LoadingTip.loadingTipView, LoadingTip.fullLoadingView]) if (view?.visible) view.hide();
   }
 
-  private static onLoadView(_cls: Function, view: any) {
+  private static onLoadView(_cls: Function, view: Sprite) {
     // One that was opened elsewhere ends there, and must not be shown again.
     if (view.parent !== LayerManager.UIMessage) return;
     if (view instanceof LoadingView) LoadingTip.loadingTipView = view;

@@ -33,8 +33,8 @@ export class Tips {
     Tips.TipGo ??= LayerManager.UIMessage.addChild(new TipsItem());
     Tips.IsShowBg = showBg ?? true;
     Tips.TipGo.setStyle(Tips.IsShowBg);
-    Tips.ShowNextTip();
-    clock.everyFrames(1, Tips, Tips.update);
+    Tips.ShowNextTip(Tips.TipGo);
+    clock.everyFrames(1, Tips, Tips.update, [Tips.TipGo]);
   }
 
   /** What the role before had still to read. */
@@ -42,29 +42,27 @@ export class Tips {
     Tips.TipMsgArry = [];
   }
 
-  private static ShowNextTip() {
-    const tip = Tips.TipGo!;
+  private static ShowNextTip(tip: TipsItem) {
     Tips.tweenStartTime = clock.now;
     tip.SetMsgData(Tips.TipMsgArry.shift()!);
     Object.assign(tip, { y: Tips.MOVE_START_Y, alpha: 1, visible: true });
     tip.arrive(0);
   }
 
-  private static update() {
+  private static update(tip: TipsItem) {
     const { STAY_TIME, MOVE_TIME, DISAPPEAR_DELAY, DISAPPEAR_TIME, MOVE_START_Y, MOVE_END_Y } = Tips;
-    const tip = Tips.TipGo!;
     const stayed = clock.now - Tips.tweenStartTime;
     const moved = stayed - STAY_TIME;
     const faded = moved - MOVE_TIME - DISAPPEAR_DELAY;
     tip.arrive(stayed);
     if (moved >= 0 && moved < MOVE_TIME) tip.y = MOVE_START_Y + ((MOVE_END_Y - MOVE_START_Y) * moved) / MOVE_TIME;
     else if (faded >= 0 && faded < DISAPPEAR_TIME && Tips.IsShowBg) tip.alpha = 1 - faded / DISAPPEAR_TIME;
-    else if (faded >= 0) Tips.onMsgShowEnd();
+    else if (faded >= 0) Tips.onMsgShowEnd(tip);
   }
 
-  private static onMsgShowEnd() {
-    Tips.TipGo!.visible = false;
-    if (Tips.TipMsgArry.length) return Tips.ShowNextTip();
+  private static onMsgShowEnd(tip: TipsItem) {
+    tip.visible = false;
+    if (Tips.TipMsgArry.length) return Tips.ShowNextTip(tip);
     clock.stop(Tips, Tips.update);
     Tips.IsShowing = false;
   }

@@ -81,8 +81,9 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
   }
 
   addSystemMsgToChat({ data }: m_chat_notice_toc) {
-    getInstance(ChatManager).addLatestMsg(data!.msg);
-    getInstance(ChatManager).addSystemMsg(CommonEnum.changeColorType(data!.msg));
+    const { msg } = data!;
+    getInstance(ChatManager).addLatestMsg(msg);
+    getInstance(ChatManager).addSystemMsg(CommonEnum.changeColorType(msg));
   }
 
   onBgClick() {

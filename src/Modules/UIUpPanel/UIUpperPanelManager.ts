@@ -287,6 +287,6 @@ export class UIUpperPanelManager extends BaseManager {
 
 /** Puts a piece on top of the HUD; its files stay for the run. */
 function add<T extends BaseView>(cls: new () => T, y = 0): T {
-  getInstance(PackLoader).loadView(cls, getInstance(UIManager).uiConfig.get(cls), null!);
+  getInstance(PackLoader).loadView(cls, getInstance(UIManager).uiConfig.get(cls), null);
   return LayerManager.UIUpUIView.addChild(Object.assign(new cls(), { y }));
 }

@@ -47,7 +47,7 @@ const unpack = (file: Packed) => file?.decode?.().catch(() => null) ?? file;
 export function deliverInOrder() {
   const { fetch } = adapters;
   adapters.fetch = (address, kind, done) => {
-    const fetched = new Promise<Packed>(take => fetch(address, kind, take, () => {})).then(unpack);
+    const fetched = new Promise(take => fetch(address, kind, take, () => {})).then(data => unpack(data as Packed));
     deliveries = deliveries.then(() => fetched).then(done);
     return () => {};
   };

@@ -87,7 +87,7 @@ export class AnimatorItem extends PoolItem {
     this.place(parent, pivot ?? [0, 0], pos ?? [0, 0], scale ?? [1, 1]);
     this.anim.showActionById(effectId, loop);
     const once = this.anim.interval * (row.end - row.start + 1);
-    this.begin(loop, true, ((duration ?? 0) > 0 ? duration! : once) + 200);
+    this.begin(loop, true, (duration && duration > 0 ? duration : once) + 200);
   }
 
   ChangeAnimPlay(isPlay: boolean) {

@@ -4,10 +4,10 @@ import * as ui from '../../../ui';
 import { CommonViewObj } from './CommonViewObj';
 import { Vec2 } from './Vec2';
 
-export class ComboItemData {
+export class ComboItemData<Value = unknown> {
   constructor(
     public txt = '',
-    public val: any = null,
+    public val: Value | null = null,
   ) {}
 }
 
@@ -16,7 +16,7 @@ export class ComboItem extends CommonViewObj {
   protected _txt: Label;
   protected _imgBg: Sprite | null;
   private _index: number;
-  private _caller: any;
+  private _caller: unknown;
   private _callFunc: ((index: number) => void) | null;
 
   protected override Init() {
@@ -38,7 +38,7 @@ export class ComboItem extends CommonViewObj {
     if (this._imgBg) this._imgBg.visible = index % 2 === 0;
   }
 
-  SetCallBack(caller: any, func: (index: number) => void) {
+  SetCallBack(caller: unknown, func: (index: number) => void) {
     this._caller = caller;
     this._callFunc = func;
   }
@@ -49,17 +49,17 @@ export class ComboItem extends CommonViewObj {
 }
 
 /** A field that opens a list above itself, on the layout "Common/ComboList". Its owner calls `Destroy`. */
-export class ComboList {
+export class ComboList<Value = unknown> {
   private _showItem: ComboItem;
   private _fabItem: LayoutNode | null;
   private _selectIndex = 0;
-  private _itemDatas: ComboItemData[] = [];
+  private _itemDatas: ComboItemData<Value>[] = [];
   private _itemScripts: ComboItem[] = [];
   private _firstItemPos = Vec2.Vec2(1, -48);
   private _itemDis = Vec2.Vec2(0, 45);
   private _perItemAddBgLen = 45;
-  private _caller: any = null;
-  private _callFunc: ((val: any) => void) | null = null;
+  private _caller: unknown = null;
+  private _callFunc: ((val: Value | null) => void) | null = null;
   private tip: Sprite;
   private tipBg: Sprite;
   private list: Sprite;
@@ -78,7 +78,7 @@ export class ComboList {
     this.ChangeListShow(false);
   }
 
-  SetItemDatas(list: ComboItemData[]) {
+  SetItemDatas(list: ComboItemData<Value>[]) {
     this._itemDatas = list;
     this.UpdateListView();
   }
@@ -91,11 +91,11 @@ export class ComboList {
     this._showItem.SetData(this._itemDatas[index] ?? null);
   }
 
-  get SelectVal(): any {
+  get SelectVal(): Value | null {
     return this._itemDatas[this._selectIndex]?.val ?? null;
   }
 
-  SetCallBack(caller: any, func: (val: any) => void) {
+  SetCallBack(caller: unknown, func: (val: Value | null) => void) {
     this._caller = caller;
     this._callFunc = func;
   }

@@ -74,7 +74,7 @@ export class FightScoreSlider {
     this._rootNode.visible = isShow;
   }
 
-  ToNum(desNum: number, time: number, startNum?: number | null, func?: (() => void) | null, caller?: any) {
+  ToNum(desNum: number, time: number, startNum?: number | null, func?: (() => void) | null, caller?: unknown) {
     this.Num = startNum ?? this._curNum ?? 0;
     const done = () => {
       if (!this._rootNode.destroyed) func?.call(caller);

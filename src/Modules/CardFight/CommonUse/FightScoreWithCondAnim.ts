@@ -10,7 +10,7 @@ export class FightScoreWithCondAnim extends FightScoreWithCond {
   private _hasTriggered = [false, false, false];
   private _triggerResultType = popStars;
   private _triggerFunc: ((index: number) => void) | null = null;
-  private _triggerCaller: any = null;
+  private _triggerCaller: unknown = null;
 
   /** Whether the number comes from below. */
   set IsNumBigCondNumTrigger(isBig: boolean) {
@@ -22,7 +22,7 @@ export class FightScoreWithCondAnim extends FightScoreWithCond {
     this._triggerResultType = type;
   }
 
-  SetTriggerFunc(caller: any, func: (index: number) => void) {
+  SetTriggerFunc(caller: unknown, func: (index: number) => void) {
     this._triggerCaller = caller;
     this._triggerFunc = func;
   }

@@ -16,7 +16,7 @@ export class FloatSprite extends Sprite {
     Pool.recover(FloatSprite.PoolIdentityName, this);
   }
 
-  TweenPos(x: number, y: number, endX: number, endY: number, time: number, endFunc: End = null, caller?: any) {
+  TweenPos(x: number, y: number, endX: number, endY: number, time: number, endFunc: End = null, caller?: unknown) {
     this.run({ x, y }, { x: endX, y: endY }, time, endFunc, caller);
   }
 
@@ -27,12 +27,12 @@ export class FloatSprite extends Sprite {
     endY: number,
     time: number,
     endFunc: End = null,
-    caller?: any,
+    caller?: unknown,
   ) {
     this.run({ scaleX, scaleY }, { scaleX: endX, scaleY: endY }, time, endFunc, caller);
   }
 
-  private run(start: object, end: object, time: number, endFunc: End, caller: any) {
+  private run(start: object, end: object, time: number, endFunc: End, caller: unknown) {
     Object.assign(this, start, { visible: true });
     const done = () => {
       this.visible = false;

@@ -7,7 +7,7 @@ export class GroupIconItem extends CommonViewObj {
   itemID: number;
 
   /** `data` is null past the end of the list. */
-  SetData(_data: any) {
+  SetData(_data: unknown) {
     this.UpdatePos();
   }
 
@@ -15,12 +15,14 @@ export class GroupIconItem extends CommonViewObj {
   UpdatePos() {}
 }
 
+type DataOf<Item extends GroupIconItem> = Parameters<Item['SetData']>[0];
+
 /** Shows a list of any length with the parts that a layout has, and copies of them. */
 export class GroupIconView<Item extends GroupIconItem = GroupIconItem> extends CommonViewObj {
   private _maxCount = 5;
   private _iconItems: Item[] = [];
   private _iconPrefab: LayoutNode | null = null;
-  private _iconDatas: any[] | null = null;
+  private _iconDatas: DataOf<Item>[] | null = null;
 
   constructor(
     rootNode: Sprite,
@@ -46,7 +48,7 @@ export class GroupIconView<Item extends GroupIconItem = GroupIconItem> extends C
     return this._iconItems;
   }
 
-  SetIconDatas(datas: any[]) {
+  SetIconDatas(datas: DataOf<Item>[]) {
     this._iconDatas = datas;
     this.UpdateIconShow();
   }
@@ -55,7 +57,7 @@ export class GroupIconView<Item extends GroupIconItem = GroupIconItem> extends C
     for (const item of this._iconItems.slice(0, this._maxCount)) item.SetData(this._iconDatas?.[item.itemID] ?? null);
   }
 
-  UpdateIndexItem(index: number, data: any) {
+  UpdateIndexItem(index: number, data: DataOf<Item>) {
     if (!this._iconDatas || index >= this._iconDatas.length || !this._iconItems[index]) return;
     this._iconDatas[index] = data;
     this._iconItems[index].SetData(data);

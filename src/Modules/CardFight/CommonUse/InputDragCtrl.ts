@@ -3,7 +3,7 @@ import { pointer, type Rect, type Sprite, stage } from '../../../engine';
 /** Lets the player drag a node, and tells where the finger let go. */
 export class InputDragCtrl {
   private item: Sprite | null = null;
-  private caller: any = null;
+  private caller: unknown = null;
   private func: ((x: number, y: number) => void) | null = null;
 
   StartDrag(item: Sprite, area: Rect) {
@@ -18,7 +18,7 @@ export class InputDragCtrl {
   }
 
   /** The function gets the place on the stage. */
-  SetCallback(caller: any, func: (x: number, y: number) => void) {
+  SetCallback(caller: unknown, func: (x: number, y: number) => void) {
     this.caller = caller;
     this.func = func;
   }

@@ -174,7 +174,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       if (row.coord) [box.x, box.y] = row.coord;
       box.on('click', this, this.onBuilding, [OnlyName]);
       // The tutorial looks for the box as a member of the scene.
-      (this as any)[`${OnlyName}Box`] = box;
+      Object.assign(this, { [`${OnlyName}Box`]: box });
     }
   }
 
@@ -227,9 +227,9 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   private onBuilding(name: string) {
     const { condition, LockTip, OnlyName } = this.buildingCfg[name];
-    const [kind, value] = condition ?? [];
+    const [kind, value] = condition ?? [0, 0];
     const isLocked =
-      (kind === 1 && Global.level < value!) || (kind === 2 && !getInstance(PVEManager).GetStageStatusById(value!));
+      (kind === 1 && Global.level < value) || (kind === 2 && !getInstance(PVEManager).GetStageStatusById(value));
     if (isLocked) Tips.ShowTip(LockTip);
     else getInstance(MainUiManager).OnClickIcon(OnlyName);
   }
@@ -256,10 +256,11 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     if (this.billboardLayer) return;
     const box: Box = ViewUtil.CloneViewComp(ui.WebCastActivity.WebCastActivityItemUI, 'billBoardBox');
     this.billboardBox = sk.addChild(Object.assign(box, { x: 98, y: 61, scaleX: 0.45, scaleY: 0.45 }));
-    this.billboardLayer = box.findChild<Box>('billboardLayer');
-    this.billboardLayer.visible = false;
+    const layer = box.findChild<Box>('billboardLayer');
+    this.billboardLayer = layer;
+    layer.visible = false;
     citySlots.forEach((_, i) => {
-      const item = new RolePrimpInfo(this.billboardLayer!, i * slotWidth, 0);
+      const item = new RolePrimpInfo(layer, i * slotWidth, 0);
       const picture = (name: string, x: number, y: number, scale: number) =>
         item.primpInfo.addChild(Object.assign(new Picture(), { name, x, y, scaleX: scale, scaleY: scale }));
       picture('bgImage', 0, 0, 2.5);
@@ -315,8 +316,8 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   }
 
   private showNextSlot() {
-    const x = this.billboardLayer!.x - slotWidth;
-    Tween.to(this.billboardLayer, { x }, 1000, { done: () => this.onSlotMoved() });
+    const layer = this.billboardLayer!;
+    Tween.to(layer, { x: layer.x - slotWidth }, 1000, { done: () => this.onSlotMoved() });
   }
 
   private onSlotMoved() {

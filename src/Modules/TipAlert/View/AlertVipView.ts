@@ -15,6 +15,11 @@ type Answer = [handler?: Fn | null, label?: string | null];
 /** What each of the two levels allows. */
 type Rights = [leftVipTip?: string | null, rightVipTip?: string | null];
 
+type Confirm = [...Answer, ...Answer, ...Rights];
+type Single = [...Answer, ...Rights];
+/** The kind tells which of the two follows the question. */
+type Offer = [kind: Kind, ...Question, ...unknown[]];
+
 /** Offers more uses of something a day, and shows how many the next VIP level would give. */
 export class AlertVipView extends ui.TipAlert.AlertVipUI {
   confirmHandler: Fn | null = null;
@@ -30,31 +35,31 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
   }
 
   /** The answers are confirm and cancel. It stays open when confirmed, to buy again. */
-  static ShowConfirm(...values: [...Question, ...Answer, ...Answer, ...Rights]) {
-    AlertVipView.open(Kind.Confirm, values);
+  static ShowConfirm(...values: [...Question, ...Confirm]) {
+    AlertVipView.open(Kind.Confirm, ...values);
   }
 
-  static ShowAlert(...values: [...Question, ...Answer, ...Rights]) {
-    AlertVipView.open(Kind.Single, values);
+  static ShowAlert(...values: [...Question, ...Single]) {
+    AlertVipView.open(Kind.Single, ...values);
   }
 
   /** One that is open is filled anew. */
-  private static open(kind: Kind, values: any[]) {
+  private static open(...offer: Offer) {
     const manager = getInstance(UIManager);
     const view = manager.getView(AlertVipView);
-    if (view) view.onInit(kind, ...values);
-    else manager.popView(AlertVipView, [kind, ...values]);
+    if (view) view.onInit(...offer);
+    else manager.popView(AlertVipView, offer);
   }
 
-  override onInit(kind: Kind, ...values: any[]) {
-    const [title, content, leftVip, rightVip, ...answers] = values;
+  override onInit(...offer: Offer) {
+    const [kind, title, content, leftVip, rightVip, ...answers] = offer;
     this.txt_title.text = title;
     this.txt_content.innerHTML = content;
     this.refreshVip(leftVip, rightVip);
     this.box_btnGroup.visible = kind === Kind.Confirm;
     this.btn_ok.visible = kind === Kind.Single;
-    if (kind === Kind.Confirm) this.setConfirm(answers);
-    else this.setSingle(answers);
+    if (kind === Kind.Confirm) this.setConfirm(answers as Confirm);
+    else this.setSingle(answers as Single);
   }
 
   refreshVip(leftVip: number, rightVip: number) {
@@ -80,7 +85,7 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
     else this.onOkClick();
   }
 
-  private setConfirm([onConfirm, confirmTxt, onCancel, cancelTxt, left, right]: any[]) {
+  private setConfirm([onConfirm = null, confirmTxt, onCancel = null, cancelTxt, left, right]: Confirm) {
     this.confirmHandler = onConfirm;
     this.cancelHandler = onCancel;
     this.btn_confirm.label = confirmTxt || '确定';
@@ -88,13 +93,13 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
     this.writeRights(left, right);
   }
 
-  private setSingle([onOk, okTxt, left, right]: any[]) {
+  private setSingle([onOk = null, okTxt, left, right]: Single) {
     this.okHandler = onOk;
     this.btn_ok.label = okTxt || '确定';
     this.writeRights(left, right);
   }
 
-  private writeRights(left: string | null, right: string | null) {
+  private writeRights(...[left, right]: Rights) {
     this.txt_curVip.text = left ?? '';
     this.txt_nextVip.text = right ?? '';
   }

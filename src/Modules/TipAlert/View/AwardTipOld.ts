@@ -1,5 +1,15 @@
 import { Dictionary, getInstance } from '../../../Common';
-import { type Box, call, clock, type Fn, type List, Sequence, type Sprite, Tween } from '../../../engine';
+import {
+  type Box,
+  call,
+  clock,
+  type Fn,
+  type LayoutNode,
+  type List,
+  Sequence,
+  type Sprite,
+  Tween,
+} from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/CommonEnum';
@@ -136,7 +146,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     this.timeline = new Sequence();
     const { awardList, panelGo } = this;
     for (const index of awardList.array.keys()) {
-      const cell = awardList.getCell(index);
+      const cell = awardList.getCell(index)!;
       this.timeline.to(cell, { visible: true }, 0);
       if (index >= fitting) this.timeline.to(panelGo.hScrollBar, { value: (index * this.cellWidth) / 2 }, stepTime);
       this.timeline.to(cell, { scaleX: 1, scaleY: 1 }, stepTime);
@@ -176,7 +186,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
   }
 
   private get cellWidth(): number {
-    return (this.awardList.itemRender as any).props.width;
+    return (this.awardList.itemRender as LayoutNode).props.width;
   }
 
   /** Of the role in its level, the award included. */

@@ -128,7 +128,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   private showEffect() {
     if (!this.eff) {
       this.eff = this.effectCon.addChild(Animator.showEffectById(moneyEffect, false, null, false));
-      this.eff.on('complete', this, this.hideEffect);
+      this.eff.on('complete', this, this.hideEffect, [this.eff]);
     }
     this.eff.visible = true;
     this.eff.play(0, false);
@@ -139,7 +139,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     for (const node of [text, this.goldIcon]) Tween.from(node, { scaleX: 1.5, scaleY: 1.5 }, countingTime);
   }
 
-  private hideEffect() {
-    this.eff!.visible = false;
+  private hideEffect(effect: Animator) {
+    effect.visible = false;
   }
 }
