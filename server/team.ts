@@ -6,7 +6,7 @@ import { personOf } from './people';
 import type { Role } from './Role';
 import { row } from './tables';
 
-export type Undertaking = 'contest' | 'show';
+type Undertaking = 'contest' | 'show';
 
 interface Check {
   kind: Undertaking;

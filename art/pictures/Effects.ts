@@ -19,7 +19,6 @@ const stream: ParticleSetting = {
 export default pictures(
   {
     'res/Particle/heart.png': () => drawing(48, 48, icon('red-heart', 2, 2, 44)),
-    'res/Particle/note.png': () => drawing(48, 48, icon('musical-note', 2, 2, 44)),
     'res/Particle/smoke.png': () => drawing(64, 64, blur(5, circle(32, 32, 18, '#ffffffb0'))),
     'res/Particle/star.png': () => drawing(48, 48, twinkle(24, 24, 22)),
     'res/Particle/trail.png': () => drawing(16, 64, rect(0, 0, 16, 64, down('#ffb3dd00', '#fff3fb', '#ffb3dd00'))),
@@ -41,14 +40,6 @@ export default pictures(
       speed: [30, 80],
       angle: [250, 290],
       scale: [0.4, 0.9],
-      lighter: false,
-    }),
-    'res/Particle/note.part': () => ({
-      ...stream,
-      textureName: 'res/Particle/note.png',
-      rate: 16,
-      speed: [40, 110],
-      scale: [0.8, 0.5],
       lighter: false,
     }),
   },

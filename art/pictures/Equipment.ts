@@ -1,7 +1,7 @@
 import { each, numbered, pictures, piece, sign } from '../declare';
 import { down, drawing } from '../drawing';
 import { both, burst, film, glow, gold, violet } from '../films';
-import { badge, chip, features } from '../icons';
+import { chip, features } from '../icons';
 import { quality } from '../palette';
 import { device } from './Equipment/devices';
 import * as fittings from './Equipment/fittings';
@@ -45,11 +45,6 @@ export default pictures(
     Object.entries(jewels),
     ([name]) => `Equipment/Jewel_tiny_${name}.png`,
     ([, tone]) => gem(tone),
-  ),
-  numbered(
-    6,
-    n => `Equipment/suit_level_${n}.png`,
-    n => badge(`${n}`, n + 1, 40),
   ),
   film('Equipment/compose', 256, 256, both(glow(violet), burst(gold))),
 );

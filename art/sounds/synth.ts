@@ -25,7 +25,7 @@ export function noiseMaker(seed = 1) {
   };
 }
 
-export interface Voice {
+interface Voice {
   /** Seconds: how fast it rises, fades while held, and ends after the note. */
   attack: number;
   decay: number;

@@ -21,7 +21,7 @@ declare module '../deeds' {
 }
 
 /** One of the cast, another player, or `npc(id)`. */
-export type Rival = Pick<Person, 'role_id' | 'name' | 'sex' | 'power' | 'fashion'>;
+type Rival = Pick<Person, 'role_id' | 'name' | 'sex' | 'power' | 'fashion'>;
 
 export interface Battle {
   type: BattleType;

@@ -41,7 +41,7 @@ export function ownRole(more: Partial<BanquetRole> = {}): BanquetRole {
 export const bosses = (): BossRecord[] =>
   rowsOf('boss').map(({ id }, i) => ({ boss_id: id, refresh_time: i === 1 ? Global.GetServerTime() + 3725 : 0 }));
 
-export const logEntries = (count = 9): BossLogEntry[] =>
+const logEntries = (count = 9): BossLogEntry[] =>
   people.slice(0, count).map(({ name }, i) => ({
     ctime: Global.GetServerTime() - 400 - i * 2731,
     type: 1,

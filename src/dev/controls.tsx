@@ -165,8 +165,9 @@ const lists = page(
   </Box>,
   ({ rows, across, grid, told }) => {
     rows.renderHandler = (row: engine.Box, index: number) => {
-      row.findChild('text').text = `第 ${index + 1} 名  主播${rows.array[index]} 人气 ${1e6 - index * 1234}`;
-      row.findChild('button').clickHandler = () => {
+      row.findChild<engine.Label>('text').text =
+        `第 ${index + 1} 名  主播${rows.array[index]} 人气 ${1e6 - index * 1234}`;
+      row.findChild<engine.Button>('button').clickHandler = () => {
         told.text = `领取第 ${index + 1} 名的奖励`;
       };
     };

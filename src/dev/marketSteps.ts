@@ -1,5 +1,5 @@
 /** What a player does on the market. */
-import type { Sprite, TextInput } from '../engine';
+import type { List, Sprite, TextInput } from '../engine';
 import { icons } from '../Modules/Common/icons';
 import { PanelMarketView } from '../Modules/Market/View/PanelMarketView';
 import { PasswordView } from '../Modules/Market/View/PasswordView';
@@ -37,7 +37,7 @@ export async function pickListing({ contentList: list }: PanelMarketView, isWant
 
 /** Opens the dialog of a cell: one of the bag, or a slot of the stall. */
 export async function openDialog({ mySalesView }: PanelMarketView, list: 'packList' | 'saleList', index = 0) {
-  await touch(await until<Sprite>(() => mySalesView.findChild(list).getCell(index)));
+  await touch(await until(() => mySalesView.findChild<List>(list).getCell(index)));
   await pass(0.4);
   return mySalesView.findChild<Sprite>(list === 'packList' ? 'saleTip/frame' : 'unsaleTip/frame');
 }

@@ -5,7 +5,7 @@ import { type Member, type PackedImage, type Pixels, Texture, textureOf } from '
 
 export type { Kind };
 
-export interface LoadOptions {
+interface LoadOptions {
   /** Runs once, on a later frame. One url gives the resource or null; a list gives true when all came. */
   done?: Fn<[any]>;
   /** The part that is there, 0 to 1; once a frame at most. */

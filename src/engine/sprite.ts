@@ -445,7 +445,7 @@ export class Sprite extends Events {
   }
 
   /** By names: 'a/b' is the first direct child "b" of the first direct child "a". Null when there is none. */
-  findChild<T extends Sprite = any>(path: string): T {
+  findChild<T extends Sprite = Sprite>(path: string): T {
     let node: Sprite | undefined = this;
     for (const name of path.split('/')) {
       node = node.children.find(child => child.name === name);

@@ -25,7 +25,7 @@ export interface TextPicture {
   parts: TextPart[];
 }
 
-export interface TextPart {
+interface TextPart {
   texture: Texture;
   x: number;
   y: number;

@@ -68,7 +68,7 @@ function channels(color: number | string): number[] | null {
   return /^#[0-9a-f]{6}$/i.test(hex) ? [1, 3, 5].map(i => Number.parseInt(hex.slice(i, i + 2), 16)) : null;
 }
 
-export interface TweenOptions {
+interface TweenOptions {
   /** 'linear' unless given. */
   ease?: Ease;
   /** Milliseconds before it begins. */

@@ -3,6 +3,7 @@ import { decideFight } from '../../server/fight';
 import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
+import type { List } from '../../src/engine';
 import { type Label, storage } from '../../src/engine';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardModel } from '../../src/Modules/Card/CardModel';
@@ -238,7 +239,7 @@ test('fetters list the card itself first, and mark who is missing', async () => 
   const { fetterList } = await see(PanelCardFetter);
   await see('黄金档', fetterList);
   await pass(0.1);
-  const bound = fetterList.cells[1].findChild('cardList');
+  const bound = fetterList.cells[1].findChild<List>('cardList');
   expect([bound.array, bound.cells.map(texts)]).toEqual([
     [2005, 2004, 2008],
     [['内容总监'], ['未招募'], ['未招募']],

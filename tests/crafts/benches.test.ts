@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { extrasOf, tellPieces } from '../../server/areas/equipment';
 import type { Role } from '../../server/Role';
+import type { Button } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/icons';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipForge';
@@ -110,7 +111,7 @@ test('the chosen software stays chosen, and its stage waits for the level', asyn
 test('a star takes a spare copy, never the worn one', async () => {
   const { page } = await openWith('升星', { worn: [piece(7)] });
   expect(texts(page)).toEqual(expect.arrayContaining(['0/1', '100/5']));
-  expect(page.StageUpUI.findChild('NodeConsume/BtnOK').disabled).toBe(true);
+  expect(page.StageUpUI.findChild<Button>('NodeConsume/BtnOK').disabled).toBe(true);
 });
 
 test('software without a star is told why it has no button', async () => {

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { day, midnight } from '../../server/time';
 import { getInstance } from '../../src/Common';
-import type { Sprite } from '../../src/engine';
+import type { Picture, Sprite } from '../../src/engine';
 import { PanelAchievementView } from '../../src/Modules/Achievement/View/PanelAchievementView';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { ActivityModel } from '../../src/Modules/Activity/ActivityModel';
@@ -86,7 +86,7 @@ test('seven days: a target fills the bar, a box opens, the present is taken, and
   await claim('领 取', screen);
   expect([screen.targetList.array, screen.labScore.text, screen.Progress.width]).toEqual([[401, 402, 403], '900', 378]);
   await claim(box);
-  expect(box.parent.findChild('giftImg').skin).toBe('Guild/lw_k_3.png');
+  expect(box.parent.findChild<Picture>('giftImg').skin).toBe('Guild/lw_k_3.png');
   await touch('福利礼包');
   await claim('  0', screen);
   expect(dots()).toEqual([]);

@@ -51,7 +51,7 @@ test('an award of the score activity is claimed by a tap on its row', async () =
     cell.addChild(Object.assign(new Picture(), { name }));
   const row = new SevenDayScoreRender(cell);
   row.SetData(item(50102, 2), 1);
-  expect([cell.findChild('txt_score').text, cell.findChild('imgRedPoint').visible]).toEqual(['600积分', true]);
+  expect([cell.findChild<Label>('txt_score').text, cell.findChild('imgRedPoint').visible]).toEqual(['600积分', true]);
   row.onBtnGet();
   await until(() => role.activities.claimed.includes(50102));
   cell.destroy();

@@ -3,6 +3,7 @@ import { allGuilds, expel } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { challenge, openGuildTab, openKickChallenge } from '../../src/dev/guildSteps';
+import type { Picture } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
@@ -52,7 +53,7 @@ test('the player wins a fight, rises in the rank, and claims a chest', async () 
   await see('30进度奖励：');
   await touchOutside();
   await touch(gate.box2.findChild('clickArea'));
-  await until(() => gate.box2.findChild('giftImg').skin === 'Guild/lw_k_2.png');
+  await until(() => gate.box2.findChild<Picture>('giftImg').skin === 'Guild/lw_k_2.png');
   expect(role.attr.diamond - diamond).toBe(16 + 32);
 });
 

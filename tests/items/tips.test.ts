@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { UIManager } from '../../src/Core/View/UIManager';
+import type { Button } from '../../src/engine';
 import { clock, type Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
@@ -48,7 +49,7 @@ function openSources(typeId: number) {
 }
 
 const rowsOf = (column: TipBtns) => column.Btns.children.filter(row => row.visible);
-const labels = (column: TipBtns) => rowsOf(column).map(row => row.findChild('Btn').label);
+const labels = (column: TipBtns) => rowsOf(column).map(row => row.findChild<Button>('Btn').label);
 const seen = (...nodes: Sprite[]) => nodes.flatMap(node => texts(node)).join(' ');
 
 beforeEach(() => {

@@ -11,6 +11,7 @@ import {
   pickListing,
   typeOver,
 } from '../../src/dev/marketSteps';
+import type { Label, TextInput } from '../../src/engine';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { runTipAction } from '../../src/Modules/Equipment/tipActions';
 import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
@@ -119,8 +120,11 @@ test('count and price follow each other, and only what shows is listed', async (
   const market = await openStall();
   await choose('道具');
   const dialog = await openDialog(market, 'packList');
-  const fields = { count: dialog.findChild('counter/inputNum'), price: dialog.findChild('inputPrice') };
-  const shown = () => [fields.count.text, fields.price.text, dialog.findChild('labSinglePrice').text].join(' ');
+  const fields = {
+    count: dialog.findChild<TextInput>('counter/inputNum'),
+    price: dialog.findChild<TextInput>('inputPrice'),
+  };
+  const shown = () => [fields.count.text, fields.price.text, dialog.findChild<Label>('labSinglePrice').text].join(' ');
   expect(shown()).toBe('1 8 建议单价:8');
   await choose('最多');
   expect(shown()).toBe('20000 99999 5.00');

@@ -3,6 +3,7 @@ import { GetChildGlobalPos, getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { feedOrders, fightRecord } from '../../src/dev/OrderFeed';
 import { gone, pass, see, shown, texts, touch, touchOutside, until } from '../../src/dev/play';
+import type { Label } from '../../src/engine';
 import { FrameAnimation, type List, Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { CardManager } from '../../src/Modules/Card/CardManager';
@@ -91,7 +92,7 @@ test('a day in the office', async () => {
   const { level } = cards().GetCardInfo(id)!;
   await touch(row.findChild('BtnLvUp1/Btn'));
   await see(`Lv.${level + 1}`, row);
-  expect(row.findChild('TxtGain').text).toMatch(/^\+[1-9]/);
+  expect(row.findChild<Label>('TxtGain').text).toMatch(/^\+[1-9]/);
 
   getInstance(UIManager).openView(PanelNewOrderView);
   await see(PanelNewOrderView);

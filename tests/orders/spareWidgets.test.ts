@@ -46,7 +46,7 @@ test('a tab tells every selection, also of the selected one, and none that it la
   const node = nodeWith('Image1', 'Image2', 'Text1', 'Text2');
   const [tabs, selected] = [new TabBtns(node), [] as number[]];
   tabs.SetClickCb(index => selected.push(index), null);
-  for (const label of ['Text1', 'Text2', 'Text2']) node.findChild(label).event('click');
+  for (const label of ['Text1', 'Text2', 'Text2']) node.findChild<any>(label).event('click');
   tabs.SelectBtn(2);
   expect([selected, tabs.SelectIndex, showing(node)]).toEqual([[0, 1, 1], 1, ['Image2', 'Text1', 'Text2']]);
 });
@@ -56,7 +56,7 @@ test("the factory's box gets a cell for its price, and its button says that it i
   node.addChild(Object.assign(new RichText(), { name: 'TextItemCount' }));
   new FacLvUpView(node);
   expect(node.findChild<Sprite>('NodeItem').children.map(cell => cell.scaleX)).toEqual([0.65]);
-  node.findChild('BtnLevelUp').event('click');
+  node.findChild<any>('BtnLevelUp').event('click');
   await see('功能暂未开放');
   node.destroy();
 });

@@ -3,6 +3,7 @@ import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { enterGame } from '../../src/dev/entry';
 import { visit } from '../../src/dev/wishSteps';
+import type { Button } from '../../src/engine';
 import { SkeletonPlayer } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/icons';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
@@ -26,7 +27,7 @@ import { gone, pass, see, shown, texts, touch, touchIcon, touchOutside, until } 
 const mates = () => getInstance(ConAndSoulManager);
 const letter = 1031001;
 
-const dateButton = (page: SoulMateRoleView) => page.dateNode.findChild('BtnDate');
+const dateButton = (page: SoulMateRoleView) => page.dateNode.findChild<Button>('BtnDate');
 
 /** Taps through the scene that plays, and gives this answer where it asks. */
 async function watchScene(answer = '') {

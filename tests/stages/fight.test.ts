@@ -3,7 +3,7 @@ import { Box, Image, Label } from '../../layouts/kit';
 import type { Role } from '../../server/Role';
 import { AddEventDispatch, getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { createNode, type Sprite } from '../../src/engine';
+import { createNode, type Sprite, type Label as Text } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
 import { NegotiationFightView } from '../../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
@@ -89,7 +89,7 @@ test('an attack goes from speech to a falling bar, and the streamers take turns'
 
   const speakers = Array.from({ length: 30 }, () => {
     view.RoleAttackCB(1, 0);
-    return view.RoleItem.findChild('TextWord').text;
+    return view.RoleItem.findChild<Text>('TextWord').text;
   });
   expect(speakers.filter((line, i) => line === firstLine || line === speakers[i - 1])).toEqual([]);
 });

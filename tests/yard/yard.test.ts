@@ -182,7 +182,7 @@ test('an order and a car from before the yard show in it, and each car has one t
   const trucks = () =>
     made()
       .filter(({ visible }) => visible)
-      .map(node => node.findChild('icon').skin);
+      .map(node => node.findChild<Picture>('icon').skin);
   expect(bar.width).toBe(bar.parent.width / 2);
   yard.setVisible(false);
   yard.setVisible(true);

@@ -41,7 +41,7 @@ export interface Portrait extends Pose {
   setting: string;
 }
 
-export const stageArea = { x: -280, y: -60, width: 560, height: 840 };
+const stageArea = { x: -280, y: -60, width: 560, height: 840 };
 
 export const at = (x: number, y: number, svg: string, turn = 0, scale = 1) =>
   group(`translate(${x} ${y}) rotate(${turn}) scale(${scale})`, svg);

@@ -165,7 +165,7 @@ export const shoes = {
 // Hair, around the head of `face.ts`
 
 /** A strand from its root to its tip; it is `width` wide, and bows to the right by `bow`. */
-export type Strand = [fromX: number, fromY: number, toX: number, toY: number, width: number, bow: number];
+type Strand = [fromX: number, fromY: number, toX: number, toY: number, width: number, bow: number];
 
 function strandShape([x, y, tipX, tipY, width, bow]: Strand) {
   const [long, middleX, middleY] = [Math.hypot(tipX - x, tipY - y), (x + tipX) / 2, (y + tipY) / 2];

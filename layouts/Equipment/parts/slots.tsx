@@ -34,7 +34,7 @@ const slotAround = (x: number, y: number, size: number, part?: number) => {
 };
 
 /** Four down each side of the stage; they end at y 752. */
-export const flanks: Place = i => ({ x: i < 4 ? 22 : 594, y: 208 + (i % 4) * 136 });
+const flanks: Place = i => ({ x: i < 4 ? 22 : 594, y: 208 + (i % 4) * 136 });
 
 /** The eight parts, 104 × 132 each, by the names "1" to "8". */
 export const PartSlots = ({ place = flanks, ...box }: BoxProps & { place?: Place }) => (

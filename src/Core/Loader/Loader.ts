@@ -229,7 +229,7 @@ export class Loader {
     if (index >= 0) this.loadingGroups.splice(index, 1);
   }
 
-  private onCompelete(group: string, complete: Fn<[any]> | null, result: any) {
+  private onCompelete(group: string, complete: Fn<[any]> | null, result: unknown) {
     this.endLoading(group);
     call(complete, result);
   }

@@ -8,7 +8,7 @@ type Taken<P extends unknown[], Otherwise> = [P[number]] extends [never] ? Other
  * What a view is opened with: the parameters of its `onInit` or, if that takes none, of its `onShow`. Of a class that
  * is only known to be some view or scene, the compiler can't tell.
  */
-export type ViewParams<C extends ViewClass> = SceneClass extends C
+type ViewParams<C extends ViewClass> = SceneClass extends C
   ? unknown[]
   : Taken<Parameters<InstanceType<C>['onInit']>, Taken<Parameters<InstanceType<C>['onShow']>, []>>;
 

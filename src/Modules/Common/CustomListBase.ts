@@ -17,7 +17,7 @@ export class CustomListItem {
   /** For what must end with the cell. */
   Clean() {}
 
-  get RootNode(): any {
+  get RootNode(): Sprite {
     return this.rootNode;
   }
 

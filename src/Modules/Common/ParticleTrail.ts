@@ -45,7 +45,7 @@ export class ParticleTrail {
   setDraw(isDraw: boolean) {
     if (isDraw === this.isDraw) return;
     this.isDraw = isDraw;
-    if (isDraw) this.particles?.timer.everyFrames(1, this, this.onFrame);
+    if (isDraw) this.particles?.timer.everyFrames(1, this, this.onFrame, [this.particles]);
     else this.particles?.timer.stop(this, this.onFrame);
   }
 
@@ -77,9 +77,9 @@ export class ParticleTrail {
     this.particles = this.host = null;
   }
 
-  private onFrame() {
+  private onFrame(particles: Particles) {
     const { x, y } = this.host!;
-    if (this.isFarEnough(x, y)) this.particles!.emit(x, y);
+    if (this.isFarEnough(x, y)) particles.emit(x, y);
     Object.assign(this.prePoint, { x, y });
   }
 }

@@ -18,7 +18,7 @@ export class UIUtil {
     return new UIUtil(ui, alert);
   }
 
-  get<T extends Sprite = any>(name: string): T {
+  get<T extends Sprite = Sprite>(name: string): T {
     return (this.childList[name] ?? null) as T;
   }
 

@@ -2,7 +2,7 @@ import type { Button, Sprite } from '../../engine';
 import { AwardState } from './enums';
 
 /** The nodes of a `ClaimButton` or a `GoalRow`. With their usual names, the cell itself will do. */
-export interface ClaimFace {
+interface ClaimFace {
   button: Button;
   dot?: Sprite;
   /** Takes the button's place when the award is taken. Without one, the button stays, grey. */

@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
-import type { Box } from '../../engine';
+import type { Box, Label } from '../../engine';
 import { BaseItemRender } from '../../Manager/BaseItemRender';
 import { PackageManager } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
@@ -25,9 +25,9 @@ export class OpenItemRender extends BaseItemRender {
     this.cfg = feature;
     this.showPicture('bgImg', isOpen ? 'FunctionOpen/xgn_2.png' : shutGround);
     this.showPicture('iconImg', feature.cfg.icon);
-    cell.findChild('nameTxt').text = feature.cfg.name;
-    cell.findChild('lvTxt').text = feature.conditionText;
-    cell.findChild('lvTxt').color = isOpen ? '#ffffff' : '#ff2020';
+    cell.findChild<Label>('nameTxt').text = feature.cfg.name;
+    cell.findChild<Label>('lvTxt').text = feature.conditionText;
+    cell.findChild<Label>('lvTxt').color = isOpen ? '#ffffff' : '#ff2020';
     cell.findChild('getImg').visible = feature.isGet;
     cell.findChild('redImg').visible = feature.isGetAward();
     this.showPresent(feature.cfg.items[0] ?? []);
@@ -40,7 +40,7 @@ export class OpenItemRender extends BaseItemRender {
     this.typeId = typeId;
     this.showPicture('itemImg', goods?.icon ?? null);
     this.showPicture('itemBgImg', bag.GetItemBgColor(goods?.color ?? 0));
-    this.nodeItem.findChild('numTxt').text = count;
+    this.nodeItem.findChild<Label>('numTxt').text = count;
   }
 
   private showPicture(name: string, path: string | null) {

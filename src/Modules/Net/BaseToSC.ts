@@ -1,5 +1,5 @@
 /** A type name as the protocol spells it, or a list of one. */
-export type ParamType = string | { isArry: true; type: string };
+type ParamType = string | { isArry: true; type: string };
 
 /** What every message and record has. */
 export interface BaseToSC {

@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
-import type { Fn } from '../../engine';
+import type { Fn, Picture } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import type { p_awards } from '../Net/Proto';
 import { CommonItem } from '../Package/View/CommonItem';
@@ -22,7 +22,7 @@ export class AwardsTipOld {
     AwardsTipOld.IsShowing = true;
     if (!AwardsTipOld.AwardTipOld) {
       AwardsTipOld.AwardTipOld = new AwardTipOld();
-      const background = AwardsTipOld.AwardTipOld.findChild('Bg');
+      const background = AwardsTipOld.AwardTipOld.findChild<Picture>('Bg');
       getInstance(ImgLoader).SetImgSource('res/Image/Common/commnd_52.png', background);
     }
     LayerManager.UIMessage.addChild(AwardsTipOld.AwardTipOld);

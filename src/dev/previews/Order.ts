@@ -1,4 +1,5 @@
 import { getInstance, tell } from '../../Common';
+import type { List } from '../../engine';
 import { CommonEnum } from '../../Modules/Common/CommonEnum';
 import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
 import { OrderManager } from '../../Modules/Order/OrderManager';
@@ -60,7 +61,7 @@ export default previews({
   levelUp: fed(async screen => {
     await resize(screen);
     await pass(0.5);
-    await touch(screen.findChild('RolesUI/ListRole').cells[0].findChild('BtnLvUp1/Btn'));
+    await touch(screen.findChild<List>('RolesUI/ListRole').cells[0].findChild('BtnLvUp1/Btn'));
   }, 0.35),
   fall: fed(screen => resize(screen).then(() => until(() => orders().inOrderDieAnim)), 0.5),
   mastered: fed(resize, 1, { nth: 21 }),

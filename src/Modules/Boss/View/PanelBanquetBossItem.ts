@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import type { Label, Picture } from '../../../engine';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
@@ -25,12 +26,12 @@ export class PanelBanquetBossItem {
     const row = bossRow(data.boss_id);
     this.data = data;
     this.stopCountdown();
-    cell.findChild('img_bg').skin = isSelected ? 'Common/common2_0062.png' : 'Common/common2_006.png';
-    cell.findChild('img_headBg').skin = isSelected ? 'Boss/banquet_new_008.png' : 'Boss/banquet_new_007.png';
-    cell.findChild('img_headIcon').skin = row?.headIcon ?? null;
+    cell.findChild<Picture>('img_bg').skin = isSelected ? 'Common/common2_0062.png' : 'Common/common2_006.png';
+    cell.findChild<Picture>('img_headBg').skin = isSelected ? 'Boss/banquet_new_008.png' : 'Boss/banquet_new_007.png';
+    cell.findChild<Picture>('img_headIcon').skin = row?.headIcon ?? null;
     cell.findChild('img_attentionFlag').visible = getInstance(BossManager).focusBossDic.contain(data.boss_id);
-    cell.findChild('txt_name').text = row?.name ?? '';
-    cell.findChild('txt_level').text = row ? `Lv.${row.level}` : '';
+    cell.findChild<Label>('txt_name').text = row?.name ?? '';
+    cell.findChild<Label>('txt_level').text = row ? `Lv.${row.level}` : '';
     if (row && row.level_limit > Global.level) return this.showState(`${row.level_limit}级解锁`, barred);
     cell.timer.every(100, this, this.refreshLeftTime, [data]);
     this.refreshLeftTime(data);

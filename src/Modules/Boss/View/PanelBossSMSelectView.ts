@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { List } from '../../../engine';
+import type { Label, List, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
@@ -32,11 +32,11 @@ export class PanelBossSMSelectView extends ui.Boss.Panel_BossSMSelectUI {
 }
 
 function drawMate(cell: Cell, { Cfg, CfgQuality, P_Beauty, TotalCharm }: SoulMateData, mayCome: boolean) {
-  cell.findChild('img_bg').skin = CfgQuality?.listBgPath ?? null;
-  cell.findChild('img_icon').skin = Cfg.icon;
-  cell.findChild('txt_name').text = Cfg.name;
-  cell.findChild('txt_level').text = `${P_Beauty?.level ?? 0}级`;
-  cell.findChild('txt_power').text = String(P_Beauty?.power ?? 0);
+  cell.findChild<Picture>('img_bg').skin = CfgQuality?.listBgPath ?? null;
+  cell.findChild<Picture>('img_icon').skin = Cfg.icon;
+  cell.findChild<Label>('txt_name').text = Cfg.name;
+  cell.findChild<Label>('txt_level').text = `${P_Beauty?.level ?? 0}级`;
+  cell.findChild<Label>('txt_power').text = String(P_Beauty?.power ?? 0);
   // The colours of the qualities need a dark ground, the warning a light one.
   cell.findChild('img_charmBg').visible = mayCome;
   const color = mayCome ? (qualityColors[CfgQuality?.id ?? 0] ?? '#ffffff') : tooLittle;

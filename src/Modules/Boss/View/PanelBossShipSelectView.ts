@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { List } from '../../../engine';
+import type { Label, List, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { LuxuryShipData } from '../../LuxuryShip/LuxuryShipData';
@@ -27,8 +27,8 @@ export class PanelBossShipSelectView extends ui.Boss.Panel_BossShipSelectUI {
 }
 
 function drawShip(cell: Cell, { shipCfg, level, charm }: LuxuryShipData) {
-  cell.findChild('img_icon').skin = shipCfg.img;
-  cell.findChild('txt_name').text = shipCfg.name;
-  cell.findChild('txt_level').text = `Lv. ${level}`;
-  cell.findChild('txt_charm').text = String(charm);
+  cell.findChild<Picture>('img_icon').skin = shipCfg.img;
+  cell.findChild<Label>('txt_name').text = shipCfg.name;
+  cell.findChild<Label>('txt_level').text = `Lv. ${level}`;
+  cell.findChild<Label>('txt_charm').text = String(charm);
 }

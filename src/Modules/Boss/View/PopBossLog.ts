@@ -1,5 +1,5 @@
 import { AddEventDispatch, getInstance, StringUtil } from '../../../Common';
-import type { List } from '../../../engine';
+import type { List, RichText } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -41,7 +41,7 @@ export class PopBossLog extends ui.Boss.Pop_BossLogUI {
 function drawEntry(cell: Cell, entry: BossLogEntry) {
   const isKnown = entry.type === cooperation;
   cell.findChild('img_toast').visible = isKnown;
-  cell.findChild('txt_log').innerHTML = isKnown ? StringUtil.Str2ColorCode(wording(entry)) : '';
+  cell.findChild<RichText>('txt_log').innerHTML = isKnown ? StringUtil.Str2ColorCode(wording(entry)) : '';
 }
 
 function wording({ ctime, args }: BossLogEntry) {

@@ -2,7 +2,7 @@ import { getInstance, Pool } from '../../../Common';
 import { type Point, SkeletonPlayer, Tween } from '../../../engine';
 import { BusyCompetitionManager } from '../BusyCompetitionManager';
 
-export type SkStep = [action: string, ms: number];
+type SkStep = [action: string, ms: number];
 
 /** A skeleton that moves to a point in its first action, and plays its second there. */
 export class BusySkItem {

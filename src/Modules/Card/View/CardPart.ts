@@ -23,7 +23,7 @@ export abstract class CardPart {
   }
 
   /** Until it closes. */
-  protected listen(method: () => void, ...events: EventKey<any>[]) {
+  protected listen(method: () => void, ...events: EventKey<unknown[]>[]) {
     for (const event of events) AddEventDispatch(event, this, method);
   }
 

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import type { Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import type { Cost } from '../../Config/Tables';
@@ -30,7 +31,7 @@ export class AwardItemRender extends BaseItemRender {
     const { nodeItem } = this;
     const canGet = manager().canGetAward(tier.smId, tier.id);
     this.item.setDataByArray(tier.award);
-    nodeItem.findChild('textThreshold').text = tier.threshold;
+    nodeItem.findChild<Label>('textThreshold').text = tier.threshold;
     nodeItem.findChild('imgCanGet').visible = canGet;
     nodeItem.findChild('imgGot').visible = manager().hasGetAward(tier.smId, tier.id);
     nodeItem.on('click', this, this.onClick, [tier]);

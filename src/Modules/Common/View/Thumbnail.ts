@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Box, Picture } from '../../../engine';
+import type { Box, Label, Picture } from '../../../engine';
 
 const poses = {
   chosen: { scale: 1, flag: { x: -2, y: 30 } },
@@ -43,7 +43,7 @@ export abstract class Thumbnail<Vehicle extends { isLock: boolean }> {
     frame.skin = `Common/k_${looks.quality}.png`;
     flag.skin = looks.flag;
     flag.visible = frame.findChild('txt_desc').visible = vehicle.isLock;
-    cell.findChild('txt_name').text = looks.name;
+    cell.findChild<Label>('txt_name').text = looks.name;
     cell.findChild('img_redPoint').visible = looks.hasRedPoint;
     const pose = isSelected ? poses.chosen : poses.other;
     frame.scaleX = frame.scaleY = pose.scale;

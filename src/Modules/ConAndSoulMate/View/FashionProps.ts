@@ -1,5 +1,5 @@
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
-import type { Sprite } from '../../../engine';
+import type { Label, Sprite } from '../../../engine';
 import { GroupIconItem, GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import type { Attribute } from '../../Config/Tables';
 import { rowOf } from '../lookups';
@@ -11,7 +11,7 @@ type Texts = Record<string, string | number>;
 class FashionPropItem extends GroupIconItem {
   override SetData(texts: Texts) {
     const node = this._rootNode;
-    for (const [name, text] of Object.entries(texts)) node.findChild(name).text = text;
+    for (const [name, text] of Object.entries(texts)) node.findChild<Label>(name).text = text;
     node.y = node.height * this.itemID;
   }
 }

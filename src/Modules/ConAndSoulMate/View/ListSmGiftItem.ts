@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Sprite } from '../../../engine';
+import type { Button, Label, Sprite } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CustomListItem } from '../../Common/CustomListBase';
 import type { beauty_gift } from '../../Config/Tables';
@@ -43,20 +43,20 @@ export class ListSmGiftItem extends CustomListItem {
     const { Item: item } = this.cell;
     item.setDataByTypeId(gift.id);
     for (const kind of [0, 1]) node.findChild(`bg${kind}`).visible = kind === gift.type;
-    node.findChild('TextName').text = item.itemCfg?.name ?? '';
-    node.findChild('TextDes').text = item.itemCfg?.desc ?? '';
-    node.findChild('TextFavor').text = `+${gift.favor}`;
-    node.findChild('TextState').text = bag().GetPackGoodsNumByTypeId(gift.id);
+    node.findChild<Label>('TextName').text = item.itemCfg?.name ?? '';
+    node.findChild<Label>('TextDes').text = item.itemCfg?.desc ?? '';
+    node.findChild<Label>('TextFavor').text = `+${gift.favor}`;
+    node.findChild<Label>('TextState').text = bag().GetPackGoodsNumByTypeId(gift.id);
 
     const mates = getInstance(ConAndSoulManager);
     const isLimited = mates.hasSendTimesLimit(gift.id);
     const sendsLeft = mates.getRestSendGiftTimes(SoulMateRoleView.smID, gift.id);
     node.findChild('restTimesBox').visible = isLimited;
-    node.findChild('restTimesBox/textRestTimes').text = sendsLeft;
+    node.findChild<Label>('restTimesBox/textRestTimes').text = sendsLeft;
 
     const action = actionFor(gift);
     const isUsedUp = action === 'send' && isLimited && sendsLeft <= 0;
-    const button = node.findChild('btn');
+    const button = node.findChild<Button>('btn');
     button.label = labels[action];
     button.gray = action === 'nothing' || isUsedUp;
     button.mouseEnabled = !isUsedUp;

@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Box, List } from '../../../engine';
+import type { Box, List, RichText } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -125,5 +125,5 @@ function drawNeed(cell: Box, need: Cost) {
   const [, goodsId, count] = need;
   const held = GameStringUtil.GetColorString(heldOf(need), canPay(need) ? '#00ff00' : '#ff0000', 24);
   scriptOf(cell, () => cell.addChildAt(new CommonItem(), 0)).setDataByTypeId(goodsId);
-  cell.findChild('textNum').innerHTML = `${held}/${count}`;
+  cell.findChild<RichText>('textNum').innerHTML = `${held}/${count}`;
 }

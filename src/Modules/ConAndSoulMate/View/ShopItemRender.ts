@@ -1,3 +1,4 @@
+import type { Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { ShopBuyView } from '../../Dust/View/ShopBuyView';
 import type { p_shop_goods } from '../../Net/Proto';
@@ -15,9 +16,9 @@ export class ShopItemRender extends BaseItemRender {
   SetData(offer: Offer) {
     const { nodeItem, item } = this;
     item.setDataByTypeId(offer.vo.type_id);
-    nodeItem.findChild('textName').text = item.itemCfg?.name ?? '';
-    nodeItem.findChild('textDesc').text = item.itemCfg?.desc ?? '';
-    nodeItem.findChild('textPrice').text = offer.vo.price;
+    nodeItem.findChild<Label>('textName').text = item.itemCfg?.name ?? '';
+    nodeItem.findChild<Label>('textDesc').text = item.itemCfg?.desc ?? '';
+    nodeItem.findChild<Label>('textPrice').text = offer.vo.price;
     nodeItem.findChild('btn').on('click', this, this.onClickBtn, [offer]);
   }
 

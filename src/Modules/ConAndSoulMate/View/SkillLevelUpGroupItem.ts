@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
+import type { Label } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { MathUtil } from '../../Common/MathUtil';
 import { ConAndSoulManager } from '../ConAndSoulManager';
@@ -31,10 +32,10 @@ export class SkillLevelUpGroupItem extends GroupIconItem {
     const { id, name, des, skillIcon, result = 0 } = skill;
     const valueAt = (charm = 0) => MathUtil.AccurateDecimalStr(result * charm, 2) + (des.includes('%') ? '%' : '');
     showPicture(node.findChild('ImageSkillIcon'), skillIcon);
-    node.findChild('TextName').text = name;
-    node.findChild('TextDesc').text = des.split('{')[0];
-    node.findChild('TextBeforeNum').text = valueAt(rise.beforeCharm);
-    node.findChild('TextAfterNum').text = valueAt(
+    node.findChild<Label>('TextName').text = name;
+    node.findChild<Label>('TextDesc').text = des.split('{')[0];
+    node.findChild<Label>('TextBeforeNum').text = valueAt(rise.beforeCharm);
+    node.findChild<Label>('TextAfterNum').text = valueAt(
       getInstance(ConAndSoulManager).GetSoulMateData(rise.smID)?.TotalCharm,
     );
     node.on('click', this, this.explain, [id]);

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import type { Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { ConAndSoulManager } from '../ConAndSoulManager';
@@ -26,7 +27,7 @@ export class SmFashionItemRender extends BaseItemRender {
     const canGoOn = held ? mates.CanUpgradeFashion(id) : mates.CanActivateFashion(id);
     const hint = canGoOn ? { text: '可激活', color: '#4af48a' } : { text: row.activateHint, color: '#ef903c' };
     this.item.setDataByTypeId(row.items[0][1]);
-    nodeItem.findChild('textName').text = row.name;
+    nodeItem.findChild<Label>('textName').text = row.name;
     nodeItem.findChild('wornMark').visible = entry.equiped;
     nodeItem.findChild('ImagePointRed').visible = canGoOn;
     Object.assign(nodeItem.findChild('textActivate'), hint, { visible: !held });

@@ -8,7 +8,7 @@ import { checkPart } from '../rules/maintaining';
 import { EquipItem } from './EquipItem';
 
 /** In what the slots of the pages differ. */
-export interface SlotSettings {
+interface SlotSettings {
   /** The text under the piece; the part's maintain level unless given. */
   level?: (part: number) => string;
   /** Whether the red point shows. */

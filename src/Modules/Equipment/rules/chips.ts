@@ -5,7 +5,7 @@ import { PackageManager } from '../../Package/PackageManager';
 import { EquipmentManager } from '../EquipmentManager';
 
 export type ChipStack = [id: number, count: number, level: number];
-export type ChipText = [name: string, value: number, effect: number, effectName: string];
+type ChipText = [name: string, value: number, effect: number, effectName: string];
 
 const equipment = () => getInstance(EquipmentManager);
 const bag = () => getInstance(PackageManager);

@@ -1,4 +1,4 @@
-import type { Box } from '../../../engine';
+import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { GMView } from './GMView';
 
@@ -13,7 +13,7 @@ export class GMPointItem extends BaseItemRender {
 
   override SetData(text: string, index: number) {
     this.index = index;
-    this.nodeItem.findChild('t1').text = text;
+    this.nodeItem.findChild<Label>('t1').text = text;
     this.nodeItem.findChild('m1').visible = index === GMView.choose;
   }
 

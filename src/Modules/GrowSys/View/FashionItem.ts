@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Sprite } from '../../../engine';
+import type { Label, Picture, Sprite } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -44,8 +44,8 @@ export class FashionItem {
     for (const [name, visible] of Object.entries(shown)) cell.findChild(name).visible = visible;
 
     this.data = row;
-    cell.findChild('txt_name').text = row.name;
-    cell.findChild('txt_getway').text = row.getway;
+    cell.findChild<Label>('txt_name').text = row.name;
+    cell.findChild<Label>('txt_getway').text = row.getway;
     showStars(cell.findChild('starNode'), owned?.star ?? 0);
     this.showPortrait(row, !!owned);
   }
@@ -53,7 +53,7 @@ export class FashionItem {
   private showPortrait(row: fashion, isOwned: boolean) {
     const bag = getInstance(PackageManager);
     const images = getInstance(ImgLoader);
-    const border = this.cell.findChild('img_border');
+    const border = this.cell.findChild<Picture>('img_border');
     const icon = Global.role_base.sex === Sex.man ? row.manIcon : row.girlIcon;
     images.SetImgSource(bag.GetItemBgColor(bag.GetGeneralBaseCfg(ticketOf(row))?.color ?? 0), border);
     images.SetImgSource(icon, border.findChild('img_fashionIcon'));

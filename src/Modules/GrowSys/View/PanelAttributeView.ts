@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { List, Sprite } from '../../../engine';
+import type { Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { numberedChildren } from '../../Common/numberedChildren';
@@ -45,8 +45,8 @@ class EffectTypeItem {
     this.img_bg = box.findChild('img_bg');
     this.infoList = box.findChild('infoList');
     BaseItemRender.setListHandler(this.infoList, (cell, [name, value]) => {
-      cell.findChild('txt_name').text = name;
-      cell.findChild('txt_value').text = String(value);
+      cell.findChild<Label>('txt_name').text = name;
+      cell.findChild<Label>('txt_value').text = String(value);
     });
   }
 

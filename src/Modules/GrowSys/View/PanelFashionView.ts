@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import type { Box, List } from '../../../engine';
+import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
@@ -129,7 +129,7 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
 }
 
 function drawBonus(cell: Box, [name, value]: Bonus, index: number) {
-  cell.findChild('txt_attrName').text = name;
-  cell.findChild('txt_attrValue').text = `+${value}`;
+  cell.findChild<Label>('txt_attrName').text = name;
+  cell.findChild<Label>('txt_attrValue').text = `+${value}`;
   cell.findChild('bg').visible = index % 2 === 0;
 }

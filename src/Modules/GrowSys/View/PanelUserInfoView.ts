@@ -1,6 +1,7 @@
 import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
+import type { Label } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -111,8 +112,8 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
     for (const [i, field] of skillFields.entries()) {
       const effect = getInstance(EquipmentManager).getAttrCfg(i + 1);
       if (!effect) continue;
-      this.CompAttr.findChild(`txt_name_${effect.id}`).text = effect.name;
-      this.CompAttr.findChild(`txt_value_${effect.id}`).text = Math.floor(growth().getAttr(field));
+      this.CompAttr.findChild<Label>(`txt_name_${effect.id}`).text = effect.name;
+      this.CompAttr.findChild<Label>(`txt_value_${effect.id}`).text = Math.floor(growth().getAttr(field));
     }
   }
 

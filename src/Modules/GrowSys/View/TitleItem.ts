@@ -28,8 +28,8 @@ export class TitleItem extends BaseItemRender {
     cell.findChild('btn_use').on('click', this, () => model.setMainTitleTos(this.id));
     cell.findChild('btn_unUse').on('click', this, () => model.setMainTitleTos(0));
     BaseItemRender.setListHandler(this.attrList, (line, [effect, value]) => {
-      line.findChild('txt_attrName').text = getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
-      line.findChild('txt_attrValue').text = `+${value}`;
+      line.findChild<Label>('txt_attrName').text = getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
+      line.findChild<Label>('txt_attrValue').text = `+${value}`;
     });
   }
 

@@ -42,7 +42,12 @@ export class DepartStructureView extends ui.JobAppoinment.DepartStructureViewUI 
   override onInit() {
     const onClick = (postId: number, cardId: number) => this.onClickPost(postId, cardId);
     this._jobSlot = company().allPostIDs.map(
-      id => new JobRoleItem(this.findChild(`Post${id}`).children[0], id, onClick),
+      id =>
+        new JobRoleItem(
+          this.findChild(`Post${id}`).children[0] as ui.JobAppoinment.DepartStructureRoleItemUI,
+          id,
+          onClick,
+        ),
     );
     this.BtnReturn.on('click', this, this.OnClickReturn);
     this.btnFetterDetail.on('click', this, this.onClickFetterDetail);

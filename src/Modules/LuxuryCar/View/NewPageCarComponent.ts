@@ -49,7 +49,7 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
     const name = this.nodeItem.findChild<Label>('txt_name');
     name.text = `${row?.name ?? ''} Lv.${this.level}`;
     if (row) name.color = CommonEnum.chatColor(row.color, 1);
-    this.nodeItem.findChild('maxTip').text = this.level < this.maxLevel ? '' : this.capNote(part);
+    this.nodeItem.findChild<Label>('maxTip').text = this.level < this.maxLevel ? '' : this.capNote(part);
     this.face.show(goods, part.effect, this.level, garage().canModify(part));
   }
 

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Box, List, Sprite } from '../../../engine';
+import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { numberedChildren } from '../../Common/numberedChildren';
 import { ProgressCom } from '../../Common/ProgressCom';
@@ -60,7 +60,7 @@ export class NewPageCarUpgrade {
     for (const [i, arrow] of numberedChildren(this.page, 'upImg').entries()) {
       const [from, to] = [now?.attr[i], next?.attr[i]];
       arrow.visible = !!(from && to);
-      this.page.findChild(`effectAddValue${i + 1}`).text = from && to ? to[1] - from[1] : ' ';
+      this.page.findChild<Label>(`effectAddValue${i + 1}`).text = from && to ? to[1] - from[1] : ' ';
     }
   }
 
@@ -68,8 +68,8 @@ export class NewPageCarUpgrade {
     const { carLv, carExp } = garage();
     const need = garage().getCarGrade()?.exp ?? 0;
     const isTop = need === 0;
-    this.box.findChild('txt_curLevel').text = `Lv.${carLv}`;
-    this.box.findChild('txt_exp').text = isTop ? 'Max' : `${carExp}/${need}`;
+    this.box.findChild<Label>('txt_curLevel').text = `Lv.${carLv}`;
+    this.box.findChild<Label>('txt_exp').text = isTop ? 'Max' : `${carExp}/${need}`;
     this.bar.SetValue(isTop ? 1 : carExp / need);
     this.box.findChild('maxImg').visible = isTop;
     this.button.visible = !isTop;
@@ -103,7 +103,7 @@ export class NewLuxuryCarSkillItem {
   private showSkill(id: number) {
     this.skillId = id;
     const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', id);
-    this.cell.findChild('txt_name').text = skill?.name ?? '';
+    this.cell.findChild<Label>('txt_name').text = skill?.name ?? '';
     if (skill) showPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);
   }
 }

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import type { Box, List } from '../../../engine';
+import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
@@ -159,7 +159,7 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
     for (const i of [0, 1, 2]) {
       const [now, next] = [carStarCfg?.effect[i], nextStarCfg?.effect[i]];
       const [name, value] = now ? describe(now[0], now[1]) : ['', ''];
-      const label = (stem: string) => this.attrBox.findChild(`${stem}${i + 1}`);
+      const label = (stem: string) => this.attrBox.findChild<Label>(`${stem}${i + 1}`);
       label('effectName').text = name;
       label('effectValue').text = `  ${value}`;
       label('effectAddValue').text = now && next ? `+${describe(next[0], next[1] - now[1])[1]}` : '';

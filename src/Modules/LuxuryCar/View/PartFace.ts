@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Box, List, Sprite } from '../../../engine';
+import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { heldOf } from '../../Package/heldOf';
 import { BatchUseView } from '../../Package/View/BatchUseView';
@@ -17,8 +17,8 @@ export class PartFace {
     this.item = cell.findChild<Sprite>('sp_item').addChild(new CommonItem());
     BaseItemRender.setListHandler(this.attrList, (row, [effect, amount]) => {
       const [name, value] = describe(effect, amount);
-      row.findChild('txt_key').text = name;
-      row.findChild('txt_value').text = `+${value}`;
+      row.findChild<Label>('txt_key').text = name;
+      row.findChild<Label>('txt_value').text = `+${value}`;
     });
   }
 

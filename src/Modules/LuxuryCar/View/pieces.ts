@@ -1,7 +1,7 @@
 /** What several of the car's screens need. */
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Picture, Sprite } from '../../../engine';
+import type { Label, Picture, Sprite } from '../../../engine';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { globalRow } from '../../Config/globalRow';
 import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
@@ -32,21 +32,21 @@ export function showTotals(page: Sprite) {
   const [more = []] = (globalRow(203)?.global_any ?? []) as number[][];
   const bySkills = garage().getCarSkillAttr();
   for (const [i, key] of [...own, ...more].entries()) {
-    const label = page.findChild(`effectName${i + 1}`);
+    const label = page.findChild<Label>(`effectName${i + 1}`);
     if (!label) return;
     const skillEffect = skillEffects[i - firstSkillRow];
     const [name, value] = skillEffect
       ? describe(skillEffect, bySkills[skillEffect] ?? 0)
       : describe(key, garage().getCarEffectById(key));
     label.text = name;
-    page.findChild(`effectValue${i + 1}`).text = ` ${value}`;
+    page.findChild<Label>(`effectValue${i + 1}`).text = ` ${value}`;
   }
 }
 
 /** Veils the cell of a skill until its level is reached. */
 export function showSkillLock(cell: Sprite, lockLevel: number, level: number) {
   for (const name of ['img_mask', 'img_lock', 'txt_lockLevel']) cell.findChild(name).visible = level < lockLevel;
-  cell.findChild('txt_lockLevel').text = `Lv.${lockLevel}`;
+  cell.findChild<Label>('txt_lockLevel').text = `Lv.${lockLevel}`;
 }
 
 /** The way back is closed at the first place, else the way on at the last. */

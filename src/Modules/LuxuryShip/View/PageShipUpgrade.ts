@@ -1,6 +1,6 @@
 import { getInstance, StringUtil } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Box, Button, List, RichText, Sprite } from '../../../engine';
+import type { Box, Button, Label, List, RichText, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { ProgressCom } from '../../Common/ProgressCom';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -78,9 +78,9 @@ export class PageShipUpgrade {
   }
 
   private showLevel({ level, exp }: ShipRecord, need: number) {
-    this.upgradeBox.findChild('txt_curLevel').text = `Lv.${level}`;
-    this.upgradeBox.findChild('txt_nextLevel').text = `Lv.${level + 1}`;
-    this.upgradeBox.findChild('txt_exp').text = `${exp}/${need}`;
+    this.upgradeBox.findChild<Label>('txt_curLevel').text = `Lv.${level}`;
+    this.upgradeBox.findChild<Label>('txt_nextLevel').text = `Lv.${level + 1}`;
+    this.upgradeBox.findChild<Label>('txt_exp').text = `${exp}/${need}`;
     this.bar.SetValue(exp / need);
     for (const { goods, item } of this.supplies) item.SetNumTxt(String(heldOf(goods)));
     this.upgradeButton.disabled = !marina().holdsUpgradeGoods();
@@ -91,7 +91,7 @@ export class PageShipUpgrade {
     if (isLock) this.ticket.setDataByTypeId(shipCfg.itemId);
     this.getwayBox.findChild('img_top').visible = !isLock;
     this.activeButton.visible = isLock && marina().checkShipCanActive(id);
-    const words = this.getwayBox.findChild('txt_getway');
+    const words = this.getwayBox.findChild<Label>('txt_getway');
     words.visible = !this.activeButton.visible;
     words.text = isLock ? shipCfg.getway : '游艇等级已满';
   }

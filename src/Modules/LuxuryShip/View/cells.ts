@@ -1,5 +1,5 @@
 /** A yacht small on the pier, and large on the water. */
-import type { Sprite } from '../../../engine';
+import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { Thumbnail } from '../../Common/View/Thumbnail';
@@ -10,7 +10,7 @@ import { marina } from './pieces';
 export class LuxuryShipItem extends Thumbnail<LuxuryShipData> {
   override setData(ship: LuxuryShipData, isSelected: boolean, index: number) {
     super.setData(ship, isSelected, index);
-    this.frame.findChild('txt_desc').text = ship.shipCfg.lockTip;
+    this.frame.findChild<Label>('txt_desc').text = ship.shipCfg.lockTip;
   }
 
   protected looksOf({ id, shipCfg: { name, icon, grade } }: LuxuryShipData) {

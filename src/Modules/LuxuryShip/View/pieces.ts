@@ -1,6 +1,6 @@
 /** What the yacht screen and its pages share. */
 import { getInstance, StringUtil } from '../../../Common';
-import type { RichText, Sprite } from '../../../engine';
+import type { Label, RichText, Sprite } from '../../../engine';
 import { numberedChildren } from '../../Common/numberedChildren';
 import { describe } from '../../LuxuryCar/View/pieces';
 import type { LuxuryShipData } from '../LuxuryShipData';
@@ -18,8 +18,8 @@ const ATTR_DESC: Record<number, string> = { 2011: '执行力', 2012: '沟通力'
 export function showAttributes(page: Sprite, ship: LuxuryShipData) {
   for (const [i, effect] of ATTR_EFFECT.entries()) {
     const [name, value] = describe(effect, ship.getEffectById(effect));
-    page.findChild(`effectName${i + 1}`).text = name;
-    page.findChild(`effectValue${i + 1}`).text = value && `+${value}`;
+    page.findChild<Label>(`effectName${i + 1}`).text = name;
+    page.findChild<Label>(`effectValue${i + 1}`).text = value && `+${value}`;
     if (!ATTR_DESC[effect]) continue;
     const share = `(全员${ATTR_DESC[effect]}<#0077dc>+${(Number(value) / 100).toFixed(2)}%</>)`;
     page.findChild<RichText>(`descValue${i + 1}`).innerHTML = value && StringUtil.Str2ColorCode(share);

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import type { Box } from '../../../engine';
+import type { Box, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { icons } from '../../Common/icons';
@@ -100,7 +100,7 @@ export class EquipMammonView extends ui.Mammon.Panel_EquipMammonUI {
     for (const [i, socket] of this.sockets.entries()) {
       socket.mark('textHint', !socket.wear(this.mammon, i + 1));
       socket.mark('imgSelected', i + 1 === this.selectedPos);
-      socket.box.findChild('textHint').text = this.mammon.defaultHint[i];
+      socket.box.findChild<Label>('textHint').text = this.mammon.defaultHint[i];
     }
     this.updateList();
     showGod(this.mammon, this.imgBase, this.imgIcon, this.imgName);

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import type { Box, List, Sprite } from '../../../engine';
+import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -40,16 +40,16 @@ function combinedEffects(godId: number): EffectEntry[] {
 }
 
 function drawEffect(row: Box, { key, mammonValue, compValue }: EffectEntry) {
-  [row.findChild('textName').text, row.findChild('textNum').text] = describe(key, mammonValue);
-  row.findChild('textNum2').text = `+${describe(key, compValue)[1]}`;
+  [row.findChild<Label>('textName').text, row.findChild<Label>('textNum').text] = describe(key, mammonValue);
+  row.findChild<Label>('textNum2').text = `+${describe(key, compValue)[1]}`;
 }
 
 class MammonItemRender extends BaseItemRender {
   SetData({ cfg, selected }: { cfg: mammon; selected: boolean }) {
     const cell = this.nodeItem;
     cell.findChild('selectImg').visible = selected;
-    cell.findChild('textName').text = cfg.name;
-    cell.findChild('textScore').text = GameStringUtil.getAttributePower(cfg.effect);
+    cell.findChild<Label>('textName').text = cfg.name;
+    cell.findChild<Label>('textScore').text = GameStringUtil.getAttributePower(cfg.effect);
     cell.findChild('activeBox').visible = temple().isMammonActivated(cfg.id);
     cell.findChild('imgRedPoint').visible = temple().checkRedPointByMammon(cfg.id);
     showGod(cfg, cell.findChild('imgIconBase'), cell.findChild('imgIcon'), cell.findChild('imgName'));

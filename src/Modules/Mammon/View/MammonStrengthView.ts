@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import type { Box, List } from '../../../engine';
+import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -38,9 +38,9 @@ class StrengthItemRender extends BaseItemRender {
 }
 
 function drawGain(row: Box, { name, cur, add }: Gain) {
-  row.findChild('textName').text = name;
-  row.findChild('textCur').text = cur;
-  row.findChild('textAdd').text = `+${add}`;
+  row.findChild<Label>('textName').text = name;
+  row.findChild<Label>('textCur').text = cur;
+  row.findChild<Label>('textAdd').text = `+${add}`;
 }
 
 /** A component is fed with crystals and other components; the screen tells beforehand what comes of it. */

@@ -1,4 +1,4 @@
-import type { Button } from '../../../engine';
+import type { Button, Label } from '../../../engine';
 import { CommonEnum, GoodsColor } from '../../Common/CommonEnum';
 import { FilterType, SortColumn, SortOrder } from '../enums';
 import { noLimit } from '../terms';
@@ -57,7 +57,7 @@ export class FilterBar {
   }
 
   showChoice(type: FilterType, id: number, name: string) {
-    this.buttonOf(type).findChild('caption').text = id === noLimit ? this.filters[type].caption : name;
+    this.buttonOf(type).findChild<Label>('caption').text = id === noLimit ? this.filters[type].caption : name;
   }
 
   private optionsOf(type: FilterType) {

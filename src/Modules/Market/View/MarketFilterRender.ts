@@ -1,7 +1,7 @@
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 
-export interface FilterOption {
+interface FilterOption {
   /** Which of a screen's filters it belongs to. */
   type: number;
   id: number;

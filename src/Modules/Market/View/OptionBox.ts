@@ -2,7 +2,7 @@ import type { Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { MarketFilterRender } from './MarketFilterRender';
 
-type Options = ListOf<MarketFilterRender>;
+export type Options = ListOf<MarketFilterRender>;
 
 export interface FilterButton {
   button: Sprite;

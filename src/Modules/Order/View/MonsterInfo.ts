@@ -11,7 +11,7 @@ import type { p_pd_order } from '../records';
 import { rewardOf, withBonus } from '../rewards';
 
 /** A row of `develop`, or of `order`, which has fewer fields. */
-export type FightRow = Pick<develop, 'id' | 'name' | 'monsterPath' | 'recommendExec'> &
+type FightRow = Pick<develop, 'id' | 'name' | 'monsterPath' | 'recommendExec'> &
   Partial<Omit<develop, 'rewards'>> & { rewards: number[][] };
 
 /** The idle monster or the order that is being fought. */

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import type { Label, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { PVEManager } from '../PVEManager';
 
@@ -8,9 +9,9 @@ export class PVEChapterItem extends BaseItemRender {
 
   SetData(chapter: number) {
     const stages = getInstance(PVEManager);
-    const node = (name: string) => this.nodeItem.findChild(name);
+    const node = <T extends Sprite = Label>(name: string) => this.nodeItem.findChild<T>(name);
     this.chapter = chapter;
-    node('cover').skin = `res/Image/chapter/cover_${chapter}.png`;
+    node<Picture>('cover').skin = `res/Image/chapter/cover_${chapter}.png`;
     node('txt_index').text = `第${chapter}章`;
     node('txt_name').text = stages.GetChapterName(chapter);
     node('txt_curStar').text = String(stages.GetStarNumByChapter(chapter));

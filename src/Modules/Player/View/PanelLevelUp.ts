@@ -1,6 +1,6 @@
 import { getInstance, ViewUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Box } from '../../../engine';
+import type { Box, Label } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import type { LevelUpData } from '../LevelUp/LevelUpData';
@@ -41,10 +41,10 @@ export class PanelLevelUp extends ui.Player.Panel_LevelUpUI {
   private showTip(row: Box, { level, url, desc, title }: LevelUpData) {
     const isOpen = level === Global.level;
     getInstance(ImgLoader).SetImgSource(url, row.findChild('img'));
-    row.findChild('txtDesc').text = desc;
-    row.findChild('txtTitle').text = title;
+    row.findChild<Label>('txtDesc').text = desc;
+    row.findChild<Label>('txtTitle').text = title;
     row.findChild('boxOpen').visible = isOpen;
     row.findChild('boxNotOpen').visible = !isOpen;
-    row.findChild('boxNotOpen/txtOpen').text = `${level}级开启`;
+    row.findChild<Label>('boxNotOpen/txtOpen').text = `${level}级开启`;
   }
 }

@@ -4,6 +4,7 @@ import {
   call,
   clock,
   type Fn,
+  type Label,
   type LayoutNode,
   type List,
   Sequence,
@@ -67,7 +68,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     this.itemNumDic.clear();
     for (const { type, count } of money) {
       this.itemNumDic.set(type, count);
-      this.boxDic.get(type).findChild('Text').text = count;
+      this.boxDic.get(type).findChild<Label>('Text').text = count;
     }
     this.exp = this.itemNumDic.get(GoodsType.Exp) ?? 0;
     for (let i = 1; i <= 5; i++) this.findChild(`Box${i}`).visible = false;

@@ -45,7 +45,7 @@ export class SystemBtnItem {
     private _rootNode: Box,
     btnType = '',
   ) {
-    const find = (name: string) => _rootNode.findChild(name) ?? null;
+    const find = <T extends Sprite>(name: string) => _rootNode.findChild<T>(name);
     this.btn = find('iconBtn');
     this._imageRedPoint = find('imgRedPoint');
     this.popImg = find('popImg');

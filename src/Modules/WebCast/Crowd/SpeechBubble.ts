@@ -1,6 +1,6 @@
 import { type Label, type Sprite, Tween } from '../../../engine';
 
-export interface BubbleMotion {
+interface BubbleMotion {
   /** Milliseconds for which it stays, and in which it then fades. */
   stay?: number;
   fade?: number;

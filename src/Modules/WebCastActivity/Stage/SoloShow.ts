@@ -18,7 +18,7 @@ import { highestViewerLevel, ShowFrame, type ShowPage } from './ShowFrame';
 type SoloPage = ShowPage & BarrageLayers & ScoreNodes & Pick<ui.WebCastActivity.GomokuViewUI, 'roleSk' | 'comboView'>;
 
 /** What sets one show apart from the others. */
-export interface Programme {
+interface Programme {
   type: ShowType;
   /** The heights at which lines fly. */
   lanes: number[];

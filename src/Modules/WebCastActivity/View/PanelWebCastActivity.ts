@@ -10,7 +10,7 @@ import { LiveItem } from './LiveItem';
 import { LiveItem1 } from './LiveItem1';
 
 /** The `type` of a row of `live_type`, and the number of its tab. */
-export enum ShowTab {
+enum ShowTab {
   daily = 1,
   team = 2,
 }

@@ -12,7 +12,7 @@ export const cellsInView = 5;
 const buttonGap = 8;
 
 /** The screen that the shelf belongs to. */
-export interface Chooser {
+interface Chooser {
   readonly curIndex: number;
   onItemClick(index: number): void;
 }

@@ -1,7 +1,7 @@
 import type { Box, Button } from '../../../../engine';
 import { CommonEnum, GoodsColor } from '../../../Common/CommonEnum';
 import { EquipmentManager } from '../../../Equipment/EquipmentManager';
-import { OptionBox } from '../../../Market/View/OptionBox';
+import { OptionBox, type Options } from '../../../Market/View/OptionBox';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { guild } from '../shared';
 
@@ -56,7 +56,7 @@ export class GuildEquipFilter {
     private readonly view: Box,
     private readonly onChoice: () => void,
   ) {
-    const list = view.findChild('selectTypeList/list');
+    const list = view.findChild<Options>('selectTypeList/list');
     Object.assign(list.vScrollBar, { springDistance: 55, springTime: 200, wheel: false });
     const buttons = keys.map(key => ({ button: this.buttonOf(key), options: () => this.optionsOf(key) }));
     this.filterBox = new OptionBox(view.findChild('selectTypeList'), list, tallestList, buttons);

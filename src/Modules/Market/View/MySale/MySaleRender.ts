@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import type { Box } from '../../../../engine';
+import type { Box, Label } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type { p_ex } from '../../../Net/Proto';
 import { CommonItem } from '../../../Package/View/CommonItem';
@@ -32,8 +32,8 @@ export class MySaleRender extends BaseItemRender {
     this.item.alpha = isListing ? 1 : 0.25;
     showItem(this.item, this.goods, record.amount);
     if (!isListing) return this.RemoveTimer();
-    cell.findChild('name').text = this.goods?.name ?? '';
-    cell.findChild('price').text = record.price;
+    cell.findChild<Label>('name').text = this.goods?.name ?? '';
+    cell.findChild<Label>('price').text = record.price;
     showTimeLeft(cell.findChild('labTime'), record, timeColor);
   }
 
