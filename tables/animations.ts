@@ -77,7 +77,7 @@ const byId = [
   effect(180, 'Boss/Scene', 'trail', 4, 60),
   effect(182, 'Boss/Scene', 'admired', 8),
   effect(183, 'Boss/Scene', 'snubbed', 8),
-  effect(185, 'Boss/Fight', 'owner', 5),
+  effect(185, 'Boss/Owner', 'owner', 5),
   effect(197, 'Boss/Fall', 'fall', 12),
   effect(215, 'Boss/Sea', 'light', 10, 130),
   effect(217, 'Boss/Sea', 'dolphin', 12, 55),

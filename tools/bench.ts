@@ -7,12 +7,12 @@ import { filesIn } from './files';
 import { takeGamePort } from './freePort';
 import { runTool } from './runTool';
 
-const [part = ''] = process.argv.slice(2);
+const [part = '', ...rest] = process.argv.slice(2);
 await takeGamePort();
 if (!(await runTool('site'))) process.exitCode = 1;
 for (const file of filesIn('bench').sort()) {
   const name = basename(file, '.ts');
   // What ends in "Page" runs in the browser, brought there by its neighbour.
   if (name.endsWith('Page') || !name.includes(part)) continue;
-  if (!(await runTool(`../bench/${name}`))) process.exitCode = 1;
+  if (!(await runTool(`../bench/${name}`, ...rest))) process.exitCode = 1;
 }

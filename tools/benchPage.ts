@@ -7,10 +7,19 @@ const html = '<body style="height:1280px;margin:0"><script type="module" src="/s
 
 /** Opens a script of bench/ in the browser, with the game's files around it. Close it with `page.context().browser()`. */
 export async function openPage(name: string): Promise<Page> {
+  return openScript(await bundlePage(name));
+}
+
+export async function bundlePage(name: string): Promise<string> {
   const script = `.build/bench/${name}.js`;
   await bundle(`bench/${name}.ts`, { file: script, codeSplitting: false }, 'browser');
+  return script;
+}
+
+/** Each page has a browser of its own. */
+export async function openScript(script: string): Promise<Page> {
   const browser = await chromium.launch({ executablePath: chromiumPath() });
-  const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  const page = await browser.newPage({ viewport: { width: 720, height: 1280 }, timezoneId: 'Asia/Shanghai' });
   page.on('pageerror', error => console.error(error));
   await page.route('**', route => {
     const path = decodeURIComponent(new URL(route.request().url()).pathname);
@@ -34,13 +43,13 @@ export async function scriptClock(page: Page): Promise<() => Promise<number>> {
 }
 
 /**
- * Runs an expression in a page. Tells, by name, how many milliseconds each piece of `timed` work has had the processor:
+ * Runs an expression in a page, or some work with it. Tells, by name, how many milliseconds each piece of `timed` work has had the processor:
  * other than the wall clock, that hardly changes on a busy machine.
  */
-export async function threadTimes(page: Page, expression: string): Promise<Record<string, number[]>> {
+export async function threadTimes(page: Page, work: string | (() => Promise<void>)): Promise<Record<string, number[]>> {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['blink.user_timing'] });
-  await page.evaluate(expression);
+  await (typeof work === 'string' ? page.evaluate(work) : work());
   const trace: { traceEvents: { name: string; ts: number; tts: number }[] } = JSON.parse(
     `${await browser.stopTracing()}`,
   );

@@ -1,7 +1,8 @@
 import { adapters, type Kind } from './adapters';
-import { arrive } from './clock';
+import { keepBudget } from './budget';
+import { arrive, clock } from './clock';
 import { call, Events, type Fn } from './events';
-import { type Member, type PackedImage, type Pixels, Texture, textureOf } from './texture';
+import { type Member, type PackedImage, type Pixels, pixelMemory, Texture, textureOf } from './texture';
 
 export type { Kind };
 
@@ -139,6 +140,8 @@ class FileStore extends Events {
   /** Forgets a file. What is shown of it stays. */
   free(url: string) {
     this.freePixels(url);
+    // Pools and batches of PixiJS may hold on to it for long.
+    this.rest(url);
     this.lent.delete(url);
     const resource = this.cache.get(url);
     this.cache.delete(url);
@@ -180,6 +183,14 @@ class FileStore extends Events {
   /** For measurements: whether a load has yet to end. */
   get $isBusy() {
     return this.orders.size > 0;
+  }
+
+  /** The pictures that are kept, by url. */
+  $pixels(): [string, Pixels][] {
+    return [...this.cache].flatMap(([url, resource]) => {
+      const pixels = pixelsOf(resource);
+      return pixels ? [[url, pixels]] : [];
+    });
   }
 
   /** For tests: an empty store. */
@@ -409,3 +420,6 @@ function memberPath(url: string, name: string) {
 }
 
 export const files = new FileStore();
+
+const trimPictures = () => keepBudget(files.$pixels().map(([, pixels]) => pixels));
+pixelMemory.grown = () => clock.afterFrames(1, files, trimPictures);

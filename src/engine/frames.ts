@@ -1,4 +1,5 @@
 import { clock, motions } from './clock';
+import { dozeUnseen } from './dozing';
 import { files } from './files';
 import { Picture } from './picture';
 
@@ -70,7 +71,8 @@ export class FrameAnimation extends Picture {
   }
 
   $tick() {
-    if (this.destroyed) return this.stop();
+    if (!this.#playing || this.destroyed) return this.stop();
+    if (this.loop && !this.hasListener('complete') && dozeUnseen(this, this)) return;
     const steps = Math.floor((clock.now - this.#since + 2) / Math.max(1, this.interval));
     if (steps < 1) {
       if (!this.$texture) this.#look();

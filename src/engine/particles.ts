@@ -1,5 +1,6 @@
 import type { Sprite as Piece } from 'pixi.js';
 import { clock, motions } from './clock';
+import { dozeUnseen, rouse } from './dozing';
 import { files } from './files';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
@@ -82,6 +83,7 @@ export class Particles extends Sprite {
 
   stop() {
     this.#sending = false;
+    rouse(this);
   }
 
   /** Ends all that fly. */
@@ -117,6 +119,7 @@ export class Particles extends Sprite {
   $tick() {
     const setting = this.#setting;
     if (this.destroyed || !setting || (!this.#sending && !this.#flying.length)) return motions.remove(this);
+    if (this.#sending && dozeUnseen(this, this)) return;
     // After a pause they don't come all at once.
     const seconds = Math.min(clock.delta, 100) / 1000;
     const backX = (this.#lastX - this.x) / (this.scaleX || 1);

@@ -1,5 +1,6 @@
 import type { Matrix, Sprite as Piece } from 'pixi.js';
 import { clock, motions } from './clock';
+import { dozeUnseen } from './dozing';
 import { type Ease, easing } from './ease';
 import { call, type Fn } from './events';
 import { files } from './files';
@@ -381,7 +382,8 @@ export class SkeletonPlayer extends Sprite {
 
   $tick() {
     const clip = this.#skeleton?.clips[this.#clip];
-    if (!clip || this.destroyed) return this.stop();
+    if (!clip || !this.#playing || this.destroyed) return this.stop();
+    if (this.#loop && !this.hasListener('complete') && dozeUnseen(this, this)) return;
     this.#ms += clock.delta * this.rate;
     const over = this.#ms >= clip.ms;
     if (over) {

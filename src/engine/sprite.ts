@@ -1,5 +1,6 @@
 import type { Container, Effect, Graphics as Paper } from 'pixi.js';
 import { Timers } from './clock';
+import { rouse } from './dozing';
 import { Events, report } from './events';
 import { type Filter, lookOf } from './filters';
 import { Point, Rect } from './geometry';
@@ -290,6 +291,7 @@ export class Sprite extends Events {
     value = !!value;
     if (value === this.$visible) return;
     this.$visible = value;
+    if (value) rouse(this);
     if (this.$view) this.$touch(LOOK);
     else this.$parent?.$touch(CHILDREN);
   }
@@ -401,6 +403,7 @@ export class Sprite extends Events {
     } else {
       child.removeFromParent();
       child.$parent = this;
+      rouse(child);
       if (this.$children === none) this.$children = [];
       if (child.$zOrder) this.$layered = true;
     }
@@ -414,6 +417,7 @@ export class Sprite extends Events {
     if (!child || child.$parent !== this) return;
     this.$children.splice(this.$children.indexOf(child), 1);
     child.$parent = null;
+    rouse(child);
     if (!child.$masked) child.$view?.removeFromParent();
     this.$touch(CHILDREN);
   }
@@ -682,6 +686,7 @@ export class Sprite extends Events {
 
   $setMasked(masked: Sprite | null) {
     this.$masked = masked;
+    rouse(this);
     this.$view?.removeFromParent();
     this.$parent?.$touch(CHILDREN);
     this.$touch(LOOK | CONTENT);

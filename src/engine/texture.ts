@@ -28,11 +28,17 @@ export interface PackedImage {
 /** For how long a picture must stay unused before its pixels go, in ms. */
 const restAfter = 1000;
 
+/** `grown` runs whenever a picture has been decoded, or has gone to the graphics card. */
+export const pixelMemory = { grown() {} };
+
 /** The pixels of an image file. All textures of the file share them. Until they are needed, only the file is kept. */
 export class Pixels {
   #source: TextureSource | null = null;
   #bitmap: ImageBitmap | null = null;
   #decoding: Promise<boolean> | null = null;
+  #isOnCard = false;
+  /** When they were last decoded or asked for, by the game's clock. */
+  wantedAt = 0;
 
   /** `scale`: pixels a design unit. */
   constructor(
@@ -41,17 +47,35 @@ export class Pixels {
   ) {}
 
   get isPacked() {
-    return !!this.image.decode && !this.#bitmap;
+    return !!this.image.decode && !this.#bitmap && !this.#isOnCard;
+  }
+
+  get isDecoded() {
+    return !!this.#bitmap;
+  }
+
+  get isOnCard() {
+    return this.#isOnCard;
+  }
+
+  /** The same for all pictures of one drawing, and greater for a later one. */
+  get lastDrawn() {
+    return this.#source?._gcLastUsed ?? -1;
   }
 
   /** Made when first drawn, so never in Node. What is drawn while it is packed shows a moment later. */
   get source(): TextureSource {
-    this.#source ??= pixi.lateSource(this.#bitmap ?? this.image, this.scale, () => {
-      if (!this.isPacked) return true;
-      this.decode();
-      return false;
-    });
+    this.#source ??= pixi
+      .lateSource(this.#bitmap ?? this.image, this.scale, () => this.#goToCard())
+      .on('unload', () => (this.#isOnCard = false));
     return this.#source;
+  }
+
+  #goToCard() {
+    this.#isOnCard = !this.image.decode || !!this.#bitmap;
+    if (this.#isOnCard) pixelMemory.grown();
+    else this.decode();
+    return this.#isOnCard;
   }
 
   /** False when the file is broken. */
@@ -69,7 +93,10 @@ export class Pixels {
 
   #take(bitmap: ImageBitmap) {
     this.#bitmap = bitmap;
+    this.wantedAt = clock.now;
+    pixelMemory.grown();
     if (this.#source) {
+      this.#source.autoGarbageCollect = true;
       this.#source.resource = bitmap;
       this.#source.update();
       painting.stale = true;
@@ -79,26 +106,28 @@ export class Pixels {
 
   /** Soon keeps only the file again, unless the picture still shows then or `stay` is called. */
   rest() {
-    if (this.#bitmap) clock.after(restAfter, this, this.#lookOnceMore);
+    if (this.image.decode && !this.isPacked) clock.after(restAfter, this, this.#lookOnceMore);
   }
 
   stay() {
+    this.wantedAt = clock.now;
     clock.stopAll(this);
   }
 
   #lookOnceMore() {
     painting.stale = true;
-    clock.afterFrames(2, this, this.#packUnlessDrawn, [this.#lastDrawn]);
+    clock.afterFrames(2, this, this.#packUnlessDrawn, [this.lastDrawn]);
   }
 
-  get #lastDrawn() {
-    return this.#source?._gcLastUsed;
-  }
-
-  #packUnlessDrawn(lastDrawn?: number) {
-    if (this.#lastDrawn !== lastDrawn) return;
+  #packUnlessDrawn(lastDrawn: number) {
+    if (this.lastDrawn !== lastDrawn) return;
     this.unload();
-    if (this.#source) this.#source.resource = this.image;
+    this.dropDecoded();
+  }
+
+  /** What the graphics card has stays there, also while it isn't drawn. */
+  dropDecoded() {
+    if (this.#source) Object.assign(this.#source, { resource: this.image, autoGarbageCollect: false });
     this.#bitmap?.close();
     this.#bitmap = null;
   }

@@ -1,6 +1,8 @@
 import { clock, motions } from './clock';
+import { dozeUnseen } from './dozing';
 import { type Ease, easing } from './ease';
 import { Events } from './events';
+import type { Sprite } from './sprite';
 
 /** A layout's animation: key frames of the nodes that have a `compId`. */
 export interface LayoutAnimation {
@@ -39,7 +41,7 @@ export class Timeline extends Events {
 
   constructor(
     animation: LayoutAnimation,
-    private owner: { destroyed: boolean },
+    private owner: Sprite,
     find: (compId: number) => object | undefined,
   ) {
     super();
@@ -79,7 +81,8 @@ export class Timeline extends Events {
   }
 
   $tick() {
-    if (this.owner.destroyed) return this.stop();
+    if (!this.#playing || this.owner.destroyed) return this.stop();
+    if (this.#loop && !this.hasListener('complete') && dozeUnseen(this, this.owner)) return;
     const frame = ((clock.now - this.#begin) * this.#rate) / 1000;
     this.#show(Math.min(frame, this.#length));
     if (frame < this.#length) return;

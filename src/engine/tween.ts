@@ -1,6 +1,8 @@
 import { clock, tweens } from './clock';
+import { dozeUnseen } from './dozing';
 import { type Ease, easing } from './ease';
 import { call, Events, type Fn } from './events';
+import type { Sprite } from './sprite';
 
 type Values = Record<string, number | string>;
 
@@ -261,6 +263,7 @@ export class Sequence extends Events {
   }
 
   $tick() {
+    if (!this.#playing) return this.stop();
     // A listener may stop or restart the sequence, which ends this turn.
     const pass = this.#begin;
     let begin = pass;
@@ -294,6 +297,15 @@ export class Sequence extends Events {
     this.#index = 0;
     this.#begin = clock.now;
     if (!this.#loop) this.stop();
+    else if (!this.hasListener('complete')) this.#dozeUnseen();
     this.event('complete');
+  }
+
+  /** Only where all that it does is to move one node about. */
+  #dozeUnseen() {
+    const [first] = this.#steps;
+    const node: Sprite | undefined = typeof first === 'object' && '$parent' in first.target ? first.target : undefined;
+    const movesIt = (step: Step) => typeof step === 'object' && step.target === node && !('visible' in step.values);
+    if (node && this.#steps.every(movesIt)) dozeUnseen(this, node, tweens);
   }
 }

@@ -5,10 +5,14 @@ import {
   FrameAnimation,
   fetchMissing,
   fresh,
+  Sequence,
   SkeletonPlayer,
   type SkFile,
+  Sprite,
   stage,
+  Timeline,
 } from '../../src/engine';
+import { motions, tweens } from '../../src/engine/clock';
 
 const doll: SkFile = {
   box: [-40, -200, 80, 200],
@@ -110,4 +114,32 @@ test('a frame animation tells of every pass, whatever its interval, and stops wh
   expect([log.length, burst.index, burst.isPlaying]).toEqual([4, 3, false]);
   burst.play(0, true, 'unknown');
   expect(burst.isPlaying).toBe(false);
+});
+
+test.for<[string, (screen: Sprite, box: Sprite) => unknown]>([
+  ['its screen shows again', screen => (screen.visible = true)],
+  ['it moves to a place that shows', (_, box) => stage.addChild(box)],
+])('what loops on a hidden screen takes no turns, and goes on when %s', ([, reveal]) => {
+  const screen = stage.addChild(new Sprite());
+  const box = screen.addChild(new Sprite());
+  const [idler, waver] = [box.addChild(new SkeletonPlayer()), box.addChild(figure())];
+  idler.url = 'res/a.sk';
+  deliver('res/a.sk');
+  const keyframes = { x: [0, 24].map(index => ({ index, value: index, tween: true })) };
+  const [drift, stopped] = [box, idler].map(
+    node => new Timeline({ name: 'drift', frameRate: 24, nodes: [{ target: 1, keyframes }] }, box, () => node),
+  );
+  for (const timeline of [drift, stopped]) timeline.play(0, true);
+  new Sequence().to(box, { y: 90 }, 300).to(box, { y: 0 }, 300).play(true);
+  waver.play('wave', false);
+  screen.visible = false;
+  clock.run(1000);
+  expect([log.at(-1), motions.any, tweens.any]).toEqual(['stopped', false, false]);
+
+  stopped.stop();
+  const state = () => [idler.frame, box.x, box.y, idler.x];
+  const before = state();
+  reveal(screen, box);
+  clock.run(200);
+  expect(state().map((value, i) => value !== before[i])).toEqual([true, true, true, false]);
 });

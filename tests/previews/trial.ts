@@ -3,13 +3,12 @@ import { format } from 'node:util';
 import { EventDispatcher, getInstance } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseView } from '../../src/Core/View/BaseView';
-import { pass, see, shown } from '../../src/dev/play';
+import { shown } from '../../src/dev/play';
 import { isExcused } from '../../src/dev/preview/excused';
 import { slipsOnScreen } from '../../src/dev/preview/flaws';
-import { previewNames, showPreview } from '../../src/dev/preview/run';
+import { leavePreview, previewNames, showPreview } from '../../src/dev/preview/run';
 import { fresh, Sprite, stage } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
-import { LoginModel } from '../../src/Modules/Login/LoginModel';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import * as ui from '../../src/ui';
 import { readBuilt } from '../builtFiles';
@@ -19,9 +18,6 @@ export interface Outcome {
   /** The layouts that it shows: "Mail/Panel_Mail". */
   layouts: string[];
 }
-
-/** Seconds in which tips and the like end by themselves. */
-const fading = 10;
 
 export { previewNames };
 
@@ -37,7 +33,7 @@ export async function tryPreview(name: string): Promise<Outcome> {
     });
     outcome.layouts = layoutsShown();
     outcome.complaints.push(...slipsOnScreen());
-    await leave();
+    await leavePreview();
     outcome.complaints.push(...leftovers(heldBefore));
   } catch (error) {
     complain(error);
@@ -52,12 +48,6 @@ function layoutsShown(): string[] {
       .filter(([, kind]) => typeof kind === 'function' && nodes.some(node => node instanceof kind))
       .map(([name]) => `${module}/${name.replace(/UI$/, '')}`),
   );
-}
-
-async function leave() {
-  getInstance(LoginModel).ReturnToLogin();
-  await see(PanelLoginView);
-  await pass(fading);
 }
 
 function leftovers(heldBefore: string[]): string[] {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Box, ColorFilter, clock, GlowFilter, Picture, Rect, Sprite, stage, start } from '../../src/engine';
+import { keepBudget } from '../../src/engine/budget';
 import { painting } from '../../src/engine/screen';
 import { type Texture, textureOf } from '../../src/engine/texture';
 
@@ -138,6 +139,18 @@ test.skipIf(typeof document === 'undefined')('every look of a node is drawn', as
   for (const node of pictures) node.texture?.pixels.rest();
   for (const ms of [1100, 33, 33, 33]) clock.step(ms);
   expect(pictures.some(node => node.texture?.pixels.isPacked)).toBe(false);
+
+  // Where memory is short, what shows stays on the graphics card alone, and what is hidden is packed.
+  const late = pictures.filter(node => node.texture?.pixels.image.decode);
+  const covered = stage.addChild(packed());
+  const all = [covered, ...late].flatMap(node => node.texture?.pixels ?? []);
+  await all[0].decode();
+  clock.step();
+  covered.visible = false;
+  await new Promise(next => setTimeout(next, 5));
+  clock.step(3000);
+  keepBudget(all, 0);
+  expect([all[0].isPacked, all[1].isPacked, all[1].isDecoded]).toEqual([true, false, false]);
   painting.stale = true;
   clock.step();
 

@@ -1,6 +1,6 @@
 import { getInstance, StringUtil } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
-import { call, type Fn, FrameAnimation } from '../../engine';
+import { call, clock, type Fn, FrameAnimation, files } from '../../engine';
 import { EnumActionDir } from '../Common/CommonEnum';
 import { ConfigManager } from '../Config/ConfigManager';
 import { AnimatorManager } from './AnimatorManager';
@@ -100,6 +100,7 @@ export class Animator extends FrameAnimation {
 
   private OnAtlasLoaded(path: string, atlas: string, flag: string, loop: boolean, callBack: Fn | null) {
     if (this.destroyed || this.latestPath !== path || this.curAtlasPath === path) return giveBack(path);
+    if (this.curAtlasPath) restLater(this.curAtlasPath);
     this.curAtlasPath = path;
     this.begin(path, atlas, flag, loop, callBack);
   }
@@ -120,4 +121,12 @@ function giveBack(path: string) {
   const loader = getInstance(Loader);
   loader.clearResByGroup(path);
   if (loader.getUrlCounter(path) < 1) getInstance(AnimatorManager).CleanAnimationFrame(path);
+  else restLater(path);
+}
+
+/** An atlas that is kept for the next effect keeps only its file, if none has come for a minute. */
+const restLater = (path: string) => clock.after(60_000, path, rest);
+
+function rest(this: string) {
+  files.rest(this);
 }

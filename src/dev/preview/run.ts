@@ -1,13 +1,17 @@
-/** Finds the previews, and brings the game from nothing to the state of one. A game shows one preview in its life. */
+/** Finds the previews, and brings the game from nothing to the state of one. */
 import { MemoryDoor } from '../../../server/door';
 import { GameServer } from '../../../server/GameServer';
+import { getInstance } from '../../Common';
+import { testDate } from '../../engine/testing';
 import * as game from '../../game';
 import { GameMain } from '../../Modules/Common/GameMain';
+import { LoginModel } from '../../Modules/Login/LoginModel';
 import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
+import { UIUpperPanelManager } from '../../Modules/UIUpPanel/UIUpperPanelManager';
 import { enterGame, readyRole, type Visit } from '../entry';
 import { pass, see } from '../play';
 import { type Preview, views } from '.';
-import { holdWorld, seedChance } from './world';
+import { forgetDevice, holdWorld, seedChance } from './world';
 
 const sources = import.meta.glob<{ default: Record<string, Preview> }>('../previews/*.ts');
 const sourceOf = (feature: string) => sources[`../previews/${feature}.ts`];
@@ -16,6 +20,8 @@ const allFeatures = Object.keys(sources).map(path => path.replace(/^.*\/|\.ts$/g
 /** Seconds for a window to spring up and its contents to come. */
 const settling = 1;
 const greeting = 4;
+/** Seconds in which tips and the like end by themselves. */
+const fading = 10;
 
 /** The whole names ("Mail.letter") of the previews that a name stands for; without a name, of all. */
 export async function previewNames(wanted = ''): Promise<string[]> {
@@ -28,25 +34,38 @@ export async function previewNames(wanted = ''): Promise<string[]> {
   return [wanted];
 }
 
-/** Afterwards time stands still. `onReady` runs when the preview's own steps begin. */
+let door: MemoryDoor | null = null;
+
+/**
+ * Afterwards time stands still. `onReady` runs when the preview's own steps begin. After `leavePreview` the same game
+ * can show the next one, with a new server: much quicker than a new game, but not the same to the pixel.
+ */
 export async function showPreview(name: string, onReady?: (visit: Visit) => void) {
-  holdWorld();
+  const isFirst = !door;
+  if (isFirst) holdWorld();
   const [feature, state] = name.split('.');
   const { as = 'sample', before, show, after = settling } = (await sourceOf(feature)()).default[state];
   const server = new GameServer();
-  const visit = {
-    server,
-    role: readyRole(server, as === 'sample' ? 'test' : 'newcomer'),
-    door: new MemoryDoor(server),
-  };
+  server.setDate(testDate);
+  door = Object.assign(door ?? new MemoryDoor(server), { server, delay: 0, open: true });
+  const visit = { server, role: readyRole(server, as === 'sample' ? 'test' : 'newcomer'), door };
   await before?.(visit);
-  new GameMain(Promise.resolve(game));
+  if (isFirst) new GameMain(Promise.resolve(game));
   if (as === 'nobody') await see(PanelLoginView);
   else await enterQuietly(visit.role.account);
   onReady?.(visit);
   seedChance();
   await show(visit);
   await pass(after);
+}
+
+/** Back to the login screen, on a device that remembers nothing. */
+export async function leavePreview() {
+  getInstance(UIUpperPanelManager).Unflex();
+  getInstance(LoginModel).ReturnToLogin();
+  await see(PanelLoginView);
+  await pass(fading);
+  forgetDevice();
 }
 
 /** Sees off the windows and tips that greet a player. */

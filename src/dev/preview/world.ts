@@ -8,7 +8,7 @@ import { takeClock } from '../play';
 const mostFrames = 18_000;
 
 /** Ends when all files that were asked for have come. */
-let deliveries: Promise<void> = Promise.resolve();
+let deliveries: Promise<unknown> = Promise.resolve();
 
 /** From now on time passes by the steps of a script, the date is the game's, and the device remembers nothing. */
 export function holdWorld() {
@@ -20,9 +20,13 @@ export function holdWorld() {
     get: (date, member) => (member === 'now' ? () => clock.now : Reflect.get(date, member)),
   });
   adapters.time = () => performance.now();
-  Object.defineProperty(adapters, 'store', { value: memoryAdapters().store });
+  forgetDevice();
   deliverInOrder();
   seedChance();
+}
+
+export function forgetDevice() {
+  Object.defineProperty(adapters, 'store', { value: memoryAdapters().store });
 }
 
 export function seedChance() {
@@ -42,7 +46,21 @@ export async function filesCome() {
 type Packed = { decode?(): Promise<unknown> } | null;
 
 /** Decoded later, a picture would come at a moment that depends on the machine. */
-const unpack = (file: Packed) => file?.decode?.().catch(() => null) ?? file;
+let unpack = (file: Packed): unknown => file?.decode?.().catch(() => null) ?? file;
+
+/** For measuring memory: as for a player, pictures are decoded when the game wants them. The steps wait for that too. */
+export function leavePicturesPacked() {
+  unpack = file => {
+    const decode = file?.decode;
+    return decode ? { ...file, decode: () => inTurn(decode()) } : file;
+  };
+}
+
+function inTurn<T>(coming: Promise<T>): Promise<T> {
+  const turn = deliveries.then(() => coming);
+  deliveries = turn.catch(() => {});
+  return turn;
+}
 
 export function deliverInOrder() {
   const { fetch } = adapters;

@@ -1,0 +1,132 @@
+/**
+ * Every preview: its opening, its frames, its pictures, and what three visits leave behind.
+ * npm run bench -- previews Mail Bag.full   takes some; with --once there is one visit, and nothing is said of leftovers.
+ */
+import { loadavg } from 'node:os';
+import type { Page } from 'playwright-core';
+import { bundlePage, countAlive, openScript, threadTimes } from '../tools/benchPage';
+import { median, row } from '../tools/benchTable';
+import { write } from '../tools/files';
+import type {} from './previewsPage';
+
+const mostPages = 3;
+/** Previews in one trace. */
+const batch = 20;
+const named = 5;
+
+const limits = {
+  opening: ['first opening, until it is filled and drawn', 'ms', 100],
+  upload: ['pictures for the graphics card at one opening', 'MB', Infinity],
+  frame: ['script of a frame', 'ms', 4],
+  textures: ['textures', 'MB', 120],
+  decoded: ['decoded pictures', 'MB', 120],
+} as const;
+type Figure = keyof typeof limits;
+
+const words = process.argv.slice(2);
+const wanted = words.filter(word => word !== '--once');
+const visits = words.includes('--once') ? 1 : 3;
+const figures: Record<string, Record<Figure, number> & { pictures: object }> = {};
+/** Previews that fail in a game that has shown others, with the reason. */
+const loners = new Map<string, string>();
+
+const leave = (page: Page) => page.evaluate(() => window.tour.leave());
+
+/** False when its steps fail. The game is at the login screen afterwards. */
+async function attempt(page: Page, name: string, steps: () => Promise<unknown>): Promise<boolean> {
+  const fail = (error: Error) => void loners.set(name, error.message.split('\n')[0]);
+  await steps().catch(fail);
+  await leave(page).catch(fail);
+  return !loners.has(name);
+}
+
+async function measure(page: Page, names: string[]) {
+  const held = new Map<string, Omit<(typeof figures)[string], 'opening' | 'frame'>>();
+  const times = await threadTimes(page, async () => {
+    for (const name of names) {
+      await attempt(page, name, async () => {
+        const taken = await page.evaluate(name => window.tour.measure(name), name);
+        await page.requestGC();
+        held.set(name, { ...taken, ...(await page.evaluate(() => window.held())) });
+      });
+    }
+  });
+  for (const [name, pictures] of held) {
+    const { [`${name} frame`]: frames, ...others } = times;
+    const openings = Object.entries(others).filter(([key]) => key.startsWith(`${name} `));
+    const opening = Math.max(...openings.map(([, parts]) => parts.reduce((sum, part) => sum + part)));
+    figures[name] = { opening, frame: median(frames), ...pictures };
+  }
+  write('.build/bench/previews.json', JSON.stringify({ figures, loners: [...loners] }, null, 1));
+}
+
+async function alive(page: Page) {
+  const { Sprite: nodes } = await countAlive(page);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  const counts = await page.evaluate(() => ({
+    timers: window.tour.countTimers(),
+    listeners: window.tour.countListeners(),
+    ...window.held(),
+  }));
+  return { nodes, heap: usedSize / 2 ** 20, ...counts };
+}
+
+/** Tells what the later visits have added to the first, which compiles code, reads tables and makes the managers. */
+async function goThrough(page: Page, names: string[]) {
+  // The first screen of a game pays for shaders and fonts.
+  await page.evaluate(name => window.tour.visit(name).catch(() => {}), names[0]);
+  await leave(page);
+  const start = await alive(page);
+  for (let i = 0; i < names.length; i += batch) await measure(page, names.slice(i, i + batch));
+  const before = await alive(page);
+  if (process.env.SAY) console.log(new Date(), { start, before });
+  for (let visit = 1; visit < visits; visit++) {
+    for (const name of names.filter(name => !loners.has(name))) {
+      await attempt(page, name, () => page.evaluate(name => window.tour.visit(name), name));
+    }
+    if (process.env.SAY) console.log(new Date(), visit, await alive(page));
+  }
+  const after = await alive(page);
+  for (const name of names.filter(name => !figures[name])) {
+    await page.reload();
+    await measure(page, [name]);
+  }
+  await page.context().browser()?.close();
+  return (kind: keyof typeof after) => after[kind] - before[kind];
+}
+
+const script = await bundlePage('previewsPage');
+const first = await openScript(script);
+const lists = await first.evaluate(
+  all => Promise.all(all.map(window.tour.previewNames)),
+  wanted.length ? wanted : [''],
+);
+const names = [...new Set(lists.flat())];
+const share = Math.max(batch, Math.ceil(names.length / mostPages));
+const shares = Array.from({ length: Math.ceil(names.length / share) }, (_, i) =>
+  names.slice(i * share, (i + 1) * share),
+);
+const growths = await Promise.all(shares.map(async (some, i) => goThrough(i ? await openScript(script) : first, some)));
+
+console.log(`\nThe worst of ${names.length} previews, at a load of ${loadavg()[1].toFixed(0)}`);
+for (const figure of Object.keys(limits) as Figure[]) {
+  const [title, unit, most] = limits[figure];
+  const ranking = Object.entries(figures).sort(([, a], [, b]) => b[figure] - a[figure]);
+  const values = ranking.map(([, all]) => all[figure]);
+  row(title, values[0], unit, { most });
+  for (const [name, all] of ranking.slice(0, named)) row(`  ${name}`, all[figure], unit);
+  row('  the median', median(values), unit);
+  row('  over the limit', values.filter(value => value > most).length, '');
+}
+row('previews that could not be measured', names.length - Object.keys(figures).length, '', { most: 0 });
+if (visits > 1) {
+  const grown = (kind: Parameters<(typeof growths)[0]>[0]) => growths.reduce((sum, growth) => sum + growth(kind), 0);
+  row('memory left by the second and third visit', grown('heap') + grown('textures') + grown('decoded'), 'MB', {
+    most: 5,
+  });
+  for (const kind of ['nodes', 'timers', 'listeners'] as const)
+    row(`${kind} left by them`, grown(kind), '', { most: 0 });
+}
+for (const [name, reason] of loners) console.log(`  ${name} needs a new game: ${reason}`);
