@@ -1,6 +1,6 @@
 /**
  * Every preview: its opening, its frames, its pictures, and what three visits leave behind.
- * npm run bench -- previews Mail Bag.full   takes some; with --once there is one visit, and nothing is said of leftovers.
+ * npm run bench -- previews Mail Bag.full   takes some; with --once there is one visit.
  */
 import { loadavg } from 'node:os';
 import type { Page } from 'playwright-core';
@@ -16,7 +16,7 @@ const named = 5;
 
 const limits = {
   opening: ['first opening, until it is filled and drawn', 'ms', 100],
-  upload: ['pictures for the graphics card at one opening', 'MB', Infinity],
+  upload: ['pictures for the graphics card at one opening', 'MB', undefined],
   frame: ['script of a frame', 'ms', 4],
   textures: ['textures', 'MB', 120],
   decoded: ['decoded pictures', 'MB', 120],
@@ -65,41 +65,39 @@ async function alive(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-  const counts = await page.evaluate(() => ({
+  const { timers, listeners, textures, decoded } = await page.evaluate(() => ({
     timers: window.tour.countTimers(),
     listeners: window.tour.countListeners(),
     ...window.held(),
   }));
-  return { nodes, heap: usedSize / 2 ** 20, ...counts };
+  return { nodes, timers, listeners, memory: usedSize / 2 ** 20 + textures + decoded };
 }
 
-/** Tells what the later visits have added to the first, which compiles code, reads tables and makes the managers. */
+/** Tells what is alive at the login screen: at the start, after the first visit of each preview, and after the last. */
 async function goThrough(page: Page, names: string[]) {
   // The first screen of a game pays for shaders and fonts.
   await page.evaluate(name => window.tour.visit(name).catch(() => {}), names[0]);
   await leave(page);
   const start = await alive(page);
   for (let i = 0; i < names.length; i += batch) await measure(page, names.slice(i, i + batch));
-  const before = await alive(page);
-  if (process.env.SAY) console.log(new Date(), { start, before });
+  const first = await alive(page);
   for (let visit = 1; visit < visits; visit++) {
     for (const name of names.filter(name => !loners.has(name))) {
       await attempt(page, name, () => page.evaluate(name => window.tour.visit(name), name));
     }
-    if (process.env.SAY) console.log(new Date(), visit, await alive(page));
   }
-  const after = await alive(page);
+  const last = await alive(page);
   for (const name of names.filter(name => !figures[name])) {
     await page.reload();
     await measure(page, [name]);
   }
   await page.context().browser()?.close();
-  return (kind: keyof typeof after) => after[kind] - before[kind];
+  return { start, first, last };
 }
 
 const script = await bundlePage('previewsPage');
-const first = await openScript(script);
-const lists = await first.evaluate(
+const firstPage = await openScript(script);
+const lists = await firstPage.evaluate(
   all => Promise.all(all.map(window.tour.previewNames)),
   wanted.length ? wanted : [''],
 );
@@ -108,7 +106,9 @@ const share = Math.max(batch, Math.ceil(names.length / mostPages));
 const shares = Array.from({ length: Math.ceil(names.length / share) }, (_, i) =>
   names.slice(i * share, (i + 1) * share),
 );
-const growths = await Promise.all(shares.map(async (some, i) => goThrough(i ? await openScript(script) : first, some)));
+const tours = await Promise.all(
+  shares.map(async (some, i) => goThrough(i ? await openScript(script) : firstPage, some)),
+);
 
 console.log(`\nThe worst of ${names.length} previews, at a load of ${loadavg()[1].toFixed(0)}`);
 for (const figure of Object.keys(limits) as Figure[]) {
@@ -118,15 +118,18 @@ for (const figure of Object.keys(limits) as Figure[]) {
   row(title, values[0], unit, { most });
   for (const [name, all] of ranking.slice(0, named)) row(`  ${name}`, all[figure], unit);
   row('  the median', median(values), unit);
-  row('  over the limit', values.filter(value => value > most).length, '');
+  if (most) row('  over the limit', values.filter(value => value > most).length, '');
 }
 row('previews that could not be measured', names.length - Object.keys(figures).length, '', { most: 0 });
-if (visits > 1) {
-  const grown = (kind: Parameters<(typeof growths)[0]>[0]) => growths.reduce((sum, growth) => sum + growth(kind), 0);
-  row('memory left by the second and third visit', grown('heap') + grown('textures') + grown('decoded'), 'MB', {
-    most: 5,
-  });
-  for (const kind of ['nodes', 'timers', 'listeners'] as const)
-    row(`${kind} left by them`, grown(kind), '', { most: 0 });
+for (const kind of ['memory', 'nodes', 'timers', 'listeners'] as const) {
+  const [unit, most] = kind === 'memory' ? ['MB', 5] : ['', 0];
+  // It compiles code, reads tables, and makes what lasts for the run: managers, pools, pieces of the HUD.
+  row(
+    `${kind} added by the first visit`,
+    Math.max(...tours.map(({ start, first }) => first[kind] - start[kind])),
+    unit,
+  );
+  const left = tours.reduce((sum, { first, last }) => sum + last[kind] - first[kind], 0);
+  if (visits > 1) row(`${kind} left by the second and third`, left, unit, { most });
 }
 for (const [name, reason] of loners) console.log(`  ${name} needs a new game: ${reason}`);
