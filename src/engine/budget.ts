@@ -6,7 +6,7 @@ import { clock } from './clock';
 import type { Pixels } from './texture';
 
 /** For each of the two places. Texts, filters and the pictures of freed files come on top. */
-const budget = 100 * 2 ** 20;
+const budget = 90 * 2 ** 20;
 /** Milliseconds in which a picture that was asked for is likely to be drawn. */
 const grace = 2000;
 
