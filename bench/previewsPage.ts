@@ -43,7 +43,8 @@ function keepPictures() {
   const { fetch } = adapters;
   adapters.fetch = (address, kind, done, progress) => {
     if (kind !== 'image') return fetch(address, kind, done, progress);
-    const file = packed.get(address) ?? new Promise<PackedImage | null>(take => fetch(address, kind, take, () => {}));
+    const file =
+      packed.get(address) ?? (new Promise(take => fetch(address, kind, take, () => {})) as Promise<PackedImage | null>);
     packed.set(address, file);
     file.then(image => done(image?.decode ? { ...image, decode: () => copyOf(address) } : image));
     return () => {};

@@ -304,7 +304,7 @@ export class Sequence extends Events {
   /** Only where all that it does is to move one node about. */
   #dozeUnseen() {
     const [first] = this.#steps;
-    const node: Sprite | undefined = typeof first === 'object' && '$parent' in first.target ? first.target : undefined;
+    const node = typeof first === 'object' && '$parent' in first.target ? (first.target as Sprite) : undefined;
     const movesIt = (step: Step) => typeof step === 'object' && step.target === node && !('visible' in step.values);
     if (node && this.#steps.every(movesIt)) dozeUnseen(this, node, tweens);
   }
