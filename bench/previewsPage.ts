@@ -32,6 +32,8 @@ function keepPictures() {
   const decoded = new Map<string, ImageBitmap>();
   const decode = createImageBitmap.bind(window);
 
+  const asImage = (file: unknown) => file as PackedImage | null;
+
   async function copyOf(address: string) {
     const picture = decoded.get(address) ?? (await decode(await (await window.fetch(address)).blob()));
     decoded.delete(address);
@@ -44,7 +46,7 @@ function keepPictures() {
   adapters.fetch = (address, kind, done, progress) => {
     if (kind !== 'image') return fetch(address, kind, done, progress);
     const file =
-      packed.get(address) ?? (new Promise(take => fetch(address, kind, take, () => {})) as Promise<PackedImage | null>);
+      packed.get(address) ?? new Promise<unknown>(take => fetch(address, kind, take, () => {})).then(asImage);
     packed.set(address, file);
     file.then(image => done(image?.decode ? { ...image, decode: () => copyOf(address) } : image));
     return () => {};

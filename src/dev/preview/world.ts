@@ -57,9 +57,8 @@ export function leavePicturesPacked() {
 }
 
 function inTurn<T>(coming: Promise<T>): Promise<T> {
-  const turn = deliveries.then(() => coming);
-  deliveries = turn.catch(() => {});
-  return turn;
+  deliveries = Promise.allSettled([deliveries, coming]);
+  return deliveries.then(() => coming);
 }
 
 export function deliverInOrder() {
