@@ -1,6 +1,16 @@
 /** Controls, the interface kit and widgets in all their states, to look at and to try: "/?gallery", "/?gallery=kit". */
 import { Panel, PillTabs } from '../../layouts/kit';
-import { addFontFace, Box, createNode, files, setDefaultFont, stage, start } from '../engine';
+import {
+  addFontFace,
+  Box,
+  createNode,
+  files,
+  type Panel as PanelNode,
+  setDefaultFont,
+  stage,
+  start,
+  type Tab,
+} from '../engine';
 import { controlPages } from './controls';
 import { kitPages } from './kit';
 
@@ -31,7 +41,7 @@ function show() {
   const width = names.length * 116;
   const tabs = PillTabs({ var: 'tab', labels: names.join(','), width, height: 52, labelSize: 20 });
   const { tab, hScrollBar } = stage.addChild(
-    createNode(Panel({ y: 20, width: 720, height: 52, hScrollBarSkin: '', children: tabs })),
+    createNode<PanelNode & { tab: Tab }>(Panel({ y: 20, width: 720, height: 52, hScrollBarSkin: '', children: tabs })),
   );
   let page: Box | null = null;
   tab.selectHandler = (index: number) => {

@@ -16,6 +16,7 @@ import {
 } from '../../layouts/kit';
 import { type Box, createNode } from '../engine';
 import { CommonEnum } from '../Modules/Common/CommonEnum';
+import type { AwardRow as Awards } from '../Modules/Package/View/AwardRow';
 import { withItems } from './items';
 
 const layout = (hud: PageHud) => (
@@ -49,7 +50,7 @@ const layout = (hud: PageHud) => (
 const awards = [1001002, 1010001, 1051001, 1001001, 1002013, 1002501, 1032011].map((id, i) => [1010, id, 3 * i + 1]);
 
 export function samplePage(hud: PageHud): Box {
-  const screen = createNode(layout(hud));
+  const screen = createNode<Box & Record<'named' | 'many' | 'claimed' | 'waiting', Awards>>(layout(hud));
   screen.named.show(awards.slice(0, 4));
   screen.many.show(awards);
   screen.claimed.show(awards.slice(0, 3), { claimed: true });

@@ -62,10 +62,10 @@ export function buildLayout(node: Sprite, layout: string | LayoutNode, owner: ob
 }
 
 /** A new node from a description, for cells and copies. It owns the `var`s below it. Null for an unknown kind. */
-export function createNode(description: LayoutNode): any {
+export function createNode<T extends Sprite = Sprite>(description: LayoutNode): T {
   const node = make(description, description.props.name ?? description.type);
   if (node) buildLayout(node, description);
-  return node;
+  return node as T;
 }
 
 function make({ type, props }: LayoutNode, title: string): Sprite | null {

@@ -279,7 +279,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
 
   $makeCell(number: number) {
     const template = this.$template!;
-    const cell = typeof template === 'function' ? new template() : createNode(template);
+    const cell = typeof template === 'function' ? new template() : createNode<Cell>(template);
     if (!cell) return null;
     cell.name = `item${number}`;
     cell.visible = false;

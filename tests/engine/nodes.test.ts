@@ -245,7 +245,7 @@ describe('layouts', () => {
     const view = new Page();
     expect([view.width, view.rows.itemRender, view.box.mask instanceof Sprite]).toEqual([300, cell, true]);
     expect([view.findChild('Rows'), view.mover instanceof Box]).toEqual([view.rows, true]);
-    const copy = createNode(view.rows.itemRender);
+    const copy = createNode<Sprite & { icon: Sprite }>(view.rows.itemRender);
     expect(copy.icon).toBe(copy.children[0]);
     view.ani1.on('complete', me, note, ['complete']);
     view.ani1.play();

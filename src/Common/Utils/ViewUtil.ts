@@ -1,4 +1,4 @@
-import { createNode, type LayoutNode, layouts } from '../../engine';
+import { createNode, type LayoutNode, layouts, type Sprite } from '../../engine';
 
 /** A screen class: it carries its layout, or knows its path. */
 interface Laid {
@@ -17,9 +17,9 @@ export class ViewUtil {
     return null;
   }
 
-  static cloneComponent(uiView: LayoutNode | null | undefined, name: string): any {
+  static cloneComponent<T extends Sprite = Sprite>(uiView: LayoutNode | null | undefined, name: string): T {
     const part = ViewUtil.getItemRenderByName(uiView, name);
-    return part && createNode(part);
+    return (part && createNode(part)) as T;
   }
 
   static GetCompByName(view: Laid, compName: string): LayoutNode | null {
@@ -27,7 +27,7 @@ export class ViewUtil {
   }
 
   /** A new node from a part of a screen's layout, or null. */
-  static CloneViewComp(view: Laid, compName: string): any {
+  static CloneViewComp<T extends Sprite = Sprite>(view: Laid, compName: string): T {
     return ViewUtil.cloneComponent(layoutOf(view), compName);
   }
 }

@@ -6,5 +6,5 @@ export type FightPart = 'Title' | 'Dialog' | 'DamageItem' | 'BossItem' | 'RoleIt
 
 /** A new copy of one of the parts that figures are made of, at (0, 0). */
 export function clonePart(name: FightPart): Box {
-  return Object.assign(ViewUtil.CloneViewComp(ui.Boss.BossCloneItemUI, name), { x: 0, y: 0 });
+  return Object.assign(ViewUtil.CloneViewComp<Box>(ui.Boss.BossCloneItemUI, name), { x: 0, y: 0 });
 }

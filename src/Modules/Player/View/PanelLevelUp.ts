@@ -17,7 +17,7 @@ export class PanelLevelUp extends ui.Player.Panel_LevelUpUI {
     super();
     const { box0, TIPS_NUM, ITEM_HEIGHT } = this;
     while (this.rows.length < TIPS_NUM) {
-      const row = box0.parent.addChild(ViewUtil.CloneViewComp(PanelLevelUp, 'box0'));
+      const row = box0.parent.addChild(ViewUtil.CloneViewComp<Box>(PanelLevelUp, 'box0'));
       row.y = box0.y + ITEM_HEIGHT * this.rows.length;
       this.rows.push(row);
     }

@@ -18,7 +18,7 @@ export class RolePrimpInfo {
     x: number,
     y: number,
   ) {
-    const copy = ViewUtil.CloneViewComp(ui.WebCastActivity.WebCastActivityItemUI, 'rolePrimpInfo');
+    const copy = ViewUtil.CloneViewComp<Box>(ui.WebCastActivity.WebCastActivityItemUI, 'rolePrimpInfo');
     this.primpInfo = root.addChild(Object.assign(copy, { x, y, name: 'primpInfo' }));
   }
 

@@ -27,7 +27,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
     const first: Box = this.findChild('Btn');
     this._btnItems.push(new SystemBtnItem(first));
     for (let i = 1; i < 5; i++) {
-      const node = ViewUtil.CloneViewComp(ui.Common.BottomSystemBtnsViewUI, 'Btn');
+      const node = ViewUtil.CloneViewComp<Box>(ui.Common.BottomSystemBtnsViewUI, 'Btn');
       Object.assign(node, { name: `Btn${i}`, x: first.x + slotWidth * i });
       this._btnItems.push(new SystemBtnItem(this.addChild(node)));
       node.visible = false;
