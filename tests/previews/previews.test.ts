@@ -20,10 +20,11 @@ await Promise.all([
 // A worker pays only when it has some previews to go through.
 vi.setConfig({ maxConcurrency: Math.min(availableParallelism(), Math.ceil(names.length / 20)) });
 const idle: Worker[] = [];
-/** It begins with those that are never shown themselves: the clubs' battle, the boss fight and the yard copy their parts. */
+/** It begins with those that are never shown themselves: their scenes only copy parts of them. */
 const shownLayouts = new Set([
   'Title/TitlePromotionItem',
   'Boss/BossCloneItem',
+  'ParadiseLand/ParadiseLandClone',
   'Product/FactoryItem',
   'Product/ProductCar',
   'Product/ProductProcess',
