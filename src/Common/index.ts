@@ -8,6 +8,7 @@ export type { IEquals } from './Interface/IEquals';
 export { Pool } from './Pool/Pool';
 export { ArrayUtil } from './Utils/ArrayUtil';
 export { Debug } from './Utils/Debug';
+export { clamp, oneOf, sumOf } from './Utils/numbers';
 export { ObjectUtil } from './Utils/ObjectUtil';
 export { getInstance, hasInstance, Singleton } from './Utils/Singleton';
 export { StringUtil } from './Utils/StringUtil';

@@ -2,6 +2,7 @@ import { Dictionary, eventKey, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
+import { put } from '../Common/put';
 import { ConfigManager } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
@@ -97,7 +98,7 @@ export class ActivityManager extends BaseManager {
   }
 
   OnActivityUpdate(newActivity: p_party) {
-    const wasKnown = put(this.activities, newActivity);
+    const wasKnown = put(this.activities, newActivity, 'id');
     this.index(newActivity);
     this.tryUpdateView();
     this.tellChange(newActivity.id);
@@ -107,7 +108,7 @@ export class ActivityManager extends BaseManager {
   OnActivityItemUpdate(activityId: number, newItem: p_party_item) {
     const items = this.getActivityById(activityId)?.items;
     if (items?.some(({ id }) => id === newItem.id)) {
-      put(items, newItem);
+      put(items, newItem, 'id');
       this._dic.set(newItem.id, newItem);
       this.tryUpdateView();
     }
@@ -340,7 +341,7 @@ export class ActivityManager extends BaseManager {
   }
 
   UpdateNewSevenTarget(target: p_seven_target) {
-    put(this.newSevenTargetList, target);
+    put(this.newSevenTargetList, target, 'id');
   }
 
   GetSevenTargetById(id: number): p_seven_target | null {
@@ -385,13 +386,6 @@ export class ActivityManager extends BaseManager {
     this.newSevenTargetList = [];
     MsgUI_WeekendCommitAlert.AutoShowCheckBtn = false;
   }
-}
-
-/** Takes the place of the record with the same id, and says so; else it goes to the end. */
-function put<T extends { id: number }>(list: T[], record: T): boolean {
-  const place = list.findIndex(({ id }) => id === record.id);
-  list[place < 0 ? list.length : place] = record;
-  return place >= 0;
 }
 
 const partyRows = (ids: number[], pointsId: number, type: FinishType) =>

@@ -1,4 +1,4 @@
-import { Dictionary, getInstance } from '../../Common';
+import { Dictionary, getInstance, oneOf } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { ChatManager } from '../Chat/ChatManager';
@@ -209,7 +209,7 @@ export class BossManager extends BanquetRules {
 
   getRandomSpeakStr(type: SpeakType): string | null {
     const lines = rowsOf('BossSpeak').filter(line => line.type === type);
-    return lines[Math.floor(Math.random() * lines.length)]?.value ?? null;
+    return oneOf(lines)?.value ?? null;
   }
 
   // Chances

@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { Debug, EventDispatcher, getInstance, oneOf } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock, files, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -114,7 +114,7 @@ export class LoginManager extends BaseManager {
 
   GetDefaultServer(): ServerInfo | null {
     const candidates = this.servers.filter(server => server.randomSer == 1);
-    return candidates[Math.floor(Math.random() * candidates.length)] ?? this.servers.at(-1) ?? null;
+    return oneOf(candidates) ?? this.servers.at(-1) ?? null;
   }
 
   GetServerInfoById(id: number | string): ServerInfo | null {

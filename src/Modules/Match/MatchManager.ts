@@ -1,4 +1,4 @@
-import { getInstance, tell } from '../../Common';
+import { getInstance, oneOf, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -12,7 +12,6 @@ import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { oneOf } from '../WebCast/Crowd/lines';
 import { type BuyWay, ExitReason, Finish, MatchType, Prize } from './enums';
 import { MatchModel } from './MatchModel';
 import { Reminders } from './Reminders';

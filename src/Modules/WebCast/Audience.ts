@@ -1,5 +1,5 @@
+import { put } from '../Common/put';
 import type { p_live_chat, p_live_guest } from '../Net/Proto';
-import { put } from './put';
 
 const listMax = 100;
 

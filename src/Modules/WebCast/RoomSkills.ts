@@ -1,8 +1,8 @@
 import { getInstance } from '../../Common';
+import { put } from '../Common/put';
 import { ConfigManager } from '../Config/ConfigManager';
 import { type m_live_skill_use_toc, p_live_skill_cd, p_live_skill_effect, p_live_skill_times } from '../Net/Proto';
 import type { SkillType } from './enums';
-import { put } from './put';
 
 /** How one type of skill stands. What has never happened is 0. */
 export interface SkillInfo {

@@ -1,4 +1,4 @@
-import { EventDispatcher, eventKey, getInstance } from '../../Common';
+import { EventDispatcher, eventKey, getInstance, oneOf } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -7,7 +7,6 @@ import { countdownAt, stateAt } from '../Ask/openingHours';
 import { ChatModel } from '../Chat/ChatModel';
 import { ChatMsgType, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { MathUtil } from '../Common/MathUtil';
 import { TimeUtil } from '../Common/TimeUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
@@ -267,7 +266,7 @@ export class WebCastManager extends BaseManager {
   getLiveText(type: LiveTextType): live_text | null {
     if (type !== LiveTextType.bubble) return null;
     const rows = config().GetConfigListByIdAync('live_text', type, 'type');
-    return rows[MathUtil.rangle(rows.length)] ?? null;
+    return oneOf(rows) ?? null;
   }
 
   addLiveTips({ role_id, data, current }: proto.m_live_chat_toc) {

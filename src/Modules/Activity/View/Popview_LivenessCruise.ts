@@ -4,6 +4,7 @@ import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { showRulesOf } from '../../Common/showRules';
 import { rowsById } from '../../Config/rowsById';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { PackageManager } from '../../Package/PackageManager';
@@ -13,7 +14,6 @@ import { ActivityManager } from '../ActivityManager';
 import { DesAnimItem } from '../Cruise/DesAnimItem';
 import { Dice } from '../Cruise/Dice';
 import { PathItem } from '../Cruise/PathItem';
-import { showRules } from './showRules';
 
 const gridCount = 20;
 const goal = 0;
@@ -47,7 +47,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
     this.figure.load(getInstance(GrowSysManager).getMyFashionSKUrl(), () => this.RoleSkAni('idle'));
     this.grids[goal].ShowDesAnim(true);
     this.BtnWalk.on('click', this, this.OnWalkBtn);
-    this.BtnIntro.on('click', this, () => showRules(rulesTitle, rulesText));
+    this.BtnIntro.on('click', this, () => showRulesOf(rulesTitle, rulesText));
     const { weekMidView } = activities();
     if (weekMidView) weekMidView.ChildView = this;
   }

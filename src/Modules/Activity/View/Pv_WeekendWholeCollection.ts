@@ -4,6 +4,7 @@ import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { showRulesOf } from '../../Common/showRules';
 import type { WeekAct_WholeCollect } from '../../Config/Tables';
 import type { p_awards } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
@@ -22,7 +23,6 @@ import type { CollectInfo } from '../records';
 import { weekendActivity } from '../rewards';
 import { MsgUI_WeekendCommitAlert } from './MsgUI_WeekendCommitAlert';
 import { MsgUI_WholeCollectRank } from './MsgUI_WholeCollectRank';
-import { showRules } from './showRules';
 
 const [rulesTitle, rulesText] = [237, 238];
 const [barTime, flightTime] = [500, 500];
@@ -235,7 +235,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
   }
 
   private OnClickIntro() {
-    showRules(rulesTitle, rulesText);
+    showRulesOf(rulesTitle, rulesText);
   }
 }
 

@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
-import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
+import { showRules } from '../../Common/showRules';
 import { globalRow } from '../../Config/globalRow';
 import { Alert } from '../../TipAlert/Alert';
 import { BillboardManager } from '../BillboardManager';
@@ -30,7 +30,7 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
     this.vipbtnR2.on('click', this, () => this.billChoosePage(slots().chooseIndex + 1));
     this.clickArea.on('click', this, offerCard);
     this.tjBtn.on('click', this, () => views().popView(BillboardAwardView));
-    this.ImgIntro.on('click', this, showRules);
+    this.ImgIntro.on('click', this, () => showRules(globalRow(slotSettings.rules)?.global_string));
     BaseItemRender.setListHandler(this.list1, BillboardItemRender, 'big' as const);
     BaseItemRender.setListHandler(this.list2, BillboardItemRender, 'small' as const);
     BaseItemRender.setListHandler(this.list3, BillboardItem);
@@ -94,8 +94,4 @@ function offerCard() {
     GetColorString('(优先消耗绑钻，绑钻不足消耗钻石)', '#8794d0', 20),
   ];
   Alert.ShowAlert(question.join(''), () => getInstance(BillboardModel).m_occupy_energy_tos());
-}
-
-function showRules() {
-  views().showMessageUI(MsgUI_IntroTip, ['规则说明', globalRow(slotSettings.rules)?.global_string ?? '']);
 }

@@ -5,12 +5,12 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { showRulesOf } from '../../Common/showRules';
 import type { BusyComp_Items } from '../../Config/Tables';
 import { CheckBtn } from '../../Order/View/CheckBtn';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { BusyCompetitionManager } from '../BusyCompetitionManager';
 import { itemRow, showItemIcon } from './fight/items';
-import { showRules } from './hall/showRules';
 
 const contest = () => getInstance(BusyCompetitionManager);
 
@@ -45,7 +45,7 @@ export class Panel_Shop extends ui.BusyCompetition.Panel_ShopUI {
   override onInit() {
     BaseItemRender.setListHandler(this.ListShop, drawOffer);
     this.BtnClose.on('click', this, this.close, [true]);
-    this.ImgIntro.on('click', this, () => showRules(208, 209));
+    this.ImgIntro.on('click', this, () => showRulesOf(208, 209));
     this.CheckAutoShow.on('click', this, this.OnAutoShowCheckBtn);
   }
 

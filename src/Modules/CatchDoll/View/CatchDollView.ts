@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance } from '../../../Common';
+import { Debug, EventDispatcher, getInstance, oneOf } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
@@ -7,7 +7,6 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
-import { MathUtil } from '../../Common/MathUtil';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
 import { rowOf } from '../../ConAndSoulMate/lookups';
 import { WishShopView } from '../../ConAndSoulMate/View/WishShopView';
@@ -57,7 +56,6 @@ interface Catch {
 }
 
 const manager = () => getInstance(CatchDollManager);
-const anyOf = <T>(list: T[]): T | undefined => list[MathUtil.rangle(list.length)];
 
 /** The claw machine of a soul mate. The server decides each catch; the belt then brings the doll that stands for it. */
 export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
@@ -123,7 +121,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   }
 
   private randomBubbleWord() {
-    this.textBubble.text = anyOf(this.machine?.words ?? []) ?? '';
+    this.textBubble.text = oneOf(this.machine?.words ?? []) ?? '';
   }
 
   // Buttons
@@ -239,7 +237,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
 }
 
 function randomDollIdByWishNum(count: number) {
-  const doll = anyOf(rowsOf('CatchDoll_Doll').filter(({ wish }) => wish === count));
+  const doll = oneOf(rowsOf('CatchDoll_Doll').filter(({ wish }) => wish === count));
   if (!doll) Debug.logError(`doll with wish+${count} not found`);
   return doll?.id ?? 1;
 }

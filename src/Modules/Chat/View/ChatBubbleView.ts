@@ -1,9 +1,9 @@
 import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
+import { makeSpringy } from '../../Common/springy';
 import { ChatManager } from '../ChatManager';
 import { ChatBubbleRender } from './ChatBubbleRender';
-import { makeSpringy } from './springy';
 
 /** The bubbles to choose from. */
 export class ChatBubbleView {
@@ -11,7 +11,7 @@ export class ChatBubbleView {
 
   constructor(private node: Sprite) {
     this.bubbleList = node.findChild('bubbleList');
-    makeSpringy(this.bubbleList);
+    makeSpringy(this.bubbleList).visible = false;
     BaseItemRender.setListHandler(this.bubbleList, ChatBubbleRender);
     node.findChild('bgMskImg').on('click', this, this.SetVisable, [false]);
   }

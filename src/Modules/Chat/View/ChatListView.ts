@@ -1,8 +1,8 @@
 import { Debug, getInstance, ViewUtil } from '../../../Common';
 import { type Box, createNode, type Panel, type Sprite } from '../../../engine';
+import { makeSpringy } from '../../Common/springy';
 import type { p_chat_msg } from '../../Net/Proto';
 import { ChatManager } from '../ChatManager';
-import { makeSpringy } from './springy';
 
 /** Shows one line after another in the same box. */
 export interface LineRow {
@@ -45,7 +45,7 @@ export class ChatListView {
     private scrollView: Panel,
     private parts: Parts,
   ) {
-    makeSpringy(scrollView);
+    makeSpringy(scrollView).visible = false;
     this.bar.changeHandler = () => this.VscrollBarChanege();
     this.itemRender = parts.makeRow(scrollView.findChild(parts.template));
     this.itemRender.nodeItem.visible = false;

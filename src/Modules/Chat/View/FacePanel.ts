@@ -1,7 +1,7 @@
 import type { Box, Button, List, Sprite, TextInput } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { makeSpringy } from '../../Common/springy';
 import { faceCode, faceCount, facePicture } from '../faces';
-import { makeSpringy } from './springy';
 
 interface Parts {
   panel: Sprite;
@@ -15,7 +15,7 @@ interface Parts {
 export class FacePanel {
   constructor(private parts: Parts) {
     const { list, switches, input } = parts;
-    makeSpringy(list);
+    makeSpringy(list).visible = false;
     BaseItemRender.setListHandler(list, (cell, face) => {
       cell.findChild<Button>('FaceBtn').skin = facePicture(face);
     });

@@ -4,6 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ChatMsgType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { makeSpringy } from '../../Common/springy';
 import { GuildManager } from '../../Guild/GuildManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_chat_msg } from '../../Net/Proto';
@@ -16,7 +17,6 @@ import { ChatListView } from './ChatListView';
 import { ChatMsgRender } from './ChatMsgRender';
 import { FacePanel } from './FacePanel';
 import { SystemMsgItemRender } from './SystemMsgItemRender';
-import { makeSpringy } from './springy';
 
 const { World, Family, System } = ChatMsgType;
 /** In the order of their tabs. */
@@ -62,7 +62,7 @@ export class PanelChat extends ui.Chat.Panel_ChatUI {
       empty: this.noLines,
       newMsgTip: this.newMsgTip,
     });
-    makeSpringy(this.systemMsgList);
+    makeSpringy(this.systemMsgList).visible = false;
     BaseItemRender.setListHandler(this.systemMsgList, SystemMsgItemRender);
     const switches = [this.btnFace, this.faceMskImg];
     this.facePanel = new FacePanel({ panel: this.panelFace, list: this.FaceList, switches, input: this.inputMsg });

@@ -5,6 +5,7 @@ import * as ui from '../../../ui';
 import { ShopType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { selectTab } from '../../Common/selectTab';
+import { makeSpringy } from '../../Common/springy';
 import { PayManager } from '../../Pay/PayManager';
 import { PayModel } from '../../Pay/PayModel';
 import { DustShopManager } from '../DustShopManager';
@@ -12,8 +13,6 @@ import { DustShopModel } from '../DustShopModel';
 import { byOrder } from '../entries';
 import { ShopItem } from './ShopItem';
 import { ShopPayItemRender } from './ShopPayItemRender';
-
-const spring = { springTime: 200, springDistance: 55, wheel: false };
 
 /** What the assistant says on each tab. */
 const greetings = [
@@ -49,7 +48,7 @@ export class PanelShop extends ui.Dust.Panel_ShopUI {
   override onInit() {
     BaseItemRender.setListHandler(this.itemList, ShopItem);
     BaseItemRender.setListHandler(this.shopList, ShopPayItemRender);
-    for (const { vScrollBar } of [this.itemList, this.shopList]) Object.assign(vScrollBar, spring);
+    for (const list of [this.itemList, this.shopList]) makeSpringy(list);
     this.itemList.array = [];
     this.RefreshFirstPay();
     this.tabBar.selectHandler = index => this.OnSwitch(index);

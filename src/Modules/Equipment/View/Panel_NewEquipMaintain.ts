@@ -8,6 +8,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { showRules } from '../../Common/showRules';
 import { commonValue } from '../../Config/commonValue';
 import type { Attribute, Price } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
@@ -20,7 +21,7 @@ import { MaintainCheck } from '../enums';
 import { equipmentEvents } from '../events';
 import { checkPart } from '../rules/maintaining';
 import { affords, benchSlot, PartRack, PartSlot } from './PartSlot';
-import { cheer, showRules } from './workbench';
+import { cheer } from './workbench';
 
 const rulesRow = 142;
 /** In a request: every part on which something is worn. */

@@ -5,6 +5,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
+import { showRules } from '../../Common/showRules';
 import { globalRow } from '../../Config/globalRow';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
 import { Tips } from '../../TipAlert/Tips';
@@ -15,7 +16,7 @@ import { EquipItem } from './EquipItem';
 import { byChipType, GemstoneSlot } from './GemstoneSlot';
 import { Popview_GemstoneLvUp } from './Popview_GemstoneLvUp';
 import { Popview_SelectGemstone } from './Popview_SelectGemstone';
-import { cheer, showRules } from './workbench';
+import { cheer } from './workbench';
 
 type PartCell = ui.Equipment.Panel_NewEquipGemstoneUI.equipList;
 

@@ -4,7 +4,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
+import { showRules } from '../../Common/showRules';
 import { globalRow } from '../../Config/globalRow';
 import { GuildRedEnvelopeManager } from '../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import type { p_guild_info, p_role_guild } from '../../Net/Proto';
@@ -180,7 +180,7 @@ export class GuildInfoView {
   }
 
   private ImgIntroHd() {
-    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, ['规则说明', globalRow(rulesRow)?.global_string ?? '']);
+    showRules(globalRow(rulesRow)?.global_string);
   }
 }
 

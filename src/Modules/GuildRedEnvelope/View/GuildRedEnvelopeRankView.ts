@@ -4,18 +4,9 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import type { p_role_guild } from '../../Net/Proto';
+import { hasMedal, showPlace } from '../../Rank/View/rankLists';
 import { GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
 import { headIn } from './headIn';
-
-const hasMedal = (place: number) => place >= 1 && place <= 3;
-
-/** The first three wear a medal in place of their number; 0 is no place. */
-function showPlace(place: number, number: Label, medal: Picture) {
-  number.text = place ? String(place) : '-';
-  number.visible = !hasMedal(place);
-  medal.visible = hasMedal(place);
-  if (medal.visible) medal.skin = `Rank/rank_icon${place}.png`;
-}
 
 /** The members by how many red envelopes they have sent. */
 export class GuildRedEnvelopeRankView extends ui.GuildRedEnvelope.Panel_RedEnvelopeRankUI {
@@ -34,7 +25,7 @@ export class GuildRedEnvelopeRankView extends ui.GuildRedEnvelope.Panel_RedEnvel
     this.noSenders.visible = !ranking.length;
     this.textMyName.text = role_name;
     this.textMyNum.text = String(ranking[own]?.rpk_num ?? '-');
-    showPlace(own + 1, this.textMyRank, this.imageMyRank);
+    showPlace(own + 1, this.imageMyRank, this.textMyRank, own < 0 ? '-' : String(own + 1));
   }
 }
 
@@ -48,7 +39,7 @@ class RankItemRender extends BaseItemRender {
     row.findChild<Label>('textName').text = name;
     row.findChild<Label>('textNum').text = String(rpk_num);
     this.head.showHeadWithVip(picture, vip_lv);
-    showPlace(place, row.findChild('textRank'), row.findChild('rankTitle'));
+    showPlace(place, row.findChild('rankTitle'), row.findChild('textRank'));
     rankBg.visible = hasMedal(place);
     if (rankBg.visible) rankBg.skin = `Rank/rank_under_${place}.png`;
   }

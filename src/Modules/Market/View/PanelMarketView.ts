@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { makeSpringy } from '../../Common/springy';
 import type { p_ex } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
@@ -59,7 +60,7 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
     BaseItemRender.setListHandler(this.contentList, (cell, listing) => this.UpdtGoodsItem(cell, listing));
     this.contentList.array = [];
     for (const list of [this.contentList, this.optionList, this.mySalesView.findChild<List>('packList')]) {
-      Object.assign(list.vScrollBar, { springDistance: 55, springTime: 200, wheel: false });
+      makeSpringy(list);
     }
     this.tabBottomBtn.selectHandler = page => this.OnViewSwitch(page);
     this.btn_close.on('click', this, this.close, [true]);

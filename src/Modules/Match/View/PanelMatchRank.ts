@@ -3,6 +3,7 @@ import * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/TimeUtil';
 import type { match } from '../../Config/Tables';
 import type { m_match_rank_toc, p_match_rank } from '../../Net/Proto';
+import { showRankedRow } from '../../Rank/View/rankLists';
 import { titleOf } from '../rows';
 
 type Layout = ui.Match.Panel_MatchRankUI;
@@ -30,13 +31,10 @@ export class PanelMatchRank extends ui.Match.Panel_MatchRankUI {
 }
 
 function showTeam(cell: Layout['matchRankList']['cells'][number], team: p_match_rank, rank: number) {
-  const hasMedal = rank <= medals;
   cell.teamName.text = `${team.leader}的队伍`;
   cell.teammateName.text = team.member.join('\n');
   cell.useTime.text = TimeUtil.toTime(team.consume);
-  cell.rankTxt.text = hasMedal ? '' : rank;
-  cell.rankIcon.skin = hasMedal ? `Rank/rank_icon${rank}.png` : null;
-  cell.rankBg.skin = hasMedal ? `Rank/rank_under_${rank}.png` : null;
+  showRankedRow(rank, cell.rankIcon, cell.rankBg, cell.rankTxt);
 }
 
 function showRange(cell: Layout['matchRewardList']['cells'][number], row: match, index: number) {

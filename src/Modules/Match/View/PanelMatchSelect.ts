@@ -6,7 +6,7 @@ import * as ui from '../../../ui';
 import { CommonEnum, Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { selectTab } from '../../Common/selectTab';
-import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
+import { showRules } from '../../Common/showRules';
 import { TabExComponet } from '../../Common/View/TabExComponet';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
@@ -211,7 +211,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
 
   private showRule() {
     const type = this.types[this.typeTabs.selectedIndex];
-    if (type) views().showMessageUI(MsgUI_IntroTip, ['规则说明', globalRow(rulesRows + type.id)?.global_string ?? '']);
+    if (type) showRules(globalRow(rulesRows + type.id)?.global_string);
   }
 }
 

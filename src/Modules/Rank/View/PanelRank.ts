@@ -1,9 +1,10 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance, oneOf } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
+import { makeSpringy } from '../../Common/springy';
 import { TabEx } from '../../Common/View/TabEx';
 import type { m_rank_list_toc, p_rank_row } from '../../Net/Proto';
 import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
@@ -15,7 +16,6 @@ import { PanelWorshipComplete } from './PanelWorshipComplete';
 import { PodiumPlace } from './PodiumPlace';
 import { RankItemRender } from './RankItemRender';
 import { RankPages } from './RankPages';
-import { makeSpringy } from './rankLists';
 
 const ranks = () => getInstance(RankManager);
 
@@ -125,7 +125,7 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     if (rankId !== this.curRankId) return;
     this.showWorship();
     const leaders = this.rankList.array.slice(0, rankRow(rankId)?.showInfoRange);
-    const idol = leaders[Math.floor(Math.random() * leaders.length)]?.role_id ?? Global.role_id;
+    const idol = oneOf(leaders)?.role_id ?? Global.role_id;
     getInstance(RoleInfoManager).GetRoleInfo(idol, info =>
       getInstance(UIManager).popView(PanelWorshipComplete, [rankId, info]),
     );

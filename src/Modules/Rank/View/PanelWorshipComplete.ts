@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { getInstance, oneOf } from '../../../Common';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -25,7 +25,7 @@ export class PanelWorshipComplete extends ui.Rank.Panel_WorshipCompleteUI {
   override onInit(rankId: number, { name, hero_id, sex, skin }: p_info) {
     const words = rankRow(rankId)?.words ?? [];
     this.rankId = rankId;
-    this.word = words[Math.floor(Math.random() * words.length)] ?? '';
+    this.word = oneOf(words) ?? '';
     this.textName.text = name;
     this.figure.setRoleData(hero_id, sex, skin);
     this.on('click', this, this.onTap);

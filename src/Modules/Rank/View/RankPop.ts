@@ -2,11 +2,12 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { makeSpringy } from '../../Common/springy';
 import type { m_rank_list_toc, p_rank_row } from '../../Net/Proto';
 import { RankId } from '../enums';
 import { rankRow } from '../RankManager';
 import { RankModel } from '../RankModel';
-import { makeSpringy, placeText, showPlace } from './rankLists';
+import { placeText, showPlace } from './rankLists';
 
 class RankPopItem extends BaseItemRender<ui.Rank.RankActivityPopUI.rankList> {
   override SetData({ row, name, elements }: p_rank_row) {

@@ -1,5 +1,5 @@
 /** What the lists of rankings have in common. */
-import type { Label, List, Picture } from '../../../engine';
+import type { Label, Picture } from '../../../engine';
 
 const medals = 3;
 
@@ -7,15 +7,16 @@ export const placeText = (place: number) => (place > 0 ? String(place) : '无排
 export const hasMedal = (place: number) => place > 0 && place <= medals;
 
 /** A medal for the first three, a text for all others. */
-export function showPlace(place: number, imgRank: Picture, labIndex: Label) {
+export function showPlace(place: number, imgRank: Picture, labIndex: Label, text = placeText(place)) {
   imgRank.visible = hasMedal(place);
   labIndex.visible = !imgRank.visible;
-  labIndex.text = placeText(place);
+  labIndex.text = text;
   if (imgRank.visible) imgRank.skin = `Rank/rank_icon${place}.png`;
 }
 
-export function makeSpringy({ vScrollBar: bar }: Pick<List, 'vScrollBar'>) {
-  bar.springTime = 200;
-  bar.springDistance = 55;
-  bar.wheel = false;
+/** In a row of a ranking, the first three also have a ground of their own. */
+export function showRankedRow(place: number, medal: Picture, ground: Picture, number: Label) {
+  medal.skin = hasMedal(place) ? `Rank/rank_icon${place}.png` : null;
+  ground.skin = hasMedal(place) ? `Rank/rank_under_${place}.png` : null;
+  number.text = hasMedal(place) ? '' : place;
 }

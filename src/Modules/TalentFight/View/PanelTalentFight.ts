@@ -4,6 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { BossManager } from '../../Boss/BossManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
+import { makeSpringy } from '../../Common/springy';
 import { TalentFightEvent } from '../TalentFightEvent';
 import type { TalentFightInfo } from '../TalentFightInfo';
 import { TalentFightManager } from '../TalentFightManager';
@@ -14,7 +15,7 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
   declare talentList: List<TalentFightInfo, TalentFightItem['nodeItem']>;
 
   override onInit() {
-    Object.assign(this.talentList.vScrollBar, { wheel: false, springTime: 200, springDistance: 30 });
+    makeSpringy(this.talentList, 30);
     BaseItemRender.setListHandler(this.talentList, TalentFightItem);
     this.shopBtn.on('click', this, this.shopClick);
     this.btn_close.on('click', this, () => this.close());

@@ -1,3 +1,4 @@
+import { oneOf } from '../../../Common';
 import { clock, Rect, type Sprite } from '../../../engine';
 import { MathUtil } from '../../Common/MathUtil';
 import { globalRow } from '../../Config/globalRow';
@@ -7,7 +8,7 @@ import { Deed, LiveTextType } from '../enums';
 import { Barrage } from './Barrage';
 import { ComboCards, type ComboLook } from './ComboCards';
 import { HeldLanes, laneHeights } from './lanes';
-import { madeUpLine, oneOf, textsOfType } from './lines';
+import { madeUpLine, textsOfType } from './lines';
 
 export interface Habits {
   /** Rows of the table `global`: how likely each deed is, and the [gift, count] pairs that are given. */

@@ -1,5 +1,5 @@
+import { oneOf } from '../../../Common';
 import type { Timers } from '../../../engine';
-import { oneOf } from './lines';
 
 /** Chooses the height at which the next line flies. */
 export interface Lanes {

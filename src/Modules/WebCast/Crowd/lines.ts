@@ -12,9 +12,6 @@ import { PanelEffect } from '../View/PanelEffect';
 
 const config = () => getInstance(ConfigManager);
 
-/** Undefined for an empty list. */
-export const oneOf = <T>(choices: readonly T[]): T | undefined => choices[MathUtil.rangle(choices.length)];
-
 export const textsOfType = (type: LiveTextType) => config().GetConfigListByIdAync('live_text', type, 'type');
 
 /** Null for a typed line. */

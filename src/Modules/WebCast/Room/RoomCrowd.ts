@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { getInstance, oneOf } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -12,7 +12,7 @@ import { ComboCards } from '../Crowd/ComboCards';
 import { danMuTips } from '../Crowd/danMuTips';
 import { addPlayerTips } from '../Crowd/guestBanner';
 import { ChangingLanes, laneHeights } from '../Crowd/lanes';
-import { madeUpLine, oneOf, playGift, presetOf, textsOfType } from '../Crowd/lines';
+import { madeUpLine, playGift, presetOf, textsOfType } from '../Crowd/lines';
 import { MessageList } from '../Crowd/MessageList';
 import { SpeechBubble } from '../Crowd/SpeechBubble';
 import { LiveTextType, SkillType } from '../enums';

@@ -1,10 +1,9 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import { Global } from '../../Common/Global';
 import { SecondsLeft } from '../../Common/SecondsLeft';
+import { showRules } from '../../Common/showRules';
 import { TimeUtil } from '../../Common/TimeUtil';
-import { MsgUI_IntroTip } from '../../Common/View/MsgUI_IntroTip';
 import type { p_live_party } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PartyType } from '../enums';
@@ -92,6 +91,6 @@ export class RoomParty {
   }
 
   private showFirePowerDetail() {
-    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, ['规则说明', setting('firePowerRules')?.global_string ?? '']);
+    showRules(setting('firePowerRules')?.global_string);
   }
 }

@@ -1,10 +1,10 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance, oneOf } from '../../../Common';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_text } from '../../Config/Tables';
 import type { p_live_chat } from '../../Net/Proto';
 import { ComboCards } from '../../WebCast/Crowd/ComboCards';
-import { madeUpLine, oneOf, playGift, textsOfType } from '../../WebCast/Crowd/lines';
+import { madeUpLine, playGift, textsOfType } from '../../WebCast/Crowd/lines';
 import { hostFigureUrl } from '../../WebCast/Crowd/Streamer';
 import type { LiveTextType } from '../../WebCast/enums';
 import { PanelEffect } from '../../WebCast/View/PanelEffect';

@@ -1,6 +1,7 @@
+import { oneOf } from '../../../Common';
 import * as ui from '../../../ui';
 import { laneHeights } from '../../WebCast/Crowd/lanes';
-import { oneOf, textsOfType } from '../../WebCast/Crowd/lines';
+import { textsOfType } from '../../WebCast/Crowd/lines';
 import { SpeechBubble } from '../../WebCast/Crowd/SpeechBubble';
 import { LiveTextType } from '../../WebCast/enums';
 import { ShowType } from '../enums';

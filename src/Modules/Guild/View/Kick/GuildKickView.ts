@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender'
 import * as ui from '../../../../ui';
 import { GoodsType } from '../../../Common/CommonEnum';
 import { Global } from '../../../Common/Global';
-import { MsgUI_IntroTip } from '../../../Common/View/MsgUI_IntroTip';
+import { showRules } from '../../../Common/showRules';
 import { globalRow } from '../../../Config/globalRow';
 import { PackageManager } from '../../../Package/PackageManager';
 import { Tips } from '../../../TipAlert/Tips';
@@ -95,7 +95,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
 
   private showIntro() {
     const rules = globalRow(kickSettings.rules)?.global_string ?? '';
-    getInstance(UIManager).showMessageUI(MsgUI_IntroTip, ['规则说明', rules]);
+    showRules(rules);
   }
 
   /** What a chest holds for every member, and for the leader. */

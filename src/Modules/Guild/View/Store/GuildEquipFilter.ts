@@ -1,5 +1,6 @@
 import type { Box, Button } from '../../../../engine';
 import { CommonEnum, GoodsColor } from '../../../Common/CommonEnum';
+import { makeSpringy } from '../../../Common/springy';
 import { EquipmentManager } from '../../../Equipment/EquipmentManager';
 import { OptionBox, type Options } from '../../../Market/View/OptionBox';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
@@ -57,7 +58,7 @@ export class GuildEquipFilter {
     private readonly onChoice: () => void,
   ) {
     const list = view.findChild<Options>('selectTypeList/list');
-    Object.assign(list.vScrollBar, { springDistance: 55, springTime: 200, wheel: false });
+    makeSpringy(list);
     const buttons = keys.map(key => ({ button: this.buttonOf(key), options: () => this.optionsOf(key) }));
     this.filterBox = new OptionBox(view.findChild('selectTypeList'), list, tallestList, buttons);
   }

@@ -1,6 +1,0 @@
-/** Puts a record into a list, in the place of the one with the same key or else at the end. */
-export function put<T>(list: T[], record: T | null, key: keyof T) {
-  if (!record) return;
-  const index = list.findIndex(other => other[key] === record[key]);
-  list[index < 0 ? list.length : index] = record;
-}
