@@ -1,14 +1,14 @@
 export { Dictionary } from './DataStructure/Dictionary';
 export { Entry } from './DataStructure/Entry';
 export { ObjDictionary } from './DataStructure/ObjDictionary';
-export { EventDispatcher } from './Event/EventDispatcher';
+export { bus, EventDispatcher } from './Event/EventDispatcher';
 export { type EventKey, eventKey } from './Event/eventKey';
 export { AddEventDispatch, GetChildGlobalPos, ListCenterStartPos, RemoveEventDispatch, tell } from './helpers';
 export type { IEquals } from './Interface/IEquals';
 export { Pool } from './Pool/Pool';
 export { ArrayUtil } from './Utils/ArrayUtil';
 export { Debug } from './Utils/Debug';
-export { clamp, oneOf, sumOf } from './Utils/numbers';
+export { clamp, oneOf, sum, sumOf } from './Utils/numbers';
 export { ObjectUtil } from './Utils/ObjectUtil';
 export { getInstance, hasInstance, Singleton } from './Utils/Singleton';
 export { StringUtil } from './Utils/StringUtil';

@@ -475,3 +475,5 @@ export class UIManager {
     for (const { value } of this.cachOpenViewDic.getEntrys()) value.CheckNeedDispose();
   }
 }
+
+export const views = () => getInstance(UIManager);

@@ -396,3 +396,5 @@ const partyRows = (ids: number[], pointsId: number, type: FinishType) =>
 
 const sortBy = (rows: CommonActivityItem[], group: (row: CommonActivityItem) => number) =>
   rows.sort((a, b) => group(a) - group(b) || a.sort - b.sort);
+
+export const activities = () => getInstance(ActivityManager);

@@ -8,11 +8,10 @@ import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { ActivityManager } from './ActivityManager';
+import { activities } from './ActivityManager';
 import { boxRows } from './sevenDayRows';
 import { Popview_DailyLimitBuy } from './View/Popview_DailyLimitBuy';
 
-const activity = () => getInstance(ActivityManager);
 const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
 
 /** Speaks to the server about activities, which it calls parties, the day's offers and the seven days. */
@@ -50,7 +49,7 @@ export class ActivityModel extends BaseModel {
   }
 
   m_seven_target_query() {
-    if (activity().SevenGoalLeftTime() > 0) send(new proto.m_seven_target_query_tos());
+    if (activities().SevenGoalLeftTime() > 0) send(new proto.m_seven_target_query_tos());
   }
 
   m_seven_target_commit(id: number) {
@@ -70,35 +69,35 @@ export class ActivityModel extends BaseModel {
   m_act_collect_hunt_tos(_times: number) {}
 
   private onList({ list }: proto.m_party_list_toc) {
-    activity().SetActivities(list);
+    activities().SetActivities(list);
   }
 
   private onAward({ succ, awards }: proto.m_party_get_toc) {
-    if (succ) activity().OnGetAward(awards);
+    if (succ) activities().OnGetAward(awards);
   }
 
   private onActivity({ new_party }: proto.m_party_update_toc) {
-    if (new_party) activity().OnActivityUpdate(new_party);
+    if (new_party) activities().OnActivityUpdate(new_party);
   }
 
   private onItem({ id, new_item }: proto.m_party_update_item_toc) {
-    if (new_item) activity().OnActivityItemUpdate(id, new_item);
+    if (new_item) activities().OnActivityItemUpdate(id, new_item);
   }
 
   private onServerLimits({ limit }: proto.m_shop_server_limit_toc) {
-    activity().setDailyServerInfo(limit);
+    activities().setDailyServerInfo(limit);
   }
 
   private onDailyOffers({ list }: proto.m_shop_act_toc) {
-    activity().dailyList = list ?? [];
+    activities().dailyList = list ?? [];
     Popview_DailyLimitBuy.Update();
   }
 
   private onSevenDays({ succ, score, got_award, target_list }: proto.m_seven_target_query_toc) {
     if (!succ) return;
-    activity().newSevenScore = score;
-    activity().newSevenGotAward = got_award ?? [];
-    activity().newSevenTargetList = target_list ?? [];
+    activities().newSevenScore = score;
+    activities().newSevenGotAward = got_award ?? [];
+    activities().newSevenTargetList = target_list ?? [];
     this.showScore();
     getInstance(DustShopModel).GetShopInfoTos(ShopType.sevenShop);
   }
@@ -111,25 +110,25 @@ export class ActivityModel extends BaseModel {
 
   private onTarget({ target }: Pick<proto.m_seven_target_update_toc, 'target'>) {
     if (!target) return;
-    activity().UpdateNewSevenTarget(target);
-    activity().sevenDayView?.UpdtData();
+    activities().UpdateNewSevenTarget(target);
+    activities().sevenDayView?.UpdtData();
     checkRedPoints();
   }
 
   private onBoxOpened({ succ, id, awards }: proto.m_seven_target_get_award_toc) {
     if (!succ) return;
-    activity().newSevenGotAward.push(id);
+    activities().newSevenGotAward.push(id);
     this.showScore();
     getInstance(PlayerManager).ShowAwardsTip(awards);
   }
 
   private onScore({ score }: proto.m_seven_target_score_toc) {
-    activity().newSevenScore = score;
+    activities().newSevenScore = score;
     this.showScore();
   }
 
   private showScore() {
-    activity().sevenDayView?.UpdtScore();
+    activities().sevenDayView?.UpdtScore();
     checkRedPoints();
   }
 }

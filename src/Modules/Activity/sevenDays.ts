@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { ShopType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
-import { globalRow } from '../Config/globalRow';
+import { globalNumber } from '../Config/globalRow';
 import { DustShopManager } from '../Dust/DustShopManager';
 import { PVEManager } from '../PVE/PVEManager';
 import { dayCount } from './sevenDayRows';
@@ -24,7 +24,7 @@ export const isFreeToTake = (id: number) =>
 /** The last second of the last day, by the device's calendar. */
 export function closingTime(created: number) {
   const end = new Date(created * 1000);
-  end.setDate(end.getDate() + Math.trunc(globalRow(lengthRow)?.global_number ?? 0) - 1);
+  end.setDate(end.getDate() + Math.trunc(globalNumber(lengthRow)) - 1);
   return end.setHours(23, 59, 59, 0) / 1000;
 }
 

@@ -1,5 +1,5 @@
-import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -7,8 +7,6 @@ import type * as proto from '../Net/Proto';
 import { faceOffTime } from './enums';
 import { PanelBattle } from './View/PanelBattle';
 import { PanelPreBattle } from './View/PanelPreBattle';
-
-const views = () => getInstance(UIManager);
 
 /** Leads from the face-off to the battle screen, which keeps the state of the battle. */
 export class BattleManager extends BaseManager {

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
@@ -13,8 +13,6 @@ import { BillboardFightFail } from './View/BillboardFightFail';
 import { BillboardFightSucc } from './View/BillboardFightSucc';
 import { BillboardInfoView } from './View/BillboardInfoView';
 import type { BillboardView } from './View/BillboardView';
-
-const views = () => getInstance(UIManager);
 
 /** The recommendation slots: who holds them, the player's cards to contest them with, and what they have yielded. */
 export class BillboardManager extends BaseManager {

@@ -1,5 +1,5 @@
 import { Dictionary, getInstance, oneOf } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -39,7 +39,6 @@ type Id = number | null;
 const settleDelay = 500;
 const dropTime = 3000;
 
-const views = () => getInstance(UIManager);
 const model = () => getInstance(BossModel);
 const hall = () => views().getView(PanelBossSelectView);
 const sea = () => views().getView(SceneParadiseLand);
@@ -361,3 +360,5 @@ export class BossManager extends BanquetRules {
     getInstance(ChatManager).addLatestMsg(line(1));
   }
 }
+
+export const banquet = () => getInstance(BossManager);

@@ -238,3 +238,5 @@ export class BusyCompetitionManager extends BaseManager {
     if (!this.IsPkMsgEnd()) this.showPkMsgRound++;
   }
 }
+
+export const contest = () => getInstance(BusyCompetitionManager);

@@ -1,4 +1,4 @@
-import { eventKey, getInstance, tell } from '../../Common';
+import { eventKey, getInstance, sum, tell } from '../../Common';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType, ShareResult } from '../Common/enums';
@@ -34,7 +34,6 @@ import type { PanelCardView } from './View/PanelCardView';
 import type { PromoteConfirmView } from './View/PromoteConfirmView';
 import type { CardAdvanceUpView, CardStarUpView } from './View/resultBoxes';
 
-const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
 const isHeld = ([, goodsId, count]: Cost) => heldOf(goodsId) >= count;
 
 /** Both kinds of diamonds count for either. */
@@ -387,3 +386,5 @@ export class CardManager extends CardTables {
     this.JumpCardId = 0;
   }
 }
+
+export const cards = () => getInstance(CardManager);

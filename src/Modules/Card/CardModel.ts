@@ -1,14 +1,11 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { tellClosed } from '../TipAlert/tellClosed';
-import { CardManager } from './CardManager';
+import { cards } from './CardManager';
 import { CardChange } from './enums';
-
-const cards = () => getInstance(CardManager);
 
 /** Speaks to the server about streamers: recruiting them, and their levels, stages and stars. */
 export class CardModel extends BaseModel {

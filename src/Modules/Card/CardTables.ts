@@ -1,4 +1,4 @@
-import { getInstance } from '../../Common';
+import { getInstance, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
@@ -55,7 +55,7 @@ export abstract class CardTables extends BaseManager {
   /** Also where the stage doesn't allow ten more. */
   GetLevelUp10NeedGold(cardId: number, { level }: Pick<p_card, 'level'>): number {
     const prices = Array.from({ length: 10 }, (_, i) => this.GetLevelUpNeedGold(cardId, level + i));
-    return prices.reduce((sum, price) => sum + Math.max(0, price), 0);
+    return sumOf(prices, price => Math.max(0, price));
   }
 
   GetCardLvUpCoinDelta(cardId: number, pCard: p_card): number {

@@ -207,3 +207,5 @@ export class CardFightManager extends BaseManager {
     this.phase = 'closed';
   }
 }
+
+export const fight = () => getInstance(CardFightManager);

@@ -1,11 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
-import { CardFightManager } from './CardFightManager';
-
-const fight = () => getInstance(CardFightManager);
+import { fight } from './CardFightManager';
 
 /** Speaks to the server during a fight. How it has ended comes through `PVEModel`. */
 export class FightModel extends BaseModel {

@@ -2,7 +2,7 @@ import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowOf } from '../ConAndSoulMate/lookups';
-import { globalRow } from '../Config/globalRow';
+import { globalNumber } from '../Config/globalRow';
 import type * as proto from '../Net/Proto';
 import { CommonItem } from '../Package/View/CommonItem';
 import { AwardsTip } from '../TipAlert/AwardsTip';
@@ -54,7 +54,7 @@ export class CatchDollManager extends BaseManager {
 
   getRestTimes() {
     if (this.times === null) return 0;
-    return (globalRow(freeTriesRow)?.global_number ?? 0) + this.buyTimes - this.times;
+    return globalNumber(freeTriesRow) + this.buyTimes - this.times;
   }
 
   hasGetAward(smId: number, tier: number) {

@@ -2,7 +2,7 @@ import { eventKey, getInstance, StringUtil, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatMsgType } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { commonValue } from '../Config/commonValue';
+import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { ChatBubble } from '../Config/Tables';
 import { FriendManager } from '../Friend/FriendManager';
@@ -55,7 +55,7 @@ export class ChatManager extends BaseManager {
   private shieldWordList: string[] | null = null;
 
   GetWorldMsgLev() {
-    return Number(commonValue(worldLevelRow) ?? 0);
+    return commonNumber(worldLevelRow);
   }
 
   /** Null for a channel whose lines aren't kept. */
@@ -247,3 +247,5 @@ function scrollAsNotice({ body }: p_chat_msg) {
   const data = Object.assign(new p_msg(), { msg: body });
   TipsNotice.showMsg(Object.assign(new m_chat_notice_toc(), { data }));
 }
+
+export const chat = () => getInstance(ChatManager);

@@ -9,9 +9,7 @@ import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
 import { TipsNotice } from '../TipAlert/TipsNotice';
 import { PanelEffect } from '../WebCast/View/PanelEffect';
-import { ChatManager } from './ChatManager';
-
-const chat = () => getInstance(ChatManager);
+import { chat } from './ChatManager';
 
 /** Sends and receives lines, and the notices that the whole server reads. */
 export class ChatModel extends BaseModel {

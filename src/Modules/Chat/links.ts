@@ -2,7 +2,7 @@
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { GuildManager } from '../Guild/GuildManager';
 import { GuildModel } from '../Guild/GuildModel';
 import { GuildRedEnvelopeView } from '../GuildRedEnvelope/View/GuildRedEnvelopeView';
@@ -19,8 +19,6 @@ import { PanelChat } from './View/PanelChat';
 /** Rows of `MainUI`. */
 const vipEntry = 26;
 const guildEntry = 27;
-
-const config = () => getInstance(ConfigManager);
 
 const actions: Partial<Record<Marker, (line: p_chat_msg) => void>> = {
   [Marker.Recruit]: applyToGuild,

@@ -1,9 +1,9 @@
-import { getInstance, StringUtil } from '../../Common';
+import { getInstance, StringUtil, sumOf } from '../../Common';
 import { RichText, type Sprite } from '../../engine';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { p_kvi } from '../Net/Proto';
 import { IsBaseType, noLogId, PraseBaseParam, ProtoStr } from '../Net/protoLog';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import { CommonEnum, GoodsType } from './CommonEnum';
 import { Global } from './Global';
 
@@ -130,7 +130,7 @@ export class GameStringUtil {
   }
 
   static getAttributePower(arr: number[][]): number {
-    return arr.reduce((power, [id, value]) => power + (effectRow(id)?.tie ?? 0) * value, 0);
+    return sumOf(arr, ([id, value]) => (effectRow(id)?.tie ?? 0) * value);
   }
 
   /** "held/needed" of an item [type, id, needed]. */
@@ -144,7 +144,7 @@ export class GameStringUtil {
   ): string {
     if (!item) return '';
     const [, id, need] = item;
-    const held = bagHasCuont ?? getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+    const held = bagHasCuont ?? heldOf(id);
     const heldText = GameStringUtil.GetColorString(held, held >= need ? enoughColor : noEnoughColor, fontSize);
     return heldText + GameStringUtil.GetColorString(`/${need}`, needCountColor, fontSize);
   }

@@ -1,3 +1,4 @@
+import { clamp } from '../../Common';
 import type { Sprite } from '../../engine';
 
 /** A bar that is stretched: the child "bar" of its background. */
@@ -18,7 +19,7 @@ export class ProgressCom {
   }
 
   SetValue(value: number) {
-    const next = Math.min(1, Math.max(0, value || 0));
+    const next = clamp(value || 0, 0, 1);
     if (next === this.curValue) return;
     this.curValue = next;
     this.bar.width = next && Math.max(this.minWidth, this.maxWidth * next);

@@ -1,3 +1,4 @@
+import { clamp } from '../../Common';
 import { type Sprite, Tween } from '../../engine';
 
 const msPerPixel = 60;
@@ -38,7 +39,7 @@ export class ProgressMaskBar {
 
   /** False when nothing changes. */
   private take(value: number) {
-    const next = Math.min(1, Math.max(0, value || 0));
+    const next = clamp(value || 0, 0, 1);
     if (next === this.value) return false;
     this.value = next;
     this.tween?.stop();

@@ -1,3 +1,4 @@
+import { clamp } from '../../Common';
 import { Picture, type Sprite, Tween } from '../../engine';
 
 /** A bar that its fill, a child, covers up to a part of its width. */
@@ -12,7 +13,7 @@ export class ProgressProp extends Picture {
   /** From 0 to 1. A lower value than before fills the bar from the start. */
   setValue(value: number, isTween = false) {
     this.progress ??= this.findChild(this.imgName) as Sprite;
-    value = Math.min(1, Math.max(0, value || 0));
+    value = clamp(value || 0, 0, 1);
     const width = this.width * value;
     if (!isTween) {
       this.progress.width = width;

@@ -1,3 +1,4 @@
+import { clamp } from '../../Common';
 import { Box, call, clock, createNode, type Fn, type LayoutNode, Panel, type Sprite, stage, Tween } from '../../engine';
 import { CellRange } from './CellRange';
 
@@ -110,7 +111,7 @@ export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Pane
   }
 
   private hold(index: number) {
-    return Math.max(0, Math.min(this._array!.length - 1, index));
+    return clamp(index, 0, this._array!.length - 1);
   }
 
   private select(index: number) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { CardManager } from '../Card/CardManager';
 import { PanelCardView } from '../Card/View/PanelCardView';
 import { PanelRecycleMain } from '../CardRecycle/View/PanelRecycleMain';
@@ -29,7 +29,6 @@ import { icons } from './icons';
 type Open = (param?: any) => void;
 
 export const clickIcon = (...args: [icon: string, param?: any]) => getInstance(MainUiManager).OnClickIcon(...args);
-const views = () => getInstance(UIManager);
 
 export function openBoss(param: any) {
   clickIcon(icons.Icon_Boss, param);

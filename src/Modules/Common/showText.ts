@@ -1,3 +1,4 @@
+import { clamp } from '../../Common';
 import type { Label, Panel, RichText, Sprite } from '../../engine';
 
 /** Shows a text in the node that can draw it. Rich texts are known by the end of a font or an image. */
@@ -11,7 +12,7 @@ export function showText(text: string, plain: Label, rich: RichText) {
 
 /** Makes the window of a pop-up as high as the text in its panel needs; a long text scrolls. */
 export function fitFrame(view: Sprite, panel: Panel) {
-  stretchFrame(view, panel, Math.max(160, Math.min(620, panel.content.height + 16)));
+  stretchFrame(view, panel, clamp(panel.content.height + 16, 160, 620));
 }
 
 /** Gives the last and highest thing in a pop-up another height; the window around it follows. */

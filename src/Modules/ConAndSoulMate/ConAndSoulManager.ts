@@ -1,5 +1,5 @@
-import { Dictionary, EventDispatcher, eventKey, getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { Dictionary, EventDispatcher, eventKey, getInstance, sumOf, tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../Manager/TimeSequenceManager';
 import { CatchDollManager } from '../CatchDoll/CatchDollManager';
@@ -8,7 +8,7 @@ import { ComicManager } from '../Comic/ComicManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { commonValue } from '../Config/commonValue';
+import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { beauty_level } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
@@ -34,8 +34,6 @@ import { SoulMateRoleView } from './View/SoulMateRoleView';
 
 /** For how many seconds the notice of a gift shows. */
 const noticeTime = 1;
-
-const screens = () => getInstance(UIManager);
 
 /** The soul mates of the player, with their stamina, stories and fashions. */
 export class ConAndSoulManager extends BaseManager {
@@ -95,7 +93,7 @@ export class ConAndSoulManager extends BaseManager {
     if (!isShow) this.conAndSoulUI?.close();
     // A link may lead from one of its pages to another.
     else if (this.conAndSoulUI?.IsActive()) this.conAndSoulUI.onShow();
-    else screens().openView(Panel_ConAndSoulMate);
+    else views().openView(Panel_ConAndSoulMate);
   }
 
   ChangeToUI(viewType: EnumViewStepType) {
@@ -145,7 +143,7 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   getTotalCharm() {
-    return this.befriended.reduce((sum, mate) => sum + mate.TotalCharm, 0);
+    return sumOf(this.befriended, mate => mate.TotalCharm);
   }
 
   GetHighestCharmSM(filter?: ((mate: SoulMateData) => boolean) | null): SoulMateData | null {
@@ -419,7 +417,7 @@ export class ConAndSoulManager extends BaseManager {
     const { id, name, consortViewType, consortID } = mate.Cfg;
     this.UpdateSmPBeauty(beauty);
     tell(ConAndSoulManager.EventSMCompose);
-    this.ShowOperaOrComic(consortViewType, consortID, () => screens().popView(PopViewSmCompose, [id]));
+    this.ShowOperaOrComic(consortViewType, consortID, () => views().popView(PopViewSmCompose, [id]));
     this.updateIcon();
     const red = CommonEnum.getColorStr(GoodsColor.Red);
     getInstance(ChatManager).addSystemMsg(`你结识了新知己<${red}>${name}</>，你们的故事由此开始`);
@@ -431,7 +429,7 @@ export class ConAndSoulManager extends BaseManager {
     tell(ConAndSoulManager.EventSMRoleUpdate, beauty.id);
     this.IsSkillUnlockRedPoint = true;
     tell(ConAndSoulManager.EventSMWishUpdate, beauty.id);
-    screens().popView(PopViewSmWishComplete, [beauty.id]);
+    views().popView(PopViewSmWishComplete, [beauty.id]);
     this.updateIcon();
   }
 
@@ -467,8 +465,8 @@ export class ConAndSoulManager extends BaseManager {
     const before = this.GetFashionData(skin.id);
     this._fashionData.set(skin.id, skin);
     if (beauty) this.UpdateSmPBeauty(beauty);
-    if (skin.star === 0 || !before) screens().popView(PopViewActivateFashion, [skin.id]);
-    else screens().popView(PopViewFashionUpgrade, [before, skin]);
+    if (skin.star === 0 || !before) views().popView(PopViewActivateFashion, [skin.id]);
+    else views().popView(PopViewFashionUpgrade, [before, skin]);
     tell(ConAndSoulManager.EventSMFashionUpgrade);
   }
 
@@ -496,12 +494,12 @@ export class ConAndSoulManager extends BaseManager {
 
   private showLevelUp(before: proto.p_beauty, awards: proto.p_awards[]) {
     // One that still shows would keep this one from opening.
-    screens().closeView4(PopViewSMLevelUp);
-    screens().popView(PopViewSMLevelUp, [before, awards]);
+    views().closeView4(PopViewSMLevelUp);
+    views().popView(PopViewSMLevelUp, [before, awards]);
   }
 
   private setSpirit(date: proto.p_beauty_date | null) {
-    this.smSpiritData ??= new SmSpiritData(Number(commonValue(spiritMaxRow) ?? 0));
+    this.smSpiritData ??= new SmSpiritData(commonNumber(spiritMaxRow));
     if (date) this.smSpiritData.SetHpAndTime(date.hp, date.next_time);
   }
 
@@ -517,4 +515,6 @@ export class ConAndSoulManager extends BaseManager {
 }
 
 const showGain = (favour: number, charm: number) =>
-  screens().showMessageUI(MessageGiftSendSucc, [favour, charm, noticeTime]);
+  views().showMessageUI(MessageGiftSendSucc, [favour, charm, noticeTime]);
+
+export const mates = () => getInstance(ConAndSoulManager);

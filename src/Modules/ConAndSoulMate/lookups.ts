@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Cost, Tables } from '../Config/Tables';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import type { SoulMateFeature } from './enums';
 
 export const rowOf = <T extends keyof Tables>(table: T, id: number) =>
@@ -15,8 +15,7 @@ export const fashionRow = (id: number, star: number) =>
 export const unlockLevel = (feature: SoulMateFeature) =>
   Number(rowOf('MainUI', feature)?.condition[1] ?? Number.POSITIVE_INFINITY);
 
-export const holds = (goodsId: number, count = 1) =>
-  getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId) >= count;
+export const holds = (goodsId: number, count = 1) => heldOf(goodsId) >= count;
 
 export const canPay = (cost: Cost | undefined) => !!cost && holds(cost[1], cost[2]);
 

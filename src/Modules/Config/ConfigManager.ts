@@ -77,3 +77,5 @@ export class ConfigManager extends BaseManager {
 function matches<Row>(row: Row, ids: unknown[], keys: (keyof Row)[]) {
   return keys.every((key, i) => row[key] == ids[i]);
 }
+
+export const config = () => getInstance(ConfigManager);

@@ -3,3 +3,5 @@ import { ConfigManager } from './ConfigManager';
 
 /** A setting of the table `Common`; one that is missing is logged and has no value. */
 export const commonValue = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Common', id)?.Value;
+
+export const commonNumber = (id: number) => Number(commonValue(id) ?? 0);

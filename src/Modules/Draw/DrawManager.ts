@@ -1,7 +1,7 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType } from '../Common/enums';
 import { icons } from '../Common/icons';
@@ -11,8 +11,6 @@ import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { Pool } from './enums';
 import { DrawAwardView } from './View/DrawAwardView';
 import { PanelDrawNew } from './View/PanelDrawNew';
-
-const cards = () => getInstance(CardManager);
 
 /** Leads new cards to their reveal, and a draw on to its summary. Draws themselves are switched off. */
 export class DrawManager extends BaseManager {

@@ -5,7 +5,7 @@ import { EnumSoundType, ShopType } from '../Common/enums';
 import { featureEvents } from '../Common/featureEvents';
 import { Global } from '../Common/Global';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
-import { commonValue } from '../Config/commonValue';
+import { commonNumber } from '../Config/commonValue';
 import { rowsById } from '../Config/rowsById';
 import type { shop } from '../Config/Tables';
 import { HuntTreasureManager } from '../HuntTreasure/HuntTreasureManager';
@@ -20,8 +20,6 @@ import { PanelSecretShop } from './View/PanelSecretShop';
 import type { PanelShop } from './View/PanelShop';
 import type { ShopBuyView } from './View/ShopBuyView';
 
-const setting = (row: number) => Number(commonValue(row) ?? 0);
-
 /** What every shop of the game has on sale. Screens show these very entries, and purchases change them in place. */
 export class DustShopManager extends BaseManager {
   static readonly EventShopInfoUpdate = featureEvents.EventShopInfoUpdate;
@@ -30,11 +28,11 @@ export class DustShopManager extends BaseManager {
   readonly cfgDic = rowsById('shop');
 
   /** Seconds in which the dust shop earns a free refresh. */
-  readonly freshDeltaTime = setting(8);
+  readonly freshDeltaTime = commonNumber(8);
   /** How many of them it saves up. */
-  readonly freshFreeTimes = setting(9);
+  readonly freshFreeTimes = commonNumber(9);
   /** In bound diamonds. */
-  readonly dustShopRefreshCost = setting(10);
+  readonly dustShopRefreshCost = commonNumber(10);
   shopDustInfo: m_shop_get_toc | null = null;
   /** The server time from which the free refreshes are counted. */
   firstFreshTime = 0;
@@ -147,3 +145,5 @@ export class DustShopManager extends BaseManager {
     this.firstFreshTime = 0;
   }
 }
+
+export const shops = () => getInstance(DustShopManager);

@@ -1,4 +1,4 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { Popview_DailyLimitBuy } from '../Activity/View/Popview_DailyLimitBuy';
 import { CommonEnum, ShopType } from '../Common/CommonEnum';
@@ -6,9 +6,7 @@ import { EquipmentManager } from '../Equipment/EquipmentManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { DustShopManager } from './DustShopManager';
-
-const shops = () => getInstance(DustShopManager);
+import { shops } from './DustShopManager';
 
 /** Speaks to the server for every shop of the game. */
 export class DustShopModel extends BaseModel {

@@ -425,3 +425,5 @@ export class EquipmentManager extends EquipmentTables {
 
 const bottomButtons = () => getInstance(UIUpperPanelManager).BottomBtnsUI;
 const refreshRedPoint = () => bottomButtons()?.UpdateBtnRedPointByType(CommonEnum.Icon_EquipMain);
+
+export const equipment = () => getInstance(EquipmentManager);

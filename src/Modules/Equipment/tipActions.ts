@@ -11,12 +11,10 @@ import { PanelMarketView } from '../Market/View/PanelMarketView';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { EnumTipBtnType } from '../Package/enums';
 import { Tips } from '../TipAlert/Tips';
-import { EquipmentManager } from './EquipmentManager';
+import { equipment } from './EquipmentManager';
 import { EquipmentModel } from './EquipmentModel';
 import { PanelEquipmentFuseNew } from './View/Compose/PanelEquipmentFuseNew';
 import { PanelEquipmentFilter } from './View/PanelEquipmentFilter';
-
-const equipment = () => getInstance(EquipmentManager);
 
 export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
   switch (button) {

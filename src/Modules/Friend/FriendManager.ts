@@ -3,7 +3,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { globalRow } from '../Config/globalRow';
+import { globalNumber } from '../Config/globalRow';
 import type { m_friend_apply_toc, p_chat_msg, p_friend_info } from '../Net/Proto';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
@@ -35,7 +35,7 @@ export class FriendManager extends BaseManager {
   }
 
   get maxFriendCount() {
-    return globalRow(friendCapRow)?.global_number ?? 0;
+    return globalNumber(friendCapRow);
   }
 
   getFriendList() {
@@ -134,3 +134,5 @@ export class FriendManager extends BaseManager {
     this.newMsgFriends.clear();
   }
 }
+
+export const friends = () => getInstance(FriendManager);

@@ -1,15 +1,13 @@
-import { getInstance, tell } from '../../Common';
+import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
 import { everyApplicant, FriendList } from './enums';
-import { FriendManager } from './FriendManager';
+import { friends } from './FriendManager';
 
 type ListReply = Pick<proto.m_friend_list_toc, 'index' | 'list'>;
-
-const friends = () => getInstance(FriendManager);
 
 const askFor = (index: FriendList) => send(new proto.m_friend_list_tos(), { index });
 const answer = (target_id: number, agree: 0 | 1) => send(new proto.m_friend_agree_tos(), { target_id, agree });

@@ -10,7 +10,7 @@ import {
 } from '../../engine';
 import { settings } from '../../settings';
 import { CommonEnum, ShareResult } from '../Common/CommonEnum';
-import { ShareManager } from '../Share/ShareManager';
+import { ShareManager, shares } from '../Share/ShareManager';
 import { Tips } from '../TipAlert/Tips';
 import { login, MiniGameSDK, sdk } from './MiniGameSDK';
 import { ShareExtInfo } from './ShareExtInfo';
@@ -36,8 +36,6 @@ const initConfig = {
     buttonTitle: '开 始 游 戏',
   },
 };
-
-const shares = () => getInstance(ShareManager);
 
 /** The publisher's SDK on the mini-game platform: login, records, payment and sharing. */
 export class SDKRalowx extends MiniGameSDK {

@@ -1,4 +1,4 @@
-import { Dictionary, EventDispatcher, eventKey, getInstance, StringUtil, tell } from '../../Common';
+import { Dictionary, EventDispatcher, eventKey, getInstance, StringUtil, sumOf, tell } from '../../Common';
 import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -6,7 +6,7 @@ import { CommonEnum, EnumExpAddItemID, Sex } from '../Common/CommonEnum';
 import { EnumEffectID } from '../Common/EnumEffectID';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
-import { commonValue } from '../Config/commonValue';
+import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { fashion, prestige, WorldLv } from '../Config/Tables';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -19,6 +19,7 @@ import {
   type p_title,
 } from '../Net/Proto';
 import { OrderManager } from '../Order/OrderManager';
+import { heldOf } from '../Package/heldOf';
 import { PackageManager } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
 import { effDefaultRate } from './effDefaultRate';
@@ -77,7 +78,7 @@ export class GrowSysManager extends BaseManager {
   constructor() {
     super();
     this._cfgWorldLvs = rowsOf('WorldLv').toSorted((a, b) => a.deltaLv - b.deltaLv);
-    this._roleLvEffectWorldLv = Number(commonValue(188) ?? 0);
+    this._roleLvEffectWorldLv = commonNumber(188);
     this.allTitles = rowsOf('prestige');
     getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
   }
@@ -102,7 +103,7 @@ export class GrowSysManager extends BaseManager {
   }
 
   GetAllEffectAddWithID(effectIDs: number[], rate: number | null = null): number {
-    return effectIDs.reduce((sum, id) => sum + this.GetEffectMulRateWithID(id, rate), 0);
+    return sumOf(effectIDs, id => this.GetEffectMulRateWithID(id, rate));
   }
 
   /** Whether it raises cards of some type. */
@@ -283,7 +284,7 @@ export class GrowSysManager extends BaseManager {
     const next = this.getRenownCfg(level + 1);
     if (!next || next.need_power <= 0 || this.fightPoint < next.need_power) return false;
     const cost = CommonItem.getAwardByArray(this.getRenownCfg(level)?.goods_list?.[0] ?? null);
-    return !cost || getInstance(PackageManager).GetPackGoodsNumByTypeId(cost.id) >= cost.count;
+    return !cost || heldOf(cost.id) >= cost.count;
   }
 
   /** Five ranks share an emblem. */
@@ -339,7 +340,7 @@ export class GrowSysManager extends BaseManager {
   /** The bag pays for its next star, or holds a first ticket for a fashion that the player hasn't got. */
   canRaiseFashion({ id, item, nums }: fashion): boolean {
     if (!item?.length) return false;
-    const count = getInstance(PackageManager).GetPackGoodsNumByTypeId(item[0][1]);
+    const count = heldOf(item[0][1]);
     const held = this.getFashionInfo(id);
     return held ? held.star < highestStar && count >= nums[held.star] : count > 0;
   }
@@ -371,3 +372,5 @@ export function isOpen(entry: number): boolean {
   const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', entry);
   return !!row && getInstance(MainUiManager).judgeIsOpen(row);
 }
+
+export const growth = () => getInstance(GrowSysManager);

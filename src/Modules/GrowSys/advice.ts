@@ -1,11 +1,11 @@
 /** How far the player has come, against what is usual at their level. */
 import { getInstance, StringUtil } from '../../Common';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { Global } from '../Common/Global';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Strengthen } from '../Config/Tables';
-import { EquipmentManager } from '../Equipment/EquipmentManager';
+import { equipment } from '../Equipment/EquipmentManager';
 import { JobAppointManager } from '../JobAppointment/JobAppointManager';
 import { NewLuxuryCarManager } from '../LuxuryCar/NewLuxuryCarManager';
 import { PVEManager } from '../PVE/PVEManager';
@@ -18,9 +18,6 @@ export const columnOf = (level: number): LevelColumn => `powerNum${Math.floor(le
 /** Their thresholds are the rows 1 to 4. */
 const grades = ['S', 'A', 'B', 'C'];
 const stageEntry = 9;
-
-const cards = () => getInstance(CardManager);
-const equipment = () => getInstance(EquipmentManager);
 
 /** By the id of the entry. */
 const progress: Record<number, () => number | null> = {

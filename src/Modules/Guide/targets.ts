@@ -1,5 +1,5 @@
 /** Finds what a step points at. */
-import { getInstance } from '../../Common';
+import { clamp, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { SceneManager } from '../../Core/Scene/SceneManager';
 import { UIManager } from '../../Core/View/UIManager';
@@ -62,4 +62,4 @@ export const liesIn = (outer: Sprite | null, node: Sprite | null): boolean =>
 const isShown = (node: Sprite | null): boolean => node === stage || (!!node?.visible && isShown(node.parent));
 
 const within = (size: number, ...ends: number[]) =>
-  ends.map(end => Math.round(Math.min(size, Math.max(0, end)))).sort((a, b) => a - b);
+  ends.map(end => Math.round(clamp(end, 0, size))).sort((a, b) => a - b);

@@ -198,3 +198,5 @@ export class HuntTreasureManager extends BaseManager {
     tell(HuntTreasureManager.EventIntegShopUpdate);
   }
 }
+
+export const hunts = () => getInstance(HuntTreasureManager);

@@ -1,9 +1,9 @@
-import { eventKey, getInstance, tell } from '../../Common';
+import { eventKey, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { goods_compound } from '../Config/Tables';
 import type { m_item_compound_toc } from '../Net/Proto';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
 
 /** What a request can carry. */
@@ -20,7 +20,7 @@ export class ItemCompoundManager extends BaseManager {
   }
 
   owned({ meta_id }: goods_compound): number {
-    return getInstance(PackageManager).GetPackGoodsNumByTypeId(meta_id);
+    return heldOf(meta_id);
   }
 
   /** For how many syntheses the material lasts. */

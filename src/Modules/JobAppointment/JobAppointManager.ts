@@ -1,6 +1,6 @@
-import { eventKey, getInstance, tell } from '../../Common';
+import { eventKey, getInstance, sum, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { icons } from '../Common/icons';
 import { rowsOf } from '../Config/rowsOf';
 import type { comp_career, comp_unit } from '../Config/Tables';
@@ -21,9 +21,6 @@ const talents: Partial<Record<EnumDepartType, [name: string, ...fields: (keyof S
   [EnumDepartType.DesignDepart]: ['创新力', 'kongchang', 'yunying'],
 };
 type Skills = Record<'meili' | 'caiyi' | 'jiaoji' | 'gongguan' | 'kongchang' | 'yunying', number>;
-
-const cards = () => getInstance(CardManager);
-const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
 
 /** The company's departments, and which streamer holds which post. */
 export class JobAppointManager extends BaseManager {
@@ -191,3 +188,5 @@ export class JobAppointManager extends BaseManager {
     for (const department of this.departDatas) department.p_comp_unit = null;
   }
 }
+
+export const company = () => getInstance(JobAppointManager);

@@ -1,11 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { JobAppointManager } from './JobAppointManager';
-
-const company = () => getInstance(JobAppointManager);
+import { company } from './JobAppointManager';
 
 /** Speaks to the server about the departments. After each change it sends the whole company by itself. */
 export class JobAppointModel extends BaseModel {

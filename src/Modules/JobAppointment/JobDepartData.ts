@@ -1,14 +1,10 @@
-import { getInstance } from '../../Common';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import type { Cost, comp_unit } from '../Config/Tables';
 import { p_comp_career, type p_comp_unit } from '../Net/Proto';
 import { heldOf } from '../Package/heldOf';
 import { chartOrder, type EnumDepartType } from './enums';
-import { JobAppointManager } from './JobAppointManager';
+import { company } from './JobAppointManager';
 import { JobPostData } from './JobPostData';
-
-const company = () => getInstance(JobAppointManager);
-const cards = () => getInstance(CardManager);
 
 /** A department: its level, and its posts with their holders. */
 export class JobDepartData {

@@ -1,5 +1,5 @@
 import { Debug, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { host, stage, storage } from '../../engine';
 import { settings } from '../../settings';
 import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
@@ -88,7 +88,6 @@ export const offered: [name: string, command: string][] = [
 const login = () => getInstance(LoginManager);
 const sdk = () => getInstance(SDKManager);
 const sound = () => getInstance(SoundManager);
-const views = () => getInstance(UIManager);
 
 /** What the client does itself, by the word before ":"; each gets the text behind it. */
 const actions: Record<string, (text: string) => void> = {

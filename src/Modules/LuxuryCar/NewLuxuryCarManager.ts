@@ -1,4 +1,4 @@
-import { Dictionary, type Entry, getInstance, tell } from '../../Common';
+import { Dictionary, type Entry, getInstance, sumOf, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -152,7 +152,7 @@ export class NewLuxuryCarManager extends BaseManager {
   }
 
   getCarEffectById(effectId: number): number {
-    return this.carEffect.reduce((sum, { key, value }) => sum + (key === effectId ? value : 0), 0);
+    return sumOf(this.carEffect, ({ key, value }) => (key === effectId ? value : 0));
   }
 
   getComponetLevelByPos(pos: number): number {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { LuxuryShip, LuxuryShipGrade, LuxuryShipStar } from '../Config/Tables';
 
 interface Pair {
@@ -20,7 +19,6 @@ export interface ShipRecord {
   component?: Pair[] | null;
 }
 
-const config = () => getInstance(ConfigManager);
 const valueAt = (pairs: Pair[] | null | undefined, wanted: number) =>
   pairs?.find(({ key }) => key === wanted)?.value ?? 0;
 

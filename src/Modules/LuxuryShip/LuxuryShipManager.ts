@@ -1,4 +1,4 @@
-import { Dictionary, type Entry, tell } from '../../Common';
+import { Dictionary, type Entry, sumOf, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { commonValue } from '../Config/commonValue';
@@ -59,7 +59,7 @@ export class LuxuryShipManager extends BaseManager {
   }
 
   getTotalCharm(): number {
-    return this.getMyShipList().reduce((sum, { charm }) => sum + charm, 0);
+    return sumOf(this.getMyShipList(), ({ charm }) => charm);
   }
 
   getHighestQualityShip(): LuxuryShipData | null {

@@ -24,6 +24,7 @@ import { MammonManager } from '../Mammon/MammonManager';
 import { MatchManager } from '../Match/MatchManager';
 import { MissionManager } from '../Mission/MissionManager';
 import { OrderManager } from '../Order/OrderManager';
+import { heldOf } from '../Package/heldOf';
 import { PackageManager } from '../Package/PackageManager';
 import { PVEManager } from '../PVE/PVEManager';
 import { RankManager } from '../Rank/RankManager';
@@ -36,10 +37,7 @@ import { WealManager } from '../Weal/WealManager';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManager';
 
-const holdsTicket = () =>
-  [PackageManager.HrCardId1, PackageManager.HrCardId2].some(
-    ticket => getInstance(PackageManager).GetPackGoodsNumByTypeId(ticket) > 0,
-  );
+const holdsTicket = () => [PackageManager.HrCardId1, PackageManager.HrCardId2].some(ticket => heldOf(ticket) > 0);
 
 /** Whether something waits behind an icon. The tests only read what their features hold. */
 export const redPoints: Record<string, () => unknown> = {

@@ -1,4 +1,4 @@
-import { eventKey, getInstance } from '../../Common';
+import { eventKey, getInstance, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
@@ -90,7 +90,7 @@ export class MammonManager extends BaseManager {
   }
 
   getMammonComponentScore({ effect }: MammonComponent): number {
-    return effect.reduce((score, entry) => score + (GameStringUtil.EffectToArrayData2(entry)?.[2] ?? 0), 0);
+    return sumOf(effect, entry => GameStringUtil.EffectToArrayData2(entry)?.[2] ?? 0);
   }
 
   sortCompData() {

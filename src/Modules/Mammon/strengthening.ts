@@ -1,6 +1,6 @@
 /** What feeding a component would bring. */
 import { GameStringUtil } from '../Common/GameStringUtil';
-import { commonValue } from '../Config/commonValue';
+import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import { kindOf, type MammonComponent } from './records';
 
@@ -50,7 +50,7 @@ export function calPreviewInfo(target: MammonComponent, materials: Material[], d
   }
   exp += doubled;
   // Without the dust of a decimal factor, which would cost a diamond more.
-  const cost = Number((doubled * Number(commonValue(diamondsPerPoint) ?? 0)).toPrecision(12));
+  const cost = Number((doubled * commonNumber(diamondsPerPoint)).toPrecision(12));
   return { exp, costDiamond: Math.ceil(cost), level: levelOf(exp) };
 }
 

@@ -109,3 +109,5 @@ export class MarketManager extends BaseManager {
     if (item && mode === MarketManager.ListItem) this.ShowSaleTip(item);
   }
 }
+
+export const market = () => getInstance(MarketManager);

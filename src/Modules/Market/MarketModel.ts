@@ -9,13 +9,11 @@ import { PackageManager } from '../Package/PackageManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
-import { MarketManager } from './MarketManager';
+import { market } from './MarketManager';
 import { noLimit } from './terms';
 
 /** The row of `Common` that tells a seller where the new listing is. */
 const listedText = 172;
-
-const market = () => getInstance(MarketManager);
 
 /** Speaks to the server about listings. What moves goods or money says whether it went out. */
 export class MarketModel extends BaseModel {

@@ -1,5 +1,5 @@
 import { getInstance, oneOf, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -33,7 +33,6 @@ const exitTexts: Record<number, string> = {
   [ExitReason.removed]: '被请离队伍，赛事挑战失败。',
 };
 
-const views = () => getInstance(UIManager);
 const model = () => getInstance(MatchModel);
 
 /** The contests: the player's entries, ranks and awards, those that are followed, and the one that runs. */
@@ -278,3 +277,5 @@ function updateRedPoints() {
   tell(CommonEnum.EventKey_MatchRedPointUpdate);
   getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Boss);
 }
+
+export const matches = () => getInstance(MatchManager);

@@ -1,12 +1,9 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import type { BuyWay, MatchType } from './enums';
-import { MatchManager } from './MatchManager';
-
-const matches = () => getInstance(MatchManager);
+import { matches } from './MatchManager';
 
 /** Speaks to the server about contests. */
 export class MatchModel extends BaseModel {

@@ -11,7 +11,7 @@ import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { dailyOffer } from '../Vip/dailyOffer';
 import { VipManager } from '../Vip/VipManager';
 import { BuyWay, MatchType } from './enums';
-import { MatchManager } from './MatchManager';
+import { matches } from './MatchManager';
 import { matchTypeRow } from './rows';
 import { isHeld } from './tickets';
 import { MatchAlertVipView } from './View/MatchAlertVipView';
@@ -20,7 +20,6 @@ import { PanelBuyTicket } from './View/PanelBuyTicket';
 const shortOfTime = '当前赛事剩余时间不足,是否继续参加该赛事?';
 const shortOfPower = '当前人气较低，极大概率导致赛事失败\n建议提升实力或组队后再前往参赛\n是否仍要继续参赛？';
 
-const matches = () => getInstance(MatchManager);
 const team = () => getInstance(TeamManager);
 
 export const lacksVip = (row: match) => getInstance(VipManager).NowVipLevel < row.limit_vip;

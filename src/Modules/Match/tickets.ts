@@ -4,10 +4,9 @@ import { ImgLoader } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import type { Cost } from '../Config/Tables';
 import { goodsRows } from '../Package/goodsRows';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 
-export const ticketsHeld = ([ticket]: Cost[]) =>
-  ticket ? getInstance(PackageManager).GetPackGoodsNumByTypeId(ticket[1]) : 0;
+export const ticketsHeld = ([ticket]: Cost[]) => (ticket ? heldOf(ticket[1]) : 0);
 
 export const ticketsNeeded = ([ticket]: Cost[]) => ticket?.[2] ?? 1;
 

@@ -1,4 +1,4 @@
-import { Debug, Dictionary, EventDispatcher, getInstance } from '../../Common';
+import { clamp, Debug, Dictionary, EventDispatcher, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { AskManager } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
@@ -142,7 +142,7 @@ export class MissionManager extends BaseManager {
   /** Four missions of that line, around the current one. */
   getNewList(): mission[] {
     const current = this.newMission.findIndex(({ id }) => id === this.mainTaskInfo?.id);
-    const start = Math.max(0, Math.min(current - 2, this.newMission.length - 5));
+    const start = clamp(current - 2, 0, this.newMission.length - 5);
     return this.newMission.slice(start, start + 4);
   }
 
@@ -223,3 +223,5 @@ export class MissionManager extends BaseManager {
     this.activeInfo = null;
   }
 }
+
+export const missions = () => getInstance(MissionManager);

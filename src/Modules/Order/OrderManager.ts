@@ -453,3 +453,5 @@ export class OrderManager extends BaseManager {
     this.limit.autoInspire();
   }
 }
+
+export const orders = () => getInstance(OrderManager);

@@ -1,6 +1,6 @@
 /** The screens that the fight brings up by itself. */
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { PlayerCommonState } from '../Common/enums';
 import type { order } from '../Config/Tables';
 import { PlayerManager } from '../Player/PlayerManager';
@@ -13,7 +13,6 @@ import { PanelNewOrderView } from './View/PanelNewOrderView';
 import { PanelOrderComplete } from './View/PanelOrderComplete';
 import { PopViewOrderCome } from './View/PopViewOrderCome';
 
-const views = () => getInstance(UIManager);
 const isPlayerFree = () => getInstance(PlayerManager).PlayerState === PlayerCommonState.Normal;
 const isCompleting = () => !!views().getView(PanelOrderComplete)?.visible;
 

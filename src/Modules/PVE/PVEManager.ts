@@ -1,5 +1,5 @@
-import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { getInstance, sumOf } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ComicManager } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
@@ -8,7 +8,7 @@ import type { checkpoint } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
 import type { p_chapter, p_dungeon } from '../Net/Proto';
 import { OperaManager } from '../Opera/OperaManager';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import { PlayerManager } from '../Player/PlayerManager';
 import { ShareManager } from '../Share/ShareManager';
 import { GroupSharePanel } from '../Share/View/GroupSharePanel';
@@ -38,8 +38,6 @@ const beyondStages = 10000;
 const mostChapters = 30;
 /** The entry of `ShareSetting` that gives energy for sharing. */
 const energyShare = 7;
-
-const screens = () => getInstance(UIManager);
 
 /** How far the player has come through the story's stages, and the energy that they cost. */
 export class PVEManager extends BaseManager {
@@ -173,7 +171,7 @@ export class PVEManager extends BaseManager {
   }
 
   GetStarNumByChapter(chapter: number): number {
-    return this.fightsOf(chapter).reduce((sum, { id }) => sum + this.starsOf(id), 0);
+    return sumOf(this.fightsOf(chapter), ({ id }) => this.starsOf(id));
   }
 
   GetSumStarNum(chapter: number): number {
@@ -230,7 +228,7 @@ export class PVEManager extends BaseManager {
   CheckEnergyEnough(stageId: number): boolean {
     if (this.energy >= (stageRow(stageId)?.energy ?? 0)) return true;
     if (getInstance(ShareManager).checkShareOpenById(energyShare)) {
-      screens().popView(GroupSharePanel, [energyShare]);
+      views().popView(GroupSharePanel, [energyShare]);
     } else {
       this.checkBuyEnergy();
       Tips.ShowTip('体力不足');
@@ -240,8 +238,8 @@ export class PVEManager extends BaseManager {
 
   /** Bottles from the bag come before diamonds. */
   checkBuyEnergy() {
-    const hasBottle = getInstance(PackageManager).GetPackGoodsNumByTypeId(energyBottle) > 0;
-    if (hasBottle) screens().popView(PVEBuyEnergyView);
+    const hasBottle = heldOf(energyBottle) > 0;
+    if (hasBottle) views().popView(PVEBuyEnergyView);
     else this.buyEnergy();
   }
 
@@ -308,8 +306,8 @@ export class PVEManager extends BaseManager {
     const { story } = this;
     if (!story?.isOver || story.isAccepted === null) return;
     this.story = null;
-    if (story.isAccepted) screens().openView(PVEOperaOverView, [story.stageId]);
-    else screens().openView(PVEStageView);
+    if (story.isAccepted) views().openView(PVEOperaOverView, [story.stageId]);
+    else views().openView(PVEStageView);
   }
 
   /** As often as today's limit and the energy allow. True when the server has been asked. */
@@ -356,12 +354,12 @@ export class PVEManager extends BaseManager {
       this.isShowStageInfo = showInfo;
     }
     const map = this.pVEStageView;
-    if (map && screens().getCurrentView() === map) {
+    if (map && views().getCurrentView() === map) {
       this.showAskedInfo(this.jumpStageId);
       map.SetData();
     } else {
-      screens().closeAllPopViews();
-      screens().openView(PVEStageView);
+      views().closeAllPopViews();
+      views().openView(PVEStageView);
     }
   }
 
@@ -426,13 +424,13 @@ export class PVEManager extends BaseManager {
 
   /** A box has been opened. */
   GetAward({ items }: proto.m_dungeon_get_chapter_award_toc) {
-    screens().closeView2(PopBoxAward);
+    views().closeView2(PopBoxAward);
     getInstance(PlayerManager).ShowAwardsTip(items ?? []);
     this.openMap?.updateRedIcon();
   }
 
   GetSweepAward(toc: proto.m_dungeon_sweep_toc) {
-    if (this.openMap) screens().popView(PVESweepView, [toc]);
+    if (this.openMap) views().popView(PVESweepView, [toc]);
   }
 
   PVEStageFinish(toc: proto.m_fight_dungeon_end_toc) {
@@ -448,3 +446,5 @@ function refuse(reason: string): false {
   Tips.ShowTip(reason);
   return false;
 }
+
+export const stages = () => getInstance(PVEManager);

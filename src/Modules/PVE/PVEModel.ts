@@ -9,12 +9,10 @@ import { send } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { StageEntry } from './enums';
 import { PVEEvent } from './PVEEvent';
-import { PVEManager } from './PVEManager';
+import { stages } from './PVEManager';
 
 /** By `ret`. */
 const freeEnergyAnswers = ['领取成功', '已经领取', '不在领取时间内'];
-
-const stages = () => getInstance(PVEManager);
 
 /** Speaks to the server about stages, their boxes, and energy. */
 export class PVEModel extends BaseModel {

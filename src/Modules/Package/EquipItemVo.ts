@@ -1,4 +1,4 @@
-import { getInstance } from '../../Common';
+import { getInstance, sumOf } from '../../Common';
 import type { Attribute, equip, goods, Price } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { p_equip, type p_kvi } from '../Net/Proto';
@@ -66,6 +66,6 @@ export class EquipItemVo extends BaseItemVo {
     Object.assign(this, { pos, star, color, level, sex, step, recyc, score, compound });
     this.basicAttr = base_attrs;
     const equipment = getInstance(EquipmentManager);
-    this.power = base_attrs.reduce((sum, [effect, value]) => sum + equipment.calPower(effect, value), 0);
+    this.power = sumOf(base_attrs, ([effect, value]) => equipment.calPower(effect, value));
   }
 }

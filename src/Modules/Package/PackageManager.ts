@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance, StringUtil } from '../../Common';
+import { Debug, EventDispatcher, getInstance, StringUtil, sumOf } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -411,7 +411,7 @@ export class PackageManager extends BaseManager {
   }
 }
 
-const countOf = (items: Stack[]) => items.reduce((sum, item) => sum + item.m_pgoods.current_num, 0);
+const countOf = (items: Stack[]) => sumOf(items, item => item.m_pgoods.current_num);
 const typeOf = (need: Need) => (typeof need === 'number' ? need : need[1]);
 const ask = (text: string, confirmed: Fn) => Alert.ShowAlert(text, confirmed, '确定', null, '取消');
 
@@ -427,3 +427,5 @@ function followLink(id: number) {
   }
   getInstance(NavigateManager).OnLink(id);
 }
+
+export const bag = () => getInstance(PackageManager);

@@ -1,4 +1,4 @@
-import { getInstance } from '../../Common';
+import { getInstance, sumOf } from '../../Common';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { BossBullet, BossSkill } from '../Config/Tables';
 
@@ -40,7 +40,7 @@ export class PvpSkillData {
   get WholeAniTime(): number {
     const steps = this._cfgList;
     this._wholeAniTime ??=
-      steps.filter(isWait).reduce((sum, { action }) => sum + Number(action[1]), 0) +
+      sumOf(steps.filter(isWait), ({ action }) => Number(action[1])) +
       Math.max(0, ...steps.slice(steps.findLastIndex(isWait) + 1).map(lengthOf));
     return this._wholeAniTime;
   }

@@ -120,3 +120,5 @@ export class ShareManager extends BaseManager {
     this.shareCB = null;
   }
 }
+
+export const shares = () => getInstance(ShareManager);

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { sidesAgainst } from '../Battle/sides';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -13,8 +13,6 @@ import { PanelTalentBattle } from './View/PanelTalentBattle';
 import { PanelTalentLose } from './View/PanelTalentLose';
 import { PanelTalentPreBattle } from './View/PanelTalentPreBattle';
 import { PanelTalentWin } from './View/PanelTalentWin';
-
-const views = () => getInstance(UIManager);
 
 /** Of the locked clubs, so many show. */
 const clubsAhead = 3;

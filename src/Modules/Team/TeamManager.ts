@@ -1,3 +1,4 @@
+import { sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { m_team_query_toc, p_team_role } from '../Net/Proto';
 
@@ -39,7 +40,7 @@ export class TeamManager extends BaseManager {
   }
 
   getTeamTotalPower() {
-    return this.members.reduce((sum, { power }) => sum + power, 0);
+    return sumOf(this.members, ({ power }) => power);
   }
 
   updateTeamPowerById(roleId: number, power: number) {

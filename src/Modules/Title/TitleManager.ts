@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { sidesAgainst } from '../Battle/sides';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -10,8 +10,6 @@ import { PanelTitleBattle } from './View/PanelTitleBattle';
 import { PanelTitleBattleLose } from './View/PanelTitleBattleLose';
 import { PanelTitleBattleWin } from './View/PanelTitleBattleWin';
 import { PanelTitlePreBattle } from './View/PanelTitlePreBattle';
-
-const views = () => getInstance(UIManager);
 
 /** Promotion tests: a battle against an examiner for the next title. */
 export class TitleManager extends BaseManager {

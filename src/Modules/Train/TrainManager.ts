@@ -138,3 +138,5 @@ export class TrainManager extends BaseManager {
     this.dropOffer();
   }
 }
+
+export const training = () => getInstance(TrainManager);

@@ -1,11 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { TrainManager } from './TrainManager';
-
-const training = () => getInstance(TrainManager);
+import { training } from './TrainManager';
 
 /** Speaks to the server about trainings. The reason of a refusal shows as a tip by itself. */
 export class TrainModel extends BaseModel {

@@ -1,10 +1,8 @@
 /** What the tables say of a card's way through the manage levels. */
 import { getInstance } from '../../Common';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { p_card } from '../Net/Proto';
-
-const cards = () => getInstance(CardManager);
 
 export const courseOf = (type: number) => getInstance(ConfigManager).GetConfigByIdAync('train', type);
 

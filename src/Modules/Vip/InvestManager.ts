@@ -1,4 +1,4 @@
-import { getInstance } from '../../Common';
+import { getInstance, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { awardState } from '../Common/claims';
 import { AwardState, GoodsType } from '../Common/enums';
@@ -145,7 +145,7 @@ export class InvestManager extends BaseManager {
 const areClaimed = (rows: invest[], state: number) => rows.every(({ key }) => MathUtil.getState(key, state));
 
 /** In bound diamonds. */
-export const payoutOf = (rows: invest[]) => rows.reduce((sum, { diamond }) => sum + diamond, 0);
+export const payoutOf = (rows: invest[]) => sumOf(rows, ({ diamond }) => diamond);
 
 export function showPayout(count: number) {
   if (count > 0) AwardsTip.ShowAward([GoodsType.BidDiamond, count], false);

@@ -5,7 +5,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
 import { TimeUtil } from '../Common/TimeUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { vip as VipRow, vip_card } from '../Config/Tables';
 import { m_vip_info_toc, type p_vip } from '../Net/Proto';
 import { superLevel, VipCard } from './cards';
@@ -13,8 +13,6 @@ import { PanelVip } from './View/PanelVip';
 
 /** Who has given super VIP to a friend is rewarded on each of these days. */
 const rewardDays = [1, 2, 3, 4, 5, 6, 7];
-
-const config = () => getInstance(ConfigManager);
 
 /** The player's VIP record, and what follows from it. */
 export class VipManager extends BaseManager {

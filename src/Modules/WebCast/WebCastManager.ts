@@ -1,4 +1,4 @@
-import { EventDispatcher, eventKey, getInstance, oneOf } from '../../Common';
+import { bus, eventKey, getInstance, oneOf } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -8,12 +8,12 @@ import { ChatModel } from '../Chat/ChatModel';
 import { ChatMsgType, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { TimeUtil } from '../Common/TimeUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { live_gift, live_text } from '../Config/Tables';
 import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import * as proto from '../Net/Proto';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import { Alert } from '../TipAlert/Alert';
 import { LiveAwardsView } from '../TipAlert/View/LiveAwardsView';
 import { openShowScreen } from '../WebCastActivity/showScreens';
@@ -33,9 +33,6 @@ import { WebCastModel } from './WebCastModel';
 const worthCollecting = 0.2;
 /** Seconds for which "don't ask again" holds. */
 const unaskedTime = 300;
-
-const bus = () => getInstance(EventDispatcher);
-const config = () => getInstance(ConfigManager);
 
 /** The one record of a push that happens just now; a batch or history has none. */
 const liveOne = <T>(records: T[], current: boolean) => (current && records.length === 1 ? records[0] : null);
@@ -312,7 +309,7 @@ export class WebCastManager extends BaseManager {
   }
 
   getBagGiftList(): live_gift[] {
-    return rowsOf('live_gift').filter(({ id }) => getInstance(PackageManager).GetPackGoodsNumByTypeId(id) > 0);
+    return rowsOf('live_gift').filter(({ id }) => heldOf(id) > 0);
   }
 
   /** Whole seconds left of the combo; they run out by themselves. */
@@ -421,3 +418,5 @@ export class WebCastManager extends BaseManager {
     this.giveGiftTime.clear();
   }
 }
+
+export const room = () => getInstance(WebCastManager);

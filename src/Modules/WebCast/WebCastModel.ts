@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { bus, getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -12,10 +12,8 @@ import { PrimpManager } from '../WebCastPrimp/PrimpManager';
 import { WebCastRankManager } from '../WebCastRank/WebCastRankManager';
 import { type GiftSource, PartyType, type SkillType } from './enums';
 import { PanelGiveGiftTips } from './View/PanelGiveGiftTips';
-import { WebCastManager } from './WebCastManager';
+import { room } from './WebCastManager';
 
-const bus = () => getInstance(EventDispatcher);
-const room = () => getInstance(WebCastManager);
 const dresses = () => getInstance(PrimpManager);
 
 /** Speaks to the server about live rooms: their guests, gifts, parties, skills, dresses and rankings. */

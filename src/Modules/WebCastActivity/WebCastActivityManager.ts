@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { bus, getInstance } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -13,7 +13,7 @@ import { teamSize } from '../Team/enums';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { WebCastManager } from '../WebCast/WebCastManager';
+import { room } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
 import { type LineType, ShowType } from './enums';
 import { closeShowScreen } from './showScreens';
@@ -30,9 +30,6 @@ export interface ScoredLine {
   pos: { x: number; y: number };
 }
 
-const bus = () => getInstance(EventDispatcher);
-const views = () => getInstance(UIManager);
-const room = () => getInstance(WebCastManager);
 const model = () => getInstance(WebCastActivityModel);
 
 /** The shows of the live room: the runs that are left today, and the show of the room that the player is in. */
@@ -256,3 +253,5 @@ export class WebCastActivityManager extends BaseManager {
 
 /** The first row comes twice as often as the others, and the last never. */
 const drawn = <T>(rows: T[]): T | undefined => rows[Math.max(0, MathUtil.rangle(rows.length) - 1)];
+
+export const shows = () => getInstance(WebCastActivityManager);

@@ -6,9 +6,7 @@ import { send, sendOneAtATime } from '../Net/send';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
 import { otherBusiness } from './otherBusiness';
-import { WebCastActivityManager } from './WebCastActivityManager';
-
-const shows = () => getInstance(WebCastActivityManager);
+import { shows } from './WebCastActivityManager';
 
 /** Speaks to the server about the shows of the live room. */
 export class WebCastActivityModel extends BaseModel {

@@ -1,14 +1,12 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { EventDispatcher, getInstance, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { live_dress, live_dress_star } from '../Config/Tables';
 import * as proto from '../Net/Proto';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import { type DressType, mostDressStars } from './enums';
-
-const config = () => getInstance(ConfigManager);
 
 /** What the player has to dress the live room with, and what is in use. */
 export class PrimpManager extends BaseManager {
@@ -66,7 +64,7 @@ export class PrimpManager extends BaseManager {
   }
 
   getTotalCharm(): number {
-    return this.allOwned.reduce((sum, { charm }) => sum + charm, 0);
+    return sumOf(this.allOwned, ({ charm }) => charm);
   }
 
   /** Values by effect id, lowest id first. Every dress counts, in use or not. */
@@ -84,7 +82,7 @@ export class PrimpManager extends BaseManager {
     const dress = this.getPrimpData(id);
     const step = dress ? this.getStarRow(id, dress.star + 1) : config().GetConfigByIdAync('live_dress', id);
     const cost = step?.reqItem[0];
-    return !!cost && getInstance(PackageManager).GetPackGoodsNumByTypeId(cost[1]) >= cost[2];
+    return !!cost && heldOf(cost[1]) >= cost[2];
   }
 
   checkRedPoint(): boolean {

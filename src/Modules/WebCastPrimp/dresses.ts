@@ -2,7 +2,7 @@
 import { getInstance } from '../../Common';
 import { GameStringUtil } from '../Common/GameStringUtil';
 import type { live_dress, live_dress_star } from '../Config/Tables';
-import { PackageManager } from '../Package/PackageManager';
+import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
 import { WebCastModel } from '../WebCast/WebCastModel';
 import { PrimpManager } from './PrimpManager';
@@ -29,7 +29,7 @@ export interface Cost {
 export function costOf(step: live_dress | live_dress_star | null): Cost | null {
   if (!step?.reqItem.length) return null;
   const [, goods, need] = step.reqItem[0];
-  const have = getInstance(PackageManager).GetPackGoodsNumByTypeId(goods);
+  const have = heldOf(goods);
   return { goods, have, need, isCovered: have >= need };
 }
 

@@ -4,11 +4,9 @@ import * as ui from '../../../ui';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { ActCenterItemData } from '../ActCenterItemData';
 import { ActivityHandlerGenerator } from '../ActivityHandlerGenerator';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import type { CommonActivityHandler } from '../CommonActivityHandler';
 import { ActCenterItemRender } from './ActCenterItemRender';
-
-const activities = () => getInstance(ActivityManager);
 
 /** All activities that run, and a page for some of them. Only a developer's command opens it. */
 export class ActivityCenterView extends ui.Activity.ActivityCenterViewUI {

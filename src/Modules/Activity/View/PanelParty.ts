@@ -3,11 +3,9 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/NavigateManager';
 import { TimeUtil } from '../../Common/TimeUtil';
-import { ActivityManager } from '../ActivityManager';
+import { ActivityManager, activities } from '../ActivityManager';
 import { endOf } from '../period';
 import { PartyBoard, type PartyLists } from './PartyBoard';
-
-const activity = () => getInstance(ActivityManager);
 
 /** The party with which a server opens. */
 export class PanelParty extends ui.Vip.Panel_PartyUI {
@@ -28,7 +26,7 @@ export class PanelParty extends ui.Vip.Panel_PartyUI {
     this.closeBtn.on('click', this, this.close, [true]);
     this.board = new PartyBoard(this, {
       pointsId: ActivityManager.hiId,
-      activityId: () => activity().getOpenParty()?.id,
+      activityId: () => activities().getOpenParty()?.id,
       awardsOf: ({ awards }) => (Array.isArray(awards) ? awards : []),
       follow: link => getInstance(NavigateManager).OnLink(link),
     });
@@ -48,9 +46,9 @@ export class PanelParty extends ui.Vip.Panel_PartyUI {
   }
 
   update() {
-    const party = activity().getOpenParty();
+    const party = activities().getOpenParty();
     if (!party) return this.close();
-    this.board.show(activity().getPList2(), activity().getPList1());
+    this.board.show(activities().getPList2(), activities().getPList1());
     this.timeTxt.text = TimeUtil.toDDHHMM(Math.max(0, endOf(party) - Global.GetServerTime()));
   }
 }

@@ -2,12 +2,10 @@ import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/NavigateManager';
-import { ActivityManager } from '../ActivityManager';
+import { ActivityManager, activities } from '../ActivityManager';
 import { EnumActCfgPage, EnumWeekendActType, FinishType } from '../enums';
 import { periodText } from '../period';
 import { PartyBoard, type PartyLists } from './PartyBoard';
-
-const activity = () => getInstance(ActivityManager);
 
 /** The party among the weekend's activities: a page of their screen. */
 export class PanelPartyWeekend extends ui.Vip.Panel_PartyWeekendUI {
@@ -24,14 +22,14 @@ export class PanelPartyWeekend extends ui.Vip.Panel_PartyWeekendUI {
 
   override onInit() {
     PanelPartyWeekend.ins = this;
-    const host = activity().weekendView;
+    const host = activities().weekendView;
     if (host) host.ChildView = this;
     this.board = new PartyBoard(this, {
       pointsId: ActivityManager.hiWeekendId,
-      activityId: () => activity().getWeekendP_Party()?.id,
-      awardsOf: ({ id }) => activity().GetActRechargeAwards(id, Global.role_base.level)?.items,
+      activityId: () => activities().getWeekendP_Party()?.id,
+      awardsOf: ({ id }) => activities().GetActRechargeAwards(id, Global.role_base.level)?.items,
       follow(link) {
-        activity().ShowWeekendView(false);
+        activities().ShowWeekendView(false);
         getInstance(NavigateManager).OnLink(link);
       },
     });
@@ -46,8 +44,8 @@ export class PanelPartyWeekend extends ui.Vip.Panel_PartyWeekendUI {
   }
 
   update() {
-    this.board.show(activity().getPListWeekend(FinishType.score), activity().getPListWeekend(FinishType.award));
-    const party = activity().getRunningCfg(EnumActCfgPage.ZhouMoHuoDong, EnumWeekendActType.WeekendHey);
+    this.board.show(activities().getPListWeekend(FinishType.score), activities().getPListWeekend(FinishType.award));
+    const party = activities().getRunningCfg(EnumActCfgPage.ZhouMoHuoDong, EnumWeekendActType.WeekendHey);
     this.TxtActivityTime.visible = !!party;
     if (party) this.TxtActivityTime.text = periodText(party);
   }

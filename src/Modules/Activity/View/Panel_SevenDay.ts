@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { AddEventDispatch, RemoveEventDispatch } from '../../../Common';
 import type { Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -7,7 +7,7 @@ import { TimeUtil } from '../../Common/TimeUtil';
 import type { target_seven } from '../../Config/Tables';
 import { DustShopManager } from '../../Dust/DustShopManager';
 import { Tips } from '../../TipAlert/Tips';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { SevenDayTab } from '../enums';
 import { claimOrder } from '../items';
 import { dayCount } from '../sevenDayRows';
@@ -16,8 +16,6 @@ import { SevenDayRender } from './SevenDayRender';
 import { SevenDayScoreAwardItem } from './SevenDayScoreAwardItem';
 
 const bar = { width: 630, fullAt: 1500 };
-
-const activity = () => getInstance(ActivityManager);
 
 /** By tab. */
 const idsOf = (day: target_seven) => [day.welfare_task, day.target_task_1, day.target_task_2, day.shop_id];
@@ -78,7 +76,7 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
   }
 
   onTime() {
-    const left = activity().SevenGoalLeftTime();
+    const left = activities().SevenGoalLeftTime();
     this.labDay.text = left ? TimeUtil.toDDHHMM(left) : '已结束';
     if (!left) this.timer.stop(this, this.onTime);
     if (this.daysShown !== openDays().length) this.showOpenDays();
@@ -123,17 +121,17 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
 
   checkTopRedImg() {
     for (const [index, button] of this.btnDayList.entries()) {
-      button.findChild('btnRedPoint').visible = index < this.daysShown && activity().hasSevenDayNews(index + 1);
+      button.findChild('btnRedPoint').visible = index < this.daysShown && activities().hasSevenDayNews(index + 1);
     }
     if (!this.CurDayIndex) return;
     for (const [tab, dot] of [this.redTabImg1, this.redTabImg2, this.redTabImg3].entries()) {
       dot.visible = this.checkTargetCanGet(this.idsByTab[tab] ?? []);
     }
-    this.redTabImg4.visible = activity().CheckSevenSomeDayCanByZero(this.CurDayIndex);
+    this.redTabImg4.visible = activities().CheckSevenSomeDayCanByZero(this.CurDayIndex);
   }
 
   checkTargetCanGet(ids: number[]) {
-    return ids.some(id => activity().CheckSevenTargetCanGet(id));
+    return ids.some(id => activities().CheckSevenTargetCanGet(id));
   }
 
   private get idsByTab() {
@@ -144,7 +142,7 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
   // The points
 
   UpdtScore() {
-    const score = activity().newSevenScore;
+    const score = activities().newSevenScore;
     for (const box of this.awardViews) box.updateItem();
     this.labScore.text = score;
     this.Progress.width = Math.min(bar.width, Math.ceil((score * bar.width) / bar.fullAt));
@@ -152,11 +150,11 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
   }
 
   showRewardViewCmd(index: number) {
-    const box = activity().newSevenScoreCfg[index];
+    const box = activities().newSevenScoreCfg[index];
     if (!box) return;
     this.awardView.visible = true;
     this.titleLabel.text = `${box.global_number}积分奖励`;
-    this.itemList1.show(box.global_any, { claimed: activity().newSevenGotAward.includes(index + 1) });
+    this.itemList1.show(box.global_any, { claimed: activities().newSevenGotAward.includes(index + 1) });
   }
 
   private hideRewardView() {
@@ -167,7 +165,7 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
 /** Without those that the server hasn't sent. */
 const sortedTargets = (ids: number[]) =>
   ids
-    .flatMap(id => activity().GetSevenTargetById(id) ?? [])
+    .flatMap(id => activities().GetSevenTargetById(id) ?? [])
     .sort((a, b) => claimOrder(a) - claimOrder(b))
     .map(({ id }) => id);
 

@@ -1,7 +1,7 @@
-import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch, tell } from '../../../Common';
+import { AddEventDispatch, eventKey, RemoveEventDispatch, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import * as ui from '../../../ui';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { EnumActCfgPage, EnumMidWeekActType, EnumWeekendActType } from '../enums';
 import { EventPartyViewChange } from '../events';
 import { periodText } from '../period';
@@ -9,8 +9,6 @@ import { Popview_DailyLimitBuy } from './Popview_DailyLimitBuy';
 import { Popview_LivenessCruise } from './Popview_LivenessCruise';
 import { Popview_RechargeWelfare } from './Popview_RechargeWelfare';
 import { type PageTab, TabbedPages } from './TabbedPages';
-
-const activities = () => getInstance(ActivityManager);
 
 const tabs = (): PageTab<EnumMidWeekActType>[] => [
   { type: EnumMidWeekActType.DailyAct, page: Popview_DailyLimitBuy },

@@ -1,7 +1,7 @@
-import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch, tell } from '../../../Common';
+import { AddEventDispatch, eventKey, RemoveEventDispatch, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import * as ui from '../../../ui';
-import { ActivityManager } from '../ActivityManager';
+import { ActivityManager, activities } from '../ActivityManager';
 import { EnumActCfgPage, EnumWeekendActType } from '../enums';
 import { PanelPartyWeekend } from './PanelPartyWeekend';
 import { Pv_WeekendDailyRecharge } from './Pv_WeekendDailyRecharge';
@@ -10,8 +10,6 @@ import { Pv_WeekendWholeCollection } from './Pv_WeekendWholeCollection';
 import { type PageTab, TabbedPages } from './TabbedPages';
 
 type Tab = PageTab<EnumWeekendActType>;
-
-const activities = () => getInstance(ActivityManager);
 
 const withAwards = (type: Tab['type'], page: Tab['page']): Tab => ({
   type,

@@ -7,10 +7,10 @@ import { Global } from '../../Common/Global';
 import { showRulesOf } from '../../Common/showRules';
 import { rowsById } from '../../Config/rowsById';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { DesAnimItem } from '../Cruise/DesAnimItem';
 import { Dice } from '../Cruise/Dice';
 import { PathItem } from '../Cruise/PathItem';
@@ -22,7 +22,6 @@ const figureScale = 0.6;
 const [stepTime, goalTime, refillDelay] = [500, 1700, 250];
 const [rulesTitle, rulesText] = [225, 226];
 
-const activities = () => getInstance(ActivityManager);
 const onBoard = (grid: number) => ((grid % gridCount) + gridCount) % gridCount;
 
 /** A board game at sea: the dice rolls, and the role walks round a ring of rafts to where the server says. */
@@ -95,7 +94,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
   }
 
   private EventKey_PackageItem() {
-    const count = getInstance(PackageManager).GetPackGoodsNumByTypeId(diceItem);
+    const count = heldOf(diceItem);
     this.TxtDice.text = String(count);
     this.BtnWalk.disabled = count <= 0;
   }

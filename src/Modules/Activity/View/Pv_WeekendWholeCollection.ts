@@ -7,12 +7,12 @@ import { Global } from '../../Common/Global';
 import { showRulesOf } from '../../Common/showRules';
 import type { WeekAct_WholeCollect } from '../../Config/Tables';
 import type { p_awards } from '../../Net/Proto';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { RankId } from '../../Rank/enums';
 import { RankModel } from '../../Rank/RankModel';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { ActivityManager } from '../ActivityManager';
+import { activities } from '../ActivityManager';
 import { AwardCondSlider } from '../Collection/AwardCondSlider';
 import { Ball } from '../Collection/Ball';
 import { Wheel } from '../Collection/Wheel';
@@ -28,7 +28,6 @@ const [rulesTitle, rulesText] = [237, 238];
 const [barTime, flightTime] = [500, 500];
 const fullBar = 0;
 
-const activities = () => getInstance(ActivityManager);
 const markOf = (name: string) => ViewUtil.GetCompByName(ui.Activity.Pv_WeekendWholeCollectionUI, name);
 
 /** The whole server collects: each commit fills a personal bar and a common one, and a full bar turns the wheel. */
@@ -239,5 +238,4 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
   }
 }
 
-const ownedOf = ({ commitItem: [typeId] }: WeekAct_WholeCollect) =>
-  getInstance(PackageManager).GetPackGoodsNumByTypeId(typeId);
+const ownedOf = ({ commitItem: [typeId] }: WeekAct_WholeCollect) => heldOf(typeId);

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -13,8 +12,6 @@ import { PanelAnchorFetters } from './PanelAnchorFetters';
 import { PanelAnchorFragmentSwallow } from './PanelAnchorFragmentSwallow';
 
 const tabs = [AnchorType.Blue, AnchorType.Purple, AnchorType.Gold, AnchorType.Red, AnchorType.Pink];
-
-const views = () => getInstance(UIManager);
 
 export class roleIllustrationItem extends BaseItemRender {
   private row: anchor_manual | null = null;

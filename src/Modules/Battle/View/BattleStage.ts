@@ -2,7 +2,7 @@ import { EventDispatcher, type EventKey, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { globalRow } from '../../Config/globalRow';
+import { globalNumber } from '../../Config/globalRow';
 import type { skill_buff } from '../../Config/Tables';
 import { battleLengthRow, Camp, EffectTarget, heatBarWidth, Mood } from '../enums';
 import { isOwn, nameOf, type Sides } from '../sides';
@@ -122,7 +122,7 @@ export class BattleStage {
   // Time
 
   private startCountdown(timeGone: number) {
-    this.secondsLeft = ((globalRow(battleLengthRow)?.global_number ?? 0) - timeGone) / 1000;
+    this.secondsLeft = (globalNumber(battleLengthRow) - timeGone) / 1000;
     this.view.cdLabel.text = this.secondsLeft;
     this.view.cdLabel.visible = true;
     this.hideFinalSeconds();

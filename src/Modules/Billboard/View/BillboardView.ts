@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -15,7 +15,6 @@ import { BillboardItem } from './BillboardItem';
 import { BillboardItemRender } from './BillboardItemRender';
 
 const slots = () => getInstance(BillboardManager);
-const views = () => getInstance(UIManager);
 
 /** The wall of posters, a page at a time. Those of the first page are large. */
 export class BillboardView extends ui.Billboard.Panel_BillboardUI {

@@ -9,7 +9,7 @@ import { TabExComponet } from '../../Common/View/TabExComponet';
 import type { Award } from '../../Config/rows/shapes';
 import { rowsOf } from '../../Config/rowsOf';
 import type { BanquetInfo } from '../../Config/Tables';
-import { CommonItem } from '../../Package/View/CommonItem';
+import { itemIn } from '../../Package/View/itemIn';
 import { VipManager } from '../../Vip/VipManager';
 import { BossEvent } from '../BossEvent';
 import { BossManager } from '../BossManager';
@@ -67,9 +67,7 @@ export class BanquetCounter {
     this.awardList = screen.awardList as List<Award>;
     for (const { scrollBar } of [this.bossList, this.awardList]) if (scrollBar) scrollBar.wheel = false;
     BaseItemRender.setListHandler(this.bossList, (cell, boss) => this.drawBoss(cell, boss));
-    BaseItemRender.setListHandler(this.awardList, (cell, award) =>
-      scriptOf(cell, () => cell.addChild(new CommonItem(true, 0.78))).setDataByArray(award),
-    );
+    BaseItemRender.setListHandler(this.awardList, (cell, award) => itemIn(cell, 0.78).setDataByArray(award));
 
     const withBanquet = (act: (banquet: BanquetInfo) => void) => () => this.curBanquet && act(this.curBanquet);
     const taps = [

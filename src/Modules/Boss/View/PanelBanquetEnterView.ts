@@ -11,7 +11,7 @@ import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
 import { SceneParadiseLand } from '../../ParadiseLand/View/SceneParadiseLand';
 import { BossEvent } from '../BossEvent';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
 import { ModelItem } from '../item/ModelItem';
 import { bossSetting, bossSettingText } from '../lookups';
 import { type Pair, shape } from '../pool/shape';
@@ -30,8 +30,6 @@ const verdicts = {
 const carTrail = 180;
 const skipLevel = 20;
 const fromAfar = 0.46;
-
-const banquet = () => getInstance(BossManager);
 
 /** The arrival on the red carpet. It is a pop-up: the hall, or the sea, opens beneath it while it plays. */
 export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -11,8 +11,6 @@ import { PanelBossShipSelectView } from './PanelBossShipSelectView';
 import { PanelBossSMSelectView } from './PanelBossSMSelectView';
 
 type Callback = (...companions: Companions) => void;
-
-const views = () => getInstance(UIManager);
 
 /** The plan for a banquet: the soul mate who comes along, and the car or yacht. Its opener hears of it when confirmed. */
 export class PanelBanquetInfoView extends ui.Boss.Panel_BanquetInfoUI {

@@ -1,10 +1,10 @@
-import { getInstance } from '../../../Common';
+import { clamp, getInstance } from '../../../Common';
 import type { Box, List, Sprite } from '../../../engine';
-import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
-import { CommonItem } from '../../Package/View/CommonItem';
+import { itemIn } from '../../Package/View/itemIn';
 import { SoundManager } from '../../Sound/SoundManager';
 import { BossManager } from '../BossManager';
 import { shape } from '../pool/shape';
@@ -21,13 +21,13 @@ export class PanelBossAwardsView extends ui.Boss.Panel_BossAwardsUI {
   override onInit(awards: BossAward[]) {
     const { awardList: list } = this;
     BaseItemRender.setListHandler(list, (cell, { id, count }) => {
-      const item = scriptOf(cell, () => cell.addChild(new CommonItem(true, 0.8)));
+      const item = itemIn(cell, 0.8);
       item.hideEquip();
       item.setDataByTypeId(id, count);
       item.showEquip();
     });
     list.array = awards;
-    const columns = Math.max(1, Math.min(inRow, awards.length));
+    const columns = clamp(awards.length, 1, inRow);
     list.width = columns * ((list.cells.at(0)?.width ?? 0) + list.spaceX) - list.spaceX;
     // A single row stands in the middle of the room for two.
     if (awards.length <= inRow) list.y += list.height / 4;

@@ -8,7 +8,7 @@ import type { ProgressProp } from '../../Common/ProgressProp';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { BossEvent } from '../BossEvent';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { addChance, showChancesLeft } from '../chancePurchase';
 import { bossPlace, noTarget, UnitAction } from '../cls/UnitAction';
@@ -28,7 +28,6 @@ type Cell<Name extends 'belongList' | 'myBuffList'> = ui.Boss.Panel_BossMainUI[N
 const buffsInRow = 5;
 const green = '#83da0f';
 
-const banquet = () => getInstance(BossManager);
 const fight = () => banquet().getFightController();
 const ownTarget = () => fight()?.getMainRole()?.curTarget ?? noTarget;
 const buffRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('BossBuff', id);

@@ -6,13 +6,12 @@ import { Global } from '../../Common/Global';
 import { PackageManager } from '../../Package/PackageManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { BanquetState } from '../enums';
 import { BossItemController } from '../item/BossItemController';
 import { bossSetting } from '../lookups';
 
-const banquet = () => getInstance(BossManager);
 const currency = () => bossSetting(2) ?? 0;
 const price = () => bossSetting(3) ?? 0;
 const secondsToSurrender = () => bossSetting(4) ?? 0;

@@ -1,12 +1,12 @@
 import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumMusicType } from '../../Common/enums';
 import { numberedChildren } from '../../Common/numberedChildren';
 import { BossEvent } from '../BossEvent';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { addChance, showChancesLeft } from '../chancePurchase';
 import { BanquetType } from '../enums';
@@ -17,9 +17,6 @@ import { PanelBanquetEnterView } from './PanelBanquetEnterView';
 import { BanquetVisit } from './sides/BanquetVisit';
 import type { BossInfoItem } from './sides/BossInfoItem';
 import type { BossTeamItem } from './sides/BossTeamItem';
-
-const banquet = () => getInstance(BossManager);
-const views = () => getInstance(UIManager);
 
 /** The hall in which the player strolls between fights, and walks up to a boss to begin one. */
 export class PanelBossSelectView extends ui.Boss.Panel_BossSelectUI {

@@ -1,16 +1,17 @@
 import { AddEventDispatch, Debug, EventDispatcher, getInstance } from '../../../Common';
 import { LayerType } from '../../../Core/Layer/LayerType';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumMusicType } from '../../Common/enums';
 import { TimeUtil } from '../../Common/TimeUtil';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Alert } from '../../TipAlert/Alert';
 import { BossEvent } from '../BossEvent';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { BossCls } from '../cls/BossCls';
 import type { BossFightController } from '../cls/BossFightController';
@@ -36,11 +37,8 @@ import { PanelBossSelectView } from './PanelBossSelectView';
 
 const guildBackdrop = 'res/Image/Boss/guildBoss_scene.jpg';
 
-const banquet = () => getInstance(BossManager);
 const fight = () => banquet().getFightController();
 const ownTarget = () => fight()?.getMainRole()?.curTarget;
-const bag = () => getInstance(PackageManager);
-const views = () => getInstance(UIManager);
 const playMusic = (type: EnumMusicType) => getInstance(SoundManager).PlayMusic(String(type));
 
 /** The ballroom of a boss fight. Each show builds its figures from the fight's state, and each hide takes them down. */
@@ -261,7 +259,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
 
   startRebirthTime() {
     const item = refreshGoods();
-    const count = item ? bag().GetPackGoodsNumByTypeId(item) : 0;
+    const count = item ? heldOf(item) : 0;
     this.isBossDead = this.rebirthInfo.visible = true;
     this.btn_refresh.visible = count > 0;
     if (item && count) this.refreshItem.setDataByTypeId(item, count);

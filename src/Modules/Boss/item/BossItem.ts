@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { MathUtil } from '../../Common/MathUtil';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { BossCls } from '../cls/BossCls';
 import { UnitAction } from '../cls/UnitAction';
@@ -11,8 +11,6 @@ import { BossFontType } from '../pool/DamageTxtPool';
 import { BossSkillManager } from '../skill/BossSkillManager';
 import { BaseItem } from './BaseItem';
 import { BossItemController } from './BossItemController';
-
-const banquet = () => getInstance(BossManager);
 
 export class BossItem extends BaseItem<BossCls> {
   readonly cfg = bossRow(this.id);

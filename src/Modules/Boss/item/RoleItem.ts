@@ -6,7 +6,7 @@ import { MathUtil } from '../../Common/MathUtil';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { Tips } from '../../TipAlert/Tips';
 import { BossEvent } from '../BossEvent';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
 import { BossModel } from '../BossModel';
 import type { MainRoleCls } from '../cls/MainRoleCls';
 import type { RoleCls } from '../cls/RoleCls';
@@ -28,7 +28,6 @@ const fall = { ghostAt: 500, downAt: 1300 };
 
 const ghostEffect = 175;
 
-const banquet = () => getInstance(BossManager);
 const figureAt = (placeId: number) => BossItemController.instance?.getItemByPlace(placeId);
 
 /** A player on the floor, with the soul mate beside it. */

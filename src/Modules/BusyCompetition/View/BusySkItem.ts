@@ -1,4 +1,4 @@
-import { getInstance, Pool } from '../../../Common';
+import { getInstance, Pool, sumOf } from '../../../Common';
 import { type Point, SkeletonPlayer, Tween } from '../../../engine';
 import { BusyCompetitionManager } from '../BusyCompetitionManager';
 
@@ -43,7 +43,7 @@ export class BusySkItem {
     }
     Tween.stopAll(sk);
     Tween.to(sk, { x: end.x, y: end.y }, animArgs[0][1], { done: () => this.MoveEndCB() });
-    const total = animArgs.reduce((sum, [, ms]) => sum + ms, 0);
+    const total = sumOf(animArgs, ([, ms]) => ms);
     sk.timer.after(total, this, this.ToPool);
   }
 

@@ -3,7 +3,7 @@ import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { EnumSoundType, GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { commonValue } from '../../Config/commonValue';
+import { commonNumber, commonValue } from '../../Config/commonValue';
 import { p_awards } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { BusyCompetitionManager } from '../BusyCompetitionManager';
@@ -63,7 +63,7 @@ export class MsgUI_FightEnd extends ui.BusyCompetition.MsgUI_FightEndUI {
       money(GoodsType.Busy_Medal, report?.reward_medal),
       money(GoodsType.Busy_Integral, report?.reward_point),
     ]);
-    this.showTime(Math.floor(Number(commonValue(204) ?? 0) / 1000));
+    this.showTime(Math.floor(commonNumber(204) / 1000));
   }
 
   private showOutcome(outcome: Outcome) {

@@ -12,7 +12,7 @@ import { RandomCountInRange } from '../../CardFight/CommonUse/RandomCountInRange
 import { Panel_Timer } from '../../Order/View/Panel_Timer';
 import type { Pair } from '../../PvpSkill/PvpSkillExecutor';
 import { PvpSkillManager } from '../../PvpSkill/PvpSkillManager';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { contest } from '../BusyCompetitionManager';
 import { EnumViewType } from '../enums';
 import { BusySkItem } from './BusySkItem';
 import { BusySkillBullet } from './BusySkillBullet';
@@ -27,8 +27,6 @@ const countdownLook = { x: 360, y: 620, pivotX: 360, pivotY: 620, scaleX: 2, sca
 const damageTime = 800;
 const firstSoulMateSkill = 100;
 const barredSkill = 11;
-
-const contest = () => getInstance(BusyCompetitionManager);
 
 /** The contest's screen. It holds the hall or the fight, and what they share: effects, skill shows, the big countdown. */
 export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetitionUI {

@@ -1,11 +1,11 @@
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
+import { AddEventDispatch, clamp, EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { clock, type Point } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { commonValue } from '../../Config/commonValue';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import type { ItemSkill, p_biz_unit } from '../Data/records';
 import { EnumFightState } from '../enums';
 import * as events from './fight/events';
@@ -14,9 +14,6 @@ import { ItemShows } from './fight/ItemShows';
 import { RoelUIItemTip, ShopItemTip } from './fight/itemTips';
 import { Replay } from './fight/Replay';
 import { ShopItemsView } from './fight/ShopItemsView';
-
-const contest = () => getInstance(BusyCompetitionManager);
-const within = (low: number, value: number, high: number) => Math.max(low, Math.min(value, high));
 
 /** Owned strategies first, then those that are used up. */
 function strategiesOf(unit?: p_biz_unit | null): events.ShopListItemData[] {
@@ -183,7 +180,7 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   private EventClickShopItem(item: events.ShopListItemData) {
     const list = this._shopItemsView;
     Panel_Fight.FightShopSelectItemID = item.itemID;
-    Object.assign(this.ShopItemTip, { x: within(0, list.GetItemPosX(item.itemID) - 73, 459), y: list.BgGlobalY - 50 });
+    Object.assign(this.ShopItemTip, { x: clamp(list.GetItemPosX(item.itemID) - 73, 0, 459), y: list.BgGlobalY - 50 });
     this._shopItemTip.SetData(item);
     this.showTip(this._shopItemTip);
     list.UpdateSelect();
@@ -191,7 +188,7 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
 
   private EventClickRoleItemIcon(itemID: number, { x, y }: Point) {
     this._roleUIItemTip.SetItemID(itemID);
-    Object.assign(this._roleUIItemTip.tipSp, { x: within(131, x, 590), y });
+    Object.assign(this._roleUIItemTip.tipSp, { x: clamp(x, 131, 590), y });
     this.showTip(this._roleUIItemTip);
   }
 

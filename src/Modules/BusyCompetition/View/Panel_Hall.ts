@@ -1,6 +1,6 @@
 import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { clock, Handler, Point, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -8,7 +8,7 @@ import { showRulesOf } from '../../Common/showRules';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { UIUtil } from '../../Common/UIUtil';
 import { commonValue } from '../../Config/commonValue';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import { RegisterTimer, TimerType } from '../Data/RegisterTimer';
 import type { RoleData } from '../Data/RoleData';
 import { EventClickRole, EventRoleMoveEnd } from './avatarEvents';
@@ -22,9 +22,6 @@ import { PopView_Rank } from './PopView_Rank';
 
 const msPerPixel = 5;
 const countdown = '_matchLeftTime';
-
-const contest = () => getInstance(BusyCompetitionManager);
-const views = () => getInstance(UIManager);
 
 /** The lobby in which the players stroll about between their duels. It is wider than the screen. */
 export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {

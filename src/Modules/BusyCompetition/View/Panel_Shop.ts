@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, tell } from '../../../Common';
+import { AddEventDispatch, tell } from '../../../Common';
 import type { Box, Button, Label, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -9,10 +9,8 @@ import { showRulesOf } from '../../Common/showRules';
 import type { BusyComp_Items } from '../../Config/Tables';
 import { CheckBtn } from '../../Order/View/CheckBtn';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import { itemRow, showItemIcon } from './fight/items';
-
-const contest = () => getInstance(BusyCompetitionManager);
 
 function canTake({ id, cost: [currency, price] }: BusyComp_Items) {
   if (contest().nthloopGetItemIDs.includes(id)) return false;

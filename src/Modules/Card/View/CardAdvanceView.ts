@@ -6,13 +6,11 @@ import type { Cost } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { CardPart } from './CardPart';
 import { compare, dashes } from './looks';
 import { materialIn } from './materials';
-
-const cards = () => getInstance(CardManager);
 
 /** The tab on which badges lift a card at its level cap to the next stage. */
 export class CardAdvanceView extends CardPart {

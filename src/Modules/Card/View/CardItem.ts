@@ -4,14 +4,12 @@ import type { card } from '../../Config/Tables';
 import type { p_card } from '../../Net/Proto';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { portrait, type StarList, showPicture, showStars } from './looks';
 
 /** How cards hang on the card screen. */
 export const grid = { columns: 3, stepX: 224, stepY: 280, left: 20, top: 10, scale: 1.2 };
-
-const cards = () => getInstance(CardManager);
 
 /** A streamer's card: as the player has it, as it waits to be recruited, or as the table tells it. */
 export class CardItem extends ui.Card.CardItemUI {

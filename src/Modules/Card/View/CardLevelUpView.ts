@@ -6,13 +6,13 @@ import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import type { ProgressProp } from '../../Common/ProgressProp';
-import { commonValue } from '../../Config/commonValue';
+import { commonNumber } from '../../Config/commonValue';
 import type { p_card } from '../../Net/Proto';
 import { ShareManager } from '../../Share/ShareManager';
 import { GroupSharePanel } from '../../Share/View/GroupSharePanel';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { CardPart } from './CardPart';
 import { FetterItemRender } from './FetterItemRender';
@@ -30,16 +30,13 @@ const tenLevelsRow = 93;
 /** The row of `ShareSetting` and `GroupShare` that offers gold. */
 const goldShare = 1;
 
-const cards = () => getInstance(CardManager);
-const setting = (row: number) => Number(commonValue(row) ?? 0);
-
 /** The tab on which gold buys levels. */
 export class CardLevelUpView extends CardPart {
   curCardId = 0;
   /** The level that the bar shows, or is on its way to. */
   private curLevel = 0;
 
-  private readonly animTime = setting(fillTimeRow);
+  private readonly animTime = commonNumber(fillTimeRow);
   private readonly progressTweener = new Tween();
   private readonly bar = this.find<ProgressProp>('Exp/ProgressBar');
   private readonly fill = this.find('Exp/ProgressBar/fill');
@@ -138,7 +135,7 @@ export class CardLevelUpView extends CardPart {
 
   private showButtons(own: p_card | null) {
     const canRise = !!own && own.level < topLevel;
-    const offersTen = canRise && Global.role_base.level >= setting(tenLevelsRow);
+    const offersTen = canRise && Global.role_base.level >= commonNumber(tenLevelsRow);
     this.showIf(canRise, 'Exp/LevelUpBox');
     this.showIf(offersTen, 'Exp/LevelUp10Box');
     this.showIf(!!own && !canRise, 'Exp/maxImg');

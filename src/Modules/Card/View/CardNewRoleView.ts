@@ -7,15 +7,13 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { GuideManager } from '../../Guide/GuideManager';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { SoundManager } from '../../Sound/SoundManager';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { revealTurnsAt } from '../enums';
 import { portrait } from './looks';
 
 const heartbeat = 301;
 const fanfare = 104;
 const qualityMarks = [1, 2, 3, 4];
-
-const cards = () => getInstance(CardManager);
 
 /** A card trembles face down, turns, and a new streamer steps out of it. The last one stays until the player goes on. */
 export class CardNewRoleView extends ui.Card.PanelNewCardUI {

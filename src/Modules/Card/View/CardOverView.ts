@@ -4,7 +4,7 @@ import { type Sprite, type Tab, type Timeline, Tween } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Tips } from '../../TipAlert/Tips';
 import { TrainView } from '../../Train/View/TrainView';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardChange, CardTab } from '../enums';
 import { CardAdvanceView } from './CardAdvanceView';
 import { CardLevelUpView } from './CardLevelUpView';
@@ -15,8 +15,6 @@ import { CardStarView } from './CardStarView';
 import { showHudOf } from './hud';
 import { portrait, showCircles, showPicture, showRoleInfo } from './looks';
 import { CardAdvanceUpView, CardStarUpView } from './resultBoxes';
-
-const cards = () => getInstance(CardManager);
 
 /** One of the player's streamers on her stage, with the tabs that make her stronger. It lies over the wall of cards. */
 export class CardOverView extends CardPart {

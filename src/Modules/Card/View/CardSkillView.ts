@@ -6,15 +6,13 @@ import type { card_job } from '../../Config/Tables';
 import type { p_card } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { CardManager } from '../CardManager';
+import { CardManager, cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { CardPart } from './CardPart';
 import { JobActivateItemRender } from './jobCells';
 import { skillIcon } from './looks';
 
 const boxes = [1, 2, 3, 4, 5, 6, 7].map(n => `jobBox${n}`);
-
-const cards = () => getInstance(CardManager);
 
 /** The tab with a card's tree of jobs, and what it costs to take the chosen one. */
 export class CardSkillView extends CardPart {

@@ -5,7 +5,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import type { Cost } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { useUniversalKey } from '../enums';
 import { CardPart } from './CardPart';
@@ -14,8 +14,6 @@ import { materialIn, showHolding } from './materials';
 
 /** Where the present stars stand. */
 const starsX = { besideNext: 59, alone: 285 };
-
-const cards = () => getInstance(CardManager);
 
 /** The tab on which fragments buy stars. */
 export class CardStarView extends CardPart {

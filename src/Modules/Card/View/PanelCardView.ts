@@ -7,7 +7,7 @@ import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import type { card } from '../../Config/Tables';
 import { CardDrawItem } from '../../Draw/View/CardDrawItem';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardModel } from '../CardModel';
 import { CardAbilityView } from './CardAbilityView';
 import { CardItem, grid } from './CardItem';
@@ -17,7 +17,6 @@ import { PromoteConfirmView } from './PromoteConfirmView';
 /** Up to this level the screen always opens at its top, where lessons point. */
 const beginnerLevel = 10;
 
-const cards = () => getInstance(CardManager);
 const heightOf = (cells: number) => grid.stepY * Math.ceil(cells / grid.columns);
 
 /** The wall of streamers: the player's own, and below them those who are still to be won. The detail lies over it. */

@@ -6,7 +6,7 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import type { card_fetter } from '../../Config/Tables';
 import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
 import { PackageManager } from '../../Package/PackageManager';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { isFetterActive } from './FetterItemRender';
 import { showPicture } from './looks';
 
@@ -15,8 +15,6 @@ export interface FetterEntry {
   /** The card whose fetters show. */
   cardId: number;
 }
-
-const cards = () => getInstance(CardManager);
 
 /** A fetter, with the streamers whom it binds. */
 export class CardFetterItemRender extends BaseItemRender {

@@ -6,7 +6,7 @@ import { ShareResult } from '../../Common/enums';
 import type { p_card } from '../../Net/Proto';
 import { ShareManager } from '../../Share/ShareManager';
 import { ShareModel } from '../../Share/ShareModel';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardPart } from './CardPart';
 import { showHudOf } from './hud';
 import { compare, dashes, portrait, showCircles, showPicture, showRoleInfo, showStars } from './looks';
@@ -14,8 +14,6 @@ import { compare, dashes, portrait, showCircles, showPicture, showRoleInfo, show
 const openTime = 500;
 /** The kind of award for sharing a new star. */
 const starShare = 11;
-
-const cards = () => getInstance(CardManager);
 
 abstract class ResultBox extends CardPart {
   curCardId = 0;

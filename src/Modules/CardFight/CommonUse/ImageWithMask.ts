@@ -1,3 +1,4 @@
+import { clamp } from '../../../Common';
 import { clock, Picture, Sprite } from '../../../engine';
 
 /** The only direction in which a picture fills. */
@@ -23,7 +24,7 @@ export class ImageWithMask extends Picture {
   }
 
   SetFillRate(dir: number, rate: number) {
-    this.rate = Math.max(0, Math.min(1, rate));
+    this.rate = clamp(rate, 0, 1);
     if (dir === upwards) this.SetMaskRect(0, this.height * (1 - this.rate));
   }
 

@@ -1,3 +1,5 @@
+import { clamp } from '../../../Common';
+
 /** A point, an offset or a direction. */
 export class Vec2 {
   x = 0;
@@ -31,7 +33,7 @@ export class Vec2 {
   Angle(vecX: number, vecY: number): number {
     const cos = (this.x * vecX + this.y * vecY) / this.Length / Math.sqrt(vecX * vecX + vecY * vecY);
     // Rounding may leave the range.
-    const angle = (Math.acos(Math.max(-1, Math.min(1, cos))) * 180) / Math.PI;
+    const angle = (Math.acos(clamp(cos, -1, 1)) * 180) / Math.PI;
     return this.x * vecY - this.y * vecX > 0 ? angle : -angle;
   }
 

@@ -3,7 +3,7 @@ import { Label, type Timeline, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import { EnumSoundType } from '../../Common/enums';
 import { SoundManager } from '../../Sound/SoundManager';
-import { CardFightManager } from '../CardFightManager';
+import { fight } from '../CardFightManager';
 import { fightSetting } from '../settings';
 import type { NegoPlayerInfo } from './NegoPlayerInfo';
 import type { NegoRoleItem } from './NegoRoleItem';
@@ -53,8 +53,6 @@ const defenderScale = 0.95;
 const scaleTime = 50;
 const longestFlinch = 100;
 const effectScale = 3;
-
-const fight = () => getInstance(CardFightManager);
 
 /** One side's attack on the other, played again for each of its turns. */
 export class Attack {

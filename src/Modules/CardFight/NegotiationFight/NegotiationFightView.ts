@@ -8,7 +8,7 @@ import type { Character } from '../../Config/Tables';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Alert } from '../../TipAlert/Alert';
 import { VipManager } from '../../Vip/VipManager';
-import { CardFightManager, type FightView } from '../CardFightManager';
+import { CardFightManager, type FightView, fight } from '../CardFightManager';
 import { RandomCountInRange } from '../CommonUse/RandomCountInRange';
 import { EnumUIStepType, nobodyFell } from '../enums';
 import { FightModel } from '../FightModel';
@@ -22,7 +22,6 @@ const fonts = ['2_Orange', '3_Red', '1_Yellow', 'YellowOrange', 't4', 't5'];
 /** On this report the server begins the fight. */
 const loaded = 200;
 
-const fight = () => getInstance(CardFightManager);
 const vipLevel = () => getInstance(VipManager).NowVipLevel;
 const anyPlaceIn = (list: readonly unknown[]) => RandomCountInRange(list.length, 1)[0];
 

@@ -4,13 +4,11 @@ import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GuideFightStep } from '../../Guide/enums';
 import { GuideManager } from '../../Guide/GuideManager';
-import { CardFightManager } from '../CardFightManager';
+import { fight } from '../CardFightManager';
 import { AnimatorPool } from '../CommonUse/AnimatorPool';
 import { FightFloatText } from '../CommonUse/FightFloatText';
 import { EnumUIStepType } from '../enums';
 import { NegotiationFightView } from '../NegotiationFight/NegotiationFightView';
-
-const fight = () => getInstance(CardFightManager);
 
 /** The screen of a fight: it holds the view that plays it, and above that the layer of its effects. */
 export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {

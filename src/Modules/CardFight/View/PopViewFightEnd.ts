@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { clamp, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
@@ -54,7 +54,7 @@ export class PopViewFightEnd extends ui.CardFight.PopViewFightEndUI {
     this.showSeconds(fightSetting('secondsAfterFight'));
     this.timer.every(1000, this, this.countDown);
     getInstance(ImgLoader).SetImgSource(win ? banners.won : banners.lost, this.ImgWin);
-    this.ImgSliderState.skin = grades[Math.max(0, Math.min(star, grades.length - 1))];
+    this.ImgSliderState.skin = grades[clamp(star, 0, grades.length - 1)];
     this.rays.visible = win;
     this.showBoss();
     this.showHp();

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { AddEventDispatch, getInstance, sumOf } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -107,7 +107,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   private showPicked() {
     const stacks = this.pickedStacks;
     this.itemList.refresh();
-    this.textDustSum.text = stacks.reduce((sum, stack) => sum + dustOf(stack), 0);
+    this.textDustSum.text = sumOf(stacks, dustOf);
     this.empty.visible = !this.itemList.array.length;
     this.remark.text = this.remarkOn(stacks);
     runMill(this.mill, stacks.length > 0);

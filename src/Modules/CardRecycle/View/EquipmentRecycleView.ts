@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsColor } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { EquipmentManager } from '../../Equipment/EquipmentManager';
+import { equipment } from '../../Equipment/EquipmentManager';
 import { EquipmentModel } from '../../Equipment/EquipmentModel';
 import { passesFilter, type RecycleFilter, recycleChoices, savedRecycleFilter } from '../../Equipment/rules/recycling';
 import { DropListHandler } from '../../Mammon/DropListHandler';
@@ -25,7 +25,6 @@ const selectors = [
 
 const yieldStep = 140;
 
-const equipment = () => getInstance(EquipmentManager);
 const isPrecious = ({ color, pos }: EquipItemVo) => color >= GoodsColor.Red || equipment().specialPartIds.includes(pos);
 
 /** The equipment that isn't worn, picked by three filters and by hand, and what recycling it would give. */

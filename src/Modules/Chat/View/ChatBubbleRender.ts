@@ -3,10 +3,8 @@ import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { PackageManager } from '../../Package/PackageManager';
-import { type Bubble, ChatManager } from '../ChatManager';
+import { type Bubble, chat } from '../ChatManager';
 import { ChatModel } from '../ChatModel';
-
-const chat = () => getInstance(ChatManager);
 
 /** One bubble to choose, or to unlock. */
 export class ChatBubbleRender extends BaseItemRender {

@@ -1,4 +1,4 @@
-import { Debug, getInstance, ViewUtil } from '../../../Common';
+import { clamp, Debug, getInstance, sumOf, ViewUtil } from '../../../Common';
 import { type Box, createNode, type Panel, type Sprite } from '../../../engine';
 import { makeSpringy } from '../../Common/springy';
 import type { p_chat_msg } from '../../Net/Proto';
@@ -113,7 +113,7 @@ export class ChatListView {
   /** Drops the oldest lines, and tells how high they were. */
   private CleanTopMsg(): number {
     const dropped = this.renderInfoList.splice(0, getInstance(ChatManager).CleanNum);
-    const height = dropped.reduce((sum, entry) => sum + entry.height, 0);
+    const height = sumOf(dropped, entry => entry.height);
     for (const entry of dropped) this.recycleRender(entry);
     for (const entry of this.renderInfoList) {
       entry.posY -= height;
@@ -140,7 +140,7 @@ export class ChatListView {
   }
 
   private VscrollBarChanege() {
-    const top = Math.max(0, Math.min(this.bar.value, this.bar.max));
+    const top = clamp(this.bar.value, 0, this.bar.max);
     const isInWindow = ({ posY, height }: Entry) => posY + height >= top && posY <= top + this.scrollView.height;
     for (const entry of this.renderInfoList) if (!isInWindow(entry)) this.recycleRender(entry);
     for (const entry of this.renderInfoList) if (isInWindow(entry)) this.AddRenderToView(entry);

@@ -9,7 +9,7 @@ import { GuildManager } from '../../Guild/GuildManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_chat_msg } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
-import { ChatManager } from '../ChatManager';
+import { chat } from '../ChatManager';
 import { ChatModel } from '../ChatModel';
 import { typedWords } from '../typedWords';
 import { ChatBubbleView } from './ChatBubbleView';
@@ -23,7 +23,6 @@ const { World, Family, System } = ChatMsgType;
 const channels = [World, Family, System];
 const mostUnread = 99;
 
-const chat = () => getInstance(ChatManager);
 const hasGuild = () => getInstance(GuildManager).HaseGuild();
 
 /** Where the player reads the world, the guild and the system, and speaks to the first two. */

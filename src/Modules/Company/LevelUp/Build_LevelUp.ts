@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { clamp, getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -106,7 +106,7 @@ export class Build_LevelUp extends ui.Player.Build_LevelUpUI {
   /** A storey for each level; the newest springs up from the one below. */
   private raiseHouse(level: number) {
     const storeys = this.house.children;
-    const count = Math.max(1, Math.min(level, storeys.length));
+    const count = clamp(level, 1, storeys.length);
     storeys.forEach((storey, i) => {
       storey.visible = i < count;
     });

@@ -1,4 +1,4 @@
-import { AddEventDispatch, Debug, Dictionary, eventKey, getInstance, tell } from '../../../Common';
+import { AddEventDispatch, Debug, Dictionary, eventKey, getInstance, sumOf, tell } from '../../../Common';
 import { BaseManager } from '../../../Manager/BaseManager';
 import { TimerManager } from '../../../Manager/TimerManager';
 import { CardManager } from '../../Card/CardManager';
@@ -296,7 +296,7 @@ export class CompanyLevelUpManager extends BaseManager {
 
   private sumOverCards(data: BuildingData | null | undefined, worth: (cardId: number) => number) {
     const cards = (data ?? this.GetDepartData())?.p_building_data.card_ids ?? [];
-    return cards.reduce((all, id) => all + (id && worth(id)), 0);
+    return sumOf(cards, id => id && worth(id));
   }
 
   // The analysis department's job

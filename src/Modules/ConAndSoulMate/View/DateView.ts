@@ -6,7 +6,7 @@ import { TimeUtil } from '../../Common/TimeUtil';
 import { ShareManager } from '../../Share/ShareManager';
 import { GroupSharePanel } from '../../Share/View/GroupSharePanel';
 import { Tips } from '../../TipAlert/Tips';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { opensAtText, rowOf } from '../lookups';
 import { SoulMateRoleView } from './SoulMateRoleView';
 
@@ -14,8 +14,6 @@ import { SoulMateRoleView } from './SoulMateRoleView';
 const spiritShare = 6;
 /** Milliseconds after a date has begun in which no second one does. */
 const guardTime = 500;
-
-const mates = () => getInstance(ConAndSoulManager);
 
 function nextDate() {
   const record = SoulMateRoleView.mate?.P_Beauty;

@@ -2,15 +2,13 @@ import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
 import { SoulMateRoleView } from './SoulMateRoleView';
 import { StarView } from './StarView';
 import { showPicture, showStars } from './showing';
 
 type Cell = ui.ConAndSoulMate.SoulMateListViewUI.ListHasKnow;
-
-const mates = () => getInstance(ConAndSoulManager);
 
 const hasNews = (id: number) =>
   mates().InvitesToDate(id) ||

@@ -3,6 +3,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
 import type { beauty } from '../../Config/Tables';
+import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { ShareManager } from '../../Share/ShareManager';
 import { Tips } from '../../TipAlert/Tips';
@@ -17,7 +18,7 @@ const tokenShare = 4;
 
 function tokensOf({ piece }: beauty) {
   const [, goods = 0, needed = 0] = piece[0] ?? [];
-  return { goods, needed, held: getInstance(PackageManager).GetPackGoodsNumByTypeId(goods) };
+  return { goods, needed, held: heldOf(goods) };
 }
 
 /** A soul mate who is not befriended yet, with the tokens that it takes. */

@@ -1,11 +1,12 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Button, Label, Sprite } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CustomListItem } from '../../Common/CustomListBase';
 import type { beauty_gift } from '../../Config/Tables';
 import { PanelShop } from '../../Dust/View/PanelShop';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
+import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { ConAndSoulManager } from '../ConAndSoulManager';
@@ -16,15 +17,12 @@ import { WishShopView } from './WishShopView';
 
 const labels = { nothing: '赠送', buy: '购买', exchange: '兑换', send: '赠送' };
 
-const bag = () => getInstance(PackageManager);
-const screens = () => getInstance(UIManager);
-
 /** Gifts of kind 0 raise only her favour. */
 const isInVain = ({ type }: beauty_gift) => type === 0 && !!SoulMateRoleView.mate?.IsMaxLevel;
 
 function actionFor(gift: beauty_gift): keyof typeof labels {
   if (isInVain(gift)) return 'nothing';
-  if (bag().GetPackGoodsNumByTypeId(gift.id) > 0) return 'send';
+  if (heldOf(gift.id) > 0) return 'send';
   if (gift.buyType <= 0) return 'nothing';
   return gift.buyType === 1 ? 'buy' : 'exchange';
 }
@@ -46,7 +44,7 @@ export class ListSmGiftItem extends CustomListItem {
     node.findChild<Label>('TextName').text = item.itemCfg?.name ?? '';
     node.findChild<Label>('TextDes').text = item.itemCfg?.desc ?? '';
     node.findChild<Label>('TextFavor').text = `+${gift.favor}`;
-    node.findChild<Label>('TextState').text = bag().GetPackGoodsNumByTypeId(gift.id);
+    node.findChild<Label>('TextState').text = heldOf(gift.id);
 
     const mates = getInstance(ConAndSoulManager);
     const isLimited = mates.hasSendTimesLimit(gift.id);
@@ -68,15 +66,15 @@ export class ListSmGiftItem extends CustomListItem {
     if (isInVain(gift)) return Tips.ShowTip('知己好感已满级');
     const action = actionFor(gift);
     if (action === 'send') return send(gift);
-    if (action === 'exchange') return screens().popView(WishShopView);
+    if (action === 'exchange') return views().popView(WishShopView);
     if (action !== 'buy') return;
-    screens().openView(PanelShop);
-    screens().getPopView(PopViewSmGift)?.close();
+    views().openView(PanelShop);
+    views().getPopView(PopViewSmGift)?.close();
   }
 }
 
 /** The server takes no chosen gift yet. */
 function send({ id }: beauty_gift) {
-  if (bag().GetPackGoodsNumByTypeId(id) === 1) return tellClosed();
-  screens().popView(PopViewGiftBatchUse, [SoulMateRoleView.smID, bag().GetPackGoodsByTypeId(id)[0], tellClosed]);
+  if (heldOf(id) === 1) return tellClosed();
+  views().popView(PopViewGiftBatchUse, [SoulMateRoleView.smID, bag().GetPackGoodsByTypeId(id)[0], tellClosed]);
 }

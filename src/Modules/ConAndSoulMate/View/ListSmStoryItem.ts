@@ -5,15 +5,13 @@ import * as ui from '../../../ui';
 import { GroupIconItem, GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import type { beauty_story, Cost } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
 import { opensAtText } from '../lookups';
 import { SoulMateRoleView } from './SoulMateRoleView';
 import { showPicture } from './showing';
 
 type Cell = ui.ConAndSoulMate.PopViewSmDetailUI.ListStory;
-
-const mates = () => getInstance(ConAndSoulManager);
 
 class StoryAwardGroupItem extends GroupIconItem {
   private readonly item = this._rootNode.addChildAt(Object.assign(new CommonItem(true, 0.6), { x: -2 }), 0);

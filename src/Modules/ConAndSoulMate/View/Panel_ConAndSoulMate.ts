@@ -3,12 +3,10 @@ import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
 import { SoulMateListView } from './SoulMateListView';
 import { SoulMateRoleView } from './SoulMateRoleView';
-
-const mates = () => getInstance(ConAndSoulManager);
 
 /** The soul mates' screen. It shows one page at a time: the roster, or one of them. */
 export class Panel_ConAndSoulMate extends ui.ConAndSoulMate.Panel_ConAndSoulMateUI {

@@ -1,8 +1,8 @@
-import { getInstance } from '../../../Common';
+import { clamp, getInstance } from '../../../Common';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { ConAndSoulManager } from '../ConAndSoulManager';
@@ -10,7 +10,7 @@ import { rowOf } from '../lookups';
 
 function mostToSend(smId: number, { id, m_pgoods }: BaseItemVo) {
   const mates = getInstance(ConAndSoulManager);
-  if (!mates.hasSendTimesLimit(id)) return getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+  if (!mates.hasSendTimesLimit(id)) return heldOf(id);
   return Math.min(m_pgoods?.current_num ?? 0, mates.getRestSendGiftTimes(smId, id));
 }
 
@@ -43,7 +43,7 @@ export class PopViewGiftBatchUse extends ui.ConAndSoulMate.PopViewSmGiftBatchUse
   }
 
   private setCount(count: number) {
-    this.count = Math.max(0, Math.min(this.most, count));
+    this.count = clamp(count, 0, this.most);
     this.ipt_num.text = this.count;
     this.textAddNum.text = `+${this.favour * this.count}`;
   }

@@ -6,12 +6,10 @@ import { EnumSoundType } from '../../Common/enums';
 import type { p_awards, p_beauty } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { attributeAt } from '../attributeAt';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { ConAndSoulManager, mates } from '../ConAndSoulManager';
 import { rowOf } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { type AttributeTexts, attributeTexts, showPicture } from './showing';
-
-const mates = () => getInstance(ConAndSoulManager);
 
 /** A soul mate's favour has reached a new level. */
 export class PopViewSMLevelUp extends ui.ConAndSoulMate.PopViewSmLevelUpUI {

@@ -5,14 +5,12 @@ import * as ui from '../../../ui';
 import { GroupIconItem, GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import { EnumSoundType } from '../../Common/enums';
 import { SoundManager } from '../../Sound/SoundManager';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
 import { rowOf } from '../lookups';
 import { SoulMateRoleView } from './SoulMateRoleView';
 import { StarView } from './StarView';
 import { showPicture, showStars } from './showing';
-
-const mates = () => getInstance(ConAndSoulManager);
 
 /** A word for who she is, or for what she is good at. */
 class TagGroupItem extends GroupIconItem {

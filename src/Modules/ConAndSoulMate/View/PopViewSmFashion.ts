@@ -2,9 +2,9 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { beauty_skin } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { ConAndSoulManager, mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
 import { fashionRow } from '../lookups';
 import { FashionProps } from './FashionProps';
@@ -16,7 +16,6 @@ const none = 0;
 /** Of the wear button. */
 const equipX = { besideUpgrade: 547, alone: 473 };
 
-const mates = () => getInstance(ConAndSoulManager);
 const model = () => getInstance(ConAndSoulModel);
 
 /** A soul mate's wardrobe: her fashions are activated, raised, put on and taken off here. */
@@ -128,6 +127,6 @@ export class PopViewSmFashion extends ui.ConAndSoulMate.PopViewSmFashionUI {
     const [[, goodsId, count]] = row.items;
     this.upgradeRedPoint.visible = mates().CanUpgradeFashion(row.id);
     this.upgradeItem.setDataByTypeId(goodsId);
-    this.upgradeItem.SetNumTxt(`${getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId)}/${count}`);
+    this.upgradeItem.SetNumTxt(`${heldOf(goodsId)}/${count}`);
   }
 }

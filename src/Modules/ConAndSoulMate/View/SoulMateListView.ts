@@ -4,10 +4,8 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { rowsOf } from '../../Config/rowsOf';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { ConAndSoulManager, mates } from '../ConAndSoulManager';
 import { SoulMatePanelCtrl } from './SoulMatePanelCtrl';
-
-const mates = () => getInstance(ConAndSoulManager);
 
 /** The roster: who is befriended, and who can still be met. */
 export class SoulMateListView extends ui.ConAndSoulMate.SoulMateListViewUI {

@@ -7,14 +7,14 @@ import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
 import { GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { commonValue } from '../../Config/commonValue';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { attributeAt } from '../attributeAt';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { ConAndSoulManager, mates } from '../ConAndSoulManager';
 import { EnumViewStepType } from '../enums';
 import { opensAtText, rowOf, unlockLevel } from '../lookups';
 import { SkillShowInfo } from '../SoulMate/SkillShowInfo';
@@ -31,7 +31,6 @@ const lockedSkillsRow = 50;
 /** Seconds for which her words show. */
 const wordTime = 2.5;
 
-const mates = () => getInstance(ConAndSoulManager);
 const sound = () => getInstance(SoundManager);
 
 /** The page of one soul mate. */
@@ -203,5 +202,5 @@ function showGift(cell: Box, goods: number) {
   const item = scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(false, 0.72), { name: 'CommonItem' })));
   item.AddFromTip();
   item.setDataByTypeId(goods);
-  item.SetNumTxt(String(getInstance(PackageManager).GetPackGoodsNumByTypeId(goods)), undefined, 32);
+  item.SetNumTxt(String(heldOf(goods)), undefined, 32);
 }

@@ -1,14 +1,14 @@
 /** The buttons on a soul mate's page: what her level opens, where each leads, and when it wears a red point. */
 
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
 import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
 import { SoulMateFeature } from '../enums';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
@@ -24,9 +24,6 @@ export interface RoleButton {
   hasRedPoint?(mate: SoulMateData): boolean;
 }
 
-const mates = () => getInstance(ConAndSoulManager);
-const screens = () => getInstance(UIManager);
-
 /** The goods that a player of this sex can give. */
 export const giftGoods = () => rowsOf('beauty_gift').flatMap(({ id, sex }) => (sex === Global.role_base.sex ? id : []));
 
@@ -40,13 +37,13 @@ export const roleButtons: RoleButton[] = [
   {
     node: 'BtnStory',
     feature: SoulMateFeature.Story,
-    open: () => screens().popView(PopViewSmDetail),
+    open: () => views().popView(PopViewSmDetail),
     hasRedPoint: ({ id }) => mates().hasAwardAvailableStory(id),
   },
   {
     node: 'BtnWish',
     feature: SoulMateFeature.Wish,
-    open: () => screens().popView(PopViewSmWish),
+    open: () => views().popView(PopViewSmWish),
     hasRedPoint: mate => mate.checkWishRedPoint(),
   },
   {
@@ -58,18 +55,18 @@ export const roleButtons: RoleButton[] = [
   {
     node: 'BtnFashion',
     feature: SoulMateFeature.Fashion,
-    open: ({ id }) => screens().popView(PopViewSmFashion, [id]),
+    open: ({ id }) => views().popView(PopViewSmFashion, [id]),
     hasRedPoint: ({ id }) => mates().ShowFashionRedPoint(id),
   },
   {
     node: 'BtnCatchDoll',
     feature: SoulMateFeature.CatchDoll,
-    open: ({ id }) => screens().openView(CatchDollView, [id]),
+    open: ({ id }) => views().openView(CatchDollView, [id]),
     hasRedPoint: ({ id }) => getInstance(CatchDollManager).showRedPointBySmId(id),
   },
   {
     node: 'BtnWishShop',
     feature: SoulMateFeature.WishShop,
-    open: () => screens().popView(WishShopView),
+    open: () => views().popView(WishShopView),
   },
 ];

@@ -3,7 +3,7 @@ import type { Box, List, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { CardItem } from '../../Card/View/CardItem';
 import { GoodsType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
@@ -21,8 +21,6 @@ const room = 1180;
 /** Rows of `Animation`. */
 const glow = 190;
 const burst = 191;
-
-const cards = () => getInstance(CardManager);
 
 function merged(awards: p_awards[]): Goods[] {
   const counts = new Map<number, number>();

@@ -9,14 +9,12 @@ import { TimeUtil } from '../../Common/TimeUtil';
 import type { m_shop_get_toc } from '../../Net/Proto';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { DustShopManager } from '../DustShopManager';
+import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { DustShopItem } from './DustShopItem';
 
 /** The most free refreshes that the screen can tell. */
 const mostShown = 9;
-
-const shops = () => getInstance(DustShopManager);
 
 /** Goods for dust: a screen of its own, or a page of the recycling screen. */
 export class DustShopView extends ui.Dust.Panel_DustUI {

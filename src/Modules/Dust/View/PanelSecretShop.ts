@@ -3,12 +3,11 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, ShopType } from '../../Common/CommonEnum';
 import type { p_shop_goods } from '../../Net/Proto';
-import { DustShopManager } from '../DustShopManager';
+import { DustShopManager, shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { byOrder, secretShopCloses } from '../entries';
 import { ShopSecretItem } from './ShopSecretItem';
 
-const shops = () => getInstance(DustShopManager);
 const soldOut = (entry: p_shop_goods) => Number(!DustShopManager.canBuy(entry));
 
 /** The mystery shop: a few bargains for diamonds. */

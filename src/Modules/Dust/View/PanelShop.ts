@@ -8,7 +8,7 @@ import { selectTab } from '../../Common/selectTab';
 import { makeSpringy } from '../../Common/springy';
 import { PayManager } from '../../Pay/PayManager';
 import { PayModel } from '../../Pay/PayModel';
-import { DustShopManager } from '../DustShopManager';
+import { shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';
 import { byOrder } from '../entries';
 import { ShopItem } from './ShopItem';
@@ -23,7 +23,6 @@ const greetings = [
 ];
 const noPaymentHere = '想要充值的话，\n请用手机客户端哦～';
 
-const shops = () => getInstance(DustShopManager);
 const hostTakesMoney = () => Global.IsWeiXin || Global.IsAndroidNative || Global.IsIosNative;
 
 /** The mall: diamonds for real money on its first tab, goods on the others. The index of a tab is the id of its shop. */

@@ -5,7 +5,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GoodsColor } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentManager, equipment } from '../EquipmentManager';
 import type { EquipSuitInfo } from '../EquipSuitInfo';
 
 /** The light colour needs a dark plate, and the dark one a light plate. */
@@ -17,8 +17,6 @@ const otherRow = { skin: 'Equipment/equip_btn_01_1.png', color: '#4a2c6d' };
 
 /** The pieces that stand for a suit. */
 const shownStar = 3;
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** The suits, stage by stage: their pieces, and what they bring when these are worn together. */
 export class MsgUI_EquipSuit extends ui.Equipment.MsgUI_EquipSuitAttrUI {

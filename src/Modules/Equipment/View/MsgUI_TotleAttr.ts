@@ -3,7 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import type { equip_TotleAttr } from '../../Config/Tables';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EnumTotleAttrViewType } from '../enums';
 
 interface Kind {
@@ -12,8 +12,6 @@ interface Kind {
   phrase: (total: number) => string;
   noTier: string;
 }
-
-const equipment = () => getInstance(EquipmentManager);
 
 const kinds: Partial<Record<EnumTotleAttrViewType, Kind>> = {
   [EnumTotleAttrViewType.Maintain]: {

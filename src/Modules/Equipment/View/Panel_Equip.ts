@@ -5,7 +5,7 @@ import type { Timeline } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/View/TabEx';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EnumViewType } from '../enums';
 import { PanelEquipmentFuseNew } from './Compose/PanelEquipmentFuseNew';
 import { Panel_EquipForge } from './Panel_EquipForge';
@@ -31,8 +31,6 @@ const pages = new Map<EnumViewType, () => ViewClass>([
   [EnumViewType.EquipFresh, () => Panel_EquipmentFresh],
   [EnumViewType.EquipForge, () => Panel_EquipForge],
 ]);
-
-const equipment = () => getInstance(EquipmentManager);
 
 /**
  * The equipment screen: a strip of tabs over one page at a time.

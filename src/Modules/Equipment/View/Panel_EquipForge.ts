@@ -8,7 +8,7 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Cost } from '../../Config/Tables';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { EquipmentManager } from '../EquipmentManager';
@@ -21,7 +21,7 @@ import { celebrate } from './workbench';
 /** By `suit_id`, from 1. */
 const suitNames = ['入门', '进阶', '发烧'];
 
-const held = ([, id]: Cost) => getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+const held = ([, id]: Cost) => heldOf(id);
 const isHeld = (cost: Cost) => held(cost) >= cost[2];
 const isGoodEnough = ({ color }: EquipItemVo) => color >= GoodsColor.Orange;
 

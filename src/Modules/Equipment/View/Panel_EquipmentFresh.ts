@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance, sum } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, RichText, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
@@ -10,7 +10,7 @@ import { globalRow } from '../../Config/globalRow';
 import { rowsOf } from '../../Config/rowsOf';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { Tips } from '../../TipAlert/Tips';
-import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
 import { amountWithin, freshRows, fullValue, mostLocks, rangeOf } from '../freshValues';
@@ -20,7 +20,6 @@ import { celebrate } from './workbench';
 
 const lines = [1, 2, 3, 4, 5];
 
-const equipment = () => getInstance(EquipmentManager);
 const usableLines = ({ star }: EquipItemVo): number => globalRow(freshRows.linesByStar)?.global_any[0][star] ?? 0;
 const valuesOf = (piece: EquipItemVo | null) => (piece && equipment().GetFreshInfo(piece.pos)?.vals) ?? [];
 
@@ -114,7 +113,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
       box.findChild<Label>('vacant').text = info || !piece ? '' : awaitsValue ? '洗炼后激活' : '未开启';
     }
     this.maxAttrInfo.text = piece ? topAttributeText(piece.pos) : '';
-    this.attrScore.text = valuesOf(piece).reduce((sum, value) => sum + value, 0);
+    this.attrScore.text = sum(valuesOf(piece));
     getInstance(ImgLoader).SetImgSource(piece?.icon ?? '', this.washed);
   }
 

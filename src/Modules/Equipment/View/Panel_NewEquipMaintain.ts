@@ -15,7 +15,7 @@ import { MainUiManager } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { MaintainCheck } from '../enums';
 import { equipmentEvents } from '../events';
@@ -33,7 +33,6 @@ const slotEffect = { id: 199, pivot: 63, frames: 5 };
 
 const tones = { level: '#dee9ff', beyond: '#fe5970', quiet: '#969dc9', gain: '#28fd87', plain: '#ffffff' };
 
-const equipment = () => getInstance(EquipmentManager);
 const coloured = (text: string, tone: string, size: number) => GameStringUtil.GetColorString(text, tone, size);
 const amount = (count: number) => GameStringUtil.GetMoneyFormatZh(count);
 

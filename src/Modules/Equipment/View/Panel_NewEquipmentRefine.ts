@@ -7,10 +7,11 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import type { Attribute, Cost } from '../../Config/Tables';
 import { EnumTipBtnType } from '../../Package/enums';
+import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { EnumEquipPart } from '../enums';
 import { Panel_EquipRefineIntro } from './Panel_EquipRefineIntro';
@@ -21,7 +22,6 @@ type CostCell = ui.Equipment.Panel_NewEquipRefineUI.itemList;
 
 const costWidth = 104;
 
-const equipment = () => getInstance(EquipmentManager);
 const level = (part: number) => `${equipment().getRefineInfo(part)?.level ?? 0}级`;
 
 /** The page on which materials refine one part at a time. */
@@ -120,7 +120,7 @@ function writeAttributes(box: Sprite, stem: string, named: Attribute[], valued: 
 }
 
 function drawCost(cell: CostCell, [, id, need]: Cost) {
-  const held = getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+  const held = heldOf(id);
   scriptOf(cell, () => cell.itemContainer.addChild(new CommonItem(true, 0.8))).setDataByTypeId(id);
   cell.textNum.text = held;
   cell.textNum.color = held >= need ? '#01992c' : '#d82121';

@@ -9,7 +9,7 @@ import { showRules } from '../../Common/showRules';
 import { globalRow } from '../../Config/globalRow';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
 import { Tips } from '../../TipAlert/Tips';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { equipmentEvents } from '../events';
 import { canImproveChips } from '../rules/redPoints';
 import { EquipItem } from './EquipItem';
@@ -23,8 +23,6 @@ type PartCell = ui.Equipment.Panel_NewEquipGemstoneUI.equipList;
 const rulesRow = 341;
 /** By the type of the chip. */
 const markTones = ['purple', 'golden', 'green', 'blue'];
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** The page on which each part takes six chips. */
 export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {

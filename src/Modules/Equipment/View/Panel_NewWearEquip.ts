@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
@@ -12,15 +12,12 @@ import { PanelAttributeView } from '../../GrowSys/View/PanelAttributeView';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EnumTotleAttrViewType } from '../enums';
 import { isRecyclingOpen } from '../rules/redPoints';
 import { MsgUI_EquipSuit } from './MsgUI_EquipSuit';
 import { showTotal } from './MsgUI_TotleAttr';
 import { WornSlot } from './WornSlot';
-
-const equipment = () => getInstance(EquipmentManager);
-const views = () => getInstance(UIManager);
 
 /** The first page of the equipment screen: the player on a stage, amid what is worn. */
 export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../Package/enums';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { MaintainCheck } from '../enums';
 import { checkPart } from '../rules/maintaining';
 import { EquipItem } from './EquipItem';
@@ -20,8 +19,6 @@ interface SlotSettings {
   /** Which tip a tap on the piece opens. */
   tip?: Partial<Pick<EquipItem, 'showTipType' | 'tipBtnArgs'>>;
 }
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** For the workbench: its piece opens the tip without buttons. */
 export const benchSlot = (): SlotSettings => ({ isLarge: true, tip: { showTipType: EnumBtnsViewType.Equip_NoGot } });

@@ -8,7 +8,7 @@ import { commonValue } from '../../Config/commonValue';
 import type { equip_gem } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Alert } from '../../TipAlert/Alert';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { dearChipLevel } from '../enums';
 import { equipmentEvents } from '../events';
@@ -16,8 +16,6 @@ import { type ChipStack, shortfall } from '../rules/chips';
 import { markEffect, writeChip } from './chipTexts';
 
 const captionRow = 158;
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** Raises the chip in a slot: the chips of the bag count first, money makes up the rest. Its opener sets the static fields. */
 export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {

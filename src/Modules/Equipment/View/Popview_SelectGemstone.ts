@@ -6,15 +6,13 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';
 import { equipmentEvents } from '../events';
 import type { ChipStack } from '../rules/chips';
 import { markEffect, writeChip } from './chipTexts';
 
 type Cell = ui.Equipment.PopView_SelectGemstoneUI.ListGemstones;
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** The chips of the bag that a slot would gain by. Its opener sets the static fields. */
 export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneUI {

@@ -7,7 +7,7 @@ import { EquipItemVo } from '../../Package/EquipItemVo';
 import { EnumBtnsViewType, type EnumTipBtnType } from '../../Package/enums';
 import { BtnItem } from '../../Package/View/BtnItem';
 import { TipBtns } from '../../Package/View/TipBtns';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { EnumEquipTipAttr } from '../enums';
 import { showName, showPower, showWorn } from './comparing';
 import { EquipItem } from './EquipItem';
@@ -43,8 +43,6 @@ const firstSectionY = 9;
 const sectionGap = 10;
 /** Of the lowest button. */
 const buttonsAt = { x: 518, y: 986 };
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** The piece with this instance id, or else one to look at. */
 export const pieceOf = (equipId: number, typeId: number) =>

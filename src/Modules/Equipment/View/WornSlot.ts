@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Label, type Sprite, Tween } from '../../../engine';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { hasBetter } from '../rules/redPoints';
 import { EquipItem } from './EquipItem';
 import { PanelEquipmentFilter } from './PanelEquipmentFilter';
@@ -10,8 +10,6 @@ import { PopviewWearEquipTip } from './PopviewWearEquipTip';
 
 const cellScale = 0.8;
 const signsOfEmpty = ['defaultEquipment', 'img_add', 'img_bg'];
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** A part beside the player's figure, with what is worn on it. */
 export class WornSlot {

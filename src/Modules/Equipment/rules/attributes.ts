@@ -1,13 +1,9 @@
-/** What a piece brings, together with its part and its suit. */
-import { getInstance } from '../../../Common';
 import type { Attribute } from '../../Config/Tables';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import type { EquipSuitInfo } from '../EquipSuitInfo';
 import { EnumEquipPart, hardwareParts } from '../enums';
 import { allSet } from './chips';
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** One new pair for each effect, in the order in which they first come. */
 function summed(attributes: Attribute[]): Attribute[] {

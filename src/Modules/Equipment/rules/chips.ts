@@ -1,14 +1,13 @@
 /** Chips: those in the slots of the parts, and those in the bag. */
-import { getInstance } from '../../../Common';
+import { sumOf } from '../../../Common';
 import type { equip_gem } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
-import { EquipmentManager } from '../EquipmentManager';
+import { heldOf } from '../../Package/heldOf';
+import { bag } from '../../Package/PackageManager';
+import { equipment } from '../EquipmentManager';
 
 export type ChipStack = [id: number, count: number, level: number];
 type ChipText = [name: string, value: number, effect: number, effectName: string];
 
-const equipment = () => getInstance(EquipmentManager);
-const bag = () => getInstance(PackageManager);
 const priceOf = (chip: equip_gem | null) => chip?.price[0]?.[1] ?? 0;
 
 /** What the bag holds of a type, from a level upwards or downwards, as far as the levels have no gap. */
@@ -16,7 +15,7 @@ export function inBag(type: number, lv: number, lvStep: 1 | -1 = 1, containCurLv
   const stacks: ChipStack[] = [];
   let chip = equipment().chipOfLevel(type, containCurLv ? lv : lv + lvStep);
   for (; chip; chip = equipment().chipOfLevel(type, chip.lv + lvStep)) {
-    const count = bag().GetPackGoodsNumByTypeId(chip.id);
+    const count = heldOf(chip.id);
     if (count > 0) stacks.push([chip.id, count, chip.lv]);
   }
   return stacks;
@@ -30,7 +29,7 @@ export function hasHigher(id: number): boolean {
 export function hasType(type: number): boolean {
   return equipment()
     .chipsOfType(type)
-    .some(chip => bag().GetPackGoodsNumByTypeId(chip.id) > 0);
+    .some(chip => heldOf(chip.id) > 0);
 }
 
 /** What the next level of a set chip costs beyond the chips in the bag. The chip itself counts as one of them. */
@@ -64,5 +63,5 @@ export function allSet(): equip_gem[] {
 }
 
 export function totalLevel(): number {
-  return allSet().reduce((sum, chip) => sum + chip.lv, 0);
+  return sumOf(allSet(), chip => chip.lv);
 }

@@ -1,18 +1,15 @@
-/** Maintaining raises a part level by level, for spray. */
-import { getInstance } from '../../../Common';
+import { sumOf } from '../../../Common';
 import { Global } from '../../Common/Global';
 import type { equip_strong } from '../../Config/Tables';
-import { EquipmentManager } from '../EquipmentManager';
+import { equipment } from '../EquipmentManager';
 import { MaintainCheck } from '../enums';
-
-const equipment = () => getInstance(EquipmentManager);
 
 export function levelOf(part: number): number {
   return equipment().MaintainInfo(part)?.lv ?? 0;
 }
 
 export function totalLevel(): number {
-  return equipment().allEquipParts.reduce((sum, part) => sum + levelOf(part), 0);
+  return sumOf(equipment().allEquipParts, levelOf);
 }
 
 /** Whether a part of this level can be maintained at the price of that row. */

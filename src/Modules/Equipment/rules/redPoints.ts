@@ -5,7 +5,7 @@ import { ConfigManager } from '../../Config/ConfigManager';
 import type { Cost, equip } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { PVEManager } from '../../PVE/PVEManager';
-import { EquipmentManager } from '../EquipmentManager';
+import { EquipmentManager, equipment } from '../EquipmentManager';
 import { EnumViewType, hardwareParts, MaintainCheck } from '../enums';
 import * as chips from './chips';
 import * as maintaining from './maintaining';
@@ -20,7 +20,6 @@ const recycleEntry = 310;
 /** So many spare pieces are worth a look. */
 const worthRecycling = 5;
 
-const equipment = () => getInstance(EquipmentManager);
 const wornParts = () => equipment().allEquipParts.filter(part => equipment().getCurEquipByPart(part));
 const holds = (cost?: Cost) => !!cost && getInstance(PackageManager).GetItemCountByItemArr(cost, false) >= cost[2];
 

@@ -1,13 +1,11 @@
-/** Refining raises a part as far as the stage of its piece allows. */
-import { getInstance } from '../../../Common';
+import { sum } from '../../../Common';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Cost } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
-import { EquipmentManager } from '../EquipmentManager';
+import { heldOf } from '../../Package/heldOf';
+import { equipment } from '../EquipmentManager';
 import { hardwareParts } from '../enums';
 
-const equipment = () => getInstance(EquipmentManager);
 const hardwareLevels = () => hardwareParts.map(part => equipment().getRefineInfo(part)?.level ?? 0);
 
 export function capOfStage(stage: number): number {
@@ -20,7 +18,7 @@ export function commonLevel(): number {
 }
 
 export function totalLevel(): number {
-  return hardwareLevels().reduce((sum, level) => sum + level, 0);
+  return sum(hardwareLevels());
 }
 
 /** Of the next level; nothing at the top. */
@@ -35,5 +33,5 @@ export function isPossible(part: number): boolean {
   const next = equipment().getRefineInfo(part)?.nextLevelCfg;
   const worn = equipment().getCurEquipByPart(part);
   if (!next || !worn || worn.step < next.needEquipStage) return false;
-  return costOf(part).every(([, id, count]) => getInstance(PackageManager).GetPackGoodsNumByTypeId(id) >= count);
+  return costOf(part).every(([, id, count]) => heldOf(id) >= count);
 }

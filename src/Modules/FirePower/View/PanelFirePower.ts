@@ -4,7 +4,7 @@ import * as ui from '../../../ui';
 import { globalRow } from '../../Config/globalRow';
 import { Tips } from '../../TipAlert/Tips';
 import { PartyType } from '../../WebCast/enums';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import { WebCastModel } from '../../WebCast/WebCastModel';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
 import { FirePowerItem } from './FirePowerItem';
@@ -12,8 +12,6 @@ import { FirePowerItem } from './FirePowerItem';
 const rulesTab = 0;
 /** The row of the table `global`. */
 const rules = 456;
-
-const room = () => getInstance(WebCastManager);
 
 /** The evening's fire-power parties: their rules, who holds one, and the start of the player's own. */
 export class PanelFirePower extends ui.FirePower.Panel_FirePowerUI {

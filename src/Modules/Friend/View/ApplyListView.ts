@@ -1,11 +1,9 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { FriendManager } from '../FriendManager';
+import { FriendManager, friends } from '../FriendManager';
 import { FriendModel } from '../FriendModel';
 import { ApplyItemRender } from './personRows';
-
-const friends = () => getInstance(FriendManager);
 
 /** Those who want to be the player's friends. */
 export class ApplyListView extends ui.Friend.Panel_ApplyListUI {

@@ -3,7 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { p_friend_info } from '../../Net/Proto';
-import { FriendManager } from '../FriendManager';
+import { FriendManager, friends } from '../FriendManager';
 import { FriendModel } from '../FriendModel';
 import { AddFriendView } from './AddFriendView';
 import { ApplyListView } from './ApplyListView';
@@ -13,8 +13,6 @@ enum Tab {
   Friends,
   BlackList,
 }
-
-const friends = () => getInstance(FriendManager);
 
 const onlineFirst = (a: p_friend_info, b: p_friend_info) =>
   Number(b.is_online) - Number(a.is_online) || b.level - a.level || b.power - a.power;

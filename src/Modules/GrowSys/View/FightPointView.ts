@@ -3,7 +3,7 @@ import { clock, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CardManager } from '../../Card/CardManager';
-import { commonValue } from '../../Config/commonValue';
+import { commonNumber } from '../../Config/commonValue';
 
 /** For how long the light shows, and the final number, in ms. */
 const shine = 1600;
@@ -14,7 +14,7 @@ const belowTheFace = 490;
 
 /** Counts up by how much the fight point has risen, and goes. */
 export class FightPointView extends ui.GrowSys.FightPointViewUI {
-  duration = Number(commonValue(169) ?? 0);
+  duration = commonNumber(169);
   startTime = 0;
   targetValue = 0;
   /** What the number grows by in a millisecond. */

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { EventDispatcher, getInstance, sumOf } from '../../../Common';
 import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -13,13 +13,11 @@ import { CommonItem } from '../../Package/View/CommonItem';
 import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
 import { all, highestStar } from '../enums';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 import { FashionItem, ticketOf } from './FashionItem';
 
 type Bonus = [name: string, value: string, fightPoint: number];
-
-const growth = () => getInstance(GrowSysManager);
 
 /** The fitting room: any fashion can be tried on; those that the player has can be worn and raised. */
 export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
@@ -103,7 +101,7 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
       : row.attr.map(GameStringUtil.EffectToArrayData3);
     const bonuses = texts.filter(text => text !== null);
     this.attrList.array = bonuses;
-    this.txt_fightPoint.text = bonuses.reduce((sum, [, , share]) => sum + share, 0);
+    this.txt_fightPoint.text = sumOf(bonuses, ([, , share]) => share);
   }
 
   private showNextStep(row: fashion, owned: p_fashion | null) {

@@ -1,4 +1,4 @@
-import { getInstance, ViewUtil } from '../../../Common';
+import { ViewUtil } from '../../../Common';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
@@ -6,13 +6,12 @@ import type { prestige } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 import { RenownItem } from './RenownItem';
 
 const nextCardX = 365;
 const [enough, lacking, plain] = ['#01992c', '#ee0a0b', '#2a3257'];
 
-const growth = () => getInstance(GrowSysManager);
 const colored = (text: string, color: string) => GameStringUtil.GetColorString(text, color, 24);
 
 /** The player's rank beside the next, and what the step takes. */

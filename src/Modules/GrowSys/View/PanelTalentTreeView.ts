@@ -11,7 +11,7 @@ import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 import { LearnTalentView } from './LearnTalentView';
 import { showTalent } from './showTalent';
@@ -25,7 +25,6 @@ const GRAY_LINE = '#959595';
 const linkWidth = 4;
 const resetItemRow = 25;
 
-const growth = () => getInstance(GrowSysManager);
 const resetItem = () => Number(commonValue(resetItemRow));
 const isLearnt = (id: number) => growth().getTalentLevel(id) > 0;
 

@@ -7,7 +7,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import { ProgressCom } from '../../Common/ProgressCom';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { EnumTotleAttrViewType } from '../../Equipment/enums';
 import { MsgUI_EquipSuit } from '../../Equipment/View/MsgUI_EquipSuit';
@@ -16,12 +16,9 @@ import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { Figure } from '../../Player/View/Figure';
 import { skillFields, titleEntry } from '../enums';
-import { GrowSysManager, isOpen } from '../GrowSysManager';
+import { GrowSysManager, growth, isOpen } from '../GrowSysManager';
 import { PanelAttributeView } from './PanelAttributeView';
 import { PanelTitleView } from './PanelTitleView';
-
-const growth = () => getInstance(GrowSysManager);
-const config = () => getInstance(ConfigManager);
 
 /** The player at home: figure, title, car and attributes. */
 export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {

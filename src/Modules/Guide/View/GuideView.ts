@@ -1,7 +1,7 @@
 import { AddEventDispatch, Debug, getInstance, ObjectUtil, RemoveEventDispatch } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { type SceneClass, SceneManager } from '../../../Core/Scene/SceneManager';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { call, clock, Rect, report, type Sprite, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -18,7 +18,6 @@ import { GuideHand } from './GuideHand';
 import { GuideSpeech } from './GuideSpeech';
 
 const guide = () => getInstance(GuideManager);
-const views = () => getInstance(UIManager);
 const scenes = () => getInstance(SceneManager);
 
 /** Milliseconds for which a step waits for its node, and for a gesture or the next lesson. */

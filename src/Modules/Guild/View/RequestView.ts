@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { clamp, EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { commonValue } from '../../Config/commonValue';
@@ -50,7 +50,7 @@ export class RequestView {
 
   private toggle() {
     const { imgSelect, inputLev } = this.screen;
-    const level = Math.max(1, Math.min(Number.parseInt(inputLev.text, 10) || 1, highestJoinLevel));
+    const level = clamp(Number.parseInt(inputLev.text, 10) || 1, 1, highestJoinLevel);
     imgSelect.visible = !imgSelect.visible;
     inputLev.text = level;
     model().GuildRequestCondTos(imgSelect.visible ? level : nobody);

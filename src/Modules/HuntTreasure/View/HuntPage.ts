@@ -13,7 +13,7 @@ import type { HuntTreasure } from '../../Config/Tables';
 import { DustShopModel } from '../../Dust/DustShopModel';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { EnumHuntType, Glow } from '../enums';
-import { HuntTreasureManager } from '../HuntTreasureManager';
+import { HuntTreasureManager, hunts } from '../HuntTreasureManager';
 import { HuntTreasureModel } from '../HuntTreasureModel';
 import type { TreasureHistoryEntry, TreasureRecord } from '../TreasureRecord';
 import { openChest } from './chest';
@@ -32,7 +32,6 @@ interface Differences {
   hasTiers: boolean;
 }
 
-const hunts = () => getInstance(HuntTreasureManager);
 const green = '#1f830e';
 const limitGlowPlace = { x: -14, y: -13, scaleX: 3.7, scaleY: 3 };
 const untouched: TreasureRecord = { times: 0, free: false, state: false };

@@ -10,11 +10,10 @@ import { Global } from '../../Common/Global';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { EnumHuntType } from '../enums';
 import type { HuntBtnInfo } from '../HuntBtnInfo';
-import { HuntTreasureManager } from '../HuntTreasureManager';
+import { HuntTreasureManager, hunts } from '../HuntTreasureManager';
 import { openChest, stopChest } from './chest';
 import { type HuntPage, pageOf } from './HuntPage';
 
-const hunts = () => getInstance(HuntTreasureManager);
 const tabWidth = 230;
 
 class ListHuntTypeItem extends BaseItemRender<ui.HuntTreasur.Panel_HuntTreasureUI.ListViewType> {

@@ -9,7 +9,7 @@ import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { AwardType, type EnumHuntType, Glow } from '../enums';
-import { HuntTreasureManager } from '../HuntTreasureManager';
+import { hunts } from '../HuntTreasureManager';
 import { openChest } from './chest';
 import { showGlow } from './pageItems';
 
@@ -42,7 +42,6 @@ const grids = [
   { ground: 940, x: -225, y: -320, stepX: 91, stepY: 86, perRow: 6, scale: 0.6, chestScale: 0.42 },
 ];
 
-const hunts = () => getInstance(HuntTreasureManager);
 const scaled = (to: number) => ({ scaleX: to, scaleY: to });
 
 /** The most that count as several: on the ground, which has two rows for them, and for the hunt offered again. */

@@ -11,10 +11,9 @@ import type { Cost } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { EnumItemFx, Glow } from '../enums';
-import { HuntTreasureManager } from '../HuntTreasureManager';
+import { hunts } from '../HuntTreasureManager';
 import type { TreasureHistoryEntry } from '../TreasureRecord';
 
-const hunts = () => getInstance(HuntTreasureManager);
 export const goodsOf = (id: number) => getInstance(PackageManager).GetGeneralBaseCfg(id);
 export const black = '#000000';
 

@@ -4,10 +4,8 @@ import * as ui from '../../../ui';
 import { TrainManager } from '../../Train/TrainManager';
 import { TrainView } from '../../Train/View/TrainView';
 import { departTypes } from '../enums';
-import { JobAppointManager } from '../JobAppointManager';
+import { company, JobAppointManager } from '../JobAppointManager';
 import { DepartItem } from './DepartItem';
-
-const company = () => getInstance(JobAppointManager);
 
 /** The company's tower: a floor for each department, and the way to the training on its roof. */
 export class CompanyView extends ui.JobAppoinment.CompanyViewUI {

@@ -1,12 +1,12 @@
-import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { AddEventDispatch, eventKey, RemoveEventDispatch } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { portrait, showPicture } from '../../Card/View/looks';
 import { PanelCardFetter } from '../../Card/View/PanelCardFetter';
 import { departTypes, type EnumDepartType } from '../enums';
-import { JobAppointManager } from '../JobAppointManager';
+import { company, JobAppointManager } from '../JobAppointManager';
 import type { JobDepartData } from '../JobDepartData';
 import { DepartStructureView } from './DepartStructureView';
 import { JobItem, type JobItemNodes, RelationItem, stateOf } from './detailItems';
@@ -16,10 +16,6 @@ import { cardRow } from './staff';
 type Step = 1 | -1;
 
 const fetterPlaces = [1, 2, 3, 4, 5, 6];
-
-const company = () => getInstance(JobAppointManager);
-const cards = () => getInstance(CardManager);
-const views = () => getInstance(UIManager);
 
 /** One post with its holder at full height, and the department's other posts below. Nothing leads here yet. */
 export class DepartDetailView extends ui.JobAppoinment.DepartDetailViewUI {

@@ -10,7 +10,7 @@ import { PackageManager } from '../../Package/PackageManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { chartOrder, type EnumDepartType } from '../enums';
-import { JobAppointManager } from '../JobAppointManager';
+import { company } from '../JobAppointManager';
 import { JobAppointModel } from '../JobAppointModel';
 import type { JobDepartData } from '../JobDepartData';
 import { DepartStructureView } from './DepartStructureView';
@@ -19,8 +19,6 @@ import { showFigure, showHeld } from './staff';
 const priceScale = 0.65;
 /** How the names of the nodes of the first and the second price end. */
 const priceEndings = ['1', ''];
-
-const company = () => getInstance(JobAppointManager);
 
 /** A bonus of a level. */
 class AttrItem extends CommonViewObj {

@@ -1,7 +1,7 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { AddEventDispatch, RemoveEventDispatch } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { CardManager, cards } from '../../Card/CardManager';
 import { PanelCardFetter } from '../../Card/View/PanelCardFetter';
 import { descDivTips } from '../../Common/View/descDivTips';
 import { commonValue } from '../../Config/commonValue';
@@ -11,7 +11,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { canLearn, totalExpOf } from '../../Train/experience';
 import { TrainView } from '../../Train/View/TrainView';
 import { EnumDepartType } from '../enums';
-import { JobAppointManager } from '../JobAppointManager';
+import { company, JobAppointManager } from '../JobAppointManager';
 import { CompanyView } from './CompanyView';
 import { JobRoleItem } from './JobRoleItem';
 import { PopViewJobRoleList } from './PopViewJobRoleList';
@@ -25,10 +25,6 @@ const talentPictures: Partial<Record<EnumDepartType, string>> = {
   [EnumDepartType.PublicDepart]: 'goutongli',
   [EnumDepartType.DesignDepart]: 'chuangzaoli',
 };
-
-const company = () => getInstance(JobAppointManager);
-const cards = () => getInstance(CardManager);
-const views = () => getInstance(UIManager);
 
 /** The chart of a department, and below it the holder of the chosen post. */
 export class DepartStructureView extends ui.JobAppoinment.DepartStructureViewUI {

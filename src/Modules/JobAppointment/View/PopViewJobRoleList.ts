@@ -3,7 +3,7 @@ import * as ui from '../../../ui';
 import { CustomListBase, CustomListItem } from '../../Common/CustomListBase';
 import type { p_card } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
-import { JobAppointManager } from '../JobAppointManager';
+import { company } from '../JobAppointManager';
 import { JobAppointModel } from '../JobAppointModel';
 import { DepartStructureView } from './DepartStructureView';
 import { bonusOf, cardRow, nameOf, showFace, showPost } from './staff';
@@ -15,7 +15,6 @@ interface ListJobRoleData {
   view: PopViewJobRoleList;
 }
 
-const company = () => getInstance(JobAppointManager);
 const qualityOf = ({ id }: p_card) => cardRow(id)?.quality ?? 0;
 const bestManagerFirst = (a: p_card, b: p_card) => b.mng_lv - a.mng_lv || qualityOf(b) - qualityOf(a) || b.id - a.id;
 

@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { clamp, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { type TapEvent, Tween } from '../../../engine';
@@ -8,7 +8,7 @@ import * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { faultInName } from '../../Common/roleNames';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { ShareExtInfo } from '../../GameSDK/ShareExtInfo';
@@ -22,7 +22,6 @@ const skins = { first: 1001, last: 1004 };
 const forbidden = /[ !#$&'()*,./:;<=>?@[\\\]^`{|}~—‘“”…、。【】！（），：；？￥]/;
 
 const random = (count: number) => Math.floor(Math.random() * count);
-const config = () => getInstance(ConfigManager);
 const login = () => getInstance(LoginManager);
 
 /** A new player chooses who to be: sex, clothes and name. */
@@ -91,7 +90,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
 
   ArrowHd({ currentTarget }: TapEvent) {
     const id = this.selectId + (currentTarget === this.vipbtnL ? -1 : 1);
-    this.chooseSkin(Math.min(skins.last, Math.max(skins.first, id)));
+    this.chooseSkin(clamp(id, skins.first, skins.last));
   }
 
   chooseSkin(id: number) {

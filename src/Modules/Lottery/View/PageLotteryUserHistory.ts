@@ -1,3 +1,4 @@
+import { sumOf } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
@@ -7,7 +8,7 @@ import { lottery, prizeName } from './tickets';
 
 const wins = (level: number) => lottery().getHisByLevel(level);
 const winnings = (level: number) => wins(level) * (rowsOf('LotteryAward').find(({ id }) => id === level)?.award ?? 0);
-const total = (of: (level: number) => number) => prizeLevels.reduce((sum, level) => sum + of(level), 0);
+const total = (of: (level: number) => number) => sumOf(prizeLevels, of);
 
 export class UserHistoryItem extends BaseItemRender<ui.Lottery.Panel_LotteryHistoryUI.recordList> {
   override SetData(level: number) {

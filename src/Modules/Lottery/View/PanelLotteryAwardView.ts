@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { getInstance, sumOf } from '../../../Common';
 import { type List, type Sprite, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -24,7 +24,7 @@ export class PanelLotteryAwardView extends ui.Lottery.Panel_LotteryAwardUI {
 
   override onInit(...awards: { count: number }[]) {
     this.btn_ok.on('click', this, this.close, [true]);
-    this.txt_awardNum.text = String(awards.reduce((sum, { count }) => sum + count, 0));
+    this.txt_awardNum.text = String(sumOf(awards, ({ count }) => count));
     this.showLevels(wonLevels());
     this.titleAniNode.addChild(Object.assign(Animator.showEffectById(titleGlow, true, null, false), scale(2)));
     this.playAniLine();

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance, StringUtil } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { storage } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -19,7 +19,6 @@ import { ClickGuard, checkOnSale, drawSigns, lottery, type SignList } from './ti
 /** How many tickets show in the first line, and in both. */
 const [firstLine, bothLines] = [3, 8];
 
-const screens = () => getInstance(UIManager);
 const utcDay = (seconds: number) => Math.floor(seconds / 86400);
 
 /** The zodiac's wheel, with the last draw and this term's tickets below it. */
@@ -33,9 +32,9 @@ export class PanelLotteryView extends ui.Lottery.Panel_LotteryUI {
   override onInit() {
     for (const list of [this.buyList1, this.buyList2, this.moreBuyList]) drawSigns(list);
     this.btn_close.on('click', this, this.close, [true]);
-    this.btn_rank.on('click', this, () => screens().popView(PanelLotteryRankView));
-    this.btn_history.on('click', this, () => screens().popView(PanelLotteryHistoryView));
-    this.btn_lastBuy.on('click', this, () => screens().popView(PanelLotteryLastBuyView));
+    this.btn_rank.on('click', this, () => views().popView(PanelLotteryRankView));
+    this.btn_history.on('click', this, () => views().popView(PanelLotteryHistoryView));
+    this.btn_lastBuy.on('click', this, () => views().popView(PanelLotteryLastBuyView));
     this.btn_tip.on('click', this, this.onTipClick);
     this.btn_buy.on('click', this, this.onBuyClick);
     this.btn_get.on('click', this, this.onGetClick);
@@ -84,11 +83,11 @@ export class PanelLotteryView extends ui.Lottery.Panel_LotteryUI {
   }
 
   onTipClick() {
-    screens().popView(PanelLotteryTipView);
+    views().popView(PanelLotteryTipView);
   }
 
   onBuyClick() {
-    if (checkOnSale()) screens().popView(PanelLotteryBuyView);
+    if (checkOnSale()) views().popView(PanelLotteryBuyView);
   }
 
   onGetClick() {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { clamp, EventDispatcher, getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -84,7 +84,7 @@ export class PanelLuxuryShipView extends ui.LuxuryShip.Panel_LuxuryShipUI {
     const wanted = this.curShip ?? marina().getHighestQualityShip();
     this.ships = marina().ships.filter(isListed);
     const found = this.ships.findIndex(({ id }) => id === wanted?.id);
-    this.index = found >= 0 ? found : Math.max(0, Math.min(this.index, this.ships.length - 1));
+    this.index = found >= 0 ? found : clamp(this.index, 0, this.ships.length - 1);
     this.shipList.array = this.shipImgList.array = this.ships;
     this.shipImgList.jumpToIndex(this.index);
     this.strip.jumpTo(this.index);

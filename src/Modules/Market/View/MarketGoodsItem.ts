@@ -1,13 +1,10 @@
-import { getInstance } from '../../../Common';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { p_ex } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { MarketManager } from '../MarketManager';
+import { market } from '../MarketManager';
 import { itemOf, placeBehind, showGoodsName, showItem, showScore, showTimeLeft } from './listings';
 import type { PanelMarketView } from './PanelMarketView';
-
-const market = () => getInstance(MarketManager);
 
 /** A row of the market. A tap takes its listing to the buy panel. */
 export class MarketGoodsItem extends BaseItemRender {

@@ -7,7 +7,7 @@ import type { p_ex } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { FilterSet, FilterType, MarketPage, PasswordFilter, SortColumn, SortOrder } from '../enums';
-import { MarketManager } from '../MarketManager';
+import { market } from '../MarketManager';
 import { MarketModel } from '../MarketModel';
 import { noLimit } from '../terms';
 import { BuyPanel } from './BuyPanel';
@@ -17,8 +17,6 @@ import type { MarketFilterRender } from './MarketFilterRender';
 import { MarketGoodsItem } from './MarketGoodsItem';
 import { MarketNavTab } from './MarketNavTab';
 import { MySaleView } from './MySale/MySaleView';
-
-const market = () => getInstance(MarketManager);
 
 /** What the trader says on each page. */
 const greetings = ['走过路过别错过，\n好货不等人！', '把闲置摆上摊吧，\n货款会寄到邮箱～'];

@@ -6,14 +6,12 @@ import { m_live_skill_use_notify_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { SkillType } from '../../WebCast/enums';
 import { skillRow } from '../../WebCast/Room/rows';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import { WebCastModel } from '../../WebCast/WebCastModel';
 
 const firstRows = { [SkillType.matchBarrage]: 1101, [SkillType.matchGift]: 1201 };
 /** In degrees, for a pie. */
 const twelveOClock = 270;
-
-const room = () => getInstance(WebCastManager);
 
 /** The button of a contest skill. It glows when ready; a shade runs off it while it cools down. */
 export class MatchSkillIcon {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { clamp, EventDispatcher, getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -12,7 +12,7 @@ import { Alert } from '../../TipAlert/Alert';
 import { MessageList } from '../../WebCast/Crowd/MessageList';
 import { SkillType } from '../../WebCast/enums';
 import { heatBarWidth } from '../enums';
-import { MatchManager } from '../MatchManager';
+import { matches } from '../MatchManager';
 import { MatchModel } from '../MatchModel';
 import { titleOf } from '../rows';
 import { MatchBattleLayer } from './MatchBattleLayer';
@@ -20,8 +20,6 @@ import { MatchSkillIcon } from './MatchSkillIcon';
 import { RunningRank } from './RunningRank';
 
 const mostMessages = 20;
-
-const matches = () => getInstance(MatchManager);
 
 /** The contest that runs: each member on stage before a made-up crowd. The heat is counted by the server. */
 export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
@@ -77,7 +75,7 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
     const share = nowScore / need_heat;
     Tween.to(this.scoreMask, { width: Math.min(1, share) * heatBarWidth }, 400, { replace: true });
     this.nowScoreTxt.text = `${nowScore}/${need_heat}`;
-    this.rank.update(Math.max(0, Math.min(limit_time, Global.GetServerTime() - nowMatchTime)));
+    this.rank.update(clamp(Global.GetServerTime() - nowMatchTime, 0, limit_time));
   }
 
   private updateSkillInfo() {

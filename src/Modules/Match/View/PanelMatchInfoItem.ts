@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
 import type { match } from '../../Config/Tables';
 import { MatchType } from '../enums';
-import { MatchManager } from '../MatchManager';
+import { matches } from '../MatchManager';
 
 type Cell = ui.Match.Panel_MatchSelectUI['matchInfoList']['cells'][number];
 
@@ -15,8 +14,6 @@ interface Selection {
 }
 
 const [green, red] = ['#6cf47f', '#ff4b4b'];
-
-const matches = () => getInstance(MatchManager);
 
 /** A contest in the list, with the time until it closes or opens. */
 export class PanelMatchInfoItem extends BaseItemRender<Cell> {

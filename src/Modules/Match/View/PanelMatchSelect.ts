@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, Sex } from '../../Common/CommonEnum';
@@ -18,15 +18,13 @@ import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { showMember } from '../../Team/View/showMember';
 import { offerEntry, tryToEnter } from '../entry';
 import { MatchType } from '../enums';
-import { MatchManager } from '../MatchManager';
+import { matches } from '../MatchManager';
 import { matchRow } from '../rows';
 import { PanelMatchInfoItem } from './PanelMatchInfoItem';
 
 /** Plus the type: its row of `MainUI`, and the row of `global` with its rules. */
 const [featureRows, rulesRows] = [500, 146];
 
-const matches = () => getInstance(MatchManager);
-const views = () => getInstance(UIManager);
 const isWithinReach = (row: match) => row.limit_level <= Global.level;
 
 /** Where a contest is chosen and entered: types, their groups, and the contests of one group. */

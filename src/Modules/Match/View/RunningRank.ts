@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { clamp, getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/TimeUtil';
@@ -49,7 +49,7 @@ export class RunningRank {
     const all = ranking
       .map(({ leader, consume }, index): Place => ({ rank: index + 1, name: leader, note: TimeUtil.toTime(consume) }))
       .toSpliced(ahead, 0, own);
-    const first = Math.max(0, Math.min(ahead - 1, all.length - placesShown));
+    const first = clamp(ahead - 1, 0, all.length - placesShown);
     this.board.array = this.places = all.slice(first, first + placesShown);
   }
 }

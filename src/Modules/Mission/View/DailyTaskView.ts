@@ -8,7 +8,7 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { active } from '../../Config/Tables';
 import { Tips } from '../../TipAlert/Tips';
 import { MissionState } from '../enums';
-import { MissionManager } from '../MissionManager';
+import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';
 import type { MissionVo } from '../MissionVo';
 import { awardsOf, byUrgency, emblemOf } from '../missions';
@@ -25,8 +25,6 @@ const buttonLooks: Record<number, { label: string; skin: string } | undefined> =
   [MissionState.running]: { label: '前 往', skin: 'Common/btn_001.png' },
   [MissionState.done]: { label: '领 取', skin: 'Common/btn_002.png' },
 };
-
-const missions = () => getInstance(MissionManager);
 
 export class DailyTaskItem extends BaseItemRender<Cell> {
   private mission: MissionVo | null = null;

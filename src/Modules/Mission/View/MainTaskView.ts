@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { NavigateManager } from '../../Common/NavigateManager';
 import { Counting, MissionState } from '../enums';
-import { MissionManager } from '../MissionManager';
+import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';
 import { awardsOf } from '../missions';
 
@@ -10,8 +10,6 @@ const buttonLooks: Record<number, { label: string; skin: string } | undefined> =
   [MissionState.running]: { label: '前往', skin: 'Common/btn_005.png' },
   [MissionState.done]: { label: '领取', skin: 'Common/btn_006.png' },
 };
-
-const missions = () => getInstance(MissionManager);
 
 /** The main task, with its target and its awards. */
 export class MainTaskView extends ui.MIssion.PanelMainMissionUI {

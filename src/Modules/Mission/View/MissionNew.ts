@@ -1,14 +1,11 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { mission } from '../../Config/Tables';
 import { Counting, MissionState } from '../enums';
-import { MissionManager } from '../MissionManager';
+import { missions } from '../MissionManager';
 
 const lastRow = 3;
 const colours = { current: '#ffffff', past: '#88bc61', later: '#8f92a3' };
-
-const missions = () => getInstance(MissionManager);
 
 class MissionItem extends BaseItemRender<ui.MIssion.MissionNewUI.list> {
   SetData({ id, des, specialPercent }: mission, index: number) {

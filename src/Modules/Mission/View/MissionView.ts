@@ -6,11 +6,10 @@ import type { active } from '../../Config/Tables';
 import { ShareManager } from '../../Share/ShareManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { dailyBoxes } from '../enums';
-import { MissionManager } from '../MissionManager';
+import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';
 import { type DailyTaskItem, DailyTaskView } from './DailyTaskView';
 
-const missions = () => getInstance(MissionManager);
 const model = () => getInstance(MissionModel);
 
 /** All missions of the day with their awards, on a page of their own. Only links lead here. */

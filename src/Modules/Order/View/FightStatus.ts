@@ -7,7 +7,7 @@ import { Global } from '../../Common/Global';
 import { MathUtil } from '../../Common/MathUtil';
 import { SoundManager } from '../../Sound/SoundManager';
 import { isLimitOrder, LimitOrderState } from '../enums';
-import { OrderManager } from '../OrderManager';
+import { orders } from '../OrderManager';
 import { numbers } from '../settings';
 import { LoopingFx } from './LoopingFx';
 import type { MonsterInfo } from './MonsterInfo';
@@ -32,7 +32,6 @@ const inspireEffect = 213;
 /** How many seconds a fight has, and the second of the server at which they are over. */
 type TimeLimit = [length: number, end: number];
 
-const orders = () => getInstance(OrderManager);
 const secondsUntil = (frameTime: number) => Math.trunc((frameTime - clock.now) / 1000);
 
 /** What the production screen shows of the running fight. */

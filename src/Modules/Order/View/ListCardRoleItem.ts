@@ -4,7 +4,7 @@ import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Button, type Label, Picture, type Sprite, Tween } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { CustomListItem } from '../../Common/CustomListBase';
@@ -27,8 +27,6 @@ const tenLevelsFrom = 100;
 /** The offer of gold for sharing. */
 const goldShare = 1;
 const starStep = 13;
-
-const cards = () => getInstance(CardManager);
 
 export const hasTenLevels = () => Global.level >= Number(commonValue(tenLevelsFrom));
 export const canRise = (cardID: number) => cards().CanStarUp(cardID) || cards().CanAdvanceUp(cardID);

@@ -12,7 +12,7 @@ import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
 import { Tips } from '../../TipAlert/Tips';
 import { EnumCardListUIState } from '../enums';
 import { EventRoleListUpdate, EventStartStageUp } from '../events';
-import { OrderManager } from '../OrderManager';
+import { OrderManager, orders } from '../OrderManager';
 import { CheckBtn } from './CheckBtn';
 import { canRise, type EmployeeRow, hasTenLevels, ListCardRoleItem } from './ListCardRoleItem';
 import { LoopingFx } from './LoopingFx';
@@ -36,7 +36,6 @@ const maximised = { y: 333, list: 739, background: 860 };
 const autoStageUpFrom = 170;
 const barEffect = 186;
 
-const orders = () => getInstance(OrderManager);
 /** Those without a post come last. */
 const rankOf = (department: EnumDepartType) => (department > 0 ? department : Number.MAX_SAFE_INTEGER);
 

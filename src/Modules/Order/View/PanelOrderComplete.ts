@@ -7,7 +7,7 @@ import { GoodsType, OrderState, ProductOrderType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { commonValue } from '../../Config/commonValue';
 import { PlayerManager } from '../../Player/PlayerManager';
-import { OrderManager } from '../OrderManager';
+import { orders } from '../OrderManager';
 import type { m_pd_order_finish_toc } from '../records';
 import { wholeAwards } from '../rewards';
 import { AwardTitleFx } from './AwardTitleFx';
@@ -26,7 +26,6 @@ const landingFrame = 2;
 /** The row of `Common` with the seconds after which the next order begins by itself. */
 const nextOrderDelay = 176;
 
-const orders = () => getInstance(OrderManager);
 const firstWaiting = (type: ProductOrderType) =>
   orders()
     .ordersOf(type)

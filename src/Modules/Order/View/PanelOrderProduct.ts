@@ -1,6 +1,6 @@
 import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Point, Tween } from '../../../engine';
 import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
@@ -24,7 +24,7 @@ import {
   EventOrderMonsterHpUpdate,
   EventOrderMonsterInfoUpdate,
 } from '../events';
-import { OrderManager } from '../OrderManager';
+import { OrderManager, orders } from '../OrderManager';
 import { BgCloudCtrl } from './BgCloudCtrl';
 import { CoinTexts } from './CoinTexts';
 import { EfficiencyUI } from './EfficiencyUI';
@@ -56,9 +56,6 @@ const commonRows = { rowsFromLevel: 97, stepTime: 98, taskBarAboveList: 99, clos
 const setting = (name: keyof typeof commonRows) => Number(commonValue(commonRows[name])) || 0;
 /** The tutorial's trigger for this screen. */
 const lesson = 1001;
-
-const orders = () => getInstance(OrderManager);
-const views = () => getInstance(UIManager);
 
 /** The office in which the employees work an order down, with their list below it. */
 export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {

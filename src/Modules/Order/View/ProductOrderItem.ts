@@ -1,17 +1,14 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { OrderState, ProductOrderType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { OrderManager } from '../OrderManager';
+import { OrderManager, orders } from '../OrderManager';
 import type { ProductOrder } from '../ProductOrder';
 import { awardsOf, wholeAwards } from '../rewards';
 import { showProduct } from './stageMessages';
 
 type Cell = ui.Order.Panel_NewOrderViewUI['orderList']['$cells'][number];
-
-const orders = () => getInstance(OrderManager);
 
 /** A row of the order list. */
 export class ProductOrderItem extends BaseItemRender<Cell> {

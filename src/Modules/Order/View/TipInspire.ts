@@ -2,11 +2,10 @@ import { AddEventDispatch, getInstance, tell } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
-import { OrderManager } from '../OrderManager';
+import { OrderManager, orders } from '../OrderManager';
 import { OrderModel } from '../OrderModel';
 import { CheckBtn } from './CheckBtn';
 
-const orders = () => getInstance(OrderManager);
 const foughtOrder = () => orders().MonsterData?.pdOrder.id ?? 0;
 
 /** Cheers the employees on in a limited-time order, for a price. */

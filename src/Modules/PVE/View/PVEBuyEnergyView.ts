@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
+import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { energyBottle, energyPerBottle } from '../enums';
@@ -8,8 +9,6 @@ import { PVEManager } from '../PVEManager';
 
 /** The row of `goods` that pictures energy. */
 const energy = 11;
-
-const bag = () => getInstance(PackageManager);
 
 /** Offers a bottle from the bag before energy is bought. */
 export class PVEBuyEnergyView extends ui.PVE.PanelBuyEnergyUI {
@@ -24,7 +23,7 @@ export class PVEBuyEnergyView extends ui.PVE.PanelBuyEnergyUI {
   }
 
   private showBottles() {
-    this.txt_leftCnt.text = String(bag().GetPackGoodsNumByTypeId(energyBottle));
+    this.txt_leftCnt.text = String(heldOf(energyBottle));
   }
 
   private useBottle() {

@@ -14,7 +14,7 @@ import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { Advice, FailupItem } from './FailupItem';
 import { WinEffects } from './WinEffects';
 
@@ -27,7 +27,6 @@ const timeLineTime = 500;
 const awardsX = { from: -550, to: 194 };
 const grid = { columns: 4, rows: 2, gap: 10, scaleOfTwoRows: 0.78 };
 
-const stages = () => getInstance(PVEManager);
 const short = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
 const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 

@@ -1,5 +1,5 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Picture, Rect } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
@@ -8,7 +8,7 @@ import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import { Tips } from '../../TipAlert/Tips';
 import { AlertVipView } from '../../TipAlert/View/AlertVipView';
 import { PVEEvent } from '../PVEEvent';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { PVEModel } from '../PVEModel';
 import { chapterRow, energyCap, stageRow } from '../stageRows';
 import { PopBoxAward } from './PopBoxAward';
@@ -22,9 +22,6 @@ import { warnIfWeak } from './warnIfWeak';
 const firstStage = 1001;
 const pictureWidth = 720;
 const fullEnergyColor = '#38d0fc';
-
-const stages = () => getInstance(PVEManager);
-const screens = () => getInstance(UIManager);
 
 /** The map of one chapter: its stages along a route, its boxes, and the player's energy. */
 export class PVEStageView extends ui.PVE.Panel_PVEUI {
@@ -41,7 +38,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
   override onInit() {
     this.stageContainer.hScrollBar.wheel = false;
     this.btn_chapterSelect.hitArea = new Rect(-350, 0, 500, 70);
-    this.btn_chapterSelect.on('click', this, () => screens().popView(PVEChapterView));
+    this.btn_chapterSelect.on('click', this, () => views().popView(PVEChapterView));
     this.btnReturn.on('click', this, this.close, [true]);
     this.btnLastChapter.on('click', this, this.toLastChapter);
     this.btnNextChapter.on('click', this, this.toNextChapter);
@@ -62,8 +59,8 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
     RemoveEventDispatch(PVEEvent.PVEEvent_UpdateEnergy, this, this.RefreshEnergy);
     this.m_mainTaskBar.onHide();
     this.living.stop();
-    screens().closeView2(PopStageInfo);
-    screens().closeView2(PopBoxAward);
+    views().closeView2(PopStageInfo);
+    views().closeView2(PopBoxAward);
   }
 
   override onDispose() {
@@ -98,7 +95,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
     const energy = stages().GetEnergy();
     this.textEnergy.text = `${energy}/${energyCap()}`;
     this.textEnergy.color = energy === energyCap() ? fullEnergyColor : 'white';
-    if (screens().getView(AlertVipView)) stages().buyEnergy();
+    if (views().getView(AlertVipView)) stages().buyEnergy();
   }
 
   private showPainting() {
@@ -142,7 +139,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
   ShowStageInfo(stageId: number) {
     const row = stageRow(stageId);
     if (row?.plot_boy || row?.plot_girl) warnIfWeak(row, () => this.EnterGame(stageId));
-    else if (row) screens().popView(PopStageInfo, [stageId]);
+    else if (row) views().popView(PopStageInfo, [stageId]);
   }
 
   EnterGame(stageId: number) {
@@ -150,7 +147,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
   }
 
   ShowAward(index: number) {
-    screens().popView(PopBoxAward, [this.curChapter, index]);
+    views().popView(PopBoxAward, [this.curChapter, index]);
   }
 
   private toLastChapter() {

@@ -7,7 +7,7 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { Award, checkpoint } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { runsPerBigSweep, StageType, starsPerStage } from '../enums';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { isFight, stageRow } from '../stageRows';
 import { fillWithAwards } from './fillWithAwards';
 import { warnIfWeak } from './warnIfWeak';
@@ -16,7 +16,6 @@ const awardScale = 0.85;
 const enterX = { alone: 290, besideSweeps: 480 };
 const powerColor = { short: '#d82121', enough: '#ffe56d' };
 
-const stages = () => getInstance(PVEManager);
 const short = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
 
 /** What a stage asks and what it brings, with the ways to play it. */

@@ -1,10 +1,11 @@
 import type { Box, List } from '../../../engine';
-import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import type { p_awards, p_sweep_award } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
+import { itemIn } from '../../Package/View/itemIn';
 
 const perLine = 4;
 const cellSize = 91;
@@ -22,7 +23,7 @@ export class SweepItem extends ui.PVE.SweepItemUI {
   constructor() {
     super();
     BaseItemRender.setListHandler(this.awardList, (cell, { id, count }) => {
-      scriptOf(cell, () => cell.addChild(new CommonItem(true, cellSize / CommonItem.width))).setDataByTypeId(id, count);
+      itemIn(cell, cellSize / CommonItem.width).setDataByTypeId(id, count);
     });
   }
 

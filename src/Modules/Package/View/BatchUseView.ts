@@ -1,9 +1,9 @@
-import { getInstance, hasInstance } from '../../../Common';
+import { clamp, hasInstance, sumOf } from '../../../Common';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import { QuickUse } from '../../UIUpPanel/QuickUse';
 import type { BaseItemVo } from '../BaseItemVo';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { CommonItem } from './CommonItem';
 
 /** The most that is used at once. */
@@ -12,7 +12,6 @@ const fullBatch = 10;
 /** All stacks of a type, some stacks, or one. */
 type Stacks = number | BaseItemVo[] | BaseItemVo;
 
-const bag = () => getInstance(PackageManager);
 const sizeOf = (stack: BaseItemVo) => stack.m_pgoods?.current_num ?? 0;
 
 /** Those of them that are still in the bag, as they lie there now. */
@@ -36,7 +35,7 @@ export class BatchUseView extends ui.Package.BatchUseUI {
     if (!this.itemVoList.length) return this.close();
     this.useHandler = handler;
     this.btn_add10.visible = this.btn_sub10.visible = !!handler;
-    const owned = this.itemVoList.reduce((sum, stack) => sum + sizeOf(stack), 0);
+    const owned = sumOf(this.itemVoList, sizeOf);
     this.maxCnt = handler ? owned : Math.min(owned, fullBatch);
     this.curCnt = Math.min(this.itemVoList[0].useNum || this.maxCnt, this.maxCnt);
     this.onRefresh();
@@ -76,7 +75,7 @@ export class BatchUseView extends ui.Package.BatchUseUI {
   }
 
   setCurCnt(n: number) {
-    this.curCnt = Math.max(1, Math.min(n, this.maxCnt));
+    this.curCnt = clamp(n, 1, this.maxCnt);
     this.ipt_num.text = this.curCnt;
   }
 

@@ -1,4 +1,4 @@
-import { getInstance } from '../../../Common';
+import { clamp, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { Cost } from '../../Config/Tables';
@@ -86,7 +86,7 @@ export class ChooseAwardView extends ui.Package.ChooseAwardViewUI {
   }
 
   private setCount(count: number) {
-    this.useGoodNum = Math.max(1, Math.min(count, this.packItemNum));
+    this.useGoodNum = clamp(count, 1, this.packItemNum);
     this.inputNum.text = this.useGoodNum;
   }
 

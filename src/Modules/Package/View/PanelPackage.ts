@@ -11,7 +11,7 @@ import { ItemCompoundManager } from '../../ItemCompound/ItemCompoundManager';
 import { ItemCompoundView } from '../../ItemCompound/View/ItemCompoundView';
 import type { BaseItemVo } from '../BaseItemVo';
 import { EquipItemVo } from '../EquipItemVo';
-import { PackageManager } from '../PackageManager';
+import { bag } from '../PackageManager';
 import { PackageModel } from '../PackageModel';
 import { ItemTip } from './ItemTip';
 import { PackItemRender } from './PackItemRender';
@@ -23,8 +23,6 @@ const byGoods = 1;
 const [tabChanged, bagChanged] = [0, 1];
 
 type Filter = [kind?: number, typeIds?: number[]];
-
-const bag = () => getInstance(PackageManager);
 
 /** The bag: all that the player owns and doesn't wear. A tap on an item opens its tip. */
 export class PanelPackage extends ui.Package.Panel_PackageUI {

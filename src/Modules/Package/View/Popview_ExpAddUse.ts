@@ -7,11 +7,10 @@ import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { wholePercent } from '../../Common/wholePercent';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { PackageManager } from '../PackageManager';
+import { heldOf } from '../heldOf';
+import { bag } from '../PackageManager';
 import { BatchUseView } from './BatchUseView';
 import { CommonItem } from './CommonItem';
-
-const bag = () => getInstance(PackageManager);
 
 /** A line that tells one bonus. */
 class TipItem {
@@ -38,7 +37,7 @@ class UseItem {
   }
 
   get BagCount() {
-    return bag().GetPackGoodsNumByTypeId(this.typeId);
+    return heldOf(this.typeId);
   }
 
   UpdateBagCount() {

@@ -1,14 +1,11 @@
-import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
-import { BossManager } from '../../Boss/BossManager';
+import { banquet } from '../../Boss/BossManager';
 import type { BanquetRole } from '../../Boss/records';
 import { menuAtFigure } from '../../Boss/View/sides/teamMenu';
 import { EnumActionDir } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { Spot } from '../ParadiseMapData';
 import { ParadiseLandRoleView } from './ParadiseLandRoleView';
-
-const banquet = () => getInstance(BossManager);
 
 /** The ships at sea. The lower ones on the map are drawn over the higher. */
 export class Fleet {

@@ -2,13 +2,13 @@ import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Label, type List, type Picture, Rect, type Sprite } from '../../../engine';
-import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { BossInfo } from '../../Boss/BossInfo';
 import { PopBossAwardScan } from '../../Boss/View/PopBossAwardScan';
 import { showRest, stopRest } from '../../Boss/View/sides/showRest';
 import { numberedChildren } from '../../Common/numberedChildren';
 import { ConfigManager } from '../../Config/ConfigManager';
-import { CommonItem } from '../../Package/View/CommonItem';
+import { itemIn } from '../../Package/View/itemIn';
 import { clonePart } from './clonePart';
 
 /** An island of the map, and above it the card of the boss who holds it. */
@@ -31,7 +31,7 @@ export class IslandItem {
     for (const slot of numberedChildren(this.nodeItem, 'shipNode', 0)) slot.findChild('img_ship').scaleX *= -1;
     Object.assign(uiNode.addChild(this.box_bossInfo), { x: parentNode.x, y: parentNode.y - 206 });
     BaseItemRender.setListHandler(this.awardList, (cell, award) => {
-      scriptOf(cell, () => cell.addChild(new CommonItem(true, 0.45))).setDataByArray(award);
+      itemIn(cell, 0.45).setDataByArray(award);
     });
     this.box_bossInfo.findChild<Sprite>('btn_scan').on('click', this, this.onScanClick);
     for (const node of [this.img_island, this.box_bossInfo.findChild<Sprite>('img_card')]) {

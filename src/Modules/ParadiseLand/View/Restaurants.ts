@@ -1,6 +1,6 @@
 import { Debug, getInstance } from '../../../Common';
 import { clock, Rect, type Sprite } from '../../../engine';
-import { BossManager } from '../../Boss/BossManager';
+import { banquet } from '../../Boss/BossManager';
 import { BossModel } from '../../Boss/BossModel';
 import { bossSetting } from '../../Boss/lookups';
 import { Global } from '../../Common/Global';
@@ -11,7 +11,6 @@ import { Tips } from '../../TipAlert/Tips';
 import { clonePart } from './clonePart';
 import type { SceneParadiseLand } from './SceneParadiseLand';
 
-const banquet = () => getInstance(BossManager);
 const records = () =>
   banquet()
     .collectDic.getEntrys()

@@ -6,7 +6,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { CompanyLevelUpManager } from '../../Company/LevelUp/CompanyLevelUpManager';
 import { EnumCompanyType } from '../../Company/LevelUp/EnumCompanyType';
 import { type OrderCarController, OrderCarState } from '../../Order/OrderCarController';
-import { OrderManager } from '../../Order/OrderManager';
+import { orders } from '../../Order/OrderManager';
 import { OrderCarLoadAni } from '../Ani/OrderCarLoadAni';
 import { OrderPopCom } from '../Component/OrderPopCom';
 import { ProductProcessCom } from '../Component/ProductProcessCom';
@@ -19,8 +19,6 @@ import { OrderCarItem } from './OrderCarItem';
 const billboardRow = 100;
 /** Milliseconds into the loading. */
 const loadShowsAfter = 300;
-
-const orders = () => getInstance(OrderManager);
 
 /** The order building: what is being made, and the trucks that take it away. */
 export class OrderController {

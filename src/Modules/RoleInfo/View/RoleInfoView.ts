@@ -1,10 +1,10 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { Global } from '../../Common/Global';
-import { FriendManager } from '../../Friend/FriendManager';
+import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
 import { AddFriendView } from '../../Friend/View/AddFriendView';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
@@ -20,9 +20,7 @@ import { WebCastManager } from '../../WebCast/WebCastManager';
 import { EnumInfoType } from '../enums';
 import { RoleInfoManager } from '../RoleInfoManager';
 
-const friends = () => getInstance(FriendManager);
 const requests = () => getInstance(FriendModel);
-const views = () => getInstance(UIManager);
 
 /** A player's calling card: on air in their own room, with all that one can do with them. */
 export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {

@@ -5,7 +5,7 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { GroupShare } from '../../Config/Tables';
 import { OrderManager } from '../../Order/OrderManager';
-import { ShareManager } from '../ShareManager';
+import { shares } from '../ShareManager';
 import { ShareModel } from '../ShareModel';
 
 /** Rows of `GroupShare`: one whose gold grows with the player, and one whose amount stands in the layout. */
@@ -13,8 +13,6 @@ const goldOffer = 1;
 const invitation = 8;
 /** By the shares that were made for gold today. */
 const goldFactors = [2, 5, 8, 10];
-
-const shares = () => getInstance(ShareManager);
 
 /** Offers what the player lacks, for a share to a group. */
 export class GroupSharePanel extends ui.Share.PanelGroupShareUI {

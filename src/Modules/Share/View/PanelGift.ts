@@ -7,12 +7,10 @@ import { ConfigManager } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import { OrderManager } from '../../Order/OrderManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { ShareManager } from '../ShareManager';
+import { shares } from '../ShareManager';
 
 /** The row of `Common` with the factor for levels that have none. */
 const usualFactor = 72;
-
-const shares = () => getInstance(ShareManager);
 
 /** A random gift of gold. */
 export class PanelGift extends ui.Share.PanelGiftUI {

@@ -8,13 +8,11 @@ import type { ShareAward } from '../../Config/Tables';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { Tips } from '../../TipAlert/Tips';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { ShareManager } from '../ShareManager';
+import { shares } from '../ShareManager';
 
 type Cell = ui.Share.PanelShareUI.list;
 
 const days = 7;
-
-const shares = () => getInstance(ShareManager);
 
 /** The platform shares from its own menu only. */
 function shareToGroup() {

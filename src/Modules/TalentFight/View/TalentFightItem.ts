@@ -1,13 +1,13 @@
 import { getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { type Box, type List, type Picture, Rect } from '../../../engine';
-import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { Award } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { CommonItem } from '../../Package/View/CommonItem';
+import { itemIn } from '../../Package/View/itemIn';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { Attempts } from '../enums';
@@ -26,7 +26,7 @@ function showPicture(path: string | null, picture: Picture) {
 }
 
 function drawAward(cell: Box, award: Award) {
-  scriptOf(cell, () => cell.addChild(new CommonItem(true, 0.65))).setDataByArray(award);
+  itemIn(cell, 0.65).setDataByArray(award);
 }
 
 /** One floor: a club with its host, or a shutter. */

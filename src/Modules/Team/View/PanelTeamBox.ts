@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { Global } from '../../Common/Global';
@@ -22,8 +22,6 @@ import { showMember } from './showMember';
 
 /** A team's record has no portrait id. */
 const anyPortrait = 20001;
-
-const views = () => getInstance(UIManager);
 
 /** A slot of the team's pop-up. */
 export class PanelTeamBox {

@@ -1,3 +1,4 @@
+import { clamp } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { popIn } from '../../../Core/View/motion';
 import { type Box, type LayoutNode, type List, type Sprite, type Timeline, Tween } from '../../../engine';
@@ -49,7 +50,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       const { awardList, imgBg, panel } = this;
       const cell = (awardList.itemRender as LayoutNode).props;
       const rows = Math.max(1, Math.ceil(list.length / columns));
-      const across = Math.max(1, Math.min(columns, list.length));
+      const across = clamp(list.length, 1, columns);
       awardList.array = list;
       awardList.width = (cell.width + awardList.spaceX) * across - awardList.spaceX;
       awardList.height = (cell.height + awardList.spaceY) * rows - awardList.spaceY;

@@ -5,7 +5,7 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import type { Cost } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { Alert } from '../../TipAlert/Alert';
 import { TitleManager } from '../TitleManager';
 import { TitleModel } from '../TitleModel';
@@ -51,7 +51,7 @@ export class PanelTitlePromotion extends ui.Title.Panel_TitlePromotionUI {
     this.feeBox.visible = !!fee;
     if (!fee) return;
     const [, id, count] = fee;
-    const held = getInstance(PackageManager).GetPackGoodsNumByTypeId(id);
+    const held = heldOf(id);
     this.feeItem.show([[id, 1]]);
     this.feeText.text = `消耗 ${held}/${count}`;
     this.feeText.color = held < count ? '#ff8fa3' : '#8bf0c9';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
 import { nameOf, showFace, showPost } from '../../JobAppointment/View/staff';
 import type { p_card } from '../../Net/Proto';
@@ -17,8 +17,6 @@ interface Entry {
   slotIndex: number;
   selectCardView: SelectCardView;
 }
-
-const cards = () => getInstance(CardManager);
 
 /** Those with a post first, then the rarer ones, then by their department. */
 function sortFun(a: p_card, b: p_card): number {

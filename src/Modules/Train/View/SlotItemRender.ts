@@ -10,7 +10,7 @@ import { nameOf, showFace, showFigure, showPost } from '../../JobAppointment/Vie
 import type { p_card_train } from '../../Net/Proto';
 import { expOfCourse, levelAt, totalExpOf } from '../experience';
 import { earnedBy, hasEnded } from '../progress';
-import { TrainManager } from '../TrainManager';
+import { training } from '../TrainManager';
 import { showClassroom } from './classroom';
 import { EndTrainConfirmView } from './EndTrainConfirmView';
 import { clearManageLevel, showManageLevel } from './progressBox';
@@ -20,8 +20,6 @@ type Cell = ui.Train.Panel_TrainUI.slotList;
 
 /** The row of `global` that says what opens each slot. */
 const unlockTextsRow = 232;
-
-const training = () => getInstance(TrainManager);
 
 /** A slot: shut, waiting for a card, or with one at work. */
 export class SlotItemRender extends BaseItemRender<Cell> {

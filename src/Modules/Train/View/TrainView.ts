@@ -4,13 +4,11 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { Tips } from '../../TipAlert/Tips';
 import { hasEnded } from '../progress';
-import { TrainManager } from '../TrainManager';
+import { TrainManager, training } from '../TrainManager';
 import { TrainModel } from '../TrainModel';
 import { SlotItemRender } from './SlotItemRender';
 
 const tickTime = 100;
-
-const training = () => getInstance(TrainManager);
 
 /** The training centre: a classroom for each slot. */
 export class TrainView extends ui.Train.Panel_TrainUI {

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
-import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
+import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { awardState, showClaim } from '../../Common/claims';
@@ -8,7 +8,7 @@ import { Global } from '../../Common/Global';
 import { globalRow } from '../../Config/globalRow';
 import type { Award } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
-import { CommonItem } from '../../Package/View/CommonItem';
+import { itemIn } from '../../Package/View/itemIn';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { firstRechargeRow } from '../enums';
 import { weal, wealModel } from './shared';
@@ -18,9 +18,7 @@ export class PanelFirstRechargeView extends ui.Weal.Panel_FirstRechargeUI {
   declare awardList: List<Award, Box>;
 
   override onInit() {
-    BaseItemRender.setListHandler(this.awardList, (cell, award) =>
-      scriptOf(cell, () => cell.addChild(new CommonItem(true, 0.8))).setDataByArray(award, true),
-    );
+    BaseItemRender.setListHandler(this.awardList, (cell, award) => itemIn(cell, 0.8).setDataByArray(award, true));
     const awards: Award[] = globalRow(Global.isMan ? firstRechargeRow.man : firstRechargeRow.girl)?.global_any ?? [];
     this.awardList.repeatX = awards.length;
     this.awardList.array = awards;

@@ -1,4 +1,4 @@
-import { oneOf } from '../../../Common';
+import { oneOf, sum } from '../../../Common';
 import { clock, Rect, type Sprite } from '../../../engine';
 import { MathUtil } from '../../Common/MathUtil';
 import { globalRow } from '../../Config/globalRow';
@@ -22,7 +22,7 @@ const battleHabits: Habits = { weightsRow: 134, giftsRow: 136, crossing: [2000, 
 
 /** A place in the list, as likely as its weight says. */
 function drawByWeight(weights: number[]): number {
-  let left = Math.random() * weights.reduce((sum, weight) => sum + weight, 0);
+  let left = Math.random() * sum(weights);
   for (const [index, weight] of weights.entries()) {
     left -= weight;
     if (left < 0) return index;

@@ -3,14 +3,12 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Sex } from '../../Common/CommonEnum';
 import { MathUtil } from '../../Common/MathUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { live_text } from '../../Config/Tables';
 import { p_live_chat } from '../../Net/Proto';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
 import type { LiveTextType } from '../enums';
 import { PanelEffect } from '../View/PanelEffect';
-
-const config = () => getInstance(ConfigManager);
 
 export const textsOfType = (type: LiveTextType) => config().GetConfigListByIdAync('live_text', type, 'type');
 

@@ -1,3 +1,4 @@
+import { clamp } from '../../../Common';
 import type { Label } from '../../../engine';
 
 /** Shows as much of a player's text as fits into a width. */
@@ -6,7 +7,7 @@ export function shorten(label: Label, text: string, width: number) {
   label.text = text;
   while (label.textWidth > width && characters.length) {
     const fitting = Math.floor((characters.length * width) / label.textWidth);
-    characters.length = Math.max(0, Math.min(fitting, characters.length - 1));
+    characters.length = clamp(fitting, 0, characters.length - 1);
     label.text = `${characters.join('')}…`;
   }
 }

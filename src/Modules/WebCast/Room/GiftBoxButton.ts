@@ -1,12 +1,9 @@
-import { getInstance } from '../../../Common';
 import type { SkeletonPlayer } from '../../../engine';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 
 const barWidth = 86;
 const burst = 'play1';
-
-const room = () => getInstance(WebCastManager);
 
 const isBursting = ({ clips, clipIndex }: SkeletonPlayer) => clips[clipIndex] === burst;
 

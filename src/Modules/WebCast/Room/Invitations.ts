@@ -8,13 +8,12 @@ import { VipManager } from '../../Vip/VipManager';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';
 import { PartyType } from '../enums';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { settingNumber } from './rows';
 
 const giftInvitationVip = 4;
 
-const room = () => getInstance(WebCastManager);
 const invitationsLeft = () => Math.max(0, settingNumber('inviteTimeMax') - room().inviteUsed);
 
 /** Calls other players into the own room: the button with its count and cool-down, and the choice that it opens. */

@@ -17,13 +17,12 @@ import { MessageList } from '../Crowd/MessageList';
 import { SpeechBubble } from '../Crowd/SpeechBubble';
 import { LiveTextType, SkillType } from '../enums';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { levelRow, settingNumber, skillRow } from './rows';
 
 const highestViewerLevel = 149;
 
-const room = () => getInstance(WebCastManager);
 /** Of the room that the player is in. */
 const roomLevel = () => room().otherWebCastInfo?.live_level ?? room().webCastLv;
 const hostId = () => room().otherWebCastInfo?.role_id ?? Global.role_id;

@@ -1,12 +1,9 @@
-import { getInstance } from '../../../Common';
 import type { GoodsType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { earningsTips } from './earningsTips';
 import { levelRow } from './rows';
-
-const room = () => getInstance(WebCastManager);
 
 /** An amount that comes every `period` seconds. */
 export const perHour = (amount: number, period: number) =>

@@ -11,7 +11,7 @@ import { Tips } from '../../TipAlert/Tips';
 import { WebCastRankManager } from '../../WebCastRank/WebCastRankManager';
 import { showGiftIcon } from '../View/giftPictures';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { perHour } from './RoomIncome';
 import { levelRow } from './rows';
@@ -20,7 +20,6 @@ const topLevel = 120;
 /** Where the contribution's numbers end. */
 const countEnd = 515;
 
-const room = () => getInstance(WebCastManager);
 const short = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
 
 /** The first thing that keeps the room from a level: as it stands below the bar, and as a tap is answered. */

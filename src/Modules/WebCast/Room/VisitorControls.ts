@@ -8,11 +8,9 @@ import { Tips } from '../../TipAlert/Tips';
 import { showHost } from '../Crowd/hostHeader';
 import { PanelGiveGift } from '../View/PanelGiveGift';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { settingNumber } from './rows';
-
-const room = () => getInstance(WebCastManager);
 
 /** What a guest can do in somebody else's room: give, talk and leave. */
 export class VisitorControls {

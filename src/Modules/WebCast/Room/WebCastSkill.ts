@@ -8,13 +8,11 @@ import { m_live_skill_use_notify_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { SkillType } from '../enums';
 import type { SkillInfo } from '../RoomSkills';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { setting, skillRow } from './rows';
 
 const firstRows = { [SkillType.barrage]: 101, [SkillType.gift]: 201 };
-
-const room = () => getInstance(WebCastManager);
 
 /** The button of a room skill, with its uses left or its cool-down. */
 export class WebCastSkill {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { springUp } from '../../../Core/View/motion';
 import type { Label, List, Picture } from '../../../engine';
@@ -8,7 +8,7 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import type { p_kvi, p_live_guest } from '../../Net/Proto';
 import { showProfileOfOther } from '../../RoleInfo/profiles';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { showGiftIcon } from './giftPictures';
 
@@ -17,9 +17,6 @@ type GiftCell = ui.WebCast.Panel_ContributionUI.giftList;
 
 const rankingTab = 0;
 const medals = ['WebCast/Live48.png', 'WebCast/Live49.png', 'WebCast/Live50.png'];
-
-const room = () => getInstance(WebCastManager);
-const bus = () => getInstance(EventDispatcher);
 
 /** Who has given the most to the room on view, and who is in it. */
 export class PanelContribution extends ui.WebCast.Panel_ContributionUI {

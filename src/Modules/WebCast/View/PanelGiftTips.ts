@@ -1,7 +1,7 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import type { GiftSource } from '../enums';
 import { goodsOfGift, showGiftIcon } from './giftPictures';
 
@@ -17,7 +17,7 @@ export class PanelGiftTips extends ui.WebCast.Panel_GiftTipsUI {
     const goods = goodsOfGift(id);
     showGiftIcon(id, this.shopGiftImg);
     name.text = goods?.name ?? '';
-    owned.text = ` (拥有数量：${getInstance(PackageManager).GetPackGoodsNumByTypeId(id)})`;
+    owned.text = ` (拥有数量：${heldOf(id)})`;
     owned.x = name.x + name.width;
     this.shopGiftDescTxt.text = goods?.desc ?? '';
   }

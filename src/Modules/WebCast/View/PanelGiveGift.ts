@@ -9,7 +9,7 @@ import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_goods } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { GiftSource } from '../enums';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
 import { GiftCount } from './GiftCount';
 import { GiftShelf } from './GiftShelf';
@@ -20,8 +20,6 @@ const nothing = -1;
 /** Where the mask of the send button stands while the whole combo is left. */
 const fullMask = 134;
 const second = 1000;
-
-const room = () => getInstance(WebCastManager);
 
 /** Gives to the host of the visited room: gifts that are bought on the spot, or those in the bag. */
 export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {

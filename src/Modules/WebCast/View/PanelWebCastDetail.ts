@@ -6,15 +6,13 @@ import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
 import { VipManager } from '../../Vip/VipManager';
 import { levelRow } from '../Room/rows';
-import { WebCastManager } from '../WebCastManager';
+import { room } from '../WebCastManager';
 import { WebCastDetailGiftItem } from './giftCells';
 import { skillTypes, WebCastDetailSkillItem } from './WebCastDetailSkillItem';
 
 const giftTab = 0;
 /** Where the numbers of the contribution end. */
 const rightEdge = 695;
-
-const room = () => getInstance(WebCastManager);
 
 /** Explains the own room: its level, and the gifts and skills that levels unlock. */
 export class PanelWebCastDetail extends ui.WebCast.Panel_WebCastDetailUI {

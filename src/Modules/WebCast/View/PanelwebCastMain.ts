@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
@@ -30,7 +30,7 @@ import { RoomLevel } from '../Room/RoomLevel';
 import { RoomParty } from '../Room/RoomParty';
 import { VisitorControls } from '../Room/VisitorControls';
 import { WebCastSkill } from '../Room/WebCastSkill';
-import { WebCastManager } from '../WebCastManager';
+import { room, WebCastManager } from '../WebCastManager';
 import { PanelContribution } from './PanelContribution';
 import { PanelEffect } from './PanelEffect';
 import { PanelGiftBox } from './PanelGiftBox';
@@ -45,9 +45,6 @@ const tutorialPoint = 1001;
 /** A visitor's messages make room for the field to type in. */
 const messageAreas = { own: { y: 916, height: 267, spaceY: 5 }, visited: { y: 844, height: 240, spaceY: 6 } };
 const boxHeights = { usual: { gifts: -615, earnings: -706 }, firePower: { gifts: -660, earnings: -740 } };
-
-const room = () => getInstance(WebCastManager);
-const views = () => getInstance(UIManager);
 
 /** The live room: the player's own, or the one that is being visited. Its parts lie in ../Room. */
 export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 import type { skill } from '../../Config/Tables';
 import { SkillType } from '../enums';
@@ -18,7 +18,6 @@ export const skillTypes: SkillType[] = Object.keys(kinds).map(Number);
 
 const colours = { ahead: '#ff5a5a', reached: '#ffe897' };
 
-const config = () => getInstance(ConfigManager);
 const levelFor = (row: skill) => row.condition[1];
 
 /** A type of skill: the step that the room has reached, and what the next one needs. */

@@ -5,7 +5,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import type { live_gift } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { WebCastManager } from '../WebCastManager';
 import { showGiftIcon } from './giftPictures';
 
@@ -56,7 +56,7 @@ export class ShopGiftItemRender extends GiftChoice<ui.WebCast.Panel_GiveGiftUI.g
 
 export class BagGiftItemRender extends GiftChoice<ui.WebCast.Panel_GiveGiftUI.bagList> {
   protected override showNumber({ id }: live_gift) {
-    this.nodeItem.numTxt.text = `拥有数量：${getInstance(PackageManager).GetPackGoodsNumByTypeId(id)}`;
+    this.nodeItem.numTxt.text = `拥有数量：${heldOf(id)}`;
   }
 }
 

@@ -1,3 +1,4 @@
+import { clamp } from '../../../Common';
 import { Picture, type Sprite, Tween } from '../../../engine';
 
 type Board = Record<'piece_layer' | 'my_hand' | 'enemy_hand', Sprite>;
@@ -27,7 +28,7 @@ export class GomokuGame {
 
   /** Lays out what has been played by now, and plays on. */
   startChess(secondsPlayed: number) {
-    const played = Math.min(moves.length, Math.max(0, Math.floor((secondsPlayed * 1000) / moveTime)));
+    const played = clamp(Math.floor((secondsPlayed * 1000) / moveTime), 0, moves.length);
     for (let move = 0; move < played; move++) this.addStone(move, moves[move]);
     this.startRound(played);
   }

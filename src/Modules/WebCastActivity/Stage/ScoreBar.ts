@@ -1,17 +1,15 @@
-import { getInstance } from '../../../Common';
+import { clamp } from '../../../Common';
 import { type Sprite, Tween } from '../../../engine';
 import type * as ui from '../../../ui';
 import type { m_live_type_score_toc } from '../../Net/Proto';
 import { ScoreState } from '../enums';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 import { floatingNumber } from './floatingNumber';
 
 export type ScoreNodes = Sprite & Pick<ui.WebCastActivity.GomokuViewUI, 'liveBarMask' | 'liveScoreNum'>;
 
 /** On the stage. */
 const bar = { x: 270, y: 120, length: 365 };
-
-const shows = () => getInstance(WebCastActivityManager);
 
 /** The score of a show. Points fly to the end of its bar from the lines that won or lost them. */
 export class ScoreBar {
@@ -21,7 +19,7 @@ export class ScoreBar {
   ) {}
 
   private get filled(): number {
-    return bar.length * Math.min(1, Math.max(0, shows().liveScoreNum / this.fullScore));
+    return bar.length * clamp(shows().liveScoreNum / this.fullScore, 0, 1);
   }
 
   showTotal() {

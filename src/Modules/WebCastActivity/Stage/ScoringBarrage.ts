@@ -7,7 +7,7 @@ import { SoundManager } from '../../Sound/SoundManager';
 import { Barrage } from '../../WebCast/Crowd/Barrage';
 import { HeldLanes } from '../../WebCast/Crowd/lanes';
 import { LineType } from '../enums';
-import { type ScoredLine, WebCastActivityManager } from '../WebCastActivityManager';
+import { type ScoredLine, shows } from '../WebCastActivityManager';
 import { Burst, clickEffectItem } from './clickEffectItem';
 import { FansDanMuTips } from './FansDanMuTips';
 
@@ -21,8 +21,6 @@ const flights: Record<number, { layer: keyof BarrageLayers; ms: [least: number, 
 /** Milliseconds in which a line fades under its burst. */
 const lingering = 500;
 const lineHeight = 35;
-
-const shows = () => getInstance(WebCastActivityManager);
 
 /** The host taps good lines to score, and bad ones before they reach the left edge, where they cost. */
 export class ScoringBarrage {

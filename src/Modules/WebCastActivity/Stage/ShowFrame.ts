@@ -14,7 +14,7 @@ import { startMarquee, stopMarquee } from '../../WebCast/Crowd/marquee';
 import { PanelGiveGift } from '../../WebCast/View/PanelGiveGift';
 import { WebCastManager } from '../../WebCast/WebCastManager';
 import type { ShowType } from '../enums';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 
 /** A screen whose layout is a `ShowPage` of the kit. */
 export type ShowPage = BaseView &
@@ -37,8 +37,6 @@ export const mostMessages = 1000;
 export const highestViewerLevel = 99;
 /** Often enough for the countdown never to skip a second. */
 const clockInterval = 200;
-
-const shows = () => getInstance(WebCastActivityManager);
 
 /** What every show has around its stage: the countdown, the HUD, and a visitor's buttons. */
 export class ShowFrame {

@@ -12,13 +12,12 @@ import { laneHeights } from '../../WebCast/Crowd/lanes';
 import { MessageList } from '../../WebCast/Crowd/MessageList';
 import { SpeechBubble } from '../../WebCast/Crowd/SpeechBubble';
 import { LiveTextType } from '../../WebCast/enums';
-import { WebCastManager } from '../../WebCast/WebCastManager';
+import { room } from '../../WebCast/WebCastManager';
 import { ShowType } from '../enums';
 import { mostMessages } from '../Stage/ShowFrame';
 import { SoloShow } from '../Stage/SoloShow';
 import { WebCastActivityManager } from '../WebCastActivityManager';
 
-const room = () => getInstance(WebCastManager);
 const isMyRoom = () => getInstance(WebCastActivityManager).isMyRoom;
 
 /** The fans show: the host on a stage before the crowd, with the room's messages and guests. */

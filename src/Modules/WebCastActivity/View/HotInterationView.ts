@@ -10,15 +10,13 @@ import { floatingNumber, type NumberBox } from '../Stage/floatingNumber';
 import { HotBattleLayer } from '../Stage/HotBattleLayer';
 import { mostMessages, ShowFrame } from '../Stage/ShowFrame';
 import { WebCastActivityEvent } from '../WebCastActivityEvent';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 
 const gains: Record<number, { box: NumberBox; x: number; y: number } | undefined> = {
   [GoodsType.Gold]: { box: 'goldBox', x: 320, y: 200 },
   [GoodsType.Exp]: { box: 'expBox', x: 320, y: 250 },
 };
 const gainRise = 150;
-
-const shows = () => getInstance(WebCastActivityManager);
 
 /** The team show: two hosts share a stage, and their crowds bring in gold and experience. */
 export class HotInterationView extends ui.WebCastActivity.HotInteractionViewUI {

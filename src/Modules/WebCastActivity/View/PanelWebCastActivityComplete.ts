@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { m_live_type_result_toc } from '../../Net/Proto';
@@ -9,11 +9,8 @@ import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import { ShowType } from '../enums';
 import { isInBattle, otherBusiness } from '../otherBusiness';
 import { closeShowScreen } from '../showScreens';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 import { WebCastActivityModel } from '../WebCastActivityModel';
-
-const views = () => getInstance(UIManager);
-const shows = () => getInstance(WebCastActivityManager);
 
 /** The grade and the awards of a show. */
 export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCastActivityCompleteUI {

@@ -8,7 +8,7 @@ import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { WebCastManager } from '../../WebCast/WebCastManager';
 import { offerRun } from '../runPurchase';
-import { WebCastActivityManager } from '../WebCastActivityManager';
+import { shows } from '../WebCastActivityManager';
 import { PanelWebCastActivity } from './PanelWebCastActivity';
 
 type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList | ui.WebCastActivity.Panel_WebCastActivityUI.liveList1;
@@ -16,7 +16,6 @@ type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList | ui.WebCastActi
 /** How much there is of these depends on the score. */
 const plentiful = [GoodsType.Gold, GoodsType.MarketCost, GoodsType.Exp];
 
-const shows = () => getInstance(WebCastActivityManager);
 const closeProgramme = () => getInstance(UIManager).closeView2(PanelWebCastActivity);
 
 /** Starts a show from the programme. A visitor is asked first. */

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { List } from '../../../engine';
@@ -29,7 +29,6 @@ const rules = 240;
 const day = 86400;
 
 const rankings = () => getInstance(WebCastRankManager);
-const bus = () => getInstance(EventDispatcher);
 
 /** The rooms that have received the most of a gift this week, and the winners of the last. */
 export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../../Common';
 import { Picture, Tween } from '../../../../engine';
 import { PackageManager } from '../../../Package/PackageManager';
-import { BossManager } from '../../BossManager';
+import { banquet } from '../../BossManager';
 import type { BossItem } from '../../item/BossItem';
 import { bossSetting, bossSettingText } from '../../lookups';
 import type { BossAward } from '../../records';
@@ -17,7 +17,6 @@ const fallEffect = 197;
 const beat = 1000;
 const fadeTime = 800;
 
-const banquet = () => getInstance(BossManager);
 const colorOf = ({ id }: BossAward) => getInstance(PackageManager).GetGeneralBaseCfg(id)?.color ?? 0;
 
 /** What follows the fall of a boss: its mark rises, its awards drop and fly to their winner, and it leaves. */

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../../Common';
 import { type Panel, type Sprite, Tween } from '../../../../engine';
 import { Global } from '../../../Common/Global';
-import { BossManager } from '../../BossManager';
+import { banquet } from '../../BossManager';
 import { faceLook } from '../../item/enums';
 import type { BanquetRole } from '../../records';
 import { BossRoleCamera } from '../../ViewComp/BossRoleCamera';
@@ -16,7 +15,6 @@ const square = { side: 100, padding: 30 };
 const drawsPerGuest = 6;
 const msPerPixel = 5;
 
-const banquet = () => getInstance(BossManager);
 const drawn = (count: number) => Math.floor(Math.random() * count);
 const squareOf = ({ x, y }: Spot) => `${Math.floor(x / square.side)},${Math.floor(y / square.side)}`;
 

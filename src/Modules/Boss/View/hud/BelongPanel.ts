@@ -3,7 +3,7 @@ import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { GameStringUtil } from '../../../Common/GameStringUtil';
 import { Global } from '../../../Common/Global';
 import { selectTab } from '../../../Common/selectTab';
-import { BossManager } from '../../BossManager';
+import { banquet } from '../../BossManager';
 import { BossModel } from '../../BossModel';
 import { bossPlace } from '../../cls/UnitAction';
 import type { BelongRank } from '../../records';
@@ -16,7 +16,6 @@ enum Tab {
   states,
 }
 
-const banquet = () => getInstance(BossManager);
 const fight = () => banquet().getFightController();
 
 /** The HUD's folding panel: who has the largest share in the boss and, on a second tab, which bosses rest. */

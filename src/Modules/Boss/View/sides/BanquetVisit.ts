@@ -7,7 +7,7 @@ import { EnumMusicType } from '../../../Common/enums';
 import { SoundManager } from '../../../Sound/SoundManager';
 import { Alert } from '../../../TipAlert/Alert';
 import { BossEvent } from '../../BossEvent';
-import { BossManager } from '../../BossManager';
+import { banquet } from '../../BossManager';
 import { BanquetState } from '../../enums';
 import { PanelBanquetInfoView } from '../PanelBanquetInfoView';
 import { BossInfoItem, bossesInOrder } from './BossInfoItem';
@@ -28,7 +28,6 @@ interface Crowd {
   clear(): void;
 }
 
-const banquet = () => getInstance(BossManager);
 const playMusic = (type: EnumMusicType) => getInstance(SoundManager).PlayMusic(String(type));
 
 /** What the hall and the sea have alike: guests who come and go, the boxes of bosses and team, and the way out. */

@@ -1,14 +1,10 @@
-import { getInstance } from '../../../../Common';
 import type { Sprite } from '../../../../engine';
 import { heldOf } from '../../../Package/heldOf';
-import { PackageManager } from '../../../Package/PackageManager';
+import { bag } from '../../../Package/PackageManager';
 import { CommonItem } from '../../../Package/View/CommonItem';
 import { Alert } from '../../../TipAlert/Alert';
 import { Tips } from '../../../TipAlert/Tips';
-import { BossManager } from '../../BossManager';
-
-const banquet = () => getInstance(BossManager);
-const bag = () => getInstance(PackageManager);
+import { banquet } from '../../BossManager';
 
 /** The button for the item that ends the rest of all bosses of the current banquet. It shows while the bag has one. */
 export class RefreshItem {

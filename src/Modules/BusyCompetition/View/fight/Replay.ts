@@ -4,7 +4,7 @@ import { EnumSoundType } from '../../../Common/CommonEnum';
 import { Global } from '../../../Common/Global';
 import { PvpSkillManager } from '../../../PvpSkill/PvpSkillManager';
 import { SoundManager } from '../../../Sound/SoundManager';
-import { BusyCompetitionManager } from '../../BusyCompetitionManager';
+import { contest } from '../../BusyCompetitionManager';
 import { type Exchange, GetBizUnitRoleID, type p_biz_round } from '../../Data/records';
 import { EventRoleItemUsed } from './events';
 import type { Fighter, Fighters } from './Fighter';
@@ -16,8 +16,6 @@ const plainHit = 500;
 const itemKill = { result: 2000, end: 3000 };
 /** Milliseconds for which one cheers who has knocked the other down. */
 const triumph = 2400;
-
-const contest = () => getInstance(BusyCompetitionManager);
 
 /** Plays the report by the server's clock, from wherever that stands: items, an attack, and half a round later the other. */
 export class Replay {

@@ -7,7 +7,7 @@ import { CommonEnum } from '../../../Common/CommonEnum';
 import { EnumSoundType } from '../../../Common/enums';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
-import { EquipmentManager } from '../../EquipmentManager';
+import { equipment } from '../../EquipmentManager';
 import { EquipmentModel } from '../../EquipmentModel';
 import { equipmentEvents } from '../../events';
 import { celebrate } from '../workbench';
@@ -20,8 +20,6 @@ import { Popview_NewEquipComposeSelect } from './Popview_NewEquipComposeSelect';
 
 /** The row of `Animation`. */
 const composeEffect = 212;
-
-const equipment = () => getInstance(EquipmentManager);
 
 /** The page on which several pieces become one red piece. A tip or the target pop-up sets the statics first. */
 export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI {

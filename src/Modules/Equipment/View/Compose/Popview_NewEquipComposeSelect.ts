@@ -7,7 +7,7 @@ import { GoodsColor } from '../../../Common/enums';
 import { Global } from '../../../Common/Global';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
-import { EquipmentManager } from '../../EquipmentManager';
+import { EquipmentManager, equipment } from '../../EquipmentManager';
 import { equipmentEvents } from '../../events';
 import { EquipItem } from '../EquipItem';
 import { type ComposeConds, EnumComposeEquipCond } from './conditions';
@@ -16,7 +16,6 @@ import { PanelEquipmentFuseNew } from './PanelEquipmentFuseNew';
 const { Stage, Star, Sex, Part } = EnumComposeEquipCond;
 const stageGrid = { columns: 3, across: 204, down: 85 };
 
-const equipment = () => getInstance(EquipmentManager);
 const buttonsOf = (box: Sprite) =>
   box.children.filter((node): node is Picture => node instanceof Picture && !node.name);
 const TxtStarSex = (star: number, sex: number) =>

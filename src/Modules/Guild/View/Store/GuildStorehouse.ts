@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../../Common';
+import { EventDispatcher, getInstance, sumOf } from '../../../../Common';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { Tips } from '../../../TipAlert/Tips';
@@ -99,7 +99,7 @@ export class GuildStorehouse {
   }
 
   private get cost() {
-    return this.shelf.selected.reduce((sum, { score }) => sum + score, 0);
+    return sumOf(this.shelf.selected, ({ score }) => score);
   }
 
   private SetCheckedScore() {

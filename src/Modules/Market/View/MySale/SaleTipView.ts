@@ -1,4 +1,4 @@
-import { getInstance } from '../../../../Common';
+import { clamp, getInstance } from '../../../../Common';
 import type { Box, Button, TextInput } from '../../../../engine';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { GameStringUtil } from '../../../Common/GameStringUtil';
@@ -12,8 +12,6 @@ import { passwordVip, priceRange } from '../../terms';
 import { showGoodsName, unitPriceText } from '../listings';
 import { askPassword } from '../PasswordView';
 import { StallDialog } from './StallDialog';
-
-const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
 /** Puts something of the bag up for sale: how many, for how much in all, and behind which password. */
 export class SaleTipView {
@@ -95,13 +93,13 @@ export class SaleTipView {
   }
 
   private setCount(count: number) {
-    this.inputNum.text = this._saleGoodNums = within(count, 1, this._maxGoodNums);
+    this.inputNum.text = this._saleGoodNums = clamp(count, 1, this._maxGoodNums);
     this.ChangeTotalPrice();
     this.updateUI();
   }
 
   private ChangeTotalPrice() {
-    this.totalPrice = within(this._saleGoodNums * this.cfgPrice, priceRange.least, priceRange.most);
+    this.totalPrice = clamp(this._saleGoodNums * this.cfgPrice, priceRange.least, priceRange.most);
     this.inputPrice.text = this.totalPrice;
   }
 
