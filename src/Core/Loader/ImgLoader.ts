@@ -41,6 +41,11 @@ export class ImgLoader {
   }
 }
 
+/** Shows a picture as soon as its file is there. */
+export function loadPicture(image: Image | null, path: string | null, whenShown?: ((path: string) => void) | null) {
+  getInstance(ImgLoader).SetImgSource(path, image, whenShown);
+}
+
 /** Something else was asked for since, or set directly. */
 function isOutdated({ skin, _asked }: Image, path: string | null) {
   return !!_asked && (_asked.path !== path || (skin !== _asked.before && skin !== path));

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../engine';
 import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
 import { countDown, stopCountDown } from '../Common/countDown';
@@ -44,7 +44,7 @@ export class CommonActivityHandler {
       actItem: item,
       cfg,
     }));
-    getInstance(ImgLoader).SetImgSource(this.config?.img ?? '', this.view.findChild<Picture>('img'));
+    loadPicture(this.view.findChild<Picture>('img'), this.config?.img ?? '');
   }
 
   onDispose() {

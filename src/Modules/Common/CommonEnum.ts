@@ -1,6 +1,6 @@
-import { Dictionary, getInstance } from '../../Common';
+import { Dictionary } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { EnumEffectID } from './EnumEffectID';
 import { cardSkill, EnumAttrType, GoodsColor, GoodsType } from './enums';
@@ -134,7 +134,7 @@ export const CommonEnum = {
   MoneyCnByType: (type: number) => moneyNames[type] ?? '',
 
   SetMoneyIcon(img: Picture | null, type: number) {
-    if (img) getInstance(ImgLoader).SetImgSource(CommonEnum.MoneyImgByType(type), img);
+    if (img) loadPicture(img, CommonEnum.MoneyImgByType(type));
   },
 
   getCardSkillStr: (type: number) => skillNames[type] ?? '',

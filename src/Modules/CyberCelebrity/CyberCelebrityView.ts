@@ -1,5 +1,5 @@
 import { AddEventDispatch, getInstance } from '../../Common';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import { fadeIn, popIn } from '../../Core/View/motion';
 import type { List } from '../../engine';
 import * as ui from '../../ui';
@@ -66,8 +66,8 @@ export class CyberCelebrityView extends ui.CyberCelebrity.CyberCelebrityViewUI {
     if (!category) return;
     const { cfg, cur, state, isClaimable } = category;
     const isNew = this.typeImg.skin !== cfg.desc;
-    getInstance(ImgLoader).SetImgSource(cfg.desc, this.typeImg, () => isNew && fadeIn(this.typeImg));
-    getInstance(ImgLoader).SetImgSource(cfg.icon, this.iconImg);
+    loadPicture(this.typeImg, cfg.desc, () => isNew && fadeIn(this.typeImg));
+    loadPicture(this.iconImg, cfg.icon);
     this.nameTxt.text = cfg.name;
     this.addTxt.text = cfg.awardsDesc;
     this.curTxt.text = String(cur);

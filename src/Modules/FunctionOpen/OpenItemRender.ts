@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Box, Label } from '../../engine';
 import { BaseItemRender } from '../../Manager/BaseItemRender';
 import { PackageManager } from '../Package/PackageManager';
@@ -44,7 +44,7 @@ export class OpenItemRender extends BaseItemRender {
   }
 
   private showPicture(name: string, path: string | null) {
-    getInstance(ImgLoader).SetImgSource(path, this.nodeItem.findChild(name));
+    loadPicture(this.nodeItem.findChild(name), path);
   }
 
   private onClick() {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Label, Picture } from '../../engine';
 import * as ui from '../../ui';
 import { CommonViewObj } from '../CardFight/CommonUse/CommonViewObj';
@@ -14,11 +13,11 @@ class BgIconTxt extends CommonViewObj {
   private readonly txt: Label = this.RootNode.findChild('Txt');
 
   set Bg(path: string) {
-    getInstance(ImgLoader).SetImgSource(path, this.bg);
+    loadPicture(this.bg, path);
   }
 
   set Icon(path: string) {
-    getInstance(ImgLoader).SetImgSource(path, this.icon);
+    loadPicture(this.icon, path);
   }
 
   set Txt(text: string) {

@@ -1,5 +1,5 @@
 import { Dictionary, EventDispatcher, eventKey, getInstance, StringUtil, sumOf, tell } from '../../Common';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, EnumExpAddItemID, Sex } from '../Common/CommonEnum';
@@ -290,8 +290,7 @@ export class GrowSysManager extends BaseManager {
   /** Five ranks share an emblem. */
   setRenownLogo(level: number, num: Picture, emblem: Picture, nameBack: Picture) {
     const rank = Math.max(level - 2, 0);
-    const show = (image: Picture, path: string, number: number) =>
-      getInstance(ImgLoader).SetImgSource(StringUtil.format(path, number), image);
+    const show = (image: Picture, path: string, number: number) => loadPicture(image, StringUtil.format(path, number));
     show(num, 'Renown/emblem_num_0{0}.png', (rank % 5) + 1);
     show(emblem, 'Renown/emblem_bottom_0{0}.png', Math.floor(rank / 5) + 1);
     show(nameBack, 'Renown/emblem_name_bottom_0{0}.png', Math.floor(rank / 5) + 1);

@@ -1,6 +1,4 @@
-/** The items that buy an entry or stand in for a VIP level. Tables name each as a list of one. */
-import { getInstance } from '../../Common';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import type { Cost } from '../Config/Tables';
 import { goodsRows } from '../Package/goodsRows';
@@ -14,5 +12,5 @@ export const isHeld = (tickets: Cost[]) => ticketsHeld(tickets) >= ticketsNeeded
 
 export function showTicket([ticket]: Cost[], picture: Picture) {
   const icon = ticket && goodsRows().get(ticket[1])?.icon;
-  if (icon) getInstance(ImgLoader).SetImgSource(icon, picture);
+  if (icon) loadPicture(picture, icon);
 }

@@ -1,7 +1,6 @@
 /** What the moving things of the yard share. */
 import { getInstance } from '../../Common';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
-import type { Picture, Sprite } from '../../engine';
+import type { Sprite } from '../../engine';
 import { Animator } from '../Animation/Animator';
 import { EnumActionDir } from '../Common/enums';
 import { MathUtil } from '../Common/MathUtil';
@@ -39,10 +38,6 @@ export const between = (from: Spot, to: Spot, part: number): Spot => ({
 });
 
 export const spotOf = ({ x, y }: Spot): Spot => ({ x, y });
-
-export function showPicture(image: Picture, path: string | null) {
-  getInstance(ImgLoader).SetImgSource(path, image);
-}
 
 /** At once without a delay; otherwise in place of the same call that still waits. */
 export function afterDelay<C, A extends unknown[]>(

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Fn } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import type { p_awards } from '../Net/Proto';
@@ -27,7 +26,7 @@ export class AwardsTip {
     if (!AwardsTip.awardsView) {
       AwardsTip.awardsView = new AwardsView();
       const title = AwardsTip.awardsView.textTitle;
-      getInstance(ImgLoader).SetImgSource(title.skin, title);
+      loadPicture(title, title.skin);
     }
     LayerManager.UIMessage.addChild(AwardsTip.awardsView);
     AwardsTip.awardsView.ShowPanel(awards, closeHandler);

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Fn, Picture } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import type { p_awards } from '../Net/Proto';
@@ -23,7 +22,7 @@ export class AwardsTipOld {
     if (!AwardsTipOld.AwardTipOld) {
       AwardsTipOld.AwardTipOld = new AwardTipOld();
       const background = AwardsTipOld.AwardTipOld.findChild<Picture>('Bg');
-      getInstance(ImgLoader).SetImgSource('res/Image/Common/commnd_52.png', background);
+      loadPicture(background, 'res/Image/Common/commnd_52.png');
     }
     LayerManager.UIMessage.addChild(AwardsTipOld.AwardTipOld);
     AwardsTipOld.AwardTipOld.ShowPanel(awards, closeHandler);

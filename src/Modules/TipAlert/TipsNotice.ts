@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { ImgLoader } from '../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../Core/Loader/ImgLoader';
 import { UIManager } from '../../Core/View/UIManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
@@ -51,7 +51,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
   }
 
   init() {
-    getInstance(ImgLoader).SetImgSource('res/Image/Chat/announcement_bg.png', this.bg_img);
+    loadPicture(this.bg_img, 'res/Image/Chat/announcement_bg.png');
     LayerManager.UIMessage.addChild(this);
     this.lab_msg.text = '';
     GameStringUtil.initHtml(this.htmlTxt, '#ffffff', 24, 15, false);

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Label, type LayoutNode, type Picture, type Sprite, Tween } from '../../../engine';
 import { PackageManager } from '../../Package/PackageManager';
 import type { EnumSliderType } from '../enums';
@@ -29,7 +29,7 @@ class SliderCond extends SliderCondItem<SliderCondData, [EnumSliderType]> {
     this.root.findChild('ImgRedPoint').visible = isWaiting;
     this.icon.gray = !isWaiting;
     const goods = getInstance(PackageManager).GetGeneralBaseCfg(data.itemID);
-    if (goods) getInstance(ImgLoader).SetImgSource(goods.icon, this.icon);
+    if (goods) loadPicture(this.icon, goods.icon);
   }
 
   private claim() {

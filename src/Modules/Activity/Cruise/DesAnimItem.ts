@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, type Sprite, Tween } from '../../../engine';
 import { Effect } from '../Effect';
 
@@ -24,7 +23,7 @@ export class DesAnimItem {
     this.animEnd.show(false);
     this.node.visible = imgItem.visible = isShow;
     if (!isShow) return;
-    getInstance(ImgLoader).SetImgSource(itemPath, imgItem);
+    loadPicture(imgItem, itemPath);
     Object.assign(imgItem, { x: 0, y: 0, scaleX: 1, scaleY: 1 });
     Tween.to(imgItem, { x: 122, y: -113, scaleX: 1.2, scaleY: 1.2 }, flightTime, { done: () => this.AnimMoveEnd() });
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Picture, type Sprite, Tween } from '../../../engine';
 import type { WeekAct_CruiseItems } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
@@ -44,7 +44,7 @@ export class PathItem {
   SetData(cfg: WeekAct_CruiseItems | null) {
     this.cfg = cfg;
     this.img.visible = !!cfg;
-    getInstance(ImgLoader).SetImgSource(this.iconPath, this.img);
+    loadPicture(this.img, this.iconPath);
   }
 
   /** The icon rides on the waves; `swell` runs from −1 to 1. */

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
@@ -24,7 +24,7 @@ export class ActCenterItemRender extends BaseItemRender<Cell> {
     this.index = index;
     btnSelect.selected = selected;
     txtName.text = row?.title ?? '';
-    getInstance(ImgLoader).SetImgSource(row?.icon ?? '', imgIcon);
+    loadPicture(imgIcon, row?.icon ?? '');
   }
 
   private choose() {

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, Rect, SkeletonPlayer, type Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -103,7 +103,7 @@ export class BattleLayer {
   private showStreamer(side: p_battle) {
     const npc = npcOf(side);
     const roleSk = this.box.findChild<SkeletonPlayer>('skLayer/roleSk');
-    getInstance(ImgLoader).SetImgSource(npc?.scene ?? this.usualRoom, this.battleBg);
+    loadPicture(this.battleBg, npc?.scene ?? this.usualRoom);
     roleSk.visible = false;
     roleSk.load(npc?.animation ?? getInstance(GrowSysManager).getFashionSKUrl(side.fashion, side.sex), () => {
       roleSk.visible = true;

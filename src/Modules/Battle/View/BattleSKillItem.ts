@@ -1,5 +1,5 @@
-import { getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { tell } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { skill_buff } from '../../Config/Tables';
@@ -21,6 +21,6 @@ export class BattleSKillItem extends BaseItemRender {
 
   SetData(buff: HeldBuff) {
     this.buff = buff;
-    getInstance(ImgLoader).SetImgSource(buff.row.icon, this.nodeItem.findChild('skillIcon'));
+    loadPicture(this.nodeItem.findChild('skillIcon'), buff.row.icon);
   }
 }

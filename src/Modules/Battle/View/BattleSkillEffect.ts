@@ -1,5 +1,5 @@
 import { getInstance, tell, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, Picture, SkeletonPlayer, type Sprite } from '../../../engine';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { skill_pk } from '../../Config/Tables';
@@ -46,7 +46,7 @@ export class BattleSkillEffect {
   /** A hidden picture holds the file for as long as the banner shows it. */
   private wear(slot: string, path: string) {
     const holder = this.box.addChild(Object.assign(new Picture(), { visible: false }));
-    getInstance(ImgLoader).SetImgSource(path, holder, () => this.banner.setSlotPicture(slot, holder.texture));
+    loadPicture(holder, path, () => this.banner.setSlotPicture(slot, holder.texture));
   }
 
   private end() {

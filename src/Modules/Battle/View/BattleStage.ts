@@ -1,5 +1,5 @@
 import { EventDispatcher, type EventKey, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { globalNumber } from '../../Config/globalRow';
@@ -192,7 +192,7 @@ export class BattleStage {
     this.view.buffName.text = name;
     this.view.buffTime.text = `持续时间${time}秒`;
     this.view.buffContent.text = desc;
-    getInstance(ImgLoader).SetImgSource(icon, this.view.buffIcon);
+    loadPicture(this.view.buffIcon, icon);
   }
 
   private hideBuffTip() {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture } from '../../../engine';
 import type * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -22,7 +22,7 @@ export function showFaceOff(view: ui.Battle.Panel_PreBattleUI, { own, enemy }: S
 
 function showSide(side: p_battle, figure: Picture, name: Label, power: Label) {
   const body = npcOf(side)?.image ?? getInstance(GrowSysManager).getFashionBodyUrl(side.fashion, side.sex);
-  getInstance(ImgLoader).SetImgSource(body, figure);
+  loadPicture(figure, body);
   name.text = nameOf(side);
   power.text = `人气：${GameStringUtil.GetMoneyFormatZh(side.power)}`;
 }

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -63,7 +63,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     this.labName.text = name;
     this.renqiTxt.text = power;
     this.vipLevel.text = vip > 0 ? `V${vip}` : '';
-    getInstance(ImgLoader).SetImgSource(head, this.imgHead);
+    loadPicture(this.imgHead, head);
   }
 
   private showIncome(income: number) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, Rect } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
@@ -75,5 +75,5 @@ export class BillboardItemRender extends BaseItemRender<Cell> {
 }
 
 function showPicture(path: string, image: Picture) {
-  if (image.skin !== path) getInstance(ImgLoader).SetImgSource(path, image);
+  if (image.skin !== path) loadPicture(image, path);
 }

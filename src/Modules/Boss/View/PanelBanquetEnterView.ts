@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
@@ -60,7 +60,7 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
     const { curFashionId, curTitleId } = wardrobe;
     this.playerItem.setData(role_id, role_name, head, role_base.sex, curFashionId, curTitleId, smId, skin);
     this.playerItem.mirroring(true);
-    getInstance(ImgLoader).SetImgSource(car?.img ?? null, this.img_car);
+    loadPicture(this.img_car, car?.img ?? null);
     this.btn_skip.visible = Global.level >= (bossSetting(skipLevel) ?? 0);
     this.searchlights.play(0, true);
     this.flashlights.play(0, true);

@@ -1,5 +1,5 @@
 import { AddEventDispatch, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, List, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -31,7 +31,7 @@ const green = '#83da0f';
 const fight = () => banquet().getFightController();
 const ownTarget = () => fight()?.getMainRole()?.curTarget ?? noTarget;
 const buffRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('BossBuff', id);
-const showPicture = (path: string | undefined, on: Picture) => getInstance(ImgLoader).SetImgSource(path ?? null, on);
+const showPicture = (path: string | undefined, on: Picture) => loadPicture(on, path ?? null);
 
 /** What lies over a boss fight: the own role, its target and skills, the shares in the boss, and the team. */
 export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {

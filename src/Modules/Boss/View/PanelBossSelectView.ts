@@ -1,5 +1,5 @@
 import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -53,7 +53,7 @@ export class PanelBossSelectView extends ui.Boss.Panel_BossSelectUI {
 
   private refresh() {
     const { banquetCfg: row, isGuildBanquet, isNormalBanquet } = banquet();
-    getInstance(ImgLoader).SetImgSource(row?.bgRes ?? null, this.img_bg);
+    loadPicture(this.img_bg, row?.bgRes ?? null);
     this.txt_title.text = isGuildBanquet ? '财团宴会大厅' : '宴会大厅';
     this.txt_banquetLevel.text = row ? `(${row.boss_level[0]}级-${row.boss_level[1]}级)` : '';
     this.banquetType = row?.type ?? null;

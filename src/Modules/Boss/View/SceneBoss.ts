@@ -1,6 +1,6 @@
 import { AddEventDispatch, Debug, EventDispatcher, getInstance } from '../../../Common';
 import { LayerType } from '../../../Core/Layer/LayerType';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumMusicType } from '../../Common/enums';
@@ -136,7 +136,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
       ? [this.place0_guide, this.belongNode_guide, guildBackdrop]
       : [this.place0_normal, this.belongNode_normal, row?.bgRes ?? null];
     this.floor.prepare(bossSpot, belongSpot, controller.getBelongPlaceId());
-    getInstance(ImgLoader).SetImgSource(backdrop, this.img_bg);
+    loadPicture(this.img_bg, backdrop);
     if (row?.sound) getInstance(SoundManager).PlaySound(row.sound);
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Picture, type Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { MathUtil } from '../../Common/MathUtil';
@@ -51,7 +51,7 @@ export class NewBulletBase extends Shot {
   ) {
     super(bulletNode, cacheHandler);
     const bulletImg = Object.assign(bulletNode.addChild(new Picture()), { anchorX: 0.5, anchorY: 0.5 });
-    getInstance(ImgLoader).SetImgSource(pictures[attackData.ack_type ?? 0] ?? null, bulletImg);
+    loadPicture(bulletImg, pictures[attackData.ack_type ?? 0] ?? null);
     Object.assign(bulletNode, { x: host.x, y: host.offsetY, visible: true });
     const step = 100 / getInstance(NewBossManager).serverFrameInterval;
     this.maxFrame = Math.ceil(Math.hypot(...this.aim()) / step);

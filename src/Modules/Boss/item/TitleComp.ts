@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { ProgressMaskBar } from '../../Common/ProgressMaskBar';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -36,7 +36,7 @@ export class TitleComp {
     const title = titleId ? getInstance(ConfigManager).GetConfigByIdAync('title', titleId) : null;
     this.txt_name.text = name;
     this.img_title.visible = !!title;
-    if (title) getInstance(ImgLoader).SetImgSource(title.res, this.img_title);
+    if (title) loadPicture(this.img_title, title.res);
     this.txt_guild.visible = !!guildName;
     if (guildName) this.txt_guild.text = `[${guildName}]`;
     this.rePos();

@@ -1,6 +1,6 @@
 import { AddEventDispatch, getInstance } from '../../../Common';
 import { eventKey } from '../../../Common/Event/eventKey';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -55,7 +55,7 @@ export class MsgUI_Award extends ui.BusyCompetition.MsgUI_AwardUI {
       const times = this._awardsNeedTimes[i];
       milestone.findChild<Label>('TxtTimes').text = times === undefined ? '' : `${times}场`;
     });
-    getInstance(ImgLoader).SetImgSource(commonValue(203) ?? '', this.Award2.findChild('ImgIcon'));
+    loadPicture(this.Award2.findChild('ImgIcon'), commonValue(203) ?? '');
     const { point = 0, streak = 0, pk_count = 0, win_count = 0 } = ownUnit() ?? {};
     [point, Math.max(0, streak), pk_count, win_count].forEach((value, i) => {
       this.record.findChild<Label>(`${i + 1}/TxtVal`).text = value;

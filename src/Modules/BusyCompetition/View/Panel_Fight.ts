@@ -1,5 +1,5 @@
 import { AddEventDispatch, clamp, EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, type Point } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -50,7 +50,7 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
 
   override onInit() {
     this._shopItemsView.setTip(commonValue(221) ?? '');
-    getInstance(ImgLoader).SetImgSource('res/Image/Boss/BusyComp.jpg', this.BgScene);
+    loadPicture(this.BgScene, 'res/Image/Boss/BusyComp.jpg');
     this.ShopTipClickMask.on('click', this, this.OnClickShopTipMask);
   }
 

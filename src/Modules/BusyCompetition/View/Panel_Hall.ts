@@ -1,5 +1,5 @@
 import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { clock, Handler, Point, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
@@ -39,7 +39,7 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
   override onInit() {
     UIUtil.HidehScrollBar(this.Panel);
     this.Panel.hScrollBar.wheel = false;
-    getInstance(ImgLoader).SetImgSource('res/Image/BusyCompetition/pvp_under_bg.jpg', this.ImgBg);
+    loadPicture(this.ImgBg, 'res/Image/BusyCompetition/pvp_under_bg.jpg');
     this.BtnClose.on('click', this, this.OnClickClose);
     this.AreaWalk.on('click', this, this.OnClickPanelArea);
     this.ImgIntro.on('click', this, () => showRulesOf(205, 206));

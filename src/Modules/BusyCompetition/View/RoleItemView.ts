@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, Picture, SkeletonPlayer, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
@@ -55,7 +55,7 @@ export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
     const row = titleId ? getInstance(ConfigManager).GetConfigByIdAync('title', titleId) : null;
     if (row) {
       this.InitTitleImg();
-      getInstance(ImgLoader).SetImgSource(row.res, this.imgTitle);
+      loadPicture(this.imgTitle, row.res);
     }
     this.imgTitle.visible = !!row;
   }

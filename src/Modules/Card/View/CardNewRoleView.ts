@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { fadeIn } from '../../../Core/View/motion';
 import { Picture, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
@@ -99,7 +99,7 @@ export class CardNewRoleView extends ui.Card.PanelNewCardUI {
     holder.visible = false;
     this.holders.set(slot, holder);
     this.dragon?.setSlotPicture(slot, null);
-    getInstance(ImgLoader).SetImgSource(path, holder, () => {
+    loadPicture(holder, path, () => {
       this.dragon?.setSlotPicture(slot, holder.texture);
       done?.();
     });

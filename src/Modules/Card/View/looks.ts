@@ -1,6 +1,4 @@
-/** What several of the card screens show in the same way. */
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, List, Picture, Sprite } from '../../../engine';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import type { Attribute, card, card_skill } from '../../Config/Tables';
@@ -14,7 +12,7 @@ export const skillIcon = (skill: card_skill | null) => skill && `SkillIcon/${ski
 /** Nothing shows while it loads: the picture of the card before would be wrong. */
 export function showPicture(image: Picture, path: string | null) {
   if (image.skin !== path) image.skin = null;
-  getInstance(ImgLoader).SetImgSource(path, image);
+  loadPicture(image, path);
 }
 
 export function showStars(list: StarList, stars: number, folder: 'Common' | 'CommonNew' | 'Card') {

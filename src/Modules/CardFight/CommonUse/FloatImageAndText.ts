@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Label, Picture, Sprite, Tween } from '../../../engine';
 
 /** A picture with a text, which move and fade together. */
@@ -14,7 +13,7 @@ export class FloatImageAndText extends Sprite {
   }
 
   set ImagePath(path: string) {
-    getInstance(ImgLoader).SetImgSource(path, this.image);
+    loadPicture(this.image, path);
   }
 
   Show(isShow: boolean) {

@@ -1,5 +1,5 @@
 import { GetChildGlobalPos, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Label, type Picture, type Sprite, Tween } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -15,7 +15,7 @@ const uniformly = (scale: number) => ({ scaleX: scale, scaleY: scale });
 /** While the new picture loads, the one before doesn't stand in for it. */
 export function replacePicture(picture: Picture, path: string) {
   if (picture.skin !== path) picture.skin = null;
-  getInstance(ImgLoader).SetImgSource(path, picture);
+  loadPicture(picture, path);
 }
 
 /** One of the two who argue, with a speech bubble. */

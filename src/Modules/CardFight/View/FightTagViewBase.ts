@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Sprite } from '../../../engine';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { CommonViewObj } from '../CommonUse/CommonViewObj';
@@ -10,7 +10,7 @@ export class FightTagBase extends CommonViewObj {
     const row = getInstance(ConfigManager).GetConfigByIdAync('CardTag', tag);
     const name: Label = this._rootNode.findChild('TextGoodAt');
     name.text = row?.name ?? '';
-    getInstance(ImgLoader).SetImgSource(row?.bg ?? null, this._rootNode.findChild('ImageGoodAt'));
+    loadPicture(this._rootNode.findChild('ImageGoodAt'), row?.bg ?? null);
   }
 
   ChangeHasTag(isHas: boolean) {

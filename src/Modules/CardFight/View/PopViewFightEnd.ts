@@ -1,5 +1,5 @@
 import { clamp, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -53,7 +53,7 @@ export class PopViewFightEnd extends ui.CardFight.PopViewFightEndUI {
     const { win, star } = this.outcome;
     this.showSeconds(fightSetting('secondsAfterFight'));
     this.timer.every(1000, this, this.countDown);
-    getInstance(ImgLoader).SetImgSource(win ? banners.won : banners.lost, this.ImgWin);
+    loadPicture(this.ImgWin, win ? banners.won : banners.lost);
     this.ImgSliderState.skin = grades[clamp(star, 0, grades.length - 1)];
     this.rays.visible = win;
     this.showBoss();
@@ -68,7 +68,7 @@ export class PopViewFightEnd extends ui.CardFight.PopViewFightEndUI {
     const boss = getInstance(ConfigManager).GetConfigByIdAync('Character', this.fight.mapData?.characterID ?? 0);
     this.BossInfo.visible = !!boss;
     if (!boss) return;
-    getInstance(ImgLoader).SetImgSource(boss.head, this.ImageIcon);
+    loadPicture(this.ImageIcon, boss.head);
     this.TextName.text = boss.name;
     this.TextWord.text = boss.desc;
     this.TextPower.text = String(boss.power);

@@ -1,5 +1,5 @@
 import { Debug, eventKey, getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Sprite, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import * as ui from '../../../ui';
@@ -44,7 +44,7 @@ export class PopViewMapDes extends ui.CardFight.PopViewRoundShowUI {
     this.TextStageName.text = stage.stageName;
     // A plain text has no colours.
     this.TextStageDes.text = stage.descript.replace(/<[^>]*>/g, '');
-    getInstance(ImgLoader).SetImgSource(stage.imgStage, this.ImageStageImage);
+    loadPicture(this.ImageStageImage, stage.imgStage);
     this.StartShowAnim(true);
   }
 

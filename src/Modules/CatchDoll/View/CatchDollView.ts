@@ -1,6 +1,6 @@
 import { Debug, EventDispatcher, getInstance, oneOf } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Rect } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -109,7 +109,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
 
   private updateView() {
     const { smId, machine, excitement } = this;
-    getInstance(ImgLoader).SetImgSource(rowOf('beauty', smId)?.composeIcon ?? null, this.imgIcon);
+    loadPicture(this.imgIcon, rowOf('beauty', smId)?.composeIcon ?? null);
     this.textRestTimes.text = manager().getRestTimes();
     this.imgCatchAll.visible = this.catchAll;
     if (!machine) return;
@@ -223,7 +223,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     const dollId = randomDollIdByWishNum(awards[0]?.count ?? 0);
     this.caught = { times, awards, dollId };
     this.btnCatch.gray = true;
-    getInstance(ImgLoader).SetImgSource(rowOf('CatchDoll_Doll', dollId)?.img ?? null, this.iconOnClaw);
+    loadPicture(this.iconOnClaw, rowOf('CatchDoll_Doll', dollId)?.img ?? null);
   }
 
   private onShowCatchAwardEnd({ times, awards }: Catch) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import { ConfigManager } from '../../Config/ConfigManager';
 
@@ -13,7 +13,7 @@ export class DollItem {
 
   setItem(dollId: number, onLoadImgComplete: ((path: string) => void) | null = null) {
     const row = getInstance(ConfigManager).GetConfigByIdAync('CatchDoll_Doll', dollId);
-    getInstance(ImgLoader).SetImgSource(row?.img ?? null, this.imgIcon, onLoadImgComplete);
+    loadPicture(this.imgIcon, row?.img ?? null, onLoadImgComplete);
     this.imgIcon.visible = true;
   }
 

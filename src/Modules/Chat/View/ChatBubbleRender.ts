@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { PackageManager } from '../../Package/PackageManager';
@@ -21,7 +21,7 @@ export class ChatBubbleRender extends BaseItemRender {
     this.bubble = bubble;
     cell.findChild<Label>('labBubble').text = bubble.name;
     cell.findChild<Label>('labSample').color = bubble.fontColor;
-    getInstance(ImgLoader).SetImgSource(bubble.skin, cell.findChild<Picture>('imgBubble'));
+    loadPicture(cell.findChild<Picture>('imgBubble'), bubble.skin);
     cell.findChild('iconUse').visible = bubble.id === chat().CurBubbleId;
     cell.findChild('bgMskImg').visible = !bubble.isActive;
     cell.findChild('imgActive').visible = !!chat().unlockItemOf(bubble);

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture, RichText } from '../../../engine';
 import { ChatMsgType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
@@ -86,7 +86,7 @@ export class ChatMsgRender implements LineRow {
   }
 
   private showHead({ role_pic, role_vip }: p_chat_msg, isOwn: boolean) {
-    getInstance(ImgLoader).SetImgSource(role_pic, this.headImg);
+    loadPicture(this.headImg, role_pic);
     this.headBg.x = this.vipBadge.x = isOwn ? this.maxWidth - selfheadOffx : 0;
     this.vipBadge.visible = role_vip > 0;
     this.vipLevel.text = `V${role_vip}`;
@@ -113,7 +113,7 @@ export class ChatMsgRender implements LineRow {
     this.bgSelfImg.visible = isOwn;
     this.bgOtherImg.visible = !isOwn;
     // Also when it shows this skin already: another may be on its way.
-    getInstance(ImgLoader).SetImgSource(skin, bubble);
+    loadPicture(bubble, skin);
     bubble.sizeGrid = bubbleGrid;
     bubble.width = Math.max(labMsg.contentWidth + textBgAddWidth, textBgMinWidth);
     bubble.height = this.bubbleHeight;

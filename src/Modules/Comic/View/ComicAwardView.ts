@@ -1,6 +1,6 @@
 import { AddEventDispatch, getInstance } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -19,7 +19,7 @@ export class ComicAwardView extends ui.Comic.ComicAwardViewUI {
   }
 
   override onShow() {
-    getInstance(ImgLoader).SetImgSource(getInstance(GrowSysManager).getFashion()?.res ?? null, this.img_fashion);
+    loadPicture(this.img_fashion, getInstance(GrowSysManager).getFashion()?.res ?? null);
     if (this.awardsView) this.showAwards(this.awardsView);
     else getInstance(UIManager).addChildView(AwardsView, this);
   }

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Label, Picture, type Sprite } from '../../../engine';
 import type { Rect } from '../../Config/Tables';
 import { ComicType } from '../enums';
@@ -42,7 +41,7 @@ export class ComicPage {
   /** `done` is dropped when the page has been cleared meanwhile. */
   load(path: string | null, object: Picture, done?: () => void) {
     const { number } = this;
-    getInstance(ImgLoader).SetImgSource(path, object, () => {
+    loadPicture(object, path, () => {
       if (number === this.number) done?.();
     });
   }

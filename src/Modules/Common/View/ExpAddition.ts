@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
@@ -32,7 +32,7 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
   }
 
   set Bg(path: string) {
-    getInstance(ImgLoader).SetImgSource(path, this.ImgBg);
+    loadPicture(this.ImgBg, path);
   }
 
   OnClick() {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import type { goods } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
@@ -21,12 +21,11 @@ export class IconNode extends ui.Common.IconNodeUI {
 
   SetData(typeId: number, count = 0) {
     const manager = getInstance(PackageManager);
-    const images = getInstance(ImgLoader);
     this.typeId = typeId;
     this.itemCfg = manager.GetGeneralBaseCfg(typeId);
     this.iconImg.visible = !!this.itemCfg;
-    if (this.itemCfg) images.SetImgSource(this.itemCfg.icon, this.iconImg);
-    images.SetImgSource(manager.GetItemBgColor(this.itemCfg?.color ?? GoodsColor.Gray), this.bgImg);
+    if (this.itemCfg) loadPicture(this.iconImg, this.itemCfg.icon);
+    loadPicture(this.bgImg, manager.GetItemBgColor(this.itemCfg?.color ?? GoodsColor.Gray));
     if (count > 0) this.numTxt.text = Math.floor(count);
   }
 

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 
 const poses = {
@@ -37,7 +36,7 @@ export abstract class Thumbnail<Vehicle extends { isLock: boolean }> {
   setData(vehicle: Vehicle, isSelected: boolean, index: number) {
     const { cell, frame, flag } = this;
     const looks = this.looksOf(vehicle);
-    if (vehicle !== this.vehicle) getInstance(ImgLoader).SetImgSource(looks.icon, frame.findChild('img_icon'));
+    if (vehicle !== this.vehicle) loadPicture(frame.findChild('img_icon'), looks.icon);
     this.vehicle = vehicle;
     this.index = index;
     frame.skin = `Common/k_${looks.quality}.png`;

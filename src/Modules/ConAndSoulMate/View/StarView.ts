@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 
@@ -35,7 +34,7 @@ export class StarView extends CommonViewObj {
     for (const [i, slot] of this.slots.slice(0, this.maxCount).entries()) {
       const { alpha, path } = i < count ? this.looks.filled : this.looks.vacant;
       slot.alpha = alpha;
-      getInstance(ImgLoader).SetImgSource(path, slot);
+      loadPicture(slot, path);
     }
   }
 

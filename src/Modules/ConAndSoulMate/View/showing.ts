@@ -1,6 +1,6 @@
 /** What several of the soul mates' screens show in the same way. */
 import { getInstance, StringUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, type Sprite, type Timeline, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -15,7 +15,7 @@ import { StarView } from './StarView';
 
 /** Without a path, the picture stays as it is. */
 export function showPicture(image: Picture, path: string | undefined) {
-  if (path) getInstance(ImgLoader).SetImgSource(path, image);
+  if (path) loadPicture(image, path);
 }
 
 export function showStars(stars: StarView, mate: SoulMateData) {

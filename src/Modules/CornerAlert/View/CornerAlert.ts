@@ -1,5 +1,5 @@
 import { Dictionary, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
@@ -42,7 +42,7 @@ export class CornerAlert extends ui.CornerAlert.CornerAlertUI {
   _addCornerAlert(type: CornerAlertType) {
     if (this.itemList.some(item => item.curType === type)) return;
     const item = this.rootNode.addChild(new CornerAlertItem(type));
-    getInstance(ImgLoader).SetImgSource(this.type2Res.get(type), item);
+    loadPicture(item, this.type2Res.get(type));
     item.x = 720 - this.rootNode.x;
     item.y = this.curY;
     this.curY -= this.itemHeight + this.space;

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, clock, type Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
@@ -30,8 +30,8 @@ export class ShopPayItemRender extends BaseItemRender {
     nodes.get<Label>('labName').text = pack.name;
     nodes.get<Label>('btnLab').text = pack.priceTag;
     this.description.text = getInstance(PayManager).PayedInfoDic.contain(pack.id) ? pack.description : pack.firstDesc;
-    getInstance(ImgLoader).SetImgSource(pack.picture, nodes.get('img'));
-    getInstance(ImgLoader).SetImgSource(pack.icon, nodes.get('imgIcon'));
+    loadPicture(nodes.get('img'), pack.picture);
+    loadPicture(nodes.get('imgIcon'), pack.icon);
   }
 
   private onClick() {

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, List, Picture, RichText } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -70,7 +70,7 @@ export class MsgUI_EquipSuit extends ui.Equipment.MsgUI_EquipSuitAttrUI {
     Object.assign(this.SuitAttr.findChild<Label>(`TxtPart${part}`), { text: piece?.name ?? '', color, alpha });
     this.SuitAttr.findChild<Picture>(`Plate${part}`).skin = plate;
     Object.assign(picture, { visible: !!piece, alpha: isWorn ? 1 : 0.6 });
-    if (piece) getInstance(ImgLoader).SetImgSource(piece.icon, picture);
+    if (piece) loadPicture(picture, piece.icon);
   }
 }
 

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance, sum } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, RichText, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -114,7 +114,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
     }
     this.maxAttrInfo.text = piece ? topAttributeText(piece.pos) : '';
     this.attrScore.text = sum(valuesOf(piece));
-    getInstance(ImgLoader).SetImgSource(piece?.icon ?? '', this.washed);
+    loadPicture(this.washed, piece?.icon ?? '');
   }
 
   private showLocks() {

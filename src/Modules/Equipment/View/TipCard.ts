@@ -1,5 +1,5 @@
-import { getInstance, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { ViewUtil } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum, Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -132,7 +132,7 @@ export class TipCard {
     const { view, curEquipItem: piece } = this;
     const isTooEarly = Global.level < piece.level;
     const whose = piece.sex === 0 ? '通用' : piece.sex === Sex.man ? '男士' : '女士';
-    if (!this.isMere) getInstance(ImgLoader).SetImgSource(`Equipment/pz_${piece.color}.png`, view.bg_type);
+    if (!this.isMere) loadPicture(view.bg_type, `Equipment/pz_${piece.color}.png`);
     view.itemContainer.addChild(new EquipItem(false)).SetEquip(piece);
     showName(view.txt_name, piece);
     view.txt_levelLimit.text = `${piece.level}级可穿戴`;
@@ -149,7 +149,7 @@ export class TipCard {
     const bottom = buttonsAt.y - ((this.buttons?.showBtns.length ?? 0) - 1) * BtnItem.step;
     display.y = (PanelAttr.y + bottom) / 2;
     display.scaleX = display.scaleY = Math.min(1, (bottom - PanelAttr.y) / display.height);
-    getInstance(ImgLoader).SetImgSource(this.curEquipItem.icon, picture);
+    loadPicture(picture, this.curEquipItem.icon);
   }
 
   private compare(view: ComparingTip) {

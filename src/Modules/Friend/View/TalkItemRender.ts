@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture, RichText } from '../../../engine';
 import { ChatManager } from '../../Chat/ChatManager';
 import type { LineRow } from '../../Chat/View/ChatListView';
@@ -53,7 +53,7 @@ export class TalkItemRender implements LineRow {
   private showHead({ role_pic, role_vip }: p_chat_msg, isOwn: boolean) {
     const { frameX, headX, vipX } = sides[isOwn ? 'own' : 'other'];
     const head = this.nodeItem.findChild<Picture>('imgHead');
-    getInstance(ImgLoader).SetImgSource(role_pic, head);
+    loadPicture(head, role_pic);
     head.x = headX;
     this.nodeItem.findChild('imgHeadBase').x = frameX;
     Object.assign(this.nodeItem.findChild<Label>('vipLevel'), { x: vipX, visible: role_vip > 0, text: `V${role_vip}` });

@@ -1,7 +1,7 @@
 /** The rows of the lists of people. They share a file, as the profile that they open knows their screens in turn. */
 
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -52,7 +52,7 @@ export function showPerson(row: Box, person: p_friend_info, showsVip = true) {
   label('textLevel').text = `Lv.${person.level}`;
   label('textPower').text = String(person.power);
   Object.assign(label('vipLevel'), { text: `V${person.vip}`, visible: showsVip && person.vip > 0 });
-  getInstance(ImgLoader).SetImgSource(head || 'Friend/nobody.png', row.findChild('imgHead'));
+  loadPicture(row.findChild('imgHead'), head || 'Friend/nobody.png');
 }
 
 export function showProfile({ role_id }: p_friend_info) {

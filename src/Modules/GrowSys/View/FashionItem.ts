@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Sex } from '../../Common/CommonEnum';
@@ -52,11 +52,10 @@ export class FashionItem {
 
   private showPortrait(row: fashion, isOwned: boolean) {
     const bag = getInstance(PackageManager);
-    const images = getInstance(ImgLoader);
     const border = this.cell.findChild<Picture>('img_border');
     const icon = Global.role_base.sex === Sex.man ? row.manIcon : row.girlIcon;
-    images.SetImgSource(bag.GetItemBgColor(bag.GetGeneralBaseCfg(ticketOf(row))?.color ?? 0), border);
-    images.SetImgSource(icon, border.findChild('img_fashionIcon'));
+    loadPicture(border, bag.GetItemBgColor(bag.GetGeneralBaseCfg(ticketOf(row))?.color ?? 0));
+    loadPicture(border.findChild('img_fashionIcon'), icon);
     getInstance(FiltersManager).SpriteShowGrayFilter(!isOwned, border);
   }
 }

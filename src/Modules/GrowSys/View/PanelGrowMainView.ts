@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -75,7 +75,7 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
 
   private showBackdrop(isAtHome: boolean) {
     const path = isAtHome ? 'res/Image/Background/player_07.png' : 'res/Image/Background/bg50.jpg';
-    getInstance(ImgLoader).SetImgSource(path, this._bg);
+    loadPicture(this._bg, path);
   }
 }
 

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Box, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
@@ -72,7 +72,7 @@ export class PanelTalentTreeView extends ui.GrowSys.Panel_TalentTreeUI {
     this.txt_talentPoint.text = String(points);
     this.img_redPoint.visible = points > 0;
     this.txt_propNum.text = `${heldOf(resetItem())}/1`;
-    getInstance(ImgLoader).SetImgSource(icon, this.img_resetProp);
+    loadPicture(this.img_resetProp, icon);
   }
 
   private drawLinks() {

@@ -1,5 +1,5 @@
 import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import * as ui from '../../../ui';
@@ -94,7 +94,7 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
     const { curTitleId } = growth();
     const title = curTitleId > 0 ? config().GetConfigByIdAync('title', curTitleId) : null;
     this.img_title.visible = !!title;
-    getInstance(ImgLoader).SetImgSource(title?.res ?? null, this.img_title);
+    loadPicture(this.img_title, title?.res ?? null);
   }
 
   private refreshFashion() {
@@ -117,6 +117,6 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
   private refreshLuxury() {
     const id = getInstance(NewLuxuryCarManager).showSkinId;
     const car = config().GetConfigByIdAync('car', id, 'id', false);
-    getInstance(ImgLoader).SetImgSource(car?.img ?? null, this.img_luxury);
+    loadPicture(this.img_luxury, car?.img ?? null);
   }
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, List, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
@@ -50,7 +50,7 @@ export class TitleItem extends BaseItemRender {
     for (const [name, visible] of Object.entries(shown)) this.nodeItem.findChild(name).visible = visible;
 
     this.id = id;
-    getInstance(ImgLoader).SetImgSource(res, this.img_title);
+    loadPicture(this.img_title, res);
     getInstance(FiltersManager).SpriteShowGrayFilter(!held, this.img_title);
     this.txt_getway.text = getway;
     this.attrList.height = attrs.length * (lineHeight + this.attrList.spaceY) - this.attrList.spaceY;

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import type { Talent } from '../../Config/Tables';
@@ -10,7 +10,7 @@ export function showTalent(badge: Sprite, { id, name, img, max_lv }: Talent, lev
   const isLocked = !getInstance(GrowSysManager).checkTalentCanLearn(id);
   const texts = { txt_name: name, txt_curLevel: String(level), txt_level: `/${max_lv}` };
   for (const [node, text] of Object.entries(texts)) badge.findChild<Label>(node).text = text;
-  getInstance(ImgLoader).SetImgSource(img, badge.findChild<Picture>('iconContainer/img_talentIcon'));
+  loadPicture(badge.findChild<Picture>('iconContainer/img_talentIcon'), img);
   getInstance(FiltersManager).SpriteShowGrayFilter(isLocked, badge.findChild('iconContainer'));
   badge.findChild('img_lock').visible = isLocked;
 }

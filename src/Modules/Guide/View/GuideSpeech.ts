@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Label, type Picture, RichText, type Sprite, Tween } from '../../../engine';
 import type { GuideStepRow } from '../../Config/Tables';
 import { Figure } from '../../Player/View/Figure';
@@ -32,7 +31,7 @@ export class GuideSpeech {
     box.findChild('content/goOn').visible = !clickPath && !endPos;
     const portrait = box.findChild<Picture>('img');
     if (templet === ownWords) showPlayer(portrait);
-    else getInstance(ImgLoader).SetImgSource(img || usualSpeaker, portrait);
+    else loadPicture(portrait, img || usualSpeaker);
     showAni(templet, box.findChild('content'), portrait);
   }
 

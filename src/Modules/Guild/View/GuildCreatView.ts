@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, TextInput } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatManager } from '../../Chat/ChatManager';
@@ -15,7 +15,7 @@ export class GuildCreatView extends ui.Guild.Panel_CreateGuildViewUI {
 
   override onInit() {
     for (const [index, badge] of [this.ImgIcon1, this.ImgIcon2, this.ImgIcon3].entries()) {
-      getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(index + 1), badge);
+      loadPicture(badge, guild().GetGuildIcon(index + 1));
       badge.on('click', this, this.choose, [index + 1, badge]);
     }
     this.btnReturn.on('click', this, this.close, [true]);

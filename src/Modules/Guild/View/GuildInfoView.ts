@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -119,7 +119,7 @@ export class GuildInfoView {
     screen.memberCount.text = `公会成员：${count}`;
     screen.memberList.array = guild().GetGuildMenberList().sort(byPresenceAndRank);
     screen.imgIcon.visible = !!info;
-    if (info) getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(info.badge), screen.imgIcon);
+    if (info) loadPicture(screen.imgIcon, guild().GetGuildIcon(info.badge));
     this.notices.show();
     showExp(screen.labelLev, screen);
   }

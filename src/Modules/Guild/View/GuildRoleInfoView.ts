@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
@@ -65,7 +65,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     const head = getInstance(PlayerManager).GetRoleHeadByHeroId(profile.hero_id);
     this.profile = profile;
     this.figure.setRoleData(profile.hero_id, profile.sex, profile.skin);
-    if (head) getInstance(ImgLoader).SetImgSource(head, this.imgHead);
+    if (head) loadPicture(this.imgHead, head);
     this.updateGuildView();
   }
 

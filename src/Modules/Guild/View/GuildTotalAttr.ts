@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -20,7 +19,7 @@ export class GuildTotalAttr extends ui.Guild.Panel_GuildAttrUI {
     const level = guild().GetGuildLevel();
     const current = levelRow(level)?.attribute ?? [];
     const next = levelRow(level + 1)?.attribute;
-    getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(guild().GuildInfo?.badge ?? 1), this.imgBadge);
+    loadPicture(this.imgBadge, guild().GetGuildIcon(guild().GuildInfo?.badge ?? 1));
     this.labLv.text = next ? String(level) : `${level}(已满级)`;
     this.labNext.visible = this.arrowImg.visible = !!next;
     if (!next) this.labCur.x = this.item1.x + middleColumn;

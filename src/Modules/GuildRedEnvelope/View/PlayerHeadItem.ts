@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { PlayerManager } from '../../Player/PlayerManager';
 
@@ -12,6 +12,6 @@ export class PlayerHeadItem extends ui.GuildRedEnvelope.PlayerHeadItemUI {
   showHeadWithVip(picture: string | null, vip: number | null = null) {
     this.vipLevel.visible = !!vip;
     this.vipLevel.text = `V${vip ?? 0}`;
-    if (picture) getInstance(ImgLoader).SetImgSource(picture, this.imgHead);
+    if (picture) loadPicture(this.imgHead, picture);
   }
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import type { goods } from '../../Config/Tables';
@@ -35,6 +35,6 @@ export class HuntItemKey extends CommonViewObj {
     const hunt = getInstance(HuntTreasureManager).huntBtns.get(this.huntType)?.btnName ?? '设备寻宝';
     RootNode.findChild<Label>('TxtWord').text = `消耗1个${key.name}可以免费参与1次${hunt}`;
     RootNode.findChild<Label>('TxtWordCount').text = String(heldOf(key.id));
-    getInstance(ImgLoader).SetImgSource(key.icon, RootNode.findChild('ImgItem'));
+    loadPicture(RootNode.findChild('ImgItem'), key.icon);
   }
 }

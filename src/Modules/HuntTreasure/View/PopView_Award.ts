@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -143,7 +143,7 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
 
   private showChest() {
     for (const piece of ['lining', 'hoard', 'body', 'lid'] as const) {
-      getInstance(ImgLoader).SetImgSource(`res/Image/HuntTreasure/${piece}_${this.huntType}.png`, this[piece]);
+      loadPicture(this[piece], `res/Image/HuntTreasure/${piece}_${this.huntType}.png`);
     }
     openChest(this);
   }

@@ -1,5 +1,5 @@
 import { clamp, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { type TapEvent, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -106,7 +106,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     const figure = `res/Image/Role/${this.isMan ? row?.manFigure : row?.girlFigure}.png`;
     this.skinName.text = row?.name ?? '';
     if (!row || this.skNode.skin === figure) return;
-    getInstance(ImgLoader).SetImgSource(figure, this.skNode, () => this.presentFigure());
+    loadPicture(this.skNode, figure, () => this.presentFigure());
   }
 
   private presentFigure() {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
@@ -23,7 +23,7 @@ export class RoleIconItem extends BaseItemRender<Cell> {
     this.curId = row.id;
     selectImg.visible = row.id === view.selectId;
     const icon = view.sex === Sex.man ? row.manIcon : row.girlIcon;
-    if (skinIcon.skin !== icon) getInstance(ImgLoader).SetImgSource(icon, skinIcon);
+    if (skinIcon.skin !== icon) loadPicture(skinIcon, icon);
   }
 
   private choose() {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
@@ -25,7 +25,7 @@ export class ServerRender extends BaseItemRender<Cell> {
     this._data = server;
     chosen.visible = server === manager.curServerInfo;
     closed.visible = icon.gray = isClosed(server);
-    getInstance(ImgLoader).SetImgSource(manager.GetSerIconUrl(server.isHot), icon);
+    loadPicture(icon, manager.GetSerIconUrl(server.isHot));
     Object.assign(labStatus, { text: status, color });
     labSerName.text = server.server_name;
     newImg.visible = server.isNew > 0;

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
@@ -10,7 +11,7 @@ import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { PopViewCarSkill } from './PopViewCarSkill';
-import { garage, model, showPicture, showSkillLock, showTotals } from './pieces';
+import { garage, model, showSkillLock, showTotals } from './pieces';
 
 /** The tab on which the car gains levels. */
 export class NewPageCarUpgrade {
@@ -104,6 +105,6 @@ export class NewLuxuryCarSkillItem {
     this.skillId = id;
     const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', id);
     this.cell.findChild<Label>('txt_name').text = skill?.name ?? '';
-    if (skill) showPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);
+    if (skill) loadPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);
   }
 }

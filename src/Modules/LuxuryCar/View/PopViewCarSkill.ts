@@ -1,7 +1,8 @@
 import { getInstance, StringUtil } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
-import { garage, showPicture } from './pieces';
+import { garage } from './pieces';
 
 /** Tells what a skill does, and which level of the car it still waits for. */
 export class PopViewCarSkill extends ui.LuxuryCar.PopViewCarSkillUI {
@@ -24,7 +25,7 @@ export class PopViewCarSkill extends ui.LuxuryCar.PopViewCarSkillUI {
     const level = this.skillUnlockLv;
     this.txt_name.text = skill.name;
     this.txt_desc.innerHTML = StringUtil.Str2ColorCode(skill.des);
-    showPicture(this.img_skill, skill.skillIcon);
+    loadPicture(this.img_skill, skill.skillIcon);
     this.unlockTxt.text = level && level > garage().carLv ? `解锁条件：${level}级` : '';
   }
 }

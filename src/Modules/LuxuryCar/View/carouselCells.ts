@@ -1,12 +1,12 @@
 /** The cars on the turntable. */
 import { EventDispatcher, getInstance } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { car } from '../../Config/Tables';
 import type { CarData, CarSkinData } from '../CarData';
-import { showPicture } from './pieces';
 
 const showTime = 900;
 
@@ -55,7 +55,7 @@ abstract class CarImgItem<Data extends CarData | CarSkinData> extends BaseItemRe
   SetData(data: Data) {
     this.data = data;
     const { img } = this.rowOf(data);
-    if (this.asked !== img) showPicture(this.picture, img, () => this.refreshLight());
+    if (this.asked !== img) loadPicture(this.picture, img, () => this.refreshLight());
     else if (this.picture.skin === img) this.refreshLight();
     this.asked = img;
     this.refreshEffect();

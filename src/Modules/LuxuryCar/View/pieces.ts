@@ -1,7 +1,6 @@
 /** What several of the car's screens need. */
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import type { Label, Picture, Sprite } from '../../../engine';
+import type { Label, Sprite } from '../../../engine';
 import { GameStringUtil } from '../../Common/GameStringUtil';
 import { globalRow } from '../../Config/globalRow';
 import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
@@ -13,10 +12,6 @@ export const model = () => getInstance(NewLuxuryCarModel);
 /** The rows 4 to 6 show what the skills give of these. */
 const skillEffects = [101, 104, 106];
 const firstSkillRow = 3;
-
-export function showPicture(image: Picture, path: string, whenShown?: () => void) {
-  getInstance(ImgLoader).SetImgSource(path, image, whenShown);
-}
 
 export function describe(effect: number, amount: number): [name: string, value: string] {
   const [name = '', value = ''] = GameStringUtil.EffectToArrayData(effect, amount) ?? [];

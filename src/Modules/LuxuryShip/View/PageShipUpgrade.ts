@@ -1,11 +1,12 @@
 import { getInstance, StringUtil } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Button, Label, List, RichText, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { ProgressCom } from '../../Common/ProgressCom';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { PopViewCarSkill } from '../../LuxuryCar/View/PopViewCarSkill';
-import { showPicture, showSkillLock } from '../../LuxuryCar/View/pieces';
+import { showSkillLock } from '../../LuxuryCar/View/pieces';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
@@ -121,6 +122,6 @@ export class LuxuryShipSkillItem {
     const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', id);
     this.cell.findChild<RichText>('txt_desc').innerHTML = StringUtil.Str2ColorCode(skill?.des ?? '');
     this.cell.findChild('img_skillIcon').visible = !!skill;
-    if (skill) showPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);
+    if (skill) loadPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);
   }
 }

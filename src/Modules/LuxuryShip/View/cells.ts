@@ -1,9 +1,10 @@
 /** A yacht small on the pier, and large on the water. */
+
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { Thumbnail } from '../../Common/View/Thumbnail';
-import { showPicture } from '../../LuxuryCar/View/pieces';
 import type { LuxuryShipData } from '../LuxuryShipData';
 import { marina } from './pieces';
 
@@ -42,7 +43,7 @@ export class LuxuryShipImgItem extends BaseItemRender {
   });
 
   SetData(ship: LuxuryShipData) {
-    if (ship !== this.data) showPicture(this.nodeItem.findChild('box_content/img_curShipImg'), ship.shipCfg.img);
+    if (ship !== this.data) loadPicture(this.nodeItem.findChild('box_content/img_curShipImg'), ship.shipCfg.img);
     this.data = ship;
     this.refreshEffect();
   }

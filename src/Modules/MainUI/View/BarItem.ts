@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { NavigateManager } from '../../Common/NavigateManager';
@@ -16,7 +16,7 @@ export class BarItem extends BaseItemRender {
 
   override SetData(row: Bar) {
     this.row = row;
-    getInstance(ImgLoader).SetImgSource(row.bgName, this.nodeItem.findChild('bg'));
+    loadPicture(this.nodeItem.findChild('bg'), row.bgName);
   }
 
   private onClick() {

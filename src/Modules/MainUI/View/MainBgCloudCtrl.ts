@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, type Picture } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 
@@ -32,7 +31,7 @@ export class MainBgCloudCtrl extends CommonViewObj {
   }
 
   set CloudImg(path: string) {
-    for (const image of this.images) getInstance(ImgLoader).SetImgSource(path, image);
+    for (const image of this.images) loadPicture(image, path);
   }
 
   private place() {

@@ -1,5 +1,5 @@
 import { Dictionary, EventDispatcher, getInstance, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Box, files, Label, Picture, SkeletonPlayer, Tween } from '../../../engine';
 import * as ui from '../../../ui';
@@ -85,7 +85,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     this.initScroll();
     this.initBuildings();
     SceneMain.instance = this;
-    getInstance(ImgLoader).SetImgSource('res/Image/MainUI/qt_yangguang_00001.png', this.sunImg);
+    loadPicture(this.sunImg, 'res/Image/MainUI/qt_yangguang_00001.png');
     this.sunImg.visible = false;
     const bus = getInstance(EventDispatcher);
     bus.on(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
@@ -169,7 +169,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       this.btnCon.addChild(box);
       const button = new SceneBtn(box.findChild('btn'), row);
       this.btnArr.set(OnlyName, button);
-      getInstance(ImgLoader).SetImgSource(row.Icon, button.btn, () => button.placeRedPoint());
+      loadPicture(button.btn, row.Icon, () => button.placeRedPoint());
       Object.assign(box, { name: OnlyName, visible: true });
       if (row.coord) [box.x, box.y] = row.coord;
       box.on('click', this, this.onBuilding, [OnlyName]);
@@ -298,7 +298,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       if (holder && figure) item.updatePrimp(holder.dresses);
       const image: Picture = item.primpInfo.findChild(figure ? 'roleImage' : 'bgImage');
       const path = figure ?? globalRow(516 + i)?.global_string ?? null;
-      if (image.skin !== path) getInstance(ImgLoader).SetImgSource(path, image);
+      if (image.skin !== path) loadPicture(image, path);
     });
   }
 

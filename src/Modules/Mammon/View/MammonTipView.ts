@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -68,11 +68,11 @@ export class MammonTipView extends ui.Mammon.Panel_MammonComponentTipUI {
     const { effects, description, cell } = this;
     const { name = '', quality = 1 } = kindOf(component) ?? {};
     Object.assign(this.txt_name, { text: name, color: CommonEnum.getColorStr(quality) });
-    getInstance(ImgLoader).SetImgSource(`Equipment/pz_${quality}.png`, this.typeImg);
+    loadPicture(this.typeImg, `Equipment/pz_${quality}.png`);
     this.txt_power.text = temple().getMammonComponentScore(component);
     this.txt_stageLv.text = component.level;
     cell.SetData(component.cfg_id);
-    if (cell.itemCfg) getInstance(ImgLoader).SetImgSource(cell.itemCfg.icon, this.picture);
+    if (cell.itemCfg) loadPicture(this.picture, cell.itemCfg.icon);
     effects.showLines(component.effect.map(({ key, value }) => describe(key, value)));
     effects.RootNode.y = firstSectionY;
     description.showLines([[cell.itemCfg?.desc ?? '', '']]);

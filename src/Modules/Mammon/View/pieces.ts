@@ -1,6 +1,6 @@
 /** What the screens of the gods share. */
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, List, Picture, Sprite } from '../../../engine';
 import { descDivTips } from '../../Common/View/descDivTips';
@@ -20,10 +20,9 @@ export function showHelp(title: string, row: number) {
 }
 
 export function showGod({ iconBase, icon, nameTag }: mammon, base: Picture, figure: Picture, tag: Picture) {
-  const loader = getInstance(ImgLoader);
-  loader.SetImgSource(iconBase, base);
-  loader.SetImgSource(icon, figure);
-  loader.SetImgSource(nameTag, tag);
+  loadPicture(base, iconBase);
+  loadPicture(figure, icon);
+  loadPicture(tag, nameTag);
 }
 
 /** Until the next frame, a cell may still show a row that the list has lost. */
@@ -64,7 +63,7 @@ export class Socket {
   wear(god: mammon, pos: number): MammonComponent | null {
     const comp = temple().getMammonComponentByPos(god.id, pos);
     this.hold(comp?.cfg_id);
-    getInstance(ImgLoader).SetImgSource(god.needQualityBg[pos - 1], this.box.findChild('imgBg'));
+    loadPicture(this.box.findChild('imgBg'), god.needQualityBg[pos - 1]);
     this.mark('imgBg', !comp);
     this.mark('imgRedPoint', temple().isMammonActivated(god.id) && temple().hasBetterComp(god.id, pos));
     showLevel(this.box, comp?.level ?? 0);

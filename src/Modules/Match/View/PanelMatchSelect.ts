@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -152,7 +152,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   // The selected contest
 
   private mainUpdateDetailInfo(row: match) {
-    getInstance(ImgLoader).SetImgSource(`res/Image/Match/poster_${row.id}.jpg`, this.poster);
+    loadPicture(this.poster, `res/Image/Match/poster_${row.id}.jpg`);
     this.matchNameTxt.text = row.name;
     this.matchLevelTxt.text = `Lv.${row.level}`;
     this.needLevelTxt.text = row.limit_level;

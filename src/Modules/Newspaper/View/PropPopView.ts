@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { FakeProps } from '../../Config/Tables';
@@ -21,7 +21,7 @@ export class PropPopView extends ui.Newspaper.PropsPopViewUI {
     this.title.text = this.row.title;
     this.description.text = this.row.description;
     this.nums.text = this.row.nums;
-    getInstance(ImgLoader).SetImgSource(this.row.propSkin, this.prop);
+    loadPicture(this.prop, this.row.propSkin);
     this.shining.play(0, true);
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { PackLoader } from '../../../Core/Loader/PackLoader';
 import { clock, Movie, type Picture, SkeletonPlayer, type Sprite, stage, Tween } from '../../../engine';
@@ -309,7 +309,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   /** `shown` runs once the picture is there. */
   doImage(image: Picture, path: string | null | undefined, shown: (() => void) | null = null) {
     image.visible = !!path;
-    getInstance(ImgLoader).SetImgSource(path || null, image, shown);
+    loadPicture(image, path || null, shown);
   }
 
   /** Also when all pop-ups are closed in the middle of a story: the next one may then begin. */

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, type Picture, Point, Sequence, type Sprite, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import { EnumOrderAnimType } from '../enums';
@@ -78,7 +78,7 @@ export class ProductFigure {
 
   SetProductImgBg(path = getInstance(OrderManager).MonsterData?.OrderImgPath) {
     if (path === undefined || this.picture.destroyed) return;
-    getInstance(ImgLoader).SetImgSource(path, this.picture);
+    loadPicture(this.picture, path);
     this.picture.rotation = 0;
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -9,7 +9,7 @@ class OrderQueueItem extends CommonViewObj {
   SetData(orderId: number | null, orderImg: string | null) {
     const image = this._rootNode.findChild<Picture>('ImageOrder');
     image.visible = orderId !== null;
-    if (image.visible) getInstance(ImgLoader).SetImgSource(orderImg, image);
+    if (image.visible) loadPicture(image, orderImg);
   }
 }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock } from '../../../engine';
 import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -78,7 +78,7 @@ export class FightStatus {
     if (isLimited) this.UpdateLimitOrderUI();
     else screen._limitOrderTimerUI.visible = false;
     this.changeScene(monster);
-    if (OrderImgPath) getInstance(ImgLoader).SetImgSource(OrderImgPath, screen.ImageOrderIcon);
+    if (OrderImgPath) loadPicture(screen.ImageOrderIcon, OrderImgPath);
     screen.TextOrderName.text = monster.Cfg?.name ?? '';
     this._sliderHp.MaxNum = monster.MaxHp;
     this.ShowOrderLeftTime(timeLimitOf(monster));
@@ -151,7 +151,7 @@ export class FightStatus {
     const picture = (name: string, ending = '.png', n = set) => `res/Image/Order/${name}0${n}${ending}`;
     clouds.CloudImg = picture('beijing', 'c.jpg', set > 3 ? set : 1);
     clouds.ChangeSceneCloudType(set);
-    getInstance(ImgLoader).SetImgSource(picture('beijing', 'a.png'), Bg);
+    loadPicture(Bg, picture('beijing', 'a.png'));
     scene.SetSceneImg(picture('beijing', 'b.png'), picture('kongzhitai'), picture('pingtai'), picture('shengjiang'));
   }
 

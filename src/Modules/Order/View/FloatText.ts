@@ -1,6 +1,6 @@
 /** What floats up from a fallen product, and the glint with which it reaches the money bar. */
-import { getInstance, Pool } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { Pool } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Label, Picture } from '../../../engine';
 import { FloatSprite } from '../../CardFight/CommonUse/FloatSprite';
 
@@ -36,7 +36,7 @@ export class FloatImage extends FloatSprite {
   }
 
   InitImg(path: string) {
-    getInstance(ImgLoader).SetImgSource(path, this.image);
+    loadPicture(this.image, path);
     this.visible = true;
   }
 

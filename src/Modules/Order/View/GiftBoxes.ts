@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Picture } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
@@ -82,7 +82,7 @@ export class GiftBoxes {
 
 function showBox(box: Picture, isShow: boolean, picture: string) {
   box.visible = isShow;
-  if (isShow && !box.skin) getInstance(ImgLoader).SetImgSource(`res/Image/Order/${picture}.png`, box);
+  if (isShow && !box.skin) loadPicture(box, `res/Image/Order/${picture}.png`);
 }
 
 function playOnce(effect: Animator, row: number) {

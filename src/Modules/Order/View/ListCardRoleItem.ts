@@ -1,6 +1,6 @@
 /** A row of the employee list, and its parts. */
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Button, type Label, Picture, type Sprite, Tween } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
@@ -61,9 +61,8 @@ class CardUI extends CommonViewObj {
 
   SetToCard(cardID: number, row = cards().GetCardConfig(cardID)) {
     this.cardID = cardID;
-    const loader = getInstance(ImgLoader);
-    loader.SetImgSource(row && `res/Image/Card/${row.avatar}.png`, this.RootNode.findChild('ImageIcon'));
-    loader.SetImgSource(row?.headBg ?? null, this.frame);
+    loadPicture(this.RootNode.findChild('ImageIcon'), row && `res/Image/Card/${row.avatar}.png`);
+    loadPicture(this.frame, row?.headBg ?? null);
     this.stars.SetStarCount(cards().GetCardInfo(cardID)?.star ?? 0);
     this.CheckRedPoint();
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { CardManager } from '../../Card/CardManager';
 import { CustomListItem } from '../../Common/CustomListBase';
 
@@ -31,7 +31,7 @@ export class ListEmployeetem extends CustomListItem {
   private showHead(cardID: number) {
     const row = cardID > 0 ? getInstance(CardManager).GetCardConfig(cardID) : null;
     const head = row ? `res/Image/Card/${row.avatar}.png` : null;
-    getInstance(ImgLoader).SetImgSource(head, this.RootNode.findChild('ImageIcon'));
+    loadPicture(this.RootNode.findChild('ImageIcon'), head);
     this.show('ImageIcon', cardID > 0);
     this.show('ImagePlus', cardID <= 0);
   }

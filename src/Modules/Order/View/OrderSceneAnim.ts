@@ -1,5 +1,5 @@
 import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { clock, type ParticleSetting, type Picture, Point } from '../../../engine';
 import type { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
@@ -127,7 +127,7 @@ export class OrderSceneAnim extends CommonViewObj {
 
   /** An empty path leaves its pictures as they are. */
   SetSceneImg(floorImg: string, actionImg: string, roleImg: string, liftImg: string) {
-    const show = (path: string, picture: Picture) => path && getInstance(ImgLoader).SetImgSource(path, picture);
+    const show = (path: string, picture: Picture) => path && loadPicture(picture, path);
     for (const platform of this.staff.platforms) show(roleImg, platform);
     show(liftImg, this.product.lift);
     show(floorImg, this._rootNode.findChild('ImageFloor2'));

@@ -1,5 +1,5 @@
 import { EventDispatcher, type EventKey, getInstance, StringUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -32,7 +32,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   }
 
   set Head(picture: string) {
-    getInstance(ImgLoader).SetImgSource(StringUtil.format('res/Image/Role/{0}.png', picture), this.ImageHead);
+    loadPicture(this.ImageHead, StringUtil.format('res/Image/Role/{0}.png', picture));
   }
 
   Show(isShow: boolean) {

@@ -1,6 +1,6 @@
 /** What the messages about stages and failed orders share. */
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Label, Picture, Sprite } from '../../../engine';
 import type * as ui from '../../../ui';
@@ -25,7 +25,7 @@ export const rowAfter = (id: number) => stageRow(id + 1, false) ?? stageRow(id);
 export function showProduct(picture: Picture, name: Label, product: Product | null) {
   name.text = product?.name ?? '';
   picture.visible = !!product;
-  if (product) getInstance(ImgLoader).SetImgSource(product.monsterPath, picture);
+  if (product) loadPicture(picture, product.monsterPath);
 }
 
 /** Two stages side by side, each with the coins and the experience that it pays. */

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Label, Rect, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -123,7 +123,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
     if (!item) return;
     // While the new picture loads, the old one would be wrong.
     if (this.icon.skin !== item.icon) this.icon.skin = null;
-    getInstance(ImgLoader).SetImgSource(item.icon, this.icon);
+    loadPicture(this.icon, item.icon);
   }
 
   SetNum(num: number) {

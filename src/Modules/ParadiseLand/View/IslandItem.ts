@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Label, type List, type Picture, Rect, type Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -53,8 +53,8 @@ export class IslandItem {
     this.rect = new Rect(parentNode.x + dx, parentNode.y + dy, width, height);
     card.findChild<Label>('txt_name').text = cfg.name;
     card.findChild<Label>('txt_level').text = `(${cfg.level}级)`;
-    getInstance(ImgLoader).SetImgSource(cfg.headIcon, card.findChild('img_head'));
-    getInstance(ImgLoader).SetImgSource(island.res, this.img_island);
+    loadPicture(card.findChild('img_head'), cfg.headIcon);
+    loadPicture(this.img_island, island.res);
     this.awardList.array = cfg.dropTypeIds.slice(0, 4);
     showRest(bossInfo, this.txt_leftTime, card.findChild('img_idle'));
   }

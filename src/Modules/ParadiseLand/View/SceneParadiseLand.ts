@@ -1,5 +1,5 @@
 import { AddEventDispatch, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Fn, type Picture, Point, Rect } from '../../../engine';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -47,7 +47,7 @@ export class SceneParadiseLand extends ui.ParadiseLand.Scene_ParadiseLandUI {
   override onInit() {
     for (const bar of [this.pl_scene.hScrollBar, this.pl_scene.vScrollBar]) bar.touchScroll = bar.wheel = false;
     for (const tile of numberedChildren(this.mapNode, '0')) {
-      getInstance(ImgLoader).SetImgSource(`res/Image/ParadiseLand/${tile.name}.png`, tile as Picture);
+      loadPicture(tile as Picture, `res/Image/ParadiseLand/${tile.name}.png`);
     }
     this.bossList.mouseHandler = ({ type }, index) => type === 'click' && this.gotoLand(this.islandItemList.at(index));
     this.mapNode.on('click', this, this.onMapClick);

@@ -1,5 +1,5 @@
 import { getInstance, StringUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -53,6 +53,6 @@ export class Figure extends ui.Player.FigureUI {
   private setData(body: string) {
     if (!body || body === this.bodyRes) return;
     this.bodyRes = body;
-    getInstance(ImgLoader).SetImgSource(StringUtil.format('res/Image/Role/{0}.png', body), this.body);
+    loadPicture(this.body, StringUtil.format('res/Image/Role/{0}.png', body));
   }
 }

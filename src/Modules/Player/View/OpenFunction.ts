@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { popIn } from '../../../Core/View/motion';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -17,7 +17,7 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
   override onShow() {
     const { name, OpenIcon } = OpenFunction.cfg!;
     this.txt.text = name;
-    getInstance(ImgLoader).SetImgSource(OpenIcon, this.logo);
+    loadPicture(this.logo, OpenIcon);
     popIn(this.logo, 100);
     const effect = this.addChild(Animator.showEffect('openNew', 'jsxgl_qian', false, null, false));
     // Its frames are 256 pixels wide.

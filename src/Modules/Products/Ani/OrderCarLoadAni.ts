@@ -1,6 +1,7 @@
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Fn, Picture, type Sprite, Tween } from '../../../engine';
 import { setting } from '../ProductManager';
-import { place, productIcon, showPicture } from '../pieces';
+import { place, productIcon } from '../pieces';
 import { Setting } from '../settings';
 
 /** Drops a product into an order car. */
@@ -17,7 +18,7 @@ export class OrderCarLoadAni {
   }
 
   play(productionId: number | undefined, index: number, done?: Fn) {
-    showPicture(this.img_icon, productIcon(productionId));
+    loadPicture(this.img_icon, productIcon(productionId));
     place(this.img_icon, { x: 6 * index, y: -3 * index });
     this.tween.to(this.img_icon, { y: 30 }, setting(Setting.OrderCarLoad), { done });
   }

@@ -1,7 +1,7 @@
 import { Dictionary, getInstance } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import type { Fn, Picture } from '../../../engine';
-import { showPicture } from '../pieces';
 import { KeyframeAni } from './KeyframeAni';
 import { type AniFile, SimpleFrameData } from './SimpleFrameData';
 
@@ -19,7 +19,7 @@ export class SimpleMaterialAni extends KeyframeAni<Picture> {
   }
 
   set skin(skin: string) {
-    if (skin !== this.node.skin) showPicture(this.node, skin);
+    if (skin !== this.node.skin) loadPicture(this.node, skin);
   }
 
   loadData(url: string) {

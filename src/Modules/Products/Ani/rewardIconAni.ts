@@ -1,5 +1,5 @@
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Fn, Picture } from '../../../engine';
-import { showPicture } from '../pieces';
 import { KeyframeAni } from './KeyframeAni';
 import { type AniFile, SimpleFrameData } from './SimpleFrameData';
 
@@ -10,7 +10,7 @@ export class rewardIconAni extends KeyframeAni<Picture> {
   private end = { x: 0, y: 0 };
 
   setImg(skin: string) {
-    if (skin !== this.node.skin) showPicture(this.node, skin);
+    if (skin !== this.node.skin) loadPicture(this.node, skin);
   }
 
   initFrameData(file: AniFile, moveMaxFrameKey: number) {

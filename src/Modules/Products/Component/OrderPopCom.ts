@@ -1,11 +1,12 @@
 import { getInstance, ViewUtil } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Sequence, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { ProductOrderType } from '../../Common/enums';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { OrderManager } from '../../Order/OrderManager';
-import { firstProductOf, productIcon, showPicture } from '../pieces';
+import { firstProductOf, productIcon } from '../pieces';
 
 /** A bobbing bubble that leads to an order. */
 export class OrderPopCom {
@@ -22,7 +23,7 @@ export class OrderPopCom {
     this.curOrderType = orderType;
     this.curOrderId = orderId;
     const order = getInstance(OrderManager).getOrder(orderType, orderId);
-    showPicture(this.popBox.findChild('icon'), productIcon(firstProductOf(order?.cfg)));
+    loadPicture(this.popBox.findChild('icon'), productIcon(firstProductOf(order?.cfg)));
   }
 
   setVisible(visible: boolean) {

@@ -1,7 +1,7 @@
 import { ViewUtil } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
-import { showPicture } from '../pieces';
 import { BuildingTitleCom } from './BuildingTitleCom';
 
 const leastBarWidth = 8;
@@ -25,7 +25,7 @@ export class ProductProcessCom extends BuildingTitleCom {
   }
 
   setIcon(path: string | null) {
-    showPicture(this.img_icon, path);
+    loadPicture(this.img_icon, path);
   }
 
   setProcess(value: number) {

@@ -1,8 +1,8 @@
 import { ViewUtil } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { numberedChildren } from '../../Common/numberedChildren';
-import { showPicture } from '../pieces';
 
 /** A pile of boxes, of two pictures in turn. */
 export class HeapBaseCom {
@@ -13,7 +13,7 @@ export class HeapBaseCom {
   constructor(holder: Sprite, pictures: [string, string]) {
     holder.addChild(this.nodeItem);
     holder.mouseThrough = true;
-    for (const [i, icon] of this.iconArr.entries()) showPicture(icon, pictures[i % 2]);
+    for (const [i, icon] of this.iconArr.entries()) loadPicture(icon, pictures[i % 2]);
   }
 
   get curNum() {

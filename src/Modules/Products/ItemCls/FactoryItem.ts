@@ -1,4 +1,5 @@
 import { getInstance, ViewUtil } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, type Label, type Picture, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import type { Animator } from '../../Animation/Animator';
@@ -6,7 +7,7 @@ import { ConfigManager } from '../../Config/ConfigManager';
 import { MaterialHeap, ProductionHeap } from '../Component/heaps';
 import { ProductLoop } from '../ProductLoop';
 import { ProductManager, setting } from '../ProductManager';
-import { addEffect, afterDelay, showPicture } from '../pieces';
+import { addEffect, afterDelay } from '../pieces';
 import { Setting } from '../settings';
 import { FactoryAniController } from './FactoryAniController';
 
@@ -106,7 +107,7 @@ export class FactoryItem {
     const res = this.row?.res;
     if (!res?.length) return;
     const path = `res/Image/Product/${res[Math.floor((this.factoryId - 1) / setting(Setting.FactoriesPerSkin)) % res.length]}`;
-    if (path !== this.factoryImg.skin) showPicture(this.factoryImg, path);
+    if (path !== this.factoryImg.skin) loadPicture(this.factoryImg, path);
   }
 
   /** The machines stay while the level names the same ones, or none that exist. */

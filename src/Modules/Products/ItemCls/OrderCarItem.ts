@@ -1,7 +1,8 @@
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import { EnumActionDir } from '../../Common/enums';
 import { type OrderCarController, OrderCarState } from '../../Order/OrderCarController';
-import { afterDelay, between, facing, park, showPicture, vehicleSides } from '../pieces';
+import { afterDelay, between, facing, park, vehicleSides } from '../pieces';
 
 /** A delivery truck on the screen; it serves one order car after the other. */
 export class OrderCarItem {
@@ -68,7 +69,7 @@ export class OrderCarItem {
     const side = vehicleSides[this.curDir];
     if (!side) return;
     const name = `${this.isShowBox ? 'dingdan' : 'dingdankong'}_${side.isFront ? 3 : 5}_00000`;
-    showPicture(this.carIcon, `ProductCar/${name}.png`);
+    loadPicture(this.carIcon, `ProductCar/${name}.png`);
     this.carIcon.scaleX = side.scaleX;
   }
 }

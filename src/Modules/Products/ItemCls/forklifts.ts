@@ -1,9 +1,10 @@
 import { getInstance } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { EnumActionDir } from '../../Common/enums';
 import { ProductManager } from '../ProductManager';
-import { afterDelay, between, facing, park, place, showPicture, vehicleSides } from '../pieces';
+import { afterDelay, between, facing, park, place, vehicleSides } from '../pieces';
 import { type Transport, TransportState } from '../Transport';
 import { PathKind } from '../yardPlan';
 
@@ -122,7 +123,7 @@ export class TransportItemBase {
     if (!side) return;
     const { stem, driving } = this.fleet;
     if (this.isPlaying) this.carMoveAni.showActionById(side.isFront ? driving.front : driving.back);
-    else showPicture(this.carIcon, `ProductCar/${stem}${this.boxNum}_${side.isFront ? 1 : 2}.png`);
+    else loadPicture(this.carIcon, `ProductCar/${stem}${this.boxNum}_${side.isFront ? 1 : 2}.png`);
     (this.isPlaying ? this.carMoveAni : this.carIcon).scaleX = side.scaleX;
   }
 

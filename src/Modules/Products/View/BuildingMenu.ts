@@ -1,7 +1,8 @@
 import { Dictionary } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Button, Sprite } from '../../../engine';
 import { numberedChildren } from '../../Common/numberedChildren';
-import { place, showPicture } from '../pieces';
+import { place } from '../pieces';
 
 export type MenuEntry<Type> = [label: string, icon: string, type: Type, warning?: boolean];
 
@@ -49,7 +50,7 @@ export class BuildingMenu<Type> {
       const angle = ((270 + (i - (count - 1) / 2) * BuildingMenu.OFFSET_ANGLE) * Math.PI) / 180;
       place(button, { x: (1 + Math.cos(angle)) * this.circleX, y: (1 - Math.sin(angle)) * this.circleY });
       button.label = label;
-      showPicture(button.findChild('icon'), `Product/${icon}`);
+      loadPicture(button.findChild('icon'), `Product/${icon}`);
       button.findChild<Sprite>('warning').visible = !!warning;
       this.handlerDic.set(i + 1, type);
     }

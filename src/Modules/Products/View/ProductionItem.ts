@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { getIconResPath } from '../icons';
@@ -9,6 +9,6 @@ export class ProductionItem extends ui.Product.ProductionItemUI {
   setData(order: { need_item: { key: number } }) {
     const row = getInstance(ConfigManager).GetConfigByIdAync('pd_Production', order.need_item.key);
     const path = getIconResPath(row?.icon);
-    if (this.img_icon.skin !== path) getInstance(ImgLoader).SetImgSource(path, this.img_icon);
+    if (this.img_icon.skin !== path) loadPicture(this.img_icon, path);
   }
 }

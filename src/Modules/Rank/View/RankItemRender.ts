@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Sex } from '../../Common/enums';
@@ -38,7 +38,7 @@ export class RankItemRender extends BaseItemRender {
     vipTxt.x = labName.x + labName.width + 10;
     this.label('labFamily').text = guild || '无';
     this.picture('sexImg').skin = sex === Sex.man ? 'Rank/boy.png' : 'Rank/gril.png';
-    getInstance(ImgLoader).SetImgSource(icon || usualHead(sex), this.picture('head/imgHead'));
+    loadPicture(this.picture('head/imgHead'), icon || usualHead(sex));
   }
 
   private showHonours(place: number) {

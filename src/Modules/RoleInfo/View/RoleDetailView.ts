@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type Picture, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -104,7 +104,7 @@ export class RoleDetailView extends ui.RoleInfo.Panel_RoleDetailUI {
   private showCar() {
     const { name, car_id, car_level, car_power } = this.roleInfo;
     const row = getInstance(ConfigManager).GetConfigByIdAync('car', car_id);
-    getInstance(ImgLoader).SetImgSource(row?.img ?? null, this.carImg);
+    loadPicture(this.carImg, row?.img ?? null);
     this.carName.text = row?.name ?? '';
     this.carOwner.text = name;
     this.carLevel.text = `Lv.${car_level}`;

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
@@ -55,7 +55,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
     this.vipLevel.visible = vip > 0;
     this.textGuild.text = guild || '无';
     const head = getInstance(PlayerManager).GetRoleHeadByHeroId(hero_id);
-    getInstance(ImgLoader).SetImgSource(head || 'Rank/nobody.png', this.imgHead);
+    loadPicture(this.imgHead, head || 'Rank/nobody.png');
     this.figure.setOtherRoleData(sex, skin);
     this.room.updatePrimp(dresses);
     this.showRelation();

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Rect } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -24,10 +24,9 @@ export class PanelTalentWin extends ui.TalentFight.Panel_TalentBattleWinUI {
   override onShow({ data, awards }: m_club_result_toc) {
     const club = data && TalentFightInfo.of(data.club_id)?.cfg;
     const host = club && getInstance(ConfigManager).GetConfigByIdAync('prestige_npc', club.npc_id);
-    const loader = getInstance(ImgLoader);
-    loader.SetImgSource(club?.bgRes ?? null, this.clubImg);
-    loader.SetImgSource(host?.image ?? null, this.hostImg);
-    loader.SetImgSource(getInstance(GrowSysManager).getMyFashionBodyUrl(), this.myImg);
+    loadPicture(this.clubImg, club?.bgRes ?? null);
+    loadPicture(this.hostImg, host?.image ?? null);
+    loadPicture(this.myImg, getInstance(GrowSysManager).getMyFashionBodyUrl());
     this.caption.text = club && host ? `和${host.name}在${club.name}` : '';
     showAwards(this.itemList, awards);
     this.arrive.play(0, false);

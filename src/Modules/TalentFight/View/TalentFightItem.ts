@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { type Box, type List, type Picture, Rect } from '../../../engine';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
+import { type Box, type List, Rect } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/TimeUtil';
@@ -20,10 +20,6 @@ const clubs = () => getInstance(TalentFightManager);
 
 const emptyFloor = 'res/Image/TalentFight/talent_bg_001.jpg';
 const weakWarning = '当前人气较低，极大概率导致交友失败\n 建议提升实力后再前往交友\n是否仍要继续交友？';
-
-function showPicture(path: string | null, picture: Picture) {
-  getInstance(ImgLoader).SetImgSource(path, picture);
-}
 
 function drawAward(cell: Box, award: Award) {
   itemIn(cell, 0.65).setDataByArray(award);
@@ -47,7 +43,7 @@ export class TalentFightItem extends BaseItemRender<Cell> {
     const isInReach = !!club && (!club.isLock || club.cfg.id === clubs().curMaxId + 1);
     this.club = club;
     timer.stop(this, this.showButton);
-    showPicture(club?.cfg.bgRes ?? emptyFloor, img_bg);
+    loadPicture(img_bg, club?.cfg.bgRes ?? emptyFloor);
     txt_name.text = isInReach ? club.cfg.name : '';
     name_bg.visible = box_info.visible = fightBox.visible = isInReach;
     box_lock.visible = !isInReach;
@@ -63,7 +59,7 @@ export class TalentFightItem extends BaseItemRender<Cell> {
     txt_bossLv.text = `Lv.${cfg.level}`;
     txt_power.text = `人气：${cfg.power}`;
     txt_leftCnt.text = `${cfg.cnt[0] === Attempts.daily ? '每日次数' : '剩余次数'}：${attemptsLeft}`;
-    showPicture(getInstance(ConfigManager).GetConfigByIdAync('prestige_npc', cfg.npc_id)?.image ?? null, skNode);
+    loadPicture(skNode, getInstance(ConfigManager).GetConfigByIdAync('prestige_npc', cfg.npc_id)?.image ?? null);
   }
 
   private showAwards({ cfg: { awards } }: TalentFightInfo) {

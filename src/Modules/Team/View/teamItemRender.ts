@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
@@ -36,7 +36,7 @@ export class teamItemRender extends BaseItemRender<Cell> {
     lab_tdss.text = data.match_times;
     lab_rlsk.text = data.live_times;
     vipLabel.text = vipText(data.vip);
-    getInstance(ImgLoader).SetImgSource(data.picture || null, imgHead);
+    loadPicture(imgHead, data.picture || null);
   }
 
   private invite() {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -29,12 +29,12 @@ export class PanelTitleBattleWin extends ui.Title.Panel_TitleBattleWinUI {
     const growth = getInstance(GrowSysManager);
     const title = growth.getRenownCfg(level);
     const former = growth.getRenownCfg(level - 1)?.effects ?? [];
-    getInstance(ImgLoader).SetImgSource(growth.getMyFashionBodyUrl(), this.roleImg);
+    loadPicture(this.roleImg, growth.getMyFashionBodyUrl());
     this.arrive.play(0, false);
     this.turning.play(0, true);
     getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
     if (!title) return;
-    getInstance(ImgLoader).SetImgSource(emblemOf(title), this.emblem);
+    loadPicture(this.emblem, emblemOf(title));
     this.titleName.text = nameOfTitle(title);
     this.attrList.array = title.effects.map(([id, now], i) => ({
       before: labelOfEffect(id) + (former[i]?.[1] ?? 0),

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -20,7 +20,7 @@ export class titleInfoItem extends BaseItemRender<Cell> {
   SetData(title: prestige) {
     const cell = this.nodeItem;
     const ahead = title.prestige - Global.role_base.prestige;
-    getInstance(ImgLoader).SetImgSource(emblemOf(title), cell.emblem);
+    loadPicture(cell.emblem, emblemOf(title));
     cell.titleName.text = nameOfTitle(title);
     cell.hasTitle.visible = ahead < 0;
     cell.nowTitle.visible = ahead === 0;

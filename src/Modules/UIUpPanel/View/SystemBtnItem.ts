@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
 import { Sequence } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
@@ -90,7 +90,7 @@ export class SystemBtnItem {
   }
 
   set BtnIcon(path: string) {
-    getInstance(ImgLoader).SetImgSource(path, this.btn);
+    loadPicture(this.btn, path);
   }
 
   Show(visible: boolean) {
@@ -118,7 +118,7 @@ export class SystemBtnItem {
   ShowPopImgView(PopupRes: string) {
     if (!this.popImg) return;
     this.popImg.visible = true;
-    if (this.popImg.skin !== PopupRes) getInstance(ImgLoader).SetImgSource(PopupRes, this.popImg);
+    if (this.popImg.skin !== PopupRes) loadPicture(this.popImg, PopupRes);
   }
 
   set TextBtnLabel(text: string | null) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box } from '../../../engine';
@@ -141,7 +141,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     const next = manager.getNextOpenData() ?? manager.checkHasNotGetFunc();
     this.openBtn.visible = !!next;
     if (!next) return;
-    getInstance(ImgLoader).SetImgSource(next.cfg.icon, this.openImg);
+    loadPicture(this.openImg, next.cfg.icon);
     this.openNameTxt.text = next.cfg.name;
     this.openConTxt.text = next.conditionText;
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Button, type Label, type Picture, type Sprite, Tween } from '../../../engine';
 import { TimerManager } from '../../../Manager/TimerManager';
 import { showClaim } from '../../Common/claims';
@@ -74,6 +74,6 @@ export class EnergyItem {
   }
 
   private setCard(number: number) {
-    getInstance(ImgLoader).SetImgSource(`res/Image/Weal/repast_card_00${number}.png`, this.imgStatus);
+    loadPicture(this.imgStatus, `res/Image/Weal/repast_card_00${number}.png`);
   }
 }

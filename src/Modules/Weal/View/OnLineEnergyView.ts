@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Sprite } from '../../../engine';
 import { EnergyItem } from './EnergyItem';
 import { weal, wealModel } from './shared';
@@ -13,7 +12,7 @@ export class OnLineEnergyView {
   constructor(private _view: Sprite) {
     const meals = weal().GetOnLineCfgs().slice(0, places.length);
     this.energyItemArry = meals.map((meal, index) => new EnergyItem(_view.findChild(places[index]), meal));
-    getInstance(ImgLoader).SetImgSource('res/Image/Weal/repast_bg.png', _view.findChild('bg'));
+    loadPicture(_view.findChild('bg'), 'res/Image/Weal/repast_bg.png');
   }
 
   get IsActive() {

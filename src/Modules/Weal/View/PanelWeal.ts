@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance, StringUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -221,10 +221,9 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     this.list72.width = itemsOf(gift).length * loginAwardWidth;
     this.list72.array = itemsOf(gift);
     showClaim({ button: this.d7b1, dot: this.d7dot }, weal().loginGiftState(gift), { unFinish: '天数不足' });
-    const pictures = getInstance(ImgLoader);
-    pictures.SetImgSource(`WealNew/day${gift.id}.png`, this.d7t1);
-    pictures.SetImgSource(gift.img2, this.d7icon);
-    pictures.SetImgSource(gift.img1, this.d7logo);
+    loadPicture(this.d7t1, `WealNew/day${gift.id}.png`);
+    loadPicture(this.d7icon, gift.img2);
+    loadPicture(this.d7logo, gift.img1);
   }
 
   private refreshNotice(info: m_gift_info_toc) {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import type { p_live_guest } from '../../Net/Proto';
@@ -23,6 +22,6 @@ export class AudienceHeadItemRender extends BaseItemRender<HeadCell> {
     if (!guest) return;
     headBg.skin = rings[index] ?? 'Common/avatar_grape.png';
     vipLabel.text = guest.vip ? `V${guest.vip}` : '';
-    getInstance(ImgLoader).SetImgSource(guest.head, imgHead);
+    loadPicture(imgHead, guest.head);
   }
 }

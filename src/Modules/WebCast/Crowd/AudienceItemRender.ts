@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { p_live_guest } from '../../Net/Proto';
@@ -10,7 +9,7 @@ type GuestCell = Box & { headImg: Picture } & Record<'nameTxt' | 'lvTxt' | 'rank
 export class AudienceItemRender extends BaseItemRender<GuestCell> {
   SetData({ head, name, level }: p_live_guest, index: number) {
     const { headImg, nameTxt, lvTxt, rankTxt, contributeTxt } = this.nodeItem;
-    getInstance(ImgLoader).SetImgSource(head, headImg);
+    loadPicture(headImg, head);
     nameTxt.text = name;
     lvTxt.text = `Lv.${level}`;
     rankTxt.text = index + 1;

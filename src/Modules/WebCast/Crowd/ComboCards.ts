@@ -1,5 +1,5 @@
 import { getInstance, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type Label, type Picture, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -71,11 +71,10 @@ export class ComboCards {
   private setComboInfo(card: Box, { role_head, role_name, gift_id, gift_num, repeat_times }: p_live_chat) {
     const goods = goodsRows().get(gift_id);
     const label = (name: string) => card.findChild<Label>(name);
-    const images = getInstance(ImgLoader);
     const ground = grounds.find(({ from }) => (goods?.color ?? 0) >= from);
     card.findChild<Picture>('ground').skin = ground?.skin ?? usualGround;
-    images.SetImgSource(role_head, card.findChild('head/giveHeadImg'));
-    images.SetImgSource(goods?.icon ?? null, card.findChild('giveGiftIcon'));
+    loadPicture(card.findChild('head/giveHeadImg'), role_head);
+    loadPicture(card.findChild('giveGiftIcon'), goods?.icon ?? null);
 
     const [name, what, count] = ['giveNameTxt', 'giveGiftName', 'giveGiftTxt'].map(label);
     shorten(name, role_name, name.width);

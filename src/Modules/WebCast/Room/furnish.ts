@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import { ConfigManager } from '../../Config/ConfigManager';
 
@@ -10,6 +10,6 @@ export function furnish(scene: Sprite, dresses: readonly number[]) {
     const icon: Picture | null = scene.findChild(`primp${index + 1}/icon`);
     if (!row || !icon) return;
     // The old piece stays in its place until the new one is there.
-    getInstance(ImgLoader).SetImgSource(row.resources, icon, () => ([icon.x, icon.y] = row.pos[0]));
+    loadPicture(icon, row.resources, () => ([icon.x, icon.y] = row.pos[0]));
   });
 }

@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { springUp } from '../../../Core/View/motion';
 import type { Label, List, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -116,5 +116,5 @@ function showGuest(nodes: GuestNodes, contribution: Label, guest: p_live_guest) 
   nodes.roleLv.text = `Lv.${guest.level}`;
   nodes.vipLabel.text = guest.vip > 0 ? `V${guest.vip}` : '';
   contribution.text = `贡献度：${guest.value}`;
-  getInstance(ImgLoader).SetImgSource(guest.head, nodes.imgHead);
+  loadPicture(nodes.imgHead, guest.head);
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -31,6 +31,6 @@ export class PanelHistory extends ui.WebCast.Panel_HistoryUI {
 }
 
 function historyItemRender(cell: Cell, line: p_live_chat) {
-  getInstance(ImgLoader).SetImgSource(line.role_head, cell.headImg);
+  loadPicture(cell.headImg, line.role_head);
   cell.nameTxt.text = `${line.role_name}：${wordsOf(line)}`;
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/GameStringUtil';
@@ -49,7 +49,7 @@ export class PanelWebCastDetail extends ui.WebCast.Panel_WebCastDetailUI {
     const vip = getInstance(VipManager).NowVipLevel;
     this.vipLabel.text = vip ? `V${vip}` : '';
     this.roleName.text = Global.role_base.role_name;
-    getInstance(ImgLoader).SetImgSource(Global.role_base.picture, this.imgHead);
+    loadPicture(this.imgHead, Global.role_base.picture);
   }
 
   private onNavSelectChange(tab: number) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture } from '../../../engine';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { goods } from '../../Config/Tables';
@@ -9,5 +9,5 @@ export const goodsOfGift = (id: number | null): goods | null =>
   id ? getInstance(ConfigManager).GetConfigByIdAync('goods', id) : null;
 
 export function showGiftIcon(id: number | null, picture: Picture) {
-  getInstance(ImgLoader).SetImgSource(goodsOfGift(id)?.icon ?? null, picture);
+  loadPicture(picture, goodsOfGift(id)?.icon ?? null);
 }

@@ -1,6 +1,6 @@
 /** Fills what several of the dress screens show. */
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Button, List, Picture, SkeletonPlayer } from '../../../engine';
 import type { EnumSoundType } from '../../Common/enums';
 import type { live_dress } from '../../Config/Tables';
@@ -12,14 +12,10 @@ export type StarList = List<unknown, Picture>;
 /** Numbers the nodes of the attributes that a screen has room for. */
 export const attributeRows = [1, 2, 3, 4];
 
-export function showPicture(image: Picture, path: string) {
-  getInstance(ImgLoader).SetImgSource(path, image);
-}
-
 /** The frame of the dress's quality, with its child "img_icon". */
 export function showFramed(frame: Picture, { quality, icon }: live_dress) {
   frame.skin = `Common/k_${quality}.png`;
-  showPicture(frame.findChild('img_icon'), icon);
+  loadPicture(frame.findChild('img_icon'), icon);
 }
 
 export function showStarNum(starList: StarList, star: number) {

@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -113,7 +113,7 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
 
   private showPlace(place: Place, entry: p_live_rank_data | undefined) {
     const supporter = supporterOf(entry);
-    getInstance(ImgLoader).SetImgSource(entry?.recv_head ?? null, this[`no${place}Head`]);
+    loadPicture(this[`no${place}Head`], entry?.recv_head ?? null);
     this[`no${place}Txt`].text = entry ? GameStringUtil.GetMoneyFormatZh(entry.recv_num) : '---';
     this[`no${place}NameTxt`].text = entry?.recv_name ?? '虚位以待';
     this[`no${place}BestName`].text = supporter.name;

@@ -1,6 +1,6 @@
 /** The rows of the weekly rankings. */
 import { getInstance } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
@@ -28,7 +28,7 @@ abstract class HostRow<Cell extends Sprite & { nameTxt: Label }> extends BaseIte
   protected showHost({ recv_id, recv_name, recv_head }: Entry, head: Picture) {
     this.host = recv_id;
     this.nodeItem.nameTxt.text = recv_name;
-    getInstance(ImgLoader).SetImgSource(recv_head, head);
+    loadPicture(head, recv_head);
     head.on('click', this, this.onHead);
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { Label, Picture, Sequence, Sprite } from '../../../../engine';
 import { Animator } from '../../../Animation/Animator';
 import { CommonEnum } from '../../../Common/CommonEnum';
@@ -32,7 +32,7 @@ export class BossDropItem extends Sprite {
     const goods = getInstance(PackageManager).GetGeneralBaseCfg(itemId);
     if (!goods) return;
     this.colorEffect.showActionById(getInstance(BossManager).getDropEffectByColor(goods.color));
-    getInstance(ImgLoader).SetImgSource(goods.icon, this.img_item);
+    loadPicture(this.img_item, goods.icon);
     this.txt_name.text = goods.name;
     this.txt_name.color = CommonEnum.getColorStr(goods.color);
     this.tl.play(true);

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import type { Box, Label, Sprite } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { Global } from '../../../Common/Global';
@@ -24,7 +24,7 @@ export class BossSkillItem extends BaseItemRender {
 
   SetData(data: AutoSkillData) {
     this.data = data;
-    getInstance(ImgLoader).SetImgSource(data.cfg?.icon ?? null, this.nodeItem.findChild('img_icon'));
+    loadPicture(this.nodeItem.findChild('img_icon'), data.cfg?.icon ?? null);
   }
 
   private updateLeftTime() {

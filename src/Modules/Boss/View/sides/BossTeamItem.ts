@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture, Sprite } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { BossManager } from '../../BossManager';
@@ -22,7 +22,7 @@ export class BossTeamItem extends BaseItemRender {
     const head: Picture = cell.findChild('img_head');
     this.role = role;
     head.visible = !!role;
-    if (role) getInstance(ImgLoader).SetImgSource(role.icon, head);
+    if (role) loadPicture(head, role.icon);
     cell.findChild<Sprite>('img_capFlag').visible = !!role && role.role_id === team?.teamId;
     cell.findChild<Label>('txt_level').text = role ? `Lv.${role.level}` : '';
     cell.findChild<Label>('txt_name').text = role?.name ?? '';

@@ -1,5 +1,5 @@
 import { GetChildGlobalPos, getInstance, tell } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { type Label, type Picture, Point, type Sprite } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { FightScoreSlider } from '../../../CardFight/CommonUse/FightScoreSlider';
@@ -29,7 +29,7 @@ export class RoleUI extends CommonViewObj {
     this.write('TxtPower', unit.hp_max);
     this.write('TxtLv', unit.lev);
     const hero = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', unit.hero_id, 'id', false);
-    if (hero) getInstance(ImgLoader).SetImgSource(hero.icon, this.RootNode.findChild<Picture>('ImgRole'));
+    if (hero) loadPicture(this.RootNode.findChild<Picture>('ImgRole'), hero.icon);
     this.SetDataHpItem(unit);
     this.Show(true);
   }

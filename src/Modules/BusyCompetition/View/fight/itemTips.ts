@@ -1,7 +1,7 @@
 import type { Label, Sprite } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../../Common/CommonEnum';
-import { Tips } from '../../../TipAlert/Tips';
+import { tellClosed } from '../../../TipAlert/tellClosed';
 import type { ShopListItemData } from './events';
 import { itemRow } from './items';
 
@@ -25,7 +25,7 @@ export class ShopItemTip extends CommonViewObj {
   }
 
   private OnClickUse() {
-    Tips.ShowTip('功能暂未开放');
+    tellClosed();
   }
 }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import type { Picture } from '../../../../engine';
 import { ConfigManager } from '../../../Config/ConfigManager';
 
@@ -8,5 +8,5 @@ export const itemRow = (id: number) => getInstance(ConfigManager).GetConfigByIdA
 /** Without a row, the picture stays. */
 export function showItemIcon(image: Picture, id: number) {
   const row = itemRow(id);
-  if (row) getInstance(ImgLoader).SetImgSource(row.icon, image);
+  if (row) loadPicture(image, row.icon);
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
@@ -51,7 +51,7 @@ export class GuildFestivalItem extends BaseItemRender<Cell> {
     cell.txt_desc.text = desc;
     cell.txt_time.text = hoursOf(time);
     cell.imgRedPoint.visible = activities[id]?.isWaiting() ?? false;
-    if (icon && icon !== cell.IconImg.skin) getInstance(ImgLoader).SetImgSource(icon, cell.IconImg);
+    if (icon && icon !== cell.IconImg.skin) loadPicture(cell.IconImg, icon);
   }
 
   private onEnterClick() {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import type { p_guild } from '../../../Net/Proto';
@@ -36,7 +35,7 @@ export class GuildItemRender extends BaseItemRender<Cell> {
     cell.desc.fontSize = cell.desc.text.length > threeLines ? 15 : 20;
     cell.btnJoin.disabled = data.requested;
     cell.btnJoin.label = data.requested ? (isFull(data) ? '已满员' : '已申请') : '加入';
-    getInstance(ImgLoader).SetImgSource(guild().GetGuildIcon(data.badge), cell.guildIcon);
+    loadPicture(cell.guildIcon, guild().GetGuildIcon(data.badge));
   }
 
   onJoin() {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../../Common';
-import { ImgLoader } from '../../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import { CommonEnum } from '../../../Common/CommonEnum';
@@ -36,7 +35,7 @@ export class GuildSignRender extends BaseItemRender<Cell> {
     cell.labTitle.text = row.name;
     cell.moneyIcon.skin = CommonEnum.MoneyImgByType(money);
     cell.labCoin.text = String(amount);
-    getInstance(ImgLoader).SetImgSource(pictures[row.id] ?? plainPicture, cell.titleImg);
+    loadPicture(cell.titleImg, pictures[row.id] ?? plainPicture);
     cell.itemList.show(row.reward);
     cell.signImg.visible = isSigned;
     cell.getBtn.visible = cell.cost.visible = !isSigned;
