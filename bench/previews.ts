@@ -65,12 +65,12 @@ async function alive(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-  const { timers, listeners, textures, decoded } = await page.evaluate(() => ({
+  const { timers, listeners, pictures } = await page.evaluate(() => ({
     timers: window.tour.countTimers(),
     listeners: window.tour.countListeners(),
-    ...window.held(),
+    pictures: window.tour.strayPictures(),
   }));
-  return { nodes, timers, listeners, memory: usedSize / 2 ** 20 + textures + decoded };
+  return { nodes, timers, listeners, memory: usedSize / 2 ** 20 + pictures };
 }
 
 /** Tells what is alive at the login screen: at the start, after the first visit of each preview, and after the last. */

@@ -119,6 +119,9 @@ async function leave() {
   for (let i = 0; i < 8; i++) clock.step((expiry * 1000) / 8);
 }
 
+/** Megabytes of decoded pictures whose files have been freed. How many of the others are decoded, the budget decides. */
+const strayPictures = () => Object.values(listPictures()).reduce((rest, kept) => rest - kept, window.held().decoded);
+
 function countListeners() {
   const lists = [getInstance(EventDispatcher), stage].flatMap(events => [...(events.$listeners?.values() ?? [])]);
   return lists.flat().length;
@@ -136,7 +139,7 @@ countPixels();
 timeOpenings();
 catchErrors();
 
-const tour = { previewNames, measure, visit, leave, countTimers, countListeners };
+const tour = { previewNames, measure, visit, leave, countTimers, countListeners, strayPictures };
 Object.assign(window, { tour, classes: { Sprite } });
 
 declare global {

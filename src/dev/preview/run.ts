@@ -2,6 +2,7 @@
 import { MemoryDoor } from '../../../server/door';
 import { GameServer } from '../../../server/GameServer';
 import { getInstance } from '../../Common';
+import { MemorySocket } from '../../engine';
 import { testDate } from '../../engine/testing';
 import * as game from '../../game';
 import { GameMain } from '../../Modules/Common/GameMain';
@@ -66,6 +67,8 @@ export async function leavePreview() {
   await see(PanelLoginView);
   await pass(fading);
   forgetDevice();
+  // They would keep the server alive.
+  MemorySocket.links = [];
 }
 
 /** Sees off the windows and tips that greet a player. */
