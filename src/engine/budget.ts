@@ -3,6 +3,7 @@
  * one place only: decoded, or on the graphics card. From either they show at once. Beyond that the oldest are packed.
  */
 import { clock } from './clock';
+import { pixi } from './screen';
 import type { Pixels } from './texture';
 
 /** For each of the two places. Texts, filters and the pictures of freed files come on top. */
@@ -19,7 +20,9 @@ export function keepBudget(all: Pixels[], mostBytes = budget) {
   const onCard = oldestFirst.filter(one => one.isOnCard);
   const unseen = onCard.filter(one => one.lastDrawn !== lastDrawing);
   const spare = [...unseen.filter(one => one.isDecoded), ...unseen.filter(one => !one.isDecoded)];
-  for (const one of surplus(onCard, spare, mostBytes)) one.unload();
+  const leaving = surplus(onCard, spare, mostBytes);
+  for (const one of leaving) one.unload();
+  if (leaving.length) pixi.dropSpareTargets();
 
   const decoded = oldestFirst.filter(one => one.isDecoded);
   const twice = decoded.filter(one => one.isOnCard).reverse();

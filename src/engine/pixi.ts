@@ -13,6 +13,7 @@ import {
   NineSliceSprite,
   Sprite,
   Texture,
+  TexturePool,
   WebGLRenderer,
 } from 'pixi.js';
 import type { Screen } from './screen';
@@ -86,6 +87,9 @@ export function lateSource(image: { width: number; height: number }, resolution:
   const source = new ImageSource({ resource: image as ImageBitmap, resolution });
   return Object.defineProperty(source, 'uploadMethodId', { get: () => (isThere() ? 'image' : 'unknown'), set() {} });
 }
+
+/** PixiJS keeps a texture of every size that a filter or mask has ever drawn on. */
+export const dropSpareTargets = () => TexturePool.clear(true);
 
 /** Nine-slice pictures without a place; making one takes longer than all other work on it. */
 const grids: NineSliceSprite[] = [];
