@@ -47,7 +47,7 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
-test('records are filed by department and plant, and only a later, higher one is a rise', () => {
+test('records are filed by department and plant, and a rise is a higher record or the first of a plant', () => {
   const list = [
     record(Plant, 1, { param: 2, card_ids: [7] }),
     record(Company, 1, { card_ids: [8] }),
@@ -57,7 +57,7 @@ test('records are filed by department and plant, and only a later, higher one is
   company().BuildingListToc({ list });
   company().BuildingGetToc({ data: record(Company, 2) });
   company().BuildingGetToc({ data: { ...list[0], lev: 2 } });
-  expect(heard).toEqual(['report 15 4', 'filed', 'risen 1', 'filed 1', 'risen 20 2']);
+  expect(heard).toEqual(['risen 20 2', 'report 15 4', 'filed', 'risen 1', 'filed 1', 'risen 20 2']);
   expect(
     company()
       .GetDepartAll()
