@@ -48,7 +48,7 @@ function appeal({ key, screen, node }: Target): number {
   if (wayOut.test(key)) return 0.15;
   if (seen.closed.has(key) || /Login/.test(beyond)) return novelty / 10;
   // The city is several screens wide, and its houses lead far.
-  if (screen === 'SceneMain' && scrolls(node)) return Math.max(novelty, 0.8);
+  if (screen === 'SceneMain' && scrolls(node)) return 3;
   const hope = (0.8 * (promise.get(beyond) ?? 0)) / (1 + times / 20);
   return Math.max(node instanceof TextInput ? 1.5 * novelty : novelty, hope);
 }

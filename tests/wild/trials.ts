@@ -5,6 +5,8 @@ import { Exhibition } from '../../src/dev/preview/exhibit';
 import { pointer, stage, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { NetManager } from '../../src/Modules/Net/NetManager';
+import { PanelTalentPreBattle } from '../../src/Modules/TalentFight/View/PanelTalentPreBattle';
+import { PanelTitlePreBattle } from '../../src/Modules/Title/View/PanelTitlePreBattle';
 import { guarded, log, note, state } from './diary';
 import { pathOf, placeOf, targets, visibleTexts } from './eyes';
 import { fill, logIn, touch } from './hands';
@@ -43,14 +45,16 @@ export async function compare() {
 
 const grid = Array.from({ length: 12 }, (_, i) => ({ x: 120 + (i % 3) * 240, y: 160 + Math.floor(i / 3) * 320 }));
 
+/** Only previews open these, and nothing would end them. */
+const stills = [Exhibition, PanelTalentPreBattle, PanelTitlePreBattle];
+
 /** With patience, some tap leads away from here. */
 export async function findWayOut(): Promise<boolean> {
   mendLine();
   state.key = '(looking for a way out)';
   const place = placeOf(targets());
   const hasLeft = () => placeOf(targets()) !== place;
-  // A preview's page of parts has no way out.
-  getInstance(UIManager).closeView2(Exhibition);
+  for (const screen of stills) getInstance(UIManager).closeView2(screen);
   const read = new Set<string>();
   for (let round = 0, idle = 0; round < 100 && idle < 3; round++, idle++) {
     for (const { node } of targets()) if (node instanceof TextInput) fill(node, `路人${log.length % 1000}`);

@@ -4,11 +4,13 @@ const dormant = {
     'PanelGMView ServerGM ServerDebugView ErrorView LogView ActivityCenterView PanelStrengthen testView',
   'nothing opens them': `AnchorIllustration/ Products/ Build_LevelUp BarView PanelRenown PanelRenownUp PanelTalentTreeView
     LearnTalentView PopViewMapDes PopViewGift PanelHistory PanelLevelUp Pop_LevelUp HaloEffect ExpAddition IconNode
-    SecretShopBtnView StageTip MainTaskView MissionNew MissionView CardDrawItem AwardTipOld ComicAwardView`,
+    SecretShopBtnView StageTip MainTaskView MissionNew MissionView CardDrawItem AwardTipOld ComicAwardView
+    PanelTalentPreBattle PanelTitlePreBattle PopViewSmGift PopViewSmAppearance PopViewSmSkillLevelUp PopViewGiftBatchUse
+    Popview_ExpAddUse`,
   'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelLotteryBuyView PanelLotteryAwardView
     PopView_Award DrawAwardView SceneBoss SceneNewBoss SceneParadiseLand PanelBossMainView PanelBossRebirthView
     PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PopBossAlert PopBossTeamInvite
-    PopBossTeamMenu CornerAlert`,
+    PopBossTeamMenu CornerAlert PanelTalentBattle PanelTitleBattle`,
   'sharing is switched off': 'Share/',
 };
 
