@@ -9,6 +9,7 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import type { Guide, GuideTriggerRow } from '../../src/Modules/Config/Tables';
 import { DrawManager } from '../../src/Modules/Draw/DrawManager';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { GuideView } from '../../src/Modules/Guide/View/GuideView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
@@ -123,9 +124,12 @@ test.each<[Step, string]>([
   expect([overlay(), guide().CurrStep, role.stored[900], guide().onSpecial(1)]).toEqual([null, null, undefined, false]);
 });
 
-test('a lesson whose screen the player has left ends without a complaint, and is not over', async () => {
+test.each<[string, (view: PanelCardView) => void]>([
+  ['closed', view => view.close()],
+  ['beneath another', () => getInstance(UIManager).openView(PanelShop)],
+])('a lesson whose screen is %s ends without a complaint, and is not over', async (_, leave) => {
   const { role } = await begin(first({ openType: 1, panel: 'PanelCardView' }, tapOn('PanelCardView', '.')));
-  (await see(PanelCardView)).close();
+  leave(await see(PanelCardView));
   await pass(5);
   expect([overlay(), guide().CurrStep, role.stored[900]]).toEqual([null, null, undefined]);
 });

@@ -182,9 +182,9 @@ export class GuideManager extends BaseManager {
     return true;
   }
 
-  /** Whether a screen has been there and is gone. While files are slow, a player gets away before the overlay comes. */
+  /** Whether a screen has been there, and is gone or covered. While files are slow, a player gets away before the overlay comes. */
   hasLeft(panel: string): boolean {
-    return !getPanel(panel) && this.visited.has(getInstance(UIManager).UIConfig.configName2Cls.get(panel));
+    return !getPanel(panel)?.visible && this.visited.has(getInstance(UIManager).UIConfig.configName2Cls.get(panel));
   }
 
   /** Ends a lesson that can't go on. It isn't over: after the next login it may begin again. */
