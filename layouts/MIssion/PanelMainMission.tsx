@@ -7,12 +7,12 @@ export default (
     <Window title="主线任务" close="closeBtn" y={230} height={800}>
       <Image skin="res/Image/Mission/road.png" x={10} y={6} width={620} height={280} />
       <Caption var="TextName" x={34} y={40} width={400} fontSize={38} stroke={7} strokeColor="#35188f" />
-      <Piece kind="money" x={34} y={108} width={190} height={46} />
+      <Piece kind="money" x={34} y={108} width={280} height={46} />
       <Caption
         var="TextTarget"
         x={34}
         y={108}
-        width={190}
+        width={280}
         height={46}
         align="center"
         valign="middle"
