@@ -6,7 +6,7 @@ import type { Visit } from '../src/dev/entry';
 import { startShow } from '../src/dev/shows';
 import { Sprite, Timers } from '../src/engine';
 import { runFrame } from '../src/engine/clock';
-import { icons } from '../src/Modules/Common/icons';
+import { icons } from '../src/Modules/Common/links/icons';
 import { PanelwebCastMain } from '../src/Modules/WebCast/View/PanelwebCastMain';
 import { ShowType } from '../src/Modules/WebCastActivity/enums';
 import { enterAsSample } from '../tests/entry';

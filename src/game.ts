@@ -3,7 +3,7 @@ import './wiring/ButtonExtend';
 import './wiring';
 
 export { UIManager } from './Core/View/UIManager';
-export { Initer } from './Modules/Common/Initer';
+export { Initer } from './Modules/Common/start/Initer';
 export { FriendManager } from './Modules/Friend/FriendManager';
 export { SDKManager } from './Modules/GameSDK/SDKManager';
 export { fetchAhead, LoginLoadingView } from './Modules/Login/View/LoginLoadingView';

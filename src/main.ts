@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from './Common';
 import { eventKeys } from './Common/Event/eventKeys';
-import { GameMain } from './Modules/Common/GameMain';
+import { GameMain } from './Modules/Common/start/GameMain';
 
 // The browser's performance panel tells when each screen came.
 getInstance(EventDispatcher).on(eventKeys.OnLoadView, performance, cls => performance.mark(cls.UiPath ?? cls.name));

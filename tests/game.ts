@@ -5,7 +5,7 @@ import { adapters, files } from '../src/engine';
 import { resetClock } from '../src/engine/clock';
 import { fresh, testDate } from '../src/engine/testing';
 import * as game from '../src/game';
-import { GameMain } from '../src/Modules/Common/GameMain';
+import { GameMain } from '../src/Modules/Common/start/GameMain';
 import { LoginLoadingView } from '../src/Modules/Login/View/LoginLoadingView';
 
 export * from '../src/dev/play';

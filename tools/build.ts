@@ -73,7 +73,7 @@ const made = await Promise.all([
 const needs = [...made, needsOf(code())];
 const loginFiles = ['layouts/Login', 'src/Modules/Login/View']
   .flatMap(filesIn)
-  .concat('src/Modules/Common/GameMain.ts');
+  .concat('src/Modules/Common/start/GameMain.ts');
 const early = needsOf([...loginFiles.map(file => readFileSync(file, 'utf8')), made[1].characters]).characters;
 const pictures = [...new Set(needs.flatMap(need => need.pictures))].sort();
 const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sort().join('');

@@ -10,6 +10,7 @@ export { ArrayUtil } from './Utils/ArrayUtil';
 export { Debug } from './Utils/Debug';
 export { clamp, oneOf, sum, sumOf } from './Utils/numbers';
 export { ObjectUtil } from './Utils/ObjectUtil';
+export { put } from './Utils/put';
 export { getInstance, hasInstance, Singleton } from './Utils/Singleton';
 export { StringUtil } from './Utils/StringUtil';
 export { Unique } from './Utils/Unique';

@@ -1,7 +1,7 @@
 /** The player's steps through the bag and the shops. */
 import type { Sprite } from '../engine';
-import { icons } from '../Modules/Common/icons';
-import { UIUtil } from '../Modules/Common/UIUtil';
+import { icons } from '../Modules/Common/links/icons';
+import { UIUtil } from '../Modules/Common/nodes/UIUtil';
 import { PanelShop } from '../Modules/Dust/View/PanelShop';
 import { ItemTip } from '../Modules/Package/View/ItemTip';
 import { PanelPackage } from '../Modules/Package/View/PanelPackage';

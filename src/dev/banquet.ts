@@ -11,7 +11,7 @@ import type { BanquetRole, BossLogEntry, BossRecord } from '../Modules/Boss/reco
 import { TeamInfo } from '../Modules/Boss/TeamInfo';
 import { PanelBanquetSelectView } from '../Modules/Boss/View/PanelBanquetSelectView';
 import { Global } from '../Modules/Common/Global';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { rowsOf } from '../Modules/Config/rowsOf';
 import { GrowSysManager } from '../Modules/GrowSys/GrowSysManager';
 import { PageLandSelect } from '../Modules/ParadiseLand/View/PageLandSelect';

@@ -2,7 +2,7 @@
 import { PanelBattle } from '../Modules/Battle/View/PanelBattle';
 import { BillboardInfoView } from '../Modules/Billboard/View/BillboardInfoView';
 import { BillboardView } from '../Modules/Billboard/View/BillboardView';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { see, touch, touchIcon } from './play';
 
 export async function openWall(page = 1) {

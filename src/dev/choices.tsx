@@ -17,7 +17,7 @@ import {
 import * as engine from '../engine';
 import { ListPageRender } from '../Manager/ListPageRender';
 import { ComboItemData, ComboList } from '../Modules/CardFight/CommonUse/ComboList';
-import type { Row } from '../Modules/Common/VerticalListEx';
+import type { Row } from '../Modules/Common/lists/VerticalListEx';
 import { DropListHandler } from '../Modules/Mammon/DropListHandler';
 import * as ui from '../ui';
 

@@ -1,5 +1,5 @@
 /** Steps to the clubs and to a promotion, for previews and tests. */
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { PanelRenownBtn } from '../Modules/GrowSys/View/PanelRenownBtn';
 import { PanelTalentFight } from '../Modules/TalentFight/View/PanelTalentFight';
 import { PanelTitlePromotion } from '../Modules/Title/View/PanelTitlePromotion';

@@ -1,6 +1,6 @@
 /** Ways through the company and the training, for previews and tests. */
 import type { Sprite } from '../engine';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { CompanyView } from '../Modules/JobAppointment/View/CompanyView';
 import { DepartStructureView } from '../Modules/JobAppointment/View/DepartStructureView';
 import { SelectCardView } from '../Modules/Train/View/SelectCardView';

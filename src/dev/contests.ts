@@ -1,5 +1,5 @@
 /** Steps into a team and a contest, for previews, tests and measurements. */
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { PanelMatchBattle } from '../Modules/Match/View/PanelMatchBattle';
 import { PanelMatchSelect } from '../Modules/Match/View/PanelMatchSelect';
 import { PanelTeamInfo } from '../Modules/Team/View/PanelTeamInfo';

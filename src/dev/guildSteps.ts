@@ -1,7 +1,7 @@
 /** A player's ways through the guild's storehouse and its kick challenge. */
 import type { Role } from '../../server/Role';
 import { PanelBattle } from '../Modules/Battle/View/PanelBattle';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { GuildKickView } from '../Modules/Guild/View/Kick/GuildKickView';
 import { PanelGuild } from '../Modules/Guild/View/PanelGuild';
 import type { EquipShelf } from '../Modules/Guild/View/Store/EquipShelf';

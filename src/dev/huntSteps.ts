@@ -2,7 +2,7 @@ import { range } from '../../tables/make';
 import { getInstance, tell } from '../Common';
 import { UIManager } from '../Core/View/UIManager';
 import { Global } from '../Modules/Common/Global';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { AwardType, EnumHuntType } from '../Modules/HuntTreasure/enums';
 import { HuntTreasureManager } from '../Modules/HuntTreasure/HuntTreasureManager';
 import type { TreasureRecord } from '../Modules/HuntTreasure/TreasureRecord';

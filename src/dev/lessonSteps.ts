@@ -6,7 +6,7 @@ import { UIManager } from '../Core/View/UIManager';
 import { pointer } from '../engine';
 import { CardManager } from '../Modules/Card/CardManager';
 import { GoodsType } from '../Modules/Common/enums';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { GuideManager } from '../Modules/Guide/GuideManager';
 import { GuideView } from '../Modules/Guide/View/GuideView';
 import { MainUiManager } from '../Modules/MainUI/MainUiManager';

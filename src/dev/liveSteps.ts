@@ -1,5 +1,5 @@
 /** The ways into the live rooms, for previews and tests. */
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { PanelGiveGift } from '../Modules/WebCast/View/PanelGiveGift';
 import { PanelwebCastMain } from '../Modules/WebCast/View/PanelwebCastMain';
 import type { Visit } from './entry';

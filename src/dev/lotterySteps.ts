@@ -1,5 +1,5 @@
 import { getInstance } from '../Common';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { type LotteryInfo, LotteryManager } from '../Modules/Lottery/LotteryManager';
 import { PanelLotteryTipView } from '../Modules/Lottery/View/PanelLotteryTipView';
 import { PanelLotteryView } from '../Modules/Lottery/View/PanelLotteryView';

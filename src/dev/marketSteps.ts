@@ -1,6 +1,6 @@
 /** What a player does on the market. */
 import type { List, Sprite, TextInput } from '../engine';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { PanelMarketView } from '../Modules/Market/View/PanelMarketView';
 import { PasswordView } from '../Modules/Market/View/PasswordView';
 import type { p_ex } from '../Modules/Net/Proto';

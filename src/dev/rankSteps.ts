@@ -1,5 +1,5 @@
 /** The ways to the rankings, and from there to other players. */
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { PanelRank } from '../Modules/Rank/View/PanelRank';
 import { RoleInfoView } from '../Modules/RoleInfo/View/RoleInfoView';
 import { pass, see, touch, touchIcon, until } from './play';

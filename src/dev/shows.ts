@@ -1,6 +1,6 @@
 /** A player's steps in the shows of the live room. */
 import { clock, pointer } from '../engine';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { LineType, ShowType } from '../Modules/WebCastActivity/enums';
 import { FansDanMuTips } from '../Modules/WebCastActivity/Stage/FansDanMuTips';
 import { PanelWebCastActivity } from '../Modules/WebCastActivity/View/PanelWebCastActivity';

@@ -1,6 +1,6 @@
 import { getInstance, tell } from '../Common';
 import { CommonEnum } from '../Modules/Common/CommonEnum';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { CyberCelebrityManager } from '../Modules/CyberCelebrity/CyberCelebrityManager';
 import { CyberCelebrityView } from '../Modules/CyberCelebrity/CyberCelebrityView';
 import type { StrategyState } from '../Modules/CyberCelebrity/strategyData';

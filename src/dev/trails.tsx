@@ -6,8 +6,8 @@ import { BezierPathItem } from '../Modules/CardFight/CommonUse/BezierPathItem';
 import { ImageWithMask } from '../Modules/CardFight/CommonUse/ImageWithMask';
 import { InputDragCtrl } from '../Modules/CardFight/CommonUse/InputDragCtrl';
 import { Vec2 } from '../Modules/CardFight/CommonUse/Vec2';
-import { EchoTrail } from '../Modules/Common/EchoTrail';
-import { TextureTrail } from '../Modules/Common/TextureTrail';
+import { EchoTrail } from '../Modules/Common/trails/EchoTrail';
+import { TextureTrail } from '../Modules/Common/trails/TextureTrail';
 
 const ball = 'res/Image/goods/icon_3002.png';
 const strip = 'res/Particle/trail.png';

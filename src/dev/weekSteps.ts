@@ -7,7 +7,7 @@ import { Panel_WeekMidActivity } from '../Modules/Activity/View/Panel_WeekMidAct
 import { Popview_LivenessCruise } from '../Modules/Activity/View/Popview_LivenessCruise';
 import { Pv_WeekendWholeCollection } from '../Modules/Activity/View/Pv_WeekendWholeCollection';
 import { GoodsType } from '../Modules/Common/enums';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { p_awards } from '../Modules/Net/Proto';
 import { pass, see, touch, touchIcon, until } from './play';
 

@@ -1,6 +1,6 @@
 import type { GameServer } from '../../server/GameServer';
 import { Global } from '../Modules/Common/Global';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { PanelWeal } from '../Modules/Weal/View/PanelWeal';
 import { pass, see, touch, touchIcon } from './play';
 

@@ -1,6 +1,6 @@
 /** The ways from a soul mate's page to her wishes, her wardrobe and the claw machine, for previews and tests. */
 import { CatchDollView } from '../Modules/CatchDoll/View/CatchDollView';
-import { icons } from '../Modules/Common/icons';
+import { icons } from '../Modules/Common/links/icons';
 import { PopViewSmFashion } from '../Modules/ConAndSoulMate/View/PopViewSmFashion';
 import { PopViewSmWish } from '../Modules/ConAndSoulMate/View/PopViewSmWish';
 import { SoulMateRoleView } from '../Modules/ConAndSoulMate/View/SoulMateRoleView';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
 import { ItemCompoundView } from '../../src/Modules/ItemCompound/View/ItemCompoundView';

@@ -15,7 +15,7 @@ import { PopBossTeamInvite } from '../../src/Modules/Boss/View/PopBossTeamInvite
 import { PopBossTeamMenu } from '../../src/Modules/Boss/View/PopBossTeamMenu';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
 import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';

@@ -6,7 +6,7 @@ import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { DrawManager } from '../../src/Modules/Draw/DrawManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';

@@ -11,7 +11,7 @@ import { CardTab } from '../../src/Modules/Card/enums';
 import type { CardItem } from '../../src/Modules/Card/View/CardItem';
 import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { checkpoint } from '../../tables/stages';

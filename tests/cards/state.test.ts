@@ -4,7 +4,7 @@ import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardModel } from '../../src/Modules/Card/CardModel';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { p_attr, p_card } from '../../src/Modules/Net/Proto';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { hasRedPoint, pass, see } from '../game';

@@ -3,7 +3,7 @@ import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { type Label, pointer } from '../../src/engine';
 import { Animator } from '../../src/Modules/Animation/Animator';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
 import type { NewPageCarComponent } from '../../src/Modules/LuxuryCar/View/NewPageCarComponent';

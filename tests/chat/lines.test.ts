@@ -5,7 +5,7 @@ import { RichText } from '../../src/engine';
 import { lineText } from '../../src/Modules/Chat/lineText';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
-import { faultInName } from '../../src/Modules/Common/roleNames';
+import { faultInName } from '../../src/Modules/Common/texts/roleNames';
 import { enterAsSample, leave } from '../entry';
 import { chat, hear, line, openChat } from './fixture';
 

@@ -10,7 +10,7 @@ import { Picture, Point, pointer, type RichText } from '../../src/engine';
 import { Marker } from '../../src/Modules/Chat/enums';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { FriendManager } from '../../src/Modules/Friend/FriendManager';
 import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { GuildRedEnvelopeView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';

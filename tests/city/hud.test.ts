@@ -13,7 +13,7 @@ import { Panel_Hall } from '../../src/Modules/BusyCompetition/View/Panel_Hall';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';

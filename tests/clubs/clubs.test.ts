@@ -4,7 +4,7 @@ import { day } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import { befriend, floorOf, openClubs } from '../../src/dev/clubs';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { m_club_start_toc } from '../../src/Modules/Net/Proto';
 import { TalentFightManager } from '../../src/Modules/TalentFight/TalentFightManager';
 import { PanelTalentBattle } from '../../src/Modules/TalentFight/View/PanelTalentBattle';

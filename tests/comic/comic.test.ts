@@ -5,7 +5,7 @@ import { ComicManager } from '../../src/Modules/Comic/ComicManager';
 import { ComicType } from '../../src/Modules/Comic/enums';
 import { ComicAwardView } from '../../src/Modules/Comic/View/ComicAwardView';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import type { Comic } from '../../src/Modules/Config/Tables';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { PVEOperaOverView } from '../../src/Modules/PVE/View/PVEOperaOverView';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { CommonEnum, GoodsType } from '../../src/Modules/Common/CommonEnum';
-import { GameStringUtil } from '../../src/Modules/Common/GameStringUtil';
 import { Global } from '../../src/Modules/Common/Global';
+import { GameStringUtil } from '../../src/Modules/Common/texts/GameStringUtil';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import type { BaseToSC } from '../../src/Modules/Net/Proto';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';

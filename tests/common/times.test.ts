@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { Global } from '../../src/Modules/Common/Global';
-import { TimeUtil } from '../../src/Modules/Common/TimeUtil';
+import { TimeUtil } from '../../src/Modules/Common/time/TimeUtil';
 
 const { toTime, toDDHHMM, toHHMMTime, GetLeftHMS, GetLeftDayHMS, formatTime1, toMailTime, toOffLineTime } = TimeUtil;
 const day = 86_400;

@@ -2,12 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Debug } from '../../src/Common';
 import { Box, clock, List, Panel, Picture, pointer, Sprite, stage, Tab } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
-import { CustomListBase, CustomListItem } from '../../src/Modules/Common/CustomListBase';
-import { ParticleTrail } from '../../src/Modules/Common/ParticleTrail';
-import { ProgressCom } from '../../src/Modules/Common/ProgressCom';
-import { ProgressMaskBar } from '../../src/Modules/Common/ProgressMaskBar';
-import { UIUtil } from '../../src/Modules/Common/UIUtil';
-import { TabExComponet } from '../../src/Modules/Common/View/TabExComponet';
+import { ProgressCom } from '../../src/Modules/Common/bars/ProgressCom';
+import { ProgressMaskBar } from '../../src/Modules/Common/bars/ProgressMaskBar';
+import { CustomListBase, CustomListItem } from '../../src/Modules/Common/lists/CustomListBase';
+import { UIUtil } from '../../src/Modules/Common/nodes/UIUtil';
+import { TabExComponet } from '../../src/Modules/Common/tabs/TabExComponet';
+import { ParticleTrail } from '../../src/Modules/Common/trails/ParticleTrail';
 
 beforeEach(() => fresh());
 

@@ -12,7 +12,7 @@ import {
   touchInRow,
 } from '../../src/dev/companySteps';
 import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { JobAppointManager } from '../../src/Modules/JobAppointment/JobAppointManager';
 import { DepartDetailView } from '../../src/Modules/JobAppointment/View/DepartDetailView';
 import { PopViewJobRoleList } from '../../src/Modules/JobAppointment/View/PopViewJobRoleList';

@@ -12,7 +12,7 @@ import {
 } from '../../src/dev/contests';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { openProgramme } from '../../src/dev/shows';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { MatchManager } from '../../src/Modules/Match/MatchManager';
 import { matchRow } from '../../src/Modules/Match/rows';
 import { PanelBuyTicket } from '../../src/Modules/Match/View/PanelBuyTicket';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { extrasOf, tellPieces } from '../../server/areas/equipment';
 import type { Role } from '../../server/Role';
 import type { Button } from '../../src/engine';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipForge';
 import { Panel_EquipmentFresh } from '../../src/Modules/Equipment/View/Panel_EquipmentFresh';

@@ -4,7 +4,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { PanelAnchorIllustration } from '../../src/Modules/AnchorIllustration/View/PanelAnchorIllustration';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { DrawManager } from '../../src/Modules/Draw/DrawManager';
 import { DrawAwardView } from '../../src/Modules/Draw/View/DrawAwardView';

@@ -8,7 +8,7 @@ import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleV
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
 import { RecycleSuccessView } from '../../src/Modules/CardRecycle/View/RecycleSuccessView';
 import { GoodsColor } from '../../src/Modules/Common/enums';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { PackLoader } from '../../src/Core/Loader/PackLoader';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { MsgUI_EquipSuit } from '../../src/Modules/Equipment/View/MsgUI_EquipSuit';

@@ -4,7 +4,7 @@ import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
 import { readyRole } from '../../src/dev/entry';
 import type { Sprite } from '../../src/engine';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { FriendList } from '../../src/Modules/Friend/enums';
 import { FriendManager } from '../../src/Modules/Friend/FriendManager';
 import { FriendModel } from '../../src/Modules/Friend/FriendModel';

@@ -4,7 +4,7 @@ import { GameServer } from '../../server/GameServer';
 import { admit, allGuilds, expel, guildOf } from '../../server/guild/world';
 import { getInstance } from '../../src/Common';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { GuildRedEnvelopeManager } from '../../src/Modules/GuildRedEnvelope/GuildRedEnvelopeManager';
 import { GuildRedEnvelopeDetailView } from '../../src/Modules/GuildRedEnvelope/View/GuildRedEnvelopeDetailView';

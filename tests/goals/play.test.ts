@@ -7,7 +7,7 @@ import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { ActivityModel } from '../../src/Modules/Activity/ActivityModel';
 import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
 import { PanelParty } from '../../src/Modules/Activity/View/PanelParty';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { DustShopManager } from '../../src/Modules/Dust/DustShopManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';

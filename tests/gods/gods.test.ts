@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { component, feedTemple, fullSet } from '../../src/dev/temple';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
 import { MammonModel } from '../../src/Modules/Mammon/MammonModel';
 import type { MammonComponent } from '../../src/Modules/Mammon/records';

@@ -5,7 +5,7 @@ import { getInstance } from '../../src/Common';
 import { adapters, pointer, type Sprite } from '../../src/engine';
 import { ComicManager } from '../../src/Modules/Comic/ComicManager';
 import { ComicView } from '../../src/Modules/Comic/View/ComicView';
-import { LoadingView } from '../../src/Modules/Common/View/LoadingView';
+import { LoadingView } from '../../src/Modules/Common/start/LoadingView';
 import { getRect, liesIn, middleOf } from '../../src/Modules/Guide/targets';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';

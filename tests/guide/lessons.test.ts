@@ -5,7 +5,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { followHand, followLesson, meet, nextStep, openScreenOf, overlay, prepareFor } from '../../src/dev/lessonSteps';
 import { pointer, type Rect, type Sprite, stage } from '../../src/engine';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { getRect } from '../../src/Modules/Guide/targets';

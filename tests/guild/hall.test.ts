@@ -5,7 +5,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { commonValue } from '../../src/Modules/Config/commonValue';
 import { FriendTalkView } from '../../src/Modules/Friend/View/FriendTalkView';
 import { GuildEvent, GuildTab } from '../../src/Modules/Guild/enums';

@@ -4,7 +4,7 @@ import type { Role } from '../../server/Role';
 import { tables } from '../../server/tables';
 import { touchPieces } from '../../src/dev/guildSteps';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { GuildCreatView } from '../../src/Modules/Guild/View/GuildCreatView';
 import { GuildMrgMember } from '../../src/Modules/Guild/View/GuildMrgMember';
 import { GuildSignView } from '../../src/Modules/Guild/View/GuildSignView';

@@ -4,7 +4,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { feedHunt, finds, openHunt, showFinds } from '../../src/dev/huntSteps';
 import { GoodsColor, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { AwardType, EnumHuntType, EnumItemFx } from '../../src/Modules/HuntTreasure/enums';
 import { HuntTreasureManager } from '../../src/Modules/HuntTreasure/HuntTreasureManager';
 import { Panel_HuntEquip, Panel_HuntPrivate, Panel_HuntSuper } from '../../src/Modules/HuntTreasure/View/HuntPage';

@@ -5,7 +5,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import type { Button } from '../../src/engine';
 import { clock, type Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { p_goods, p_kvi, p_role_base } from '../../src/Modules/Net/Proto';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../src/Modules/Package/enums';

@@ -3,7 +3,7 @@ import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import type { Label, Picture, Sprite } from '../../src/engine';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
 import { DressType } from '../../src/Modules/WebCastPrimp/enums';

@@ -6,7 +6,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, type Picture, type SkeletonPlayer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import type { p_live_chat } from '../../src/Modules/Net/Proto';
 import { LiveAwardsView } from '../../src/Modules/TipAlert/View/LiveAwardsView';
 import { ChangingLanes, HeldLanes, laneHeights } from '../../src/Modules/WebCast/Crowd/lanes';

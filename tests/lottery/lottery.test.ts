@@ -3,7 +3,7 @@ import { getInstance } from '../../src/Common';
 import { feedLottery, openLottery } from '../../src/dev/lotterySteps';
 import { storage } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { ClaimState } from '../../src/Modules/Lottery/enums';
 import { LotteryManager } from '../../src/Modules/Lottery/LotteryManager';
 import { LotteryModel } from '../../src/Modules/Lottery/LotteryModel';

@@ -3,7 +3,7 @@ import { sendLetter } from '../../server/areas/mail';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { LetterState } from '../../src/Modules/Mail/enums';
 import { MailManager } from '../../src/Modules/Mail/MailManager';
 import { MailModel } from '../../src/Modules/Mail/MailModel';

@@ -4,7 +4,7 @@ import { GameServer } from '../../server/GameServer';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { clock, pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { EnterLoadingView } from '../../src/Modules/Common/View/EnterLoadingView';
+import { EnterLoadingView } from '../../src/Modules/Common/start/EnterLoadingView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';

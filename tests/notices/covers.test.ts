@@ -5,7 +5,7 @@ import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, files } from '../../src/engine';
-import { EnterLoadingView } from '../../src/Modules/Common/View/EnterLoadingView';
+import { EnterLoadingView } from '../../src/Modules/Common/start/EnterLoadingView';
 import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
 import { begin } from './fixture';
 

@@ -5,7 +5,7 @@ import { feedOrders, fightRecord, orderRecord } from '../../src/dev/OrderFeed';
 import { answerAlert, gone, pass, see, shown, texts, touch, touchOutside, until } from '../../src/dev/play';
 import { OrderState, ProductOrderType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { OrderManager } from '../../src/Modules/Order/OrderManager';
 import { MsgUI_OrderFail } from '../../src/Modules/Order/View/MsgUI_OrderFail';

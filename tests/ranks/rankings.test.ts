@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
 import { openRankings } from '../../src/dev/rankSteps';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { Figure } from '../../src/Modules/Player/View/Figure';
 import { RankId } from '../../src/Modules/Rank/enums';
 import { RankManager } from '../../src/Modules/Rank/RankManager';

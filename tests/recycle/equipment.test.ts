@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { recycleChoices } from '../../src/Modules/Equipment/rules/recycling';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';

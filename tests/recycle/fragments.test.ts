@@ -6,7 +6,7 @@ import { CardRecycleModel } from '../../src/Modules/CardRecycle/CardRecycleModel
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
 import { PanelRecycleMain } from '../../src/Modules/CardRecycle/View/PanelRecycleMain';
 import { RecycleSuccessView } from '../../src/Modules/CardRecycle/View/RecycleSuccessView';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { enterAsSample } from '../entry';

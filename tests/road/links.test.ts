@@ -5,7 +5,7 @@ import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
 import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
-import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
 import { Panel_ConAndSoulMate } from '../../src/Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';

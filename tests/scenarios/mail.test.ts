@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
 import { MailContentView } from '../../src/Modules/Mail/View/MailContentView';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';

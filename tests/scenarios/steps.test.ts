@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { clock } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelSettingView } from '../../src/Modules/Setting/View/PanelSettingView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { enterAsNewcomer, enterAsSample } from '../entry';

@@ -3,7 +3,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openMall, touchPrice } from '../../src/dev/bagSteps';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { DustShopManager } from '../../src/Modules/Dust/DustShopManager';
 import { purchaseCount } from '../../src/Modules/Dust/purchaseCount';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';

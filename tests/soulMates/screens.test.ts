@@ -5,7 +5,7 @@ import { enterGame } from '../../src/dev/entry';
 import { visit } from '../../src/dev/wishSteps';
 import type { Button } from '../../src/engine';
 import { SkeletonPlayer } from '../../src/engine';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { EnumViewStepType } from '../../src/Modules/ConAndSoulMate/enums';

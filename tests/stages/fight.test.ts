@@ -12,7 +12,7 @@ import { GoodAtItemBase, GoodAtViewBase } from '../../src/Modules/CardFight/View
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
 import { PopViewMapDes } from '../../src/Modules/CardFight/View/PopViewMapDes';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { GuideFightStep } from '../../src/Modules/Guide/enums';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';

@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Debug, getInstance } from '../../src/Common';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { feedStrategies, openStrategies, reachStrategies } from '../../src/dev/strategySteps';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { CyberCelebrityManager } from '../../src/Modules/CyberCelebrity/CyberCelebrityManager';
 import { CyberCelebrityModel } from '../../src/Modules/CyberCelebrity/CyberCelebrityModel';
 import { CyberCelebrityView } from '../../src/Modules/CyberCelebrity/CyberCelebrityView';

@@ -10,7 +10,7 @@ import { AskResultView } from '../../src/Modules/Ask/View/AskResultView';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { enterAsSample, leave } from '../entry';
 import { gone, pass, see, shown, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient, wait } from '../server/client';

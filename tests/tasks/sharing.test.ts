@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { ShareManager } from '../../src/Modules/Share/ShareManager';

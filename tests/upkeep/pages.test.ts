@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import type { Sprite } from '../../src/engine';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';

@@ -4,7 +4,7 @@ import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { FriendManager } from '../../src/Modules/Friend/FriendManager';
 import { PanelSendVip } from '../../src/Modules/Vip/View/PanelSendVip';
 import { PanelVip } from '../../src/Modules/Vip/View/PanelVip';

@@ -3,7 +3,7 @@ import { GameServer } from '../../server/GameServer';
 import { day } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import { GoodsType } from '../../src/Modules/Common/enums';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { p_invest } from '../../src/Modules/Net/Proto';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { InvestManager } from '../../src/Modules/Vip/InvestManager';

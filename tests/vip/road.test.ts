@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { AwardState, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
 import { DailyPayManager } from '../../src/Modules/Vip/DailyPayManager';

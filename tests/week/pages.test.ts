@@ -10,7 +10,7 @@ import { Popview_DailyLimitBuy } from '../../src/Modules/Activity/View/Popview_D
 import { Popview_RechargeWelfare } from '../../src/Modules/Activity/View/Popview_RechargeWelfare';
 import { Pv_WeekendDailyRecharge } from '../../src/Modules/Activity/View/Pv_WeekendDailyRecharge';
 import { Pv_WeekendLoginAward } from '../../src/Modules/Activity/View/Pv_WeekendLoginAward';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { DustShopModel } from '../../src/Modules/Dust/DustShopModel';
 import { p_party_item } from '../../src/Modules/Net/Proto';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';

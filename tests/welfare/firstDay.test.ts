@@ -5,7 +5,7 @@ import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
 import { Panel_SevenDay } from '../../src/Modules/Activity/View/Panel_SevenDay';
 import { AskResultView } from '../../src/Modules/Ask/View/AskResultView';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
 import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';

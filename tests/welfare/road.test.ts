@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
 import { PanelFirstRechargeView } from '../../src/Modules/Weal/View/PanelFirstRechargeView';

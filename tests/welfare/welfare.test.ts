@@ -4,7 +4,7 @@ import { getInstance, tell } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { m_gift_signin_tos } from '../../src/Modules/Net/Proto';
 import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';

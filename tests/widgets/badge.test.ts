@@ -4,7 +4,7 @@ import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { clock, fresh, stage } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { ExpAddition } from '../../src/Modules/Common/View/ExpAddition';
+import { ExpAddition } from '../../src/Modules/Common/nodes/ExpAddition';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 

@@ -9,8 +9,8 @@ import { GroupIconItem, GroupIconView } from '../../src/Modules/CardFight/Common
 import { ImageWithMask } from '../../src/Modules/CardFight/CommonUse/ImageWithMask';
 import { TweenPool } from '../../src/Modules/CardFight/CommonUse/TweenPool';
 import { Vec2 } from '../../src/Modules/CardFight/CommonUse/Vec2';
-import { EchoTrail } from '../../src/Modules/Common/EchoTrail';
-import { TextureTrail } from '../../src/Modules/Common/TextureTrail';
+import { EchoTrail } from '../../src/Modules/Common/trails/EchoTrail';
+import { TextureTrail } from '../../src/Modules/Common/trails/TextureTrail';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { StageScene } from '../../tables/texts';
 

@@ -5,7 +5,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { NavigateManager } from '../../src/Modules/Common/NavigateManager';
+import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';

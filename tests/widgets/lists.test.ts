@@ -3,8 +3,8 @@ import comboLayout from '../../layouts/Common/ComboList';
 import { Box, buildLayout, clock, fresh, List, pointer, register, type Sprite, stage } from '../../src/engine';
 import { ListPageRender } from '../../src/Manager/ListPageRender';
 import { ComboItemData, ComboList } from '../../src/Modules/CardFight/CommonUse/ComboList';
-import { ScaleList } from '../../src/Modules/Common/ScaleList';
-import { type Row, VerticalListEx } from '../../src/Modules/Common/VerticalListEx';
+import { ScaleList } from '../../src/Modules/Common/lists/ScaleList';
+import { type Row, VerticalListEx } from '../../src/Modules/Common/lists/VerticalListEx';
 import { DropListHandler } from '../../src/Modules/Mammon/DropListHandler';
 import { ComboListUI } from '../../src/ui/Common';
 

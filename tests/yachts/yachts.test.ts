@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { shipRecord } from '../../src/dev/shipRecord';
 import { pointer } from '../../src/engine';
-import { icons } from '../../src/Modules/Common/icons';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { PopViewCarSkill } from '../../src/Modules/LuxuryCar/View/PopViewCarSkill';
 import type { ShipRecord } from '../../src/Modules/LuxuryShip/LuxuryShipData';
 import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';

@@ -1,8 +1,7 @@
-import { Dictionary, eventKey, getInstance, tell } from '../../Common';
+import { Dictionary, eventKey, getInstance, put, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
-import { put } from '../Common/put';
 import { ConfigManager } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';

@@ -2,7 +2,7 @@ import { getInstance, StringUtil } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { TimeUtil } from '../Common/TimeUtil';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { question_answer } from '../Config/Tables';
 import type { p_question } from '../Net/Proto';

@@ -1,4 +1,4 @@
-import { TimeUtil } from '../Common/TimeUtil';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import { AskIcon } from './AskIcon';
 
 /** Seconds of the day at which a feature's icon shows, and at which it opens and closes. */

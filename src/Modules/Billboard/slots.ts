@@ -1,8 +1,8 @@
 /** How the screens word a slot. */
 import { getInstance } from '../../Common';
-import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
-import { TimeUtil } from '../Common/TimeUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { billboard } from '../Config/Tables';
 import type { p_awards } from '../Net/Proto';

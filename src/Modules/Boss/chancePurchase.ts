@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import type { Label } from '../../engine';
-import { payInDiamonds } from '../Common/payInDiamonds';
+import { payInDiamonds } from '../Common/money/payInDiamonds';
 import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';

@@ -3,7 +3,7 @@ import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { icons } from '../Common/icons';
+import { icons } from '../Common/links/icons';
 import type { BuildingData } from '../Company/LevelUp/BuildingData';
 import { CompanyLevelUpManager } from '../Company/LevelUp/CompanyLevelUpManager';
 import { ConfigManager } from '../Config/ConfigManager';

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { ChatManager } from './ChatManager';
 import { firstBubble, Marker, separator, wordsOf } from './enums';
 import { envelopeIcon, withFaces } from './faces';

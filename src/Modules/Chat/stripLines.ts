@@ -1,5 +1,5 @@
 import { ChatMsgType } from '../Common/enums';
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { p_chat_msg } from '../Net/Proto';
 import { Marker, separator, wordsOf } from './enums';
 import { envelopeIcon, withFaces } from './faces';

@@ -5,7 +5,7 @@ import type { Picture } from '../../engine';
 import { EnumEffectID } from './EnumEffectID';
 import { cardSkill, EnumAttrType, GoodsColor, GoodsType } from './enums';
 import { featureEvents } from './featureEvents';
-import { icons } from './icons';
+import { icons } from './links/icons';
 
 export { LayerType } from '../../Core/Layer/LayerType';
 export * from './EnumEffectID';

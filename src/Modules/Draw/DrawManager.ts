@@ -4,7 +4,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { cards } from '../Card/CardManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType } from '../Common/enums';
-import { icons } from '../Common/icons';
+import { icons } from '../Common/links/icons';
 import type { p_awards } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';

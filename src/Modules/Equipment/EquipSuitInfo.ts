@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { Attribute, equip_suit } from '../Config/Tables';
 import type { EquipItemVo } from '../Package/EquipItemVo';

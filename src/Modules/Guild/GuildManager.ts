@@ -6,7 +6,7 @@ import { PanelChat } from '../Chat/View/PanelChat';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType, EnumGuildJob } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { TimeUtil } from '../Common/TimeUtil';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
 import { rowsOf } from '../Config/rowsOf';

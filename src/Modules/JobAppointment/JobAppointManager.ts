@@ -1,7 +1,7 @@
 import { eventKey, getInstance, sum, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { cards } from '../Card/CardManager';
-import { icons } from '../Common/icons';
+import { icons } from '../Common/links/icons';
 import { rowsOf } from '../Config/rowsOf';
 import type { comp_career, comp_unit } from '../Config/Tables';
 import type { m_comp_appoint_toc, m_comp_get_toc, p_card, p_comp } from '../Net/Proto';

@@ -7,7 +7,7 @@ import * as ui from '../../ui';
 import { CommonEnum } from '../Common/CommonEnum';
 import { SDKPlatformId } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { EnterLoadingView } from '../Common/View/EnterLoadingView';
+import { EnterLoadingView } from '../Common/start/EnterLoadingView';
 import { ConfigManager } from '../Config/ConfigManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { NetManager } from '../Net/NetManager';

@@ -5,7 +5,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { settings } from '../../settings';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { Initer } from '../Common/Initer';
+import { Initer } from '../Common/start/Initer';
 import { commonValue } from '../Config/commonValue';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';

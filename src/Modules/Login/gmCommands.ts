@@ -5,7 +5,7 @@ import { settings } from '../../settings';
 import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
 import { ComicManager } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
-import { NavigateManager } from '../Common/NavigateManager';
+import { NavigateManager } from '../Common/links/NavigateManager';
 import { ConfigManager } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';

@@ -11,7 +11,7 @@ import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManage
 import { PanelCardView } from '../Card/View/PanelCardView';
 import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
 import { PanelRecycleMain } from '../CardRecycle/View/PanelRecycleMain';
-import { icons } from '../Common/icons';
+import { icons } from '../Common/links/icons';
 import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
 import { WishShopView } from '../ConAndSoulMate/View/WishShopView';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';

@@ -4,7 +4,7 @@ import { ActivityManager } from '../Activity/ActivityManager';
 import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManager';
 import { CardManager } from '../Card/CardManager';
 import { CardRecycleManager } from '../CardRecycle/CardRecycleManager';
-import { icons } from '../Common/icons';
+import { icons } from '../Common/links/icons';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { CrossServiceManager } from '../CrossService/CrossServiceManager';
 import { CyberCelebrityManager } from '../CyberCelebrity/CyberCelebrityManager';

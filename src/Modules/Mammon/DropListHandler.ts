@@ -1,6 +1,6 @@
 import { type Box, call, type Fn, Handler, type Label, type Sprite } from '../../engine';
 import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
-import { UIUtil } from '../Common/UIUtil';
+import { UIUtil } from '../Common/nodes/UIUtil';
 
 interface Option {
   text: string;

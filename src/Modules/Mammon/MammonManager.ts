@@ -1,7 +1,7 @@
 import { eventKey, getInstance, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { GameStringUtil } from '../Common/GameStringUtil';
 import { Global } from '../Common/Global';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { mammon_bless_open, mammon_equip } from '../Config/Tables';

@@ -1,5 +1,5 @@
 /** What feeding a component would bring. */
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import { kindOf, type MammonComponent } from './records';

@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { AskManager } from '../Ask/AskManager';
 import { Global } from '../Common/Global';
-import { TimeUtil } from '../Common/TimeUtil';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import type { mission } from '../Config/Tables';
 import type { p_mission } from '../Net/Proto';
 import { TimeState } from './enums';

@@ -1,6 +1,6 @@
 import { Debug, getInstance, StringUtil } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { Tips } from '../TipAlert/Tips';
 import { read_p_fight_boss_attack, read_p_fight_role_attack } from './generated/client';

@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
-import { Initer } from '../Common/Initer';
+import { Initer } from '../Common/start/Initer';
 
 /** Tells the collecting server of trouble on a phone. */
 export function reportTrouble(code: number, text: string) {

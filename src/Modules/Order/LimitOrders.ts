@@ -1,7 +1,7 @@
 import { getInstance, tell } from '../../Common';
 import { EnumExpAddItemID, GoodsType, OrderState } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { NavigateManager } from '../Common/NavigateManager';
+import { NavigateManager } from '../Common/links/NavigateManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { PackageManager } from '../Package/PackageManager';
 import { Alert } from '../TipAlert/Alert';

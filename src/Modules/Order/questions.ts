@@ -2,7 +2,7 @@
 import { getInstance, StringUtil } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType } from '../Common/enums';
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';

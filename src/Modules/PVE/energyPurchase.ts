@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { payInDiamonds } from '../Common/payInDiamonds';
+import { payInDiamonds } from '../Common/money/payInDiamonds';
 import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';

@@ -1,7 +1,7 @@
 import { type Sprite, Tween } from '../../engine';
 import { Animator } from '../Animation/Animator';
 import { MathUtil } from '../Common/MathUtil';
-import { numberedChildren } from '../Common/numberedChildren';
+import { numberedChildren } from '../Common/nodes/numberedChildren';
 
 /** Rows of `Animation`, by the names of their places. */
 const films = { wave: 218, light: 215, dolphin: 217, bird: 219 };

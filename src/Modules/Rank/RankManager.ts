@@ -2,7 +2,7 @@ import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { Global } from '../Common/Global';
-import { icons } from '../Common/icons';
+import { icons } from '../Common/links/icons';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { RankActivity } from '../Config/Tables';

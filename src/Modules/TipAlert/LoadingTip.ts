@@ -4,8 +4,8 @@ import { Loader } from '../../Core/Loader/Loader';
 import { UIManager } from '../../Core/View/UIManager';
 import type { Sprite } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
-import { FullLoadingView } from '../Common/View/FullLoadingView';
-import { LoadingView } from '../Common/View/LoadingView';
+import { FullLoadingView } from '../Common/start/FullLoadingView';
+import { LoadingView } from '../Common/start/LoadingView';
 
 /** Covers the screen while files load: wholly for a scene, with a small sign for a view. */
 export class LoadingTip {

@@ -6,7 +6,7 @@ import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { GuideManager } from '../Guide/GuideManager';
 import type { m_chat_notice_toc } from '../Net/Proto';
 import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';

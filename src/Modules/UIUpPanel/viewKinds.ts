@@ -1,7 +1,7 @@
 import type { BaseView } from '../../Core/View/BaseView';
 import type { ViewClass } from '../../Core/View/UIManager';
 import { PanelCardView } from '../Card/View/PanelCardView';
-import { icons } from '../Common/icons';
+import { icons } from '../Common/links/icons';
 import { Panel_ConAndSoulMate } from '../ConAndSoulMate/View/Panel_ConAndSoulMate';
 import { Panel_Equip } from '../Equipment/View/Panel_Equip';
 import { CompanyView } from '../JobAppointment/View/CompanyView';

@@ -1,9 +1,9 @@
 import { getInstance, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { awardState } from '../Common/claims';
 import { AwardState, GoodsType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
+import { awardState } from '../Common/nodes/claims';
 import { rowsOf } from '../Config/rowsOf';
 import type { invest } from '../Config/Tables';
 import { m_invest_info_toc, type p_invest } from '../Net/Proto';

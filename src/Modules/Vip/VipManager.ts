@@ -4,7 +4,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
-import { TimeUtil } from '../Common/TimeUtil';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import { config } from '../Config/ConfigManager';
 import type { vip as VipRow, vip_card } from '../Config/Tables';
 import { m_vip_info_toc, type p_vip } from '../Net/Proto';

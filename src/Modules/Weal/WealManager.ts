@@ -1,10 +1,10 @@
 import { Dictionary, getInstance } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { awardState } from '../Common/claims';
 import { AwardState } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
-import { TimeUtil } from '../Common/TimeUtil';
+import { awardState } from '../Common/nodes/claims';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Charge, daily_energy, gift_level, gift_seven, pay_activity, signin_total } from '../Config/Tables';

@@ -1,4 +1,4 @@
-import { put } from '../Common/put';
+import { put } from '../../Common';
 import type { p_live_chat, p_live_guest } from '../Net/Proto';
 
 const listMax = 100;

@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { put } from '../Common/put';
+import { getInstance, put } from '../../Common';
 import { ConfigManager } from '../Config/ConfigManager';
 import { type m_live_skill_use_toc, p_live_skill_cd, p_live_skill_effect, p_live_skill_times } from '../Net/Proto';
 import type { SkillType } from './enums';

@@ -7,7 +7,7 @@ import { countdownAt, stateAt } from '../Ask/openingHours';
 import { ChatModel } from '../Chat/ChatModel';
 import { ChatMsgType, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { TimeUtil } from '../Common/TimeUtil';
+import { TimeUtil } from '../Common/time/TimeUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { live_gift, live_text } from '../Config/Tables';

@@ -1,10 +1,9 @@
-import { bus, getInstance } from '../../Common';
+import { bus, getInstance, put } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
-import { put } from '../Common/put';
 import { ConfigManager } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';

@@ -1,6 +1,6 @@
 /** What the screens ask about a dress, and do with it. */
 import { getInstance } from '../../Common';
-import { GameStringUtil } from '../Common/GameStringUtil';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { live_dress, live_dress_star } from '../Config/Tables';
 import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';

@@ -5,7 +5,7 @@ import { getInstance } from '../../Common';
 import { MemorySocket } from '../../engine';
 import { testDate } from '../../engine/testing';
 import * as game from '../../game';
-import { GameMain } from '../../Modules/Common/GameMain';
+import { GameMain } from '../../Modules/Common/start/GameMain';
 import { LoginModel } from '../../Modules/Login/LoginModel';
 import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
 import { UIUpperPanelManager } from '../../Modules/UIUpPanel/UIUpperPanelManager';

@@ -1,7 +1,7 @@
 import { row } from '../../../server/tables';
 import { QuizState } from '../../Modules/Ask/rules';
 import { AskView } from '../../Modules/Ask/View/AskView';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import type { Visit } from '../entry';
 import { type Preview, previews, see, touch, touchIcon, until } from '../preview';
 

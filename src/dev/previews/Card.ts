@@ -6,7 +6,7 @@ import { CardTab } from '../../Modules/Card/enums';
 import { CardItem } from '../../Modules/Card/View/CardItem';
 import { HaloEffect } from '../../Modules/Card/View/HaloEffect';
 import { PanelCardView } from '../../Modules/Card/View/PanelCardView';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import type { Visit } from '../entry';
 import { exhibit, pass, previews, see, touch, touchIcon } from '../preview';
 

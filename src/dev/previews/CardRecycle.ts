@@ -1,6 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { EquipmentRecycleView } from '../../Modules/CardRecycle/View/EquipmentRecycleView';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { previews, see, touch, touchIcon } from '../preview';
 
 /** Some of every streamer. */

@@ -6,7 +6,7 @@ import { Marker } from '../../Modules/Chat/enums';
 import { ChatBarView } from '../../Modules/Chat/View/ChatBarView';
 import { PanelChat } from '../../Modules/Chat/View/PanelChat';
 import { ChatMsgType } from '../../Modules/Common/enums';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { FriendTalkView } from '../../Modules/Friend/View/FriendTalkView';
 import { pass, previews, see, touch, touchIcon } from '../preview';
 

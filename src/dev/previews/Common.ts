@@ -1,7 +1,7 @@
 import { ComboItemData, ComboList } from '../../Modules/CardFight/CommonUse/ComboList';
-import { ExpAddition } from '../../Modules/Common/View/ExpAddition';
-import { IconNode } from '../../Modules/Common/View/IconNode';
-import { TabEx } from '../../Modules/Common/View/TabEx';
+import { ExpAddition } from '../../Modules/Common/nodes/ExpAddition';
+import { IconNode } from '../../Modules/Common/nodes/IconNode';
+import { TabEx } from '../../Modules/Common/tabs/TabEx';
 import * as ui from '../../ui';
 import { exhibit, previews } from '../preview';
 

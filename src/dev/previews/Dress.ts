@@ -1,6 +1,6 @@
 import { items } from '../../../tables/make';
 import { Box, Picture } from '../../engine';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { RolePrimpInfo } from '../../Modules/RoleInfo/View/RolePrimpInfo';
 import { PanelwebCastMain } from '../../Modules/WebCast/View/PanelwebCastMain';
 import { DressType } from '../../Modules/WebCastPrimp/enums';

@@ -1,7 +1,7 @@
 import type { Role } from '../../../server/Role';
 import { getInstance } from '../../Common';
 import { GoodsType } from '../../Modules/Common/enums';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { EquipmentManager } from '../../Modules/Equipment/EquipmentManager';
 import { EquipItem } from '../../Modules/Equipment/View/EquipItem';
 import { PopviewGotNoWearTip } from '../../Modules/Equipment/View/PopviewGotNoWearTip';

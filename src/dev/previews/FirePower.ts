@@ -1,4 +1,4 @@
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { pass, previews, touch, touchIcon } from '../preview';
 
 const open = () => touchIcon(icons.Icon_FirePower);

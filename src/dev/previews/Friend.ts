@@ -1,5 +1,5 @@
 import { people } from '../../../server/people';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { AddFriendView } from '../../Modules/Friend/View/AddFriendView';
 import { previews, see, touch, touchIcon } from '../preview';
 

@@ -1,5 +1,5 @@
 import { Debug } from '../../Common';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { ServerGM } from '../../Modules/GM/View/ServerGM';
 import { ErrorView } from '../../Modules/Login/View/ErrorView';
 import { LogView } from '../../Modules/Login/View/LogView';

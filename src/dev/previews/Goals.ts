@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { Panel_SevenDay } from '../../Modules/Activity/View/Panel_SevenDay';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { previews, see, touch, touchIcon } from '../preview';
 
 const openAchievements = () => touchIcon(icons.Icon_Achievement);

@@ -1,6 +1,6 @@
 import { admit, allGuilds, guildOf, leave } from '../../../server/guild/world';
 import type { Role } from '../../../server/Role';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { PanelGuild } from '../../Modules/Guild/View/PanelGuild';
 import { pass, previews, see, touch, touchIcon, touchOutside } from '../preview';
 

@@ -1,7 +1,7 @@
 import { range } from '../../../tables/make';
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { ClaimState } from '../../Modules/Lottery/enums';
 import type { LotteryInfo } from '../../Modules/Lottery/LotteryManager';
 import { PanelLotteryAwardView } from '../../Modules/Lottery/View/PanelLotteryAwardView';

@@ -1,6 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { NewPanelLuxuryCarView } from '../../Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { pass, see } from '../play';
 import { previews, touch, touchIcon } from '../preview';

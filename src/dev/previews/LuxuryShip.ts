@@ -1,7 +1,7 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
 import { getInstance } from '../../Common';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { LuxuryShipManager } from '../../Modules/LuxuryShip/LuxuryShipManager';
 import { PanelLuxuryShipView } from '../../Modules/LuxuryShip/View/PanelLuxuryShipView';
 import { pass, see } from '../play';

@@ -1,6 +1,6 @@
 import { sendLetter } from '../../../server/areas/mail';
 import { items } from '../../../tables/make';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { previews, touch, touchIcon } from '../preview';
 
 const openMailbox = () => touchIcon(icons.Icon_Mail);

@@ -1,7 +1,7 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
 import { getInstance } from '../../Common';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { MammonManager } from '../../Modules/Mammon/MammonManager';
 import { EquipMammonView } from '../../Modules/Mammon/View/EquipMammonView';
 import { MammonComposeView } from '../../Modules/Mammon/View/MammonComposeView';

@@ -1,8 +1,8 @@
 import type { Role } from '../../../server/Role';
 import { getInstance } from '../../Common';
 import { Global } from '../../Modules/Common/Global';
-import { icons } from '../../Modules/Common/icons';
-import { NavigateManager } from '../../Modules/Common/NavigateManager';
+import { icons } from '../../Modules/Common/links/icons';
+import { NavigateManager } from '../../Modules/Common/links/NavigateManager';
 import { MainTaskBarView } from '../../Modules/Mission/View/MainTaskBarView';
 import { MissionView } from '../../Modules/Mission/View/MissionView';
 import { PanelDailyLive } from '../../Modules/Mission/View/PanelDailyLive';

@@ -1,7 +1,7 @@
 import type { Role } from '../../../server/Role';
 import { checkpoint } from '../../../tables/stages';
 import { getInstance } from '../../Common';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { OperaManager } from '../../Modules/Opera/OperaManager';
 import { OperaView } from '../../Modules/Opera/View/OperaView';
 import { PVEManager } from '../../Modules/PVE/PVEManager';

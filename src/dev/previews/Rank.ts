@@ -1,4 +1,4 @@
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { RankId } from '../../Modules/Rank/enums';
 import { PanelRankActivityView } from '../../Modules/Rank/View/PanelRankActivityView';
 import { PanelWorshipComplete } from '../../Modules/Rank/View/PanelWorshipComplete';

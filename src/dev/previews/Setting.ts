@@ -1,4 +1,4 @@
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { previews, touch, touchIcon } from '../preview';
 
 export default previews({

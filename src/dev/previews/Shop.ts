@@ -1,4 +1,4 @@
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { DustShopView } from '../../Modules/Dust/View/DustShopView';
 import { ShopBuyView } from '../../Modules/Dust/View/ShopBuyView';
 import { openMall, touchPrice } from '../bagSteps';

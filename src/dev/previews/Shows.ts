@@ -1,7 +1,7 @@
 import { formTeam } from '../../../server/areas/team';
 import { people, portraitOf } from '../../../server/people';
 import { getInstance } from '../../Common';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { WebCastManager } from '../../Modules/WebCast/WebCastManager';
 import { LineType, ShowType } from '../../Modules/WebCastActivity/enums';
 import { FansInteractionView } from '../../Modules/WebCastActivity/View/FansInteractionView';

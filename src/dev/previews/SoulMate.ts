@@ -1,6 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { PopViewSmAppearance } from '../../Modules/ConAndSoulMate/View/PopViewSmAppearance';
 import { PopViewSmCompose } from '../../Modules/ConAndSoulMate/View/PopViewSmCompose';
 import { OperaManager } from '../../Modules/Opera/OperaManager';

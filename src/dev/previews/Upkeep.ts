@@ -1,7 +1,7 @@
 import type { Role } from '../../../server/Role';
 import { getInstance } from '../../Common';
 import { GoodsType } from '../../Modules/Common/enums';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { EquipmentManager } from '../../Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../Modules/Equipment/enums';
 import { Panel_NewEquipMaintain } from '../../Modules/Equipment/View/Panel_NewEquipMaintain';

@@ -1,6 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { GoodsType } from '../../Modules/Common/enums';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { GiftViewData } from '../../Modules/Gift/GiftViewData';
 import { PopViewGift } from '../../Modules/Gift/PopViewGift';
 import { testView } from '../../Modules/Vip/View/testView';

@@ -1,5 +1,5 @@
 import type { Role } from '../../../server/Role';
-import { icons } from '../../Modules/Common/icons';
+import { icons } from '../../Modules/Common/links/icons';
 import { WealType } from '../../Modules/Weal/enums';
 import { PanelFirstRechargeView } from '../../Modules/Weal/View/PanelFirstRechargeView';
 import { weal } from '../../Modules/Weal/View/shared';

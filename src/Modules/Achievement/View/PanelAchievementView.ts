@@ -3,7 +3,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { claimOrder } from '../../Activity/items';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { TabExComponet } from '../../Common/View/TabExComponet';
+import { TabExComponet } from '../../Common/tabs/TabExComponet';
 import type { AchievementData } from '../AchievementData';
 import { AchievementManager } from '../AchievementManager';
 import { AchievementItem } from './AchievementItem';

@@ -1,6 +1,6 @@
 import { eventKey, getInstance, tell } from '../../../Common';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { CheckBtn } from '../../Order/View/CheckBtn';
 import { PackageManager } from '../../Package/PackageManager';
 import { tellClosed } from '../../TipAlert/tellClosed';

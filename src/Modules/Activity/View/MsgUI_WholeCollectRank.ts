@@ -2,7 +2,7 @@ import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Com
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_rank_row } from '../../Net/Proto';
 import { ActivityManager } from '../ActivityManager';
 import { EventRankListChange } from '../events';

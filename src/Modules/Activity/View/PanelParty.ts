@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { NavigateManager } from '../../Common/NavigateManager';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { NavigateManager } from '../../Common/links/NavigateManager';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ActivityManager, activities } from '../ActivityManager';
 import { endOf } from '../period';
 import { PartyBoard, type PartyLists } from './PartyBoard';

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { NavigateManager } from '../../Common/NavigateManager';
+import { NavigateManager } from '../../Common/links/NavigateManager';
 import { ActivityManager, activities } from '../ActivityManager';
 import { EnumActCfgPage, EnumWeekendActType, FinishType } from '../enums';
 import { periodText } from '../period';

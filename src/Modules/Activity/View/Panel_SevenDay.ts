@@ -3,7 +3,7 @@ import type { Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ShopType } from '../../Common/enums';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { target_seven } from '../../Config/Tables';
 import { DustShopManager } from '../../Dust/DustShopManager';
 import { Tips } from '../../TipAlert/Tips';

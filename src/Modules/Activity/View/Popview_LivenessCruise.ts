@@ -4,7 +4,7 @@ import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { showRulesOf } from '../../Common/showRules';
+import { showRulesOf } from '../../Common/texts/showRules';
 import { rowsById } from '../../Config/rowsById';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { heldOf } from '../../Package/heldOf';

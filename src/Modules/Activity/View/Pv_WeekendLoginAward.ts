@@ -1,7 +1,7 @@
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { EnumWeekendActType } from '../enums';
 import type { Reward } from '../rewards';
 import { leafOf, showReward } from './RewardItem';

@@ -4,7 +4,7 @@ import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { showRulesOf } from '../../Common/showRules';
+import { showRulesOf } from '../../Common/texts/showRules';
 import type { WeekAct_WholeCollect } from '../../Config/Tables';
 import type { p_awards } from '../../Net/Proto';
 import { heldOf } from '../../Package/heldOf';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import { scriptOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { awardState, showClaim } from '../../Common/claims';
+import { awardState, showClaim } from '../../Common/nodes/claims';
 import { ActivityModel } from '../ActivityModel';
 import { isClaimable, isClaimed } from '../items';
 import type { Reward } from '../rewards';

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_occupy_award } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { BillboardModel } from '../BillboardModel';

@@ -3,7 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { m_occupy_result_toc } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { coinsIn, slotRow } from '../slots';

@@ -4,7 +4,7 @@ import { type Picture, Rect } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { billboard } from '../../Config/Tables';
 import type { p_occupy_show } from '../../Net/Proto';
 import { Figure } from '../../Player/View/Figure';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Label, Picture } from '../../../engine';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { BossManager } from '../BossManager';
 import { bossRow, restLeft } from '../lookups';
 import type { BossRecord } from '../records';

@@ -1,8 +1,8 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { numberedChildren } from '../../Common/numberedChildren';
-import { selectTab } from '../../Common/selectTab';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
+import { selectTab } from '../../Common/tabs/selectTab';
 import type { BanquetInfo } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { BossEvent } from '../BossEvent';

@@ -4,7 +4,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, List, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import type { ProgressProp } from '../../Common/ProgressProp';
+import type { ProgressProp } from '../../Common/bars/ProgressProp';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { BossEvent } from '../BossEvent';

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { countDown } from '../../Common/countDown';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { countDown } from '../../Common/time/countDown';
 import { PackageManager } from '../../Package/PackageManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';

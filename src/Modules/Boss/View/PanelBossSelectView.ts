@@ -4,7 +4,7 @@ import { views } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumMusicType } from '../../Common/enums';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { BossEvent } from '../BossEvent';
 import { banquet } from '../BossManager';
 import { BossModel } from '../BossModel';

@@ -1,7 +1,7 @@
 import { AddEventDispatch, getInstance, StringUtil } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { readable } from '../../Common/showText';
+import { readable } from '../../Common/texts/showText';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';

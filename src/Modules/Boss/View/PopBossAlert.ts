@@ -1,6 +1,6 @@
 import { getInstance, StringUtil } from '../../../Common';
 import * as ui from '../../../ui';
-import { readable } from '../../Common/showText';
+import { readable } from '../../Common/texts/showText';
 import { BossManager } from '../BossManager';
 import { BossModel } from '../BossModel';
 import { BanquetType } from '../enums';

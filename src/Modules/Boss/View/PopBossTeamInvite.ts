@@ -1,6 +1,6 @@
 import { getInstance, StringUtil } from '../../../Common';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { BossModel } from '../BossModel';
 import type { BanquetRole } from '../records';
 

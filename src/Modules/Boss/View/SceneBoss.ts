@@ -4,7 +4,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumMusicType } from '../../Common/enums';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';

@@ -1,6 +1,6 @@
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Label, List, Sprite } from '../../../engine';
-import { stretchFrame } from '../../Common/showText';
+import { stretchFrame } from '../../Common/texts/showText';
 
 type Picker = BaseView & { btn_close: Sprite; box_empty: Sprite; txt_limit: Label };
 

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
-import { ProgressMaskBar } from '../../Common/ProgressMaskBar';
+import { ProgressMaskBar } from '../../Common/bars/ProgressMaskBar';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { clonePart } from './clonePart';
 

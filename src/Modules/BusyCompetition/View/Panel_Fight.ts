@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, type Point } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { commonValue } from '../../Config/commonValue';
 import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import type { ItemSkill, p_biz_unit } from '../Data/records';

@@ -5,7 +5,7 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { showRulesOf } from '../../Common/showRules';
+import { showRulesOf } from '../../Common/texts/showRules';
 import type { BusyComp_Items } from '../../Config/Tables';
 import { CheckBtn } from '../../Order/View/CheckBtn';
 import { tellClosed } from '../../TipAlert/tellClosed';

@@ -2,7 +2,7 @@
 import { getInstance } from '../../../Common';
 import type { Box, Label, Picture, RichText } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { card_fetter } from '../../Config/Tables';
 import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
 import { PackageManager } from '../../Package/PackageManager';

@@ -1,6 +1,6 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, List, Picture, Sprite } from '../../../engine';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Attribute, card, card_skill } from '../../Config/Tables';
 import type { p_card } from '../../Net/Proto';
 

@@ -1,5 +1,5 @@
 import { type Label, type Sprite, Tween } from '../../../engine';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { CommonViewObj } from '../CommonUse/CommonViewObj';
 import { FightScoreSlider } from '../CommonUse/FightScoreSlider';
 import { hpBar } from '../enums';

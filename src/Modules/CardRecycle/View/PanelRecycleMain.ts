@@ -1,7 +1,7 @@
 import type { ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { selectTab } from '../../Common/selectTab';
-import { KeptPages } from '../../Common/View/KeptPages';
+import { KeptPages } from '../../Common/tabs/KeptPages';
+import { selectTab } from '../../Common/tabs/selectTab';
 import { DustShopView } from '../../Dust/View/DustShopView';
 import { MoneyView } from '../../MainUI/View/MoneyView';
 import { CardRecycleView } from './CardRecycleView';

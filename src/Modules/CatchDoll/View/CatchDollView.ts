@@ -6,7 +6,7 @@ import { Rect } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
 import { rowOf } from '../../ConAndSoulMate/lookups';
 import { WishShopView } from '../../ConAndSoulMate/View/WishShopView';

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import { makeSpringy } from '../../Common/springy';
+import { makeSpringy } from '../../Common/lists/springy';
 import { ChatManager } from '../ChatManager';
 import { ChatBubbleRender } from './ChatBubbleRender';
 

@@ -1,6 +1,6 @@
 import { clamp, Debug, getInstance, sumOf, ViewUtil } from '../../../Common';
 import { type Box, createNode, type Panel, type Sprite } from '../../../engine';
-import { makeSpringy } from '../../Common/springy';
+import { makeSpringy } from '../../Common/lists/springy';
 import type { p_chat_msg } from '../../Net/Proto';
 import { ChatManager } from '../ChatManager';
 

@@ -1,6 +1,6 @@
 import type { Box, Button, List, Sprite, TextInput } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { makeSpringy } from '../../Common/springy';
+import { makeSpringy } from '../../Common/lists/springy';
 import { faceCode, faceCount, facePicture } from '../faces';
 
 interface Parts {

@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ChatMsgType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { makeSpringy } from '../../Common/springy';
+import { makeSpringy } from '../../Common/lists/springy';
 import { GuildManager } from '../../Guild/GuildManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_chat_msg } from '../../Net/Proto';

@@ -1,6 +1,6 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import type { Button, Label, Sprite } from '../../../engine';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ProductTime } from '../../Products/ProductTime';
 import { CompanyLevelUpManager } from './CompanyLevelUpManager';
 import { CompanyLevelUpModel } from './CompanyLevelUpModel';

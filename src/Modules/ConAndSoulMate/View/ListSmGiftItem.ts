@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Button, Label, Sprite } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
-import { CustomListItem } from '../../Common/CustomListBase';
+import { CustomListItem } from '../../Common/lists/CustomListBase';
 import type { beauty_gift } from '../../Config/Tables';
 import { PanelShop } from '../../Dust/View/PanelShop';
 import { heldOf } from '../../Package/heldOf';

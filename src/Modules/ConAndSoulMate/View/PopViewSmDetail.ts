@@ -1,7 +1,7 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { ConAndSoulManager } from '../ConAndSoulManager';

@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { CustomListBase } from '../../Common/CustomListBase';
+import { CustomListBase } from '../../Common/lists/CustomListBase';
 import { rowsOf } from '../../Config/rowsOf';
 import { ConAndSoulManager } from '../ConAndSoulManager';
 import { ListSmGiftItem } from './ListSmGiftItem';

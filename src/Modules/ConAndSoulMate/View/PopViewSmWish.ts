@@ -4,7 +4,7 @@ import type { Box, List, RichText } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { beauty_wish, Cost } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';

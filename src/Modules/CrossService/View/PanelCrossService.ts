@@ -3,9 +3,9 @@ import type { BaseView } from '../../../Core/View/BaseView';
 import type { ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { BossEvent } from '../../Boss/BossEvent';
-import { selectTab } from '../../Common/selectTab';
-import { KeptPages } from '../../Common/View/KeptPages';
-import { TabEx } from '../../Common/View/TabEx';
+import { KeptPages } from '../../Common/tabs/KeptPages';
+import { selectTab } from '../../Common/tabs/selectTab';
+import { TabEx } from '../../Common/tabs/TabEx';
 import { PageLandSelect } from '../../ParadiseLand/View/PageLandSelect';
 import { CrossServiceManager, CrossServiceType } from '../CrossServiceManager';
 

@@ -4,7 +4,7 @@ import type { Button, Label, RichText, Sprite } from '../../../engine';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import type { Draw } from '../../Config/Tables';

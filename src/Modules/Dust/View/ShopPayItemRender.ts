@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, clock, type Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
-import { UIUtil } from '../../Common/UIUtil';
+import { UIUtil } from '../../Common/nodes/UIUtil';
 import type { pay } from '../../Config/Tables';
 import { SDKManager } from '../../GameSDK/SDKManager';
 import { PayManager } from '../../Pay/PayManager';

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { RichText, Sprite } from '../../../engine';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Cost } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';

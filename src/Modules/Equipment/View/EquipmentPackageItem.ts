@@ -3,7 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
-import { UIUtil } from '../../Common/UIUtil';
+import { UIUtil } from '../../Common/nodes/UIUtil';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EquipmentManager } from '../EquipmentManager';
 import { EquipmentModel } from '../EquipmentModel';

@@ -3,7 +3,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { stretchFrame } from '../../Common/showText';
+import { stretchFrame } from '../../Common/texts/showText';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EquipmentManager } from '../EquipmentManager';

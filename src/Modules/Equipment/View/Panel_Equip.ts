@@ -4,7 +4,7 @@ import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import type { Timeline } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { TabEx } from '../../Common/View/TabEx';
+import { TabEx } from '../../Common/tabs/TabEx';
 import { equipment } from '../EquipmentManager';
 import { EnumViewType } from '../enums';
 import { PanelEquipmentFuseNew } from './Compose/PanelEquipmentFuseNew';

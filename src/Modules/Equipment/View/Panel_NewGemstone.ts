@@ -5,7 +5,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
-import { showRules } from '../../Common/showRules';
+import { showRules } from '../../Common/texts/showRules';
 import { globalRow } from '../../Config/globalRow';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
 import { Tips } from '../../TipAlert/Tips';

@@ -3,7 +3,7 @@ import type { List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { commonValue } from '../../Config/commonValue';
 import type { equip_gem } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';

@@ -1,6 +1,6 @@
 /** What the sections of a tip say about a piece. */
 import { getInstance } from '../../../Common';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EquipmentManager } from '../EquipmentManager';
 import { EnumEquipTipAttr } from '../enums';

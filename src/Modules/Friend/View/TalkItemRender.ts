@@ -3,8 +3,8 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture, RichText } from '../../../engine';
 import { ChatManager } from '../../Chat/ChatManager';
 import type { LineRow } from '../../Chat/View/ChatListView';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_chat_msg } from '../../Net/Proto';
 
 const size = 28;

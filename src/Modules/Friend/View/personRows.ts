@@ -7,7 +7,7 @@ import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_friend_info } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';

@@ -4,7 +4,7 @@ import type { Label, Picture, Sprite } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { showStars } from '../../Common/numberedChildren';
+import { showStars } from '../../Common/nodes/numberedChildren';
 import type { fashion } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { GrowSysManager } from '../GrowSysManager';

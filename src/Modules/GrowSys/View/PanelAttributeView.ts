@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { skillFields, skillLabels } from '../enums';
 import { GrowSysManager } from '../GrowSysManager';
 

@@ -1,7 +1,7 @@
 import { ViewUtil } from '../../../Common';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { prestige } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';

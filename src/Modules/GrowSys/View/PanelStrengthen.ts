@@ -4,7 +4,7 @@ import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { NavigateManager } from '../../Common/NavigateManager';
+import { NavigateManager } from '../../Common/links/NavigateManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Strengthen } from '../../Config/Tables';
 import { adviceOf, columnOf, gradeOf, type LevelColumn, thresholdOf } from '../advice';

@@ -2,7 +2,7 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { rowsOf } from '../../Config/rowsOf';
 import type { title } from '../../Config/Tables';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';

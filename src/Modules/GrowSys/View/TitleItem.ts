@@ -4,7 +4,7 @@ import type { Box, Label, List, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { title } from '../../Config/Tables';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { GrowSysManager } from '../GrowSysManager';

@@ -6,7 +6,7 @@ import { call, clock, Rect, report, type Sprite, type TapEvent } from '../../../
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { FullLoadingView } from '../../Common/View/FullLoadingView';
+import { FullLoadingView } from '../../Common/start/FullLoadingView';
 import { PanelMainUI } from '../../MainUI/View/PanelMainUI';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { runCommand } from '../commands';

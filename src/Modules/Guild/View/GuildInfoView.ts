@@ -4,7 +4,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { showRules } from '../../Common/showRules';
+import { showRules } from '../../Common/texts/showRules';
 import { globalRow } from '../../Config/globalRow';
 import { GuildRedEnvelopeManager } from '../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import type { p_guild_info, p_role_guild } from '../../Net/Proto';

@@ -1,6 +1,6 @@
 import type { Button } from '../../../engine';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { Tips } from '../../TipAlert/Tips';
 import { guild } from './shared';
 

@@ -2,7 +2,7 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Button, Label, Picture, Sprite } from '../../../engine';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_role_guild } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
 import { Alert } from '../../TipAlert/Alert';

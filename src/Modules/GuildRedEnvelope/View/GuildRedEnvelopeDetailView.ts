@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { p_redpacket, p_redpacket_role } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';

@@ -2,8 +2,8 @@ import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Com
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { goods_compound } from '../../Config/Tables';
 import { type m_item_compound_toc, p_awards } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';

@@ -3,7 +3,7 @@ import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CardManager, cards } from '../../Card/CardManager';
 import { PanelCardFetter } from '../../Card/View/PanelCardFetter';
-import { descDivTips } from '../../Common/View/descDivTips';
+import { descDivTips } from '../../Common/texts/descDivTips';
 import { commonValue } from '../../Config/commonValue';
 import { PanelDrawNew } from '../../Draw/View/PanelDrawNew';
 import type { p_card } from '../../Net/Proto';

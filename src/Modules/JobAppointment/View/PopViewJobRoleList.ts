@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { CustomListBase, CustomListItem } from '../../Common/CustomListBase';
+import { CustomListBase, CustomListItem } from '../../Common/lists/CustomListBase';
 import type { p_card } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
 import { company } from '../JobAppointManager';

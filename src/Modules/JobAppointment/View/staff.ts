@@ -3,7 +3,7 @@ import { getInstance } from '../../../Common';
 import type { Label, Picture, SkeletonPlayer, Sprite } from '../../../engine';
 import { CardManager } from '../../Card/CardManager';
 import { showPicture } from '../../Card/View/looks';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Award } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';

@@ -7,7 +7,7 @@ import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { faultInName } from '../../Common/roleNames';
+import { faultInName } from '../../Common/texts/roleNames';
 import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import { SDKManager } from '../../GameSDK/SDKManager';

@@ -2,7 +2,7 @@ import type { List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
-import { UIUtil } from '../../Common/UIUtil';
+import { UIUtil } from '../../Common/nodes/UIUtil';
 import { isForDevelopers } from '../developers';
 import { execute, offered } from '../gmCommands';
 import { GMItem } from './GMItem';

@@ -2,7 +2,7 @@ import { Debug, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { UIUtil } from '../../Common/UIUtil';
+import { UIUtil } from '../../Common/nodes/UIUtil';
 import { LoginManager } from '../LoginManager';
 import type { ServerInfo } from '../servers';
 import { PanelLoginView } from './PanelLoginView';

@@ -1,6 +1,6 @@
 import type { Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import type { m_rank_list_toc } from '../../Net/Proto';
 import { RankId } from '../../Rank/enums';
 import { RankPages } from '../../Rank/View/RankPages';

@@ -2,7 +2,7 @@
 import { getInstance } from '../../../Common';
 import { clock, type List, type Picture, type Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { Tips } from '../../TipAlert/Tips';
 import { closingTime, prizeLevels } from '../enums';
 import { LotteryManager } from '../LotteryManager';

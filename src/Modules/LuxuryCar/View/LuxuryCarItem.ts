@@ -1,4 +1,4 @@
-import { Thumbnail } from '../../Common/View/Thumbnail';
+import { Thumbnail } from '../../Common/nodes/Thumbnail';
 import type { CarSkinData } from '../CarData';
 import { garage } from './pieces';
 

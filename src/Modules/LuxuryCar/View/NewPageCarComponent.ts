@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { LongPress } from '../../Common/LongPress';
+import { LongPress } from '../../Common/nodes/LongPress';
 import { rowsOf } from '../../Config/rowsOf';
 import type { car_component } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';

@@ -1,7 +1,7 @@
 /** What several of the car's screens need. */
 import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { globalRow } from '../../Config/globalRow';
 import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
 import { NewLuxuryCarModel } from '../NewLuxuryCarModel';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { LongPress } from '../../Common/LongPress';
+import { LongPress } from '../../Common/nodes/LongPress';
 import { rowsOf } from '../../Config/rowsOf';
 import type { LuxuryShipComponet } from '../../Config/Tables';
 import { askLevels, PartFace } from '../../LuxuryCar/View/PartFace';

@@ -1,5 +1,5 @@
 import type { Button, Sprite } from '../../../engine';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import type { LuxuryShipStar } from '../../Config/Tables';
 import { describe } from '../../LuxuryCar/View/pieces';
 import { heldOf } from '../../Package/heldOf';

@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Button, Label, List, RichText, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
-import { ProgressCom } from '../../Common/ProgressCom';
+import { ProgressCom } from '../../Common/bars/ProgressCom';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { PopViewCarSkill } from '../../LuxuryCar/View/PopViewCarSkill';
 import { showSkillLock } from '../../LuxuryCar/View/pieces';

@@ -4,7 +4,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
-import { Thumbnail } from '../../Common/View/Thumbnail';
+import { Thumbnail } from '../../Common/nodes/Thumbnail';
 import type { LuxuryShipData } from '../LuxuryShipData';
 import { marina } from './pieces';
 

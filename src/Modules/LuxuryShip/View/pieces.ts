@@ -1,7 +1,7 @@
 /** What the yacht screen and its pages share. */
 import { getInstance, StringUtil } from '../../../Common';
 import type { Label, RichText, Sprite } from '../../../engine';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { describe } from '../../LuxuryCar/View/pieces';
 import type { LuxuryShipData } from '../LuxuryShipData';
 import { LuxuryShipManager } from '../LuxuryShipManager';

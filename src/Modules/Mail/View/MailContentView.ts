@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { host } from '../../../engine';
 import * as ui from '../../../ui';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_letter } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { LetterState } from '../enums';

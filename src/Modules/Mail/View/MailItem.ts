@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_letter } from '../../Net/Proto';
 import { isClaimable, isUnread } from '../letters';
 import { MailContentView } from './MailContentView';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { NavigateManager } from '../../Common/NavigateManager';
+import { NavigateManager } from '../../Common/links/NavigateManager';
 import type { Bar } from '../../Config/Tables';
 
 /** A banner. */

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
-import { UIUtil } from '../../Common/UIUtil';
+import { UIUtil } from '../../Common/nodes/UIUtil';
 import { commonValue } from '../../Config/commonValue';
 import { rowsOf } from '../../Config/rowsOf';
 import { BarItem } from './BarItem';

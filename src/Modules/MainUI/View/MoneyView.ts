@@ -1,8 +1,8 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 
 const shorten = (amount: number) => GameStringUtil.GetDoubleFormatMoney(amount);
 

@@ -2,7 +2,7 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { icons } from '../../Common/icons';
+import { icons } from '../../Common/links/icons';
 import type { mammon } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { Alert } from '../../TipAlert/Alert';

@@ -1,6 +1,6 @@
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { heldOf } from '../../Package/heldOf';
 import { Tips } from '../../TipAlert/Tips';
 import { addCell, model, temple } from './pieces';

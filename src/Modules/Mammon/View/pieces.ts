@@ -3,7 +3,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, List, Picture, Sprite } from '../../../engine';
-import { descDivTips } from '../../Common/View/descDivTips';
+import { descDivTips } from '../../Common/texts/descDivTips';
 import { commonValue } from '../../Config/commonValue';
 import type { mammon } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { makeSpringy } from '../../Common/springy';
+import { makeSpringy } from '../../Common/lists/springy';
 import type { p_ex } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';

@@ -2,8 +2,8 @@
 import { Debug, getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { countDown, stopCountDown } from '../../Common/countDown';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { countDown, stopCountDown } from '../../Common/time/countDown';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { showPowerArrow } from '../../Equipment/View/comparing';
 import type { p_ex } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';

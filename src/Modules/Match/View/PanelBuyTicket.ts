@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { SecondsLeft } from '../../Common/SecondsLeft';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { match } from '../../Config/Tables';
 import type { m_match_check_toc } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';

@@ -1,6 +1,6 @@
 import type { Label, Sprite } from '../../../engine';
-import { SecondsLeft } from '../../Common/SecondsLeft';
-import { seatMember } from '../../Common/View/seatMember';
+import { seatMember } from '../../Common/nodes/seatMember';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { p_check } from '../../Net/Proto';
 import { checkTime } from '../../Team/enums';
 

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { SecondsLeft } from '../../Common/SecondsLeft';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { m_match_check_toc } from '../../Net/Proto';
 import { checkTime } from '../../Team/enums';
 import { Tips } from '../../TipAlert/Tips';

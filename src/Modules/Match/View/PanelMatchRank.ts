@@ -1,6 +1,6 @@
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { match } from '../../Config/Tables';
 import type { m_match_rank_toc, p_match_rank } from '../../Net/Proto';
 import { showRankedRow } from '../../Rank/View/rankLists';

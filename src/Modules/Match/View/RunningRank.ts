@@ -1,7 +1,7 @@
 import { clamp, getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { match } from '../../Config/Tables';
 import type { p_match_rank } from '../../Net/Proto';
 import { shorten } from '../../WebCast/Crowd/shorten';

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/NavigateManager';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { NavigateManager } from '../../Common/links/NavigateManager';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { Counting, LiveType, TimeState } from '../enums';
 import { MissionModel } from '../MissionModel';
 import type { MissionVo } from '../MissionVo';

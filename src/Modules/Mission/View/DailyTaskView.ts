@@ -3,7 +3,7 @@ import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { AwardState } from '../../Common/enums';
-import { NavigateManager } from '../../Common/NavigateManager';
+import { NavigateManager } from '../../Common/links/NavigateManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { active } from '../../Config/Tables';
 import { Tips } from '../../TipAlert/Tips';

@@ -3,7 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { call, clock, type Fn, pointer, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { mission } from '../../Config/Tables';
 import { PanelRenownBtn } from '../../GrowSys/View/PanelRenownBtn';

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/NavigateManager';
+import { NavigateManager } from '../../Common/links/NavigateManager';
 import { Counting, MissionState } from '../enums';
 import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';

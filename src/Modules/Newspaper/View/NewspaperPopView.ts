@@ -1,7 +1,7 @@
 import { getInstance, StringUtil } from '../../../Common';
 import { clock, type RichText, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import type { Newspaper } from '../../Config/Tables';

@@ -2,7 +2,7 @@ import { Pool } from '../../../Common';
 import { clock, type ParticleSetting, Particles, Picture, Sprite } from '../../../engine';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
-import { EchoTrail } from '../../Common/EchoTrail';
+import { EchoTrail } from '../../Common/trails/EchoTrail';
 import { OrderSceneAnim } from '../View/OrderSceneAnim';
 
 /** Degrees over a whole flight. */

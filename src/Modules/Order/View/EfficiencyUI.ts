@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { OrderManager } from '../OrderManager';
 
 const aMinute = (aSecond: number) => `${GameStringUtil.GetMoneyFormatZh(Math.floor((aSecond || 0) * 60))}/分`;

@@ -1,7 +1,7 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { OrderManager } from '../OrderManager';
 

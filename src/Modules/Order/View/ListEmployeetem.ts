@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { CardManager } from '../../Card/CardManager';
-import { CustomListItem } from '../../Common/CustomListBase';
+import { CustomListItem } from '../../Common/lists/CustomListBase';
 
 export class ListItemData {
   /** An id of 0 or less is an empty slot. */

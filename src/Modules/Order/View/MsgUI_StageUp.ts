@@ -1,6 +1,6 @@
 import { getInstance, tell } from '../../../Common';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { EventStartStageUp } from '../events';
 import { OrderManager } from '../OrderManager';
 import { compareStages, rowAfter, stageRow } from './stageMessages';

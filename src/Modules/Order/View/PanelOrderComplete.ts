@@ -4,7 +4,7 @@ import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GoodsType, OrderState, ProductOrderType } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { commonValue } from '../../Config/commonValue';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { orders } from '../OrderManager';

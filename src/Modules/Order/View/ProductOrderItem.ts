@@ -1,7 +1,7 @@
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { OrderState, ProductOrderType } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { OrderManager, orders } from '../OrderManager';
 import type { ProductOrder } from '../ProductOrder';

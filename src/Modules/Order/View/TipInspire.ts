@@ -1,7 +1,7 @@
 import { AddEventDispatch, getInstance, tell } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { OrderManager, orders } from '../OrderManager';
 import { OrderModel } from '../OrderModel';
 import { CheckBtn } from './CheckBtn';

@@ -5,7 +5,7 @@ import type { BaseView } from '../../../Core/View/BaseView';
 import type { Label, Picture, Sprite } from '../../../engine';
 import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { develop } from '../../Config/Tables';
 import { rewardOf } from '../rewards';

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { Picture, Sprite } from '../../../engine';
-import { icons } from '../../Common/icons';
+import { icons } from '../../Common/links/icons';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 
 export enum Advice {

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
-import { ProgressCom } from '../../Common/ProgressCom';
+import { ProgressCom } from '../../Common/bars/ProgressCom';
 import { PVEManager } from '../PVEManager';
 import { chapterRow } from '../stageRows';
 

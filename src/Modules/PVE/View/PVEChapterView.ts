@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { stretchFrame } from '../../Common/showText';
+import { stretchFrame } from '../../Common/texts/showText';
 import { PVEManager } from '../PVEManager';
 import { stageRow } from '../stageRows';
 import { PVEChapterItem } from './PVEChapterItem';

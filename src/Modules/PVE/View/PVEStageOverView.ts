@@ -4,7 +4,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType, GoodsType, PlayerCommonState } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { GuideFightStep } from '../../Guide/enums';
 import { GuideManager } from '../../Guide/GuideManager';
 import type { m_fight_dungeon_end_toc, p_awards } from '../../Net/Proto';

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { Sequence } from '../../../engine';
 import * as ui from '../../../ui';
-import { stretchFrame } from '../../Common/showText';
+import { stretchFrame } from '../../Common/texts/showText';
 import type { m_dungeon_sweep_toc, p_sweep_award } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { runsPerBigSweep } from '../enums';

@@ -1,8 +1,8 @@
 import { getInstance, StringUtil } from '../../../Common';
 import { type Box, type List, type Picture, Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Award, checkpoint } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';

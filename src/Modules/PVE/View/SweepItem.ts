@@ -2,7 +2,7 @@ import type { Box, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_awards, p_sweep_award } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { itemIn } from '../../Package/View/itemIn';

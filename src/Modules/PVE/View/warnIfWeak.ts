@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { checkpoint } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { Alert } from '../../TipAlert/Alert';

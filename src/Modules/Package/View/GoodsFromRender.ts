@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { PanelChat } from '../../Chat/View/PanelChat';
-import { NavigateManager } from '../../Common/NavigateManager';
+import { NavigateManager } from '../../Common/links/NavigateManager';
 import type { FuncLink } from '../../Config/Tables';
 import { DustShopManager } from '../../Dust/DustShopManager';
 import { PanelGrowMainView } from '../../GrowSys/View/PanelGrowMainView';

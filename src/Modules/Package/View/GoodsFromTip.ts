@@ -3,7 +3,7 @@ import type { Box, List, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, MenuType } from '../../Common/CommonEnum';
-import { stretchFrame } from '../../Common/showText';
+import { stretchFrame } from '../../Common/texts/showText';
 import type { FuncLink, goods } from '../../Config/Tables';
 import { PackageManager } from '../PackageManager';
 import { CommonItem } from './CommonItem';

@@ -6,7 +6,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { BossInfo } from '../../Boss/BossInfo';
 import { PopBossAwardScan } from '../../Boss/View/PopBossAwardScan';
 import { showRest, stopRest } from '../../Boss/View/sides/showRest';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { itemIn } from '../../Package/View/itemIn';
 import { clonePart } from './clonePart';

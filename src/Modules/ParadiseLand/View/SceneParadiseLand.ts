@@ -13,7 +13,7 @@ import type { BossTeamItem } from '../../Boss/View/sides/BossTeamItem';
 import { BossRoleCamera } from '../../Boss/ViewComp/BossRoleCamera';
 import { EnumMusicType } from '../../Common/enums';
 import { MathUtil } from '../../Common/MathUtil';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { Tips } from '../../TipAlert/Tips';
 import { ParadiseLandEffectView } from '../ParadiseLandEffectView';
 import { ParadiseMap } from '../ParadiseMap';

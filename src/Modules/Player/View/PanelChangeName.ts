@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { faultInName } from '../../Common/roleNames';
+import { faultInName } from '../../Common/texts/roleNames';
 import { Tips } from '../../TipAlert/Tips';
 import { PlayerModel } from '../PlayerModel';
 

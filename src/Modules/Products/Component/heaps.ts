@@ -2,7 +2,7 @@ import { ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 
 /** A pile of boxes, of two pictures in turn. */
 export class HeapBaseCom {

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { Picture, SkeletonPlayer, type Sprite } from '../../../engine';
 import type { Animator } from '../../Animation/Animator';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { LineMoveAni } from '../Ani/LineMoveAni';
 import { OpenDoorAni } from '../Ani/OpenDoorAni';
 import { endless, SeriesAniController } from '../Ani/SeriesAniController';

@@ -2,7 +2,7 @@ import { AddEventDispatch, Dictionary, getInstance, RemoveEventDispatch, ViewUti
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { EnumCompanyType } from '../../Company/LevelUp/EnumCompanyType';
 import { ProductLoop } from '../ProductLoop';
 import { setting } from '../ProductManager';

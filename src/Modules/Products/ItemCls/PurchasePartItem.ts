@@ -1,5 +1,5 @@
 import type { Sprite } from '../../../engine';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { CarrierMoveAni } from '../Ani/CarrierMoveAni';
 import { setting } from '../ProductManager';
 import { spotOf } from '../pieces';

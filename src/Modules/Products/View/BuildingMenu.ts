@@ -1,7 +1,7 @@
 import { Dictionary } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Button, Sprite } from '../../../engine';
-import { numberedChildren } from '../../Common/numberedChildren';
+import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { place } from '../pieces';
 
 export type MenuEntry<Type> = [label: string, icon: string, type: Type, warning?: boolean];

@@ -1,9 +1,9 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { GoodsType, ShareResult } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { p_offline } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { TabEx } from '../../Common/View/TabEx';
+import { TabEx } from '../../Common/tabs/TabEx';
 import { rowsOf } from '../../Config/rowsOf';
 import type { RankActivity } from '../../Config/Tables';
 import { RankState } from '../enums';

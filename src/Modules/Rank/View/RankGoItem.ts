@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { NavigateManager } from '../../Common/NavigateManager';
+import { NavigateManager } from '../../Common/links/NavigateManager';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { RankGo } from '../../Config/Tables';
 

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { makeSpringy } from '../../Common/springy';
+import { makeSpringy } from '../../Common/lists/springy';
 import type { m_rank_list_toc, p_rank_row } from '../../Net/Proto';
 import { RankId } from '../enums';
 import { rankRow } from '../RankManager';

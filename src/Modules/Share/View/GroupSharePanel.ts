@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { ShareResult } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { GroupShare } from '../../Config/Tables';
 import { OrderManager } from '../../Order/OrderManager';

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import { OrderManager } from '../../Order/OrderManager';

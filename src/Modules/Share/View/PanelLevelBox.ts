@@ -1,7 +1,7 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum, ShareResult } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { tellClosed } from '../../TipAlert/tellClosed';

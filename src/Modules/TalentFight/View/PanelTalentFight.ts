@@ -3,7 +3,7 @@ import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { BossManager } from '../../Boss/BossManager';
-import { makeSpringy } from '../../Common/springy';
+import { makeSpringy } from '../../Common/lists/springy';
 import { tellClosed } from '../../TipAlert/tellClosed';
 import { TalentFightEvent } from '../TalentFightEvent';
 import type { TalentFightInfo } from '../TalentFightInfo';

@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type List, Rect } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { Award } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
-import { seatMember } from '../../Common/View/seatMember';
+import { seatMember } from '../../Common/nodes/seatMember';
 import type { p_team_role } from '../../Net/Proto';
 import { shorten } from '../../WebCast/Crowd/shorten';
 import { TeamManager } from '../TeamManager';

@@ -1,7 +1,7 @@
 import { springUp } from '../../../Core/View/motion';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
-import { showText } from '../../Common/showText';
+import { showText } from '../../Common/texts/showText';
 import { type AlertMsg, AlertType } from '../AlertMsg';
 
 export class AlertView extends ui.TipAlert.AlertUI {

@@ -13,9 +13,9 @@ import {
 } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import type { ProgressProp } from '../../Common/bars/ProgressProp';
 import { GoodsType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import type { ProgressProp } from '../../Common/ProgressProp';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';

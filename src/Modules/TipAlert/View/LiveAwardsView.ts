@@ -1,5 +1,5 @@
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { m_live_party_award_toc } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { showsAwards } from './showsAwards';

@@ -1,7 +1,7 @@
 import { springUp } from '../../../Core/View/motion';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
-import { fitFrame } from '../../Common/showText';
+import { fitFrame } from '../../Common/texts/showText';
 import { RuleTip } from '../RuleTip';
 
 export class RuleTipView extends ui.TipAlert.RuleTipUI {

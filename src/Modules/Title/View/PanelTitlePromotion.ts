@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Cost } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { heldOf } from '../../Package/heldOf';

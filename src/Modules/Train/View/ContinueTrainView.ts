@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { nameOf } from '../../JobAppointment/View/staff';
 import type { p_card_train } from '../../Net/Proto';
 import { expOfCourse, levelAt } from '../experience';

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_card_train } from '../../Net/Proto';
 import { expOfCourse } from '../experience';
 import { earnedBy } from '../progress';

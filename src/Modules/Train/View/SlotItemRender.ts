@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CardManager } from '../../Card/CardManager';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { globalRow } from '../../Config/globalRow';
 import { nameOf, showFace, showFigure, showPost } from '../../JobAppointment/View/staff';
 import type { p_card_train } from '../../Net/Proto';

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import { CardManager } from '../../Card/CardManager';
-import type { ProgressProp } from '../../Common/ProgressProp';
+import type { ProgressProp } from '../../Common/bars/ProgressProp';
 
 interface Texts {
   textCurManageLevel: Label;

@@ -3,7 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { AwardState, CommonEnum } from '../../Common/CommonEnum';
-import { showClaim } from '../../Common/claims';
+import { showClaim } from '../../Common/nodes/claims';
 import type { Award, Charge } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PlayerManager } from '../../Player/PlayerManager';

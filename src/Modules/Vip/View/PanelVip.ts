@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { vip as VipRow, vip_card } from '../../Config/Tables';
 import type { p_vip } from '../../Net/Proto';

@@ -2,7 +2,7 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { awardState, showClaim } from '../../Common/claims';
+import { awardState, showClaim } from '../../Common/nodes/claims';
 import { rowsOf } from '../../Config/rowsOf';
 import type { vip_give } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';

@@ -2,8 +2,8 @@
 import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { showClaim } from '../../Common/claims';
 import { AwardState, GoodsType } from '../../Common/enums';
+import { showClaim } from '../../Common/nodes/claims';
 import type { invest } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { InvestManager } from '../InvestManager';

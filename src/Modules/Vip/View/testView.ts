@@ -3,8 +3,8 @@ import { type List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
-import type { ScaleList } from '../../Common/ScaleList';
-import { TabEx } from '../../Common/View/TabEx';
+import type { ScaleList } from '../../Common/lists/ScaleList';
+import { TabEx } from '../../Common/tabs/TabEx';
 
 type Cell = ui.Vip.testUI.m_list;
 

@@ -1,8 +1,8 @@
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { showClaim } from '../../Common/claims';
 import { AwardState } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { showClaim } from '../../Common/nodes/claims';
 import type { Award, gift_level, gift_seven } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';

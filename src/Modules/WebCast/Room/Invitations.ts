@@ -1,8 +1,8 @@
 import { getInstance } from '../../../Common';
 import { springUp } from '../../../Core/View/motion';
 import { Global } from '../../Common/Global';
-import { SecondsLeft } from '../../Common/SecondsLeft';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { Tips } from '../../TipAlert/Tips';
 import { VipManager } from '../../Vip/VipManager';
 import { WebCastActivityManager } from '../../WebCastActivity/WebCastActivityManager';

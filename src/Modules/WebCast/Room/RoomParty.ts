@@ -1,9 +1,9 @@
 import { getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import { Global } from '../../Common/Global';
-import { SecondsLeft } from '../../Common/SecondsLeft';
-import { showRules } from '../../Common/showRules';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { showRules } from '../../Common/texts/showRules';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_live_party } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PartyType } from '../enums';

@@ -1,6 +1,6 @@
 import { Label, Picture, Sprite, Tween } from '../../../engine';
 import { GoodsType } from '../../Common/CommonEnum';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 
 const iconSize = 44;
 const gap = 10;

@@ -4,7 +4,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import type * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/TimeUtil';
+import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { live_type } from '../../Config/Tables';
 import { TopBarType } from '../../UIUpPanel/TopBarType';

@@ -2,7 +2,7 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { m_live_type_score_toc, p_awards } from '../../Net/Proto';
 import { MessageList } from '../../WebCast/Crowd/MessageList';
 import { ShowType } from '../enums';

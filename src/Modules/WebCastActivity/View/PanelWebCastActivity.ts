@@ -2,7 +2,7 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { TabExComponet } from '../../Common/View/TabExComponet';
+import { TabExComponet } from '../../Common/tabs/TabExComponet';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { WebCastActivityEvent } from '../WebCastActivityEvent';
 import { WebCastActivityModel } from '../WebCastActivityModel';

@@ -1,5 +1,5 @@
 import type { Button, Label, Sprite } from '../../../engine';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { live_dress, live_dress_star } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { activate, costOf, describe, starsOf, starUp } from '../dresses';

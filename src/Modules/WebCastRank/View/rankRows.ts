@@ -4,7 +4,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { GameStringUtil } from '../../Common/GameStringUtil';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_live_last_rank, p_live_rank_data } from '../../Net/Proto';
 import { showProfileOfOther } from '../../RoleInfo/profiles';
 import { goodsOfGift, showGiftIcon } from '../../WebCast/View/giftPictures';

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../../Common';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
-import { GameStringUtil } from '../../../Common/GameStringUtil';
 import { Global } from '../../../Common/Global';
-import { selectTab } from '../../../Common/selectTab';
+import { selectTab } from '../../../Common/tabs/selectTab';
+import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import { banquet } from '../../BossManager';
 import { BossModel } from '../../BossModel';
 import { bossPlace } from '../../cls/UnitAction';

@@ -1,5 +1,5 @@
 import type { Label, Sprite } from '../../../../engine';
-import { TimeUtil } from '../../../Common/TimeUtil';
+import { TimeUtil } from '../../../Common/time/TimeUtil';
 import type { BossInfo } from '../../BossInfo';
 import { restLeft } from '../../lookups';
 

@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender'
 import * as ui from '../../../../ui';
 import { GoodsType } from '../../../Common/CommonEnum';
 import { Global } from '../../../Common/Global';
-import { showRules } from '../../../Common/showRules';
+import { showRules } from '../../../Common/texts/showRules';
 import { globalRow } from '../../../Config/globalRow';
 import { PackageManager } from '../../../Package/PackageManager';
 import { Tips } from '../../../TipAlert/Tips';

@@ -3,7 +3,7 @@ import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { UIManager } from '../../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
-import { TimeUtil } from '../../../Common/TimeUtil';
+import { TimeUtil } from '../../../Common/time/TimeUtil';
 import type { guild_activity } from '../../../Config/Tables';
 import { GuildRedEnvelopeManager } from '../../../GuildRedEnvelope/GuildRedEnvelopeManager';
 import { GuildRedEnvelopeView } from '../../../GuildRedEnvelope/View/GuildRedEnvelopeView';

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
-import { GameStringUtil } from '../../../Common/GameStringUtil';
+import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import { PlayerHeadItem } from '../../../GuildRedEnvelope/View/PlayerHeadItem';
 import type { p_guild_request } from '../../../Net/Proto';
 import { Tips } from '../../../TipAlert/Tips';

@@ -1,6 +1,6 @@
 import type { Box, Button } from '../../../../engine';
 import { CommonEnum, GoodsColor } from '../../../Common/CommonEnum';
-import { makeSpringy } from '../../../Common/springy';
+import { makeSpringy } from '../../../Common/lists/springy';
 import { EquipmentManager } from '../../../Equipment/EquipmentManager';
 import { OptionBox, type Options } from '../../../Market/View/OptionBox';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';

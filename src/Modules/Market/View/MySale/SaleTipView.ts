@@ -1,7 +1,7 @@
 import { clamp, getInstance } from '../../../../Common';
 import type { Box, Button, TextInput } from '../../../../engine';
 import { CommonEnum } from '../../../Common/CommonEnum';
-import { GameStringUtil } from '../../../Common/GameStringUtil';
+import { GameStringUtil } from '../../../Common/texts/GameStringUtil';
 import type { BaseItemVo } from '../../../Package/BaseItemVo';
 import { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';

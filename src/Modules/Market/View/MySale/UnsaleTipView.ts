@@ -1,6 +1,6 @@
 import { getInstance } from '../../../../Common';
 import type { Box } from '../../../../engine';
-import { stopCountDown } from '../../../Common/countDown';
+import { stopCountDown } from '../../../Common/time/countDown';
 import { MarketModel } from '../../MarketModel';
 import { type ListedItem, showGoodsName, showTimeLeft, unitPriceText } from '../listings';
 import { StallDialog } from './StallDialog';

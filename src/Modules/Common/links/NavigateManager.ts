@@ -1,0 +1,101 @@
+import { getInstance } from '../../../Common';
+import type { BaseView } from '../../../Core/View/BaseView';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { BaseManager } from '../../../Manager/BaseManager';
+import { ActivityManager } from '../../Activity/ActivityManager';
+import { ConfigManager } from '../../Config/ConfigManager';
+import { rowsOf } from '../../Config/rowsOf';
+import type { FuncLink } from '../../Config/Tables';
+import { PVEManager } from '../../PVE/PVEManager';
+import { ShareManager } from '../../Share/ShareManager';
+import { ShareModel } from '../../Share/ShareModel';
+import { Tips } from '../../TipAlert/Tips';
+import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
+import { ShareResult } from '../enums';
+import { Global } from '../Global';
+import { icons } from './icons';
+import { clickIcon, openBoss, otherScreens, pages, screensOfIcons, screensWithParam } from './links';
+
+const sevenDayLink = 77;
+
+/** Sends the player from one feature to another, by the rows of `FuncLink`. */
+export class NavigateManager extends BaseManager {
+  private cfgLinkDic: Map<number, FuncLink> | null = null;
+
+  static Goto(index: number, currView: BaseView | null = null) {
+    if (currView) getInstance(UIManager).closeView(currView);
+    pages[index]?.();
+  }
+
+  GetCfgLinkById(id: number): FuncLink | null {
+    this.cfgLinkDic ??= new Map(rowsOf('FuncLink').map(row => [row.id, row]));
+    return this.cfgLinkDic.get(Number(id)) ?? null;
+  }
+
+  IsLinkOpen(id: number): boolean {
+    const rule = this.GetCfgLinkById(id)?.funcOpenConfig;
+    if (!this.IsLinkOpenNoStage(id)) return false;
+    if (!rule || rule.OpenStage == null || id == sevenDayLink) return true;
+    const stage = getInstance(ConfigManager).GetConfigByKeysAync(
+      'checkpoint',
+      [rule.index, rule.chapter],
+      ['index', 'chapter'],
+    );
+    return !!stage && getInstance(PVEManager).GetMaxStageId() >= stage.id;
+  }
+
+  /** By the level alone. */
+  IsLinkOpenNoStage(id: number): boolean {
+    const row = this.GetCfgLinkById(id);
+    if (!row?.funcOpenConfig) return !!row;
+    if ((row.funcOpenConfig.OpenLev ?? 0) > Global.role_base.level) return false;
+    return id != sevenDayLink || getInstance(ActivityManager).CanSevenDayGoalAct();
+  }
+
+  /** `itemId`: what is given for sharing. */
+  OnLink(id: number, itemId?: number) {
+    const row = this.GetCfgLinkById(id);
+    if (!row) return;
+    const { PanelName = '', SceneName = '', param } = row.linkParam;
+    // The stage screen itself moves to the first stage that is open.
+    const isOpen = PanelName === 'Panel_PVE' ? this.IsLinkOpenNoStage(id) : this.IsLinkOpen(id);
+    if (!isOpen) Tips.ShowTip('功能未开启');
+    else if (row.link === 'OpenPanel') this.openPanel(PanelName, param);
+    else if (row.link === 'PopView') this.popView(PanelName, param);
+    else if (row.link === 'OpenScene') this.openScene(SceneName, param);
+    else if (row.link === 'Share') this.share((param as number[])[0], itemId);
+  }
+
+  openPanel(panelName: string, param?: any) {
+    if (panelName in screensOfIcons) clickIcon(screensOfIcons[panelName]);
+    else if (panelName in screensWithParam) clickIcon(screensWithParam[panelName], param);
+    else if (panelName in otherScreens) otherScreens[panelName](param);
+    else {
+      const cls = configured(panelName);
+      if (cls) getInstance(UIManager).openView(cls, param);
+    }
+  }
+
+  popView(viewName: string, param?: any) {
+    const cls = viewName === 'PanelFactoryUpgrade' ? null : configured(viewName);
+    if (cls) getInstance(UIManager).popView(cls, param);
+  }
+
+  openScene(sceneName: string, param?: any) {
+    if (sceneName === 'Scene_Main') getInstance(UIUpperPanelManager).OnSystemBtnClickCB(icons.Icon_SceneChange);
+    else if (sceneName === 'Scene_Boss') openBoss(param);
+  }
+
+  share(typeId: number, itemId?: number) {
+    const done = (result: ShareResult, groupId?: string) => {
+      const row = result === ShareResult.success && getInstance(ConfigManager).GetConfigByIdAync('GroupShare', typeId);
+      if (row) getInstance(ShareModel).WxShareDTakeTos(row.pType, itemId, groupId);
+    };
+    getInstance(ShareManager).doShare(done, this);
+  }
+
+  /** The links are the same for every role. */
+  override CleanData() {}
+}
+
+const configured = (name: string) => getInstance(UIManager).UIConfig.configName2Cls.get(name) as ViewClass | null;

@@ -1,0 +1,13 @@
+import { Alert } from '../../TipAlert/Alert';
+import { Tips } from '../../TipAlert/Tips';
+import { GoodsType } from '../enums';
+import { Global } from '../Global';
+
+/** For a price in bound diamonds. Where they fall short, the player is asked whether diamonds may make up for them. */
+export function payInDiamonds(price: number, buy: () => void) {
+  if (Global.IsMoneyEnough(GoodsType.BidDiamond, price)) return buy();
+  Alert.ShowAlert('您的绑钻不足，是否花费钻石代替绑钻？', () => {
+    if (Global.MoneyByType(GoodsType.BidDiamond) + Global.MoneyByType(GoodsType.Diamond) >= price) buy();
+    else Tips.ShowTip('您的钻石不足');
+  });
+}
