@@ -45,7 +45,7 @@ export class Session {
   }
 
   /** Throws, and sends nothing, when the data doesn't fit into the message. */
-  send(id: number, data: unknown) {
+  send(id: number, data: object) {
     out.pos = 0;
     out.int8(PType.buff);
     out.int16(id);

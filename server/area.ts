@@ -24,7 +24,7 @@ export type Data<T> = T extends p_msg
 
 export type Request = Named<'tos'>;
 export type Reply = Named<'toc'>;
-export type ReplyData<Name extends Reply> = Data<Message<Name>>;
+export type ReplyData<Name extends Reply> = Data<Message<Name>> & object;
 type AnswerTo<Name extends Request> = Name extends `${infer Stem}_tos`
   ? `${Stem}_toc` extends Reply
     ? ReplyData<`${Stem}_toc`>

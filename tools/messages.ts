@@ -7,6 +7,8 @@ const listed = Object.entries<Message>(messages);
 const requests = listed.flatMap(([stem, { id, tos }]) => (tos ? [{ name: `m_${stem}_tos`, id, fields: tos }] : []));
 const replies = listed.flatMap(([stem, { id, toc }]) => (toc ? [{ name: `m_${stem}_toc`, id, fields: toc }] : []));
 
+type Declared = (typeof requests)[number];
+
 interface Field {
   name: string;
   type: string;
@@ -71,6 +73,8 @@ export const ids = {
 /** Fields of a fixed size stand in runs: one position serves them all. */
 const sizes: Record<string, number> = { Int32: 4, Int16: 2, long: 8, Boolean: 1 };
 
+const isFixed = ({ type, list }: Field) => !list && type in sizes;
+
 const readFixed: Record<string, (at: string, next: string) => string> = {
   Int32: at => `v.getInt32(${at})`,
   Int16: at => `v.getInt16(${at})`,
@@ -93,7 +97,7 @@ function byRuns(fields: Fields, fixed: (run: Field[]) => string[], other: (field
     run = [];
   };
   for (const field of split(fields)) {
-    if (!field.list && field.type in sizes) run.push(field);
+    if (isFixed(field)) run.push(field);
     else {
       end();
       lines.push(other(field));
@@ -115,6 +119,9 @@ function placed<T>(run: Field[], step: (field: Field, at: string, next: string) 
   return { steps, size };
 }
 
+/** Declares what the runs use, for a message that has any. */
+const forRuns = (fields: Fields, code: string) => (split(fields).some(isFixed) ? `${code} ` : '');
+
 function read(name: string, fields: Fields): string {
   const body = byRuns(
     fields,
@@ -130,7 +137,7 @@ function read(name: string, fields: Fields): string {
       return `if (r.present()) o.${name} = read_${type}(r);`;
     },
   );
-  return `{ const o = new m.${name}(), v = r.view; let p = 0; ${body} return o; }`;
+  return `{ const o = new m.${name}(); ${forRuns(fields, 'const v = r.view; let p;')}${body} return o; }`;
 }
 
 function write(fields: Fields): string {
@@ -148,44 +155,52 @@ function write(fields: Fields): string {
       return `if (w.mark(o.${name})) write_${type}(w, o.${name});`;
     },
   );
-  return `{ let v, p; ${body} }`;
+  return `{ ${forRuns(fields, 'let v, p;')}${body} }`;
 }
 
-function writeCodec(side: 'client' | 'server'): string {
-  const own = Object.entries<Fields>(records).filter(([name]) => name !== 'p_msg');
-  const header = `// @ts-nocheck
+/** A message without fields uses none. */
+const parameters = (fields: Fields, names: string) => (Object.keys(fields).length ? `(${names})` : '()');
+
+const readers = (messages: Declared[]) => `export const read: Readers = {
+${messages.map(({ name, id, fields }) => `  ${id}${parameters(fields, 'r')} ${read(name, fields)},`).join('\n')}
+};`;
+
+const writers = (messages: Declared[]) => `export const write: Writers = {
+${messages.map(({ name, id, fields }) => `  ${id}${parameters(fields, `w, o: m.${name}`)} ${write(fields)},`).join('\n')}
+};`;
+
+/** The records that replies carry, and those of them that stand in lists; requests carry none. */
+const carried = Object.entries<Fields>(records).filter(([name]) => name !== 'p_msg');
+const inLists = new Set(
+  [...carried.map(([, fields]) => fields), ...replies.map(({ fields }) => fields)]
+    .flatMap(split)
+    .flatMap(({ type, list }) => (list && type in records ? [type] : [])),
+);
+
+const writeClient = () => `import { readFightItems, readServerText } from '../ServerText';
+import type { Readers, WireReader, WireWriter, Writers } from '../Wire';
 import * as m from './messages';
-import type { BaseToSC } from '../BaseToSC';
-import type { WireReader, WireWriter } from '../Wire';`;
-  const readers = `export const read: Record<number, (r: WireReader) => BaseToSC> = {
-${(side === 'client' ? replies : requests).map(({ name, id, fields }) => `  ${id}(r) ${read(name, fields)},`).join('\n')}
-};`;
-  const writers = `export const write: Record<number, (w: WireWriter, o: any) => void> = {
-${(side === 'client' ? requests : replies).map(({ id, fields }) => `  ${id}(w, o) ${write(fields)},`).join('\n')}
-};`;
-  if (side === 'client') {
-    return `${header}
-import { readFightItems, readServerText } from '../ServerText';
 
-const writeServerText = w => w.mark(null);
-${own.map(([name, fields]) => `export function read_${name}(r) ${read(name, fields)}`).join('\n')}
-${own.map(([name]) => `function readList_${name}(r, list) { const end = r.list(); while (r.pos < end) if (r.present()) list.push(read_${name}(r)); r.endList(end); }`).join('\n')}
-${readers}
-${writers}
+/** The requests that have room for a text never send one. */
+const writeServerText = (w: WireWriter, _text: m.p_msg | null) => w.mark(null);
+${carried.map(([name, fields]) => `export function read_${name}(r: WireReader) ${read(name, fields)}`).join('\n')}
+${[...inLists].map(name => `function readList_${name}(r: WireReader, list: m.${name}[]) { const end = r.list(); while (r.pos < end) if (r.present()) list.push(read_${name}(r)); r.endList(end); }`).join('\n')}
+${readers(replies)}
+${writers(requests)}
 `;
-  }
-  return `${header}
-import { readServerText, writeFightItems, writeServerText } from '../../../../server/texts';
 
-${own.map(([name, fields]) => `export function write_${name}(w, o) ${write(fields)}`).join('\n')}
-${own.map(([name]) => `function writeList_${name}(w, list) { const start = w.open(); if (list) for (const o of list) if (w.mark(o)) write_${name}(w, o); w.close(start); }`).join('\n')}
-${readers}
-${writers}
+const writeServer = () => `import { readServerText, writeFightItems, writeServerText } from '../../../../server/texts';
+import type { Readers, WireWriter, Writers } from '../Wire';
+import * as m from './messages';
+
+${carried.map(([name, fields]) => `export function write_${name}(w: WireWriter, o: m.${name}) ${write(fields)}`).join('\n')}
+${[...inLists].map(name => `function writeList_${name}(w: WireWriter, list?: m.${name}[]) { const start = w.open(); if (list) for (const o of list) if (w.mark(o)) write_${name}(w, o); w.close(start); }`).join('\n')}
+${readers(requests)}
+${writers(replies)}
 `;
-}
 
 export function makeMessages() {
   writeFile(`${folder}/messages.ts`, writeClasses());
-  writeFile(`${folder}/client.ts`, writeCodec('client'));
-  writeFile(`${folder}/server.ts`, writeCodec('server'));
+  writeFile(`${folder}/client.ts`, writeClient());
+  writeFile(`${folder}/server.ts`, writeServer());
 }

@@ -1,3 +1,5 @@
+import type { BaseToSC } from './BaseToSC';
+
 const decoder = new TextDecoder();
 
 /** Reads the fields of a message body. The generated readers use `view` and `pos` directly. */
@@ -200,7 +202,7 @@ export class WireWriter {
   }
 
   /** Marks a record as present or absent. */
-  mark(record: unknown): boolean {
+  mark<T>(record: T | null | undefined): record is T {
     this.int16(record ? 1 : 0);
     return !!record;
   }
@@ -208,4 +210,14 @@ export class WireWriter {
   written(): Uint8Array {
     return this.bytes.subarray(0, this.pos);
   }
+}
+
+/** By the id of the message. */
+export type Readers = Record<number, (reader: WireReader) => BaseToSC>;
+/** By the id, too. What is missing in a message goes out as 0, empty or absent. */
+export type Writers = Record<number, Writer['write']>;
+
+/** The compiler lets a method ask for its own kind of message. */
+interface Writer {
+  write(writer: WireWriter, message: object): void;
 }
