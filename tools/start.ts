@@ -17,6 +17,17 @@ const ownServers: Plugin = {
   },
 };
 
+/** Until the first bundle is there, Vite knows its waiting page by this name only, and "/" would be missing. */
+const pageByName: Plugin = {
+  name: 'page-by-name',
+  configureServer({ middlewares }) {
+    middlewares.use((request, _response, next) => {
+      request.url = request.url?.replace(/^\/(?=\?|$)/, '/index.html');
+      next();
+    });
+  },
+};
+
 let gameServer: ChildProcess | undefined;
 /** A server that dies sooner than this after its start would only do so again. */
 const startingTime = 5000;
@@ -47,7 +58,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => p
 console.log('Building …');
 await runTool('build');
 serve();
-const server = await createServer({ plugins: [ownServers] });
+const server = await createServer({ plugins: [ownServers, pageByName] });
 await server.listen();
 server.printUrls();
 
