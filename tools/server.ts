@@ -22,5 +22,7 @@ async function openServer(): Promise<GameServer> {
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
+// `npm start` was killed: a server that stays would keep the port and the file.
+process.on('disconnect', () => process.exit());
 listen(serverPort, await openServer());
 console.log(`The game server listens on port ${serverPort}.`);

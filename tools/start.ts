@@ -39,7 +39,9 @@ function serve() {
     return;
   }
   const started = Date.now();
-  const child = spawn(process.execPath, ['tools/run.mjs', 'server'], { stdio: 'inherit' });
+  const child = spawn(process.execPath, ['tools/run.mjs', 'server'], {
+    stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
+  });
   gameServer = child;
   child.on('exit', (code, signal) => {
     gameServer = undefined;
