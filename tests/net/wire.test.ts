@@ -1,4 +1,6 @@
+import { createHash } from 'node:crypto';
 import { expect, test } from 'vitest';
+import { messages, records } from '../../src/Modules/Net/declarations';
 import { openReply, openRequest, PType, sealReply, sealRequest } from '../../src/Modules/Net/frames';
 import * as client from '../../src/Modules/Net/generated/client';
 import * as server from '../../src/Modules/Net/generated/server';
@@ -61,6 +63,13 @@ test.each([
   const toc = client.read[id](new WireReader(bytesOf(text))) as any;
   if (Array.isArray(expected)) expect(toc.list.map((title: any) => title.id)).toEqual(expected);
   else expect(toc).toMatchObject(expected);
+});
+
+// Client and test server are built from the same declarations, so no other test would notice.
+test('the declarations are still those of the live servers', () => {
+  const declarations = Object.entries({ ...records, ...messages }).sort();
+  const fingerprint = createHash('sha1').update(JSON.stringify(declarations)).digest('hex');
+  expect(fingerprint, 'A change here needs new live servers, too').toBe('a43abbe674d5732e0fd16de8a0bb880703408067');
 });
 
 /** Any value of a type, different each time. */
