@@ -5,10 +5,9 @@ import { kit, rays } from '../kit';
 import { medal, rankColor } from '../ornaments';
 import { quality } from '../palette';
 import { cardFrame, qualityMark } from './CardScreens/frames';
+import { recruitGlow, recruitSign, shine } from './CardScreens/gleams';
 import * as marks from './CardScreens/marks';
 import { hall, marquee, niche, stageOf } from './CardScreens/places';
-
-import { recruitGlow, recruitSign } from './CardScreens/recruitable';
 
 const jobSkills = ['microphone', 'musical-notes', 'speech-balloon', 'glowing-star', 'guitar', 'shopping-bags', 'crown'];
 
@@ -36,7 +35,10 @@ export default pictures(
     'Card/training.png': marks.trainingBadge,
     'res/Image/Card/burst.png': marks.burst,
     'res/Image/Card/hall.jpg': hall,
+    'res/Image/Card/limelight.png': marks.limelight,
     'res/Image/Card/marquee.png': marquee,
+    'res/Image/Card/newStage.png': marks.newStage,
+    'res/Image/Card/newStar.png': marks.newStar,
     'res/Image/Card/niche.png': niche,
     'res/Image/Card/sxcg.png': lettering('升星成功', 'gold', 96),
     'res/Image/Card/szcg.png': lettering('突破成功', 'gold', 96),
@@ -50,6 +52,7 @@ export default pictures(
     'res/Image/card/overViewBg_#.jpg': stageOf,
     'res/DragonBones/Card/kezhaomu_1.sk': recruitGlow,
     'res/DragonBones/Card/kezhaomu_2.sk': recruitSign,
+    'res/DragonBones/Card/shine.sk': shine,
   },
   numbered(
     4,

@@ -11,6 +11,7 @@ export default (
     <Image var="imgBg" x={-12} y={-14} width={180} height={244} />
     <Image var="img" {...pane} y={10} height={140} />
     <Image var="imgMask" skin="Card/dimmed.png" sizeGrid="12,12,12,12" {...pane} visible={false} />
+    <Skeleton var="shine" url="res/DragonBones/Card/shine.sk" x={78} y={110} mouseEnabled={false} />
     <Image var="imgQuality" x={-6} y={-4} />
     <Image var="imgRecruit" x={78} y={110}>
       <Skeleton var="recruitSK1" url="res/DragonBones/Card/kezhaomu_1.sk" blendMode="lighter" />

@@ -8,6 +8,9 @@ export function GetChildGlobalPos(child: Sprite): Point {
   return child.parent.toStage(new Point(child.x, child.y));
 }
 
+/** On the stage. */
+export const middleOf = (node: Sprite): Point => node.toStage(new Point(node.width / 2, node.height / 2));
+
 export function AddEventDispatch<P extends unknown[], C>(
   key: EventKey<P>,
   caller: C,

@@ -3,7 +3,14 @@ export { Entry } from './DataStructure/Entry';
 export { ObjDictionary } from './DataStructure/ObjDictionary';
 export { bus, EventDispatcher } from './Event/EventDispatcher';
 export { type EventKey, eventKey } from './Event/eventKey';
-export { AddEventDispatch, GetChildGlobalPos, ListCenterStartPos, RemoveEventDispatch, tell } from './helpers';
+export {
+  AddEventDispatch,
+  GetChildGlobalPos,
+  ListCenterStartPos,
+  middleOf,
+  RemoveEventDispatch,
+  tell,
+} from './helpers';
 export type { IEquals } from './Interface/IEquals';
 export { Pool } from './Pool/Pool';
 export { ArrayUtil } from './Utils/ArrayUtil';

@@ -1,19 +1,7 @@
 /** What a player does, in steps: look, wait, touch. Scenarios and previews are written in them. */
 
-import { getInstance } from '../Common';
-import {
-  Button,
-  clock,
-  Label,
-  Panel,
-  Picture,
-  Point,
-  pointer,
-  RichText,
-  type Sprite,
-  stage,
-  TextInput,
-} from '../engine';
+import { getInstance, middleOf } from '../Common';
+import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, stage, TextInput } from '../engine';
 import { ConfigManager } from '../Modules/Config/ConfigManager';
 import { AlertView } from '../Modules/TipAlert/View/AlertView';
 
@@ -112,7 +100,6 @@ export async function gone(wanted: Kind<Sprite> | Wording) {
 
 /** A node and all that it lies in. */
 const lineOf = (node: Sprite | null): Sprite[] => (node ? [node, ...lineOf(node.parent)] : []);
-const middleOf = (node: Sprite) => node.toStage(new Point(node.width / 2, node.height / 2));
 
 function describe(node: Sprite): string {
   const way = lineOf(node).map(one => one.name || one.constructor.name);

@@ -1,5 +1,20 @@
 /** Plates, tags and signs of the card screens. */
-import { across, circle, down, drawing, group, icon, path, radial, rect, stroke, text, times } from '../../drawing';
+import {
+  across,
+  circle,
+  down,
+  drawing,
+  group,
+  icon,
+  path,
+  place,
+  radial,
+  rect,
+  stroke,
+  text,
+  times,
+} from '../../drawing';
+import { kit } from '../../kit';
 import { sparkle } from '../../ornaments';
 import { deep, type Gloss, gloss, shade } from '../../palette';
 import { gem, gilt } from './frames';
@@ -130,6 +145,39 @@ export const burst = () =>
       }).join(''),
     { scale: 1.5 },
   );
+
+/** Dims a streamer's stage around her, and still more beneath her. */
+export const limelight = () =>
+  drawing(
+    720,
+    1280,
+    rect(0, 0, 720, 1280, radial('#170c3300 30', '#170c33d9 95')) +
+      rect(0, 640, 720, 640, down('#170c3300', '#170c33f2 55')),
+    { scale: 0.5 },
+  );
+
+/** What a streamer wins: a star, or a badge for her next stage. */
+const prize = (svg: string) =>
+  drawing(
+    240,
+    240,
+    circle(120, 120, 118, radial('#fffbe0e6', '#ffe58a80 45', '#ffe58a00')) +
+      svg +
+      sparkle(44, 70, 20, '#ffffff') +
+      sparkle(200, 52, 14, '#ffffff') +
+      sparkle(192, 186, 18, '#ffffff'),
+  );
+export const newStar = () => prize(place(kit.star_on(), 34, 30, 172));
+export const newStage = () => {
+  const chevron = (y: number) =>
+    path(`M120 ${y} L166 ${y + 42} V${y + 70} L120 ${y + 30} 74 ${y + 70} V${y + 42}Z`, gilt);
+  return prize(
+    path('M120 40 L190 66 V128 Q186 176 120 204 Q54 176 50 128 V66Z', gilt, 'stroke="#a85c00" stroke-width="3"') +
+      path('M120 54 L177 76 V128 Q172 166 120 189 Q68 166 63 128 V76Z', down('#ff7fb5', '#c22a78')) +
+      chevron(74) +
+      chevron(108),
+  );
+};
 
 /** The place of a star that is still to come, on a dark ground. */
 export function dimStar() {

@@ -3,6 +3,7 @@ import {
   Box,
   type BoxProps,
   Caption,
+  centred,
   GainButton,
   Image,
   LightNote,
@@ -17,24 +18,32 @@ import { Circles, Comparison, columnHead, gold, roleInfo, StarRow } from './piec
 
 const Cover = (box: BoxProps) => <Box width={720} height={1280} visible={false} {...box} />;
 
-/** Grows from the middle of the stage; its mask is so large that it covers all from the start. */
-const Result = ({ name, raysId, children }: BoxProps & { raysId: number }) => (
-  <Cover name={name} x={360} y={640} anchorX={0.5} anchorY={0.5}>
+const light = { x: 360, y: 470, ...centred };
+
+/**
+ * The streamer in the limelight of her own stage. It grows from the middle; its mask is so large that it covers all from
+ * the start. The prize is what she has won.
+ */
+const Result = ({ name, raysId, prize, children }: BoxProps & { raysId: number; prize: string }) => (
+  <Cover name={name} x={360} y={640} {...centred}>
     <Mask x={-7200} y={-12800} width={15120} height={26880} alpha={1} />
-    <Piece kind="rays" compId={raysId} x={360} y={470} width={1000} height={1000} anchorX={0.5} anchorY={0.5} />
-    <Image skin="res/Image/Card/burst.png" x={20} y={130} width={680} height={680} />
-    <Image name="ImgRole" x={150} y={170} width={420} height={840} />
-    <Image name="imgTitle" x={360} y={40} anchorX={0.5} />
+    <Image name="ImgBg" width={720} height={1280} />
+    <Image skin="res/Image/Card/limelight.png" width={720} height={1280} />
+    <Piece kind="rays" compId={raysId} {...light} width={1100} height={1100} alpha={0.45} />
+    <Image skin="res/Image/Card/burst.png" {...light} width={680} height={680} />
+    <Image name="ImgRole" x={140} y={170} width={440} height={880} />
+    <Image name="imgTitle" x={360} y={104} {...centred} />
     {roleInfo(20, 240)}
     <Circles x={570} y={310} />
     <Piece kind="card_jewel" x={10} y={806} width={700} height={264} />
     {children}
+    <Image name="prize" skin={prize} x={360} y={470} width={240} height={240} {...centred} alpha={0} />
     <GainButton name="BtnConfirm" label="确定" x={220} y={1110} width={280} height={86} />
   </Cover>
 );
 
 export const starResult = (raysId: number) => (
-  <Result name="PanelStarUp" raysId={raysId}>
+  <Result name="PanelStarUp" raysId={raysId} prize="res/Image/Card/newStar.png">
     <Comparison name="infoBox" y={837} />
     <StarRow name="curStarList" x={40} y={847} />
     <StarRow name="nextStarList" x={490} y={847} />
@@ -42,7 +51,7 @@ export const starResult = (raysId: number) => (
 );
 
 export const advanceResult = (raysId: number) => (
-  <Result name="PanelAdvanceUp" raysId={raysId}>
+  <Result name="PanelAdvanceUp" raysId={raysId} prize="res/Image/Card/newStage.png">
     <Comparison name="infoBox" y={820} cap />
     <Caption name="TextBefore" {...columnHead} x={42} y={824} />
     <Caption name="TextAfter" {...columnHead} x={490} y={824} color={gold} />
@@ -58,7 +67,7 @@ const Dialog = ({ title, children, ...box }: BoxProps & { title: string }) => (
   </Cover>
 );
 
-const centred = { x: 100, width: 520, align: 'center', fontSize: 26 } as const;
+const words = { x: 100, width: 520, align: 'center', fontSize: 26 } as const;
 const no = { x: 114, y: 740 };
 const yes = { x: 376, y: 740 };
 
@@ -66,7 +75,7 @@ export const shareBox = (
   <Dialog name="PanelLevelUpShare" title="连升多级">
     <Piece kind="rays" x={260} y={470} width={200} height={200} />
     <Piece kind="up" x={312} y={520} width={96} height={96} />
-    <LightText text="把喜悦分享给好友，还能再升几级！" {...centred} y={672} />
+    <LightText text="把喜悦分享给好友，还能再升几级！" {...words} y={672} />
     <QuietButton name="BtnCancel" label="不用了" {...no} />
     <MainButton name="BtnShare" label="分享" {...yes} />
   </Dialog>
@@ -74,7 +83,7 @@ export const shareBox = (
 
 export const promoteBox = (
   <Dialog var="promoteJobConfirmBox" title="转职">
-    <LightText text="再学一个同级职业，需要消耗" {...centred} y={516} />
+    <LightText text="再学一个同级职业，需要消耗" {...words} y={516} />
     <Box name="itemBox" x={295} y={576} width={130} height={130} />
     <QuietButton name="btnCancel" label="取消" {...no} />
     <MainButton name="btnConfirm" label="确定" {...yes} />
@@ -85,9 +94,9 @@ export const abilityBox = (
   <Dialog var="abilityView" title="技能">
     <Piece kind="rays" x={250} y={464} width={220} height={220} />
     <Image name="ImgSkill" x={300} y={514} width={120} height={120} />
-    <LightText name="textName" {...centred} y={656} fontSize={32} color={gold} bold />
-    <LightText name="textDesc" {...centred} y={712} height={70} wordWrap />
-    <LightNote text="点击任意位置关闭" {...centred} y={790} fontSize={20} />
+    <LightText name="textName" {...words} y={656} fontSize={32} color={gold} bold />
+    <LightText name="textDesc" {...words} y={712} height={70} wordWrap />
+    <LightNote text="点击任意位置关闭" {...words} y={790} fontSize={20} />
     <Box name="returnBox" width={720} height={1280} />
   </Dialog>
 );

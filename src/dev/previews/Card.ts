@@ -86,6 +86,7 @@ export default previews({
   topStage: { before: annaAtTheTop, show: () => open('安娜', '突破') },
   star: () => open('林夏', '升星', '不足时自动使用'),
   starred: { show: () => open('小雨', '升星', '升星'), after: 5 },
+  newStar: { show: () => open('小雨', '升星', '升星'), after: 1.1 },
   topStar: { before: annaAtTheTop, show: () => open('安娜', '升星') },
   job: () => openJobs(3),
   jobSwitch: () => openJobs(1),

@@ -11,6 +11,9 @@ import { portrait, type StarList, showPicture, showStars } from './looks';
 /** How cards hang on the card screen. */
 export const grid = { columns: 3, stepX: 224, stepY: 280, left: 20, top: 10, scale: 1.2 };
 
+/** From SSR on, cards gleam. */
+const treasure = 4;
+
 /** A streamer's card: as the player has it, as it waits to be recruited, or as the table tells it. */
 export class CardItem extends ui.Card.CardItemUI {
   declare starList: StarList;
@@ -74,14 +77,15 @@ export class CardItem extends ui.Card.CardItemUI {
     showPicture(this.imgBg, row.cardItemBg);
     this.textName.text = row.name;
     this.jobTxt.text = '';
-    const { textLevel, starList, stageBox, imgRedPoint, imgMask, imgRecruit, recruitBox, btnGet } = this;
-    for (const mark of [textLevel, starList, stageBox, imgRedPoint, imgMask, imgRecruit, recruitBox, btnGet]) {
+    const { textLevel, starList, stageBox, shine, imgRedPoint, imgMask, imgRecruit, recruitBox, btnGet } = this;
+    for (const mark of [textLevel, starList, stageBox, shine, imgRedPoint, imgMask, imgRecruit, recruitBox, btnGet]) {
       mark.visible = false;
     }
   }
 
   private showGrowth(level: number, stars: number) {
     this.textLevel.visible = this.starList.visible = true;
+    this.shine.visible = !!this.config && this.config.quality >= treasure;
     this.textLevel.text = `${level}级`;
     this.showStar(stars);
   }

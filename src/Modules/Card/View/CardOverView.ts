@@ -16,6 +16,9 @@ import { showHudOf } from './hud';
 import { portrait, showCircles, showPicture, showRoleInfo } from './looks';
 import { CardAdvanceUpView, CardStarUpView } from './resultBoxes';
 
+/** Where she stands. */
+const middle = 360;
+
 /** One of the player's streamers on her stage, with the tabs that make her stronger. It lies over the wall of cards. */
 export class CardOverView extends CardPart {
   curCardId = 0;
@@ -158,7 +161,11 @@ export class CardOverView extends CardPart {
   private turnBy(step: 1 | -1) {
     const list = cards().GetCardList();
     const card = list.at((this.cardIndex + step) % list.length);
-    if (card) this.showCard(card.id);
+    if (!card) return;
+    this.showCard(card.id);
+    // She comes from where the player turned to.
+    const figure = Object.assign(this.find('ImgRole'), { x: middle + 140 * step, alpha: 0 });
+    Tween.to(figure, { x: middle, alpha: 1 }, 240, { ease: 'quintOut', replace: true });
   }
 
   private showCard(cardId: number) {

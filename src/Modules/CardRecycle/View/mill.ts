@@ -1,11 +1,9 @@
 /** What the dust mill does for show. */
-import { getInstance } from '../../../Common';
+import { getInstance, middleOf } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
-import { Point, SkeletonPlayer, type Sprite, stage, Tween } from '../../../engine';
+import { SkeletonPlayer, type Sprite, stage, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import { SoundManager } from '../../Sound/SoundManager';
-
-const middleOf = (node: Sprite) => node.toStage(new Point(node.width / 2, node.height / 2));
 
 export function runMill(mill: SkeletonPlayer, isFed: boolean) {
   mill.play(isFed ? 'fed' : 'idle');
