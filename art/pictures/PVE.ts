@@ -7,6 +7,7 @@ import { medal, plate } from '../ornaments';
 import { opponent } from '../people';
 import { rowOf } from '../rows';
 import { downtown } from './PVE/downtown';
+import { lifeOf } from './PVE/life';
 import { oldTown } from './PVE/oldTown';
 import * as pieces from './PVE/pieces';
 import { paint } from './PVE/props';
@@ -76,6 +77,11 @@ export default pictures(
     tables.chapter,
     ({ id }) => `res/Image/chapter/cover_${id}.png`,
     ({ id }) => shown.cover(landscapeOf(id)),
+  ),
+  each(
+    tables.chapter,
+    ({ id }) => `res/DragonBones/Pve/life_${id}.sk`,
+    ({ id }) => lifeOf(id),
   ),
   numbered(3, n => `PVENew/box_${n}.png`, pieces.chest),
   numbered(

@@ -11,9 +11,11 @@ import {
   Piece,
   RedDot,
   RoundButton,
+  Skeleton,
   skin,
   swing,
 } from '../kit';
+import { strollers, strolling } from './parts/strollers';
 
 const stage = { width: 720, height: 1280 };
 const bar = { x: 136, y: 62, width: 504 };
@@ -42,18 +44,23 @@ export default (
   <Page
     title="关卡"
     back="btnReturn"
-    animations={[living('living', swing(1, 'y', 176, 196, 3), swing(1, 'x', 196, 250), swing(1, 'rotation', -4, 4, 2))]}
+    animations={[
+      living('living', swing(1, 'y', 176, 196, 3), swing(1, 'x', 196, 250), swing(1, 'rotation', -4, 4, 2)),
+      strolling,
+    ]}
   >
     <Panel var="stageContainer" {...stage} hScrollBarSkin="">
       <Box var="stageContent" {...stage}>
         <Image var="container1" {...stage} />
         <Image var="container2" {...stage} />
+        <Skeleton var="life" mouseEnabled={false} />
         <Image compId={1} skin="PVENew/balloon.png" x={196} y={176} anchorX={0.5} />
         <Box var="boxLine" mouseEnabled={false}>
           {routeLines.map(({ place }, i) => (
             <Image name={`line${i}`} skin={`res/Image/PVE/Route_UnLock_${i + 1}.png`} {...place} />
           ))}
         </Box>
+        {strollers}
         <Box var="boxStage" {...stage} mouseThrough />
         <Box var="boxTip" {...stage} mouseThrough />
       </Box>

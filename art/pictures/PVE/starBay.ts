@@ -25,7 +25,7 @@ const [gold, pink, ice] = ['#ffd76a', '#ff8fc4', '#8fe0ff'];
 const brass = down('#fff6c9', '#f5a52d');
 const tree = leafyTree('#3a8fa8');
 
-const firework = (radius: number, tone: string) =>
+export const firework = (radius: number, tone: string) =>
   halo(0, 0, radius * 1.3, tone, 0.3) +
   times(16, i => {
     const reach = radius * (i % 2 ? 0.72 : 1);
@@ -91,12 +91,13 @@ const radioStation = () =>
     cottage(80, 56, '#8f7bd8', '#4a3aa0') + windows(80, -24, 1, nightGlass) + signboard(-52, 'ON AIR', '#ff3f6f', 13),
   );
 
+export const wheelRadius = 62;
 const ferrisWheel = () =>
   halo(0, -92, 96, pink, 0.35) +
-  circle(0, -92, 62, 'none', `stroke="${pink}" stroke-width="4"`) +
+  circle(0, -92, wheelRadius, 'none', `stroke="${pink}" stroke-width="4"`) +
   circle(0, -92, 40, 'none', `stroke="${ice}" stroke-width="2"`) +
   times(10, i => {
-    const [x, y] = [Math.sin(i * 0.628) * 62, Math.cos(i * 0.628) * 62 - 92];
+    const [x, y] = [Math.sin(i * 0.628) * wheelRadius, Math.cos(i * 0.628) * wheelRadius - 92];
     return stroke(`M0 -92 L${x} ${y}`, '#e8dcff', 1.5) + rect(x - 8, y - 3, 16, 16, [gold, ice, pink][i % 3], 6);
   }).join('') +
   stroke('M-30 0 L0 -92 L30 0', '#f3eaff', 6) +
@@ -143,7 +144,7 @@ const boat = (sail: string) =>
   path('M2 -14 V-66 Q26 -44 26 -14Z', sail) +
   path('M-3 -14 V-56 L-24 -14Z', '#fff');
 
-const lantern =
+export const lantern =
   halo(0, -8, 24, '#ffb35c', 0.7) + rect(-7, -16, 14, 16, down('#fff6c9', '#ff9f3d'), 4) + oval(0, 1, 11, 3, '#a8503a');
 
 export const starBay = (): Landscape => ({

@@ -52,6 +52,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
     getInstance(PVEModel).GetCheckEnergyTos();
     this.m_mainTaskBar.onShow();
     this.living.play(0, true);
+    this.strolling.play(0, true);
     this.SetData();
   }
 
@@ -59,6 +60,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
     RemoveEventDispatch(PVEEvent.PVEEvent_UpdateEnergy, this, this.RefreshEnergy);
     this.m_mainTaskBar.onHide();
     this.living.stop();
+    this.strolling.stop();
     views().closeView2(PopStageInfo);
     views().closeView2(PopBoxAward);
   }
@@ -102,6 +104,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
     const row = chapterRow(this.curChapter);
     hang(this.container1, row?.img1, row?.pos1);
     hang(this.container2, row?.img2, row?.pos2);
+    this.life.url = `res/DragonBones/Pve/life_${this.curChapter}.sk`;
     this.stageContent.width = this.container1.width + this.container2.width;
     this.stageContainer.refresh();
   }
