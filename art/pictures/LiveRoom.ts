@@ -7,6 +7,7 @@ import { player } from '../people';
 import { collection } from './LiveRoom/collection';
 import * as controls from './LiveRoom/controls';
 import { furniture } from './LiveRoom/furniture';
+import * as party from './LiveRoom/party';
 import { desk, rooms, studioLight } from './LiveRoom/rooms';
 import { coins, giftBox, giftBoxLight, levelUp, likes, readyChest } from './LiveRoom/skeletons';
 
@@ -59,6 +60,7 @@ export default pictures(
     'WebCast/levelCard.png': controls.levelCard,
     'WebCast/levelMedal.png': controls.levelMedal,
     'WebCast/levelUp.png': lettering('直播间升级', 'gold', 84),
+    'WebCast/mirrorBall.png': party.mirrorBall,
     'WebCast/max.png': () => plate('满级', 'gold'),
     'WebCast/message.png': controls.message,
     'WebCast/more.png': controls.more,
@@ -71,6 +73,9 @@ export default pictures(
     'WebCast/welcome.png': controls.welcome,
     'res/Image/WebCast/dengguang.png': studioLight,
     'res/Image/WebCast/desk.png': desk,
+    'res/Image/WebCast/partyNight.png': party.night,
+    'res/Image/WebCast/partySpecks1.png': () => party.specks(1),
+    'res/Image/WebCast/partySpecks2.png': () => party.specks(2),
     'res/Image/live_dress/icon_#.png': id => dressInSquare(id, 112),
     'res/Image/live_dress/image_#.png': id => ({ ...dressInSquare(id, 112), scale: 4 }),
     'res/Image/live_dress/resources_#.png': dressPicture,

@@ -9,6 +9,7 @@ import {
   LightNote,
   LightText,
   Mask,
+  Niches,
   Piece,
   PillTabs,
   Popup,
@@ -34,6 +35,7 @@ const detail = (
       <LightNote text="人气：" x={184} y={118} fontSize={24} />
       <LightText var="renqiTxt" x={258} y={118} />
       <DarkPaper x={8} y={180} width={576} height={344}>
+        <Niches x={16} y={18} cell={tile} />
         <Rows var="giftList" x={16} y={18} width={544} height={308} repeatX={4} spaceX={8} spaceY={8}>
           <Box name="render" {...tile}>
             <Image skin="LiveGift/niche.png" {...tile} />

@@ -11,6 +11,7 @@ import {
   LightNote,
   LightText,
   Mask,
+  Niches,
   Piece,
   RoundButton,
   Rows,
@@ -42,6 +43,7 @@ export default (
       <RoundButton var="btnClose" x={608} y={-18} />
       <Bar var="storageBar" textVar="giftNumTxt" back="money" x={40} y={88} width={580} height={36} />
       <DarkPaper x={30} y={142} width={600} height={456}>
+        <Niches var="niches" x={16} y={16} columns={3} cell={cell} />
         <Rows var="giftList" x={16} y={16} width={568} height={424} repeatX={3} spaceX={8} spaceY={8}>
           <Box name="render" {...cell}>
             <Image skin="LiveGift/niche.png" {...cell} />
@@ -50,6 +52,18 @@ export default (
             <GoldText var="numTxt" {...line} y={156} fontSize={20} />
           </Box>
         </Rows>
+        <Caption
+          var="gainTxt"
+          x={300}
+          y={210}
+          fontSize={60}
+          stroke={9}
+          color="#ffe27a"
+          strokeColor="#a3450a"
+          anchorX={0.5}
+          anchorY={0.5}
+          alpha={0}
+        />
         <Box var="noGiftImg" y={70} visible={false}>
           <Image skin="LiveGift/emptyBag.png" x={170} width={260} height={240} />
           <LightNote text="还没有礼物，观众正在赶来的路上" y={260} width={600} align="center" fontSize={24} />

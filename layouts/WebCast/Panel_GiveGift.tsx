@@ -17,6 +17,7 @@ import {
   rim,
   Sheet,
   Shelf,
+  ShelfNiches,
   Skeleton,
   shelfTop,
 } from '../kit';
@@ -47,6 +48,7 @@ export default (
       <Money money="diamond" textVar="moneyTxt" add="addMoneyBtn" x={204} width={196} />
     </Box>
 
+    <ShelfNiches var="niches" />
     <Shelf var="giftList">
       <Choice>
         <Image var="moneyIcon" skin="Common/token_diamond_b.png" x={42} y={153} width={30} height={30} />

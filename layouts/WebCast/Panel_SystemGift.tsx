@@ -1,4 +1,4 @@
-import { Box, Caption, Garland, LightNote, Piece, Sheet, Shelf, shelfTop, WorthCell } from '../kit';
+import { Box, Caption, Garland, LightNote, Piece, Sheet, Shelf, ShelfNiches, shelfTop, WorthCell } from '../kit';
 
 const line = { width: 720, align: 'center' } as const;
 
@@ -6,6 +6,7 @@ export default (
   <Sheet top={shelfTop} behind="closeBg" dim={0.05}>
     <Garland />
     <Caption text="直播间礼物" {...line} y={44} fontSize={34} />
+    <ShelfNiches />
     <Shelf var="giftList">
       <WorthCell />
     </Shelf>

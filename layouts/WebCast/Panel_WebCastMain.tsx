@@ -35,13 +35,14 @@ import {
   RoomScene,
   Speech,
 } from '../kit/live';
+import { spotlights } from '../kit/shows';
 
 const centred = { align: 'center', valign: 'middle' } as const;
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 const unseen = { mouseEnabled: false, overlaps: true };
 const overBar = { height: 26, valign: 'middle', fontSize: 20, bold: true } as const;
 
-const [light, giveButton, collectCall] = [1, 2, 3];
+const [light, giveButton, collectCall, firstSpecks] = [1, 2, 3, 4];
 
 /** The owner's controls are placed from here, the task bar's line. */
 const ownerY = 872;
@@ -265,6 +266,30 @@ const LevelUp = () => (
   </Box>
 );
 
+const beams = spotlights([70, -60, -18], [650, -60, 18]);
+/** They wander over the walls in turns. */
+const specks = [1, 2].map((number, i) => ({ number, compId: firstSpecks + i }));
+const partyMotions = [
+  ...beams.motions,
+  ...specks.flatMap(({ compId }, i) => [
+    swing(compId, 'x', i ? 0 : -80, i ? -80 : 0),
+    swing(compId, 'alpha', i ? 0.2 : 1, i ? 1 : 0.2, 4),
+  ]),
+];
+
+/** The room during a party. For fire power it stands in flames. */
+const Party = () => (
+  <Box var="partyScene" visible={false} {...unseen}>
+    <Image skin="res/Image/WebCast/partyNight.png" width={720} height={1280} />
+    {specks.map(({ number, compId }) => (
+      <Image compId={compId} skin={`res/Image/WebCast/partySpecks${number}.png`} blendMode="lighter" />
+    ))}
+    <Image skin="WebCast/mirrorBall.png" x={500} anchorX={0.5} />
+    {beams.nodes}
+    <Skeleton var="blazeSK" x={360} y={1040} />
+  </Box>
+);
+
 export default (
   <View
     width={720}
@@ -275,11 +300,13 @@ export default (
         swing(light, 'alpha', 0.55, 1, 2),
         swing(giveButton, 'rotation', -5, 5, 6),
         swing(collectCall, 'y', -24, -34, 6),
+        ...partyMotions,
       ),
     ]}
   >
     <RoomScene var="scene" />
     <Image var="dengguang" compId={light} skin="res/Image/WebCast/dengguang.png" blendMode="lighter" {...unseen} />
+    <Party />
     {/* Lines pass behind the streamer, whose face stays free. */}
     <Box var="barrageContainer" y={308} {...unseen} />
     <Mask var="dimmer" alpha={0} {...unseen} />
@@ -288,22 +315,24 @@ export default (
     <Image skin="res/Image/WebCast/desk.png" y={1156} {...unseen} />
     <Skeleton url="res/DragonBones/WebCast/likes.sk" x={640} y={1040} {...unseen} />
 
-    <Box var="generalContainer" x={10} y={916}>
-      <Messages y={-20} />
+    <Box var="controls">
+      <Box var="generalContainer" x={10} y={916}>
+        <Messages y={-20} />
+      </Box>
+      <Marquee x={112} y={88} />
+      <GuestHeads x={488} y={92} />
+      <Image var="gmBtn" skin="WebCast/door_gm.png" x={424} y={80} width={46} height={46} />
+      <Door var="primpBtn" icon="WebCast/door_dress.png" label="装扮" dot="primpRedPoint" x={622} y={746} />
+      <Door var="activityBtn" icon="WebCast/door_shows.png" label="活动" dot="activityRedPoint" x={622} y={850} />
+      <Owner />
+      <Visitor />
+      <Box var="inviteTimeContainer" x={10} y={262} visible={false} mouseEnabled={false}>
+        <Image skin="WebCast/partyTime.png" width={276} height={40} />
+        <Caption var="inviteTimeName" x={6} height={40} valign="middle" fontSize={20} strokeColor="#8f1d4a" />
+        <Caption var="inviteTimeCD" x={186} height={40} valign="middle" color="#fff3a6" strokeColor="#8f1d4a" />
+      </Box>
+      <FirePower />
     </Box>
-    <Marquee x={112} y={88} />
-    <GuestHeads x={488} y={92} />
-    <Image var="gmBtn" skin="WebCast/door_gm.png" x={424} y={80} width={46} height={46} />
-    <Door var="primpBtn" icon="WebCast/door_dress.png" label="装扮" dot="primpRedPoint" x={622} y={746} />
-    <Door var="activityBtn" icon="WebCast/door_shows.png" label="活动" dot="activityRedPoint" x={622} y={850} />
-    <Owner />
-    <Visitor />
-    <Box var="inviteTimeContainer" x={10} y={262} visible={false} mouseEnabled={false}>
-      <Image skin="WebCast/partyTime.png" width={276} height={40} />
-      <Caption var="inviteTimeName" x={6} height={40} valign="middle" fontSize={20} strokeColor="#8f1d4a" />
-      <Caption var="inviteTimeCD" x={186} height={40} valign="middle" color="#fff3a6" strokeColor="#8f1d4a" />
-    </Box>
-    <FirePower />
 
     <Speech textVar="bubbleTxt" x={272} y={410} width={256} />
     <GuestBanner y={750} />

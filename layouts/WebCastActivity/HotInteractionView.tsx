@@ -9,10 +9,10 @@ const fans = audience(1050);
 /** For `HotBattleLayer`. */
 const Member = ({ number }: { number: number }) => (
   <Box var={`teamPart${number}`} x={360 * (number - 1)} y={100} width={360} height={850}>
+    <Box name="effectLayer" alpha={0.85} {...scenery} />
     <Box name="skLayer">
       <Host name="roleSk" x={180} y={760} size={2.1} />
     </Box>
-    <Box name="effectLayer" alpha={0.85} {...scenery} />
     <Box name="comboView" x={-24} y={620} scaleX={0.8} scaleY={0.8} {...scenery} />
     <Image name="nameBg1" skin={`WebCastActivity/name${number}.png`} x={60} y={780} width={240} height={52} />
     <Box name="nameBg2" visible={false}>
@@ -30,6 +30,23 @@ const Member = ({ number }: { number: number }) => (
       {...centred}
     />
     <SmallButton name="enterLiveBtn" tone="gold" label="进入直播间" x={90} y={716} width={180} visible={false} />
+  </Box>
+);
+
+/** Keeps the second place on the stage for a partner. */
+const Vacancy = () => (
+  <Box var="vacancy" x={360} y={100} width={360} {...scenery}>
+    <Image
+      skin="res/Image/WebCastActivity/partnerWanted.png"
+      x={180}
+      y={766}
+      width={300}
+      height={600}
+      anchorX={0.5}
+      anchorY={1}
+    />
+    <Image skin="WebCastActivity/name2.png" x={60} y={780} width={240} height={52} />
+    <Caption text="搭档虚位以待" x={80} y={780} width={200} height={50} strokeColor={colour.night} {...centred} />
   </Box>
 );
 
@@ -55,6 +72,7 @@ export default (
     {lights.nodes}
     <Image skin="WebCastActivity/hotMoment.png" x={606} y={146} anchorX={0.5} anchorY={0.5} />
     {fans.nodes}
+    <Vacancy />
     <Member number={1} />
     <Member number={2} />
     <Messages x={10} y={964} width={460} height={186} />

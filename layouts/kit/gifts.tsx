@@ -7,11 +7,34 @@ export const giftCell = { width: 166, height: 190 };
 /** Where the sheets with a shelf begin. The tips of a gift stand above that. */
 export const shelfTop = 650;
 
+const space = 8;
 const line = { width: giftCell.width, align: 'center' } as const;
+
+interface NichesProps extends BoxProps {
+  columns?: number;
+  cell?: { width: number; height: number };
+}
+/** Two rows of empty places, behind a list of gifts that leaves some free. */
+export const Niches = ({ columns = 4, cell = giftCell, ...box }: NichesProps) => (
+  <Box alpha={0.4} mouseEnabled={false} {...box}>
+    {Array.from({ length: 2 * columns }, (_, i) => (
+      <Image
+        skin="LiveGift/niche.png"
+        x={(i % columns) * (cell.width + space)}
+        y={Math.floor(i / columns) * (cell.height + space)}
+        {...cell}
+      />
+    ))}
+  </Box>
+);
+
+const shelf = { x: 16, y: 104 };
+/** For a `Shelf`. */
+export const ShelfNiches = (box: BoxProps) => <Niches {...shelf} {...box} />;
 
 /** Two rows of four gifts, page by page. */
 export const Shelf = (list: ListProps) => (
-  <List x={16} y={104} width={688} height={388} repeatY={2} spaceX={8} spaceY={8} hScrollBarSkin="" {...list} />
+  <List {...shelf} width={688} height={388} repeatY={2} spaceX={space} spaceY={space} hScrollBarSkin="" {...list} />
 );
 
 /** A gift with what it is worth, and the room level that it waits for. */

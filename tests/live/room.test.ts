@@ -168,7 +168,7 @@ test('the gift skill brings gifts, cools down, and is used up until the next day
   const use = async () => {
     model().m_live_pick_gift_tos();
     model().m_live_skill_use_tos(SkillType.gift);
-    await replies();
+    await pass(0.5);
     return tips.splice(0).filter(tip => tip !== '礼物箱还是空的');
   };
   await goOnAir();
@@ -186,8 +186,8 @@ test('the gift skill brings gifts, cools down, and is used up until the next day
   expect(await use()).toEqual([]);
 });
 
-test('an invitation counts, and is called a success, only when the server accepts it', async () => {
-  await withoutScreens(enterAsSample());
+test('an invitation counts until midnight, and is called a success, only when the server accepts it', async () => {
+  const { server } = await withoutScreens(enterAsSample());
   for (const type of [PartyType.gift, PartyType.barrage, PartyType.barrage]) model().m_live_invite_tos(type);
   await replies();
   expect(tips).toEqual(['VIP等级不足', '邀请发送成功', '正在活动中']);
@@ -195,6 +195,9 @@ test('an invitation counts, and is called a success, only when the server accept
   await pass(121);
   expect(room().inviteParty.type).toBe(PartyType.none);
   expect(room().inviteCool).toBeGreaterThan(Global.GetServerTime());
+  server.setTime(23, 59);
+  await pass(190);
+  expect(room().inviteUsed).toBe(0);
 });
 
 test('a fire-power party doubles the income while it lasts, and pays each tier once', async () => {
@@ -205,8 +208,10 @@ test('a fire-power party doubles the income while it lasts, and pays each tier o
   server.setTime(20);
   model().m_live_invite_tos(PartyType.firePower);
   await until(() => room().inviteParty.score >= 100, 60);
-  for (const tier of [1, 1, 5]) model().m_live_party_share_tos(tier);
-  await replies();
+  for (const tier of [1, 1, 1, 5]) {
+    model().m_live_party_share_tos(tier);
+    await pass(0.25);
+  }
   expect(tips).toEqual(['现在不是活动时间', '条件未达成', '条件未达成']);
   expect(room()).toMatchObject({ activeUsed: 1, addGold: 2 * addGold, inviteParty: { share: [1] } });
   expect(openedNames()).toEqual(['LiveAwardsView']);

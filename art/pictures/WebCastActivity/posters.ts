@@ -39,9 +39,13 @@ const scenes = [
   () =>
     place(showroom(), 0, -664, width) +
     glow(470, 100, 150, '#9fe6ff') +
-    podium(464, 150, 200, '#5f8fff') +
-    place(sportsCar(), 300, 38, 326),
-  () => place(teaHouse(), -200, -270, 828) + at(330, -22, board() + line.join('') + others.join(''), 0.62, 8),
+    podium(474, 150, 200, '#5f8fff') +
+    place(sportsCar(), 376, 66, 250) +
+    star(4, 358, 6, 180, 'wave'),
+  () =>
+    place(teaHouse(), -200, -270, 828) +
+    star(3, 352, 4, 200, 'wave') +
+    at(420, -8, board() + line.join('') + others.join(''), 0.62, 8),
   () => place(arena(), 0, -330, width) + star(1, 400, 0, 200, 'cheer') + star(0, 540, 0, 200, 'wave'),
 ];
 

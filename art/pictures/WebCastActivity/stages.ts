@@ -1,6 +1,8 @@
 /** The stages of the fans show and the team show, and the crowd before them. */
 import { across, circle, down, drawing, oval, path, radial, random, rect, stroke, text } from '../../drawing';
+import { fullFigure } from '../../figures/figure';
 import { colour, deep, shade, veil } from '../../palette';
+import { stranger } from '../../people';
 import { all, at, glow, heart, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
@@ -232,3 +234,10 @@ export const backstage = () =>
       glitter('backstage', 16, 20, 250, 560) +
       neon('M236 196 h22 l12 -30 l18 58 l16 -44 l10 16 h22', '#ffd76a', 4),
   );
+
+/** Whoever could stand on the second platform, as a shadow. */
+export function partnerWanted() {
+  const { width, height, svg } = fullFigure(stranger('partner', false, { pose: 'cheer' }), false);
+  const shadow = svg.replace(/(fill|stroke)="(?!none)[^"]+"/g, '$1="#1d1466"');
+  return drawing(width, height, shadow + text(width / 2, 190, '?', 150, '#8fe0ff', { rim: '#1d1466' }), { scale: 0.8 });
+}

@@ -1,7 +1,6 @@
 /** What a tap on a link in a line does. */
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
-import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import { GuildManager } from '../Guild/GuildManager';
 import { GuildModel } from '../Guild/GuildModel';
@@ -12,7 +11,6 @@ import { PVEManager } from '../PVE/PVEManager';
 import { Tips } from '../TipAlert/Tips';
 import { PanelVip } from '../Vip/View/PanelVip';
 import { WebCastManager } from '../WebCast/WebCastManager';
-import { WebCastModel } from '../WebCast/WebCastModel';
 import { Marker } from './enums';
 import { PanelChat } from './View/PanelChat';
 
@@ -33,9 +31,7 @@ export function followLink(marker: Marker, line: p_chat_msg) {
 
 function goToRoom({ role_id }: p_chat_msg) {
   PanelChat.Instance?.close();
-  if (role_id !== Global.role_id) getInstance(WebCastModel).enterWebCastTos(role_id);
-  else if (getInstance(WebCastManager).otherWebCastInfo) getInstance(WebCastModel).m_live_leave_tos();
-  else getInstance(WebCastManager).enterWebCastMain();
+  getInstance(WebCastManager).goToRoomOf(role_id);
 }
 
 function openEnvelopes() {

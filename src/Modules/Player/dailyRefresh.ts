@@ -6,6 +6,7 @@ import { PayModel } from '../Pay/PayModel';
 import { PVEModel } from '../PVE/PVEModel';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { VipManager } from '../Vip/VipManager';
+import { room } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
 
 /** What may have changed overnight. */
@@ -15,6 +16,7 @@ const requests: (() => void)[] = [
   () => getInstance(BossManager).initBossCnt(),
   () => getInstance(PayModel).m_pay_daily_info_tos(),
   () => getInstance(WebCastModel).m_live_skill_info_tos(),
+  () => room().dailyUpdate(),
   () => getInstance(VipManager).updateView(),
   // The server's news of the day may have come before this clock had reached midnight.
   () => getInstance(UIUpperPanelManager).UpdateSystemBtnShow(),

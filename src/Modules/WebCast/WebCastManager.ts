@@ -345,6 +345,12 @@ export class WebCastManager extends BaseManager {
     bus().event(CommonEnum.EventKey_InviteUpdate);
   }
 
+  /** A new day begins: the server tells its counts only with the next party. */
+  dailyUpdate() {
+    this.inviteUsed = this.activeUsed = 0;
+    bus().event(CommonEnum.EventKey_InviteUpdate);
+  }
+
   setInviteParty({ role_id, data }: proto.m_live_party_data_toc) {
     if (role_id === Global.role_id) this.inviteParty = data ?? new proto.p_live_party();
     else if (role_id === this.visited?.role_id) this.visited.party_data = data;

@@ -59,8 +59,6 @@ export class WebCastModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_live_skill_use_notify_toc, toc => room().useSkillInfo(toc));
   }
 
-  /** The player has read why a request was refused before its reply gets here. */
-
   // The own room
 
   m_live_login_tos() {
@@ -68,7 +66,7 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_upgrade_tos() {
-    send(new proto.m_live_upgrade_tos());
+    sendOneAtATime(new proto.m_live_upgrade_tos());
   }
 
   /** Asks for the bonus on the income. */
@@ -77,7 +75,7 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_pick_gift_tos() {
-    send(new proto.m_live_pick_gift_tos());
+    sendOneAtATime(new proto.m_live_pick_gift_tos());
   }
 
   private onLogin(toc: proto.m_live_login_toc) {
@@ -198,7 +196,7 @@ export class WebCastModel extends BaseModel {
 
   /** Hands out the awards of a tier; the first is 1. */
   m_live_party_share_tos(index: number) {
-    send(new proto.m_live_party_share_tos(), { index });
+    sendOneAtATime(new proto.m_live_party_share_tos(), { index });
   }
 
   private onPartyStarted(toc: proto.m_live_party_start_toc) {
@@ -213,6 +211,6 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_skill_use_tos(type: SkillType) {
-    send(new proto.m_live_skill_use_tos(), { type });
+    sendOneAtATime(new proto.m_live_skill_use_tos(), { type });
   }
 }

@@ -6,7 +6,8 @@ export interface Flight {
   /** From which x to which; as usual it starts at the right edge of the stage. */
   from?: number;
   to: number;
-  ms: number;
+  /** May depend on the height of its lane: lines of one pace never run into each other. */
+  ms: number | ((lane: number) => number);
   /** In place of `park`, which it then calls when it is done with the line. */
   onArrival?: () => void;
 }
@@ -30,9 +31,10 @@ export class Barrage<Line extends Sprite> {
   }
 
   fly(line: Line, { layer, from = 720, to, ms, onArrival }: Flight) {
-    this.flying.add(Object.assign(line, { x: from, y: this.lanes.take(), visible: true }));
+    const y = this.lanes.take();
+    this.flying.add(Object.assign(line, { x: from, y, visible: true }));
     layer.addChild(line);
-    Tween.to(line, { x: to }, ms, { done: onArrival ?? (() => this.park(line)) });
+    Tween.to(line, { x: to }, typeof ms === 'number' ? ms : ms(y), { done: onArrival ?? (() => this.park(line)) });
   }
 
   park(line: Line) {

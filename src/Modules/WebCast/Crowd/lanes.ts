@@ -23,20 +23,24 @@ export class ChangingLanes implements Lanes {
 
 const holdTime = 1000;
 
-/** For a fast barrage: a lane is held for a second. When all are held, any will do. */
+/** For a fast barrage: a lane is held for a second, and those that have rested long come first. */
 export class HeldLanes implements Lanes {
-  private freeAt = new Map<number, number>();
+  private takenAt: Map<number, number>;
 
   constructor(
     private heights: number[],
     private clock: Pick<Timers, 'now'>,
-  ) {}
+  ) {
+    // At first, chance says who has rested longest.
+    this.takenAt = new Map(heights.map(y => [y, clock.now - (10 + Math.random()) * holdTime]));
+  }
 
   take(): number {
     const { now } = this.clock;
-    const free = this.heights.filter(y => (this.freeAt.get(y) ?? now) <= now);
-    const lane = oneOf(free) ?? oneOf(this.heights) ?? 0;
-    this.freeAt.set(lane, now + holdTime);
+    const rest = (y: number) => now - (this.takenAt.get(y) ?? 0);
+    const free = this.heights.filter(y => rest(y) >= holdTime).sort((a, b) => rest(b) - rest(a));
+    const lane = oneOf(free.slice(0, Math.ceil(this.heights.length / 4))) ?? oneOf(this.heights) ?? 0;
+    this.takenAt.set(lane, now);
     return lane;
   }
 }

@@ -91,11 +91,19 @@ export class RoomLevel {
     Tween.from(panel.findChild('curLvTxt'), { scaleX: 2.6, scaleY: 2.6 }, 420, { ease: 'backOut' });
     // It fades late, so that it can be read.
     Tween.to(panel, { alpha: 0 }, 1000, { delay: 500, ease: part => part ** 6, done: () => this.endPanel(panel) });
-    view.dimmer.alpha = 0.7;
-    Tween.to(view.dimmer, { alpha: 0 }, 500, { delay: 1100, replace: true });
+    this.clearStage();
     view.lvSK.play('play', false);
     view.streamer.act('win');
     getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+  }
+
+  /** For a moment there are only the streamer and the news. */
+  private clearStage() {
+    const { dimmer, controls } = this.view;
+    dimmer.alpha = 0.7;
+    controls.alpha = 0;
+    Tween.to(dimmer, { alpha: 0 }, 500, { delay: 1100, replace: true });
+    Tween.to(controls, { alpha: 1 }, 500, { delay: 1100, replace: true });
   }
 
   private endPanel(panel: Box) {

@@ -61,7 +61,8 @@ export class RoomParty {
     const party = viewedParty();
     const name = party && (partyNames[party.type] ?? partyNames[PartyType.gift]);
     view.otherRoomDetail.text = name ? `正在${name}活动...` : '正在直播中...';
-    view.inviteTimeContainer.visible = !!party;
+    view.inviteTimeContainer.visible = view.partyScene.visible = !!party;
+    view.blazeSK.url = isFirePower ? 'res/DragonBones/FirePower/blaze.sk' : '';
     view.specialInviteLayer.visible = view.firePowerDetail.visible = isFirePower;
     if (!isFirePower) this.closeInviteGiftInfo();
     if (!party) return this.inviteTimeCool.stop();

@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import type { List } from '../../../engine';
+import { type List, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
@@ -15,6 +15,8 @@ type Cell = ui.WebCast.Panel_GiftBoxUI.giftList;
 export class PanelGiftBox extends ui.WebCast.Panel_GiftBoxUI {
   declare giftList: List<p_live_gift, Cell>;
 
+  private shownStorage = 0;
+
   override onInit() {
     BaseItemRender.setListHandler(this.giftList, giftItemRender);
     this.btnClose.on('click', this, this.close, [true]);
@@ -29,18 +31,27 @@ export class PanelGiftBox extends ui.WebCast.Panel_GiftBoxUI {
   private updateView() {
     const { giftBox, storage, boxCapacity, boxFill } = getInstance(WebCastManager);
     const isEmpty = !giftBox.length;
-    this.showChest(isEmpty, this.giftList.array.length > 0);
+    if (isEmpty && this.giftList.array.length) this.celebrate();
+    else this.chest.play(isEmpty ? 'empty' : 'full', !isEmpty);
+    this.shownStorage = storage;
     this.giftNumTxt.text = `贡献度容量：${storage}/${boxCapacity}`;
     this.storageBar.setValue(boxFill);
     this.giftList.array = [...giftBox];
+    this.niches.visible = !isEmpty;
     this.noGiftImg.visible = this.getGiftBtn.gray = this.getGiftBtn.disabled = isEmpty;
   }
 
-  /** Gifts that were there a moment ago fly out of it. */
-  private showChest(isEmpty: boolean, hadGifts: boolean) {
-    const isCollected = isEmpty && hadGifts;
-    if (isCollected) getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
-    this.chest.play(isCollected ? 'collect' : isEmpty ? 'empty' : 'full', !isEmpty);
+  /** The gifts fly out of the chest, and what they were worth stays for a moment. */
+  private celebrate() {
+    const { gainTxt, noGiftImg } = this;
+    this.chest.play('collect', false);
+    getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
+    gainTxt.text = `贡献 +${this.shownStorage}`;
+    Object.assign(gainTxt, { alpha: 1, scaleX: 0.2, scaleY: 0.2 });
+    Tween.to(gainTxt, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut', replace: true });
+    Tween.to(gainTxt, { alpha: 0 }, 400, { delay: 1600 });
+    noGiftImg.alpha = 0;
+    Tween.to(noGiftImg, { alpha: 1 }, 400, { delay: 1900, replace: true });
   }
 
   private clickGetGift() {

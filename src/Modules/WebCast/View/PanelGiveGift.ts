@@ -70,7 +70,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     const isShop = tab === shopTab;
     this.giftList.visible = this.moneyBox.visible = isShop;
     this.bagList.visible = !isShop;
-    this.bagTips.visible = false;
+    this.showBagTips(false);
     this.selectedIndex = nothing;
     if (isShop) this.initGiftList();
     else this.initBagList();
@@ -87,9 +87,14 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     const gifts = room().getBagGiftList();
     this.bag.fill(gifts);
     this.bagRedPoint.visible = gifts.length > 0;
-    this.bagTips.visible = !gifts.length;
+    this.showBagTips(!gifts.length);
     if (!gifts.length) this.giveInputContainer.visible = false;
     if (!this.selected) this.select(0);
+  }
+
+  private showBagTips(isEmpty: boolean) {
+    this.bagTips.visible = isEmpty;
+    this.niches.visible = !isEmpty;
   }
 
   private select(index: number) {

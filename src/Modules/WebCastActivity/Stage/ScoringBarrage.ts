@@ -1,7 +1,6 @@
 import { getInstance } from '../../../Common';
 import { clock, type Sprite, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
-import { MathUtil } from '../../Common/MathUtil';
 import type { p_live_chat } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Barrage } from '../../WebCast/Crowd/Barrage';
@@ -25,12 +24,15 @@ const lineHeight = 35;
 /** The host taps good lines to score, and bad ones before they reach the left edge, where they cost. */
 export class ScoringBarrage {
   private barrage: Barrage<FansDanMuTips>;
+  /** Of each lane, from 0 to 1. */
+  private paces: Map<number, number>;
 
   constructor(
     private layers: BarrageLayers,
     lanes: number[],
   ) {
     this.barrage = new Barrage(() => this.makeLine(), new HeldLanes(lanes, clock));
+    this.paces = new Map(lanes.map(lane => [lane, Math.random()]));
   }
 
   addDanMuTips(data: p_live_chat) {
@@ -40,10 +42,11 @@ export class ScoringBarrage {
     line.setInfo(data.chat_type, data);
     line.mouseEnabled = shows().isMyRoom && line.type !== LineType.plain;
     const isBad = line.type === LineType.bad;
+    const [least, most] = flight.ms;
     this.barrage.fly(line, {
       layer: this.layers[flight.layer],
       to: isBad ? 0 : 10 - line.bg.width,
-      ms: MathUtil.rangeRandom(...flight.ms),
+      ms: lane => least + (most - least) * (this.paces.get(lane) ?? 0),
       onArrival: isBad && shows().isMyRoom ? () => this.getThrough(line) : undefined,
     });
   }

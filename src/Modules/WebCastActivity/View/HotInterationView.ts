@@ -28,6 +28,7 @@ export class HotInterationView extends ui.WebCastActivity.HotInteractionViewUI {
     const bus = getInstance(EventDispatcher);
     this.frame.onShow();
     for (const [index, layer] of this.hotBattleLayer.entries()) layer.show(shows().liveRoles[index]);
+    this.vacancy.visible = shows().liveRoles.length < this.hotBattleLayer.length;
     this.updateInfo();
     this.messages.fill([]);
     bus.on(WebCastActivityEvent.CHANGE_HOT_INTERACTION_INFO, this, this.updateHotInfo);
