@@ -1,32 +1,11 @@
-import { Box, Caption, DarkCard, Image, LightNote, MainButton, motion, RichText, View } from '../kit';
+import { Box, Caption, DarkCard, Image, keys, LightNote, MainButton, motion, RichText, springFrom, View } from '../kit';
 
 const figure = { y: 246, width: 310, height: 620 };
-const swell: Parameters<typeof motion>[1][number][string] = [
-  [0, 2.2, 'backOut'],
-  [0.45, 1],
-];
 
 const arrival = motion('arrive', {
-  1: {
-    scaleX: swell,
-    scaleY: swell,
-    alpha: [
-      [0, 0],
-      [0.2, 1],
-    ],
-  },
-  2: {
-    x: [
-      [0, -300, 'quadOut'],
-      [0.5, 95],
-    ],
-  },
-  3: {
-    x: [
-      [0, 690, 'quadOut'],
-      [0.5, 310],
-    ],
-  },
+  1: { ...springFrom(2.2, 0.45), alpha: keys(0, 0, 0.2, 1) },
+  2: { x: keys(0, -300, 0.3, 60, 0.5, 95) },
+  3: { x: keys(0, 690, 0.3, 345, 0.5, 310) },
 });
 
 export default (

@@ -61,6 +61,10 @@ const Gain = ({ icon, name, x, textVar }: { icon: string; name: string; x: numbe
   </Box>
 );
 
+const Beam = (place: { compId: number; x: number }) => (
+  <Image skin="PVENew/beam.png" {...place} y={820} width={300} height={900} anchorX={0.5} anchorY={1} />
+);
+
 const Tile = ({ x, ...box }: { x: number; var: string }) => (
   <Box x={x} y={770} width={300} height={310} solid {...box}>
     <Image name="Icon" width={300} height={310} />
@@ -73,26 +77,8 @@ export default (
 
     <Box var="Win" {...stage} mouseThrough>
       <Image skin="res/Image/PVE/awardNight.jpg" {...stage} />
-      <Image
-        compId={leftBeam}
-        skin="PVENew/beam.png"
-        x={20}
-        y={820}
-        width={300}
-        height={900}
-        anchorX={0.5}
-        anchorY={1}
-      />
-      <Image
-        compId={rightBeam}
-        skin="PVENew/beam.png"
-        x={700}
-        y={820}
-        width={300}
-        height={900}
-        anchorX={0.5}
-        anchorY={1}
-      />
+      <Beam compId={leftBeam} x={20} />
+      <Beam compId={rightBeam} x={700} />
       <Box var="animatorWin2" x={104} y={-56} />
       <Image compId={confetti} skin="res/Image/PVE/confetti.png" width={720} height={900} alpha={0} />
       <Image compId={cup} skin="res/Image/PVE/cup.png" x={500} y={816} anchorX={0.5} anchorY={1} />

@@ -3,6 +3,7 @@ import {
   Caption,
   DarkPaper,
   Image,
+  keys,
   LightNote,
   LightText,
   List,
@@ -14,6 +15,7 @@ import {
   Popup,
   Price,
   RichText,
+  springFrom,
   View,
 } from '../kit';
 
@@ -21,28 +23,8 @@ const line = { height: 44, valign: 'middle' } as const;
 const gain = { fontSize: 26, color: '#ffffff', y: 4, width: 150 };
 
 const arrival = motion('ani1', {
-  1: {
-    x: [
-      [0, -40, 'backOut'],
-      [0.4, 44],
-    ],
-    alpha: [
-      [0, 0],
-      [0.25, 1],
-    ],
-  },
-  2: {
-    scaleX: [
-      [0, 0],
-      [0.2, 0, 'backOut'],
-      [0.5, 1],
-    ],
-    scaleY: [
-      [0, 0],
-      [0.2, 0, 'backOut'],
-      [0.5, 1],
-    ],
-  },
+  1: { x: keys(0, -40, 0.3, 50, 0.4, 44), alpha: keys(0, 0, 0.25, 1) },
+  2: springFrom(0, 0.3, 0.2),
 });
 
 export default (

@@ -18,7 +18,7 @@ import {
   textWidth,
   times,
 } from '../../drawing';
-import { bust, fullFigure } from '../../figures/figure';
+import { fullFigure } from '../../figures/figure';
 import { kit } from '../../kit';
 import { sparkle } from '../../ornaments';
 import { colour, gloss, veil } from '../../palette';
@@ -52,7 +52,7 @@ export function stagePicture(id: number) {
   const picture =
     scene(settings[id] ?? 'dusk', `stage ${id}`, width, height).svg +
     halo(440, 150, 200, '#ffffff', 0.55) +
-    place(bust(rival ? opponent(rival.id) : streamer(2001), 320, 320, 440), 280, 0, 320) +
+    place(fullFigure(rival ? opponent(rival.id) : streamer(2001), false), 268, -10, 344) +
     rect(0, 0, width, height, across('#1d0f45d9', '#1d0f4500 58')) +
     (rival ? nameTag(rival.name) : '');
   const rim = rect(1.5, 1.5, width - 3, height - 3, 'none', 21, 'stroke="#ffd76a" stroke-width="3"');
