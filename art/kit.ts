@@ -6,8 +6,9 @@ import {
   type Drawing,
   down,
   drawing,
-  fade,
+  group,
   icon,
+  outlined,
   oval,
   path,
   radial,
@@ -20,19 +21,49 @@ import {
 import { colour, deep, gloss, mix, quality, shade, veil } from './palette';
 
 const sliced = (width: number, height: number, svg: string, grid: string) => drawing(width, height, svg, { grid });
-const line = veil(colour.grape, 0.22);
 /** Dark enough for the dimmest of the light text colours: grey, red and purple. */
 const dusk = down('#2a1858', '#1f1142');
 
-/** A glossy pill; its height scales with the button. */
+/** The light from above, caught by the edge of a shape. */
+const litEdge = (x: number, y: number, width: number, height: number, r: number, thickness = 2, tone = '#ffffff') =>
+  rect(
+    x,
+    y,
+    width,
+    height,
+    'none',
+    r,
+    `stroke="${down(veil(tone, 0.95), `${veil(tone, 0.4)} 50`, veil(tone, 0.15))}" stroke-width="${thickness}"`,
+  );
+/** What a shape throws onto the ground, softer towards its edge. */
+const softShadow = (x: number, y: number, width: number, height: number, r: number, strength = 1) =>
+  [0, 1.5, 3]
+    .map(inset =>
+      rect(
+        x + inset,
+        y + inset / 2,
+        width - 2 * inset,
+        height - inset * 1.5,
+        veil('#2f1266', 0.12 * strength),
+        r - inset,
+      ),
+    )
+    .join('');
+
+/** A glossy pill on a lip of its own; its height scales with the button. */
 const pill = ([light, main, dark]: readonly string[]) =>
   sliced(
     140,
     78,
-    rect(2, 7, 136, 69, dark, 34.5) +
-      rect(3.5, 3.5, 133, 66, down(light, main), 33, 'stroke="#fff" stroke-width="3"') +
-      rect(8, 38, 124, 28, down(veil(shade(main, 0.2), 0), veil(shade(main, 0.35), 0.55)), 22) +
-      rect(24, 9, 92, 19, down('#ffffffb0', '#ffffff38'), 9.5),
+    softShadow(0, 8, 140, 70, 35, 1.2) +
+      rect(2, 5, 136, 70, down(dark, `${dark} 70`, deep(dark, 0.3)), 35) +
+      rect(2, 2, 136, 67, down(shade(light, 0.25), `${light} 22`, `${main} 72`, shade(main, 0.06)), 33.5) +
+      rect(12, 44, 116, 22, down(veil(light, 0), veil(shade(light, 0.35), 0.65)), 20) +
+      path(
+        'M9 31 Q11 7 38 7 H102 Q129 7 131 31 Q116 36 82 36 H58 Q24 36 9 31Z',
+        down('#ffffffa6', '#ffffff4d 55', '#ffffff1a'),
+      ) +
+      litEdge(3.25, 3.25, 133.5, 64.5, 32.25, 2.5),
     '38,60,38,60',
   );
 
@@ -40,9 +71,12 @@ const roundButton = ([light, main, dark]: readonly string[], sign: string) =>
   drawing(
     64,
     68,
-    circle(32, 36, 30, dark) +
-      circle(32, 32, 29, down(light, main), 'stroke="#fff" stroke-width="4"') +
-      oval(32, 18, 17, 8, '#ffffff66') +
+    circle(32, 37, 31, veil('#2f1266', 0.22)) +
+      circle(32, 35.5, 30.5, down(dark, deep(dark, 0.3))) +
+      circle(32, 32, 30.5, '#ffffff') +
+      circle(32, 32, 27, down(shade(light, 0.2), `${light} 25`, `${main} 75`, shade(main, 0.08))) +
+      path('M8 29 A24 24 0 0 1 56 29 Q32 38 8 29Z', down('#ffffff9c', '#ffffff1f')) +
+      stroke(sign, veil(deep(dark, 0.4), 0.45), 7, 'transform="translate(0 2.5)"') +
       stroke(sign, '#fff', 7),
   );
 
@@ -50,13 +84,36 @@ const card = (top: string, bottom: string, rim: string, width = 2) =>
   sliced(
     80,
     80,
-    rect(2, 5, 76, 74, veil(colour.grape, 0.16), 22) +
-      rect(2, 2, 76, 74, down(top, bottom), 22, `stroke="${rim}" stroke-width="${width}"`),
+    softShadow(1, 5, 78, 75, 23, 0.75) +
+      rect(
+        2,
+        2,
+        76,
+        74,
+        down(top, bottom),
+        22,
+        `stroke="${down(mix(rim, '#ffffff', 0.3), rim)}" stroke-width="${width}"`,
+      ) +
+      litEdge(2 + width, 2 + width, 76 - 2 * width, 74 - 2 * width, 22 - width, 2),
     '30,30,32,30',
   );
 
 const darkCard = (fill: string, rim: string, width: number) =>
-  sliced(60, 60, rect(2, 2, 56, 56, fill, 19, `stroke="${rim}" stroke-width="${width}"`), '26,26,26,26');
+  sliced(
+    60,
+    60,
+    rect(2, 2, 56, 56, fill, 19, `stroke="${down(mix(rim, '#ffffff', 0.22), rim)}" stroke-width="${width}"`) +
+      rect(
+        2 + width,
+        2 + width,
+        56 - 2 * width,
+        56 - 2 * width,
+        'none',
+        19 - width,
+        `stroke="${down('#d9c6ff4d', '#d9c6ff0d 40', '#d9c6ff00')}" stroke-width="2"`,
+      ),
+    '26,26,26,26',
+  );
 
 const sheen = (tone: string) =>
   sliced(
@@ -69,43 +126,65 @@ const sheen = (tone: string) =>
     '28,28,4,28',
   );
 
+/** A cut gem of gold, with its light half to the left. */
+const goldGem = (x: number, y: number, size: number) =>
+  path(
+    `M${x - size * 0.72} ${y} L${x} ${y - size} ${x + size * 0.72} ${y} ${x} ${y + size}Z`,
+    down('#ffe99a', '#f5a623'),
+  ) + path(`M${x - size * 0.72} ${y} L${x} ${y - size} V${y + size}Z`, '#fff6cf99');
+
+const violet = down('#c9b0ff', '#a27bff 9', '#8552ff 38', '#6334e6');
+
 /** The violet window with its head; the title stands in the head, the close button on its corner. */
-const windowPiece = (page: string, edge: string) =>
+const windowPiece = (page: string, edge: string, shadow: string) =>
   sliced(
     260,
     240,
-    rect(4, 12, 252, 226, veil('#3a1d78', 0.35), 36) +
-      rect(0, 0, 260, 230, down('#ab8cff', '#8a5cff 40', '#6d3df5'), 36) +
-      rect(2, 2, 256, 226, 'none', 34, `stroke="${veil('#ffffff', 0.35)}" stroke-width="3"`) +
-      stroke('M34 13 H226', '#ffffff73', 6) +
+    softShadow(0, 12, 260, 228, 38, 1.5) +
+      rect(0, 0, 260, 231, violet, 36) +
+      path('M5 40 Q5 5 40 5 H220 Q255 5 255 40 Q220 46 150 46 H110 Q40 46 5 40Z', down('#ffffff4d', '#ffffff0d')) +
+      litEdge(2, 2, 256, 227, 34, 3) +
+      goldGem(55, 41, 14) +
+      goldGem(77, 41, 6.5) +
+      goldGem(150, 41, 6.5) +
+      goldGem(172, 41, 14) +
+      rect(8.5, 74.5, 243, 147, veil('#3b1596', 0.5), 29.5) +
       rect(10, 76, 240, 144, page, 28) +
-      stroke('M38 79 H222', edge, 3) +
-      path('M44 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')) +
-      path('M72 41 l5 -7 5 7 -5 7z M145 41 l5 -7 5 7 -5 7z', '#ffe58a') +
-      path('M161 41 l11 -15 11 15 -11 15z', down('#fff0b0', '#ffc83d')),
+      path(
+        'M10 104 A28 28 0 0 1 38 76 H222 A28 28 0 0 1 250 104 V98 A18 18 0 0 0 228 86 H32 A18 18 0 0 0 10 98Z',
+        shadow,
+      ) +
+      stroke('M38 219 H222', edge, 2),
     '100,116,60,90',
   );
 
 /** A small pop-up: paper all over, with a coloured crest. */
-const popup = (page: string) =>
+const popup = (page: string, shadow: string) =>
   sliced(
     200,
     200,
-    rect(4, 10, 192, 188, veil('#3a1d78', 0.32), 36) +
-      rect(2, 2, 196, 190, down('#9d7bff', '#7344f2'), 36, 'stroke="#ffffff" stroke-width="3"') +
-      rect(11, 11, 178, 172, page, 28),
+    softShadow(0, 10, 200, 190, 38, 1.5) +
+      rect(0.5, 0.5, 199, 193, '#ffffff', 37) +
+      rect(3.5, 3.5, 193, 187, violet, 34) +
+      litEdge(5, 5, 190, 184, 32.5, 2.5) +
+      rect(10, 10, 180, 174, veil('#3b1596', 0.45), 29) +
+      rect(11.5, 11.5, 177, 171, page, 27.5) +
+      rect(13, 13, 174, 168, 'none', 26, `stroke="${shadow}" stroke-width="3"`),
     '50,50,56,50',
   );
 
+/** An item cell: a raised rim, and a plate that lies deeper and catches the light in its middle. */
 const frame = (tone: string) =>
   drawing(
     112,
     112,
-    rect(1, 3, 110, 109, deep(tone, 0.35), 24) +
-      rect(1, 1, 110, 108, down(shade(tone, 0.28), tone), 24) +
-      rect(7, 7, 98, 96, down('#ffffff', mix('#ffffff', tone, 0.62)), 19) +
-      circle(56, 54, 40, radial('#ffffffcc', '#ffffff66 60', '#ffffff00')) +
-      path('M12 26 Q12 12 26 12 H62 L12 66Z', '#ffffff73'),
+    rect(0, 3, 112, 109, deep(tone, 0.3), 25) +
+      rect(0, 0, 112, 108, down(shade(tone, 0.5), `${tone} 45`, deep(tone, 0.14)), 25) +
+      litEdge(1.5, 1.5, 109, 105, 23.5) +
+      rect(6.5, 6, 99, 97, deep(tone, 0.18), 19.5) +
+      rect(7, 7.5, 98, 95.5, down(mix('#ffffff', tone, 0.3), mix('#ffffff', tone, 0.72)), 18.5) +
+      circle(56, 54, 46, radial('#ffffff', '#ffffffa6 45', '#ffffff00')) +
+      path('M7 26 A18.5 18.5 0 0 1 25.5 7.5 H68 L7 72Z', slant('#ffffff8c', '#ffffff26')),
     { grid: '40,40,40,40' },
   );
 
@@ -115,23 +194,37 @@ const tab = (on: boolean) =>
     60,
     on
       ? path('M2 60 V28 Q2 2 28 2 H92 Q118 2 118 28 V60Z', down('#ffffff', '#fffaff')) +
-          rect(34, 7, 52, 5, colour.rose, 2.5)
-      : path('M4 60 V34 Q4 10 28 10 H92 Q116 10 116 34 V60Z', down('#cdb4ff', '#dccbff')) +
-          stroke('M28 14 H92', '#ffffff80', 3),
+          `<path d="M2 60 V28 Q2 2 28 2 H92 Q118 2 118 28 V60" fill="none" stroke="${down('#ffc4de', colour.line)}" stroke-width="3"/>` +
+          rect(36, 6, 48, 6, down('#ff8fc0', colour.rose), 3)
+      : path('M4 60 V34 Q4 10 28 10 H92 Q116 10 116 34 V60Z', down('#d8c5ff', `#ccb5ff 60`, '#b99ff5')) +
+          `<path d="M5.5 50 V34 Q5.5 11.5 28 11.5 H92 Q114.5 11.5 114.5 34 V50" fill="none" stroke="${down('#ffffffcc', '#ffffff00')}" stroke-width="2.5"/>`,
     '34,34,20,34',
   );
 
-const bar = ([light, main]: readonly string[]) =>
-  sliced(60, 26, rect(0, 0, 60, 26, down(light, main), 13) + rect(9, 4, 42, 7, '#ffffff80', 3.5), '13,20,13,20');
+const bar = ([light, main, dark]: readonly string[]) =>
+  sliced(
+    60,
+    26,
+    rect(0, 0, 60, 26, down(light, `${main} 60`, mix(main, dark, 0.45)), 13) +
+      rect(7, 3.5, 46, 8, down('#ffffffb3', '#ffffff33'), 4) +
+      litEdge(1, 1, 58, 24, 12, 1.5),
+    '13,20,13,20',
+  );
 
+/** A satin band; its ends fold back behind it. */
 const ribbon = ([light, main, dark]: readonly string[]) =>
   sliced(
     300,
     76,
-    path('M6 20 H60 V74 H6 L24 47Z M294 20 H240 V74 H294 L276 47Z', dark) +
-      path('M36 62 L60 74 V62Z M264 62 L240 74 V62Z', deep(dark, 0.45)) +
-      rect(36, 4, 228, 58, down(light, main), 10) +
-      stroke('M48 12 H252 M48 54 H252', '#ffffff80', 2.5),
+    path('M5 21 H60 V75 H5 L23 48Z M295 21 H240 V75 H295 L277 48Z', down(main, `${dark} 50`, deep(dark, 0.2))) +
+      path('M36 62 L60 75 V62Z M264 62 L240 75 V62Z', deep(dark, 0.55)) +
+      rect(38, 58, 224, 9, down(veil('#2f1266', 0.35), veil('#2f1266', 0)), 4) +
+      rect(36, 3, 228, 59, down(shade(light, 0.2), `${light} 20`, `${main} 70`, mix(main, dark, 0.35)), 11) +
+      rect(36, 3, 26, 59, across(veil(dark, 0.55), veil(dark, 0)), 11) +
+      rect(238, 3, 26, 59, across(veil(dark, 0), veil(dark, 0.55)), 11) +
+      rect(40, 6, 220, 24, down('#ffffff80', '#ffffff14'), 9) +
+      litEdge(37, 4, 226, 57, 10) +
+      stroke('M50 54 H250', '#ffffff66', 2),
     '30,90,30,90',
   );
 
@@ -190,16 +283,27 @@ const box = (on: boolean) =>
     48,
     48,
     on
-      ? rect(3, 3, 42, 42, down(gloss.rose[0], gloss.rose[1]), 13, 'stroke="#fff" stroke-width="3"') +
+      ? rect(2, 5, 44, 42, veil(gloss.rose[2], 0.6), 14) +
+          rect(3, 3, 42, 42, down(gloss.rose[0], gloss.rose[1]), 13, 'stroke="#fff" stroke-width="3"') +
+          rect(8, 7, 32, 14, '#ffffff40', 7) +
           stroke('M14 25 L21 32 34 16', '#fff', 6)
-      : rect(4, 4, 40, 40, '#fffaff', 12, `stroke="${colour.lilac}" stroke-width="4"`),
+      : rect(
+          4,
+          4,
+          40,
+          40,
+          down('#efe5ff', '#ffffff 40'),
+          12,
+          `stroke="${down('#bfa5ee', '#dccbfb')}" stroke-width="4"`,
+        ),
   );
 
 const toggle = (on: boolean) =>
   drawing(
     92,
     48,
-    rect(2, 4, 88, 40, on ? down('#25c48d', '#5fe0b0') : down('#b3adc2', '#d0cbdc'), 20) +
+    rect(2, 4, 88, 40, on ? down('#17a877', '#5fe0b0') : down('#9b94ad', '#d0cbdc'), 20) +
+      rect(3, 5, 86, 38, 'none', 19, `stroke="${down('#2f126640', '#ffffff99')}" stroke-width="2"`) +
       circle(on ? 68 : 24, 25, 19, veil('#3a1d78', 0.25)) +
       circle(on ? 68 : 24, 23, 19, down('#ffffff', '#f0e8fb')),
   );
@@ -221,24 +325,98 @@ const lock = (open: boolean) =>
       rect(22, 38, 4, 9, '#8a5200', 2),
   );
 
-const empty = drawing(
-  240,
-  200,
-  oval(120, 178, 84, 13, veil(colour.grape, 0.14)) +
-    fade(0.95, icon('package', 62, 60, 116)) +
-    icon('sparkles', 150, 22, 50) +
-    icon('zzz', 40, 30, 46),
-);
+const fur = down('#ffffff', '#efe4ff 60', '#d3bff5');
+const furLine = outlined('#8d73c9', 3);
+const headphone = (x: number, y: number) =>
+  rect(x, y, 17, 32, down(gloss.rose[0], gloss.rose[1]), 8.5, outlined(gloss.rose[2], 2.5));
+const headband = (d: string) => stroke(d, deep(gloss.rose[2], 0.2), 9) + stroke(d, gloss.rose[0], 5);
+const blush = (x: number, y: number) => oval(x, y, 7, 4.5, '#ff9cc88c');
+
+/** The studio's cat, asleep on its cushion with its headphones on. */
+const sleepingCat = () => {
+  const glint = (x: number, y: number, size: number) =>
+    path(
+      `M${x} ${y - size} Q${x} ${y} ${x + size} ${y} Q${x} ${y} ${x} ${y + size} Q${x} ${y} ${x - size} ${y} Q${x} ${y} ${x} ${y - size}Z`,
+      '#ffc94d',
+    );
+  const snore = (x: number, y: number, size: number) =>
+    stroke(`M${x} ${y} h${size} l${-size} ${size} h${size}`, '#9b7bff', size / 3.5);
+  const tail = 'M182 148 C196 168 150 172 118 160';
+  return drawing(
+    240,
+    200,
+    oval(120, 184, 92, 13, veil(colour.grape, 0.18)) +
+      oval(120, 168, 84, 22, down('#8a5cff', '#5a2bd0')) +
+      oval(120, 160, 84, 21, down('#c6a8ff', '#8f62f5')) +
+      oval(120, 156, 68, 14, '#ffffff40') +
+      path('M66 152 C64 112 100 92 136 94 C174 96 190 124 184 152 Q126 170 66 152Z', fur, furLine) +
+      stroke(tail, '#8d73c9', 21) +
+      stroke(tail, '#eadcff', 15) +
+      stroke('M140 100 q4 9 0 17 M156 104 q5 9 2 17', '#c9b0f0', 5) +
+      path('M56 106 L52 72 L78 88Z M106 88 L130 74 L128 108Z', fur, furLine) +
+      path('M59 95 L57 80 L69 88Z M114 89 L125 82 L124 97Z', '#ffb3d1') +
+      oval(91, 120, 43, 34, fur, furLine) +
+      stroke('M66 119 q8 8 16 0 M100 119 q8 8 16 0', '#5b3f94', 4) +
+      path('M87 127 h8 l-4 5z', '#ff7fb0') +
+      stroke('M91 132 q-5 6 -9 2 M91 132 q5 6 9 2', '#5b3f94', 2.5) +
+      blush(63, 131) +
+      blush(119, 131) +
+      headband('M49 115 C48 66 134 66 133 115') +
+      headphone(38, 104) +
+      headphone(127, 104) +
+      snore(146, 62, 13) +
+      snore(166, 38, 18) +
+      snore(192, 10, 23) +
+      glint(26, 74, 11) +
+      glint(206, 92, 9) +
+      glint(58, 40, 7),
+  );
+};
+
+/** The cat looks over the edge of a window, which lies 88 below the upper edge of the picture. */
+const peepingCat = () => {
+  const eye = (x: number) =>
+    oval(x, 68, 8, 9.5, '#4a2c86') + circle(x - 2.5, 64, 3.2, '#ffffff') + circle(x + 3, 72, 1.6, '#d9c6ff');
+  const paw = (x: number) =>
+    path(`M${x} 84 q0 -11 13 -11 q13 0 13 11 v2 q0 10 -13 10 q-13 0 -13 -10z`, fur, furLine) +
+    stroke(`M${x + 9} 88 v5 M${x + 17} 88 v5`, '#b79be8', 2.5);
+  return drawing(
+    148,
+    100,
+    path('M34 52 L28 10 L62 32Z M86 32 L120 10 L114 52Z', fur, furLine) +
+      path('M38 40 L35 20 L52 32Z M96 32 L113 20 L110 40Z', '#ffb3d1') +
+      path('M26 88 C18 46 46 26 74 26 C102 26 130 46 122 88Z', fur, furLine) +
+      stroke('M66 30 v9 M74 29 v12 M82 30 v9', '#c9b0f0', 4.5) +
+      eye(54) +
+      eye(94) +
+      path('M70 77 h8 l-4 5z', '#ff7fb0') +
+      blush(40, 80) +
+      blush(108, 80) +
+      headband('M25 72 C22 8 126 8 123 72') +
+      headphone(14, 56) +
+      headphone(117, 56) +
+      paw(32) +
+      paw(90),
+  );
+};
+
+/** A scrap of paper that twirls down when there is something to celebrate. */
+const scrap = ([light, main, dark]: readonly string[]) =>
+  drawing(
+    24,
+    30,
+    path('M5 3 Q13 0 21 6 L18 27 Q10 30 3 24Z', down(light, `${main} 45`, light, main), outlined(dark, 1)),
+  );
 
 const glossy = (make: (tones: readonly string[]) => Drawing, prefix: string) =>
   Object.fromEntries(Object.entries(gloss).map(([name, tones]) => [`${prefix}_${name}`, () => make(tones)]));
 
 /** Every piece by its name: kit.card() is "Common/card.png". */
 export const kit: Record<string, () => Drawing> = {
-  window: () => windowPiece(down('#fffdff', '#f4eaff'), '#ffffff'),
-  window_dark: () => windowPiece(dusk, '#1a0f38'),
-  popup: () => popup(down('#fffdff', '#f2e7ff')),
-  popup_dark: () => popup(dusk),
+  window: () => windowPiece(down('#fffdff', '#f3e8ff'), '#ffffff', veil(colour.grape, 0.14)),
+  window_dark: () => windowPiece(dusk, '#6a4fb8', '#0d063080'),
+  popup: () => popup(down('#fffdff', '#f1e5ff'), '#ffffff'),
+  popup_dark: () => popup(dusk, '#5b41a866'),
   /** Comes up from the bottom of the stage. */
   sheet: () =>
     sliced(
@@ -287,7 +465,7 @@ export const kit: Record<string, () => Drawing> = {
       64,
       84,
       rect(0, 0, 64, 80, down('#6d3df5', '#4a25b8')) +
-        rect(0, 0, 64, 34, down('#ffffff40', '#ffffff0d')) +
+        rect(0, 0, 64, 48, down('#ffffff4d', '#ffffff00')) +
         rect(0, 77, 64, 4, '#ffe08a') +
         rect(0, 81, 64, 3, '#1b0f4a40'),
       '40,8,40,8',
@@ -308,10 +486,19 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       80,
       56,
-      rect(2, 2, 76, 52, down(gloss.grape[0], gloss.grape[1]), 26, 'stroke="#fff" stroke-width="3"'),
+      rect(1, 3, 78, 53, veil('#2f1266', 0.22), 26.5) +
+        rect(1, 1, 78, 53, '#ffffff', 26.5) +
+        rect(3.5, 3.5, 73, 48, down(gloss.grape[0], `${gloss.grape[1]} 65`, '#6536ee'), 24) +
+        rect(14, 7, 52, 15, down('#ffffff73', '#ffffff1a'), 7.5),
       '27,32,27,32',
     ),
-  segment_off: () => sliced(80, 56, rect(2, 2, 76, 52, '#e9ddff', 26), '27,32,27,32'),
+  segment_off: () =>
+    sliced(
+      80,
+      56,
+      rect(2, 2, 76, 52, down('#dccbfb', '#eee4ff'), 26, `stroke="${down('#c7b0ef', '#ffffff')}" stroke-width="2"`),
+      '27,32,27,32',
+    ),
 
   ...Object.fromEntries(quality.map((tone, i) => [`frame_${i}`, () => frame(tone)])),
   frame_empty: () =>
@@ -326,18 +513,38 @@ export const kit: Record<string, () => Drawing> = {
     sliced(122, 122, rect(4, 4, 114, 114, 'none', 27, `stroke="${colour.rose}" stroke-width="7"`), '40,40,40,40'),
 
   bar_back: () =>
-    sliced(60, 32, rect(0, 0, 60, 32, '#4c337c59', 16) + rect(2, 2, 56, 12, '#2a1a4f26', 8), '16,20,16,20'),
+    sliced(
+      60,
+      32,
+      rect(0, 0, 60, 32, down('#3a2268a6', '#5b40945e'), 16) +
+        rect(1, 1, 58, 30, 'none', 15, `stroke="${down('#1f0d4759', '#ffffff73')}" stroke-width="2"`),
+      '16,20,16,20',
+    ),
   ...glossy(bar, 'bar'),
 
-  dot: () => drawing(28, 28, circle(14, 14, 11, down('#ff6b85', '#f01f47'), 'stroke="#fff" stroke-width="3"')),
+  dot: () =>
+    drawing(
+      28,
+      28,
+      circle(14, 15, 13, veil('#2f1266', 0.25)) +
+        circle(14, 14, 11.5, down('#ff7d94', '#ee1a42'), 'stroke="#fff" stroke-width="3"') +
+        oval(14, 9.5, 5.5, 3, '#ffffff8c'),
+    ),
   badge: () =>
     sliced(
       40,
       32,
-      rect(1.5, 1.5, 37, 29, down('#ff6b85', '#f01f47'), 14.5, 'stroke="#fff" stroke-width="3"'),
+      rect(1.5, 1.5, 37, 29, down('#ff7d94', '#ee1a42'), 14.5, 'stroke="#fff" stroke-width="3"') +
+        rect(9, 5, 22, 7, '#ffffff40', 3.5),
       '16,16,16,16',
     ),
-  tag: () => sliced(48, 34, rect(0, 0, 48, 34, down(gloss.grape[0], gloss.grape[1]), 12), '16,16,16,16'),
+  tag: () =>
+    sliced(
+      48,
+      34,
+      rect(0, 0, 48, 34, down(gloss.grape[0], gloss.grape[1]), 12) + litEdge(1, 1, 46, 32, 11),
+      '16,16,16,16',
+    ),
   ...glossy(ribbon, 'ribbon'),
   ...glossy(corner, 'corner'),
 
@@ -352,7 +559,15 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       64,
       56,
-      rect(1.5, 1.5, 61, 53, '#ffffff', 18, `stroke="${colour.lilac}" stroke-width="3"`) + stroke('M18 6 H46', line, 2),
+      rect(
+        1.5,
+        1.5,
+        61,
+        53,
+        down('#efe5ff', '#ffffff 26'),
+        18,
+        `stroke="${down('#bfa5ee', '#dccbfb')}" stroke-width="3"`,
+      ),
       '24,26,24,26',
     ),
   check_on: () => box(true),
@@ -519,17 +734,20 @@ export const kit: Record<string, () => Drawing> = {
       ).join(''),
     ),
   more: () => drawing(32, 40, stroke('M10 8 L23 20 10 32', colour.soft, 6)),
+  /** A comet on its round. */
   spinner: () =>
     drawing(
       80,
       80,
-      times(
-        10,
-        i =>
-          `<circle cx="40" cy="11" r="${3 + i * 0.45}" fill="${mix(colour.lilac, colour.rose, i / 9)}" transform="rotate(${i * 36} 40 40)"/>`,
-      ).join(''),
+      times(28, i => {
+        const tone = veil(mix(colour.grape, '#ff9cc8', i / 27), 0.08 + (0.92 * i) / 27);
+        return `<circle cx="40" cy="9" r="${(1.4 + i * 0.15).toFixed(2)}" fill="${tone}" transform="rotate(${i * 10.5} 40 40)"/>`;
+      }).join('') +
+        group('rotate(290 40 40)', circle(40, 9, 7, '#ffffff') + circle(40, 9, 8.5, radial('#ffffff', '#ffffff00'))),
     ),
-  empty: () => empty,
+  empty: sleepingCat,
+  cat: peepingCat,
+  ...glossy(scrap, 'scrap'),
   glow: () => drawing(160, 160, circle(80, 80, 80, radial('#fff6c9e6', '#ffe58a80 45', '#ffe58a00'))),
   shadow: () => drawing(160, 50, blur(6, oval(80, 25, 62, 13, '#2a1a4f66'))),
   rays: () => rays('#fff1a8'),
@@ -554,18 +772,19 @@ export const kit: Record<string, () => Drawing> = {
     ),
 };
 
-/** Light rays around a middle. */
+/** Light rays around a middle: long and short ones, each fading to its sides. */
 export function rays(tone: string, size = 320, count = 14) {
   const c = size / 2;
-  const ray = `M${c} ${c} L${c - size * 0.055} 0 H${c + size * 0.055}Z`;
-  const all = times(
-    count,
-    i =>
-      `<path d="${ray}" fill="${down(veil(tone, 0), veil(tone, 0.75))}" transform="rotate(${(i * 360) / count} ${c} ${c})"/>`,
-  );
+  const ray = (i: number) => {
+    const top = i % 2 ? size * 0.1 : 0;
+    const layers = [0.062, 0.042, 0.02].map(half =>
+      path(`M${c} ${c} L${c - size * half} ${top} H${c + size * half}Z`, down(veil(tone, 0), veil(tone, 0.34))),
+    );
+    return group(`rotate(${(i * 360) / count} ${c} ${c})`, layers.join(''));
+  };
   return drawing(
     size,
     size,
-    all.join('') + circle(c, c, c * 0.6, radial(veil('#ffffff', 0.8), veil(tone, 0.4), veil(tone, 0))),
+    times(count, ray).join('') + circle(c, c, c * 0.6, radial(veil('#ffffff', 0.8), veil(tone, 0.4), veil(tone, 0))),
   );
 }

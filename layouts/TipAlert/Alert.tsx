@@ -1,4 +1,4 @@
-import { Box, MainButton, Mask, Popup, QuietButton, RichText, Text, View } from '../kit';
+import { Box, MainButton, Mask, Piece, Popup, QuietButton, RichText, Text, View } from '../kit';
 
 const message = { y: 8, width: 532, height: 170, align: 'center', wordWrap: true, leading: 10 } as const;
 
@@ -6,6 +6,7 @@ export default (
   <View width={720} height={1280}>
     <Mask />
     <Popup title="提示" close="btn_close" height={380}>
+      <Piece kind="cat" x={192} y={-167} />
       <Text var="lab_msg" {...message} valign="middle" fontSize={26} />
       <RichText var="lab_htmlMsg" {...message} />
       <Text var="lab_autoTime" y={184} width={532} align="center" fontSize={20} color="#8a6fb0" />

@@ -26,6 +26,8 @@ interface Nodes {
   panel: Box;
   /** The rays behind the title. */
   turning: Timeline;
+  /** Confetti. */
+  popping: Timeline;
 }
 
 /**
@@ -80,12 +82,14 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       this.ani2 = replay(this.ani2, glow, true, this.box2);
       this.timer.after(burstTime, this, this.endBurst);
       this.turning.play(0, true);
+      this.popping.play(0, false);
     }
 
     endEffects() {
       this.timer.stopAll(this);
       for (const effect of [this.ani, this.ani2]) end(effect);
       this.turning.stop();
+      this.popping.stop();
     }
 
     private endBurst() {
