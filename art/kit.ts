@@ -741,9 +741,8 @@ export const kit: Record<string, () => Drawing> = {
       80,
       times(28, i => {
         const tone = veil(mix(colour.grape, '#ff9cc8', i / 27), 0.08 + (0.92 * i) / 27);
-        return `<circle cx="40" cy="9" r="${(1.4 + i * 0.15).toFixed(2)}" fill="${tone}" transform="rotate(${i * 10.5} 40 40)"/>`;
-      }).join('') +
-        group('rotate(290 40 40)', circle(40, 9, 7, '#ffffff') + circle(40, 9, 8.5, radial('#ffffff', '#ffffff00'))),
+        return `<circle cx="40" cy="9" r="${(2 + i * 0.17).toFixed(2)}" fill="${tone}" transform="rotate(${i * 10.5} 40 40)"/>`;
+      }).join('') + group('rotate(290 40 40)', circle(40, 9, 7.5, '#ffffff')),
     ),
   empty: sleepingCat,
   cat: peepingCat,
