@@ -29,6 +29,8 @@ export interface Building {
 
 /** By the ids of the main screen's rows. */
 export const buildings: Record<number, Building> = {
+  23: { name: '商城', wall: '#ff8fb8', roof: '#ff4f8f', icon: 'shopping-bags', crown: 'bow' },
+  24: { name: '排行', wall: '#7f7bf0', roof: '#ffc23d', icon: 'bar-chart', crown: 'podium' },
   27: { name: '公会', wall: '#f58f72', roof: '#d9486a', icon: 'crossed-flags', crown: 'castle' },
   41: { name: '推荐位', wall: '#8f6bf0', roof: '#ff5fa2', icon: 'placard', crown: 'cap', height: 420 },
   42: { name: '交易所', wall: '#5f8bea', roof: '#e9e4ff', icon: 'balance-scale', crown: 'temple' },
@@ -38,6 +40,8 @@ export const buildings: Record<number, Building> = {
   46: { name: '才艺', wall: '#e579b5', roof: '#9a4fd8', icon: 'performing-arts', crown: 'theatre' },
   47: { name: '跨服', wall: '#4fb3a8', roof: '#8fe8ff', icon: 'globe-with-meridians', crown: 'globe' },
   48: { name: '彩票', wall: '#6a5ad0', roof: '#ffcf5a', icon: 'crystal-ball', crown: 'dome' },
+  62: { name: '回收', wall: '#8fc96a', roof: '#d9774a', icon: 'recycling-symbol', crown: 'mill' },
+  76: { name: '神秘商店', wall: '#5b3fb0', roof: '#b04fe0', icon: 'crystal-ball', crown: 'tent' },
   50: { name: '游艇', wall: '#f4efff', roof: '#e0567f', icon: 'motor-boat', crown: 'lighthouse', height: 270 },
 };
 
@@ -141,6 +145,68 @@ const crowns = {
     ) +
     `<ellipse cx="${w / 2}" cy="${y - 64}" rx="20" ry="42" fill="none" stroke="#ffffffa6" stroke-width="3"/>` +
     rect(4, y - 2, w - 8, 16, shade(wall, 0.3), 8),
+  /** Wrapped like a present. */
+  bow: (w: number, y: number, { roof, lit }: Paint) => {
+    const [x, ribbon] = [w / 2, lit ? '#fff2b0' : '#8d80c0'];
+    const edge = `stroke="${deep(ribbon, 0.25)}" stroke-width="3"`;
+    const loop = (side: number) =>
+      path(
+        `M${x} ${y - 24} C${x + side * 30} ${y - 84} ${x + side * 92} ${y - 66} ${x + side * 62} ${y - 28} Q${x + side * 40} ${y - 12} ${x} ${y - 24}Z`,
+        ribbon,
+        edge,
+      );
+    return (
+      rect(0, y - 14, w, 34, roofPaint(roof), 12) +
+      rect(x - 13, y - 14, 26, 34, ribbon) +
+      loop(-1) +
+      loop(1) +
+      circle(x, y - 26, 14, ribbon, edge)
+    );
+  },
+  /** Three steps, with the cup on the highest. */
+  podium: (w: number, y: number, { roof, wall, lit, light }: Paint) => {
+    const step = (at: number, high: number, n: number) =>
+      rect(w / 2 + at - 27, y - high, 54, high + 8, down(shade(roof, 0.3), deep(roof, 0.1)), 6) +
+      text(w / 2 + at, y - high + 27, String(n), 24, lit ? '#ffffff' : '#8d80c0', { rim: deep(wall, 0.3) });
+    return (
+      (lit ? glow(w / 2, y - 92, 46, light) : '') +
+      step(-52, 32, 2) +
+      step(52, 24, 3) +
+      step(0, 46, 1) +
+      (lit ? icon('trophy', w / 2 - 33, y - 114, 66) : path(star(w / 2, y - 74, 24), '#8d80c0')) +
+      rect(4, y - 4, w - 8, 16, shade(wall, 0.3), 8)
+    );
+  },
+  /** A striped tent under the moon. */
+  tent: (w: number, y: number, { roof, lit, light }: Paint) => {
+    const [x, top] = [w / 2, y - 84];
+    const stripes = times(6, i => {
+      const [from, to] = [i, i + 1].map(at => (w * at) / 6);
+      return path(
+        `M${x} ${top} Q${(x + from) / 2} ${y - 24} ${from} ${y + 10} H${to} Q${(x + to) / 2} ${y - 24} ${x} ${top}Z`,
+        i % 2 ? (lit ? '#ffe9f7' : '#a99cc9') : roof,
+      );
+    });
+    return (
+      (lit ? glow(x, top - 22, 40, light) : '') +
+      path(`M${x + 4} ${top - 42} a21 21 0 1 0 16 30 a18 18 0 0 1 -16 -30z`, lit ? '#ffe9a8' : '#8d80c0') +
+      stripes.join('') +
+      times(6, i =>
+        path(
+          `M${(w * i) / 6} ${y + 8} h${w / 6} v8 a${w / 12} ${w / 12} 0 0 1 ${-w / 6} 0z`,
+          i % 2 ? roof : lit ? '#ffe9f7' : '#a99cc9',
+        ),
+      ).join('')
+    );
+  },
+  /** A mill; its sails turn. */
+  mill: (w: number, y: number, { roof, wall }: Paint) =>
+    path(
+      `M${w / 2 - 44} ${y + 10} L${w / 2 - 32} ${y - 66} H${w / 2 + 32} L${w / 2 + 44} ${y + 10}Z`,
+      down(shade(wall, 0.3), wall),
+    ) +
+    path(`M${w / 2 - 42} ${y - 62} Q${w / 2} ${y - 128} ${w / 2 + 42} ${y - 62}Z`, roofPaint(roof)) +
+    rect(4, y - 2, w - 8, 16, roof, 8),
   /** A boathouse with its lighthouse. */
   lighthouse: (w: number, y: number, { roof, lit }: Paint) =>
     path(`M-2 ${y + 16} L${w * 0.4} ${y - 34} L${w * 0.82} ${y + 16}Z`, roofPaint(roof)) +
@@ -166,7 +232,7 @@ const star = (x: number, y: number, r: number) =>
 /** How much of a house's height its crown takes. */
 const crownHeights: Record<keyof typeof crowns, number> = {
   ...{ cap: 24, dome: 74, clock: 120, hall: 40, steps: 166, castle: 126, temple: 56, theatre: 66, globe: 110 },
-  lighthouse: 136,
+  ...{ lighthouse: 136, bow: 78, podium: 116, tent: 128, mill: 124 },
 };
 
 /** The light on top of a house, which the city makes shine: its place below the top, seen from the middle, and size. */
@@ -176,6 +242,27 @@ export const beacons: Partial<Record<keyof typeof crowns, [x: number, y: number,
   steps: [0, 28, 170, '#ffe08a'],
   globe: [0, 46, 200, '#8fe8ff'],
   lighthouse: [55, 38, 190, '#ffe9a8'],
+  tent: [0, 22, 150, '#ffe9a8'],
+  podium: [0, 36, 170, '#ffe08a'],
+};
+
+/** What turns on top of a house: its place below the top, in the middle. */
+export const turning: Partial<Record<keyof typeof crowns, { y: number; drawing: Drawing }>> = {
+  mill: {
+    y: 62,
+    drawing: drawing(
+      150,
+      150,
+      times(4, i =>
+        group(
+          `rotate(${i * 90 + 20} 75 75)`,
+          rect(72, 6, 6, 70, '#7a4a36', 2) +
+            rect(78, 8, 22, 52, '#fff6e0', 3, 'stroke="#d9a26a" stroke-width="3"') +
+            stroke('M80 25 H99 M80 42 H99', '#d9a26a', 2.5),
+        ),
+      ).join('') + circle(75, 75, 9, '#ffd76a', 'stroke="#7a4a36" stroke-width="4"'),
+    ),
+  },
 };
 
 const pane = { width: 28, height: 32 };
@@ -254,7 +341,7 @@ const shopfront = (w: number, h: number, { wall, roof, light, lit }: Paint, sign
   );
 };
 
-const dim = (tone: string) => mix(tone, '#3b2f86', 0.62);
+const dim = (tone: string) => mix(tone, '#4a3a9c', 0.52);
 
 /** A house of the city. With its lights off it is still closed. */
 export function building(house: Building, lit = true): Drawing {

@@ -1,22 +1,20 @@
 /** The city at dusk, in layers: the sky, two rows of towers, the street, and what stands before it. */
 
+import { ground, streetLength } from '../tables/mainUI';
 import type { Pictures } from './declare';
 import { circle, down, drawing, oval, path, radial, random, rect, stroke, text, times } from './drawing';
 import { mix, shade, veil } from './palette';
 import { cloud, tree } from './scenes';
 
-/** The street is three screens long. Each layer reaches a little further on both sides. */
-const screen = 720;
-const wide = 3 * screen;
-const margin = 80;
+/** The layers reach a little beyond the street on both sides, where it gives way to the finger. */
+export const beyond = 80;
 /** How long a layer is that moves at a part of the street's speed. */
-const lengthAt = (speed: number) => screen + (wide - screen) * speed + 2 * margin;
+const lengthAt = (speed: number) => 720 + (streetLength - 720) * speed + 2 * beyond;
 
 /** The pavement covers all that lies below this y, so the layers behind it end here. */
-const hidden = 930;
-
-/** They stand between the houses. */
-const lamps = [-120, 185, 555, 985, 1355, 1760, 2150].map(x => x + margin);
+const hidden = ground;
+/** Where the layers begin. */
+export const tops = { far: ground - 640, near: ground - 450, street: ground - 190, lamps: ground - 152 };
 
 const along = (length: number, step: number, make: (x: number, i: number) => string) =>
   times(Math.ceil(length / step), i => make(i * step, i)).join('');
@@ -28,7 +26,7 @@ const sky = () => {
     oval(x, y, w, h, radial(veil(tone, 0.85), `${veil(tone, 0.5)} 55`, veil(tone, 0)));
   return drawing(
     1440,
-    hidden,
+    930,
     rect(0, 0, 1440, 1280, down('#20145c', '#4a2aa8 17', '#8f45c9 34', '#e060a6 50', '#ff9a86 62', '#ffd59a 72')) +
       times(130, () => {
         const y = next() ** 1.6 * 420;
@@ -46,6 +44,11 @@ const sky = () => {
   );
 };
 
+/** They come and go over the sky and over the towers; the houses keep their lights. */
+const nightSky = () =>
+  drawing(8, 220, rect(0, 0, 8, 220, down('#0d0a3d99', '#140f50e6 45', '#251a72e6')), { scale: 1 });
+const nightTowers = () => drawing(8, 120, rect(0, 0, 8, 120, down('#1b125c00', '#1b125cd9 70')), { scale: 1 });
+
 const windows = (x: number, y: number, w: number, h: number, next: () => number, lit: number, tone: string) => {
   let svg = '';
   for (let wy = y; wy < y + h - 12; wy += 21) {
@@ -57,57 +60,86 @@ const windows = (x: number, y: number, w: number, h: number, next: () => number,
   return svg;
 };
 
-/** A ferris wheel, a television tower and a bridge, far away before the setting sun. Begins at y 430. */
+/** Behind all towers, until it sets. */
+export const sun = { x: 640, y: 320, size: 620 };
+
+const sunset = () =>
+  drawing(
+    sun.size,
+    sun.size,
+    circle(310, 310, 310, radial('#fff2c4e6', '#ffd08a80 35', '#ffb08a00')) +
+      circle(310, 310, 92, down('#fffbe6', '#ffdf9a')),
+    { scale: 0.75 },
+  );
+
+/** The ferris wheels turn before the setting sun: where, seen from the far towers' corner, and how large. */
+export const wheels = [
+  { x: 180, y: 420, size: 150 },
+  { x: 733, y: 238, size: 232 },
+  { x: 1180, y: 330, size: 190 },
+];
+
+const wheel = () =>
+  drawing(
+    200,
+    200,
+    `<circle cx="100" cy="100" r="86" fill="none" stroke="#a552bd" stroke-width="5"/>` +
+      `<circle cx="100" cy="100" r="70" fill="none" stroke="#a552bd99" stroke-width="2.5"/>` +
+      times(12, i => {
+        const [dx, dy] = [Math.cos((i * Math.PI) / 6) * 86, Math.sin((i * Math.PI) / 6) * 86];
+        const tone = ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3];
+        return (
+          stroke(`M100 100 L${100 + dx} ${100 + dy}`, '#a552bd99', 2) +
+          circle(100 + dx, 100 + dy, 13, radial(veil(tone, 0.7), veil(tone, 0))) +
+          circle(100 + dx, 100 + dy, 8, tone)
+        );
+      }).join('') +
+      circle(100, 100, 10, '#ffe9a8'),
+    { scale: 1.25 },
+  );
+
+/** Ferris wheels, a television tower and a bridge, far away before the setting sun. */
 const far = () => {
   const length = lengthAt(0.3);
   const next = random('far city');
-  const base = 560;
+  const base = hidden - tops.far + 60;
   const haze = '#d673b4';
   const tower = (x: number, w: number, h: number) =>
     path(
       `M${x} ${base} V${base - h} ${next() > 0.5 ? `l${w / 2} ${-w * 0.45}` : `h${w * 0.3} v-14 h${w * 0.4} v14`} H${x + w} V${base}Z`,
       down('#b863c8', haze, '#ff9f9a'),
     );
-  const wheel = (x: number, y: number, r: number) =>
-    stroke(`M${x} ${y} L${x - r * 0.6} ${base} M${x} ${y} L${x + r * 0.6} ${base}`, '#a552bd', 6) +
-    `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="#a552bd" stroke-width="5"/>` +
-    times(12, i => {
-      const [dx, dy] = [Math.cos((i * Math.PI) / 6) * r, Math.sin((i * Math.PI) / 6) * r];
-      return (
-        stroke(`M${x} ${y} L${x + dx} ${y + dy}`, '#a552bd99', 2) +
-        circle(x + dx, y + dy, 9, ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3])
-      );
-    }).join('');
   const needle = (x: number) =>
-    path(`M${x - 16} ${base} L${x - 5} 190 H${x + 5} L${x + 16} ${base}Z`, down('#a552bd', haze)) +
-    oval(x, 200, 24, 11, '#a552bd') +
-    oval(x, 198, 17, 4, '#ffe9a8') +
-    stroke(`M${x} 190 V96`, '#a552bd', 4) +
-    circle(x, 96, 5, '#ff5f7f');
+    path(`M${x - 16} ${base} L${x - 5} 250 H${x + 5} L${x + 16} ${base}Z`, down('#a552bd', haze)) +
+    oval(x, 260, 24, 11, '#a552bd') +
+    oval(x, 258, 17, 4, '#ffe9a8') +
+    stroke(`M${x} 250 V156`, '#a552bd', 4) +
+    circle(x, 156, 5, '#ff5f7f');
   return drawing(
     length,
-    hidden - 430,
-    circle(470, 330, 300, radial('#fff2c4e6', '#ffd08a80 35', '#ffb08a00')) +
-      circle(470, 330, 92, down('#fffbe6', '#ffdf9a')) +
-      along(length, 58, x => tower(x, 40 + next() * 34, 90 + next() * 170)) +
-      needle(845) +
-      wheel(1060, 330, 92) +
-      wheel(170, 380, 60) +
+    hidden - tops.far,
+    along(length, 58, x => tower(x, 40 + next() * 34, 90 + next() * 170)) +
+      needle(980) +
+      wheels
+        .map(({ x, y, size }) =>
+          stroke(`M${x} ${y} L${x - size * 0.3} ${base} M${x} ${y} L${x + size * 0.3} ${base}`, '#a552bd', 6),
+        )
+        .join('') +
       rect(0, base - 150, length, 150, down('#ffb08a00', '#ffb99cc0')),
     { scale: 1 },
   );
 };
 
-/** Towers behind the street, with people at home. Begins at y 480. */
+/** Towers behind the street, with people at home. */
 const near = () => {
   const length = lengthAt(0.6);
   const next = random('near city');
-  const base = 520;
+  const base = hidden - tops.near + 40;
   const neon = ['#ff7fc4', '#6fe6ff', '#ffe08a', '#b99bff'];
   let svg = '';
   for (let x = -20, i = 0; x < length; i++) {
     const w = 84 + next() * 60;
-    const h = 190 + next() * 250;
+    const h = 190 + next() * 230;
     const tone = mix('#5c3bb8', '#7d4acb', next());
     const top = base - h;
     const roof = i % 4;
@@ -122,74 +154,63 @@ const near = () => {
     if (i % 3 === 1) svg += rect(x + w - 15, top + 26, 5, h * 0.45, neon[i % 4], 2.5);
     x += w;
   }
-  return drawing(length, hidden - 480, svg, { scale: 1.25 });
+  return drawing(length, hidden - tops.near, svg, { scale: 1.25 });
 };
 
-/** The pavement, the road and the trees between the houses. Begins at y 740. */
+/** The pavement, the road and the trees between the houses. Two of them make the street: the right edge goes on with the left one. */
 const street = () => {
-  const length = wide + 2 * margin;
+  const length = (streetLength + 2 * beyond) / 2;
   const next = random('street');
   const blossom = ['#5bb78f', '#f08fc0', '#6cc69c', '#ffa6cc'];
-  const y = (at: number) => at - 740;
+  const y = (below: number) => ground - tops.street + below;
+  const bush = (x: number, size: number, tone: string) =>
+    [x, x - length].map(at => circle(at, y(-8), size, tone)).join('');
   return drawing(
     length,
-    540,
-    along(length, 46, x => circle(x + next() * 30, y(922), 26 + next() * 20, mix('#3f8f86', '#57ab8e', next()))) +
-      along(length, 270, (x, i) => tree(x + 90, y(934), 0.78 + next() * 0.2, blossom[i % 4])) +
-      rect(0, y(920), length, 100, down('#c9aef0', '#a98add')) +
+    1280 - tops.street,
+    along(length, 46, x => bush(x + next() * 30, 26 + next() * 20, mix('#3f8f86', '#57ab8e', next()))) +
+      along(length, length / 4, (x, i) => tree(x + 90, y(4), 0.78 + next() * 0.2, blossom[i])) +
+      rect(0, y(-10), length, 70, down('#c9aef0', '#a98add')) +
       stroke(
-        along(length, 72, x => `M${x} ${y(922)} l-22 96`),
+        along(length, length / 20, x => `M${x + 16} ${y(-8)} l-14 66`),
         '#8f70c966',
         2.5,
       ) +
-      rect(0, y(968), length, 2.5, '#8f70c94d') +
-      rect(0, y(1014), length, 12, down('#f2e6ff', '#b79be6')) +
-      rect(0, y(1026), length, 150, down('#54418f', '#43337a')) +
-      along(length, 150, x => rect(x + 20, y(1094), 84, 8, '#ffe9b8b3', 4)) +
-      lamps.map(x => oval(x, y(1062), 150, 26, radial('#ffd98a66', '#ffd98a00'))).join('') +
-      rect(0, y(1174), length, 106, down('#f2e6ff', '#8f74c4 12', '#7a60b0')),
+      rect(0, y(22), length, 2.5, '#8f70c94d') +
+      rect(0, y(54), length, 11, down('#f2e6ff', '#b79be6')) +
+      rect(0, y(65), length, 150, down('#54418f', '#43337a')) +
+      along(length, length / 10, x => rect(x + 20, y(118), 84, 7, '#ffe9b8b3', 3.5)) +
+      rect(0, y(212), length, 180, down('#f2e6ff', '#8f74c4 8', '#7a60b0')),
     { scale: 1.25 },
   );
 };
 
-/** Lamps with garlands between them, and flowers along the road. Begins at y 740. */
-const front = () => {
-  const length = wide + 2 * margin;
-  const next = random('lamps');
-  const y = (at: number) => at - 740;
-  const lamp = (x: number) =>
-    rect(x - 4, y(800), 8, 222, down('#5b4a96', '#40327a'), 3) +
-    rect(x - 11, y(1006), 22, 16, '#40327a', 5) +
-    circle(x, y(790), 62, radial('#fff0b8c0', '#ffe08a40 50', '#ffe08a00')) +
-    circle(x, y(790), 15, down('#ffffff', '#ffe6a0'));
-  const garland = (x: number, i: number) => {
-    const way = (lamps[i + 1] ?? x + 300) - x;
-    const bulbs = Math.round(way / 30);
-    const sag = (t: number) => y(806) + 4 * t * (1 - t) * 0.13 * way;
-    return (
-      stroke(`M${x} ${y(806)} Q${x + way / 2} ${y(806) + 0.26 * way} ${x + way} ${y(806)}`, '#40327a80', 2.5) +
+/** How far the lamps stand from each other; the houses keep these places free. */
+export const lampStep = 400;
+/** From the middle of a lamp to the left edge of its picture. */
+export const lampRoom = 62;
+
+/** A lamp on the kerb, and the garland to the next one. */
+const lamp = () => {
+  const x = lampRoom;
+  const bulbs = 13;
+  const sag = (t: number) => 78 + 4 * t * (1 - t) * 52;
+  return drawing(
+    lampStep + 2 * lampRoom,
+    222,
+    stroke(`M${x} 78 Q${x + lampStep / 2} ${78 + 104} ${x + lampStep} 78`, '#40327a80', 2.5) +
       times(bulbs - 1, i => {
         const t = (i + 1) / bulbs;
         const tone = ['#ffe9a8', '#ffb3d4', '#bfe6ff'][i % 3];
         return (
-          circle(x + t * way, sag(t) + 9, 13, radial(veil(tone, 0.55), veil(tone, 0))) +
-          circle(x + t * way, sag(t) + 9, 4.5, tone)
+          circle(x + t * lampStep, sag(t) + 9, 13, radial(veil(tone, 0.55), veil(tone, 0))) +
+          circle(x + t * lampStep, sag(t) + 9, 4.5, tone)
         );
-      }).join('')
-    );
-  };
-  return drawing(
-    length,
-    540,
-    lamps.map(garland).join('') +
-      lamps.map(lamp).join('') +
-      along(length, 50, x =>
-        circle(x + next() * 34, y(1196 + next() * 16), 26 + next() * 14, mix('#3f9a80', '#6cc69c', next())),
-      ) +
-      along(length, 46, x => {
-        const tone = ['#ff9fc6', '#ffffff', '#ffe08a', '#d9b3ff'][Math.floor(next() * 4)];
-        return circle(x + next() * 40, y(1180 + next() * 22), 4.5, tone);
-      }),
+      }).join('') +
+      rect(x - 4, 72, 8, 138, down('#5b4a96', '#40327a'), 3) +
+      rect(x - 11, 200, 22, 14, '#40327a', 5) +
+      circle(x, 62, 62, radial('#fff0b8c0', '#ffe08a40 50', '#ffe08a00')) +
+      circle(x, 62, 15, down('#ffffff', '#ffe6a0')),
     { scale: 1.25 },
   );
 };
@@ -219,8 +240,11 @@ export const city: Pictures = {
   'res/Image/Background/citysky.jpg': sky,
   'res/Image/MainUI/city_far.png': far,
   'res/Image/MainUI/city_near.png': near,
+  'res/Image/MainUI/night_sky.png': nightSky,
+  'res/Image/MainUI/night_towers.png': nightTowers,
+  'res/Image/MainUI/sun.png': sunset,
+  'MainUI/wheel.png': wheel,
   'res/Image/Background/bg_1.jpg': street,
-  'res/Image/Background/bg_3.png': front,
+  'res/Image/Background/bg_3.png': lamp,
   'res/Image/Background/airship.png': airship,
-  /** Behind the person whose room the billboard shows. */
 };

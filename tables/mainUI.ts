@@ -34,8 +34,10 @@ function entry(id: number, OnlyName: string, name: string, Pos: number, level = 
   };
 }
 
-/** The city is three screens wide. */
-const ground = 930;
+/** The city is four screens wide. */
+export const streetLength = 2880;
+/** The houses stand here, so low that the bars at the bottom leave the street in sight. */
+export const ground = 892;
 
 /** A house of the city: its left edge, width and height; its sign hangs above the door. */
 function house(
@@ -88,33 +90,34 @@ export const MainUI: Rows<'MainUI'> = [
 
   entry(26, 'Icon_Vip', '会员', grid, 18, { ...quietly, ...bubble(26) }),
   entry(28, 'Icon_FirstPay', '首充', grid, 15, { ...quietly, ...bubble(28), effect: 207 }),
-  entry(23, 'Shop', '商城', grid),
   entry(22, 'Charge', '累充', grid, 32, quietly),
   entry(20, 'Icon_Invest', '投资', grid, 29, quietly),
-  entry(24, 'Rank', '排行', grid, 19),
-  entry(25, 'Ask', '答题', grid, 21),
   entry(29, 'Icon_HuntTreasure', '寻宝', grid, 25, quietly),
-  entry(76, 'Icon_SecretShop', '神秘商店', grid, 28),
   entry(69, 'Share', '分享', grid),
-  entry(30, 'GM', '指令', grid),
+  entry(80, 'Strategy', '网红攻略', grid, 60),
 
   entry(31, 'Stage', '关卡', row),
   entry(32, 'Package', '背包', row),
   entry(19, 'Activity', '直播活动', row, 9),
   entry(73, 'Firepower', '火力全开', row, 23),
-  entry(62, 'Recycle', '回收', row, 27),
-  entry(80, 'Strategy', '网红攻略', row, 60),
+  entry(25, 'Ask', '答题', row, 21),
+  entry(30, 'GM', '指令', row),
 
-  house(50, 'LuxuryShip', '游艇码头', 60, 10, 170, 300),
-  house(48, 'Icon_Lottery', '星座馆', 38, 190, 170, 380, quietly),
-  house(45, 'Train', '培训中心', 22, 370, 180, 450),
-  house(43, 'LuxuryCar', '豪车中心', 18, 560, 190, 330),
-  house(44, 'Icon_JobAppoint', '星光大厦', 16, 770, 210, 600),
-  house(27, 'Guild', '公会', 1, 1000, 180, 440, { condition: [2, 1005], LockTip: '通关「签约考核」后开放' }),
-  house(42, 'Transaction', '交易所', 30, 1190, 160, 400),
+  // Two between each pair of lamps.
+  house(50, 'LuxuryShip', '游艇码头', 60, 20, 148, 300),
+  house(48, 'Icon_Lottery', '星座馆', 38, 174, 176, 380, quietly),
+  house(45, 'Train', '培训中心', 22, 356, 192, 450),
+  house(43, 'LuxuryCar', '豪车中心', 18, 562, 186, 330),
+  house(44, 'Icon_JobAppoint', '星光大厦', 16, 756, 192, 560),
+  house(27, 'Guild', '公会', 1, 962, 190, 440, { condition: [2, 1005], LockTip: '通关「签约考核」后开放' }),
+  house(23, 'Shop', '商城', 1, 1160, 190, 400),
   house(41, 'Billboard', '推荐位', 17, 1360, 390, 520),
-  house(46, 'Icon_TalentFight', '才艺交友', 24, 1770, 170, 420),
-  house(47, 'Icon_CrossService', '跨服港', 35, 1960, 180, 340, quietly),
+  house(24, 'Rank', '排行', 19, 1764, 186, 410),
+  house(46, 'Icon_TalentFight', '才艺交友', 24, 1960, 186, 420),
+  house(42, 'Transaction', '交易所', 30, 2164, 186, 400),
+  house(76, 'Icon_SecretShop', '神秘商店', 28, 2360, 186, 340),
+  house(62, 'Recycle', '回收', 27, 2564, 150, 370),
+  house(47, 'Icon_CrossService', '跨服港', 35, 2722, 154, 340, quietly),
 
   entry(5, 'Icon_Renown', '晋升', nowhere, 13, announced(5)),
   entry(60, 'Company', '公司', nowhere),

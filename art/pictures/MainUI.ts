@@ -6,7 +6,7 @@ import { wordPicture } from '../fonts';
 import { mainIcons } from '../icons';
 import { colour, gloss, veil } from '../palette';
 import { rowOf } from '../rows';
-import { house, searchlights, walker, walkers } from '../skeletons/street';
+import { house, nightStars, searchlights, skyLife, walker, walkers } from '../skeletons/street';
 import { hud } from './MainUI/bars';
 import * as taskBadge from './MainUI/taskBadge';
 
@@ -62,9 +62,12 @@ export default pictures(
       return drawing(98, 46, path('M38 30 H60 L49 44Z', full, rim) + balloon + text(49, 25, words, 19, '#ffffff'));
     },
     'res/DragonBones/MainUI/searchlights.sk': searchlights,
+    'res/DragonBones/MainUI/skyLife.sk': skyLife,
+    'res/DragonBones/MainUI/nightStars.sk': nightStars,
     'res/DragonBones/MainUI/effects_#.sk': id => {
-      const [[, , width, height]] = tables.MainUI.find(row => row.id === id)?.pos ?? [[0, 0, 200, 300]];
-      return house(id, width, height);
+      const { pos: [[, , width, height]] = [[0, 0, 200, 300]], LockTip } = rowOf('MainUI', id)!;
+      // A stage goes by its name alone.
+      return house(id, width, height, /「(.+)」/.exec(LockTip)?.[1] ?? LockTip);
     },
   },
   city,

@@ -15,7 +15,7 @@ import {
   View,
 } from '../kit';
 
-const [figureId, raysId, headId, panelId] = [1, 2, 3, 4];
+const [raysId, headId, panelId] = [1, 2, 3];
 
 const arrive = motion('arrive', {
   [headId]: {
@@ -29,16 +29,6 @@ const arrive = motion('arrive', {
       [0, 420],
       [0.1, 420, 'quintOut'],
       [0.7, 0],
-    ],
-  },
-});
-/** The figure breathes, standing on its feet. */
-const living = motion('living', {
-  [figureId]: {
-    scaleY: [
-      [0, 1, 'sineInOut'],
-      [1.6, 1.012, 'sineInOut'],
-      [3.2, 1],
     ],
   },
 });
@@ -70,13 +60,14 @@ const sexes = [
 ];
 
 export default (
-  <View width={720} height={1280} animations={[arrive, living, change]}>
+  <View width={720} height={1280} animations={[arrive, change]}>
     <Image skin="res/Image/Login/player_bg.png" width={720} height={1280} />
     <Skeleton url="res/DragonBones/Login/lights.sk" blendMode="lighter" alpha={0.7} />
     <Image skin="res/Image/Login/player_01.png" x={130} y={794} width={460} height={130} />
     <Piece kind="rays" compId={raysId} x={360} y={480} anchorX={0.5} anchorY={0.5} alpha={0} />
-    <Box compId={figureId} x={360} y={864}>
+    <Box var="doll" x={360} y={864}>
       <Image var="skNode" anchorX={0.5} anchorY={0.97} width={409} height={800} />
+      <Skeleton var="living" scaleX={2.82} scaleY={2.82} />
     </Box>
 
     <Box compId={headId}>

@@ -1,4 +1,4 @@
-import { friends } from '../../art/pictures/Login/stage';
+import { friends, logoPlace } from '../../art/pictures/Login/stage';
 import {
   Box,
   Button,
@@ -17,26 +17,19 @@ import {
   View,
 } from '../kit';
 
-const logo = { x: -285, y: -132, width: 570, height: 264 };
+const { width, height } = logoPlace;
+const logo = { x: -width / 2, y: -height / 2, width, height };
 const [logoId, panelId, enterId, waitId] = [1, 2, 3, 4];
 
-/** The logo drops in, and the buttons rise to meet it. */
+const pop: [number, number, string?][] = [
+  [0, 1, 'sineInOut'],
+  [0.25, 1.08, 'backOut'],
+  [0.7, 1],
+];
+
+/** The name, which the loading page has shown already, takes a breath, and the buttons rise. */
 const arrive = motion('arrive', {
-  [logoId]: {
-    y: [
-      [0, -200],
-      [0.15, -200, 'backOut'],
-      [0.75, 186],
-    ],
-    scaleX: [
-      [0.15, 0.7, 'backOut'],
-      [0.8, 1],
-    ],
-    scaleY: [
-      [0.15, 0.7, 'backOut'],
-      [0.8, 1],
-    ],
-  },
+  [logoId]: { scaleX: pop, scaleY: pop },
   [panelId]: {
     y: [
       [0, 320],
@@ -72,7 +65,7 @@ export default (
     <Skeleton url="res/DragonBones/Login/confetti.sk" />
     <Piece kind="shade" y={880} width={720} height={400} />
 
-    <Box compId={logoId} x={360} y={186}>
+    <Box compId={logoId} x={logoPlace.x + width / 2} y={logoPlace.y + height / 2}>
       <Image var="wembLogo" skin="res/Image/Login/LoginLogo.png" {...logo} />
       <Image var="zefLogo" skin="res/Image/Login/logo.png" {...logo} />
     </Box>

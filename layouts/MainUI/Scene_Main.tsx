@@ -1,32 +1,108 @@
-import { Box, Button, Image, Panel, RedDot, Skeleton, View } from '../kit';
-
-const wide = 2160;
-/** The layers reach beyond the street's ends, where it gives way to the finger. */
-const beyond = -80;
+import { beyond, lampRoom, lampStep, sun, tops, wheels } from '../../art/city';
+import { times } from '../../art/drawing';
+import { ground, streetLength } from '../../tables/mainUI';
+import { Box, Button, Image, motion, Panel, RedDot, Skeleton, View } from '../kit';
 
 const sky = { skin: 'res/Image/Background/citysky.jpg', width: 1440, height: 930 } as const;
+const firstLamp = -245;
+
+const [nightSkyId, nightTowersId, sunId, wheelId] = [1, 2, 3, 4];
+/** Seconds from one sunset to the next. */
+const day = 240;
+
+/** From one opacity to the other as the night falls, and back in the morning. */
+const atNight = (from: number, to: number) => ({
+  alpha: [
+    [0, from],
+    [70, from, 'sineInOut'],
+    [100, to],
+    [170, to, 'sineInOut'],
+    [200, from],
+    [day, from],
+  ] as [number, number, string?][],
+});
+
+/** The sun sets, the night passes, and far away the ferris wheels turn. */
+const living = motion('living', {
+  [nightSkyId]: atNight(0, 1),
+  [nightTowersId]: atNight(0, 1),
+  [sunId]: atNight(1, 0),
+  ...Object.fromEntries(
+    wheels.map((_, i) => [
+      wheelId + i,
+      {
+        rotation: [
+          [0, 0],
+          [day, i % 2 ? -1800 : 1440],
+        ],
+      },
+    ]),
+  ),
+});
 
 export default (
-  <View width={720} height={1280}>
+  <View width={720} height={1280} animations={[living]}>
     <Box var="clouds">
       <Image {...sky} />
       <Image {...sky} />
     </Box>
-    <Skeleton var="bgSK" url="res/DragonBones/MainUI/searchlights.sk" x={360} y={840} mouseEnabled={false} />
+    <Box compId={nightSkyId} mouseEnabled={false}>
+      <Image skin="res/Image/MainUI/night_sky.png" width={720} height={ground} />
+      <Skeleton url="res/DragonBones/MainUI/nightStars.sk" />
+    </Box>
+    <Skeleton url="res/DragonBones/MainUI/skyLife.sk" mouseEnabled={false} />
+    <Skeleton var="bgSK" url="res/DragonBones/MainUI/searchlights.sk" x={360} y={ground - 90} mouseEnabled={false} />
     <Panel var="scrollView" width={720} height={1280} hScrollBarSkin="">
       <Box var="BackImg">
-        <Image skin="res/Image/MainUI/city_far.png" x={beyond} y={430} />
-      </Box>
-      <Box var="ship" x={980} y={340}>
-        <Image skin="res/Image/Background/airship.png" y={40} />
+        <Image
+          skin="res/Image/MainUI/sun.png"
+          compId={sunId}
+          x={sun.x - beyond}
+          y={tops.far + sun.y}
+          anchorX={0.5}
+          anchorY={0.5}
+        />
+        <Image skin="res/Image/MainUI/city_far.png" x={-beyond} y={tops.far} />
+        {wheels.map(({ x, y, size }, i) => (
+          <Image
+            skin="MainUI/wheel.png"
+            compId={wheelId + i}
+            x={x - beyond}
+            y={tops.far + y}
+            width={size}
+            height={size}
+            anchorX={0.5}
+            anchorY={0.5}
+          />
+        ))}
       </Box>
       <Box var="MiddleImg">
-        <Image skin="res/Image/MainUI/city_near.png" x={beyond} y={480} />
+        <Image skin="res/Image/MainUI/city_near.png" x={-beyond} y={tops.near} />
       </Box>
-      <Image skin="res/Image/Background/bg_1.jpg" x={beyond} y={740} />
-      <Box var="btnCon" width={wide} height={1280} />
-      <Box var="street" width={wide} height={1280} mouseEnabled={false} />
-      <Image skin="res/Image/Background/bg_3.png" x={beyond} y={740} />
+      <Image
+        skin="res/Image/MainUI/night_towers.png"
+        compId={nightTowersId}
+        x={-beyond}
+        y={tops.near - 60}
+        width={streetLength + 2 * beyond}
+        height={ground - tops.near + 60}
+      />
+      <Box var="ship" x={886} y={340}>
+        <Image skin="res/Image/Background/airship.png" y={-46} width={240} height={120} />
+      </Box>
+      {times(2, i => (
+        <Image skin="res/Image/Background/bg_1.jpg" x={i * (streetLength / 2 + beyond) - beyond} y={tops.street} />
+      ))}
+      <Box var="btnCon" width={streetLength} height={1280} />
+      <Box var="street" y={ground} width={streetLength} mouseEnabled={false} />
+      {times(9, i => (
+        <Image
+          skin="res/Image/Background/bg_3.png"
+          x={firstLamp + i * lampStep - lampRoom}
+          y={tops.lamps}
+          mouseEnabled={false}
+        />
+      ))}
       <Box name="btnItem" var="btnItem" width={150} height={60} visible={false}>
         <Button name="btn" anchorX={0.5} x={75}>
           <RedDot name="red" x={140} y={-8} />

@@ -15,7 +15,7 @@ export default (
       fontSize={20}
       stroke={2}
     />
-    <Caption var="vipTxt" x={2} y={0} fontSize={22} color="#ffe58a" strokeColor="#a35a00" />
+    <Caption var="vipTxt" x={7} y={2} fontSize={22} color="#ffe58a" strokeColor="#a35a00" />
     <RedDot var="HeadRedPoint" x={76} />
     <Caption
       var="TextRenown"

@@ -23,12 +23,12 @@ import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
 import { PanelMatchBattle } from '../../src/Modules/Match/View/PanelMatchBattle';
 import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
-import { RankManager } from '../../src/Modules/Rank/RankManager';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { MenuVo } from '../../src/Modules/UIUpPanel/MenuVo';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
+import { InvestManager } from '../../src/Modules/Vip/InvestManager';
 import { tables } from '../../tables';
 import { begin, bus, ui } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
@@ -38,11 +38,11 @@ vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: 
 const hud = () => getInstance(UIUpperPanelManager);
 const icon = () => getInstance(MainUiManager);
 
-let rankWaits = false;
+let planWaits = false;
 let checks = 0;
-vi.spyOn(RankManager.prototype, 'showRedPoint').mockImplementation(() => {
+vi.spyOn(InvestManager.prototype, 'ShowRedPoint').mockImplementation(() => {
   checks++;
-  return rankWaits;
+  return planWaits;
 });
 
 beforeEach(() => {
@@ -54,7 +54,7 @@ beforeEach(() => {
   getInstance(TimerManager).Init();
   const role_attr: any = { gold: 5000, diamond: 7, diamond_white: 8, assets: 9 };
   Object.assign(Global, { role_id: 1, level: 40, role_attr, role_base: { hero_id: 10001, level: 40, exp: 0 } });
-  [rankWaits, checks] = [false, 0];
+  [planWaits, checks] = [false, 0];
   vi.spyOn(getInstance(SoundManager), 'reviveMainMusic').mockImplementation(() => {});
   hud().Init();
 });
@@ -143,18 +143,18 @@ test('every icon leads somewhere but those without a screen', () => {
 test('red points show what waits behind open features, and are looked at together', () => {
   enterCity();
   clock.run(1000);
-  const rank = () => hud().UpBtnsUI!.GetFuncBtnByName(24)!.rootNode.findChild('imgRedPoint').visible;
+  const plans = () => hud().UpBtnsUI!.GetFuncBtnByName(20)!.rootNode.findChild('imgRedPoint').visible;
   checks = 0;
   clock.run(2000);
-  expect([rank(), checks]).toEqual([false, 0]);
+  expect([plans(), checks]).toEqual([false, 0]);
 
-  rankWaits = true;
+  planWaits = true;
   for (const event of [CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_UpdateStrategy]) bus().event(event);
   clock.run(2000);
-  expect([rank(), checks]).toEqual([true, 1]);
+  expect([plans(), checks]).toEqual([true, 1]);
 
   Global.level = 14;
-  expect(icon().CheckShowRedPoint('Rank')).toBe(false);
+  expect(icon().CheckShowRedPoint('Icon_Invest')).toBe(false);
 });
 
 test('columns refill from the open features, and the bubble of a new level stays until its button is tapped', () => {
@@ -167,7 +167,7 @@ test('columns refill from the open features, and the bubble of a new level stays
   const nodes = hud().UpBtnsUI!._rightMidBtns.length;
   Global.level = 18;
   bus().event(CommonEnum.EventKey_RoleLevUp, 18);
-  expect(names()).toEqual(['Icon_Vip', 'Shop']);
+  expect(names()).toEqual(['Icon_Vip']);
 
   const vip = hud().UpBtnsUI!.GetFuncBtnByName(26)!;
   hud().UpdateSystemBtnShow();

@@ -52,9 +52,9 @@ export function logo(): Drawing {
 
 /** Who greets the player, back to front: their place, their size and the look that they have on them. */
 export const friends: { look: Look; x: number; y: number; size: number }[] = [
-  { look: { ...streamers[2004], pose: 'pocket' }, x: 118, y: 1112, size: 0.78 },
+  { look: { ...streamers[2003], pose: 'relaxed' }, x: 112, y: 1114, size: 0.8 },
   { look: { ...streamers[2007], pose: 'relaxed' }, x: 604, y: 1108, size: 0.78 },
-  { look: { ...streamers[2003], pose: 'relaxed' }, x: 232, y: 1166, size: 0.83 },
+  { look: { ...streamers[2004], pose: 'pocket' }, x: 234, y: 1166, size: 0.83 },
   { look: { ...player(true, 5), mood: 'smile', pose: 'hip' }, x: 500, y: 1169, size: 0.86 },
   { look: { ...streamers[2008], pose: 'hip', extra: 'crown' }, x: 362, y: 1212, size: 0.92 },
 ];
@@ -90,6 +90,9 @@ export function stagePicture(): Drawing {
   );
 }
 
+/** Where the name stands on the loading page and on the login. */
+export const logoPlace = { x: 75, y: 54, width: 570, height: 264 };
+
 /** Five friends on it, before they come to life. */
 export function loadingPicture(): Drawing {
   const rain = confetti.map(({ x, y, turn, width, tone }) =>
@@ -98,7 +101,8 @@ export function loadingPicture(): Drawing {
   const people = friends.map(({ look, x, y, size }) =>
     group(`translate(${x} ${y - ground * size}) scale(${size})`, person(look)),
   );
-  const svg = place(stagePicture(), 0, 0, 720, 1280) + rain.join('') + people.join('');
+  const { x, y, width } = logoPlace;
+  const svg = place(stagePicture(), 0, 0, 720, 1280) + rain.join('') + people.join('') + place(logo(), x, y, width);
   return drawing(720, 1280, svg, { scale: 1.5 });
 }
 

@@ -1,10 +1,18 @@
 import { BarView } from '../../Modules/MainUI/View/BarView';
 import { MoneyView } from '../../Modules/MainUI/View/MoneyView';
+import { SceneMain } from '../../Modules/MainUI/View/SceneMain';
 import { exhibit, previews } from '../preview';
+
+/** From here on the city opens at the login. */
+const cityLevel = 12;
 
 export default previews({
   city() {},
-  firstVisit: { as: 'newcomer', before: ({ role }) => (role.base.level = 10), show() {} },
+  firstVisit: { as: 'newcomer', before: ({ role }) => (role.base.level = cityLevel), show() {} },
+  west: () => SceneMain.setOffX(0),
+  east: () => SceneMain.setOffX(1440),
+  farEast: () => SceneMain.setOffX(2160),
+  night: { show() {}, after: 120 },
 
   rich({ role }) {
     role.give([2, 98_765_432_100], [1, 9_876_543], [3, 9_876_543]);

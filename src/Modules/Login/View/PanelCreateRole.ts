@@ -45,6 +45,8 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     this.bGril.on('click', this, this.OnChangeSex, [Sex.girl]);
     this.vipbtnL.on('click', this, this.ArrowHd);
     this.vipbtnR.on('click', this, this.ArrowHd);
+    this.living.on('click', this.living, () => this.living.play('cheer', false));
+    this.living.on('stopped', this.living, () => this.living.play('idle'));
     login().view = this;
   }
 
@@ -54,7 +56,6 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     this.dlayTimerKey = getInstance(TimerManager).SetTimeOut(this.preloadRes, 1.5, this);
     this.OnChangeSex(Math.random() > 0.6 ? Sex.man : Sex.girl);
     this.arrive.play();
-    this.living.play(0, true);
   }
 
   override onHide() {
@@ -107,12 +108,27 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     this.skinName.text = row?.name ?? '';
     if (!row || this.skNode.skin === figure) return;
     loadPicture(this.skNode, figure, () => this.presentFigure());
+    this.bringToLife(this.isMan ? row.manSK : row.girlSK);
   }
 
   private presentFigure() {
-    Object.assign(this.skNode, { scaleX: 0.9, scaleY: 0.9 });
-    Tween.to(this.skNode, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', replace: true });
+    Object.assign(this.doll, { scaleX: 0.9, scaleY: 0.9 });
+    Tween.to(this.doll, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', replace: true });
     this.change.play();
+  }
+
+  /** The picture stands in until the figure that moves is there, which then waves. */
+  private bringToLife(url: string) {
+    const { living, skNode } = this;
+    const show = (isAlive: boolean) => {
+      living.visible = isAlive;
+      skNode.visible = !isAlive;
+    };
+    show(false);
+    living.load(url, () => {
+      show(living.ready);
+      living.play('jieshao', false);
+    });
   }
 
   checkArrowImg() {

@@ -92,6 +92,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     bus.on(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
     this.sky = new MainBgCloudCtrl(this.clouds);
     this.life = new StreetLife(this.street, this.scrollView.hScrollBar);
+    this.living.play(0, true);
   }
 
   override onShow() {

@@ -13,6 +13,7 @@ const cars = ['MainUI/traffic_1.png', 'MainUI/traffic_2.png', 'MainUI/traffic_3.
 
 /** Of the people: about as tall as the doors, and well below the garlands. */
 const size = 0.48;
+const carSize = 0.85;
 
 const view = 720;
 /** What leaves the street at one end comes back at the other. */
@@ -24,6 +25,9 @@ interface Mover {
   speed: number;
 }
 
+/** Each kind comes along several times. */
+const crowd = <T>(kinds: T[], count: number) => Array.from({ length: count }, (_, i) => kinds[i % kinds.length]);
+
 /** People who stroll before the buildings, and cars on the road. Those out of sight cost nothing. */
 export class StreetLife {
   private movers: Mover[];
@@ -32,23 +36,18 @@ export class StreetLife {
     private street: Box,
     private scroll: ScrollBar,
   ) {
-    const { length } = [...walkers, ...walkers];
-    const people = [...walkers, ...walkers].map((url, i) => {
+    const people = crowd(walkers, 16).map((url, i, { length }) => {
       const node = new SkeletonPlayer();
       const speed = (22 + 5 * (i % 4)) * (i % 2 ? 1 : -1);
-      Object.assign(node, {
-        url,
-        x: ((i + 0.5) * street.width) / length,
-        y: 964 + (i % 5) * 9,
-        scaleX: Math.sign(-speed) * size,
-        scaleY: size,
-      });
+      const [x, y] = [((i + 0.5) * street.width) / length, 14 + (i % 5) * 9];
+      Object.assign(node, { url, x, y, scaleX: Math.sign(-speed) * size, scaleY: size });
       return { node, speed };
     });
-    const traffic = cars.map((skin, i) => {
+    const traffic = crowd(cars, 8).map((skin, i, { length }) => {
       const isNear = i % 2 === 1;
-      const node = Object.assign(new Picture(skin), { anchorX: 0.5, anchorY: 1, scaleX: isNear ? -1 : 1 });
-      Object.assign(node, { x: ((i + 0.3) * street.width) / cars.length, y: isNear ? 1164 : 1092 });
+      const node = Object.assign(new Picture(skin), { anchorX: 0.5, anchorY: 1 });
+      const [x, y] = [((i + 0.3) * street.width) / length, isNear ? 132 : 102];
+      Object.assign(node, { x, y, scaleX: isNear ? -carSize : carSize, scaleY: carSize });
       return { node, speed: isNear ? 150 : -120 };
     });
     this.movers = [...people, ...traffic].sort((a, b) => a.node.y - b.node.y);

@@ -3,7 +3,9 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { popIn } from '../../../Core/View/motion';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
+import { EnumSoundType } from '../../Common/enums';
 import type { MainUI } from '../../Config/Tables';
+import { SoundManager } from '../../Sound/SoundManager';
 import { PlayerManager } from '../PlayerManager';
 
 /** Tells of a feature that has just opened. A tap anywhere goes on. */
@@ -19,6 +21,7 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
     this.txt.text = name;
     loadPicture(this.logo, OpenIcon);
     popIn(this.logo, 100);
+    getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
     const effect = this.addChild(Animator.showEffect('openNew', 'jsxgl_qian', false, null, false));
     // Its frames are 256 pixels wide.
     Object.assign(effect, { x: this.logo.x, y: this.logo.y, pivotX: 128, pivotY: 128, scaleX: 4, scaleY: 4 });

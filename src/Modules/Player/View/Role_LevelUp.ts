@@ -3,8 +3,10 @@ import { popIn } from '../../../Core/View/motion';
 import { type Label, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
+import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
+import { SoundManager } from '../../Sound/SoundManager';
 import { levelUpSeen } from './levelUpSeen';
 
 /** Rows of `Animation`. */
@@ -49,6 +51,7 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
   }
 
   private celebrate() {
+    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
     const flash = play(burst, false, this.aniNode1);
     play(glow, true, this.aniNode2);
     this.timer.after(burstTime, this, hide, [flash]);

@@ -110,9 +110,9 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     this.ShowPopImgView();
   }
 
-  /** The grid has two lines to itself, and pushes the row down when it needs more. */
+  /** The row stands right below the grid, however many lines that has. */
   private placeRowBelow(gridIcons: number) {
-    this._rightMid2BtnNode.y = this._rightMidBtnNode.y + Math.max(2, Math.ceil(gridIcons / gridColumns)) * this.offY;
+    this._rightMid2BtnNode.y = this._rightMidBtnNode.y + Math.ceil(gridIcons / gridColumns) * this.offY;
   }
 
   // Folding
