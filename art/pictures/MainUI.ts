@@ -6,7 +6,8 @@ import { wordPicture } from '../fonts';
 import { mainIcons } from '../icons';
 import { colour, gloss, veil } from '../palette';
 import { rowOf } from '../rows';
-import { house, nightStars, searchlights, skyLife, walker, walkers } from '../skeletons/street';
+import { nightStars, searchlights, skyLife } from '../skeletons/sky';
+import { house, walker, walkers } from '../skeletons/street';
 import { hud } from './MainUI/bars';
 import * as taskBadge from './MainUI/taskBadge';
 

@@ -1,9 +1,7 @@
-/** The city's houses, the people before them, and the lights above. */
+/** The city's houses, and the people before them. */
 import type { Key } from '../../src/engine/skeleton';
 import { beacons, building, buildingOf, turning, windowPiece, windowsOf } from '../buildings';
 import {
-  across,
-  circle,
   clip as cut,
   type Drawing,
   down,
@@ -13,22 +11,18 @@ import {
   oval,
   path,
   place,
-  radial,
-  random,
   rect,
   stroke,
   text,
   textWidth,
-  times,
 } from '../drawing';
 import { skinTone } from '../figures/face';
 import { headFront } from '../figures/figure';
 import { hairBack } from '../figures/hair';
 import type { Look } from '../figures/look';
-import { sparkle } from '../ornaments';
 import { deep, shade, veil } from '../palette';
 import type { Skeleton } from './figure';
-import { assemble, type Bones, clip, light, type Piece, pulse, turn } from './things';
+import { assemble, clip, light, type Piece, pulse, repeated, turn } from './things';
 
 const off = { alpha: [[0, 0]] as Key[] };
 const on = { alpha: [[0, 1]] as Key[] };
@@ -39,12 +33,6 @@ const switched = (...times: number[]): Key[] =>
     [ms, i % 2],
     [ms + 1, (i + 1) % 2],
   ]);
-
-/** Keys that run several times within a clip. */
-const repeated = (times: number, keys: Key[]): Key[] =>
-  Array.from({ length: times }, (_, i) =>
-    keys.map(([ms, value, ease]): Key => [ms + i * keys[keys.length - 1][0], value, ease]),
-  ).flat();
 
 /** In the dark a house needs no fine lines. */
 const coarse = (d: Drawing) => {
@@ -110,12 +98,14 @@ export function house(id: number, width: number, height: number, opening: string
     dark: off,
     promise: off,
     ...Object.fromEntries(late.map(({ name }, i) => [name, { alpha: switched(500 + i * 1700, 3900 + i * 1100) }])),
-    beacon: { alpha: repeated(3, pulse(ms / 3, 0.35, 0.8)) },
+    ...(beacon && { beacon: { alpha: repeated(3, pulse(ms / 3, 0.35, 0.8)) } }),
   };
   const flicker = [0, 0.9, 0.1, 0.1, 1, 0.3, 0.4, 1].map((alpha, i): Key => [i * 180, alpha]);
   return assemble([0, 0, width, height], pieces, [
     clip('idle', ms, {}, dark),
-    ...['play', 'play1', 'play2', 'play3'].map(name => clip(name, ms, { turning: { rotation: turn(ms) } }, evening)),
+    ...['play', 'play1', 'play2', 'play3'].map(name =>
+      clip(name, ms, top && { turning: { rotation: turn(ms) } }, evening),
+    ),
     // The lights go on.
     clip('open', 1300, {}, { ...dark, promise: off, lit: { alpha: flicker } }),
   ]);
@@ -275,170 +265,4 @@ export function walker(look: Walker): Skeleton {
     if (slot.name === 'head') own.y = -36;
   }
   return made;
-}
-
-/** Beams that search the evening sky, from below the horizon. */
-export function searchlights(): Skeleton {
-  const beam = drawing(
-    150,
-    760,
-    path('M66 760 L10 0 H140 L84 760Z', down('#ffffff00', veil('#cfc0ff', 0.28), veil('#fff3d0', 0.6))),
-    { scale: 0.5 },
-  );
-  const sweep = (from: number, to: number): Key[] => pulse(14000, from, to);
-  const parts: Piece[] = [
-    { name: 'left', drawing: beam, x: -210 },
-    { name: 'right', drawing: beam, x: 190 },
-  ].map(part => ({ ...part, lighter: true }));
-  const made = assemble([-360, -840, 720, 840], parts, [
-    clip(
-      'play',
-      14000,
-      { left: { rotation: sweep(-26, 16) }, right: { rotation: sweep(24, -22) } },
-      {
-        left: { alpha: pulse(14000, 0.5, 0.9) },
-        right: { alpha: pulse(14000, 0.9, 0.5) },
-      },
-    ),
-  ]);
-  for (const slot of made.file.slots) Object.values(slot.skins)[0].y = -380;
-  return made;
-}
-
-const skyTime = 36000;
-
-/** A flock, a balloon, a falling star and, far off, fireworks: something always happens in the sky. */
-export function skyLife(): Skeleton {
-  const bird = drawing(34, 16, stroke('M2 4 Q10 0 17 12 Q24 0 32 4', '#3b2a78', 3.5));
-  const balloon = drawing(
-    84,
-    112,
-    path(
-      'M42 2 C72 2 84 30 78 50 C74 64 60 74 54 84 H30 C24 74 10 64 6 50 C0 30 12 2 42 2Z',
-      down('#ffd0e6', '#ff6fae'),
-    ) +
-      path(
-        'M42 2 C56 2 62 30 58 50 C56 64 50 76 48 84 H36 C34 76 28 64 26 50 C22 30 28 2 42 2Z',
-        down('#fff6e0', '#ffd27f'),
-      ) +
-      stroke('M31 84 L35 96 M53 84 L49 96', '#7a4a36', 2) +
-      rect(32, 95, 20, 14, down('#c98a5a', '#8a5a3a'), 4),
-  );
-  const meteor = drawing(150, 10, path('M0 5 L138 1 Q150 5 138 9Z', across('#ffffff00', '#ffffff')));
-  const firework = (tone: string) =>
-    drawing(
-      150,
-      150,
-      times(16, i => {
-        const far = i % 2 ? 50 : 66;
-        return group(
-          `translate(75 75) rotate(${i * 22.5})`,
-          stroke(`M0 20 V${far - 12}`, tone, 3) + circle(0, far, 4, '#ffffff'),
-        );
-      }).join(''),
-    );
-  const flock = times(5, i => ({ x: -40 - Math.abs(i - 2) * 30 - i * 4, y: 430 + (i - 2) * 17 }));
-  const bursts = [
-    { x: 210, y: 560, tone: '#ffd76a', at: 19000 },
-    { x: 330, y: 510, tone: '#ff9cd8', at: 19900 },
-    { x: 270, y: 590, tone: '#8fe0ff', at: 20800 },
-  ];
-  const parts: Piece[] = [
-    { name: 'balloon', drawing: balloon, x: 780, y: 470, scale: 0.8 },
-    ...flock.map((place, i) => ({ name: `bird${i}`, drawing: bird, ...place })),
-    { name: 'meteor', drawing: meteor, x: 560, y: 130, lighter: true },
-    ...bursts.map(({ x, y, tone }, i) => ({ name: `burst${i}`, drawing: firework(tone), x, y, lighter: true })),
-  ];
-  const flight = 15000;
-  const once = (at: number, ms: number, from: number, to: number): Key[] => [
-    [0, from],
-    [at, from, 'quintOut'],
-    [at + ms, to],
-  ];
-  const flash = (at: number, ms: number): Key[] => [
-    [0, 0],
-    [at, 0],
-    [at + 60, 1],
-    [at + ms * 0.5, 1],
-    [at + ms, 0],
-  ];
-  const moves: Bones = {
-    balloon: {
-      x: [
-        [0, 0],
-        [skyTime, -880],
-      ],
-      y: repeated(4, pulse(skyTime / 4, 0, -26)),
-    },
-    meteor: { x: once(26000, 900, 0, -330), y: once(26000, 900, 0, 150), rotation: [[0, 155.5]] },
-  };
-  flock.forEach((_, i) => {
-    moves[`bird${i}`] = {
-      x: [
-        [0, 0],
-        [flight, 960],
-        [skyTime, 960],
-      ],
-      y: [
-        [0, 0, 'sineInOut'],
-        [flight * 0.5, -70, 'sineInOut'],
-        [flight, -20],
-      ],
-      scaleY: repeated(80, pulse(450, 1, -0.4)),
-    };
-  });
-  bursts.forEach(({ at }, i) => {
-    const grow = once(at, 1300, 0.1, 1);
-    moves[`burst${i}`] = {
-      scaleX: grow,
-      scaleY: grow,
-      y: [
-        [0, 0],
-        [at + 500, 0],
-        [at + 1500, 18],
-      ],
-    };
-  });
-  return assemble([0, 0, 720, 700], parts, [
-    clip('idle', skyTime, moves, {
-      meteor: { alpha: flash(26000, 900) },
-      ...Object.fromEntries(bursts.map(({ at }, i) => [`burst${i}`, { alpha: flash(at, 1500) }])),
-    }),
-  ]);
-}
-
-/** What only the night shows. */
-export function nightStars(): Skeleton {
-  const next = random('night');
-  const star = drawing(24, 24, sparkle(12, 12, 11));
-  const moon = drawing(
-    130,
-    130,
-    circle(65, 65, 64, radial('#fff6d066', '#fff6d000')) +
-      path('M74 24 A42 42 0 1 0 106 84 A36 36 0 0 1 74 24Z', down('#fffdf0', '#ffe3a0')),
-  );
-  const ms = 8000;
-  const stars = times(26, i => ({
-    name: `star${i}`,
-    x: next() * 720,
-    y: 90 + next() * 420,
-    scale: 0.25 + next() * 0.55,
-  }));
-  return assemble(
-    [0, 0, 720, 560],
-    [{ name: 'moon', drawing: moon, x: 572, y: 338 }, ...stars.map(place => ({ ...place, drawing: star }))],
-    [
-      clip(
-        'idle',
-        ms,
-        {},
-        Object.fromEntries(
-          stars.map(({ name }, i) => [
-            name,
-            { alpha: repeated(2 + (i % 3), pulse(ms / (2 + (i % 3)), 0.25 + (i % 4) / 8, 1)) },
-          ]),
-        ),
-      ),
-    ],
-  );
 }

@@ -23,6 +23,11 @@ export const pulse = (ms: number, from: number, to: number): Key[] => [
   [ms / 2, to, 'sineInOut'],
   [ms, from],
 ];
+/** Keys that run several times within a clip. */
+export const repeated = (times: number, keys: Key[]): Key[] =>
+  Array.from({ length: times }, (_, i) =>
+    keys.map(([ms, value, ease]): Key => [ms + i * keys[keys.length - 1][0], value, ease]),
+  ).flat();
 export const turn = (ms: number, by = 360): Key[] => [
   [0, 0],
   [ms, by],

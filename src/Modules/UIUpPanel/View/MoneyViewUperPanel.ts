@@ -26,6 +26,8 @@ const slotOf = (moneyType: EnumMoneyType) => slots.findIndex(([type]) => type ==
 
 const moneyEffect = 214;
 const countingTime = 500;
+/** Longer numbers are written smaller. */
+const usualLength = 6;
 
 /** The money at the top of the screen. */
 export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
@@ -112,11 +114,13 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   /** Runs up or down to the amount, unless nobody looks. */
   private count(slot: number, amount: number, write: (amount: number) => string) {
     const counter = this.amounts[slot];
+    const label = this._texts[slot];
     const step = () => {
-      this._texts[slot].text = write(Math.round(counter.amount));
+      label.text = write(Math.round(counter.amount));
+      label.fontSize = label.text.length > usualLength ? 17 : 20;
     };
     Tween.stopAll(counter);
-    const isWatched = this.IsActive() && this._texts[slot].text;
+    const isWatched = this.IsActive() && label.text;
     if (isWatched && amount !== counter.amount) {
       Tween.to(counter, { amount }, countingTime, { ease: 'quintOut', step });
       return;
