@@ -29,9 +29,9 @@ export class Streamer {
     this.player?.play(clip);
   }
 
-  /** Small talk interrupts nothing. */
-  talk() {
-    if (this.player?.clips[this.player.clipIndex]?.startsWith('idle')) this.act('talk');
+  /** For what interrupts nothing. */
+  actAtEase(clip: string) {
+    if (this.player?.clips[this.player.clipIndex]?.startsWith('idle')) this.act(clip);
   }
 
   leave() {

@@ -16,6 +16,7 @@ import { madeUpLine, playGift, presetOf, textsOfType } from '../Crowd/lines';
 import { MessageList } from '../Crowd/MessageList';
 import { SpeechBubble } from '../Crowd/SpeechBubble';
 import { LiveTextType, SkillType } from '../enums';
+import { goodsOfGift } from '../View/giftPictures';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { room } from '../WebCastManager';
 import { WebCastModel } from '../WebCastModel';
@@ -26,6 +27,10 @@ const highestViewerLevel = 149;
 /** Of the room that the player is in. */
 const roomLevel = () => room().otherWebCastInfo?.live_level ?? room().webCastLv;
 const hostId = () => room().otherWebCastInfo?.role_id ?? Global.role_id;
+
+/** The streamer cheers for whatever the player gives, and for all that is finer than flowers. */
+const isDelightful = ({ role_id, gift_id }: p_live_chat) =>
+  role_id === Global.role_id || (goodsOfGift(gift_id)?.color ?? 0) > 2;
 
 /** Makes the room feel watched: what its viewers say and give, and how the streamer takes it. */
 export class RoomCrowd {
@@ -100,6 +105,7 @@ export class RoomCrowd {
     this.combos.showGiftComboTips(gift);
     this.view.giftBoxButton.setGiftBtnEffect();
     playGift(gift);
+    if (isDelightful(gift)) this.view.streamer.actAtEase('cheer');
     if (gift.role_id > 0) this.getGiveRankInfo();
     this.messages.add(gift);
   }
@@ -139,7 +145,7 @@ export class RoomCrowd {
   private showBubbleTips(text = room().getLiveText(LiveTextType.bubble)?.text) {
     if (!text) return;
     this.bubble.say(text);
-    this.view.streamer.talk();
+    this.view.streamer.actAtEase('talk');
   }
 
   /** Not to every line: the streamer would never stand still. */
