@@ -16,6 +16,7 @@ export default (
     <Panel var="bgScrollView" width={720} height={1280} hScrollBarSkin="">
       <Box width={720 * zoom} height={1280}>
         <RoomScene var="scene" y={top} scaleX={zoom} scaleY={zoom} />
+        <Skeleton var="streamerSK" {...onStage(330, 1040)} scaleX={3} scaleY={3} mouseEnabled={false} overlaps />
         <Box var="labels" mouseEnabled={false} overlaps>
           {Object.entries(tags).map(([type, [x, y]]) => {
             const area = dressArea(Number(type));

@@ -6,6 +6,7 @@ import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { live_dress } from '../../Config/Tables';
+import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { furnish } from '../../WebCast/Room/furnish';
 import { isInUse, putOn, wardrobe } from '../dresses';
 import { DressType } from '../enums';
@@ -53,11 +54,13 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
     this.lastInUse = [...wardrobe().useId];
     this.initPrimp();
     this.onChangeTab(this.tabBar.selectedIndex);
+    this.showStreamer(!this.itemBox.visible);
     getInstance(EventDispatcher).on(CommonEnum.EventKey_updatePrimp, this, this.updateView);
   }
 
   override onHide() {
     this.curSkin = null;
+    this.showStreamer(false);
     getInstance(EventDispatcher).off(CommonEnum.EventKey_updatePrimp, this, this.updateView);
   }
 
@@ -170,5 +173,11 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
     this.arrowImg.skin = arrow;
     this.arrowImg.y = arrowY;
     this.attrBtn.y = attrY;
+    this.showStreamer(!this.itemBox.visible);
+  }
+
+  /** With the drawer shut, the room is seen as on air. */
+  private showStreamer(isOnAir: boolean) {
+    this.streamerSK.url = isOnAir ? getInstance(GrowSysManager).getMyFashionSKUrl() : '';
   }
 }
