@@ -23,7 +23,7 @@ import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/Pan
 import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityCheck';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
-import { enterAsNewcomer, enterAsSample } from '../entry';
+import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
 import { answerAlert, gone, pass, see, shown, texts, touch } from '../game';
 import { hosts, room, shows } from './fixture';
 
@@ -84,6 +84,19 @@ test('a beginner plays the fans show to the best grade, once more, and goes back
   await touch('返回直播间');
   await see(PanelwebCastMain);
   expect([stack(), shows().liveType]).toEqual([[PanelwebCastMain], ShowType.none]);
+});
+
+test('a beginner, who lands in the room before its data, is back on the stage of the show that was left', async () => {
+  await enterAsNewcomer(role => (role.base.level = 9));
+  await touch((await see(PanelwebCastMain)).activityBtn);
+  await pass(0.5);
+  await touch('前往');
+  await see(FansInteractionView);
+  leave();
+  await logIn('newcomer');
+  await see(FansInteractionView);
+  await pass(1);
+  expect(stack()).toEqual([FansInteractionView]);
 });
 
 test('each line is reported once: when it is tapped, or when a bad one gets through, even unseen', async () => {

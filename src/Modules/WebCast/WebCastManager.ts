@@ -108,6 +108,15 @@ export class WebCastManager extends BaseManager {
     getInstance(WebCastActivityManager).initLiveActivityData(toc.live_data);
     bus().event(CommonEnum.EventKey_WebCastUp);
     bus().event(CommonEnum.EventKey_InviteUpdate);
+    this.findRunningShow();
+  }
+
+  /** Whoever was in the room before its data came goes on with the show that was left running. */
+  private findRunningShow() {
+    const views = getInstance(UIManager);
+    if (!this.liveData?.type || !views.getView(PanelwebCastMain)?.IsActive()) return;
+    this.enterWebCastMain();
+    views.closeView2(PanelwebCastMain);
   }
 
   upRoomLv(toc: proto.m_live_upgrade_toc) {
