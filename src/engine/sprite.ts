@@ -533,11 +533,17 @@ export class Sprite extends Events {
       }
       own ??= new Rect();
     }
-    const matrix = this.$matrix();
-    const xs = [0, own.width, 0, own.width].map((x, i) => apply(matrix, own.x + x, own.y + (i < 2 ? 0 : own.height)));
-    const left = Math.min(...xs.map(p => p.x));
-    const top = Math.min(...xs.map(p => p.y));
-    return new Rect(left, top, Math.max(...xs.map(p => p.x)) - left, Math.max(...xs.map(p => p.y)) - top);
+    const { a, b, c, d, tx, ty } = this.$matrix();
+    const { x, y, width, height } = own;
+    // How far the two sides reach from the first corner.
+    const [right, down] = [a * width, b * width];
+    const [left, up] = [c * height, d * height];
+    return new Rect(
+      a * x + c * y + tx + Math.min(0, right) + Math.min(0, left),
+      b * x + d * y + ty + Math.min(0, down) + Math.min(0, up),
+      Math.abs(right) + Math.abs(left),
+      Math.abs(down) + Math.abs(up),
+    );
   }
 
   /** Whether the node covers a point of the stage, by the rule for taps. */

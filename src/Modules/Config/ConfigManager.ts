@@ -15,6 +15,8 @@ export class ConfigManager extends BaseManager {
   static readonly Instance = getInstance(ConfigManager);
 
   private zipReader: Zip | null = null;
+  /** Of each table: by key, the rows by their value. */
+  private readonly columns = new WeakMap<object[], Map<string, Map<unknown, any[]>>>();
   private _configDatas: Partial<{ [T in Table]: Tables[T][] }> | null = null;
 
   /** All rows, or null when there is no such table. */
@@ -51,7 +53,7 @@ export class ConfigManager extends BaseManager {
   }
 
   GetConfigListByKeysAync<T extends Table>(name: T, ids: unknown[], keys = ['id'] as Key<T>[]): Tables[T][] {
-    return (this.GetConfigSync(name) ?? []).filter(row => matches(row, ids, keys));
+    return this.candidates(name, ids[0], keys[0]).filter(row => matches(row, ids, keys));
   }
 
   override CleanData() {
@@ -60,7 +62,17 @@ export class ConfigManager extends BaseManager {
   }
 
   private find<T extends Table>(name: T, ids: unknown[], keys: Key<T>[]): Tables[T] | null {
-    return this.GetConfigSync(name)?.find(row => matches(row, ids, keys)) ?? null;
+    return this.candidates(name, ids[0], keys[0]).find(row => matches(row, ids, keys)) ?? null;
+  }
+
+  /** The rows that may hold the value. A filling screen looks up hundreds of goods, too many to search the table each time. */
+  private candidates<T extends Table>(name: T, id: unknown, key: Key<T>): Tables[T][] {
+    const rows = this.GetConfigSync(name);
+    if (!rows) return [];
+    const columns = this.columns.get(rows) ?? new Map();
+    this.columns.set(rows, columns);
+    if (!columns.has(key)) columns.set(key, byValue(rows, key));
+    return columns.get(key).get(alike(id)) ?? [];
   }
 
   private read(name: Table) {
@@ -72,6 +84,24 @@ export class ConfigManager extends BaseManager {
       return undefined;
     }
   }
+}
+
+function byValue<Row>(rows: Row[], key: keyof Row) {
+  const groups = new Map<unknown, Row[]>();
+  for (const row of rows) {
+    const value = alike(row[key]);
+    const group = groups.get(value);
+    if (group) group.push(row);
+    else groups.set(value, [row]);
+  }
+  return groups;
+}
+
+/** The same for all values that `==` takes for equal. */
+function alike(value: unknown) {
+  if (value === null || value === undefined) return null;
+  const number = Number(value);
+  return Number.isNaN(number) ? `${value}` : number;
 }
 
 function matches<Row>(row: Row, ids: unknown[], keys: (keyof Row)[]) {
