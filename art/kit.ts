@@ -1,4 +1,5 @@
 /** The interface kit, in the atlas "Common": each piece with the margins that keep its corners when it stretches. */
+import { peepingCat, sleepingCat } from './cat';
 import {
   across,
   blur,
@@ -25,29 +26,15 @@ const sliced = (width: number, height: number, svg: string, grid: string) => dra
 const dusk = down('#2a1858', '#1f1142');
 
 /** The light from above, caught by the edge of a shape. */
-const litEdge = (x: number, y: number, width: number, height: number, r: number, thickness = 2, tone = '#ffffff') =>
-  rect(
-    x,
-    y,
-    width,
-    height,
-    'none',
-    r,
-    `stroke="${down(veil(tone, 0.95), `${veil(tone, 0.4)} 50`, veil(tone, 0.15))}" stroke-width="${thickness}"`,
-  );
+const litEdge = (x: number, y: number, width: number, height: number, r: number, thickness = 2) =>
+  rect(x, y, width, height, 'none', r, outlined(down('#fffffff2', '#ffffff66 50', '#ffffff26'), thickness));
 /** What a shape throws onto the ground, softer towards its edge. */
-const softShadow = (x: number, y: number, width: number, height: number, r: number, strength = 1) =>
+const softShadow = (x: number, y: number, width: number, height: number, r: number, strength: number) =>
   [0, 1.5, 3]
-    .map(inset =>
-      rect(
-        x + inset,
-        y + inset / 2,
-        width - 2 * inset,
-        height - inset * 1.5,
-        veil('#2f1266', 0.12 * strength),
-        r - inset,
-      ),
-    )
+    .map(by => {
+      const tone = veil('#2f1266', 0.12 * strength);
+      return rect(x + by, y + by / 2, width - 2 * by, height - 1.5 * by, tone, r - by);
+    })
     .join('');
 
 /** A glossy pill on a lip of its own; its height scales with the button. */
@@ -85,35 +72,22 @@ const card = (top: string, bottom: string, rim: string, width = 2) =>
     80,
     80,
     softShadow(1, 5, 78, 75, 23, 0.75) +
-      rect(
-        2,
-        2,
-        76,
-        74,
-        down(top, bottom),
-        22,
-        `stroke="${down(mix(rim, '#ffffff', 0.3), rim)}" stroke-width="${width}"`,
-      ) +
-      litEdge(2 + width, 2 + width, 76 - 2 * width, 74 - 2 * width, 22 - width, 2),
+      rect(2, 2, 76, 74, down(top, bottom), 22, outlined(down(mix(rim, '#ffffff', 0.3), rim), width)) +
+      litEdge(2 + width, 2 + width, 76 - 2 * width, 74 - 2 * width, 22 - width),
     '30,30,32,30',
   );
 
-const darkCard = (fill: string, rim: string, width: number) =>
-  sliced(
+const darkCard = (fill: string, rim: string, width: number) => {
+  const [start, size] = [2 + width, 56 - 2 * width];
+  const light = outlined(down('#d9c6ff4d', '#d9c6ff0d 40', '#d9c6ff00'), 2);
+  return sliced(
     60,
     60,
-    rect(2, 2, 56, 56, fill, 19, `stroke="${down(mix(rim, '#ffffff', 0.22), rim)}" stroke-width="${width}"`) +
-      rect(
-        2 + width,
-        2 + width,
-        56 - 2 * width,
-        56 - 2 * width,
-        'none',
-        19 - width,
-        `stroke="${down('#d9c6ff4d', '#d9c6ff0d 40', '#d9c6ff00')}" stroke-width="2"`,
-      ),
+    rect(2, 2, 56, 56, fill, 19, outlined(down(mix(rim, '#ffffff', 0.22), rim), width)) +
+      rect(start, start, size, size, 'none', 19 - width, light),
     '26,26,26,26',
   );
+};
 
 const sheen = (tone: string) =>
   sliced(
@@ -159,7 +133,7 @@ const windowPiece = (page: string, edge: string, shadow: string) =>
   );
 
 /** A small pop-up: paper all over, with a coloured crest. */
-const popup = (page: string, shadow: string) =>
+const popup = (page: string, edge: string) =>
   sliced(
     200,
     200,
@@ -169,7 +143,7 @@ const popup = (page: string, shadow: string) =>
       litEdge(5, 5, 190, 184, 32.5, 2.5) +
       rect(10, 10, 180, 174, veil('#3b1596', 0.45), 29) +
       rect(11.5, 11.5, 177, 171, page, 27.5) +
-      rect(13, 13, 174, 168, 'none', 26, `stroke="${shadow}" stroke-width="3"`),
+      rect(13, 13, 174, 168, 'none', 26, outlined(edge, 3)),
     '50,50,56,50',
   );
 
@@ -194,10 +168,14 @@ const tab = (on: boolean) =>
     60,
     on
       ? path('M2 60 V28 Q2 2 28 2 H92 Q118 2 118 28 V60Z', down('#ffffff', '#fffaff')) +
-          `<path d="M2 60 V28 Q2 2 28 2 H92 Q118 2 118 28 V60" fill="none" stroke="${down('#ffc4de', colour.line)}" stroke-width="3"/>` +
+          path('M2 60 V28 Q2 2 28 2 H92 Q118 2 118 28 V60', 'none', outlined(down('#ffc4de', colour.line), 3)) +
           rect(36, 6, 48, 6, down('#ff8fc0', colour.rose), 3)
-      : path('M4 60 V34 Q4 10 28 10 H92 Q116 10 116 34 V60Z', down('#d8c5ff', `#ccb5ff 60`, '#b99ff5')) +
-          `<path d="M5.5 50 V34 Q5.5 11.5 28 11.5 H92 Q114.5 11.5 114.5 34 V50" fill="none" stroke="${down('#ffffffcc', '#ffffff00')}" stroke-width="2.5"/>`,
+      : path('M4 60 V34 Q4 10 28 10 H92 Q116 10 116 34 V60Z', down('#d8c5ff', '#ccb5ff 60', '#b99ff5')) +
+          path(
+            'M5.5 50 V34 Q5.5 11.5 28 11.5 H92 Q114.5 11.5 114.5 34 V50',
+            'none',
+            outlined(down('#ffffffcc', '#ffffff00'), 2.5),
+          ),
     '34,34,20,34',
   );
 
@@ -287,15 +265,7 @@ const box = (on: boolean) =>
           rect(3, 3, 42, 42, down(gloss.rose[0], gloss.rose[1]), 13, 'stroke="#fff" stroke-width="3"') +
           rect(8, 7, 32, 14, '#ffffff40', 7) +
           stroke('M14 25 L21 32 34 16', '#fff', 6)
-      : rect(
-          4,
-          4,
-          40,
-          40,
-          down('#efe5ff', '#ffffff 40'),
-          12,
-          `stroke="${down('#bfa5ee', '#dccbfb')}" stroke-width="4"`,
-        ),
+      : rect(4, 4, 40, 40, down('#efe5ff', '#ffffff 40'), 12, outlined(down('#bfa5ee', '#dccbfb'), 4)),
   );
 
 const toggle = (on: boolean) =>
@@ -303,7 +273,7 @@ const toggle = (on: boolean) =>
     92,
     48,
     rect(2, 4, 88, 40, on ? down('#17a877', '#5fe0b0') : down('#9b94ad', '#d0cbdc'), 20) +
-      rect(3, 5, 86, 38, 'none', 19, `stroke="${down('#2f126640', '#ffffff99')}" stroke-width="2"`) +
+      rect(3, 5, 86, 38, 'none', 19, outlined(down('#2f126640', '#ffffff99'), 2)) +
       circle(on ? 68 : 24, 25, 19, veil('#3a1d78', 0.25)) +
       circle(on ? 68 : 24, 23, 19, down('#ffffff', '#f0e8fb')),
   );
@@ -324,81 +294,6 @@ const lock = (open: boolean) =>
       circle(24, 37, 4.5, '#8a5200') +
       rect(22, 38, 4, 9, '#8a5200', 2),
   );
-
-const fur = down('#ffffff', '#efe4ff 60', '#d3bff5');
-const furLine = outlined('#8d73c9', 3);
-const headphone = (x: number, y: number) =>
-  rect(x, y, 17, 32, down(gloss.rose[0], gloss.rose[1]), 8.5, outlined(gloss.rose[2], 2.5));
-const headband = (d: string) => stroke(d, deep(gloss.rose[2], 0.2), 9) + stroke(d, gloss.rose[0], 5);
-const blush = (x: number, y: number) => oval(x, y, 7, 4.5, '#ff9cc88c');
-
-/** The studio's cat, asleep on its cushion with its headphones on. */
-const sleepingCat = () => {
-  const glint = (x: number, y: number, size: number) =>
-    path(
-      `M${x} ${y - size} Q${x} ${y} ${x + size} ${y} Q${x} ${y} ${x} ${y + size} Q${x} ${y} ${x - size} ${y} Q${x} ${y} ${x} ${y - size}Z`,
-      '#ffc94d',
-    );
-  const snore = (x: number, y: number, size: number) =>
-    stroke(`M${x} ${y} h${size} l${-size} ${size} h${size}`, '#9b7bff', size / 3.5);
-  const tail = 'M182 148 C196 168 150 172 118 160';
-  return drawing(
-    240,
-    200,
-    oval(120, 184, 92, 13, veil(colour.grape, 0.18)) +
-      oval(120, 168, 84, 22, down('#8a5cff', '#5a2bd0')) +
-      oval(120, 160, 84, 21, down('#c6a8ff', '#8f62f5')) +
-      oval(120, 156, 68, 14, '#ffffff40') +
-      path('M66 152 C64 112 100 92 136 94 C174 96 190 124 184 152 Q126 170 66 152Z', fur, furLine) +
-      stroke(tail, '#8d73c9', 21) +
-      stroke(tail, '#eadcff', 15) +
-      stroke('M140 100 q4 9 0 17 M156 104 q5 9 2 17', '#c9b0f0', 5) +
-      path('M56 106 L52 72 L78 88Z M106 88 L130 74 L128 108Z', fur, furLine) +
-      path('M59 95 L57 80 L69 88Z M114 89 L125 82 L124 97Z', '#ffb3d1') +
-      oval(91, 120, 43, 34, fur, furLine) +
-      stroke('M66 119 q8 8 16 0 M100 119 q8 8 16 0', '#5b3f94', 4) +
-      path('M87 127 h8 l-4 5z', '#ff7fb0') +
-      stroke('M91 132 q-5 6 -9 2 M91 132 q5 6 9 2', '#5b3f94', 2.5) +
-      blush(63, 131) +
-      blush(119, 131) +
-      headband('M49 115 C48 66 134 66 133 115') +
-      headphone(38, 104) +
-      headphone(127, 104) +
-      snore(146, 62, 13) +
-      snore(166, 38, 18) +
-      snore(192, 10, 23) +
-      glint(26, 74, 11) +
-      glint(206, 92, 9) +
-      glint(58, 40, 7),
-  );
-};
-
-/** The cat looks over the edge of a window, which lies 88 below the upper edge of the picture. */
-const peepingCat = () => {
-  const eye = (x: number) =>
-    oval(x, 68, 8, 9.5, '#4a2c86') + circle(x - 2.5, 64, 3.2, '#ffffff') + circle(x + 3, 72, 1.6, '#d9c6ff');
-  const paw = (x: number) =>
-    path(`M${x} 84 q0 -11 13 -11 q13 0 13 11 v2 q0 10 -13 10 q-13 0 -13 -10z`, fur, furLine) +
-    stroke(`M${x + 9} 88 v5 M${x + 17} 88 v5`, '#b79be8', 2.5);
-  return drawing(
-    148,
-    100,
-    path('M34 52 L28 10 L62 32Z M86 32 L120 10 L114 52Z', fur, furLine) +
-      path('M38 40 L35 20 L52 32Z M96 32 L113 20 L110 40Z', '#ffb3d1') +
-      path('M26 88 C18 46 46 26 74 26 C102 26 130 46 122 88Z', fur, furLine) +
-      stroke('M66 30 v9 M74 29 v12 M82 30 v9', '#c9b0f0', 4.5) +
-      eye(54) +
-      eye(94) +
-      path('M70 77 h8 l-4 5z', '#ff7fb0') +
-      blush(40, 80) +
-      blush(108, 80) +
-      headband('M25 72 C22 8 126 8 123 72') +
-      headphone(14, 56) +
-      headphone(117, 56) +
-      paw(32) +
-      paw(90),
-  );
-};
 
 /** A scrap of paper that twirls down when there is something to celebrate. */
 const scrap = ([light, main, dark]: readonly string[]) =>
@@ -439,7 +334,7 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       100,
       100,
-      rect(2, 2, 96, 96, dusk, 28, `stroke="${down('#fff0b0', '#e0a23d')}" stroke-width="4"`) +
+      rect(2, 2, 96, 96, dusk, 28, outlined(down('#fff0b0', '#e0a23d'), 4)) +
         rect(9, 9, 82, 82, 'none', 21, 'stroke="#ffe18433" stroke-width="1.5"'),
       '36,36,36,36',
     ),
@@ -496,7 +391,7 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       80,
       56,
-      rect(2, 2, 76, 52, down('#dccbfb', '#eee4ff'), 26, `stroke="${down('#c7b0ef', '#ffffff')}" stroke-width="2"`),
+      rect(2, 2, 76, 52, down('#dccbfb', '#eee4ff'), 26, outlined(down('#c7b0ef', '#ffffff'), 2)),
       '27,32,27,32',
     ),
 
@@ -517,7 +412,7 @@ export const kit: Record<string, () => Drawing> = {
       60,
       32,
       rect(0, 0, 60, 32, down('#3a2268a6', '#5b40945e'), 16) +
-        rect(1, 1, 58, 30, 'none', 15, `stroke="${down('#1f0d4759', '#ffffff73')}" stroke-width="2"`),
+        rect(1, 1, 58, 30, 'none', 15, outlined(down('#1f0d4759', '#ffffff73'), 2)),
       '16,20,16,20',
     ),
   ...glossy(bar, 'bar'),
@@ -559,15 +454,7 @@ export const kit: Record<string, () => Drawing> = {
     sliced(
       64,
       56,
-      rect(
-        1.5,
-        1.5,
-        61,
-        53,
-        down('#efe5ff', '#ffffff 26'),
-        18,
-        `stroke="${down('#bfa5ee', '#dccbfb')}" stroke-width="3"`,
-      ),
+      rect(1.5, 1.5, 61, 53, down('#efe5ff', '#ffffff 26'), 18, outlined(down('#bfa5ee', '#dccbfb'), 3)),
       '24,26,24,26',
     ),
   check_on: () => box(true),

@@ -16,7 +16,7 @@ const scraps = times(40, i => ({ compId: 10 + i, kind: `scrap_${tones[i % tones.
 function flight(): Moves[number] {
   const [x, top, turn, end] = [between(-20, 740), between(40, 420), between(0, 360), between(22, 42) / 10];
   return {
-    alpha: keys(0, 1),
+    alpha: keys(0, 1, end - 0.4, 1, end, 0),
     x: [
       [0, 360, 'quintOut'],
       [0.8, x, 'sineInOut'],

@@ -21,7 +21,8 @@ const Level = ({ box, level, rights, x }: LevelProps) => (
 /** For `showVipLevels`: a question about a purchase over two VIP levels, 592 × 316. */
 export const VipOffer = () => (
   <Box>
-    <Piece kind="card_dusk" x={16} y={10} width={560} height={150} />
+    <Piece kind="card_jewel" x={16} y={10} width={560} height={150} />
+    <Piece kind="sheen_3" x={22} y={16} width={548} height={120} />
     <RichText
       var="txt_content"
       x={28}
