@@ -3,7 +3,7 @@ import { TextInput } from '../../src/engine';
 import { PanelGMView } from '../../src/Modules/Login/View/PanelGMView';
 import { tables } from '../../tables';
 import { between, job, oneIn, oneOf } from './chance';
-import { mostWanted } from './curiosity';
+import { mostWanted, wayOut } from './curiosity';
 import { state } from './diary';
 import { scrolls, type Target } from './eyes';
 import { levels } from './roles';
@@ -65,11 +65,15 @@ const events: [isPossible: () => boolean, rarity: number, step: () => Step][] = 
   [always, 60, () => ({ act: 'delay', replies: oneOf([0, 100, 400, 1500, 8000]), files: oneOf([0, 200, 1000, 4000]) })],
   [always, 90, () => ({ act: 'cut', seconds: oneOf([0, 0, 0, 0, 5, 5, 40]) })],
   [always, 30, () => ({ act: 'wait', seconds: oneIn(15) ? between(60, 330) : between(1, 6) })],
+  [always, 700, () => ({ act: 'restart' })],
+  [inGame, 150, () => ({ act: 'echo' })],
   [always, 120, () => ({ act: 'sleep', seconds: oneOf([5, 20, 90, 400, 700, 7200]) })],
   [always, 300, () => ({ act: 'wake', hour: oneOf([0, 0, 5, between(1, 23)]) })],
   [inGame, 400, () => ({ act: 'leave' })],
+  [() => inGame() && isLineSlow(), 100, () => ({ act: 'leave' })],
   [inGame, 700, () => ({ act: 'kick', type: between(1, 4) })],
   [inGame, 70, () => ({ act: 'experience', amount: oneOf([50, 500, 5000, 100_000]) })],
+  [() => inGame() && !!state.lacking.tapped, 4, () => ({ act: 'supply', ...state.lacking })],
   [inGame, 25, () => ({ act: 'favour', command: 'buy', values: [someGoods(), oneOf([1, 1, 1, 2, 20])] })],
   [inGame, 50, () => ({ act: 'favour', ...oneOf(favours()) })],
 ];
@@ -81,6 +85,7 @@ function isUpright(target: Target | null): boolean {
 }
 
 function gesture(target: Target | null): Step {
+  if (target && oneIn(wayOut.test(target.key) ? 4 : 60)) return { act: 'linger' };
   if (target?.node instanceof TextInput && !oneIn(6)) return { act: 'type', text: oneOf(junk), enter: oneIn(4) };
   if (oneIn(!target || scrolls(target.node) ? 1.5 : 14)) {
     const [far, near] = [between(-500, 500), between(-20, 20)];

@@ -16,10 +16,13 @@ const letdowns = new Map<string, number>();
 
 /** The cells of a list are one family. */
 const familyOf = (key: string) => key.replace(/ .*|\d+/g, '');
-const wayOut = /close|back|return|cancel|mask/i;
+export const wayOut = /close|back|return|cancel|mask/i;
 
 /** Takes in what a step has brought about. */
-export function learn({ act, on }: Step, before: Target[], after: Target[]) {
+export function learn(step: Step, before: Target[], after: Target[]) {
+  const { act, on } = step;
+  // Now it may do what it couldn't do before.
+  if (act === 'supply') timesTapped.delete(step.tapped);
   const [families, keys] = [letdowns.size, seen.offered.size];
   for (const { key, screen } of after) {
     seen.offered.add(key);

@@ -20,6 +20,12 @@ export const state = {
   /** What was tapped last. */
   key: '',
   typed: new Set<string>(),
+  /** The goods that the game counted last. */
+  counted: 0,
+  /** The goods that didn't suffice, and what was tapped for them; nothing when none are missed. */
+  lacking: { goods: 0, tapped: '' },
+  /** The server says its last words again. */
+  echo: () => {},
   /** Files have been made to fail, so missing pictures say nothing any more. */
   filesFailed: false,
   usedDeveloperPanel: false,

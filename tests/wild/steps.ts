@@ -6,9 +6,21 @@ import { job } from './chance';
 import { guarded, log, state } from './diary';
 import { forDevelopers, type Spot, screenOf, type Target } from './eyes';
 import { fill, logIn, touch } from './hands';
-import { grow } from './roles';
-import { compare, enter, findWayOut } from './trials';
-import { door, frames, isSettled, line, loginView, look, ownRole, server, startAtLogin, startAtPreview } from './world';
+import { grow, supply } from './roles';
+import { compare, enter, findWayOut, linger } from './trials';
+import {
+  door,
+  frames,
+  isSettled,
+  line,
+  loginView,
+  look,
+  ownRole,
+  restartServer,
+  server,
+  startAtLogin,
+  startAtPreview,
+} from './world';
 
 type Aim = Spot & { node?: Sprite };
 const day = 86_400_000;
@@ -83,9 +95,19 @@ const acts = {
     if (level) guarded(() => grow(server, account, level));
     return logIn(account);
   },
+  supply({ goods }: { goods: number; tapped: string }) {
+    state.lacking.tapped = '';
+    const role = settledRole();
+    if (role) guarded(() => supply(role, goods));
+  },
+  /** The server answers twice. */
+  echo: (_: object) => settledRole() && guarded(state.echo),
+  restart: (_: object) => guarded(restartServer),
+
   leave: (_: object) => loginView() || guarded(leave),
   enter: (_: object) => enter(),
   compare: (_: object) => compare(),
+  linger: (_: object, { node }: Aim) => node && linger(screenOf(node)),
   findWayOut: (_: object) => findWayOut(),
 };
 

@@ -1,6 +1,7 @@
 /** What must hold on a good line, whatever has happened before. */
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
+import { textOf } from '../../src/dev/play';
 import { Exhibition } from '../../src/dev/preview/exhibit';
 import { pointer, stage, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
@@ -8,7 +9,7 @@ import { NetManager } from '../../src/Modules/Net/NetManager';
 import { PanelTalentPreBattle } from '../../src/Modules/TalentFight/View/PanelTalentPreBattle';
 import { PanelTitlePreBattle } from '../../src/Modules/Title/View/PanelTitlePreBattle';
 import { guarded, log, note, state } from './diary';
-import { pathOf, placeOf, targets, visibleTexts } from './eyes';
+import { pathOf, placeOf, screenOf, targets, visible, visibleTexts } from './eyes';
 import { fill, logIn, touch } from './hands';
 import { frames, loginView, mendLine, ownRole } from './world';
 
@@ -41,6 +42,19 @@ export async function compare() {
   const [here, there] = [Global, role.base].map(({ role_name, level }) => `${role_name} ${level}`);
   if (!getInstance(NetManager).IsConnectActive()) noteDeadEnd('no link', "the link is gone and the player isn't told");
   else if (here !== there) note('state', 'level or name', `the game has ${here}, the server ${there}`);
+}
+
+/** Sees a screen to its end, as a quiz or a fight: stays as long as it goes on by itself. */
+export async function linger(screen: string) {
+  const words = () => visible().flatMap(node => (screenOf(node) === screen ? textOf(node).replace(/\d+/g, '') : []));
+  const read = new Set<string>();
+  for (let quarter = 0, idle = 0; quarter < 60 && idle < 3; quarter++, idle++) {
+    await frames(30, 500);
+    const now = words();
+    if (!now.length) return;
+    if (!read.has(now.join())) idle = 0;
+    read.add(now.join());
+  }
 }
 
 const grid = Array.from({ length: 12 }, (_, i) => ({ x: 120 + (i % 3) * 240, y: 160 + Math.floor(i / 3) * 320 }));

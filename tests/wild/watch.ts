@@ -1,5 +1,6 @@
 /** Listens to the game and looks at the screen, for all that a player should never meet. */
 import { readFileSync } from 'node:fs';
+import { Session } from '../../server/Session';
 import { textOf } from '../../src/dev/play';
 import { clock, files, Label, Picture, RichText, SkeletonPlayer, type Sprite, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
@@ -7,6 +8,7 @@ import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import type { GuideTrigger } from '../../src/Modules/Guide/GuideTrigger';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { type BaseToSC, m_client_enter_game_toc } from '../../src/Modules/Net/Proto';
+import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { WebCastActivityManager } from '../../src/Modules/WebCastActivity/WebCastActivityManager';
 import { tables } from '../../tables';
@@ -65,8 +67,13 @@ function checkText(text: string, where: () => string, pattern = broken) {
   if (word) note('text', `${word} in ${where()}`, `${where()} shows "${text.slice(0, 80)}"`);
 }
 
+function noteLack(goods: number) {
+  state.lacking = { goods, tapped: state.key };
+}
+
 function hearTip(text: unknown) {
   if (text === '功能暂未开放') seen.closed.add(state.key);
+  if (String(text).includes('不足')) noteLack(state.counted);
   if (String(text ?? '').trim()) checkText(String(text), () => 'a tip');
   else note('text', `empty tip after ${state.key}`, `a tip shows ${JSON.stringify(text)}`, stackHere());
 }
@@ -121,13 +128,13 @@ function checkFormerRole(node: Sprite, text: string) {
 }
 
 /** Runs `before` ahead of a method or setter. Fails when there is none, so that no check goes blind unnoticed. */
-function listenIn<Owner extends object>(owner: Owner, name: string, before: (this: Owner, value: never) => void) {
+function listenIn<Owner extends object>(owner: Owner, name: string, before: (this: Owner, ...values: never[]) => void) {
   const old = Object.getOwnPropertyDescriptor(owner, name);
   const part = old?.set ? 'set' : 'value';
   if (typeof old?.[part] !== 'function') throw new Error(`The wild player can't watch "${name}" any more`);
   Object.defineProperty(owner, name, {
     ...old,
-    [part](this: Owner, ...values: [never]) {
+    [part](this: Owner, ...values: never[]) {
       before.apply(this, values);
       return old[part].apply(this, values);
     },
@@ -151,6 +158,11 @@ export function watchGame() {
   listenIn(NetManager.prototype, 'OnTocReturn', hearReply);
   listenIn(NetManager.prototype, 'CleanData', () => Object.assign(state, { inGame: false, changedAt: clock.frame }));
   listenIn(Tips, 'ShowTip', hearTip);
+  listenIn(PackageManager.prototype, 'GetPackGoodsByTypeId', (counted: number) => Object.assign(state, { counted }));
+  listenIn(PackageManager.prototype, 'ShowGoodsFromTip', noteLack);
+  listenIn(Session.prototype, 'send', function (id: number, data: object) {
+    state.echo = () => this.send(id, data);
+  });
   listenIn(GuideManager.prototype, 'startGuide', ({ id }: GuideTrigger) => seen.lessons.add(String(id)));
   function write(this: Sprite) {
     if (state.inGame) written.set(this, stay);

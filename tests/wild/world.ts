@@ -1,6 +1,7 @@
 /** The game of one round, with its server, its line and its time. */
 import type { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
+import { restore, store } from '../../server/keeping/state';
 import { showPreview } from '../../src/dev/preview/run';
 import { adapters, clock, fresh } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
@@ -31,6 +32,14 @@ export async function startAtLogin() {
   server = new GameServer({ seed: job.seed });
   door = await startAt(server);
   carryFiles(adapters.fetch);
+}
+
+/** Its roles outlive it; the links to it don't. */
+export function restartServer() {
+  const kept = store(server);
+  server = restore(new GameServer(), kept);
+  door.server = server;
+  door.cut();
 }
 
 export async function startAtPreview(name: string) {

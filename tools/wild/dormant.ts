@@ -9,7 +9,7 @@ const dormant = {
     Popview_ExpAddUse`,
   'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelLotteryBuyView PanelLotteryAwardView
     PopView_Award DrawAwardView SceneBoss SceneNewBoss SceneParadiseLand PanelBossMainView PanelBossRebirthView
-    PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PopBossAlert PopBossTeamInvite
+    PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PanelBuyBossCnt PopBossAlert PopBossTeamInvite
     PopBossTeamMenu CornerAlert PanelTalentBattle PanelTitleBattle`,
   'sharing is switched off': 'Share/',
 };
