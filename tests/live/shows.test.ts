@@ -111,7 +111,7 @@ test("a visitor follows the host's show from screen to screen, and only watches"
   expect(shows()).toMatchObject({ isMyRoom: false, liveType: ShowType.fans });
   expect([shows().liveScoreNum > 0, shows().getChatPosByType(1)]).toEqual([true, null]);
   await pass(31);
-  expect(openedNames()).toEqual(['GomokuView', 'FansInteractionView', 'PanelwebCastMain']);
+  expect(openedNames()).toEqual(['GomokuView', 'FansInteractionView']);
   expect([shows().liveType, room().otherWebCastInfo?.role_id]).toEqual([ShowType.none, hosts.fansShow]);
 });
 

@@ -223,13 +223,17 @@ test('a result does not break into a story', async () => {
   expect([views().getView(PanelWebCastActivityComplete), shows().liveType]).toEqual([null, ShowType.none]);
 });
 
-test('the end of a visited show does not break into a story', async () => {
+test.each([
+  ["leads on to the host's room", () => {}, [PanelwebCastMain]],
+  ['does not break into a story', () => (OperaManager.playing = true), []],
+  ['calls nobody back who has gone elsewhere', () => views().openView(Mail_SystemMailView), [Mail_SystemMailView]],
+])('the end of a visited show %s', async (_, goOn, screens) => {
   await enterAsSample();
   room().goToRoomOf(hosts.fansShow);
   await see(FansInteractionView);
-  OperaManager.playing = true;
+  goOn();
   await pass(61);
-  expect(stack()).toEqual([]);
+  expect(stack()).toEqual(screens);
 });
 
 test("a visitor who is called to the team's show leaves the host's behind", async () => {

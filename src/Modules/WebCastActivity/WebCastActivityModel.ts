@@ -6,6 +6,7 @@ import { send, sendOneAtATime } from '../Net/send';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
 import { otherBusiness } from './otherBusiness';
+import { closeShowScreen, isShowWatched } from './showScreens';
 import { shows } from './WebCastActivityManager';
 
 /** Speaks to the server about the shows of the live room. */
@@ -47,9 +48,11 @@ export class WebCastActivityModel extends BaseModel {
     send(new proto.m_live_type_chat_tos(), { chat_seq });
   }
 
-  /** The show on the screen is over, and has no result for the player. */
+  /** The show is over, and has no result for the player. Whoever has gone elsewhere isn't called back. */
   private onClose() {
+    const isWatched = isShowWatched();
     shows().activityComplete();
-    if (!otherBusiness()) getInstance(WebCastManager).enterWebCastMain();
+    closeShowScreen();
+    if (isWatched && !otherBusiness()) getInstance(WebCastManager).enterWebCastMain();
   }
 }

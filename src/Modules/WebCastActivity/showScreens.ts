@@ -6,6 +6,7 @@ import { CarInteractionView } from './View/CarInteractionView';
 import { FansInteractionView } from './View/FansInteractionView';
 import { GomokuView } from './View/GomokuView';
 import { HotInterationView } from './View/HotInterationView';
+import { PanelWebCastActivityStart } from './View/PanelWebCastActivityStart';
 
 const screens = (): Partial<Record<ShowType, new () => BaseView>> => ({
   [ShowType.fans]: FansInteractionView,
@@ -19,6 +20,13 @@ export function openShowScreen(show: ShowType): boolean {
   const screen = screens()[show];
   if (screen) getInstance(UIManager).openView(screen);
   return !!screen;
+}
+
+/** Not while another screen covers it. Its banner counts too. */
+export function isShowWatched(): boolean {
+  const views = getInstance(UIManager);
+  const isOpen = Object.values(screens()).some(screen => views.getView(screen)?.IsActive());
+  return isOpen || !!views.getView(PanelWebCastActivityStart);
 }
 
 /** Whichever is open: a team's call can change the type while another show is being watched. */
