@@ -61,14 +61,24 @@ export class RoomParty {
     const party = viewedParty();
     const name = party && (partyNames[party.type] ?? partyNames[PartyType.gift]);
     view.otherRoomDetail.text = name ? `正在${name}活动...` : '正在直播中...';
-    view.inviteTimeContainer.visible = view.partyScene.visible = !!party;
-    view.blazeSK.url = isFirePower ? 'res/DragonBones/FirePower/blaze.sk' : '';
+    view.inviteTimeContainer.visible = !!party;
+    this.light(!!party);
     view.specialInviteLayer.visible = view.firePowerDetail.visible = isFirePower;
     if (!isFirePower) this.closeInviteGiftInfo();
     if (!party) return this.inviteTimeCool.stop();
     view.inviteTimeName.text = `【${name}】时间：`;
     this.inviteTimeCool.start(party.time - Global.GetServerTime());
     if (isFirePower) this.showScore(party);
+  }
+
+  private light(isOn: boolean) {
+    const { partyScene, blazeSK } = this.view;
+    if (isOn && !partyScene.visible) {
+      partyScene.alpha = 0;
+      Tween.to(partyScene, { alpha: 1 }, 800, { replace: true });
+    }
+    partyScene.visible = isOn;
+    blazeSK.url = this.isFirePower ? 'res/DragonBones/FirePower/blaze.sk' : '';
   }
 
   private showScore({ score, share }: p_live_party) {
