@@ -13,32 +13,20 @@ export class Rules {
   readonly rankings: NonNullable<Area['rankings']>;
 
   constructor(readonly areas: Area[]) {
-    this.handlers = join('handlers', areas.map(handlersOf));
-    this.uses = join(
-      'uses',
-      areas.map(area => area.uses),
-    );
-    this.gains = join(
-      'gains',
-      areas.map(area => area.gains),
-    );
-    this.commands = join(
-      'commands',
-      areas.map(area => area.commands),
-    );
-    this.rankings = join(
-      'rankings',
-      areas.map(area => area.rankings),
-    );
+    this.handlers = join(areas, 'handlers', handlersOf);
+    this.uses = join(areas, 'uses', area => area.uses);
+    this.gains = join(areas, 'gains', area => area.gains);
+    this.commands = join(areas, 'commands', area => area.commands);
+    this.rankings = join(areas, 'rankings', area => area.rankings);
   }
 }
 
 const handlersOf = (area: Area) => Object.fromEntries(Object.entries(area).filter(([name]) => name.endsWith('_tos')));
 
-function join<Table extends object>(what: string, tables: (Table | undefined)[]): Table {
+function join<Table extends object>(areas: Area[], what: string, tableOf: (area: Area) => Table | undefined): Table {
   // Without a prototype, so that a player's "constructor" or "__proto__" finds nothing.
   const joined = Object.create(null);
-  for (const [key, value] of tables.flatMap(table => Object.entries(table ?? {}))) {
+  for (const [key, value] of areas.flatMap(area => Object.entries(tableOf(area) ?? {}))) {
     if (key in joined) throw new Error(`Two areas have ${what} for ${key}`);
     joined[key] = value;
   }
