@@ -4,8 +4,9 @@ import { messages, records } from '../../src/Modules/Net/declarations';
 import { openReply, openRequest, PType, sealReply, sealRequest } from '../../src/Modules/Net/frames';
 import * as client from '../../src/Modules/Net/generated/client';
 import * as server from '../../src/Modules/Net/generated/server';
-import { ProtoId } from '../../src/Modules/Net/Proto';
+import { type BaseToSC, m_fight_frame_toc, ProtoId } from '../../src/Modules/Net/Proto';
 import { WireReader, WireWriter } from '../../src/Modules/Net/Wire';
+import { filled } from './filled';
 
 const hex = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex');
 const bytesOf = (text: string) => Uint8Array.from(Buffer.from(text.replaceAll(' ', ''), 'hex'));
@@ -72,24 +73,24 @@ test('the declarations are still those of the live servers', () => {
   expect(fingerprint, 'A change here needs new live servers, too').toBe('a43abbe674d5732e0fd16de8a0bb880703408067');
 });
 
-/** Any value of a type, different each time. */
+/** Different values each time. */
 let count = 0;
-function value(type: any): any {
-  count++;
-  if (typeof type === 'object') return Array.from({ length: count % 4 }, () => value(type.type));
-  if (type === 'Boolean') return count % 2 === 0;
-  if (type === 'string') return '星光 live'.slice(0, count % 8).repeat(count % 11);
-  if (type === 'long') return count * 12345678901;
-  if (type === 'Int16') return (count % 2 ? 1 : -1) * (count % 32768);
-  if (type === 'Int32') return (count % 2 ? 1 : -1) * count * 1000;
-  if (type === 'p_msg') return null;
-  if (type === 'byte[]') return [{ type: 21, value: { boss_hp: count } }];
-  return fill(ProtoId.GetStructByName(type));
-}
+const valuesOf: Record<string, () => unknown> = {
+  Boolean: () => count % 2 === 0,
+  string: () => '星光 live'.slice(0, count % 8).repeat(count % 11),
+  long: () => count * 12345678901,
+  Int16: () => (count % 2 ? 1 : -1) * (count % 32768),
+  Int32: () => (count % 2 ? 1 : -1) * count * 1000,
+  p_msg: () => null,
+  'byte[]': () => [{ type: 21, value: { boss_hp: count } }],
+};
 
-function fill(message: any) {
-  for (const [name, type] of Object.entries(message.GetParamType())) message[name] = value(type);
-  return message;
+function fill(message: BaseToSC | null) {
+  const valueOf = (type: string) => {
+    count++;
+    return valuesOf[type]?.();
+  };
+  return filled(message!, valueOf, () => ++count % 4);
 }
 
 test('every message arrives as it was sent, in both directions', () => {
@@ -108,7 +109,7 @@ test('every message arrives as it was sent, in both directions', () => {
     } else {
       const toc = fill(ProtoId.GetTocById(id));
       // A fight's bytes are written from, and read into, a list of attacks.
-      const sent = name === 'm_fight_frame_toc' ? Object.assign(toc, { voList: toc.data, data: [] }) : toc;
+      const sent = toc instanceof m_fight_frame_toc ? Object.assign(toc, { voList: toc.data, data: [] }) : toc;
       expect({ ...pass(server.write, client.read, sent) }).toEqual({ ...sent });
     }
   }
