@@ -15,8 +15,7 @@ export class ConfigManager extends BaseManager {
   static readonly Instance = getInstance(ConfigManager);
 
   private zipReader: Zip | null = null;
-  /** Of each table: by key, the rows by their value. */
-  private readonly columns = new WeakMap<object[], Map<string, Map<unknown, any[]>>>();
+  private readonly columns = new WeakMap<object[], { rowCount: number; byKey: Map<string, Map<unknown, any[]>> }>();
   private _configDatas: Partial<{ [T in Table]: Tables[T][] }> | null = null;
 
   /** All rows, or null when there is no such table. */
@@ -69,10 +68,15 @@ export class ConfigManager extends BaseManager {
   private candidates<T extends Table>(name: T, id: unknown, key: Key<T>): Tables[T][] {
     const rows = this.GetConfigSync(name);
     if (!rows) return [];
-    const columns = this.columns.get(rows) ?? new Map();
-    this.columns.set(rows, columns);
-    if (!columns.has(key)) columns.set(key, byValue(rows, key));
-    return columns.get(key).get(alike(id)) ?? [];
+    let columns = this.columns.get(rows);
+    // Previews add rows of their own.
+    if (columns?.rowCount !== rows.length) {
+      columns = { rowCount: rows.length, byKey: new Map() };
+      this.columns.set(rows, columns);
+    }
+    const column = columns.byKey.get(key) ?? byValue<any>(rows, key);
+    columns.byKey.set(key, column);
+    return column.get(alike(id)) ?? [];
   }
 
   private read(name: Table) {
