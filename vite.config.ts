@@ -25,7 +25,8 @@ export default defineConfig({
   // A missing file is an error, never the page.
   appType: 'mpa',
   publicDir: '.build/game',
-  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+  // The oldest browsers that the game runs in. They know ES2023, and "lib" in tsconfig.json lets nothing newer in.
+  build: { target: ['chrome111', 'safari16.4', 'firefox115'], chunkSizeWarningLimit: 2000 },
   // The gallery is written as layouts are.
   resolve: { alias: { 'layout/jsx-runtime': `${import.meta.dirname}/layouts/kit/jsx-runtime.ts` } },
   oxc: { jsx: { importSource: 'layout', development: false } },

@@ -1,11 +1,16 @@
 /** Makes the files of all pictures: images, atlases, skeletons, bitmap fonts and particles. */
+import { existsSync, readFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { draw, makerOf, singlePaths } from '../art';
 import type { Kinds } from '../art/declare';
 import type { Drawing } from '../art/drawing';
 import { checkPictures, ownerOf } from './checkPictures';
-import { type Files, forAll } from './files';
-import { makeImage, makeSheet } from './raster';
+import { stateWithImports } from './closure';
+import { forAll, forSite, hash, type Picture, write } from './files';
+import { makeImage, makeSheet, recipe } from './raster';
+
+/** Pictures, and the texts that tell of their parts. */
+type PictureFiles = Map<string, string | Picture>;
 
 /** Pixels a unit. Phones show about 1.2 of them, and large windows forgive a soft backdrop. */
 const detail = { usual: 1.5, backdrop: 1.25, soft: 1 };
@@ -21,7 +26,7 @@ function drawingOf(path: string): Drawing {
   return drawing;
 }
 
-async function image(path: string): Promise<Files> {
+async function image(path: string): Promise<PictureFiles> {
   const drawing = drawingOf(path);
   const isBackdrop = drawing.width >= 720 && drawing.height >= 1280;
   const scale = Math.min(drawing.scale ?? detail.usual, isBackdrop ? detail.backdrop : Number.POSITIVE_INFINITY);
@@ -29,7 +34,7 @@ async function image(path: string): Promise<Files> {
 }
 
 /** An atlas or a bitmap font, with its picture beside it. */
-async function atlas(path: string, drawings: Record<string, Drawing>): Promise<Files> {
+async function atlas(path: string, drawings: Record<string, Drawing>): Promise<PictureFiles> {
   // The frames of effects are soft, and many; the lights around cells and buttons, and films that say so, show enlarged.
   const isSoft = path.includes('/Animation/') && !path.endsWith('/Glow.atlas');
   const scale = isSoft
@@ -37,19 +42,18 @@ async function atlas(path: string, drawings: Record<string, Drawing>): Promise<F
     : detail.usual;
   const { frames, ...sheet } = await makeSheet(drawings, scale, !path.endsWith('.fnt'));
   const meta = { image: basename(beside(path)), scale: sheet.scale };
-  return (new Map() as Files).set(path, JSON.stringify({ frames, meta })).set(beside(path), sheet);
+  return (new Map() as PictureFiles).set(path, JSON.stringify({ frames, meta })).set(beside(path), sheet);
 }
 
-async function skeleton(path: string, { file, pieces }: Kinds['sk']): Promise<Files> {
+async function skeleton(path: string, { file, pieces }: Kinds['sk']): Promise<PictureFiles> {
   const finest = Math.max(...Object.values(pieces).map(piece => piece.scale ?? detail.usual));
   const { frames, ...sheet } = await makeSheet(pieces, finest);
-  return (new Map() as Files).set(path, JSON.stringify({ ...file, frames })).set(beside(path), sheet);
+  return (new Map() as PictureFiles).set(path, JSON.stringify({ ...file, frames })).set(beside(path), sheet);
 }
 
-async function filesOf(path: string, members: string[]): Promise<Files> {
+async function filesOf(path: string, members: string[]): Promise<PictureFiles> {
   if (path.endsWith('.atlas')) {
-    const own = members.filter(member => atlasOf(member) === path);
-    return atlas(path, Object.fromEntries(own.map(member => [basename(member), drawingOf(member)])));
+    return atlas(path, Object.fromEntries(members.map(member => [basename(member), drawingOf(member)])));
   }
   if (/\.(png|jpg)$/.test(path)) return image(path);
   const font = path.endsWith('.fnt') && draw<'fnt'>(path);
@@ -60,8 +64,28 @@ async function filesOf(path: string, members: string[]): Promise<Files> {
   return new Map(particles ? [[path, JSON.stringify(particles)]] : []);
 }
 
+/** What was made of each path the last time: to draw everything again takes longer than all the rest of a build. */
+const memory = `.build/pictures${forSite ? 'ForSite' : ''}.json`;
+type Memory = Record<string, { key: string; files: [string, string | Picture][] }>;
+const old: Memory = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
+const current: Memory = {};
+const ownText = readFileSync('tools/pictures.ts', 'utf8');
+
+const isThere = ([, contents]: [string, string | Picture]) => typeof contents === 'string' || existsSync(contents.file);
+
+/** The files of a path: the old ones, unless a feature that draws it or something that this imports has changed. */
+async function bring(path: string, members: string[]) {
+  const drawn = path.endsWith('.atlas') ? members.filter(member => atlasOf(member) === path) : [path];
+  const features = [...new Set(drawn.map(one => makerOf(one)?.feature))];
+  const states = features.map(feature => stateWithImports(`art/pictures/${feature}.ts`));
+  const key = hash([recipe, ownText, ...drawn, ...states].join());
+  const isSame = old[path]?.key === key && old[path].files.every(isThere);
+  current[path] = isSame ? old[path] : { key, files: [...(await filesOf(path, drawn))] };
+  return current[path].files;
+}
+
 /** Makes what the features draw and what is named. A picture that nothing draws is reported, and left out. */
-export async function makePictures(named: string[]): Promise<Files> {
+export async function makePictures(named: string[]): Promise<PictureFiles> {
   for (const problem of checkPictures(named)) {
     console.error(problem);
     process.exitCode = 1;
@@ -71,7 +95,8 @@ export async function makePictures(named: string[]): Promise<Files> {
   // Atlases take longest, so they start first.
   const wanted = new Set([...members.map(atlasOf), ...paths.filter(path => !isMember(path))]);
   const made = await forAll(wanted, path =>
-    filesOf(path, members).catch(cause => Promise.reject(new Error(`${path}: ${cause.message}`, { cause }))),
+    bring(path, members).catch(cause => Promise.reject(new Error(`${path}: ${cause.message}`, { cause }))),
   );
-  return new Map(made.flatMap(files => [...files]));
+  write(memory, JSON.stringify(current));
+  return new Map(made.flat());
 }

@@ -4,7 +4,6 @@ import { renderAsync } from '@resvg/resvg-js';
 import { MaxRectsPacker } from 'maxrects-packer';
 import sharp, { type WebpOptions } from 'sharp';
 import type { Drawing } from '../art/drawing';
-import { withIcons } from '../art/emoji';
 import type { Frame, Member } from '../src/engine/texture';
 import { cached, cachedFile, forAll, forSite, hash, type Picture } from './files';
 import { drawingFont } from './font';
@@ -20,7 +19,7 @@ const lossless: WebpOptions = forSite ? { lossless: true } : { lossless: true, q
 const versionOf = (name: string) => JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version;
 const renderers = ['@resvg/resvg-js', '@iconify-json/fluent-emoji-flat', '@embedpdf/fonts-sc', 'sharp'];
 /** All but the drawing that decides what a file holds. */
-const recipe = hash(readFileSync('tools/raster.ts', 'utf8') + renderers.map(versionOf) + forSite);
+export const recipe = hash(readFileSync('tools/raster.ts', 'utf8') + renderers.map(versionOf) + forSite);
 
 const keyOf = ({ width, height, grid, svg }: Drawing, scale: number) => `${scale} ${width} ${height} ${grid} ${svg}`;
 
@@ -34,7 +33,8 @@ interface Pixels {
 async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
   const [width, height] = [drawing.width, drawing.height].map(side => Math.max(1, Math.round(side * scale)));
   const box = `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none"`;
-  const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${withIcons(drawing.svg)}</svg>`;
+  const svg = drawing.svg.includes('<icon') ? (await import('../art/emoji')).withIcons(drawing.svg) : drawing.svg;
+  const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${svg}</svg>`;
   const fontFiles = drawing.svg.includes('<text') ? [await drawingFont(drawing.svg)] : [];
   const { pixels } = await renderAsync(source, { font: { loadSystemFonts: false, fontFiles } });
   return { width, height, pixels };

@@ -1,5 +1,6 @@
 /** Makes the static site in dist/ for a real server, and reports how much script a player's phone has to fetch. */
 import { readFileSync } from 'node:fs';
+import { relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { row } from './benchTable';
@@ -7,7 +8,13 @@ import { filesIn } from './files';
 import { runTool } from './runTool';
 
 if (!(await runTool('build', '--site'))) process.exit(1);
-await build({ logLevel: 'warn' });
+const made = await build({ logLevel: 'warn' });
+
+const parts = [made].flat().flatMap(result => ('output' in result ? result.output : []));
+const modules = parts.flatMap(part => (part.type === 'chunk' ? part.moduleIds : []));
+const strays = modules.map(path => relative('.', path)).filter(path => /^(src.dev|server|tests|tools)\b/.test(path));
+for (const path of strays) console.error(`${path} is on the site, and players have no use for it`);
+if (strays.length) process.exitCode = 1;
 
 /** The rest of the game comes behind the start picture. */
 const early = /\/(index|pixi)-/;

@@ -23,7 +23,7 @@ const tests = words.length ? [...new Set(words.flatMap(testsFor))] : allTests;
 const scenarios = tests.filter(file => file.startsWith('tests/scenarios/'));
 
 function testsFor(word: string): string[] {
-  const found = allTests.filter(file => file.includes(previewsIn(word) ? 'tests/previews/previews' : word));
+  const found = allTests.filter(file => file.includes(previewsIn(word) ? 'tests/previews/' : word));
   if (!found.length) throw new Error(`No test file has "${word}" in its path`);
   return found;
 }
@@ -70,7 +70,8 @@ const sharedAsItIs: Plugin = {
 
 process.env.TZ = timezoneId;
 rmSync(folder, { recursive: true, force: true });
-const built = await runTool('build');
+// The tests play with the very files that players get.
+const built = await runTool(tests.includes('tests/site.test.ts') ? 'site' : 'build');
 const checks = words.length ? [] : import('./check').then(({ held }) => held);
 const projects = (await Promise.all([prepare('node', tests), prepare('browser', scenarios)])).flat();
 const vitest = await startVitest('test', [], {

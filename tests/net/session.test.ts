@@ -22,6 +22,7 @@ import { sendOneAtATime } from '../../src/Modules/Net/send';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { freePort } from '../../tools/freePort';
 
 const net = () => getInstance(NetManager);
 
@@ -105,7 +106,7 @@ test('log in, enter, lose the link, come back', () => {
 });
 
 test('the same over a real socket', async () => {
-  const port = 20000 + (process.pid % 20000);
+  const port = await freePort();
   onTestFinished(listen(port));
   const sockets: WebSocket[] = [];
   adapters.socket = address => {

@@ -5,9 +5,11 @@ import { getInstance } from '../../Common';
 import { MemorySocket } from '../../engine';
 import { testDate } from '../../engine/testing';
 import * as game from '../../game';
+import { ChatBarView } from '../../Modules/Chat/View/ChatBarView';
 import { GameMain } from '../../Modules/Common/start/GameMain';
 import { LoginModel } from '../../Modules/Login/LoginModel';
 import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
+import { TeamBarView } from '../../Modules/Team/View/TeamBarView';
 import { UIUpperPanelManager } from '../../Modules/UIUpPanel/UIUpperPanelManager';
 import { enterGame, readyRole, type Visit } from '../entry';
 import { pass, see } from '../play';
@@ -62,13 +64,21 @@ export async function showPreview(name: string, onReady?: (visit: Visit) => void
 
 /** Back to the login screen, on a device that remembers nothing. */
 export async function leavePreview() {
-  getInstance(UIUpperPanelManager).Unflex();
+  unfoldHud();
   getInstance(LoginModel).ReturnToLogin();
   await see(PanelLoginView);
   await pass(fading);
   forgetDevice();
   // They would keep the server alive.
   MemorySocket.links = [];
+}
+
+/** Its pieces last for the run, and stay as the player folded them. */
+function unfoldHud() {
+  getInstance(UIUpperPanelManager).Unflex();
+  const [chat, team] = [ChatBarView.Instance, TeamBarView.Instance];
+  if (chat?.nowChatType) chat.OpenChatView();
+  if (team && !team.teamBox.visible) team.toggleFold();
 }
 
 /** Sees off the windows and tips that greet a player. */

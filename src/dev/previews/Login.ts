@@ -27,8 +27,11 @@ export default previews({
     async show() {
       const screen = new LoginLoadingView();
       await exhibit(screen);
-      getInstance(LoginManager).serverListData = null;
+      const login = getInstance(LoginManager);
+      const list = login.serverListData;
+      login.serverListData = null;
       screen.onServerListLoadOk(null);
+      login.serverListData = list;
     },
   },
   title: { as: 'nobody', show() {}, after: 3 },

@@ -50,7 +50,7 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
     showSeat(this.box2, team.getTeammateInfo());
   }
 
-  private toggleFold() {
+  toggleFold() {
     this.teamBox.visible = !this.teamBox.visible;
     this.titleImg.skin = this.teamBox.visible ? 'Team/fold.png' : 'Team/unfold.png';
   }

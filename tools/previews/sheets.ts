@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import sharp from 'sharp';
-import { write } from './files';
+import { write } from '../files';
 
 interface Shot {
   name: string;

@@ -1,5 +1,5 @@
 /** Pictures are taken without a graphics card, many in a row. These spare the processor and change no pixel. */
-import { adapters } from '../src/engine';
+import { adapters } from '../../src/engine';
 
 const fewTextures = 2;
 const keptPixels = 80_000_000;

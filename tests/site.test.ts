@@ -1,0 +1,55 @@
+/** Plays the built site as a player does: by taps in Chromium, against a game server on a real socket. */
+import { chromium } from 'playwright-core';
+import sharp from 'sharp';
+import { expect, onTestFinished, test } from 'vitest';
+import { GameServer } from '../server/GameServer';
+import { servers } from '../server/servers';
+import { listen } from '../server/socket';
+import { isExcused } from '../src/dev/preview/excused';
+import { chromiumPath } from '../tools/chromium';
+import { freePort } from '../tools/freePort';
+import { serveSite } from '../tools/serveSite';
+
+const [login, city] = ['Login/Panel_Loin', 'MainUI/Panel_MainUI'];
+/** The button "进入游戏", in design units. */
+const enter = { x: 360, y: 1080 };
+/** A small picture is soon drawn. */
+const scale = 0.25;
+const patience = { timeout: 60_000 };
+
+test('a new visitor logs in and enters the city', async () => {
+  const faults: string[] = [];
+  const port = await freePort();
+  onTestFinished(listen(port, new GameServer({ log: error => faults.push(`server: ${error.stack}`) })));
+  const browser = await chromium.launch({ executablePath: chromiumPath() });
+  onTestFinished(() => browser.close());
+  const page = await browser.newPage({ viewport: { width: 720 * scale, height: 1280 * scale } });
+  page.on('pageerror', error => faults.push(`${error.stack}`));
+  page.on('console', message => {
+    if (/error|warning/.test(message.type()) && !isExcused(message.text())) faults.push(message.text());
+  });
+  const ownServer = servers.map(server => ({ ...server, game: `ws://127.0.0.1:${port}` }));
+  await page.route('**/ServerList.json', route => route.fulfill({ json: ownServer }));
+  const tapEnter = () => page.mouse.click(enter.x * scale, enter.y * scale);
+  // The game marks each screen that comes.
+  const see = (screen: string) =>
+    page.waitForFunction(name => performance.getEntriesByName(name).length, screen, patience);
+
+  await page.goto(await serveSite());
+  await see(login);
+  // The button rises into its place, and asks for an account.
+  const askForAccount = async () => {
+    await tapEnter();
+    return page.locator('input').count();
+  };
+  await expect.poll(askForAccount, { interval: 500, ...patience }).toBe(1);
+  await page.keyboard.type('test');
+  await page.keyboard.press('Enter');
+  await tapEnter();
+  await see(city);
+  await page.waitForTimeout(1000);
+
+  const { channels } = await sharp(await page.screenshot()).stats();
+  expect(Math.min(...channels.slice(0, 3).map(({ stdev }) => stdev))).toBeGreaterThan(20);
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,34 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { filesIn, hash } from './files';
+
+interface Source {
+  state: string;
+  imports: string[];
+}
+
+const sources = new Map<string, Source>();
+
+function read(path: string): Source {
+  const text = readFileSync(path, 'utf8');
+  const named = [...text.matchAll(/^(?:import(?! type)|export|\}) .*?from '(\.[^']+)'/gm)].map(([, from]) => {
+    const target = join(dirname(path), from);
+    return [`${target}.ts`, `${target}.tsx`, `${target}/index.ts`, target].find(file => existsSync(file)) ?? target;
+  });
+  // It gathers the files around it.
+  const gathered = text.includes('import.meta.glob') ? filesIn(dirname(path)) : [];
+  return { state: hash(text), imports: [...named, ...gathered] };
+}
+
+/** Changes with a file, and with all that it imports, near and far. */
+export function stateWithImports(path: string): string {
+  const files = new Set([path]);
+  const states: string[] = [];
+  for (const file of files) {
+    const source = sources.get(file) ?? read(file);
+    sources.set(file, source);
+    states.push(source.state);
+    for (const imported of source.imports) files.add(imported);
+  }
+  return hash(states.join());
+}
