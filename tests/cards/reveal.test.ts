@@ -64,6 +64,23 @@ test('of two quick recruits only the first is paid for, and nothing comes over h
   expect(role.count([10, 1010012])).toBe(50);
 });
 
+test('a reveal that comes after the cards were closed leaves the city as it is', async () => {
+  const { door } = await enterAsSample();
+  await pass(1);
+  await touchIcon(icons.Icon_Card);
+  const wall = await see(PanelCardView);
+  door.delay = 1500;
+  await touch('老猫', wall.list2);
+  await touch(wall.btnClose);
+  const reveal = await see(CardNewRoleView);
+  await pass(5);
+  await touch(reveal.closeBtn);
+  await gone(CardNewRoleView);
+  await pass(3);
+  await touchIcon(icons.Icon_Card);
+  await see('老猫', (await see(PanelCardView)).list1);
+});
+
 test('drawn cards wait for an award, play in turn, and closing drops the rest and lets the next pop-up come', async () => {
   await enterAsSample();
   giveAward();

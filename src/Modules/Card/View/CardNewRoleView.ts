@@ -82,7 +82,8 @@ export class CardNewRoleView extends ui.Card.PanelNewCardUI {
     this.close();
     tell(CommonEnum.EventKey_CloseNewCard);
     if (manager.IsShowNewCardGuid) getInstance(GuideManager).onGetNewCard();
-    if (!manager.PanelCardView) return;
+    // While it is closed and kept, the HUD belongs to another screen.
+    if (!manager.PanelCardView?.IsActive()) return;
     manager.JumpCardId = curCardId;
     manager.PanelCardView.onShow();
     manager.JumpCardId = 0;
