@@ -19,9 +19,11 @@ import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { lesson } from '../../tables/lessons/writing';
+import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
 
@@ -195,6 +197,14 @@ test('the result stays when there is too little energy for another fight', async
   await touch('再来一次');
   await see('体力不足');
   expect(result.IsActive()).toBe(true);
+});
+
+test('a level that a fight has brought is celebrated after its result', async () => {
+  await startFight(role => void Object.assign(role.base, { exp: expBetween(40, 41) - 1 }));
+  await touch('跳过');
+  await goOn();
+  await touch('点击空白处返回');
+  await see(Role_LevelUp);
 });
 
 test("a win that starts a lesson is celebrated after the lesson's story", async () => {

@@ -163,7 +163,10 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
   /** Also from beneath a screen that it has just opened. */
   OnReturn(checkPopviewShow = true) {
     this.close();
-    if (checkPopviewShow) getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
+    if (!checkPopviewShow) return;
+    // The awards have been seen here, and a new level shows after them.
+    getInstance(PlayerManager).checkShowDelayLvUp();
+    getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
   }
 
   private onAgainClick() {
