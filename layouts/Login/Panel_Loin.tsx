@@ -118,9 +118,9 @@ export default (
     </Box>
     <Mask var="serverListCover" alpha={0.5} visible={false} />
     <Box var="coverMask" width={720} height={1280} solid visible={false}>
-      <Piece kind="card_night" x={250} y={560} width={220} height={150} />
-      <Piece compId={waitId} kind="spinner" x={360} y={618} anchorX={0.5} anchorY={0.5} />
-      <Caption text="正在登录…" x={250} y={666} width={220} align="center" />
+      <Piece kind="card_night" x={250} y={770} width={220} height={150} />
+      <Piece compId={waitId} kind="spinner" x={360} y={828} anchorX={0.5} anchorY={0.5} />
+      <Caption text="正在登录…" x={250} y={876} width={220} align="center" />
     </Box>
   </View>
 );

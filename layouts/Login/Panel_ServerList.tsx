@@ -2,8 +2,8 @@ import { Box, Caption, Empty, Image, List, Panel, Piece, skin, Tab, View, Window
 
 export default (
   <View width={720} height={1280}>
-    <Window name="serverListView" title="选择服务器" close="btnSerClose" y={170} height={870}>
-      <Panel width={176} height={724} vScrollBarSkin="">
+    <Window name="serverListView" title="选择服务器" close="btnSerClose" y={240} height={700}>
+      <Panel width={176} height={554} vScrollBarSkin="">
         <Tab
           var="tabBottomBtn"
           direction="vertical"
@@ -15,8 +15,8 @@ export default (
           labelColors="#7b5cb8,#7b5cb8,#ffffff"
         />
       </Panel>
-      <Piece kind="panel" x={188} width={452} height={724} />
-      <List var="serverList" x={200} y={12} width={428} height={700} repeatX={1} spaceY={10} vScrollBarSkin="">
+      <Piece kind="panel" x={188} width={452} height={554} />
+      <List var="serverList" x={200} y={12} width={428} height={530} repeatX={1} spaceY={10} vScrollBarSkin="">
         <Box name="render" width={428} height={92} solid>
           <Piece kind="card_dusk" width={428} height={92} />
           <Piece kind="frame_select" var="chosen" x={-2} y={-2} width={432} height={96} />
@@ -32,7 +32,7 @@ export default (
           </Piece>
         </Box>
       </List>
-      <Empty var="empty" text="还没有登录过的服务器" x={234} y={200} />
+      <Empty var="empty" text="还没有登录过的服务器" x={234} y={130} />
     </Window>
   </View>
 );

@@ -3,6 +3,7 @@ import type { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
 import { pointer } from '../../src/engine';
+import { Sex } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
@@ -11,7 +12,7 @@ import { ProtoId } from '../../src/Modules/Net/Proto';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { leave, logIn, startAt, watchStory } from '../entry';
-import { answerAlert, see, texts, touch, until } from '../game';
+import { answerAlert, pass, see, texts, touch, until } from '../game';
 
 const server = new GameServer();
 let door: MemoryDoor;
@@ -65,6 +66,20 @@ test.each(steps)('a player whose link is lost at the step "%s" can log in again'
   await until(() => Global.role_id);
   leave();
   expect((await see(PanelLoginView)).visible).toBe(true);
+});
+
+test('whoever changes their mind before the pictures come is shown as chosen last', async () => {
+  await logIn('fickle');
+  const view = await watchStory();
+  view.OnChangeSex(Sex.girl);
+  view.chooseSkin(1001);
+  await until(() => view.living.visible);
+  const [picture, skeleton] = [view.skNode.skin, view.living.url];
+  view.chooseSkin(1002);
+  view.chooseSkin(1001);
+  await pass(2);
+  expect([view.skNode.skin, view.living.url, view.living.visible]).toEqual([picture, skeleton, true]);
+  leave();
 });
 
 test('one login is enough, whatever happens to the link and the list of servers', async () => {

@@ -1,9 +1,12 @@
 import { getInstance } from '../../Common';
+import { storage } from '../../engine';
+import { GameDataManager } from '../../Manager/GameDataManager';
 import { Sex } from '../../Modules/Common/CommonEnum';
 import { LoginManager } from '../../Modules/Login/LoginManager';
 import { LoginLoadingView } from '../../Modules/Login/View/LoginLoadingView';
 import { PanelCreateRole } from '../../Modules/Login/View/PanelCreateRole';
 import { PanelLoginView } from '../../Modules/Login/View/PanelLoginView';
+import { PanelServerListView } from '../../Modules/Login/View/PanelServerListView';
 import { OperaView } from '../../Modules/Opera/View/OperaView';
 import { exhibit, logIn, previews, see, touch } from '../preview';
 
@@ -11,6 +14,15 @@ async function createRole(sex: Sex) {
   await logIn('stranger');
   await touch((await see(OperaView)).img_end);
   (await see(PanelCreateRole)).OnChangeSex(sex);
+}
+
+/** Of somebody who has played before. */
+async function openOwnServers() {
+  const { Lcd_LoginServer } = GameDataManager.Instance;
+  storage.set(Lcd_LoginServer, '2~1|1~2');
+  await touch((await see(PanelLoginView)).btn_server);
+  await see(PanelServerListView);
+  storage.remove(Lcd_LoginServer);
 }
 
 export default previews({
@@ -36,7 +48,9 @@ export default previews({
   },
   title: { as: 'nobody', show() {}, after: 3 },
   account: { as: 'nobody', show: async () => touch((await see(PanelLoginView)).btn_account), after: 3 },
+  entering: { as: 'nobody', show: async () => ((await see(PanelLoginView)).coverMask.visible = true), after: 3 },
   servers: { as: 'nobody', show: async () => touch((await see(PanelLoginView)).btn_server) },
+  ownServers: { as: 'nobody', show: openOwnServers },
   createMan: { as: 'nobody', show: () => createRole(Sex.man) },
   createGirl: { as: 'nobody', show: () => createRole(Sex.girl) },
 });

@@ -35,6 +35,8 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
   selectId = skins.first;
   dlayTimerKey: number | null = null;
   preloadResList: string[] = [];
+  /** The picture of who was chosen last. */
+  private figure = '';
 
   constructor() {
     super();
@@ -106,7 +108,8 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
     const row = config().GetConfigByIdAync('fashion', this.selectId);
     const figure = `res/Image/Role/${this.isMan ? row?.manFigure : row?.girlFigure}.png`;
     this.skinName.text = row?.name ?? '';
-    if (!row || this.skNode.skin === figure) return;
+    if (!row || this.figure === figure) return;
+    this.figure = figure;
     loadPicture(this.skNode, figure, () => this.presentFigure());
     this.bringToLife(this.isMan ? row.manSK : row.girlSK);
   }

@@ -22,8 +22,7 @@ export class RoleIconItem extends BaseItemRender<Cell> {
     const view = getInstance(LoginManager).view!;
     this.curId = row.id;
     selectImg.visible = row.id === view.selectId;
-    const icon = view.sex === Sex.man ? row.manIcon : row.girlIcon;
-    if (skinIcon.skin !== icon) loadPicture(skinIcon, icon);
+    loadPicture(skinIcon, view.sex === Sex.man ? row.manIcon : row.girlIcon);
   }
 
   private choose() {
