@@ -188,8 +188,11 @@ test('the carousel and the strip follow each other', async () => {
   expect(places()).toEqual(['樱花粉', 0, 0]);
 });
 
-test("the next role has none of the last one's skins", async () => {
-  await visit({ skins: { 13: 2 } });
-  await enterAsNewcomer();
-  expect([garage().looks.length, garage().getLastCarSkin(), garage().showSkinId]).toEqual([3, null, 1]);
+test("the next role has nothing of the last one's car, not even without one of its own", async () => {
+  await visit({ level: 6, skins: { 13: 2 } });
+  await enterAsNewcomer(role => {
+    role.car.level = 0;
+  });
+  const { carLv, looks, showSkinId, carComponent } = garage();
+  expect([carLv, looks.length, garage().getLastCarSkin(), showSkinId, carComponent]).toEqual([1, 3, null, 1, []]);
 });

@@ -6,7 +6,7 @@ import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
 import { rowsOf } from '../Config/rowsOf';
 import type { car_component, car_lv } from '../Config/Tables';
-import type { m_car_info_toc, p_car_info, p_car_style, p_kvi } from '../Net/Proto';
+import { type m_car_info_toc, p_car_info, type p_car_style, type p_kvi } from '../Net/Proto';
 import { heldOf } from '../Package/heldOf';
 import { CarData, CarSkinData } from './CarData';
 
@@ -59,6 +59,8 @@ export class NewLuxuryCarManager extends BaseManager {
 
   override CleanData() {
     this.init();
+    // The next role may have no car, of which the server tells nothing.
+    this.updateManagerData(Object.assign(new p_car_info(), { level: 1, show: 1 }));
   }
 
   // What the server says
