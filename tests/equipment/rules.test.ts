@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Global } from '../../src/Modules/Common/Global';
 import { EnumTotleAttrViewType, EnumViewType, MaintainCheck } from '../../src/Modules/Equipment/enums';
+import { enterAsNewcomer } from '../entry';
 import { enterWith, equipment, type Outfit, piece } from './fixture';
 
 const { Equip, Maintain, Gemstone, EquipRefine, DeviceStageUp, DeviceStarUp } = EnumViewType;
@@ -72,6 +73,16 @@ test.each<[string, Outfit, EnumViewType[]]>([
   equipment().redPointStates = [];
   expect(equipment().checkRedPoint()).toBe(pages.length > 0);
   expect(equipment().redPointStates.flatMap((waits, page) => (waits ? page : []))).toEqual(pages);
+});
+
+test('the parts of the next role are plain, also while the server knows none', async () => {
+  await enterWith({ ...microphone, first: { strong: 5, refine: 2 } });
+  const levels = () => [equipment().GetTotleMaintainLv(), equipment().GetTotalRefineLv()];
+  expect(levels()).toEqual([5, 2]);
+  await enterAsNewcomer(role => {
+    role.parts = [];
+  });
+  expect(levels()).toEqual([0, 0]);
 });
 
 test('five spare pieces within the saved filter are worth recycling', async () => {

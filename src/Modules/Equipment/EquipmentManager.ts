@@ -143,12 +143,6 @@ export class EquipmentManager extends EquipmentTables {
     super();
     this.CleanData();
     for (let slot = 1; slot <= this.gemSlotMaxCount; slot++) this.gemstoneSlotLocks[slot] = new GemstoneSlotLock(slot);
-    for (const part of this.allEquipParts) {
-      this._maintainInfos[part] = new EquipMaintainInfo(part);
-      this._refineInfos[part] = new EquipRefineInfo(part, 0);
-      this.partGemstones[part] = new EquipGemstoneInfo(part, this.GetPartStoneType(part), this.gemSlotMaxCount);
-      this.partFreshes[part] = new EquipFreshInfo(part);
-    }
     // The last row of a stage is the one that counts what is worn.
     for (const row of rowsOf('equip_suit')) {
       this.suitInfos[row.step] = new EquipSuitInfo(row.step, row);
@@ -158,12 +152,23 @@ export class EquipmentManager extends EquipmentTables {
     bus.on(CommonEnum.EventKey_VipUpdate, this, this.EventKey_VipUpdateCB);
   }
 
-  /** Forgets the pieces. How the parts are strengthened holds until the server says otherwise. */
   override CleanData() {
+    this.forgetPieces();
+    this.curEquipViewType = EnumViewType.Equip;
+    this._p_equip_poses = [];
+    for (const part of this.allEquipParts) {
+      this._maintainInfos[part] = new EquipMaintainInfo(part);
+      this._refineInfos[part] = new EquipRefineInfo(part, 0);
+      this.partGemstones[part] = new EquipGemstoneInfo(part, this.GetPartStoneType(part), this.gemSlotMaxCount);
+      this.partFreshes[part] = new EquipFreshInfo(part);
+    }
+  }
+
+  /** How the parts are strengthened holds until the server says otherwise. */
+  forgetPieces() {
     for (const part of this.allEquipParts) this.equipList.set(part, []);
     this.equipDic.clear();
     this.curEquip.clear();
-    this.curEquipViewType = EnumViewType.Equip;
   }
 
   static GetCfgDeviceStageUp(id: number): equip | null {
@@ -206,7 +211,7 @@ export class EquipmentManager extends EquipmentTables {
 
   // What the server says.
 
-  /** All pieces, after `CleanData`. */
+  /** All pieces, after `forgetPieces`. */
   addEquipmentList(equipmentList: p_equip[]) {
     for (const record of equipmentList) this.add(record);
     tell(CommonEnum.EventKey_RefreshEquipment);

@@ -97,10 +97,7 @@ export class EquipmentModel extends BaseModel {
   }
 
   private getEquipListToc(toc: proto.m_equip_list_toc) {
-    const { equipView, curEquipViewType } = this.equipment;
-    this.equipment.CleanData();
-    // A new list must not turn the page under the player's hands.
-    if (equipView) this.equipment.curEquipViewType = curEquipViewType;
+    this.equipment.forgetPieces();
     this.equipment.addEquipmentList(toc.list);
   }
 
