@@ -113,6 +113,9 @@ test('a jump opens card and tab, and returns to where it began; one to a strange
   cards().JumpShowCardDetailView(2003);
   await see(PanelCardView);
   expect([shownName(), openTabs(), hud()]).toEqual(['糖糖', [CardTab.Advance], 'money']);
+  await tap('BtnNextCard/Btn');
+  await away(() => {});
+  expect([shownName(), openTabs()]).toEqual(['阿凯', [CardTab.Advance]]);
   await tap('BtnReturn');
   expect([wall.IsActive(), hud()]).toEqual([false, 'bottom money role']);
 

@@ -163,6 +163,8 @@ export class CardOverView extends CardPart {
     const card = list.at((this.cardIndex + step) % list.length);
     if (!card) return;
     this.showCard(card.id);
+    // After a jump the way back stays the same.
+    if (cards().JumpCardId) cards().JumpCardId = card.id;
     // She comes from where the player turned to.
     const figure = Object.assign(this.find('ImgRole'), { x: middle + 140 * step, alpha: 0 });
     Tween.to(figure, { x: middle, alpha: 1 }, 240, { ease: 'quintOut', replace: true });

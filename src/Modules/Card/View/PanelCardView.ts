@@ -98,12 +98,13 @@ export class PanelCardView extends ui.Card.Panel_CardUI {
   /** A jump decides; without one the screen is as the player left it. */
   private showDetailOrWall() {
     const { detail } = this;
-    const jump = cards().JumpCardId;
-    if (cards().HasGetCard(jump)) {
+    const { JumpCardId: jump, jumpCardTab } = cards();
+    const isThere = !jump || (jump === detail.curCardId && !jumpCardTab);
+    if (isThere && detail.IsActive() && cards().HasGetCard(detail.curCardId)) detail.resume();
+    else if (cards().HasGetCard(jump)) {
       detail.SetCardId(jump);
       detail.OnEnable();
-    } else if (!jump && detail.IsActive() && cards().HasGetCard(detail.curCardId)) detail.resume();
-    else {
+    } else {
       cards().JumpCardId = 0;
       detail.OnReturn();
     }
