@@ -2,7 +2,7 @@
 import type { Coverage } from '../../tests/wild/job';
 import { filesIn, write } from '../files';
 import { dormantEntries, isMeantBy, type Screen } from './dormant';
-import { home, type Round, read } from './rounds';
+import { home, inSources, type Round, read } from './rounds';
 
 /** Every class that is made from a layout, by itself or through others: screens, and the pages and cells in them. */
 export function screenClasses(): Screen[] {
@@ -37,7 +37,7 @@ export function showCoverage(rounds: Round[]) {
     dormantNeverShown: without(dormant, seen('classes')),
     dormantYetReached: seenIn(played, 'classesWithoutCommands').filter(name => dormant.includes(name)),
     targetsNeverTouched: without(seen('offered'), seen('tapped')),
-    requestsSent: seen('requests'),
+    requestsNeverSent: without(inSources(/new (?:proto\.)?(m_\w+_tos)\b/g), seen('requests')),
     repliesThatNoCodeHandles: seen('unheard'),
     targetsOfClosedFeatures: seen('closed'),
   };
@@ -53,7 +53,7 @@ screens that no player can reach (tools/wild/dormant.ts): ${dormant.length}
 
 targets touched: ${seen('tapped').length} of ${seen('offered').length}; ${seen('closed').length} lead to closed features
 lessons met: ${named(seen('lessons'))}
-kinds of requests sent: ${lists.requestsSent.length}
+kinds of requests sent: ${seen('requests').length}; never sent: ${named(lists.requestsNeverSent)}
 replies that no code handles: ${named(lists.repliesThatNoCodeHandles)}
 all lists: ${home}/coverage.json
 `);

@@ -31,7 +31,7 @@ export function giveUp(reason: string): never {
 }
 
 /** What the first group of a pattern finds in the features' code. */
-function inSources(pattern: RegExp): string[] {
+export function inSources(pattern: RegExp): string[] {
   const sources = filesIn('src/Modules').filter(file => !file.includes('generated'));
   return [...new Set(sources.flatMap(file => [...read(file).matchAll(pattern)].map(match => match[1])))];
 }
