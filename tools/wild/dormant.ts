@@ -6,7 +6,7 @@ const dormant = {
     LearnTalentView PopViewMapDes PopViewGift PanelHistory PanelLevelUp Pop_LevelUp HaloEffect ExpAddition IconNode
     SecretShopBtnView StageTip MainTaskView MissionNew MissionView CardDrawItem AwardTipOld ComicAwardView
     PanelTalentPreBattle PanelTitlePreBattle PopViewSmGift PopViewSmAppearance PopViewSmSkillLevelUp PopViewGiftBatchUse
-    Popview_ExpAddUse`,
+    Popview_ExpAddUse DepartDetailView PanelPrimpList`,
   'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelLotteryBuyView PanelLotteryAwardView
     PopView_Award DrawAwardView SceneBoss SceneNewBoss SceneParadiseLand PanelBossMainView PanelBossRebirthView
     PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PanelBuyBossCnt PopBossAlert PopBossTeamInvite
