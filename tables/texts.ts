@@ -142,6 +142,7 @@ const sounds: [type: number, file: string][] = [
   [302, 'thunder'],
   [504, 'magic'],
   [505, 'chest'],
+  [506, 'awards'],
   // Gifts of the live room, by their id.
   [3005, 'engine'],
   [3006, 'launch'],

@@ -131,6 +131,17 @@ export const effects: Record<string, Effect> = {
       run('bell', 'g5 c6 e6 g6 c7+e7', 0.07, 0.3, 0.42),
     ),
   },
+  /** A party popper. */
+  awards: {
+    seconds: 1.8,
+    draw: all(
+      drum('clap', 0),
+      drum('tom', 0),
+      rush(900, 5000, 0.35, 0, 0.3),
+      run('bell', 'c5+g5 e5+c6 g5+e6 c6+g6', 0.08, 0.3, 0.08),
+      run('bell', 'e7 c7 g7 e7 c7', 0.09, 0.05, 0.5),
+    ),
+  },
   heart: { seconds: 1, draw: run('bell', 'a5 c#6 e6 a6', 0.09, 0.3) },
   heartbeat: { seconds: 1.9, loudness: 0.1, draw: drum('kick', 0, 0.24, 0.9, 1.14) },
   giggle: {

@@ -1,12 +1,12 @@
 import { colour } from '../../art/palette';
-import { Box, Caption, Image, List, Mask, Piece, turning, View } from '../kit';
+import { Box, Caption, Confetti, Image, List, Mask, Piece, popping, turning, View } from '../kit';
 
 const Heading = ({ text }: { text: string }) => (
   <Caption text={`— ${text} —`} width={720} align="center" fontSize={28} color="#ffd76a" />
 );
 
 export default (
-  <View width={720} height={1280} animations={[turning(1, 16)]}>
+  <View width={720} height={1280} animations={[turning(1, 16), popping]}>
     <Mask var="bgmask" alpha={0.9} />
     <Box var="AwardView" x={360} y={600} width={720} height={266} anchorX={0.5} anchorY={0.5} mouseThrough>
       <Piece compId={1} kind="rays" x={360} y={110} width={620} height={620} anchorX={0.5} anchorY={0.5} />
@@ -25,6 +25,7 @@ export default (
         </List>
       </Box>
     </Box>
+    <Confetti />
     <Caption text="点击空白处继续" y={1216} width={720} align="center" fontSize={22} color={colour.lilac} />
   </View>
 );

@@ -1,36 +1,11 @@
-import { random, times } from '../../art/drawing';
-import { colour, gloss } from '../../art/palette';
+import { colour } from '../../art/palette';
+import { Confetti, popping } from './confetti';
 import { Box, Image, List, View } from './engine';
 import { Mask } from './frames';
 import type { Children } from './jsx-runtime';
-import { keys, type Moves, motion, turning } from './motion';
+import { turning } from './motion';
 import { Piece } from './pieces';
 import { Caption } from './texts';
-
-const chance = random('confetti');
-const between = (least: number, most: number) => Math.round(least + chance() * (most - least));
-const tones = Object.keys(gloss).filter(tone => tone !== 'grey');
-const scraps = times(40, i => ({ compId: 10 + i, kind: `scrap_${tones[i % tones.length]}` }));
-
-/** Confetti shoots up from behind the title, and twirls down. */
-function flight(): Moves[number] {
-  const [x, top, turn, end] = [between(-20, 740), between(40, 420), between(0, 360), between(22, 42) / 10];
-  return {
-    alpha: keys(0, 1, end - 0.4, 1, end, 0),
-    x: [
-      [0, 360, 'quintOut'],
-      [0.8, x, 'sineInOut'],
-      [end, x + between(-80, 80)],
-    ],
-    y: [
-      [0, 470, 'quintOut'],
-      [0.7, top, 'sineInOut'],
-      [end, 1320],
-    ],
-    rotation: keys(0, turn, end, turn + between(-900, 900)),
-  };
-}
-const popping = motion('popping', Object.fromEntries(scraps.map(({ compId }) => [compId, flight()])));
 
 /** What the player has received: a title in front of turning rays, a line about it, and a grid that grows downwards. */
 export const AwardsPage = ({ children }: { children: Children }) => (
@@ -55,11 +30,7 @@ export const AwardsPage = ({ children }: { children: Children }) => (
         <Box name="render" width={130} height={130} />
       </List>
     </Box>
-    <Box mouseThrough>
-      {scraps.map(scrap => (
-        <Piece {...scrap} alpha={0} anchorX={0.5} anchorY={0.5} mouseEnabled={false} />
-      ))}
-    </Box>
+    <Confetti />
     <Caption
       var="hint"
       text="点击任意位置继续"

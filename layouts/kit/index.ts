@@ -1,5 +1,6 @@
 export * from './awards';
 export * from './buttons';
+export * from './confetti';
 export * from './controls';
 export * from './counting';
 export * from './dropdown';

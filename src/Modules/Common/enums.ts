@@ -171,6 +171,7 @@ export enum EnumSoundType {
   OrderMonsterKill = 202,
   Recycled = 504,
   ChestOpens = 505,
+  AwardsShow = 506,
 }
 
 /** `type` in the table `MusicData`, there written as text. */

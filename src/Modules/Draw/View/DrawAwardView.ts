@@ -5,9 +5,10 @@ import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { cards } from '../../Card/CardManager';
 import { CardItem } from '../../Card/View/CardItem';
-import { GoodsType } from '../../Common/enums';
+import { EnumSoundType, GoodsType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
+import { SoundManager } from '../../Sound/SoundManager';
 import { DrawManager } from '../DrawManager';
 
 type Goods = Pick<p_awards, 'id' | 'count'>;
@@ -86,6 +87,8 @@ export class DrawAwardView extends ui.Draw.Panel_DrawAwardUI {
     this.titleAni2 = playOn(this.titleAniNode2, glow, true);
     this.timer.after(500, this, this.onAniEnd);
     this.turning.play(0, true);
+    this.popping.play();
+    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
   }
 
   onAniEnd() {

@@ -2,10 +2,12 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
 import { BatchUseView } from '../../Package/View/BatchUseView';
 import { CommonItem } from '../../Package/View/CommonItem';
+import { SoundManager } from '../../Sound/SoundManager';
 import { AwardsTip } from '../AwardsTip';
 import { showsAwards } from './showsAwards';
 
@@ -27,6 +29,7 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
     this.oldCardTip.visible = AwardsTip.showOldCardTip;
     this.SetAwardData(awards.filter(({ id }) => !this.filterList.includes(id)));
     this.startEffects();
+    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
   }
 
   ClosePanel() {

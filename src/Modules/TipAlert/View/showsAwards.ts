@@ -82,7 +82,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       this.ani2 = replay(this.ani2, glow, true, this.box2);
       this.timer.after(burstTime, this, this.endBurst);
       this.turning.play(0, true);
-      this.popping.play(0, false);
+      this.popping.play();
     }
 
     endEffects() {
