@@ -1,14 +1,14 @@
 import { Debug, eventKey, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CardManager } from '../Card/CardManager';
+import { cards } from '../Card/CardManager';
 import { PlayerCommonState } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { checkpoint } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
-import { PVEManager } from '../PVE/PVEManager';
+import { stages } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
 import { PVEStageOverView } from '../PVE/View/PVEStageOverView';
 import { SpriteBigSmallTween } from './CommonUse/SpriteBigSmallTween';
@@ -106,7 +106,7 @@ export class CardFightManager extends BaseManager {
     getInstance(PlayerManager).enterState(PlayerCommonState.Fighting);
     this.mapData = stageRow(dungeon_id);
     this.players = players ?? [];
-    this.pCardDatas = getInstance(CardManager).GetCardList();
+    this.pCardDatas = cards().GetCardList();
     this._preFrameBossHp = this.mapData?.hp ?? 0;
     this._preFrameRoleHp = this.GetPlayerDataByID()?.hp ?? 0;
     this._fightFrameAtks = [];
@@ -184,7 +184,7 @@ export class CardFightManager extends BaseManager {
     const outcome = this._fightEndToc;
     if (this.phase !== 'outcome' || !outcome) return;
     this.CloseCardFightUI();
-    getInstance(PVEManager).PVEStageFinish(outcome);
+    stages().PVEStageFinish(outcome);
     getInstance(UIManager).openView(PVEStageOverView);
     getInstance(PlayerManager).enterState(PlayerCommonState.StageOver);
   }

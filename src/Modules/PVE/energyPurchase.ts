@@ -4,7 +4,7 @@ import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { VipManager } from '../Vip/VipManager';
-import { PVEManager } from './PVEManager';
+import { stages } from './PVEManager';
 import { PVEModel } from './PVEModel';
 
 const vipRow = (level: number) => rowsOf('vip').find(row => row.level === level);
@@ -14,7 +14,7 @@ export const purchasesPerDay = (vipLevel: number) => vipRow(vipLevel)?.hp_add ??
 
 /** Opens the dialog that sells energy for diamonds, or fills the open one anew. */
 export function offerEnergy() {
-  const bought = getInstance(PVEManager).GetBuyEnergyTimes();
+  const bought = stages().GetBuyEnergyTimes();
   const offer = priceRow(bought + 1) ?? priceRow(bought);
   if (!offer) return Tips.ShowTip('今天的购买次数已经用光，请明天再来');
   const [[, price]] = offer.energy_buycost;
@@ -57,6 +57,5 @@ function question(price: number, energy: number) {
 }
 
 function buy(price: number) {
-  if (getInstance(PVEManager).checkCanBuyEnergy())
-    payInDiamonds(price, () => getInstance(PVEModel).BuyEnergyTos(false));
+  if (stages().checkCanBuyEnergy()) payInDiamonds(price, () => getInstance(PVEModel).BuyEnergyTos(false));
 }

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 
 const stepSeconds = 0.05;
 const stepDegrees = 2.25;
@@ -11,7 +11,7 @@ export class HaloEffect extends ui.Card.EffectHaloUI {
   private timerId: number | null = null;
 
   ShowEffect(cardId: number, scale?: number, position?: [x: number, y: number]) {
-    const row = getInstance(CardManager).GetCardConfig(cardId);
+    const row = cards().GetCardConfig(cardId);
     if (!row) return;
     for (const quarter of [this.img1, this.img2, this.img3, this.img4]) quarter.skin = `Card/${row.imgHalo}.png`;
     if (scale != null) this.scaleX = this.scaleY = scale;

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardFetterDescItemRender, CardFetterItemRender, type FetterEntry } from './fetterCells';
 import { portrait, showPicture } from './looks';
 
@@ -24,7 +23,7 @@ export class PanelCardFetter extends ui.Card.Panel_CardFetterUI {
   }
 
   updateView() {
-    const row = getInstance(CardManager).GetCardConfig(this.cardId);
+    const row = cards().GetCardConfig(this.cardId);
     showPicture(this.imgIcon, row && portrait(row.bigImg));
     this.fetterList.array = this.getFetterDatas();
     this.descList.array = row?.fetterDesc ?? [];
@@ -32,7 +31,7 @@ export class PanelCardFetter extends ui.Card.Panel_CardFetterUI {
 
   getFetterDatas(): FetterEntry[] {
     const { cardId } = this;
-    const fetters = getInstance(CardManager).GetCardFetters(cardId);
+    const fetters = cards().GetCardFetters(cardId);
     return fetters.flatMap(cfg => (cfg ? { cfg, cardId } : []));
   }
 }

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { call, type Fn, type Sprite } from '../../../engine';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { CardPart } from './CardPart';
 
 /** Asks before a second job of a layer is paid for. */
@@ -19,7 +18,7 @@ export class PromoteConfirmView extends CardPart {
   show(jobId: number, confirmHandler: Fn | null = null, cancelHandler: Fn | null = null) {
     this.confirmHandler = confirmHandler;
     this.cancelHandler = cancelHandler;
-    this.item.setDataByArray(getInstance(CardManager).getJob(jobId)?.cost2[0] ?? []);
+    this.item.setDataByArray(cards().getJob(jobId)?.cost2[0] ?? []);
     this.OnEnable();
   }
 

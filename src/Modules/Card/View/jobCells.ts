@@ -1,10 +1,9 @@
 /** Cells for the prices of jobs, their skills, and tags. */
-import { getInstance } from '../../../Common';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { GoodsType } from '../../Common/enums';
 import type { Award, card_skill } from '../../Config/Tables';
-import { CardManager } from '../CardManager';
+import { cards } from '../CardManager';
 import { showPicture, skillIcon } from './looks';
 import { addPriceItem, showHolding } from './materials';
 
@@ -39,7 +38,7 @@ export class CardSkillItemRender extends BaseItemRender {
   private skill: card_skill | null = null;
 
   SetData({ skill, cardId, jobId }: { skill: card_skill; cardId: number; jobId: number }) {
-    const isLocked = !getInstance(CardManager).GetCardInfo(cardId)?.active_job?.includes(jobId);
+    const isLocked = !cards().GetCardInfo(cardId)?.active_job?.includes(jobId);
     this.skill = skill;
     this.icon.skin = skillIcon(skill);
     this.icon.on('click', this, this.showSkill);
@@ -52,7 +51,7 @@ export class CardSkillItemRender extends BaseItemRender {
   }
 
   private showSkill() {
-    if (this.skill) getInstance(CardManager).showCardSkillView(this.skill);
+    if (this.skill) cards().showCardSkillView(this.skill);
   }
 }
 

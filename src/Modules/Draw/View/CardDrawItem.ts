@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { PanelDrawNew } from './PanelDrawNew';
 
 /** The way to the draw, as a card among the streamers'. */
@@ -13,6 +13,6 @@ export class CardDrawItem extends ui.Card.CardDrawItemUI {
   }
 
   update() {
-    this.findChild('ImgRedPoint').visible = getInstance(CardManager).HasFreeDrawTimes();
+    this.findChild('ImgRedPoint').visible = cards().HasFreeDrawTimes();
   }
 }

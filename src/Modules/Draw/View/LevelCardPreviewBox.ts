@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import type { Box, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import { CardManager } from '../../Card/CardManager';
+import { cards } from '../../Card/CardManager';
 import { CardItem } from '../../Card/View/CardItem';
 
 const columns = 4;
@@ -16,7 +15,7 @@ export class DrawCardRender extends BaseItemRender {
   }
 
   SetData(id: number) {
-    this.icon.ShowCfgData(getInstance(CardManager).GetCardConfig(id));
+    this.icon.ShowCfgData(cards().GetCardConfig(id));
   }
 }
 

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { chapterRow } from '../stageRows';
 
 /** What the bar's round ends need. */
@@ -22,7 +21,7 @@ class StarBox {
 
   show(chapter: number, stars: number) {
     const { node, effect, number } = this;
-    const state = getInstance(PVEManager).boxState(chapter, stars);
+    const state = stages().boxState(chapter, stars);
     const reachedMark: Picture = node.findChild('pointImg');
     const threshold: Label = node.findChild('Text');
     threshold.text = String(stars);
@@ -53,8 +52,8 @@ export class PVEBoxView {
   }
 
   SetData(chapter: number) {
-    const won = getInstance(PVEManager).GetStarNumByChapter(chapter);
-    const total = getInstance(PVEManager).GetSumStarNum(chapter);
+    const won = stages().GetStarNumByChapter(chapter);
+    const total = stages().GetSumStarNum(chapter);
     this.progressBar.SetValue(total && won / total);
     this.txt_curStar.text = `${won}/${total}`;
     for (const [index, stars] of chapterRow(chapter)?.star.entries() ?? []) this.boxList[index].show(chapter, stars);

@@ -1,11 +1,10 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { energyBottle, energyPerBottle } from '../enums';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 
 /** The row of `goods` that pictures energy. */
 const energy = 11;
@@ -33,7 +32,7 @@ export class PVEBuyEnergyView extends ui.PVE.PanelBuyEnergyUI {
   }
 
   private buy() {
-    getInstance(PVEManager).buyEnergy();
+    stages().buyEnergy();
     this.close();
   }
 }

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { stretchFrame } from '../../Common/texts/showText';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { stageRow } from '../stageRows';
 import { PVEChapterItem } from './PVEChapterItem';
 
@@ -15,7 +14,7 @@ export class PVEChapterView extends ui.PVE.Panel_ChapterUI {
     this.btn_close.on('click', this, this.close, [true]);
     this.bg_mask.on('click', this, this.close, [true]);
     const list = this.chapterList;
-    const reached = stageRow(getInstance(PVEManager).GetFirstUnlockStageID())?.chapter ?? 1;
+    const reached = stageRow(stages().GetFirstUnlockStageID())?.chapter ?? 1;
     list.vScrollBar.wheel = false;
     BaseItemRender.setListHandler(list, (cell, chapter) => scriptOf(cell, () => this.makeItem(cell)).SetData(chapter));
     list.array = Array.from({ length: reached }, (_, index) => index + 1);
@@ -28,7 +27,7 @@ export class PVEChapterView extends ui.PVE.Panel_ChapterUI {
     cell.on('click', this, () => {
       // First, since a jump closes every pop-up when the map has gone meanwhile.
       this.close();
-      getInstance(PVEManager).JumpToChapter(item.getCurChapter(), false);
+      stages().JumpToChapter(item.getCurChapter(), false);
     });
     return item;
   }

@@ -3,7 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PlayerCommonState } from '../../Common/enums';
 import { PlayerManager } from '../../Player/PlayerManager';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { stageRow } from '../stageRows';
 import { PVEStageView } from './PVEStageView';
 import { WinEffects } from './WinEffects';
@@ -43,6 +43,6 @@ export class PVEOperaOverView extends ui.PVE.Panel_PVEOperaOverUI {
   }
 
   private onNextClick() {
-    if (getInstance(PVEManager).enterNextStage()) this.returnToPVE(false);
+    if (stages().enterNextStage()) this.returnToPVE(false);
   }
 }

@@ -5,7 +5,7 @@ import { stretchFrame } from '../../Common/texts/showText';
 import type { m_dungeon_sweep_toc, p_sweep_award } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { runsPerBigSweep } from '../enums';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { SweepItem } from './SweepItem';
 
 const spaceY = 10;
@@ -70,6 +70,6 @@ export class PVESweepView extends ui.PVE.Panel_SweepUI {
   }
 
   OnSweep(count: number) {
-    if (getInstance(PVEManager).SweepWithStageID(this.stageId, count)) this.close();
+    if (stages().SweepWithStageID(this.stageId, count)) this.close();
   }
 }

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import * as ui from '../../../ui';
 import type { Award } from '../../Config/Tables';
-import { PVEManager } from '../PVEManager';
+import { stages } from '../PVEManager';
 import { PVEModel } from '../PVEModel';
 import { chapterRow } from '../stageRows';
 import { fillWithAwards } from './fillWithAwards';
@@ -21,7 +21,7 @@ export class PopBoxAward extends ui.PVE.Pop_BoxAwardUI {
     this.imgBox.skin = `res/Image/PVE/box_${index + 1}.png`;
     this.showAwards(row.awards_show[index]);
 
-    const state = getInstance(PVEManager).boxState(chapter, stars);
+    const state = stages().boxState(chapter, stars);
     this.textNeed.text = `达到${stars}星可领取`;
     this.textNeed.visible = state === 'locked';
     this.btnGetAward.visible = state === 'claimable';
