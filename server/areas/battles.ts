@@ -1,6 +1,6 @@
 import { type BattleType, battleLengthRow } from '../../src/Modules/Battle/enums';
 import { area, refuse } from '../area';
-import { decideBattle, type Move, startingScore } from '../battle';
+import { decideBattle, type Move, startingScore } from '../contests/battle';
 import { playerOf, settingNumber } from '../live/rooms';
 import type { Person } from '../people';
 import type { Role } from '../Role';

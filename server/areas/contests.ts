@@ -4,10 +4,6 @@ import { BuyWay, ExitReason, Finish, MatchType } from '../../src/Modules/Match/e
 import { openingAt } from '../../src/Modules/Match/timeSlots';
 import { SkillType } from '../../src/Modules/WebCast/enums';
 import { area, granted, noReply, refuse } from '../area';
-import { rankingOf, winOf } from '../contestRanks';
-import { personOf } from '../people';
-import type { Role } from '../Role';
-import { row, tables } from '../tables';
 import {
   answerCheck,
   beginCheck,
@@ -17,7 +13,11 @@ import {
   takeConfirmed,
   tellCheckFailed,
   whyNotCall,
-} from '../team';
+} from '../contests/team';
+import { rankingOf, winOf } from '../contests/winners';
+import { personOf } from '../people';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
 import { midnight, takePeriods } from '../time';
 import { isSkillRunning } from './liveSkills';
 import { vipOf } from './vip';

@@ -4,11 +4,6 @@ import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { area, noReply, pairs, refuse } from '../area';
-import { lineBy, passersBy, smallTalk } from '../live/audience';
-import { type Room, roomAround, type Show, type Somebody, somebody } from '../live/rooms';
-import { people } from '../people';
-import type { Role } from '../Role';
-import { row, tables } from '../tables';
 import {
   answerCheck,
   beginCheck,
@@ -19,7 +14,12 @@ import {
   takeConfirmed,
   tellCheckFailed,
   whyNotCall,
-} from '../team';
+} from '../contests/team';
+import { lineBy, passersBy, smallTalk } from '../live/audience';
+import { type Room, roomAround, type Show, type Somebody, somebody } from '../live/rooms';
+import { people } from '../people';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
 import { takePeriods } from '../time';
 import { vipOf } from './vip';
 

@@ -1,11 +1,11 @@
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { SlotAward, slotSettings } from '../../src/Modules/Billboard/enums';
 import { area, refuse } from '../area';
+import { holderOf, roleHolding, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../contests/slots';
 import type { GameServer } from '../GameServer';
 import { settingNumber } from '../live/rooms';
 import { people } from '../people';
 import type { Amount, Role } from '../Role';
-import { holderOf, roleHolding, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../slots';
 import { row, tables } from '../tables';
 import { hour, minute, takePeriods } from '../time';
 import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';

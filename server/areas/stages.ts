@@ -2,7 +2,7 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import type { Award, checkpoint as Stage } from '../../src/Modules/Config/Tables';
 import { mainStory, StageEntry, StageType, starsPerStage } from '../../src/Modules/PVE/enums';
 import { area, noReply, pairs, type Refusal, type ReplyData, refuse } from '../area';
-import { decideFight, type Fight } from '../fight';
+import { decideFight, type Fight } from '../contests/fight';
 import { skillsOf } from '../power';
 import { type Role, unbound } from '../Role';
 import { row, tables } from '../tables';

@@ -1,10 +1,6 @@
 import { ExitReason, MatchType } from '../../src/Modules/Match/enums';
 import { invitationTime } from '../../src/Modules/Team/enums';
 import { area, noReply, refuse } from '../area';
-import { nameOf, playerOf, profileOf } from '../guild/records';
-import { personOf } from '../people';
-import type { Role } from '../Role';
-import { row, tables } from '../tables';
 import {
   answerTime,
   beginCheck,
@@ -14,7 +10,11 @@ import {
   isLeader,
   mateOf,
   playersAmong,
-} from '../team';
+} from '../contests/team';
+import { nameOf, playerOf, profileOf } from '../guild/records';
+import { personOf } from '../people';
+import type { Role } from '../Role';
+import { row, tables } from '../tables';
 import { abandonContest, whyNotPlay } from './contests';
 import { friendsOf } from './friends';
 import { endTeamShow } from './liveShows';

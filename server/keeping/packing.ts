@@ -4,11 +4,11 @@
  */
 import { Tray } from '../areas/redEnvelopes';
 import { Chance } from '../Chance';
+import { Slot } from '../contests/slots';
 import type { GameServer } from '../GameServer';
 import { Challenge } from '../guild/Challenge';
 import { Guild } from '../guild/Guild';
 import { Store } from '../guild/Store';
-import { Slot } from '../slots';
 import { tables } from '../tables';
 
 export type Fields = Record<string, unknown>;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { decideBattle } from '../../server/battle';
 import { Chance } from '../../server/Chance';
+import { decideBattle } from '../../server/contests/battle';
 
 test.each([
   [105_000, 100_000, true],

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { handOver } from '../../server/areas/slots';
+import { slotOf, slotsOf } from '../../server/contests/slots';
 import type { GameServer } from '../../server/GameServer';
 import { people } from '../../server/people';
-import { slotOf, slotsOf } from '../../server/slots';
 import { contestSlot, openSlot, openWall } from '../../src/dev/battles';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardAwardView } from '../../src/Modules/Billboard/View/BillboardAwardView';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { slotOf } from '../../server/contests/slots';
 import { GameServer } from '../../server/GameServer';
-import { slotOf } from '../../server/slots';
 import { hour, minute } from '../../server/time';
 import { SlotAward } from '../../src/Modules/Billboard/enums';
 import { BareClient, wait } from '../server/client';

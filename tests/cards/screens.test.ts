@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { decideFight } from '../../server/fight';
+import { decideFight } from '../../server/contests/fight';
 import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';

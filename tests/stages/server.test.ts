@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Chance } from '../../server/Chance';
-import { decideFight } from '../../server/fight';
+import { decideFight } from '../../server/contests/fight';
 import { GameServer } from '../../server/GameServer';
 import { hour, minute } from '../../server/time';
 import { checkpoint } from '../../tables/stages';

@@ -1,4 +1,4 @@
-import { type Slot, slotsOf } from '../../../server/slots';
+import { type Slot, slotsOf } from '../../../server/contests/slots';
 import { BillboardFightFail } from '../../Modules/Billboard/View/BillboardFightFail';
 import { BillboardFightSucc } from '../../Modules/Billboard/View/BillboardFightSucc';
 import { BillboardView } from '../../Modules/Billboard/View/BillboardView';

@@ -1,10 +1,10 @@
 /** Teams of two, and the ready check before what they do together. A mate is a real player or one of the cast. */
-import { checkTime } from '../src/Modules/Team/enums';
-import { refuse } from './area';
-import { playerOf, profileOf } from './guild/records';
-import { personOf } from './people';
-import type { Role } from './Role';
-import { row } from './tables';
+import { checkTime } from '../../src/Modules/Team/enums';
+import { refuse } from '../area';
+import { playerOf, profileOf } from '../guild/records';
+import { personOf } from '../people';
+import type { Role } from '../Role';
+import { row } from '../tables';
 
 type Undertaking = 'contest' | 'show';
 
@@ -16,7 +16,7 @@ interface Check {
   isConfirmed: boolean;
 }
 
-declare module './Role' {
+declare module '../Role' {
   interface Role {
     /** The leader, then the mate; alone, only the role itself. Real members keep equal copies of this and the check. */
     team: number[];

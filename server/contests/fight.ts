@@ -1,6 +1,6 @@
-import type { checkpoint } from '../src/Modules/Config/Tables';
-import type { FightItem } from '../src/Modules/Net/ServerText';
-import type { Chance } from './Chance';
+import type { checkpoint } from '../../src/Modules/Config/Tables';
+import type { FightItem } from '../../src/Modules/Net/ServerText';
+import type { Chance } from '../Chance';
 
 /** A stage's fight from the first blow to the last. */
 export interface Fight {

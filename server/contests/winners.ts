@@ -1,9 +1,9 @@
 /** Who has won a contest since it opened, the fastest first: some of the cast, and real players. */
-import type { match } from '../src/Modules/Config/Tables';
-import { MatchType } from '../src/Modules/Match/enums';
-import { nameOf } from './guild/records';
-import { people } from './people';
-import type { Role } from './Role';
+import type { match } from '../../src/Modules/Config/Tables';
+import { MatchType } from '../../src/Modules/Match/enums';
+import { nameOf } from '../guild/records';
+import { people } from '../people';
+import type { Role } from '../Role';
 
 export interface Win {
   /** The leader first. */
@@ -11,7 +11,7 @@ export interface Win {
   seconds: number;
 }
 
-declare module './Role' {
+declare module '../Role' {
   interface Role {
     /** By contest: the best win, which counts until the contest closes or, if it never does, until midnight. */
     contestWins: Record<number, Win & { until: number }>;

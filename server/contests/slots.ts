@@ -1,13 +1,13 @@
 /** The recommendation slots, which all roles of a server share. */
-import type { billboard } from '../src/Modules/Config/Tables';
-import { dressesWornBy } from './areas/liveDress';
-import type { GameServer } from './GameServer';
-import { guildWith } from './guild/world';
-import { playerOf } from './live/rooms';
-import { people, personOf, portraitOf } from './people';
-import { shared } from './shared';
-import { row, tables } from './tables';
-import { hour, minute } from './time';
+import type { billboard } from '../../src/Modules/Config/Tables';
+import { dressesWornBy } from '../areas/liveDress';
+import type { GameServer } from '../GameServer';
+import { guildWith } from '../guild/world';
+import { playerOf } from '../live/rooms';
+import { people, personOf, portraitOf } from '../people';
+import { shared } from '../shared';
+import { row, tables } from '../tables';
+import { hour, minute } from '../time';
 
 export class Slot {
   /** One of the cast, a role, or 0. */

@@ -1,6 +1,6 @@
-import { range } from '../tables/make';
-import type { Chance } from './Chance';
-import { row } from './tables';
+import { range } from '../../tables/make';
+import type { Chance } from '../Chance';
+import { row } from '../tables';
 
 /** 0 is the challenger. */
 export type Side = 0 | 1;
