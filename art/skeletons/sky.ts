@@ -134,7 +134,7 @@ export function nightStars(): Skeleton {
   const slots = Object.fromEntries(stars.map(({ name, alpha }) => [name, { alpha }]));
   return assemble(
     [0, 0, 720, 560],
-    [{ name: 'moon', drawing: moon, x: 572, y: 338 }, ...stars],
+    [...stars, { name: 'moon', drawing: moon, x: 572, y: 338 }],
     [clip('idle', ms, {}, slots)],
   );
 }

@@ -1,7 +1,7 @@
 import { beyond, lampRoom, lampStep, sun, tops, wheels } from '../../art/city';
 import { times } from '../../art/drawing';
 import { ground, streetLength } from '../../tables/mainUI';
-import { Box, Button, Image, motion, Panel, RedDot, Skeleton, View } from '../kit';
+import { Box, Button, Image, keys, type Moves, motion, Panel, RedDot, Skeleton, View } from '../kit';
 
 const sky = { skin: 'res/Image/Background/citysky.jpg', width: 1440, height: 930 } as const;
 const firstLamp = -245;
@@ -11,7 +11,7 @@ const [nightSkyId, nightTowersId, sunId, wheelId] = [1, 2, 3, 4];
 const day = 240;
 
 /** From one opacity to the other as the night falls, and back in the morning. */
-const atNight = (from: number, to: number) => ({
+const atNight = (from: number, to: number): Moves[number] => ({
   alpha: [
     [0, from],
     [70, from, 'sineInOut'],
@@ -19,25 +19,17 @@ const atNight = (from: number, to: number) => ({
     [170, to, 'sineInOut'],
     [200, from],
     [day, from],
-  ] as [number, number, string?][],
+  ],
 });
+/** By day it is hidden, and costs nothing. */
+const nightOnly = { ...atNight(0, 1), visible: keys(0, 0, 69.9, 0, 70, 1, 200, 1, 200.1, 0, day, 0) };
 
 /** The sun sets, the night passes, and far away the ferris wheels turn. */
 const living = motion('living', {
-  [nightSkyId]: atNight(0, 1),
-  [nightTowersId]: atNight(0, 1),
+  [nightSkyId]: nightOnly,
+  [nightTowersId]: nightOnly,
   [sunId]: atNight(1, 0),
-  ...Object.fromEntries(
-    wheels.map((_, i) => [
-      wheelId + i,
-      {
-        rotation: [
-          [0, 0],
-          [day, i % 2 ? -1800 : 1440],
-        ],
-      },
-    ]),
-  ),
+  ...Object.fromEntries(wheels.map((_, i) => [wheelId + i, { rotation: keys(0, 0, day, i % 2 ? -1800 : 1440) }])),
 });
 
 export default (
