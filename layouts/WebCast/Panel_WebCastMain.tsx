@@ -282,7 +282,7 @@ const Party = () => (
   <Box var="partyScene" visible={false} {...unseen}>
     <Image skin="res/Image/WebCast/partyNight.png" width={720} height={1280} />
     {specks.map(({ number, compId }) => (
-      <Image compId={compId} skin={`res/Image/WebCast/partySpecks${number}.png`} blendMode="lighter" />
+      <Image compId={compId} skin={`res/Image/WebCast/partySpecks${number}.jpg`} blendMode="lighter" />
     ))}
     <Image skin="WebCast/mirrorBall.png" x={500} anchorX={0.5} />
     {beams.nodes}

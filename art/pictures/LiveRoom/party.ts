@@ -15,7 +15,7 @@ export const night = () =>
     { scale: 0.3 },
   );
 
-/** Specks of light that a mirror ball throws on the walls. */
+/** Specks of light that a mirror ball throws on the walls. Only light is added, so what is black is unseen. */
 export function specks(which: number) {
   const next = random(`specks ${which}`);
   const speck = (i: number) => {
@@ -25,7 +25,7 @@ export function specks(which: number) {
       oval(x, y, size, size * 0.7, veil(tones[(i + which) % 4], 0.75))
     );
   };
-  return drawing(800, 940, all(34, speck), { scale: 0.6 });
+  return drawing(800, 940, rect(0, 0, 800, 940, '#000000') + all(34, speck), { scale: 0.4 });
 }
 
 const radius = 44;
