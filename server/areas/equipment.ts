@@ -6,6 +6,7 @@ import { area, type Data, granted, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
+import { recycle } from './recycling';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -16,6 +17,9 @@ declare module '../Role' {
     lastEquipment: number;
   }
 }
+
+/** One message must have room for all pieces. */
+const mostPieces = 500;
 
 /** The effects of a piece's extra attributes, line by line. */
 const extraEffects = [5, 6, 1, 2, 3];
@@ -31,6 +35,16 @@ function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
   const piece = { id: ++role.lastEquipment, cfg_id, bind, pos_id, ext_attrs: extrasOf(cfg_id) };
   role.equipment.push(piece);
   return piece;
+}
+
+/** Who never recycles loses the plainest pieces, for what they are worth. */
+function makeRoom(role: Role) {
+  const excess = role.equipment.length - mostPieces;
+  if (excess <= 0) return;
+  const scoreOf = ({ cfg_id }: { cfg_id: number }) => row('equip', cfg_id)?.score ?? 0;
+  const spares = role.equipment.filter(({ pos_id }) => !pos_id).sort((a, b) => scoreOf(a) - scoreOf(b));
+  recycle(role, spares.slice(0, excess));
+  tellPieces(role);
 }
 
 export function openSlots(role: Role) {
@@ -134,6 +148,7 @@ export default area({
   gains: {
     [GoodsType.Equip](role, typeId, count, isBound) {
       for (let i = 0; i < count; i++) role.push('m_equip_get_toc', { succ: true, data: add(role, typeId, isBound) });
+      makeRoom(role);
     },
   },
 

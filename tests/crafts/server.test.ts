@@ -52,3 +52,16 @@ test('a part is forged for each of the three suits, and keeps what the lower one
   });
   expect(gains).toEqual([400, 400, 400, false]);
 });
+
+test('however many pieces come, their list still fits into a message, and the plainest go', () => {
+  const { client, role } = enter();
+  const [plain, best] = [red, equipId(1, 1, 3, 5, 3)];
+  const worn = role.equipment.filter(({ pos_id }) => pos_id);
+  role.give([21, best, 400]);
+  const metal = role.count(items(1002501, 0));
+  role.give([21, plain, 400]);
+  const { list } = client.ask('m_equip_list_tos');
+  expect(list.filter(({ cfg_id }) => cfg_id === best)).toHaveLength(400);
+  expect(list.filter(({ pos_id }) => pos_id).map(({ id }) => id)).toEqual(worn.map(({ id }) => id));
+  expect(role.count(items(1002501, 0))).toBeGreaterThan(metal);
+});
