@@ -43,7 +43,7 @@ export function recruitSign() {
 /** Now and then a gleam runs over the portrait, and the frame sparkles. */
 export function shine() {
   const span = 4200;
-  const gleam = drawing(90, 140, path('M40 0 H90 L50 140 H0Z', across('#ffffff00', '#ffffffb3 50', '#ffffff00')));
+  const gleam = drawing(70, 140, path('M40 0 H70 L30 140 H0Z', across('#ffffff00', '#ffffff36 50', '#ffffff00')));
   const star = drawing(40, 40, sparkle(20, 20, 19));
   const stars = [
     { x: 62, y: -92, at: 900 },

@@ -39,14 +39,14 @@ export class CardItem extends ui.Card.CardItemUI {
     this.showRow(row);
     if (!row) return;
     const own = cards().GetCardInfo(row.id);
-    if (own) this.showOwn(own);
+    if (own) this.showOwn(row, own);
     else this.showMissing(row);
   }
 
   /** As she would join. */
   ShowCfgData(row: card | null) {
     this.showRow(row);
-    if (row) this.showGrowth(1, row.star);
+    if (row) this.showGrowth(row, 1, row.star);
   }
 
   showStar(stars: number) {
@@ -83,15 +83,17 @@ export class CardItem extends ui.Card.CardItemUI {
     }
   }
 
-  private showGrowth(level: number, stars: number) {
+  private showGrowth({ id, quality }: card, level: number, stars: number) {
     this.textLevel.visible = this.starList.visible = true;
-    this.shine.visible = !!this.config && this.config.quality >= treasure;
+    this.shine.visible = quality >= treasure;
+    // They don't gleam in step.
+    this.shine.rate = 0.8 + (id % 5) / 10;
     this.textLevel.text = `${level}级`;
     this.showStar(stars);
   }
 
-  private showOwn({ id, level, star, stage }: p_card) {
-    this.showGrowth(level, star);
+  private showOwn(row: card, { id, level, star, stage }: p_card) {
+    this.showGrowth(row, level, star);
     this.stageBox.visible = true;
     this.textStage.text = `+${stage}`;
     this.imgRedPoint.visible = cards().canGrow(id);
