@@ -7,13 +7,12 @@ import { Piece } from './pieces';
 const chance = random('confetti');
 const between = (least: number, most: number) => Math.round(least + chance() * (most - least));
 const tones = Object.keys(gloss).filter(tone => tone !== 'grey');
-const scraps = times(40, i => ({ compId: 900 + i, kind: `scrap_${tones[i % tones.length]}` }));
+const scraps = times(24, i => ({ compId: 900 + i, kind: `scrap_${tones[i % tones.length]}` }));
 
 /** Up from behind a title in the middle of the stage, and down again. */
 function flight(): Moves[number] {
   const [x, top, turn, end] = [between(-20, 740), between(40, 420), between(0, 360), between(22, 42) / 10];
   return {
-    alpha: keys(0, 1, end - 0.4, 1, end, 0),
     x: [
       [0, 360, 'quintOut'],
       [0.8, x, 'sineInOut'],
@@ -34,7 +33,7 @@ export const popping = motion('popping', Object.fromEntries(scraps.map(({ compId
 export const Confetti = () => (
   <Box mouseThrough>
     {scraps.map(scrap => (
-      <Piece {...scrap} alpha={0} anchorX={0.5} anchorY={0.5} mouseEnabled={false} />
+      <Piece {...scrap} y={-60} anchorX={0.5} anchorY={0.5} mouseEnabled={false} />
     ))}
   </Box>
 );
