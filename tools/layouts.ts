@@ -15,7 +15,11 @@ interface Declaration {
 }
 
 const declarations = screens as Record<string, Record<string, Declaration>>;
-const sources = import.meta.glob<{ default: LayoutNode }>(['../layouts/*/*.tsx', '!../layouts/{kit,movies}/*']);
+// Hundreds of files of their own would take longer to load than to run.
+const sources = import.meta.glob<LayoutNode>(['../layouts/*/*.tsx', '!../layouts/{kit,movies}/*'], {
+  eager: true,
+  import: 'default',
+});
 /** Animations that screens load while they run. */
 const movies = import.meta.glob<{ default: LayoutNode }>('../layouts/movies/*.tsx');
 const emptyPage: LayoutNode = { type: 'View', props: { width: 720, height: 1280 } };
@@ -171,17 +175,13 @@ function declare(module: string, name: string, layout: LayoutNode | undefined): 
 ${cells.length ? `export namespace ${name} {\n  ${cells.map(cell => `export ${cell}`).join('\n  ')}\n}\n` : ''}`;
 }
 
-async function readLayouts(): Promise<Map<string, LayoutNode>> {
+function readLayouts(): Map<string, LayoutNode> {
   const layouts = new Map<string, LayoutNode>();
-  for (const [file, load] of Object.entries(sources)) {
+  for (const [file, layout] of Object.entries(sources)) {
     const [module, name] = file.slice('../layouts/'.length, -'.tsx'.length).split('/');
     if (!declarations[module]?.[`${name}UI`])
       throw new Error(`layouts/${module}/${name}.tsx: screens.json has no such screen`);
-    try {
-      layouts.set(`${module}/${name}`, (await load()).default);
-    } catch (error) {
-      throw new Error(`layouts/${module}/${name}.tsx: ${(error as Error).message}`, { cause: error });
-    }
+    layouts.set(`${module}/${name}`, layout);
   }
   return layouts;
 }
@@ -200,7 +200,7 @@ const importsFor = (code: string) => imports.map(([use, line]) => (use.test(code
 
 /** Writes src/ui/, one file for each module, and returns "ui.zip" and the animations "res/Ani/….ani". */
 export async function makeLayouts(): Promise<Files> {
-  const layouts = await readLayouts();
+  const layouts = readLayouts();
   const map: Record<string, LayoutNode> = {};
   for (const [module, screens] of Object.entries(declarations)) {
     let code = exportWidgets(module);

@@ -2,10 +2,14 @@
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { bundle } from './bundle.mjs';
+import { located } from './located.mjs';
 
 const [name, ...args] = process.argv.slice(2);
 const dir = resolve(`.build/tools/${name}`);
-await bundle(`tools/${name}.ts`, { dir, entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs' });
+await bundle(`tools/${name}.ts`, { dir, entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs', sourcemap: true });
 const file = `${dir}/main.mjs`;
 process.argv = [process.argv[0], file, ...args];
-await import(pathToFileURL(file).href);
+await import(pathToFileURL(file).href).catch(error => {
+  console.error(located(error.stack));
+  process.exit(1);
+});

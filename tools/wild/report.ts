@@ -1,7 +1,8 @@
 /** Tells what the wild player has found. */
 import { createHash } from 'node:crypto';
 import { write } from '../files';
-import { type Case, home, located, type Round } from './rounds';
+import { located } from '../located.mjs';
+import { type Case, home, type Round } from './rounds';
 
 /** Keeps the steps of a finding, and returns the command that plays them. */
 function again({ steps, seed }: Case): string {

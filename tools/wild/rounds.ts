@@ -1,12 +1,11 @@
 /** Bundles the wild player and plays its rounds, each in a process of its own. */
 import { execFileSync, spawn } from 'node:child_process';
 import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
-import { SourceMap } from 'node:module';
 import { availableParallelism } from 'node:os';
-import { relative, resolve } from 'node:path';
 import type { Briefing, Finding, Job, Result } from '../../tests/wild/job';
 import { bundle } from '../bundle.mjs';
 import { filesIn, write } from '../files';
+import { located } from '../located.mjs';
 
 export const home = '.build/wild';
 export const atOnce = Number(process.env.CORES) || availableParallelism();
@@ -57,20 +56,6 @@ export async function preparePlayer() {
 }
 
 export const previewNames = () => String(execFileSync(process.execPath, [`${folder}/previews.mjs`])).split('\n');
-
-const maps = new Map<string, SourceMap>();
-
-/** Places in the bundle become places in the project. */
-export function located(text: string): string {
-  return text.replace(/file:\/\/\S+\/([^/\s]+\.mjs):(\d+):(\d+)/g, (whole, file, line, column) => {
-    if (!existsSync(`${folder}/${file}.map`)) return whole;
-    const map = maps.get(file) ?? new SourceMap(JSON.parse(read(`${folder}/${file}.map`)));
-    maps.set(file, map);
-    const entry = map.findEntry(line - 1, column - 1);
-    if (!('originalSource' in entry)) return whole;
-    return `${relative('.', resolve(folder, entry.originalSource))}:${entry.originalLine + 1}`;
-  });
-}
 
 /** Most of what a step makes is dead by the next; and the other cores have rounds of their own. */
 const thrifty = ['--min-semi-space-size=32', '--max-semi-space-size=32', '--single-threaded-gc'];

@@ -1,0 +1,21 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { SourceMap } from 'node:module';
+import { dirname, relative, resolve } from 'node:path';
+
+/** @type {Map<string, SourceMap>} */
+const maps = new Map();
+
+/**
+ * Places in a bundle become places in the project, where it has a map.
+ * @param {string} text
+ */
+export function located(text) {
+  return text.replace(/file:\/\/(\S+\.mjs):(\d+):(\d+)/g, (place, file, line, column) => {
+    if (!existsSync(`${file}.map`)) return place;
+    const map = maps.get(file) ?? new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8')));
+    maps.set(file, map);
+    const entry = map.findEntry(line - 1, column - 1);
+    if (!('originalSource' in entry)) return place;
+    return `${relative('.', resolve(dirname(file), entry.originalSource))}:${entry.originalLine + 1}`;
+  });
+}
