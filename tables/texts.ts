@@ -67,25 +67,26 @@ export const AttributeData: Rows<'AttributeData'> = effects
   .slice(0, 7)
   .map(([id, attributeName]) => ({ id, attributeName }));
 
+/** What the tip of an item says under its name. */
 const goodsTypes: Record<number, string> = {
-  1: '绑钻',
-  2: '金币',
-  3: '钻石',
-  4: '活跃度',
-  5: '粉尘',
-  6: '保养喷剂',
-  7: '七日积分',
-  8: '经验',
-  9: '公会经验',
+  1: '货币',
+  2: '货币',
+  3: '货币',
+  4: '积分',
+  5: '货币',
+  6: '材料',
+  7: '积分',
+  8: '成长',
+  9: '成长',
   10: '道具',
   15: '主播',
   18: '离线经验',
   20: '称号',
   21: '设备',
-  25: '心愿币',
+  25: '货币',
   26: '财神组件',
-  27: '商战勋章',
-  28: '商战积分',
+  27: '货币',
+  28: '积分',
   30: '直播礼物',
 };
 

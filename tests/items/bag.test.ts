@@ -14,6 +14,7 @@ import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { m_client_login_tos, p_goods } from '../../src/Modules/Net/Proto';
 import { send } from '../../src/Modules/Net/send';
+import { UseType } from '../../src/Modules/Package/enums';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
@@ -88,6 +89,21 @@ test.each([
   confirm = () => {};
   FunUtil.UseBindDiamond(120, () => seen.push('paid'));
   confirm();
+  expect(seen).toEqual(told);
+});
+
+test.each([
+  [UseType.OpenWithGold, 9, ['金币数量不足无法开启']],
+  [UseType.OpenWithGold, 10, ['used']],
+  [UseType.OpenWithDiamond, 9, ['钻石数量不足无法开启']],
+  [UseType.OpenWithDiamond, 10, ['您即将消耗 钻石*10 开启招募券', 'used']],
+])('an item that takes money to open, of use type %i, with %i of 10', (useType, money, told) => {
+  Global.role_attr = { gold: money, diamond_white: money } as any;
+  const use = vi.spyOn(bag(), 'UseItem').mockImplementation(() => void seen.push('used'));
+  confirm = () => {};
+  bag().UsePgood(Object.assign(bag().GetItemVo(ticket)!, { useType, cost: [[2, 10]] }));
+  confirm();
+  use.mockRestore();
   expect(seen).toEqual(told);
 });
 

@@ -8,7 +8,7 @@ import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { p_goods, p_kvi, p_role_base } from '../../src/Modules/Net/Proto';
-import { EnumBtnsViewType, EnumTipBtnType } from '../../src/Modules/Package/enums';
+import { EnumBtnsViewType, EnumTipBtnType, UseType } from '../../src/Modules/Package/enums';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
@@ -60,6 +60,7 @@ beforeEach(() => {
 
 test('a tip tells the power or the missing level, and offers what can be done from where it was opened', () => {
   hold([drink, 1], [chest, 1]);
+  bag().GetGeneralBaseCfg(chest)!.useType = UseType.OpenWithGold;
   for (const [typeId, isFromBag, told, buttons] of [
     [drink, true, '经验咖啡 道具', ['使用', '获取']],
     [drink, false, '经验咖啡 道具', ['获取']],

@@ -58,7 +58,7 @@ beforeEach(() => {
     return () => {};
   };
   Debug.IsShowLog = false;
-  Global.role_name = '小星';
+  Global.role_name = '小$&星';
   OperaManager.init();
   OperaManager.playing = false;
   OperaView.instance = null;
@@ -75,7 +75,7 @@ function tap(node = player().bgImg as any) {
 test('a tap shows the whole line, the next one moves on, and an answer leads to its own sequel', () => {
   OperaManager.start(1);
   clock.run(200);
-  expect(line()).toBe('你好，小星！今晚的雨真大。');
+  expect(line()).toBe('你好，小$&星！今晚的雨真大。');
   expect(player().des.shown).toBeLessThan(line().length);
   tap();
   expect(player().des.shown).toBe(Infinity);

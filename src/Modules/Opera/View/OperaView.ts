@@ -186,7 +186,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     des.align = alignments[step.desAlign ?? -1] ?? 'left';
     des.color = step.desColor || this.desColor;
     des.width = step.roleIcon ? 330 : this.desSize;
-    des.text = (step.des ?? '').replaceAll('#self#', Global.role_name);
+    des.text = (step.des ?? '').replaceAll('#self#', () => Global.role_name);
     des.shown = 0;
     this.length = [...des.text].length;
     this.more.visible = false;
