@@ -34,12 +34,13 @@ function entry(id: number, OnlyName: string, name: string, Pos: number, level = 
   };
 }
 
-/** The city is four screens wide. */
-export const streetLength = 2880;
+/** So much of the street lies before the first house and after the last, for icons hang over both ends. */
+export const verge = 80;
+export const streetLength = 2880 + 2 * verge;
 /** The houses stand here, so low that the bars at the bottom leave the street in sight. */
 export const ground = 892;
 
-/** A house of the city: its left edge, width and height; its sign hangs above the door. */
+/** A house of the city: its left edge after the verge, width and height; its sign hangs above the door. */
 function house(
   id: number,
   OnlyName: string,
@@ -51,8 +52,8 @@ function house(
   more = {},
 ) {
   return entry(id, OnlyName, name, city, level, {
-    coord: [x + width / 2 - 75, ground - 184],
-    pos: [[x, ground - height, width, height]],
+    coord: [verge + x + width / 2 - 75, ground - 184],
+    pos: [[verge + x, ground - height, width, height]],
     effects: [[skeleton('MainUI', 'effects', id), 0]],
     ...more,
   });

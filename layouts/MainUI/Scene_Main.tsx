@@ -1,10 +1,10 @@
 import { beyond, lampRoom, lampStep, sun, tops, wheels } from '../../art/city';
 import { times } from '../../art/drawing';
-import { ground, streetLength } from '../../tables/mainUI';
+import { ground, streetLength, verge } from '../../tables/mainUI';
 import { Box, Button, Image, keys, type Moves, motion, Panel, RedDot, Skeleton, View } from '../kit';
 
 const sky = { skin: 'res/Image/Background/citysky.jpg', width: 1440, height: 930 } as const;
-const firstLamp = -245;
+const firstLamp = verge - 245;
 
 const [nightSkyId, nightTowersId, sunId, wheelId] = [1, 2, 3, 4];
 /** Seconds from one sunset to the next. */

@@ -1,3 +1,4 @@
+import { streetLength } from '../../../tables/mainUI';
 import { BarView } from '../../Modules/MainUI/View/BarView';
 import { MoneyView } from '../../Modules/MainUI/View/MoneyView';
 import { SceneMain } from '../../Modules/MainUI/View/SceneMain';
@@ -11,7 +12,7 @@ export default previews({
   firstVisit: { as: 'newcomer', before: ({ role }) => (role.base.level = cityLevel), show() {} },
   west: () => SceneMain.setOffX(0),
   east: () => SceneMain.setOffX(1440),
-  farEast: () => SceneMain.setOffX(2160),
+  farEast: () => SceneMain.setOffX(streetLength - 720),
   night: { show() {}, after: 120 },
 
   rich({ role }) {

@@ -149,7 +149,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       this.BackImg.x = value * this.bgSpeedRate;
       this.hideFar(value);
     };
-    this.timer.later(this, () => SceneMain.setOffX(720));
+    this.timer.later(this, () => SceneMain.setOffX(800));
   }
 
   /** Houses out of sight cost nothing. */
