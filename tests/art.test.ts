@@ -5,8 +5,8 @@ import { drawing, rect } from '../art/drawing';
 import { withIcons } from '../art/emoji';
 import { kit } from '../art/kit';
 import { tables } from '../tables';
-import { checkPictures } from '../tools/checkPictures';
-import { needsOf } from '../tools/needs';
+import { needsOf } from '../tools/build/needs';
+import { checkPictures } from '../tools/check/pictures';
 import { makeSheet } from '../tools/raster';
 
 const isPicture = (path: string) => /\.(png|jpg)$/.test(path);

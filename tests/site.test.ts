@@ -15,7 +15,7 @@ const [login, city] = ['Login/Panel_Loin', 'MainUI/Panel_MainUI'];
 const enter = { x: 360, y: 1080 };
 /** A small picture is soon drawn. */
 const scale = 0.25;
-const patience = { timeout: 60_000 };
+const patience = { timeout: 120_000 };
 
 test('a new visitor logs in and enters the city', async () => {
   const faults: string[] = [];

@@ -1,10 +1,13 @@
-/** Builds all that the game fetches into .build/game/: contents behind hashed names, and "version.json" to find them. */
+/**
+ * Builds all that the game fetches into .build/game/: contents behind hashed names, and "version.json" to find them.
+ * Each file in build/ makes one kind of them.
+ */
 import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { makeLayouts } from './build/layouts';
+import { code, type Needs, needsOf, textsIn } from './build/needs';
+import { makeStartFiles, serverList } from './build/startFiles';
 import { type Files, filesIn, forSite, hash, write } from './files';
-import { makeLayouts } from './layouts';
-import { code, type Needs, needsOf, textsIn } from './needs';
-import { makeStartFiles, serverList } from './startFiles';
 
 const folder = '.build/game';
 const memory = '.build/parts.json';
@@ -59,16 +62,16 @@ function publish(files: Files): Record<string, string> {
   return names;
 }
 
-const sounds = part('sounds', stateOf('art/sounds'), async () => (await import('./sounds')).makeSounds());
+const sounds = part('sounds', stateOf('art/sounds'), async () => (await import('./build/sounds')).makeSounds());
 const declarations = stateOf('src/Modules/Net');
 await part('messages', declarations, async () => {
-  (await import('./messages')).makeMessages();
+  (await import('./build/messages')).makeMessages();
   return new Map();
 });
 const made = await Promise.all([
   part('layouts', `${Date.now()}`, makeLayouts),
   part('start', `${Date.now()}`, async () => makeStartFiles()),
-  part('tables', stateOf('tables'), async () => (await import('./tables')).makeTables()),
+  part('tables', stateOf('tables'), async () => (await import('./build/tables')).makeTables()),
 ]);
 const needs = [...made, needsOf(code())];
 const loginFiles = ['layouts/Login', 'src/Modules/Login/View']
@@ -81,7 +84,7 @@ await Promise.all([
   sounds,
   part('font', `${early} ${characters}`, async () => (await import('./font')).makeFont(early, characters)),
   part('pictures', `${forSite} ${stateOf('art', 'tables')} ${pictures}`, async () =>
-    (await import('./pictures')).makePictures(pictures),
+    (await import('./build/pictures')).makePictures(pictures),
   ),
 ]);
 

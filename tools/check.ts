@@ -1,12 +1,12 @@
 /** The quick part of the tests, run before every landing. */
 import { spawn } from 'node:child_process';
 import { tables } from '../tables';
-import { checkCircles } from './checkCircles';
-import { checkPictures } from './checkPictures';
-import { makeLayouts } from './layouts';
-import { makeMessages } from './messages';
-import { code, needsOf, textsIn } from './needs';
-import { readSources } from './sources';
+import { makeLayouts } from './build/layouts';
+import { makeMessages } from './build/messages';
+import { code, needsOf, textsIn } from './build/needs';
+import { checkCircles } from './check/circles';
+import { checkPictures } from './check/pictures';
+import { readSources } from './check/sources';
 
 // The types of src/ lean on classes that are generated.
 makeMessages();

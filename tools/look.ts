@@ -4,8 +4,8 @@
  */
 import { readdirSync } from 'node:fs';
 import { write } from './files';
-import { bundleScript, PreviewPage } from './previews/PreviewPage';
-import { writeSheets } from './previews/sheets';
+import { bundleScript, PreviewPage } from './look/PreviewPage';
+import { writeSheets } from './look/sheets';
 import { runTool } from './runTool';
 
 const folder = '.build/look';

@@ -1,5 +1,5 @@
 /** Puts the sounds into the cache that it lacks. */
+import { sounds } from './build/sounds';
 import { cachedFile } from './files';
-import { sounds } from './sounds';
 
 for (const { key, make } of sounds) await cachedFile(key, make);

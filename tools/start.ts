@@ -9,7 +9,7 @@ import { watchFolder } from './watchFolder';
 await takeGamePort();
 
 // Tests and other tools build into the same folder, and write the usual port into the list of servers.
-const { makeStartFiles, serverList } = await import('./startFiles');
+const { makeStartFiles, serverList } = await import('./build/startFiles');
 const ownServers: Plugin = {
   name: 'own-servers',
   configureServer({ middlewares }) {

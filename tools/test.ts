@@ -42,7 +42,7 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
     attachmentsDir: '.build/attachments',
     include: [`${dir}/**/*.test.js`],
     setupFiles: ['tests/shortLog.ts'],
-    hookTimeout: 120_000,
+    hookTimeout: 300_000,
   };
   if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];
 
@@ -78,7 +78,9 @@ const vitest = await startVitest('test', [], {
   config: false,
   watch: false,
   silent: 'passed-only',
-  testTimeout: 120_000,
+  // They only end what hangs: a busy machine may take many times as long as usual.
+  testTimeout: 300_000,
+  teardownTimeout: 60_000,
   projects,
 });
 

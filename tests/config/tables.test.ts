@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { tables } from '../../tables';
-import { checkTables } from '../../tools/checkTables';
+import { checkTables } from '../../tools/check/tables';
 
 test('the tables fit together', () => {
   expect(checkTables(tables)).toEqual([]);

@@ -3,8 +3,8 @@ import { call } from '../../src/engine';
 import { BaseModel } from '../../src/Manager/BaseModel';
 import { replyHandlers } from '../../src/Manager/replyHandlers';
 import { ProtoId } from '../../src/Modules/Net/Proto';
-import { checkCircles } from '../../tools/checkCircles';
-import { Source } from '../../tools/sources';
+import { checkCircles } from '../../tools/check/circles';
+import { Source } from '../../tools/check/sources';
 
 const sources = (files: Record<string, string>) =>
   Object.entries(files).map(([name, text]) => new Source(`src/${name}.ts`, text));

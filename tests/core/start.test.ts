@@ -15,9 +15,9 @@ import { ErrorView } from '../../src/Modules/Login/View/ErrorView';
 import { LoginLoadingView } from '../../src/Modules/Login/View/LoginLoadingView';
 import { Http } from '../../src/Modules/Net/Http';
 import { tables } from '../../tables';
-import { makeLayouts } from '../../tools/layouts';
-import { makeStartFiles } from '../../tools/startFiles';
-import { makeTables } from '../../tools/tables';
+import { makeLayouts } from '../../tools/build/layouts';
+import { makeStartFiles } from '../../tools/build/startFiles';
+import { makeTables } from '../../tools/build/tables';
 
 const zip = (entry: string, data: any) => zipSync({ [entry]: strToU8(JSON.stringify(data)) });
 

@@ -2,7 +2,7 @@
 import { availableParallelism } from 'node:os';
 import { afterAll, test, vi } from 'vitest';
 import { previewNames } from '../../src/dev/preview/run';
-import { bundleScript, PreviewPage } from '../../tools/previews/PreviewPage';
+import { bundleScript, PreviewPage } from '../../tools/look/PreviewPage';
 
 /** In pixels. Without a graphics card, large pictures would take most of the time. */
 const width = 90;

@@ -5,7 +5,7 @@ import { findFlaws } from '../../src/dev/preview/flaws';
 import { Box, Button, Label, Panel, Picture, Rect, type Sprite, stage, start, Tween } from '../../src/engine';
 import { hasScreen, photograph } from '../../src/engine/inspect';
 import { textureOf } from '../../src/engine/texture';
-import { drawWithFewTextures } from '../../tools/previews/savings';
+import { drawWithFewTextures } from '../../tools/look/savings';
 
 const at = { x: 100, y: 100 };
 const text = (values: object = {}) => Object.assign(new Label('HELLO'), { ...at, fontSize: 30, bold: true }, values);

@@ -1,8 +1,8 @@
 /** Packs the configuration tables into one archive. Run by itself, it reports what doesn't fit together in them. */
 import { strToU8, zipSync } from 'fflate';
-import { tables } from '../tables';
-import { checkTables } from './checkTables';
-import type { Files } from './files';
+import { tables } from '../../tables';
+import { checkTables } from '../check/tables';
+import type { Files } from '../files';
 
 /** Always the same, so that equal tables give equal archives. */
 const mtime = new Date(2020, 0, 1);

@@ -1,13 +1,13 @@
 /** Makes the files of all pictures: images, atlases, skeletons, bitmap fonts and particles. */
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
-import { draw, makerOf, singlePaths } from '../art';
-import type { Kinds } from '../art/declare';
-import type { Drawing } from '../art/drawing';
-import { checkPictures, ownerOf } from './checkPictures';
+import { draw, makerOf, singlePaths } from '../../art';
+import type { Kinds } from '../../art/declare';
+import type { Drawing } from '../../art/drawing';
+import { checkPictures, ownerOf } from '../check/pictures';
+import { forAll, forSite, hash, type Picture, write } from '../files';
+import { makeImage, makeSheet, recipe } from '../raster';
 import { stateWithImports } from './closure';
-import { forAll, forSite, hash, type Picture, write } from './files';
-import { makeImage, makeSheet, recipe } from './raster';
 
 /** Pictures, and the texts that tell of their parts. */
 type PictureFiles = Map<string, string | Picture>;
@@ -69,7 +69,7 @@ const memory = `.build/pictures${forSite ? 'ForSite' : ''}.json`;
 type Memory = Record<string, { key: string; files: [string, string | Picture][] }>;
 const old: Memory = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
 const current: Memory = {};
-const ownText = readFileSync('tools/pictures.ts', 'utf8');
+const ownText = readFileSync('tools/build/pictures.ts', 'utf8');
 
 const isThere = ([, contents]: [string, string | Picture]) => typeof contents === 'string' || existsSync(contents.file);
 

@@ -1,7 +1,7 @@
 import { strToU8 } from 'fflate';
-import { servers } from '../server/servers';
-import type { GameDefine } from '../src/Modules/Login/servers';
-import type { Files } from './files';
+import { servers } from '../../server/servers';
+import type { GameDefine } from '../../src/Modules/Login/servers';
+import type { Files } from '../files';
 
 /** The servers to choose from. Players fetch this list again and again, so its name stays. */
 export const serverList = 'ServerList.json';

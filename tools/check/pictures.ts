@@ -1,10 +1,10 @@
 /** Finds pictures that the game names and nothing draws. */
 import { readFileSync } from 'node:fs';
 import { basename, parse } from 'node:path';
-import { draw, makerOf, singlePaths } from '../art';
-import { framePath } from '../art/films';
-import { tables } from '../tables';
-import { filesIn } from './files';
+import { draw, makerOf, singlePaths } from '../../art';
+import { framePath } from '../../art/films';
+import { tables } from '../../tables';
+import { filesIn } from '../files';
 
 /** "X.png" beside "X.sk" holds the pieces of the skeleton, and comes with it. */
 export const ownerOf = (path: string) => [path.replace(/\.png$/, '.sk')].find(makerOf) ?? path;

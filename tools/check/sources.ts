@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { type ESTree, parseSync } from 'rolldown/utils';
-import { filesIn } from './files';
+import { filesIn } from '../files';
 
 export type Node = ESTree.Node;
 

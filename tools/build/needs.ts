@@ -1,7 +1,7 @@
 /** Finds what the texts of the game ask for. */
 import { readFileSync } from 'node:fs';
 import { strFromU8, unzipSync } from 'fflate';
-import { type Files, filesIn } from './files';
+import { type Files, filesIn } from '../files';
 
 export interface Needs {
   /** By their whole paths between quotes. */

@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { filesIn, hash } from './files';
+import { filesIn, hash } from '../files';
 
 interface Source {
   state: string;

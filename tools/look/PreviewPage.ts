@@ -12,7 +12,7 @@ const outerHtml = '<link rel="icon" href="data:,">';
 const innerHtml = `<!doctype html><style>canvas{display:none!important}</style>
 <body style="width:100vw;height:100vh;margin:0"><script type="module" src="/script.js"></script>`;
 
-export const bundleScript = () => bundle('tools/previews/script.ts', { file: script, codeSplitting: false }, 'browser');
+export const bundleScript = () => bundle('tools/look/script.ts', { file: script, codeSplitting: false }, 'browser');
 
 /** Serves the pages and the game's files, and gives the address. */
 async function serve(): Promise<string> {

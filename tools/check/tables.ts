@@ -1,6 +1,6 @@
 /** Finds what doesn't fit together in the configuration tables. */
 import { readdirSync, readFileSync } from 'node:fs';
-import type { tables as Tables } from '../tables';
+import type { tables as Tables } from '../../tables';
 
 type Row = Record<string, any>;
 interface Field {

@@ -1,6 +1,6 @@
 /** Writes the message classes and the codecs of client and server from the declarations. */
-import { type Fields, type Message, messages, records } from '../src/Modules/Net/declarations';
-import { write as writeFile } from './files';
+import { type Fields, type Message, messages, records } from '../../src/Modules/Net/declarations';
+import { write as writeFile } from '../files';
 
 const folder = 'src/Modules/Net/generated';
 const listed = Object.entries<Message>(messages);

@@ -1,9 +1,9 @@
 /** Makes "ui.zip" and the screen declarations in src/ui/ from the layouts and the list of all screens. */
 import { existsSync, readdirSync } from 'node:fs';
 import { strToU8, zipSync } from 'fflate';
-import type { LayoutNode } from '../layouts/kit/jsx-runtime';
-import screens from '../layouts/screens.json';
-import { type Files, write } from './files';
+import type { LayoutNode } from '../../layouts/kit/jsx-runtime';
+import screens from '../../layouts/screens.json';
+import { type Files, write } from '../files';
 
 interface Declaration {
   base: string;
@@ -16,12 +16,12 @@ interface Declaration {
 
 const declarations = screens as Record<string, Record<string, Declaration>>;
 // Hundreds of files of their own would take longer to load than to run.
-const sources = import.meta.glob<LayoutNode>(['../layouts/*/*.tsx', '!../layouts/{kit,movies}/*'], {
+const sources = import.meta.glob<LayoutNode>(['../../layouts/*/*.tsx', '!../../layouts/{kit,movies}/*'], {
   eager: true,
   import: 'default',
 });
 /** Animations that screens load while they run. */
-const movies = import.meta.glob<{ default: LayoutNode }>('../layouts/movies/*.tsx');
+const movies = import.meta.glob<{ default: LayoutNode }>('../../layouts/movies/*.tsx');
 const emptyPage: LayoutNode = { type: 'View', props: { width: 720, height: 1280 } };
 
 const bases: Record<string, string> = {
@@ -178,7 +178,7 @@ ${cells.length ? `export namespace ${name} {\n  ${cells.map(cell => `export ${ce
 function readLayouts(): Map<string, LayoutNode> {
   const layouts = new Map<string, LayoutNode>();
   for (const [file, layout] of Object.entries(sources)) {
-    const [module, name] = file.slice('../layouts/'.length, -'.tsx'.length).split('/');
+    const [module, name] = file.slice('../../layouts/'.length, -'.tsx'.length).split('/');
     if (!declarations[module]?.[`${name}UI`])
       throw new Error(`layouts/${module}/${name}.tsx: screens.json has no such screen`);
     layouts.set(`${module}/${name}`, layout);
@@ -222,7 +222,7 @@ export async function makeLayouts(): Promise<Files> {
     ['ui.zip', zipSync({ 'ui.json': strToU8(JSON.stringify(map)) }, { mtime: '2000-01-01' })],
   ]);
   for (const [file, load] of Object.entries(movies)) {
-    const name = file.slice('../layouts/movies/'.length, -'.tsx'.length);
+    const name = file.slice('../../layouts/movies/'.length, -'.tsx'.length);
     files.set(`res/Ani/${name}.ani`, JSON.stringify((await load()).default));
   }
   return files;

@@ -1,12 +1,12 @@
 /** Plays the scores of art/sounds and packs them as MP3 and Ogg files. */
 import { readFileSync } from 'node:fs';
 import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders';
-import { play } from '../art/sounds/band';
-import { type Effect, effects } from '../art/sounds/effects';
-import { music } from '../art/sounds/music';
-import { Mix, rate, type Sound } from '../art/sounds/synth';
-import { cached, type Files, forAll, hash, isCached } from './files';
-import { runTool } from './runTool';
+import { play } from '../../art/sounds/band';
+import { type Effect, effects } from '../../art/sounds/effects';
+import { music } from '../../art/sounds/music';
+import { Mix, rate, type Sound } from '../../art/sounds/synth';
+import { cached, type Files, forAll, hash, isCached } from '../files';
+import { runTool } from '../runTool';
 
 const formats = { mp3: createMp3Encoder, ogg: createOggEncoder };
 type Format = keyof typeof formats;
