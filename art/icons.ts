@@ -62,7 +62,6 @@ export const goods: Record<number, string> = {
   1032007: 'film-frames',
   1032008: 'bouquet',
   1032009: 'birthday-cake',
-  1033004: 'jar',
   1051002: 'bubble-tea',
   1051003: 'bento-box',
   1060011: 'tyre',

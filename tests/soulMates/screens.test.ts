@@ -17,6 +17,7 @@ import { PopViewSmWish } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWi
 import { PopViewSmWishComplete } from '../../src/Modules/ConAndSoulMate/View/PopViewSmWishComplete';
 import { SoulMateListView } from '../../src/Modules/ConAndSoulMate/View/SoulMateListView';
 import { SoulMateRoleView } from '../../src/Modules/ConAndSoulMate/View/SoulMateRoleView';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
@@ -130,6 +131,19 @@ test('she answers a touch, takes no other meanwhile, and then stands as before',
   expect(figure.clipIndex).toBeGreaterThan(0);
   await pass(2.6);
   expect([page.WordNode.visible, page.SmRoleSk.mouseEnabled, figure.clipIndex]).toEqual([false, true, 0]);
+});
+
+test('a story that is skipped before the server has answered still offers its award', async () => {
+  const { role, door } = await enterAsSample();
+  await touch((await visit()).BtnStory);
+  const { ListStory } = await see(PopViewSmDetail);
+  door.delay = 3000;
+  await touch(ListStory.cells[1].BtnStart);
+  await see(OperaView);
+  OperaManager.endOpera();
+  await touch('领取');
+  await closeAwards();
+  expect(role.soulMateStories[12]).toBe(2);
 });
 
 test('a level-up is not lost while another still shows', async () => {

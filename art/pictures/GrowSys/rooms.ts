@@ -19,8 +19,9 @@ import {
 } from '../../drawing';
 import { crown, trophy } from '../../honours';
 import { sparkle } from '../../ornaments';
-import { deep, shade, veil } from '../../palette';
+import { deep, shade } from '../../palette';
 import { planks, skyline, stars, sun } from '../../scenes';
+import { curtain } from '../SoulMate/scenery';
 import { brass, laurel } from './insignia';
 
 const arch = (x: number, top: number, width: number, bottom: number) =>
@@ -37,15 +38,8 @@ const podium = (x: number, y: number, r: number, tone: string) =>
 
 /** Tied back, on the left and on the right. */
 function curtains(tone: string, tie: number, bottom: number) {
-  const fold = (i: number) =>
-    `M${20 + i * 26} 80 Q${22 + i * 22} ${tie - 140} ${8 + i * 8} ${tie} L${12 + i * 15} ${bottom}`;
-  const half =
-    path(
-      `M0 80 H130 Q120 ${tie - 130} 42 ${tie} Q72 ${tie + 90} 76 ${bottom} H0Z`,
-      down(shade(tone, 0.15), deep(tone)),
-    ) +
-    stroke(times(4, fold).join(' '), veil(deep(tone, 0.5), 0.4), 6) +
-    rect(-6, tie - 8, 56, 16, brass, 8);
+  const tall = (tie - 80) / 600;
+  const half = group(`translate(0 80) scale(.72 ${tall})`, curtain(tone, (bottom - 80) / tall));
   return half + group('translate(720 0) scale(-1 1)', half);
 }
 
@@ -82,14 +76,24 @@ export function penthouse() {
   );
 }
 
-const gown = (x: number, tone: string) =>
-  stroke(`M${x} 176 v14 l-24 14 h48 l-24 -14`, '#c98a2b', 3) +
+/** On its hanger, whose hook is at (0, 0). */
+export const gown = (tone: string) =>
+  stroke('M0 0 V16 L-30 34 H30 L0 16', '#e8b45c', 4) +
   path(
-    `M${x - 20} 200 q20 14 40 0 l-6 36 l26 84 q-40 14 -80 0 l26 -84Z`,
+    'M-14 88 C-20 130 -32 168 -42 200 Q-32 213 -21 203 Q-10 215 0 205 Q10 215 21 203 Q32 213 42 200 C32 168 20 130 14 88Z',
+    down(tone, `${shade(tone, 0.25)} 55`, shade(tone, 0.65)),
+    outlined(deep(tone), 2),
+  ) +
+  stroke('M-6 96 Q-11 150 -21 198 M0 98 V200 M6 96 Q11 150 21 198', '#ffffff80', 2.5) +
+  path(
+    'M-25 30 L-15 52 Q0 62 15 52 L25 30 Q30 60 14 88 H-14 Q-30 60 -25 30Z',
     down(shade(tone, 0.3), tone),
     outlined(deep(tone), 2),
   ) +
-  rect(x - 15, 232, 30, 7, '#ffffffcc', 3);
+  rect(-16, 82, 32, 9, brass, 4.5) +
+  sparkle(-12, 138, 6) +
+  sparkle(14, 164, 8) +
+  sparkle(-20, 184, 5);
 
 export function fittingRoom() {
   const glass = arch(46, 196, 300, 790);
@@ -108,7 +112,9 @@ export function fittingRoom() {
       rect(396, 112, 300, 230, down('#7d4fd0', '#a97ef0'), 16, outlined('#fff3fa', 8)) +
       glow(546, 130, 110) +
       rect(400, 172, 292, 7, brass, 3) +
-      ['#ff6fa8', '#5cc8ff', '#ffc94d', '#4fdcae', '#ffffff'].map((tone, i) => gown(442 + i * 52, tone)).join('') +
+      ['#ff6fa8', '#3f9af0', '#f5b23d', '#2fb892', '#9a62e8']
+        .map((tone, i) => group(`translate(${440 + i * 53} 176) scale(.76)`, gown(tone)))
+        .join('') +
       ['womans-hat', 'handbag', 'top-hat', 'high-heeled-shoe']
         .map((name, i) => icon(name, 420 + i * 68, 122, 50))
         .join('') +

@@ -17,7 +17,7 @@ import {
 } from '../../drawing';
 import { sparkle } from '../../ornaments';
 import { colour, deep, gloss, shade } from '../../palette';
-import { brass, chest, edge, present, shiny, ware } from '../../wares';
+import { brass, chest, edge, flask, present, shiny, ware } from '../../wares';
 
 const word = (x: number, y: number, words: string, size: number, tone: string) =>
   text(x, y, words, size, '#ffffff', { rim: deep(tone, 0.5), rimWidth: 4 });
@@ -128,6 +128,21 @@ const starLamp = () =>
       path('M30 72 H66 L74 90 H22Z', brass, edge('#f5b23d')),
   );
 
+/** The wish is rolled up and tied. */
+const wishBottle = () =>
+  flask(
+    '#7f8ff5',
+    group(
+      'rotate(-28 48 62)',
+      rect(27, 52, 40, 19, down('#ffffff', '#ffe3b8'), 5, edge('#e8b878', 2)) +
+        oval(66, 61.5, 5.5, 9.5, '#fff6e0', edge('#e8b878', 2)) +
+        stroke('M66 57 q3 4 0 8', '#d99a52', 1.5) +
+        rect(41, 51, 9, 21, shiny(colour.rose), 3, edge(colour.rose, 1.5)),
+    ) +
+      sparkle(67, 44, 7) +
+      sparkle(34, 80, 6),
+  );
+
 const stardust = () =>
   ware(
     path(
@@ -207,6 +222,7 @@ export const items: Record<number, () => Drawing> = {
   1031002: musicBox,
   1032010: perfume,
   1032011: starLamp,
+  1033004: wishBottle,
   1051001: coffee,
   1080115: () => present(colour.red, colour.gold, seal('首', colour.grape)),
   1090001: () => key('#d98c52'),

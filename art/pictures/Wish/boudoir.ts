@@ -16,20 +16,9 @@ import {
   times,
 } from '../../drawing';
 import { sparkle } from '../../ornaments';
-import { deep, shade } from '../../palette';
 import { planks } from '../../scenes';
 import { brass, present, stand } from '../../wares';
-
-const hanger = (x: number, y: number) => stroke(`M${x} ${y} v16 l-38 20 h76 l-38 -20`, '#e8b45c', 4);
-
-const coat = (x: number, y: number, tone: string) =>
-  hanger(x, y) +
-  path(
-    `M${x - 12} ${y + 22} l-26 12 -10 76 14 2 4 -20 -6 76 h72 l-6 -76 4 20 14 -2 -10 -76 -26 -12 -12 22Z`,
-    down(shade(tone, 0.3), tone),
-    outlined(deep(tone), 2),
-  ) +
-  stroke(`M${x} ${y + 44} V${y + 166} M${x - 29} ${y + 96} h58`, '#ffffffb0', 4);
+import { gown } from '../GrowSys/rooms';
 
 function chandelier() {
   const arm = (x: number) =>
@@ -66,7 +55,9 @@ export function boudoir() {
       rect(408, 116, 290, 280, down('#4f2aa0', '#8a5cd8'), 18, outlined('#fff3fa', 9)) +
       circle(553, 150, 130, radial('#fff3d673', '#fff3d600')) +
       rect(412, 150, 282, 7, brass, 3) +
-      ['#8fd0ff', '#ff8fc0', '#ffe08a', '#b8f0d8'].map((tone, i) => coat(466 + i * 58, 154, tone)).join('') +
+      ['#5f8ff0', '#ff6fa8', '#f5b23d', '#9a62e8']
+        .map((tone, i) => group(`translate(${462 + i * 61} 154)`, gown(tone)))
+        .join('') +
       icon('womans-hat', 430, 52, 70) +
       stand(present('#8fd0ff', '#ffffff'), 552, 114, 70) +
       rect(0, 1004, 720, 276, down('#fff3fa', '#dcb8f0')) +

@@ -108,8 +108,8 @@ export class ConAndSoulManager extends BaseManager {
     this.jumpViewType = EnumViewStepType.SmRole;
   }
 
-  ShowOperaOrComic(typeNum: number, id: number, endFunc: () => void, caller: unknown = null) {
-    const whenOver = () => endFunc.call(caller);
+  ShowOperaOrComic(typeNum: number, id: number, endFunc?: () => void, caller: unknown = null) {
+    const whenOver = () => endFunc?.call(caller);
     if (typeNum <= 1) OperaManager.start(id, whenOver);
     else getInstance(ComicManager).startComic(id, whenOver);
   }
@@ -470,8 +470,9 @@ export class ConAndSoulManager extends BaseManager {
     tell(ConAndSoulManager.EventSMFashionUpgrade);
   }
 
-  BeautyStoryReadToc({ story }: proto.m_beauty_story_read_toc) {
+  BeautyStoryReadToc({ id, story }: proto.m_beauty_story_read_toc) {
     this.setStoryData(story);
+    tell(ConAndSoulManager.EventSMUnlockStory, id);
   }
 
   BeautyStoryAwardToc({ id, story }: proto.m_beauty_story_award_toc) {

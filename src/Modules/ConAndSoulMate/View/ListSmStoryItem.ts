@@ -54,9 +54,7 @@ export class ListSmStoryItem extends BaseItemRender<Cell> {
 
   private read() {
     const { id, consortViewType, consortID } = this.story;
-    mates().ShowOperaOrComic(consortViewType, consortID, () => {
-      if (!this.nodeItem.destroyed) this.SetData(this.story);
-    });
+    mates().ShowOperaOrComic(consortViewType, consortID);
     if (!mates().HasViewStory(id)) getInstance(ConAndSoulModel).BeautyStoryReadTos(id);
   }
 

@@ -20,7 +20,9 @@ export class PopViewSmDetail extends ui.ConAndSoulMate.PopViewSmDetailUI {
   override onInit() {
     this.BtnClose.on('click', this, this.close, [true]);
     BaseItemRender.setListHandler(this.ListStory, ListSmStoryItem);
-    getInstance(EventDispatcher).on(ConAndSoulManager.EventSMStoryAward, this, this.onAward);
+    const bus = getInstance(EventDispatcher);
+    bus.on(ConAndSoulManager.EventSMUnlockStory, this, this.onShow);
+    bus.on(ConAndSoulManager.EventSMStoryAward, this, this.showAward);
   }
 
   override onShow() {
@@ -38,9 +40,8 @@ export class PopViewSmDetail extends ui.ConAndSoulMate.PopViewSmDetailUI {
     showPicture(this.smIcon, skin ? fashionRow(skin, 0)?.icon : composeIcon);
   }
 
-  private onAward(storyId: number) {
+  private showAward(storyId: number) {
     const story = rowOf('beauty_story', storyId);
     if (story) getInstance(PlayerManager).ShowAwardsTip(CommonItem.getAwards(story.award));
-    this.onShow();
   }
 }
