@@ -31,7 +31,7 @@ export interface Building {
 export const buildings: Record<number, Building> = {
   23: { name: '商城', wall: '#ff8fb8', roof: '#ff4f8f', icon: 'shopping-bags', crown: 'bow' },
   24: { name: '排行', wall: '#7f7bf0', roof: '#ffc23d', icon: 'bar-chart', crown: 'podium' },
-  27: { name: '公会', wall: '#f58f72', roof: '#d9486a', icon: 'crossed-flags', crown: 'castle' },
+  27: { name: '公会', wall: '#f58f72', roof: '#d9486a', icon: 'guild-banner', crown: 'castle' },
   41: { name: '推荐位', wall: '#8f6bf0', roof: '#ff5fa2', icon: 'placard', crown: 'cap', height: 420 },
   42: { name: '交易所', wall: '#5f8bea', roof: '#e9e4ff', icon: 'balance-scale', crown: 'temple' },
   43: { name: '豪车', wall: '#5a4aa8', roof: '#3fd0e0', icon: 'racing-car', crown: 'hall', width: 320, height: 280 },

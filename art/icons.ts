@@ -13,7 +13,7 @@ export const money = {
   spray: 'lotion-bottle',
   medal: 'sports-medal',
   wish: 'shooting-star',
-  guild: 'crossed-flags',
+  guild: 'guild-banner',
   points: 'rosette',
   liveness: 'fire',
 };
@@ -112,7 +112,7 @@ export const features: Record<string, string> = {
   Package: 'briefcase',
   Activity: 'television',
   Billboard: 'placard',
-  Guild: 'crossed-flags',
+  Guild: 'guild-banner',
   Transaction: 'balance-scale',
   LuxuryCar: 'racing-car',
   Icon_JobAppoint: 'office-building',

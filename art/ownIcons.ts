@@ -25,6 +25,9 @@ export const ownIcons: Record<string, { body: string }> = {
   headphone: {
     body: `${band('M5 18 V15 a11 11 0 0 1 22 0 V18', 2.2, '#fff')}${band('M10.2 5.7 a11 11 0 0 1 11.6 0', 3.4, '#ffd558')}${earCup}<g transform="matrix(-1 0 0 1 32 0)">${earCup}</g>`,
   },
+  'guild-banner': {
+    body: `<path d="M6.5 5 H25.5 V24 L16 30.5 6.5 24Z" fill="#c9306f"/><path d="M6.5 5 H16 V30.5 L6.5 24Z" fill="#f0508f"/><path d="M8.6 7 V22.8 L16 27.9 23.4 22.8 V7" fill="none" stroke="#ffd558" stroke-width="1.1"/><g transform="translate(5.6 3.6) scale(.65)"><path d="${starShape}" fill="#ffe184"/></g><rect x="3.5" y="2.6" width="25" height="3.6" rx="1.8" fill="#ffb52e"/><circle cx="4" cy="4.4" r="2.3" fill="#ffd558"/><circle cx="28" cy="4.4" r="2.3" fill="#ffd558"/>`,
+  },
   tyre: {
     body: '<circle cx="16" cy="16" r="15" fill="#2f2945"/><circle cx="16" cy="16" r="10.5" fill="#e8e4f4"/><path d="M16 16 L14 6 H18Z M16 16 L25 11 27 14.5Z M16 16 L24 23 20.5 25.6Z M16 16 L11.5 25.6 8 23Z M16 16 L5 14.5 7 11Z" fill="#8d84ab"/><circle cx="16" cy="16" r="3.2" fill="#ff5fa2"/>',
   },
