@@ -136,7 +136,7 @@ export default (
         <Image skin="res/Image/Chat/silence.png" x={230} width={260} height={190} />
         <Note text="还没有人说话，来开个头吧" y={204} width={720} align="center" fontSize={26} />
       </Box>
-      <Box var="newMsgTip" x={250} y={barTop - 64} visible={false} mouseEnabled={false} overlaps>
+      <Box var="newMsgTip" x={250} y={barTop - 64} width={220} height={52} visible={false} solid overlaps>
         <Piece kind="btn_rose" width={220} height={52} />
         <Caption text="下面有新消息" width={220} height={48} align="center" valign="middle" strokeColor={rim('rose')} />
       </Box>

@@ -108,6 +108,11 @@ test('the list follows new lines, and keeps the place of a reader while old ones
   expect([rows()[0], newMsgTip.visible]).toEqual([['#61', 0], true]);
   bar.value = bar.max - 100;
   expect(newMsgTip.visible).toBe(false);
+
+  bar.value = 0;
+  hear('#108');
+  await touch(newMsgTip);
+  expect([rows().at(-1)?.[0], newMsgTip.visible]).toEqual(['#108', false]);
 });
 
 test('other tabs count what they miss, and the system tab shows a new line once', async () => {

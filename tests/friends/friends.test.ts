@@ -94,11 +94,11 @@ test.for([
   expect(role.applied).toEqual([]);
 });
 
-test('an unread line marks its sender, not the player; nothing of it reaches the next role', async () => {
+test('an unread line marks its sender, neither the player nor a stranger; nothing of it reaches the next role', async () => {
   const { role } = await enterAsSample(role => role.applicants.splice(0));
   const view = await openFriends();
   const writer = idOf('林深见鹿');
-  for (const role_id of [writer, writer, role.id])
+  for (const role_id of [writer, writer, role.id, idOf('顾北辰')])
     friends().onGetPrivateMsg(Object.assign(new p_chat_msg(), { role_id }));
   await pass(0.2);
   const isMarked = async (name: string) => (await rowOf(name, view)).findChild('imgRedPoint').visible;

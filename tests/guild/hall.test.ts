@@ -26,11 +26,11 @@ const home = (role: Role) => allGuilds(role.server)[0];
 const withoutGuild = (role: Role) => quit(home(role), role.id);
 
 async function enterHall(prepare?: (role: Role) => void) {
-  const { role } = await enterAsSample(prepare);
+  const { role, door } = await enterAsSample(prepare);
   await touchIcon(icons.Icon_Guild);
   const hall = await see(PanelGuild);
   await pass(1);
-  return { role, hall };
+  return { role, hall, door };
 }
 
 async function turnTo(hall: PanelGuild, tab: GuildTab) {
@@ -76,6 +76,17 @@ test('the player applies to a guild, is admitted, and signs in once a day', asyn
 
   await pass(13 * 3600);
   expect(guild().canSign()).toBe(true);
+});
+
+test('on a slow line, a new member can open the sign-in before the guild has told of itself', async () => {
+  const { hall, door } = await enterHall(withoutGuild);
+  door.delay = 500;
+  await touch('加入', rowOf(hall.guildList, '江湖再见'));
+  await touch('每日签到');
+  const book = await see(GuildSignView);
+  expect(book.labLev.text).toBe('1');
+  await touch('签到', book.listView.cells[0]);
+  await see('15410/20000', book);
 });
 
 test('the player founds a guild, admits somebody, promotes them and hands it over', async () => {

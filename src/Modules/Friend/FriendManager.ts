@@ -66,8 +66,9 @@ export class FriendManager extends BaseManager {
     return this.applyList.length > 0;
   }
 
+  /** Only friends have a row in which their lines can be read. */
   showRedPoint() {
-    return this.newMsgFriends.size > 0 || this.hasApply();
+    return this.hasApply() || this.friends.some(({ role_id }) => this.hasNewMsg(role_id));
   }
 
   tryRefreshData() {
@@ -95,6 +96,7 @@ export class FriendManager extends BaseManager {
   updateFriendList(list: People | null) {
     this.friends = list ?? [];
     tell(FriendManager.EventFriendListUpdate);
+    updateRedPoint();
   }
 
   updateApplyList(list: People | null) {

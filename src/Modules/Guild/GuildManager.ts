@@ -109,7 +109,7 @@ export class GuildManager extends BaseManager {
     this.GuildInfo = info;
     info.event_list?.reverse();
     this.RoleGuildInfo = roleInfo;
-    infoPage()?.UpdtView();
+    infoPage()?.UpdtSign();
     if (isFirst) getInstance(GuildModel).GuildStoreTos();
     this.checkRedPoint();
   }

@@ -19,7 +19,7 @@ interface Parts {
   makeRow(box: Box): LineRow;
   /** Shows while there are no lines. */
   empty: Sprite;
-  /** Shows while new lines wait below the window. */
+  /** Shows while new lines wait below the window, and leads there. */
   newMsgTip?: Sprite;
 }
 
@@ -47,6 +47,7 @@ export class ChatListView {
   ) {
     makeSpringy(scrollView).visible = false;
     this.bar.changeHandler = () => this.VscrollBarChanege();
+    parts.newMsgTip?.on('click', this, this.ScroolToBottom);
     this.itemRender = parts.makeRow(scrollView.findChild(parts.template));
     this.itemRender.nodeItem.visible = false;
     this.rowHeight = this.itemRender.nodeItem.height;

@@ -155,8 +155,10 @@ export class GuildInfoView {
     this.notices.showSaved();
   }
 
+  /** With the pop-ups that tell of the guild's level: they may have been opened before its record came. */
   UpdtSign() {
     getInstance(UIManager).getView(GuildSignView)?.updateView();
+    getInstance(UIManager).getView(GuildTotalAttr)?.updateView();
     this.UpdtView();
   }
 

@@ -16,6 +16,10 @@ export class GuildTotalAttr extends ui.Guild.Panel_GuildAttrUI {
   }
 
   override onShow() {
+    this.updateView();
+  }
+
+  updateView() {
     const level = guild().GetGuildLevel();
     const current = levelRow(level)?.attribute ?? [];
     const next = levelRow(level + 1)?.attribute;
