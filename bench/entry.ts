@@ -3,6 +3,7 @@ import { type BrowserContext, chromium } from 'playwright-core';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
 import { scriptClock } from '../tools/benchPage';
+import { fillNoPixels } from '../tools/benchPixels';
 import { median, row } from '../tools/benchTable';
 import { chromiumPath } from '../tools/chromium';
 import { serveSite } from '../tools/serveSite';
@@ -13,6 +14,7 @@ const close = listen(serverPort);
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 
 async function enter(context: BrowserContext) {
+  await context.addInitScript(fillNoPixels);
   await context.addInitScript(() => {
     localStorage.setItem('LoginAcc', 'test');
     performance.setResourceTimingBufferSize(1000);
@@ -42,7 +44,6 @@ async function enter(context: BrowserContext) {
 
 const runs: Awaited<ReturnType<typeof enter>>[] = [];
 for (let i = 0; i < 3; i++) {
-  // A small picture: without a graphics card the browser would spend its time on filling it.
   const context = await browser.newContext({ viewport: { width: 90, height: 160 } });
   runs.push(await enter(context));
   await context.close();
@@ -54,5 +55,5 @@ const usual = (name: keyof (typeof runs)[0]) => median(runs.map(run => run[name]
 console.log('\nThe way in');
 row("from the page's request to the login screen", usual('toLogin'), 'ms');
 row('script until then', usual('script'), 'ms');
-row('all that is loaded until then, compressed', usual('loaded'), 'KB', { most: 3 * 1024 });
+row('all that is loaded until then, compressed', usual('loaded'), 'KB', { most: 2 * 1024 });
 row('from the tap on "start" to the city', usual('toCity'), 'ms');

@@ -2,7 +2,7 @@
 import { chromium } from 'playwright-core';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
-import { countPixels } from '../tools/benchPixels';
+import { countPixels, fillNoPixels } from '../tools/benchPixels';
 import { row } from '../tools/benchTable';
 import { chromiumPath } from '../tools/chromium';
 import { serveSite } from '../tools/serveSite';
@@ -12,6 +12,7 @@ const close = listen(serverPort);
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 const page = await browser.newPage({ viewport: { width: 360, height: 640 }, deviceScaleFactor: 2 });
 await page.addInitScript(countPixels);
+await page.addInitScript(fillNoPixels);
 await page.addInitScript(() => localStorage.setItem('LoginAcc', 'test'));
 
 /** Once a screen shows, and all has come that is fetched behind it. */

@@ -1,6 +1,6 @@
 /**
  * Runs the measurements in bench/, one after the other: npm run bench -- PART runs those whose name holds that part.
- * A feature adds NAME.ts, which prints its rows, and NAMEPage.ts for the browser; drawing.ts is a short example.
+ * Those in bench/game/ run inside the game; yard.ts is a short example.
  */
 import { basename } from 'node:path';
 import { filesIn } from './files';
@@ -12,7 +12,7 @@ await takeGamePort();
 if (!(await runTool('site'))) process.exitCode = 1;
 for (const file of filesIn('bench').sort()) {
   const name = basename(file, '.ts');
-  // What ends in "Page" runs in the browser, brought there by its neighbour.
-  if (name.endsWith('Page') || !name.includes(part)) continue;
-  if (!(await runTool(`../bench/${name}`, ...rest))) process.exitCode = 1;
+  if (!name.includes(part)) continue;
+  const went = file.includes('game/') ? runTool('benchGame', name) : runTool(`../bench/${name}`, ...rest);
+  if (!(await went)) process.exitCode = 1;
 }

@@ -1,20 +1,31 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { chromium, type Page } from 'playwright-core';
+import { row } from './benchTable';
 import { bundle } from './bundle.mjs';
 import { chromiumPath } from './chromium';
 
 const html = '<body style="height:1280px;margin:0"><script type="module" src="/script.js"></script>';
 
-/** Opens a script of bench/ in the browser, with the game's files around it. Close it with `page.context().browser()`. */
+/** Opens a script in the browser, with the game's files around it. Close it with `page.context().browser()`. */
 export async function openPage(name: string): Promise<Page> {
   return openScript(await bundlePage(name));
 }
 
 export async function bundlePage(name: string): Promise<string> {
-  const script = `.build/bench/${name}.js`;
-  await bundle(`bench/${name}.ts`, { file: script, codeSplitting: false }, 'browser');
+  const script = `.build/${name}.js`;
+  await bundle(`${name}.ts`, { file: script, codeSplitting: false }, 'browser');
   return script;
 }
+
+/** What a page may call of this side. */
+const lend = (page: Page) => ({
+  threadTimes: () => threadTimes(page, 'work()'),
+  countAlive: () => countAlive(page),
+  countMemory: () => countMemory(page),
+  title: (text: string) => console.log(`\n${text}`),
+  row,
+});
+export type Lent = ReturnType<typeof lend>;
 
 /** Each page has a browser of its own. */
 export async function openScript(script: string): Promise<Page> {
@@ -28,6 +39,7 @@ export async function openScript(script: string): Promise<Page> {
     const file = `.build/game${path}`;
     return route.fulfill(existsSync(file) ? { body: readFileSync(file) } : { status: 404 });
   });
+  for (const [name, work] of Object.entries(lend(page))) await page.exposeFunction(name, work);
   await page.goto('http://game/');
   return page;
 }
@@ -85,4 +97,13 @@ export async function countAlive(page: Page): Promise<Record<string, number>> {
   }
   await devtools.detach();
   return counts;
+}
+
+/** Megabytes of the objects that are alive. Decoded pictures lie elsewhere. */
+export async function countMemory(page: Page): Promise<number> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  await devtools.detach();
+  return usedSize / 2 ** 20;
 }

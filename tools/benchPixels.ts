@@ -32,6 +32,16 @@ export function countPixels() {
   Object.assign(window, { held });
 }
 
+/** Without a graphics card the processor would spend most of its time on filling pixels. Everything else is done as usual. */
+export function fillNoPixels() {
+  const { getContext } = HTMLCanvasElement.prototype;
+  HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...wanted: any[]) {
+    const context: any = Reflect.apply(getContext, this, wanted);
+    if (context instanceof WebGL2RenderingContext) context.enable(context.RASTERIZER_DISCARD);
+    return context;
+  };
+}
+
 declare global {
   interface Window {
     /** Megabytes. Decoded pictures that nobody has any more count until the garbage is collected. */

@@ -108,6 +108,11 @@ function forget(picture: TextPicture) {
     page.slots.delete(slot);
     page.waiting.delete(slot);
     texture.destroy();
+    // A screen full of texts needs several pages; the first one is enough for most.
+    if (!page.slots.size && page !== pages[0]) {
+      pages = pages.filter(other => other !== page);
+      page.destroy();
+    }
   }
 }
 

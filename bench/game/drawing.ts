@@ -1,23 +1,11 @@
-/** The part of the measurement that runs in the browser. It counts the time of scripts. */
+/** A frame with 3,000 sprites and 300 texts against bare PixiJS, and a list of 500 rows flung from end to end. */
 import { Sprite as BareSprite, Container, Text, WebGLRenderer } from 'pixi.js';
-import { files, Label, List, layouts, Picture, stage, start, Zip } from '../src/engine';
-import { runFrame } from '../src/engine/clock';
-import { pixi } from '../src/engine/screen';
-import * as ui from '../src/ui';
-import { timed } from '../tools/benchMarks';
-
-const load = (path: string) => new Promise<any>(done => files.load(path, { done }));
-
-async function begin() {
-  start({ width: 720, height: 1280 });
-  await new Promise<void>(done => files.readManifest('version.json', () => done()));
-  await load('res/atlas/Common.atlas');
-  layouts.install(JSON.parse(new Zip(await load('ui.zip')).read('ui.json')!));
-  // PixiJS comes by itself.
-  while (!pixi) await new Promise(requestAnimationFrame);
-}
-
-const begun = begin();
+import { files, Label, List, Picture, stage } from '../../src/engine';
+import { runFrame } from '../../src/engine/clock';
+import * as ui from '../../src/ui';
+import { row, startEngine, times, title } from '../../tools/benchInside';
+import { timed } from '../../tools/benchMarks';
+import { median } from '../../tools/benchTable';
 
 const spriteCount = 3000;
 const textCount = 300;
@@ -36,7 +24,6 @@ function move(sprites: { x: number; y: number; rotation: number }[], frame: numb
 
 /** The two take turns, so that a busy machine troubles both alike. */
 async function drawScene() {
-  await begun;
   const pictures = Array.from({ length: spriteCount }, () => stage.addChild(new Picture(skin)));
   const labels = Array.from({ length: textCount }, (_, i) => {
     const label = stage.addChild(new Label(wordsOf(i)));
@@ -70,7 +57,6 @@ async function drawScene() {
 
 /** The same fling again and again. Its frames are timed by their number. */
 async function flingList() {
-  await begun;
   const list = stage.addChild(new List<unknown, ui.Package.CommonItemUI>());
   Object.assign(list, { width: 720, height: 1280, vScrollBarSkin: '', repeatX: 1, spaceY: 8 });
   list.itemRender = ui.Package.CommonItemUI;
@@ -92,4 +78,13 @@ async function flingList() {
   list.destroy();
 }
 
-Object.assign(window, { drawScene, flingList });
+await startEngine();
+title('A frame of 3,000 sprites and 300 texts');
+const { own, bare } = await times(drawScene);
+row('script', median(own), 'ms');
+row('against bare PixiJS', median(own) / median(bare), 'times', { most: 1.5 });
+title('A list of 500 rows, flung from end to end');
+// Of each frame the median, so that chance does not count.
+const fling = Object.values(await times(flingList)).map(median);
+row('script of a frame', median(fling), 'ms');
+row('of the longest frame', Math.max(...fling), 'ms', { most: 8 });

@@ -3,12 +3,12 @@ import { Debug, EventDispatcher, getInstance } from '../src/Common';
 import { eventKeys } from '../src/Common/Event/eventKeys';
 import { leavePreview, previewNames, showPreview } from '../src/dev/preview/run';
 import { filesCome, leavePicturesPacked } from '../src/dev/preview/world';
-import { adapters, clock, files, memoryAdapters, Sprite, stage } from '../src/engine';
+import { adapters, clock, files, memoryAdapters, pointer, Sprite, stage } from '../src/engine';
 import { countTimers } from '../src/engine/clock';
 import { catchErrors } from '../src/engine/events';
 import type { PackedImage } from '../src/engine/texture';
-import { timed } from '../tools/benchMarks';
-import { countPixels } from '../tools/benchPixels';
+import { timed } from './benchMarks';
+import { countPixels, fillNoPixels } from './benchPixels';
 
 /** A screen is built in one frame, and filled with the server's replies in the next ones. */
 const openingFrames = 4;
@@ -53,10 +53,9 @@ function keepPictures() {
   };
 }
 
-/** Without a graphics card the processor would do its work: filling pixels, and taking pictures in. Those are counted. */
-function paintNothing() {
+/** Without a graphics card the processor would have to take the pictures in. They are counted. */
+function countUploads() {
   const gl = WebGL2RenderingContext.prototype;
-  Object.assign(gl, { drawElements() {}, drawArrays() {}, clear() {} });
   const { texImage2D } = gl;
   gl.texImage2D = function (this: WebGL2RenderingContext, ...values: unknown[]) {
     const image = values.at(-1);
@@ -116,6 +115,8 @@ async function visit(name: string) {
 
 async function leave() {
   await leavePreview();
+  // A lifted finger holds on to no screen.
+  pointer.leave();
   for (let i = 0; i < 8; i++) clock.step((expiry * 1000) / 8);
 }
 
@@ -134,7 +135,8 @@ Object.defineProperty(Debug, 'IsShowLog', { get: () => false, set() {} });
 Object.assign(console, { log() {}, debug() {}, warn() {}, error() {} });
 keepPictures();
 leavePicturesPacked();
-paintNothing();
+fillNoPixels();
+countUploads();
 countPixels();
 timeOpenings();
 catchErrors();

@@ -1,0 +1,15 @@
+/** A running contest with a team's two crowds and all skills at work. */
+import { formTeam } from '../../server/areas/team';
+import { enterContest, openContests } from '../../src/dev/contests';
+import { touch } from '../../src/dev/play';
+import { enter, frames, reportFrames, title } from '../../tools/benchInside';
+
+title('In a contest');
+await enter(role => formTeam(role, role.id, 10002));
+await openContests('特别赛');
+const { skillIcon1, skillIcon2 } = await enterContest();
+// Until the mate uses a skill.
+await frames(240);
+await touch(skillIcon1);
+await touch(skillIcon2);
+await reportFrames('with two crowds and three skills', () => frames(300));
