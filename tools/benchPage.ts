@@ -40,7 +40,8 @@ export async function openScript(script: string): Promise<Page> {
     return route.fulfill(existsSync(file) ? { body: readFileSync(file) } : { status: 404 });
   });
   for (const [name, work] of Object.entries(lend(page))) await page.exposeFunction(name, work);
-  await page.goto('http://game/');
+  // A busy machine takes its time.
+  await page.goto('http://game/', { timeout: 180_000 });
   return page;
 }
 
