@@ -1,7 +1,7 @@
+import { partNames } from '../src/Modules/Common/enums';
 import type { Attribute, Cost, equip as Equip, equip_suit as EquipSuit, Rows } from '../src/Modules/Config/Tables';
 import { each, good, items, range, tip } from './make';
 
-const partNames = ['麦克风', '声卡', '补光灯', '摄像头', '耳机', '音响', '变声软件', '智能软件'];
 const series = ['入门', '专业', '旗舰'];
 const blurbs = [
   '离嘴一拳远，离观众一厘米。',

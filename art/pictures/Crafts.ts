@@ -72,7 +72,6 @@ export default pictures(
     'res/Image/Crafts/serverRoom.jpg': rooms.serverRoom,
     'res/Image/Crafts/codingDesk.png': benches.codingDesk,
     'Crafts/progress.png': () => benches.glowStrip('#2fcf9a'),
-    'Crafts/chevrons.png': benches.chevrons,
 
     'res/Image/Crafts/observatory.jpg': rooms.observatory,
     'res/Image/Crafts/starDesk.png': benches.starDesk,

@@ -17,10 +17,10 @@ export default pictures(
     'EquipmentIcon/chosen.png': slots.chosen,
     'EquipmentIcon/levelPlate.png': slots.levelPlate,
     'EquipmentIcon/noPart.png': slots.noPart,
+    'EquipmentIcon/chevrons.png': slots.chevrons,
     'Upkeep/namePlate.png': slots.namePlate,
     'Upkeep/console_sky.png': () => slots.pane('#6fd0ff', '#101a4f'),
     'Upkeep/console_gold.png': () => slots.pane('#ffc94d', '#240a38'),
-    'Upkeep/chevrons.png': laboratory.chevrons,
     'Upkeep/flare.png': () => refinery.flare('#ffe184'),
 
     'res/Image/Upkeep/workshop.jpg': workshop.workshop,

@@ -8,7 +8,7 @@ export default (
       <Image skin="Common/frame_4.png" x={130} y={18} width={84} height={84} />
       <Image skin="Common/frame_4.png" x={164} y={18} width={84} height={84} />
       <Image skin="res/Image/goods/device_101.png" x={174} y={26} width={64} height={64} />
-      <Text text="▶" x={284} y={40} fontSize={36} color="#ff5fa2" />
+      <Image skin="EquipmentIcon/chevrons.png" x={262} y={34} width={84} height={49} />
       <Image skin="Common/frame_5.png" x={356} y={4} width={112} height={112} />
       <Image skin="res/Image/goods/device_101.png" x={368} y={14} width={88} height={88} />
       <Paper var="ImgTxtBg" y={130} width={592} height={206}>

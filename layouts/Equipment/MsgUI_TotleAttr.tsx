@@ -1,6 +1,20 @@
 import { gloss } from '../../art/palette';
-import { Bar, Box, Caption, Frame, GoldText, Image, LightNote, LightText, Mask, Piece, turning, View } from '../kit';
-import { Console, centred } from './parts/bench';
+import {
+  Bar,
+  Box,
+  Caption,
+  centred,
+  Frame,
+  GoldText,
+  Image,
+  LightNote,
+  LightText,
+  Mask,
+  Piece,
+  turning,
+  View,
+} from '../kit';
+import { Console } from './parts/bench';
 
 const rays = 1;
 const card = { x: 30, width: 560, height: 200 };

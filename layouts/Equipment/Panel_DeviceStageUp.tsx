@@ -1,5 +1,5 @@
-import { Image, keys, LightText, living, Piece, swing, View } from '../kit';
-import { Cheer, centred, cheering, costCell, Workshop } from './parts/crafts';
+import { centred, Image, keys, LightText, living, Piece, swing, View } from '../kit';
+import { Cheer, cheering, costCell, Workshop } from './parts/crafts';
 import { arrowId, heading, MaxPanel, middleX, RaisePanel, slots, targetId } from './parts/software';
 
 const level = 390;

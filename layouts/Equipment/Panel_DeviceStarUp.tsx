@@ -1,5 +1,5 @@
-import { Box, Caption, Image, keys, LightText, living, Piece, swing, View } from '../kit';
-import { Cheer, centred, cheering, costCell, gold, rimmed, Workshop } from './parts/crafts';
+import { Box, Caption, centred, Image, keys, LightText, living, Piece, swing, View } from '../kit';
+import { Cheer, cheering, costCell, gold, rimmed, Workshop } from './parts/crafts';
 import { arrowId, MaxPanel, middleX, RaisePanel, slots, targetId, wornX } from './parts/software';
 
 const level = 440;

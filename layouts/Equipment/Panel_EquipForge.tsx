@@ -1,6 +1,6 @@
 import {
   Box,
-  Caption,
+  centred,
   DarkCard,
   DarkPaper,
   Image,
@@ -16,7 +16,7 @@ import {
   swing,
   View,
 } from '../kit';
-import { Cheer, centred, cheering, gold, PartRail, rimmed, scaled, Workshop } from './parts/crafts';
+import { Cheer, cheering, EmptyBench, gold, PartRail, scaled, Workshop } from './parts/crafts';
 import { LargeSlot } from './parts/slots';
 
 const piece = { x: 340, y: 452 };
@@ -101,11 +101,14 @@ export default (
       </List>
       <MainButton var="BtnForgeSuit" label="打造" x={410} y={299} width={246} height={82} />
     </Box>
-    <DarkPaper var="NodeNoEquip" x={20} y={746} width={680} height={414}>
-      <Image skin="res/Image/Equipment/emptyCase.png" x={190} y={44} width={300} height={210} />
-      <Caption var="TxtNoEquip" {...rimmed} y={280} width={680} align="center" fontSize={30} />
-      <LightNote text="1至3阶、橙色及以上品质的设备可以打造套装" y={336} width={680} align="center" fontSize={22} />
-    </DarkPaper>
+    <EmptyBench
+      var="NodeNoEquip"
+      y={746}
+      height={414}
+      textVar="TxtNoEquip"
+      text=""
+      hint="1至3阶、橙色及以上品质的设备可以打造套装"
+    />
     <Cheer words="forged" x={piece.x} y={560} />
   </View>
 );

@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centred,
   DarkPaper,
   DarkRow,
   Image,
@@ -14,7 +15,7 @@ import {
   swing,
   View,
 } from '../kit';
-import { Cheer, centred, cheering, costCell, gold, PartRail, rimmed, scaled, Workshop } from './parts/crafts';
+import { Cheer, cheering, costCell, EmptyBench, gold, PartRail, rimmed, scaled, Workshop } from './parts/crafts';
 
 const tank = { x: 340, y: 456 };
 const [foamId, pieceId, rushId, linesId] = [1, 2, 3, 4];
@@ -73,9 +74,7 @@ export default (
       <LightNote text="材料不足时用钻石锁定" x={160} y={90} fontSize={22} />
       <MainButton var="BtnFresh" label="洗炼" x={396} y={33} width={256} height={82} />
     </DarkPaper>
-    <Box var="NodeNoEquip" y={1060}>
-      <Caption text="穿戴设备后才能洗炼" {...rimmed} width={720} align="center" fontSize={30} />
-    </Box>
+    <EmptyBench var="NodeNoEquip" y={618} height={542} text="穿戴设备后才能洗炼" hint="洗炼会重新生成设备的附加属性" />
     <Cheer words="refreshed" x={tank.x} y={540} />
   </View>
 );

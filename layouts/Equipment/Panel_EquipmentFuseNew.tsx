@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centred,
   DarkCard,
   DarkPaper,
   Image,
@@ -14,7 +15,7 @@ import {
   RoundButton,
   View,
 } from '../kit';
-import { Cheer, centred, cheering, gold, rimmed, scaled, Workshop } from './parts/crafts';
+import { Cheer, cheering, gold, rimmed, scaled, Workshop } from './parts/crafts';
 
 type Place = { x: number; y: number };
 

@@ -4,6 +4,7 @@ import {
   Box,
   Bubble,
   Caption,
+  centred,
   Image,
   Label,
   LightText,
@@ -17,7 +18,7 @@ import {
   Skeleton,
   swing,
 } from '../kit';
-import { centred, Flare, flaring, PartName } from './parts/bench';
+import { Flare, flaring, PartName } from './parts/bench';
 
 const [leads, flare] = [1, 2];
 const [middleX, middleY] = board.middle;

@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centred,
   GainButton,
   GoldText,
   Image,
@@ -15,7 +16,7 @@ import {
   RoundButton,
   Skeleton,
 } from '../kit';
-import { announcing, Console, centred, PartName, Verdict } from './parts/bench';
+import { announcing, Console, PartName, Verdict } from './parts/bench';
 import { LargeSlot, PartSlots } from './parts/slots';
 
 const device = { x: 410, y: 510 };
@@ -48,7 +49,7 @@ export default (
     <Console tone="sky" x={16} y={772} width={688} height={208} />
     <Box var="NodeAttrs" x={-7} y={782}>
       <Level name="TxtPreMaintain" caption="当前等级" x={43} />
-      <Image skin="Upkeep/chevrons.png" x={367} y={100} width={84} height={49} {...centred} />
+      <Image skin="EquipmentIcon/chevrons.png" x={367} y={100} width={84} height={49} {...centred} />
       <Level name="TxtNextMaintain" caption="下一等级" x={392} />
     </Box>
     <Box var="NodeMaxAttrs" x={10} y={782}>
@@ -70,8 +71,8 @@ export default (
       <GoldText text="已保养至最高等级" x={240} y={38} fontSize={34} />
       <LightNote text="光亮如新，连指纹都站不住" x={240} y={92} fontSize={24} />
     </Console>
-    <RoundButton var="BtnReturn" x={30} y={786} width={52} height={55} clickSoundType={3} />
-    <RoundButton kind="help" var="ImgIntro" x={638} y={786} width={52} height={55} />
+    <RoundButton kind="help" var="ImgIntro" x={26} y={782} width={58} height={61} />
+    <RoundButton var="BtnReturn" x={636} y={782} width={58} height={61} />
     <Box var="NodeFx" />
     <Verdict skin="Upkeep/maintained.png" compId={verdict} x={device.x - 20} y={680} />
   </Page>

@@ -4,6 +4,7 @@ import {
   Box,
   Caption,
   Card,
+  centred,
   Image,
   keys,
   LightNote,
@@ -19,7 +20,7 @@ import {
   Text,
   turning,
 } from '../kit';
-import { announcing, Console, centred, Flare, flaring, PartName, Verdict } from './parts/bench';
+import { announcing, Console, Flare, flaring, PartName, Verdict } from './parts/bench';
 import { LargeSlot, PartSlots } from './parts/slots';
 
 const [runes, flare, verdict, device] = [1, 2, 3, 4];
@@ -54,7 +55,7 @@ export default (
     <Console tone="gold" x={16} y={800} width={536} height={190} />
     <Box var="refineInfo" x={26} y={800}>
       {column({ level: 'nowRefineLevel', stem: 'textCurProp', tone: colour.white, caption: '当前等级' })}
-      <Image skin="Upkeep/chevrons.png" x={258} y={100} width={72} height={42} {...centred} />
+      <Image skin="EquipmentIcon/chevrons.png" x={258} y={100} width={72} height={42} {...centred} />
     </Box>
     <Box var="afterPropBox" x={322} y={800}>
       {column({ level: 'nextRefineLevel', stem: 'textAfterProp', tone: '#28fd87', caption: '下一等级' })}

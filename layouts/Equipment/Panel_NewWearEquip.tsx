@@ -1,4 +1,5 @@
 import { colour } from '../../art/palette';
+import { partNames } from '../../src/Modules/Common/enums';
 import {
   Badge,
   Box,
@@ -16,7 +17,6 @@ import {
   View,
 } from '../kit';
 
-const parts = ['麦克风', '声卡', '补光灯', '摄像头', '耳机', '音响', '变声软件', '智能软件'];
 const isLeft = (i: number) => i % 2 === 0;
 const slotX = (i: number) => (isLeft(i) ? 18 : 582);
 const levelPlate = { x: 26, y: -16, width: 68, height: 28 };
@@ -58,7 +58,7 @@ const beams = [
 
 /** The slots slide in from the sides, and the spots find the figure. */
 const arriving: Moves = Object.fromEntries([
-  ...parts.map((_, i) => {
+  ...partNames.map((_, i) => {
     const [start, x] = [0.04 * i, slotX(i)];
     const outside = x + (isLeft(i) ? -150 : 150);
     return [
@@ -136,7 +136,7 @@ export default (
     />
 
     <Box var="box_defaultItem" width={720} height={940} mouseThrough>
-      {parts.map(Slot)}
+      {partNames.map(Slot)}
     </Box>
 
     <Piece kind="tip" x={60} y={950} width={600} height={72} />

@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centred,
   GainButton,
   Image,
   List,
@@ -17,7 +18,7 @@ import {
   View,
   Window,
 } from '../kit';
-import { centred, Flare, flaring } from './parts/bench';
+import { Flare, flaring } from './parts/bench';
 
 const [chevrons, flare, raised] = [1, 2, 3];
 const onButton = { height: 78, valign: 'middle', fontSize: 32, strokeColor: rim('gold') } as const;
@@ -44,7 +45,7 @@ export default (
     <Mask var="Bg" />
     <Window title="芯片升级" close="BtnClose" y={230} width={640} height={780}>
       <Image skin="res/Image/Equipment/equip_under_loop.png" x={10} y={6} width={580} height={230} />
-      <Image skin="Upkeep/chevrons.png" compId={chevrons} x={300} y={121} width={96} height={56} {...centred} />
+      <Image skin="EquipmentIcon/chevrons.png" compId={chevrons} x={300} y={121} width={96} height={56} {...centred} />
       <Chip side="Pre" x={150} compId={raised} />
       <Chip side="Next" x={450} />
       <Section textVar="TxtCanLvUp" x={10} y={356} width={580} />

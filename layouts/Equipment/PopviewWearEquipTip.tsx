@@ -1,3 +1,3 @@
-import { EquipTip } from '../kit/equipment';
+import { EquipTip } from './parts/pieces';
 
 export default <EquipTip compares={false} />;

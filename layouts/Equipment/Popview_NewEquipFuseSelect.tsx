@@ -1,7 +1,7 @@
+import { partNames } from '../../src/Modules/Common/enums';
 import { Box, Caption, Frame, Image, LightNote, LightText, MainButton, Mask, Piece, RoundButton, View } from '../kit';
 import { gold } from './parts/crafts';
 
-const partNames = ['麦克风', '声卡', '补光灯', '摄像头', '耳机', '音响', '变声软件', '智能软件'];
 const group = { x: 42, width: 636 };
 const button = { width: 192, height: 72 };
 

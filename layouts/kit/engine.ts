@@ -192,6 +192,9 @@ export function kind<P extends SpriteProps>(type: string) {
   };
 }
 
+/** For a node that is placed by its middle. */
+export const centred = { anchorX: 0.5, anchorY: 0.5 };
+
 export const Sprite = kind<SpriteProps>('Sprite');
 export const Box = kind<BoxProps>('Box');
 export const View = kind<ViewProps>('View');

@@ -2,8 +2,6 @@
 import { hpBar } from '../../src/Modules/CardFight/enums';
 import { Box, type BoxProps, Image } from './engine';
 
-export const centred = { anchorX: 0.5, anchorY: 0.5 };
-
 /** Hit points in the colour of their side. */
 export const HpBar = ({ side, children, ...box }: BoxProps & { side: 'role' | 'boss' }) => (
   <Box name="HpSlider" {...hpBar} {...box}>

@@ -5,8 +5,10 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
+import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
 import { MsgUI_EquipSuit } from '../../src/Modules/Equipment/View/MsgUI_EquipSuit';
 import { Panel_Equip } from '../../src/Modules/Equipment/View/Panel_Equip';
+import { Panel_NewEquipMaintain } from '../../src/Modules/Equipment/View/Panel_NewEquipMaintain';
 import { Panel_NewWearEquip } from '../../src/Modules/Equipment/View/Panel_NewWearEquip';
 import { PanelEquipmentFilter } from '../../src/Modules/Equipment/View/PanelEquipmentFilter';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
@@ -135,6 +137,26 @@ test('the page stays while the list comes anew and a tab opens before it', async
   conditions[EnumViewType.EquipRefine] = usual;
   expect(tabNav.labels[tabNav.selectedIndex]).toBe('设备精炼');
   expect(pageArea.children.every((page, i) => page === pages[i])).toBe(true);
+});
+
+test.each([
+  [EnumViewType.EquipCompose, async () => touch((await see(PanelEquipmentFuseNew)).BtnClose)],
+  [EnumViewType.Maintain, async () => touch((await see(Panel_NewEquipMaintain)).BtnReturn)],
+])('page %i, closed by its own button, comes back for a link and with the screen', async (type, closePage) => {
+  await enterWith({ worn: [piece(1)] });
+  equipment().OpenView(type);
+  const screen = await see(Panel_Equip);
+  const reopen = () => {
+    screen.close();
+    return touchIcon(icons.Icon_EquipMain);
+  };
+  for (const comeBack of [() => equipment().OpenView(type), reopen]) {
+    await closePage();
+    await see('在上方换一个页签，继续打理设备', screen);
+    await comeBack();
+    await pass(1);
+    expect([screen.noPage.visible, screen.pageArea.children.length]).toEqual([false, 1]);
+  }
 });
 
 test('the chosen suit stays while its pieces change, and the first is chosen on opening', async () => {

@@ -136,13 +136,6 @@ export const projector = () =>
       oval(120, 249, 50, 8, radial('#ffffff', '#ffe184')),
   );
 
-export const chevrons = () =>
-  drawing(
-    84,
-    64,
-    times(3, i => path(`M${4 + i * 24} 6 h14 l18 26 -18 26 h-14 l18 -26Z`, veil('#fff1b8', 0.4 + i * 0.3))).join(''),
-  );
-
 export const washingTank = () =>
   drawing(
     240,

@@ -230,10 +230,3 @@ export const upgradeStage = () =>
       place(socket(), 62, 37, 156) +
       place(socket(), 362, 37, 156),
   );
-
-export const chevrons = () =>
-  drawing(
-    96,
-    56,
-    times(3, i => path(`M${8 + i * 27} 6 h14 l18 22 -18 22 h-14 l18 -22Z`, veil('#ffe184', 0.4 + i * 0.3))).join(''),
-  );

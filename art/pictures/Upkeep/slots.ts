@@ -1,5 +1,5 @@
 /** The slots of the parts: empty, chosen, and with a level. */
-import { blur, circle, down, drawing, path, rect, stroke } from '../../drawing';
+import { blur, circle, down, drawing, path, rect, stroke, times } from '../../drawing';
 import { colour, deep, veil } from '../../palette';
 import { wire } from './light';
 
@@ -62,4 +62,12 @@ export const pane = (tone: string, back: string) =>
       rect(8, 8, 104, 104, 'none', 17, `stroke="${veil(tone, 0.16)}" stroke-width="2"`) +
       wire('M3 36 V24 A21 21 0 0 1 24 3 H36 M117 84 V96 A21 21 0 0 1 96 117 H84', tone, 4),
     { grid: '44,44,44,44' },
+  );
+
+/** From what is to what will be. */
+export const chevrons = () =>
+  drawing(
+    96,
+    56,
+    times(3, i => path(`M${8 + i * 27} 6 h14 l18 22 -18 22 h-14 l18 -22Z`, veil('#ffe184', 0.4 + i * 0.3))).join(''),
   );

@@ -1,13 +1,11 @@
 /** What the workbenches share: the part's name, and the moment of success. */
 import { colour } from '../../../art/palette';
-import { Box, type BoxProps, Caption, Image, keys, type Moves, springFrom } from '../../kit';
+import { Box, type BoxProps, Caption, centred, Image, keys, type Moves, springFrom } from '../../kit';
 
 interface Point {
   x: number;
   y: number;
 }
-
-export const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 /** By its middle. */
 export const PartName = ({ x, y, width = 200 }: Point & { width?: number }) => {

@@ -4,8 +4,12 @@ import { headroom } from '../../../art/pictures/Crafts/benches';
 import {
   Box,
   type BoxProps,
+  centred,
+  DarkPaper,
   Image,
   keys,
+  LightNote,
+  LightText,
   type Moves,
   motion,
   Piece,
@@ -19,7 +23,6 @@ import { PartSlots } from './slots';
 export const gold = '#ffe184';
 export const risen = '#8bf0c9';
 export const rimmed = { strokeColor: colour.night, stroke: 5 };
-export const centred = { anchorX: 0.5, anchorY: 0.5 };
 export const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
 interface WorkshopProps {
@@ -48,6 +51,27 @@ export const PartRail = () => (
     <PartSlots x={9} y={194} {...scaled(0.8)} place={i => ({ x: i * 110.5, y: 0 })} />
   </Box>
 );
+
+interface EmptyBenchProps extends BoxProps {
+  height: number;
+  text: string;
+  textVar?: string;
+  /** What to do about it. */
+  hint: string;
+}
+
+/** In place of the figures, while there is nothing to work on. */
+export const EmptyBench = ({ height, text, textVar, hint, ...box }: EmptyBenchProps) => {
+  const top = height / 2 - 164;
+  const line = { width: 680, align: 'center' } as const;
+  return (
+    <DarkPaper x={20} width={680} height={height} {...box}>
+      <Image skin="res/Image/Equipment/emptyCase.png" x={190} y={top} width={300} height={210} />
+      <LightText var={textVar} text={text} y={top + 230} {...line} fontSize={30} bold />
+      <LightNote text={hint} y={top + 284} {...line} />
+    </DarkPaper>
+  );
+};
 
 const [wholeId, wordsId, raysId] = [90, 91, 92];
 

@@ -2,7 +2,7 @@
 import {
   Box,
   type BoxProps,
-  Caption,
+  centred,
   DarkCard,
   DarkPaper,
   Image,
@@ -12,7 +12,7 @@ import {
   Piece,
 } from '../../kit';
 import type { Children } from '../../kit/jsx-runtime';
-import { centred, gold, rimmed, risen, scaled } from './crafts';
+import { EmptyBench, gold, risen, scaled } from './crafts';
 
 export const [wornX, targetX, middleX] = [142, 418, 280];
 export const [targetId, arrowId] = [1, 2];
@@ -20,6 +20,7 @@ export const [targetId, arrowId] = [1, 2];
 const Slot = ({ slot }: { slot: number }) => (
   <DarkCard var={`stageEquip${slot}`} x={slot === 1 ? 20 : 368} y={666} width={332} height={144}>
     <Image skin="Crafts/hollow.png" x={24} y={19} />
+    <Image skin={`EquipmentIcon/equip_icon_00${slot + 6}.png`} x={76} y={72} width={72} height={72} {...centred} />
     <Box name="EquipItem" x={76} y={72} />
     <LightText name="TxtName" x={156} y={30} fontSize={30} bold />
     <LightText name="TxtWear" x={156} y={80} />
@@ -66,12 +67,12 @@ export const RaisePanel = ({ level, ranks, stand, label, children }: PanelProps 
       <Image skin="Crafts/hollow.png" x={x} y={level} width={136} height={136} {...centred} />,
     ])}
     <Box name="EquipWear" x={wornX} y={level} {...scaled(1.5)} />
-    <Image compId={arrowId} skin="Crafts/chevrons.png" x={middleX - 6} y={level} {...centred} />
+    <Image compId={arrowId} skin="EquipmentIcon/chevrons.png" x={middleX - 6} y={level} {...centred} />
     <Box name="EquipTarget" compId={targetId} x={targetX} y={level} {...scaled(1.7)} />
     <DarkPaper name="NodeAttrs" {...sheet}>
       {ranks}
       {columns(160, 'Pre')}
-      <Image skin="Crafts/chevrons.png" x={340} y={104} {...centred} {...scaled(0.7)} />
+      <Image skin="EquipmentIcon/chevrons.png" x={340} y={104} {...centred} {...scaled(0.7)} />
       {columns(520, 'Next')}
     </DarkPaper>
     <DarkPaper name="NodeConsume" x={20} y={1010} width={680} height={150}>
@@ -79,15 +80,12 @@ export const RaisePanel = ({ level, ranks, stand, label, children }: PanelProps 
       {children}
       <MainButton name="BtnOK" label={label} x={396} y={34} width={256} height={82} />
     </DarkPaper>
-    <Caption
+    <EmptyBench
       name="TxtNoEquip"
-      text={'还没有穿戴软件\n请先在「设备」页穿戴变声软件或智能软件'}
-      {...rimmed}
-      y={920}
-      width={720}
-      align="center"
-      fontSize={28}
-      leading={20}
+      y={824}
+      height={336}
+      text="还没有穿戴软件"
+      hint="先在「设备」页穿戴变声软件或智能软件"
     />
   </Box>
 );

@@ -3,7 +3,7 @@ import { eventKeys } from '../../Common/Event/eventKeys';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { EnumEffectID } from './EnumEffectID';
-import { cardSkill, EnumAttrType, GoodsColor, GoodsType } from './enums';
+import { cardSkill, EnumAttrType, GoodsColor, GoodsType, partNames } from './enums';
 import { featureEvents } from './featureEvents';
 import { icons } from './links/icons';
 
@@ -68,17 +68,6 @@ const attributeNames: Record<number, string> = {
   [EnumAttrType.FenXiLi]: '公司管理力',
 };
 
-const equipmentNames: Record<number, string> = {
-  1: '麦克风',
-  2: '声卡',
-  3: '补光灯',
-  4: '摄像头',
-  5: '耳机',
-  6: '音响',
-  7: '变声软件',
-  8: '智能软件',
-};
-
 /** Names, colours and pictures that all features share. */
 export const CommonEnum = {
   ...eventKeys,
@@ -96,7 +85,7 @@ export const CommonEnum = {
   Local_Order_AutoInspire: 'Order_AutoInspire',
   Local_Order_AutoStageUp: 'Order_AutoStageUp',
 
-  equipmentPart2Str: equipmentNames,
+  equipmentPart2Str: ['', ...partNames],
   num2Str: ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十'],
 
   colorString: null as Dictionary<ColorPair> | null,

@@ -142,16 +142,19 @@ export enum MenuType {
 
 /** The slots of the equipment. Their names are older than what they hold now. */
 export enum EquipmentPart {
-  Suit = 1, // 麦克风
-  Pants = 2, // 声卡
-  Shoes = 3, // 补光灯
-  Belt = 4, // 摄像头
-  Watch = 5, // 耳机
-  Necktie = 6, // 音响
-  VOICE_CHANGER = 7, // 变声软件
-  INTELLIGENT_SOFT = 8, // 智能软件
+  Suit = 1,
+  Pants = 2,
+  Shoes = 3,
+  Belt = 4,
+  Watch = 5,
+  Necktie = 6,
+  VOICE_CHANGER = 7,
+  INTELLIGENT_SOFT = 8,
   Length = 9, // one past the last
 }
+
+/** What the player calls the parts, in their order. */
+export const partNames = ['麦克风', '声卡', '补光灯', '摄像头', '耳机', '音响', '变声软件', '智能软件'];
 
 /** `type` in the table `SoundData`. */
 export enum EnumSoundType {

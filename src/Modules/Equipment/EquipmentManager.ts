@@ -156,6 +156,7 @@ export class EquipmentManager extends EquipmentTables {
     this.forgetPieces();
     this.curEquipViewType = EnumViewType.Equip;
     this._p_equip_poses = [];
+    for (const suit of this.suitInfos) suit?.ClearEquipPart();
     for (const part of this.allEquipParts) {
       this._maintainInfos[part] = new EquipMaintainInfo(part);
       this._refineInfos[part] = new EquipRefineInfo(part, 0);

@@ -3,15 +3,12 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { stretchFrame } from '../../Common/texts/showText';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EquipmentManager } from '../EquipmentManager';
 import { showName, showWorn } from './comparing';
 import { EquipmentPackageItem } from './EquipmentPackageItem';
-
-const rowStep = 146;
-const emptyHeight = 404;
+import { shelve } from './PieceRow';
 
 /** What the role can wear comes first, the newest and strongest on top; then what it can wear soonest. */
 function byUse(a: EquipItemVo, b: EquipItemVo) {
@@ -28,7 +25,8 @@ export class PanelEquipmentFilter extends ui.Equipment.Panel_EquipmentFilterUI {
     this.btn_close.on('click', this, this.close, [true]);
     this.btnMarket.on('click', this, this.openMarket);
     this.showWorn(part);
-    this.showPieces(getInstance(EquipmentManager).getEquipListByPart(part, true).sort(byUse));
+    BaseItemRender.setListHandler(this.equipmentList, EquipmentPackageItem, () => this.close());
+    shelve(this, getInstance(EquipmentManager).getEquipListByPart(part, true).sort(byUse));
   }
 
   private showWorn(part: number) {
@@ -36,17 +34,6 @@ export class PanelEquipmentFilter extends ui.Equipment.Panel_EquipmentFilterUI {
     if (worn) showName(this.wornName, worn);
     else this.wornName.text = '这个位置还空着';
     this.wornPower.text = worn ? `人气 ${worn.power}` : '';
-  }
-
-  private showPieces(pieces: EquipItemVo[]) {
-    const { equipmentList: list, shelf } = this;
-    const height = pieces.length ? Math.min(shelf.height, pieces.length * rowStep) : emptyHeight;
-    stretchFrame(this, shelf, height);
-    list.height = height;
-    list.visible = pieces.length > 0;
-    for (const node of [this.emptyCase, this.txt_none, this.btnMarket]) node.visible = !list.visible;
-    BaseItemRender.setListHandler(list, EquipmentPackageItem, () => this.close());
-    list.array = pieces;
   }
 
   private openMarket() {

@@ -88,9 +88,10 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     });
   }
 
-  /** A page that has no tab leaves the screen empty. */
+  /** A page that has no tab leaves the screen empty. One that was closed with its own button comes back. */
   SetToView(type: EnumViewType) {
     const index = this._showViewBtns.indexOf(type);
+    if (this._childView?.destroyed) this._nowView = EnumViewType.None;
     this.tabNav.selectedIndex = index;
     // A new tab may have moved into the place that was chosen already.
     this.OnClickViewType(index);
@@ -105,6 +106,12 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     const page = pages.get(type);
     this.noPage.visible = !page;
     if (page) getInstance(UIManager).addChildView(page(), this.pageArea);
+  }
+
+  /** For the close button of a page. */
+  closePage() {
+    this.ChildView?.close();
+    this.noPage.visible = true;
   }
 
   private OnClickViewType(index: number) {

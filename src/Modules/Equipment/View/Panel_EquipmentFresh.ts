@@ -89,7 +89,7 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
     this._selectPart = part;
     this.rack.select(part);
     this.NodeNoEquip.visible = !part;
-    this.NodeConsume.visible = !!part;
+    this.NodeAttrs.visible = this.NodeConsume.visible = !!part;
     this.updateAttrInfo(this.rack.pieceOn(part));
     this.updateConsumeItem();
   }

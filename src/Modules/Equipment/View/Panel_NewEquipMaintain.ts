@@ -60,7 +60,7 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
     this.BtnMaintain.on('click', this, this.OnMaintainEquip);
     this.BtnMaintainAll.on('click', this, this.OnMaintainEquipAll);
     this.BtnGetEquip.on('click', this, this.OnGetEquip);
-    this.BtnReturn.on('click', this, this.leave);
+    this.BtnReturn.on('click', this, () => equipment().equipView?.closePage());
     this.ImgIntro.on('click', this, () => showRules(commonValue(rulesRow)));
   }
 
@@ -161,12 +161,6 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
 
   private OnGetEquip() {
     getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Boss);
-  }
-
-  private leave() {
-    const screen = equipment().equipView;
-    if (screen) screen.noPage.visible = true;
-    this.close();
   }
 }
 

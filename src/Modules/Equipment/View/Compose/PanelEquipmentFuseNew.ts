@@ -49,7 +49,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
     this.BtnAutoAdd.on('click', this, this.OnAutoAddClick);
     this.BtnIntro.on('click', this, () => getInstance(UIManager).showMessageUI(MsgUI_Introduction));
     this._composeFx.on('complete', this, this.HideComposeFx);
-    this.BtnClose.on('click', this, this.close, [true]);
+    this.BtnClose.on('click', this, () => equipment().equipView?.closePage());
   }
 
   override onShow() {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import type { Box, Label, List, Sprite } from '../../../../engine';
+import type { Box, List } from '../../../../engine';
 import { BaseItemRender, scriptOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
 import { CommonEnum } from '../../../Common/CommonEnum';
@@ -7,36 +7,26 @@ import { MainUiManager } from '../../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
 import { EquipmentManager } from '../../EquipmentManager';
-import { showName, showPower } from '../comparing';
-import { EquipItem } from '../EquipItem';
+import { PieceRow, shelve } from '../PieceRow';
 
 class EquipmentSelectItem {
   private equipId = 0;
-  private readonly cell: EquipItem;
+  private readonly row: PieceRow;
 
-  constructor(
-    private nodeItem: Sprite,
-    onTap: (item: EquipmentSelectItem) => void,
-  ) {
-    this.cell = nodeItem.findChild<Sprite>('itemContainer').addChild(new EquipItem());
-    this.cell.mouseEnabled = false;
-    nodeItem.findChild<Sprite>('img_bg').on('click', nodeItem, () => onTap(this));
+  constructor(nodeItem: Box, onTap: (item: EquipmentSelectItem) => void) {
+    this.row = new PieceRow(nodeItem);
+    this.row.nodes.setFun('img_bg', this, () => onTap(this));
   }
 
   setData(piece: EquipItemVo, selected: boolean) {
-    const label = (name: string) => this.nodeItem.findChild<Label>(name);
-    const node = (name: string) => this.nodeItem.findChild<Sprite>(name);
     this.equipId = piece.equipId;
-    this.cell.SetEquip(piece);
-    showName(label('txt_name'), piece);
-    label('txt_levelLimit').text = piece.level;
-    showPower({ txt_power: label('txt_power'), img_up: node('img_up'), img_down: node('img_down') }, piece);
-    node('wornMark').visible = getInstance(EquipmentManager).checkEquipIsUsed(piece.equipId);
+    this.row.show(piece);
+    this.row.nodes.get('wornMark').visible = getInstance(EquipmentManager).checkEquipIsUsed(piece.equipId);
     this.setSelected(selected);
   }
 
   setSelected(selected: boolean) {
-    this.nodeItem.findChild('img_selected').visible = selected;
+    this.row.nodes.get('img_selected').visible = selected;
   }
 
   getCurEquipmentId() {
@@ -66,9 +56,10 @@ export class PanelEquipmentSelect extends ui.Equipment.Panel_EquipmentSelectUI {
     });
     const rank = ({ equipId }: EquipItemVo) => Number(selected.includes(equipId));
     const pieces = getInstance(EquipmentManager).getEquipmentByFilter(qualifies);
-    this.equipmentList.array = pieces.sort((a, b) => rank(b) - rank(a) || b.equipId - a.equipId);
-    this.equipmentList.visible = pieces.length > 0;
-    this.txt_none.visible = this.btnMarket.visible = !pieces.length;
+    pieces.sort((a, b) => rank(b) - rank(a) || b.equipId - a.equipId);
+    shelve(this, pieces, this.actions.height);
+    this.actions.visible = pieces.length > 0;
+    this.actions.y = this.equipmentList.height;
   }
 
   override onDispose() {

@@ -1,12 +1,22 @@
-/** What the tips of equipment and the list for wearing share. */
-import { colour } from '../../art/palette';
-import { Bar } from './controls';
-import { Box, type BoxProps, Image, Label, Panel, View } from './engine';
-import { DarkPaper, Mask } from './frames';
-import { Piece } from './pieces';
-import { LightNote, LightText } from './texts';
-
-const gold = '#ffe184';
+/** What the tips and the lists of equipment share. */
+import { colour } from '../../../art/palette';
+import {
+  Bar,
+  Box,
+  type BoxProps,
+  DarkPaper,
+  Image,
+  Label,
+  LightNote,
+  LightText,
+  MainButton,
+  Mask,
+  Panel,
+  Piece,
+  View,
+} from '../../kit';
+import type { Children } from '../../kit/jsx-runtime';
+import { gold } from './crafts';
 
 /** The power of a piece, and the arrows that tell how it compares. The screen places these behind the number. */
 export const PiecePower = ({ compares = true, fontSize = 34, named, ...box }: PiecePowerProps) => {
@@ -28,6 +38,26 @@ interface PiecePowerProps extends BoxProps {
   /** Members of the screen, or only names within the cell of a list. */
   named: (name: string) => { var: string } | { name: string };
 }
+
+/** What the row of a list tells of a piece; `PieceRow` fills it. `above` lies on the picture. */
+export const pieceDetails = (above?: Children) => [
+  <Box name="itemContainer" x={72} y={68} scaleX={0.88} scaleY={0.88}>
+    {above}
+  </Box>,
+  <LightText name="txt_name" x={146} y={16} fontSize={28} bold />,
+  <LightNote text="等级" x={146} y={56} fontSize={22} />,
+  <LightText name="txt_levelLimit" x={200} y={56} fontSize={22} />,
+  <PiecePower x={146} y={86} fontSize={28} named={name => ({ name })} />,
+];
+
+/** In place of a list without rows. */
+export const NoPieces = ({ text }: { text: string }) => (
+  <Box var="noPieces" width={600} height={404}>
+    <Image skin="res/Image/Equipment/emptyCase.png" x={150} y={24} width={300} height={210} />
+    <LightNote var="txt_none" text={text} y={256} width={600} align="center" fontSize={24} />
+    <MainButton var="btnMarket" label="逛市场" x={185} y={318} />
+  </Box>
+);
 
 /** The place of what is worn on a part, by its middle; it shows the outline of the part while nothing is. */
 export const WornPiece = (box: BoxProps) => (
