@@ -1,11 +1,14 @@
-import { Box, Caption, Image, pageEdge, View } from '../kit';
+import { Box, Bubble, Image, pageEdge, View } from '../kit';
 
 const stage = { width: 720, height: 1280 };
 
 export default (
   <View {...stage}>
     <Image var="Bg" skin="res/Image/Background/equip_bg_01.png" {...stage} solid />
-    <Caption var="noPage" text="在上方换一个页签，继续打理设备" y={600} width={720} align="center" fontSize={30} />
+    <Box var="noPage" visible={false}>
+      <Box var="figure" x={211} y={292} scaleX={0.62} scaleY={0.62} />
+      <Bubble text={'在上方换一个页签\n继续打理设备吧'} x={210} y={212} width={300} height={112} />
+    </Box>
     <Box var="pageArea" name="ChildView" {...stage} mouseThrough />
     <Image skin="res/Image/Equipment/tabRail.png" width={720} height={pageEdge.belowRole} />
     <Box var="tabNode" x={150} y={pageEdge.belowRole - 96} />

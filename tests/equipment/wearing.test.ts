@@ -152,7 +152,7 @@ test.each([
   };
   for (const comeBack of [() => equipment().OpenView(type), reopen]) {
     await closePage();
-    await see('在上方换一个页签，继续打理设备', screen);
+    await see(/换一个页签/, screen);
     await comeBack();
     await pass(1);
     expect([screen.noPage.visible, screen.pageArea.children.length]).toEqual([false, 1]);

@@ -62,13 +62,13 @@ interface EmptyBenchProps extends BoxProps {
 
 /** In place of the figures, while there is nothing to work on. */
 export const EmptyBench = ({ height, text, textVar, hint, ...box }: EmptyBenchProps) => {
-  const top = height / 2 - 164;
+  const top = height / 2 - 142;
   const line = { width: 680, align: 'center' } as const;
   return (
     <DarkPaper x={20} width={680} height={height} {...box}>
-      <Image skin="res/Image/Equipment/emptyCase.png" x={190} y={top} width={300} height={210} />
-      <LightText var={textVar} text={text} y={top + 230} {...line} fontSize={30} bold />
-      <LightNote text={hint} y={top + 284} {...line} />
+      <Image skin="res/Image/Equipment/emptyCase.png" x={210} y={top} width={260} height={182} />
+      <LightText var={textVar} text={text} y={top + 200} {...line} fontSize={30} bold />
+      <LightNote text={hint} y={top + 254} {...line} />
     </DarkPaper>
   );
 };

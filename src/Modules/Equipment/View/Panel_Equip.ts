@@ -5,6 +5,7 @@ import type { Timeline } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/tabs/TabEx';
+import { Figure } from '../../Player/View/Figure';
 import { equipment } from '../EquipmentManager';
 import { EnumViewType } from '../enums';
 import { PanelEquipmentFuseNew } from './Compose/PanelEquipmentFuseNew';
@@ -42,6 +43,7 @@ const pages = new Map<EnumViewType, () => ViewClass>([
  */
 export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
   readonly tabNav = this.tabNode.addChild(Object.assign(new TabEx(), { x: 0, y: 30 }));
+  private readonly player = this.figure.addChild(new Figure(false));
   /** The pages that have a tab. */
   private _showViewBtns: EnumViewType[] = [];
   private _nowView = EnumViewType.None;
@@ -104,14 +106,20 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     this._childView = null;
     this._nowView = equipment().curEquipViewType = type;
     const page = pages.get(type);
-    this.noPage.visible = !page;
+    this.showStage(!page);
     if (page) getInstance(UIManager).addChildView(page(), this.pageArea);
   }
 
   /** For the close button of a page. */
   closePage() {
     this.ChildView?.close();
-    this.noPage.visible = true;
+    this.showStage(true);
+  }
+
+  /** Where no page shows, the player stands on the stage and asks for another tab. */
+  private showStage(isEmpty: boolean) {
+    this.noPage.visible = isEmpty;
+    if (isEmpty) this.player.update();
   }
 
   private OnClickViewType(index: number) {
