@@ -170,6 +170,10 @@ export function watchGame() {
   }
   listenIn(Label.prototype, 'text', write);
   listenIn(RichText.prototype, 'innerHTML', write);
+  // The rows of a busy list change their pictures all the time.
+  listenIn(Picture.prototype, 'skin', function (path: string) {
+    if (path !== this.skin) missing.delete(this);
+  });
   files.on('error', state, (url: string) => state.filesFailed || note('file', url, `${url} can't be loaded`));
 }
 
