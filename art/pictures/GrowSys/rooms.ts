@@ -1,4 +1,5 @@
 /** The player's flat, the fitting room and the hall of honour. */
+import { sleepingCat } from '../../cat';
 import {
   circle,
   clip,
@@ -17,17 +18,19 @@ import {
   stroke,
   times,
 } from '../../drawing';
+import { plant } from '../../furniture';
 import { crown, trophy } from '../../honours';
 import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
-import { planks, skyline, stars, sun } from '../../scenes';
-import { curtain } from '../SoulMate/scenery';
+import { cloud, planks, skyline, stars, sun } from '../../scenes';
+import { glow } from '../LiveRoom/shapes';
+import { boards, bulb, curtain, garland } from '../SoulMate/scenery';
 import { brass, laurel } from './insignia';
+
+const warm = '#fff3d6';
 
 const arch = (x: number, top: number, width: number, bottom: number) =>
   `M${x} ${bottom} V${top + width / 2} a${width / 2} ${width / 2} 0 0 1 ${width} 0 V${bottom}Z`;
-
-const glow = (x: number, y: number, r: number) => circle(x, y, r, radial('#fff3d6b0', '#fff3d600'));
 
 const podium = (x: number, y: number, r: number, tone: string) =>
   oval(x, y + 30, r + 30, r * 0.26, '#2a1a4f40') +
@@ -46,33 +49,64 @@ function curtains(tone: string, tie: number, bottom: number) {
 const valance = (tone: string) =>
   times(6, i => path(`M${i * 120} 70 v20 q60 66 120 0 v-20Z`, down(deep(tone), tone), outlined('#ffd76a', 4))).join('');
 
+const sofa =
+  oval(130, 818, 134, 16, '#2a1a4f40') +
+  stroke('M44 806 l-6 22 M212 806 l6 22', '#d99a2b', 9) +
+  rect(28, 668, 200, 110, down('#ffb3d4', '#f2679f'), 38) +
+  rect(32, 752, 192, 58, down('#ffd0e4', '#f77fb0'), 18) +
+  stroke('M128 760 V802', '#e8558f80', 3) +
+  [10, 206].map(x => rect(x, 724, 40, 86, down('#ffc2dd', '#e8558f'), 19)).join('') +
+  place(sleepingCat(), 66, 656, 124);
+
+const floorLamp = (x: number, foot: number) =>
+  glow(x, foot - 226, 130, '#ffdf9a', 0.85) +
+  oval(x, foot, 26, 6, '#c9862b') +
+  rect(x - 3, foot - 190, 6, 190, brass) +
+  path(`M${x - 22} ${foot - 254} h44 l18 66 h-80Z`, down('#fffbe0', '#ffc46b'), outlined('#e8a84f', 2));
+
+/** The car stands on it. */
+const turntable =
+  oval(660, 822, 330, 46, '#2a1a4f4d') +
+  oval(660, 812, 322, 44, '#9a72d8') +
+  oval(660, 802, 322, 44, down('#ffffff', '#d3b5fa'), outlined('#ffe08a', 4)) +
+  oval(660, 802, 268, 33, 'none', outlined('#ffffff', 2));
+
+const rug =
+  oval(352, 880, 280, 50, down('#ff9fcb', '#e0559a'), outlined('#ffd76a', 5)) +
+  oval(
+    360,
+    900,
+    256,
+    51,
+    'none',
+    'stroke="#ffffffb3" stroke-width="3" stroke-dasharray="4 12" stroke-linecap="round"',
+  ) +
+  oval(360, 882, 170, 34, radial('#fff6dcb3', '#fff6dc00'));
+
 export function penthouse() {
   const next = random('penthouse');
-  const view =
-    rect(0, 0, 720, 720, down('#3d2a9e', '#8b5be0 40', '#f58ccb 72', '#ffd3a1')) +
-    stars(next, 50, 380) +
-    sun(492, 356, 30) +
-    skyline(next, 720, 300, '#a878e0', null) +
-    skyline(next, 720, 190, '#6b43c9', '#ffe9a0');
   return drawing(
     720,
     1280,
-    view +
-      stroke('M170 80 V720 M550 80 V720 M0 640 H720', '#fff0fa', 9) +
-      path('M200 80 h70 L180 640 V220Z M600 80 h40 L560 520 V280Z', '#ffffff1c') +
-      rect(0, 712, 720, 568, down('#e9c2f2', '#a77be6 35', '#4a2a9c')) +
-      fade(0.5, planks(720, '#7d52cc')) +
-      rect(0, 704, 720, 18, down('#ffffff', '#e3c4f5')) +
-      curtains('#8a55ec', 560, 730) +
-      path('M320 80 H400 L560 880 H160Z', down('#fff6dc00', '#fff6dc55 75', '#fff6dc00')) +
-      oval(130, 826, 120, 16, '#2a1a4f33') +
-      stroke('M56 806 l-6 20 M200 806 l6 20', '#d99a2b', 8) +
-      rect(40, 700, 176, 90, down('#ffb3d4', '#f2679f'), 34) +
-      rect(44, 764, 168, 46, down('#ffd0e4', '#f77fb0'), 16) +
-      [24, 198].map(x => rect(x, 742, 34, 68, down('#ffc2dd', '#e8558f'), 16)).join('') +
-      icon('teddy-bear', 76, 706, 72) +
-      icon('potted-plant', 604, 790, 110) +
-      podium(360, 872, 160, '#ffd3ec'),
+    rect(0, 0, 720, 720, down('#35269a', '#7d4fdc 38', '#f07fc4 70', '#ffd9a8')) +
+      stars(next, 60, 380) +
+      sun(478, 430, 62, '#ffe9b8') +
+      cloud(238, 372, 0.9, '#f9bfe6') +
+      cloud(520, 470, 1.1, '#f2a6dc') +
+      skyline(next, 720, 330, '#a878e0', null) +
+      skyline(next, 720, 200, '#6b43c9', '#ffe9a0') +
+      path('M200 80 h70 L180 700 V220Z M600 80 h40 L560 520 V280Z', '#ffffff1c') +
+      stroke('M172 80 V700 M548 80 V700 M0 226 H720', '#fff0fa', 9) +
+      boards(712, '#e6b6ea', '#5f3aa8') +
+      rect(0, 688, 720, 18, down('#ffffff', '#e9d2fa'), 4) +
+      rect(0, 704, 720, 16, '#b795e6') +
+      curtains('#8a55ec', 540, 760) +
+      garland(92, 92, 40, 13, bulb) +
+      floorLamp(236, 790) +
+      turntable +
+      sofa +
+      rug +
+      plant(684, 908, 0.85),
   );
 }
 
@@ -97,8 +131,8 @@ export const gown = (tone: string) =>
 
 export function fittingRoom() {
   const glass = arch(46, 196, 300, 790);
-  const bulb = (x: number, y: number) => glow(x, y, 26) + circle(x, y, 8, '#fffdf0');
-  const around = (i: number) => bulb(196 - 162 * Math.cos((i * Math.PI) / 8), 346 - 162 * Math.sin((i * Math.PI) / 8));
+  const lamp = (x: number, y: number) => glow(x, y, 26, warm) + circle(x, y, 8, '#fffdf0');
+  const around = (i: number) => lamp(196 - 162 * Math.cos((i * Math.PI) / 8), 346 - 162 * Math.sin((i * Math.PI) / 8));
   return drawing(
     720,
     1280,
@@ -110,7 +144,7 @@ export function fittingRoom() {
       fade(0.4, planks(780, '#5a34b8')) +
       curtains('#f2569b', 520, 800) +
       rect(396, 112, 300, 230, down('#7d4fd0', '#a97ef0'), 16, outlined('#fff3fa', 8)) +
-      glow(546, 130, 110) +
+      glow(546, 130, 110, warm) +
       rect(400, 172, 292, 7, brass, 3) +
       ['#ff6fa8', '#3f9af0', '#f5b23d', '#2fb892', '#9a62e8']
         .map((tone, i) => group(`translate(${440 + i * 53} 176) scale(.76)`, gown(tone)))
@@ -123,10 +157,10 @@ export function fittingRoom() {
         path(glass, '#000'),
         rect(46, 196, 300, 600, down('#b9c6ff', '#e9dcff 60', '#cfa9f2')) +
           path('M46 480 L300 196 h60 L46 560Z M46 610 L346 280 v26 L46 636Z', '#ffffff59') +
-          glow(196, 480, 220),
+          glow(196, 480, 220, warm),
       ) +
       times(9, around).join('') +
-      times(6, i => bulb(34, 412 + i * 68) + bulb(358, 412 + i * 68)).join('') +
+      times(6, i => lamp(34, 412 + i * 68) + lamp(358, 412 + i * 68)).join('') +
       podium(196, 846, 156, '#ffd3ec'),
   );
 }
@@ -141,8 +175,8 @@ export function hall() {
     rect(0, 0, 720, 1280, down('#4b2aa8', '#8a4fd8 30', '#38207d')) +
       path(arch(124, 116, 272, 440), down('#2f1a73', '#7a3fc0'), outlined('#ffd76a', 6)) +
       [64, 416, 668].map(column).join('') +
-      glow(260, 260, 190) +
-      glow(560, 280, 170) +
+      glow(260, 260, 190, warm) +
+      glow(560, 280, 170, warm) +
       rect(0, 404, 720, 70, down('#e8558f', '#a82a6e')) +
       group('translate(260 270) scale(2.5)', laurel()) +
       place(crown(1), 216, 132, 88) +

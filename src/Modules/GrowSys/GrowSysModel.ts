@@ -89,7 +89,7 @@ export class GrowSysModel extends BaseModel {
   }
 
   activeTilteTos(id: number) {
-    send(new proto.m_title_active_tos(), { id });
+    sendOneAtATime(new proto.m_title_active_tos(), { id });
   }
 
   /** 0 takes it off. */
