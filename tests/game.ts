@@ -13,13 +13,7 @@ export * from '../src/dev/play';
 /** Brings the game from nothing to its first screen, always at the same date. Its time passes in the steps only. */
 export async function startGame() {
   if (typeof document === 'undefined') {
-    const { existsSync, readFileSync } = await import('node:fs');
-    const read = (address: string) => {
-      // A mini-game has its files elsewhere.
-      const file = `.build/game/${decodeURI(address.split('?')[0].replace(files.base, ''))}`;
-      return existsSync(file) ? new Uint8Array(readFileSync(file)) : null;
-    };
-    fresh({ files: read });
+    fresh({ files: (await import('./builtFiles')).readBuilt });
     // A timer would sleep in every frame, and on a busy machine for long.
     takeClock({ breathe: () => new Promise(setImmediate) });
   } else {

@@ -3,6 +3,7 @@ import { chromium, type Page } from 'playwright-core';
 import { row } from './benchTable';
 import { bundle } from './bundle.mjs';
 import { chromiumPath } from './chromium';
+import { gameFolder } from './gameFolder';
 
 const html = '<body style="height:1280px;margin:0"><script type="module" src="/script.js"></script>';
 
@@ -36,7 +37,7 @@ export async function openScript(script: string): Promise<Page> {
     const path = decodeURIComponent(new URL(route.request().url()).pathname);
     if (path === '/') return route.fulfill({ contentType: 'text/html', body: html });
     if (path === '/script.js') return route.fulfill({ path: script });
-    const file = `.build/game${path}`;
+    const file = gameFolder() + path;
     return route.fulfill(existsSync(file) ? { body: readFileSync(file) } : { status: 404 });
   });
   for (const [name, work] of Object.entries(lend(page))) await page.exposeFunction(name, work);

@@ -1,5 +1,5 @@
 /**
- * Builds all that the game fetches into .build/game/: contents behind hashed names, and "version.json" to find them.
+ * Builds all that the game fetches into one folder: contents behind hashed names, and "version.json" to find them.
  * Each file in build/ makes one kind of them.
  */
 import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
@@ -7,10 +7,14 @@ import { basename, join } from 'node:path';
 import { makeLayouts } from './build/layouts';
 import { code, type Needs, needsOf, textsIn } from './build/needs';
 import { makeStartFiles, serverList } from './build/startFiles';
-import { type Files, filesIn, forSite, hash, write } from './files';
+import { type Files, filesIn, hash, write } from './files';
+import { gameFolder } from './gameFolder';
+import { oneAtATime } from './oneAtATime';
 
-const folder = '.build/game';
-const memory = '.build/parts.json';
+const folder = gameFolder();
+const memory = `${folder}.json`;
+// Two at once would delete each other's files.
+await oneAtATime('.build/building');
 
 /** A part of the build. It is made anew only when its key changes, which stands for all that it is made from. */
 interface Part extends Needs {
@@ -83,7 +87,7 @@ const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sor
 await Promise.all([
   sounds,
   part('font', `${early} ${characters}`, async () => (await import('./font')).makeFont(early, characters)),
-  part('pictures', `${forSite} ${stateOf('art', 'tables')} ${pictures}`, async () =>
+  part('pictures', `${stateOf('art', 'tables')} ${pictures}`, async () =>
     (await import('./build/pictures')).makePictures(pictures),
   ),
 ]);

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import { isForSite } from './gameFolder';
 
 /** A picture as WebP, with its pixels for each design unit. */
 export interface Picture {
@@ -14,7 +15,7 @@ export interface Picture {
 export type Files = Map<string, Uint8Array | string | Picture>;
 
 /** Whether this build is for players, and worth the time that small files take. */
-export const forSite = process.argv.includes('--site');
+export const forSite = isForSite();
 
 export const hash = (data: Uint8Array | string) => createHash('sha1').update(data).digest('hex').slice(0, 10);
 

@@ -5,10 +5,12 @@ import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { row } from './benchTable';
 import { filesIn } from './files';
+import { dealWithSite, gameFolder } from './gameFolder';
 import { runTool } from './runTool';
 
-if (!(await runTool('build', '--site'))) process.exit(1);
-const made = await build({ logLevel: 'warn' });
+dealWithSite();
+if (!(await runTool('build'))) process.exit(1);
+const made = await build({ logLevel: 'warn', publicDir: gameFolder() });
 
 const parts = [made].flat().flatMap(result => ('output' in result ? result.output : []));
 const modules = parts.flatMap(part => (part.type === 'chunk' ? part.moduleIds : []));

@@ -3,6 +3,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { createServer, type Plugin } from 'vite';
 import { takeGamePort } from './freePort';
+import { gameFolder } from './gameFolder';
 import { runTool } from './runTool';
 import { watchFolder } from './watchFolder';
 
@@ -64,7 +65,7 @@ const server = await createServer({ plugins: [ownServers, pageByName] });
 await server.listen();
 server.printUrls();
 
-const version = () => readFileSync('.build/game/version.json', 'utf8');
+const version = () => readFileSync(`${gameFolder()}/version.json`, 'utf8');
 let changed = false;
 let building = false;
 

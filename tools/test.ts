@@ -10,6 +10,7 @@ import { startVitest } from 'vitest/node';
 import { bundle } from './bundle.mjs';
 import { chromiumPath } from './chromium';
 import { filesIn } from './files';
+import { dealWithSite, gameFolder } from './gameFolder';
 import { runTool } from './runTool';
 
 const folder = '.build/tests';
@@ -51,7 +52,7 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   const viewport = { width: 720, height: 1280 };
   const browser = { enabled: true, headless: true, provider, instances, viewport };
   // Not in node_modules, which several work trees may share: a browser waits for ever for what another run has replaced.
-  const vite = { cacheDir: '.build/vite', publicDir: '.build/game', optimizeDeps: { entries: [] } };
+  const vite = { cacheDir: '.build/vite', publicDir: gameFolder(), optimizeDeps: { entries: [] } };
   // One at a time: all pages share one process that draws, and a page that reads its pixels waits for all the others.
   return [{ ...vite, plugins: [sharedAsItIs], test: { ...test, browser, fileParallelism: false } }];
 }
@@ -71,7 +72,9 @@ const sharedAsItIs: Plugin = {
 process.env.TZ = timezoneId;
 rmSync(folder, { recursive: true, force: true });
 // The tests play with the very files that players get.
-const built = await runTool(tests.includes('tests/site.test.ts') ? 'site' : 'build');
+const withSite = tests.includes('tests/site.test.ts');
+if (withSite) dealWithSite();
+const built = await runTool(withSite ? 'site' : 'build');
 const checks = words.length ? [] : import('./check').then(({ held }) => held);
 const projects = (await Promise.all([prepare('node', tests), prepare('browser', scenarios)])).flat();
 const vitest = await startVitest('test', [], {

@@ -5,6 +5,7 @@ import { chromium, type Frame, type Page } from 'playwright-core';
 import { isExcused } from '../../src/dev/preview/excused';
 import { bundle } from '../bundle.mjs';
 import { chromiumPath } from '../chromium';
+import { gameFolder } from '../gameFolder';
 import type {} from './script';
 
 const script = '.build/previewScript.js';
@@ -19,7 +20,7 @@ async function serve(): Promise<string> {
   const code = readFileSync(script);
   const server = createServer((request, response) => {
     const { pathname } = new URL(request.url ?? '', 'http://game');
-    const file = `.build/game${decodeURIComponent(pathname)}`;
+    const file = gameFolder() + decodeURIComponent(pathname);
     response.setHeader('cache-control', 'max-age=3600');
     if (pathname === '/') response.setHeader('content-type', 'text/html').end(outerHtml);
     else if (pathname === '/game') response.setHeader('content-type', 'text/html').end(innerHtml);

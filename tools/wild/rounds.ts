@@ -5,6 +5,7 @@ import { availableParallelism } from 'node:os';
 import type { Briefing, Finding, Job, Result } from '../../tests/wild/job';
 import { bundle } from '../bundle.mjs';
 import { filesIn, write } from '../files';
+import { gameFolder } from '../gameFolder';
 import { located } from '../located.mjs';
 
 export const home = '.build/wild';
@@ -50,7 +51,7 @@ export async function preparePlayer() {
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
   const names = { entryFileNames: '[name].mjs', chunkFileNames: '[name].mjs' };
   await bundle(['tests/wild/round.ts', 'tests/wild/previews.ts'], { dir: folder, ...names, sourcemap: true });
-  const writings = [...['src', 'layouts', 'server'].flatMap(filesIn), '.build/game/ServerList.json'].map(read);
+  const writings = [...['src', 'layouts', 'server'].flatMap(filesIn), `${gameFolder()}/ServerList.json`].map(read);
   const wordsFile = scratch(writings.join().replace(/\P{Script=Han}+/gu, ' '));
   knowledge = { wanted: inSources(/ProtoId\.(m_\w+_toc)/g), wordsFile };
 }
