@@ -76,18 +76,32 @@ export function layOutText(items: TextItem[], limit = Infinity, leading = 0): Te
     line = { y: line.y + line.height + leading, width: 0, height: 0, pieces: [] };
     end = 0;
   };
-  const place = (text: string, width: number, visible: boolean) => {
+  const place = (text: string, width: number, visible: boolean, look = style) => {
     const last = line.pieces[line.pieces.length - 1];
-    if (last && last.style === style && last.picture === undefined) {
+    if (last && last.style === look && last.picture === undefined) {
       last.text += text;
       last.width += width;
     } else {
-      const height = lineHeight(style);
-      line.pieces.push({ style, text, x: end, y: 0, width, height });
+      const height = lineHeight(look);
+      line.pieces.push({ style: look, text, x: end, y: 0, width, height });
       line.height = Math.max(line.height, height);
     }
     end += width;
     if (visible) line.width = end;
+  };
+  // A closing mark that has another style than the word before it takes that word along.
+  const breakBefore = (part: string, room: number) => {
+    const last = line.pieces[line.pieces.length - 1];
+    const before = closing.includes(part[0]) && line.width === end && last.text.match(parts)?.pop();
+    if (!before || (line.pieces.length === 1 && before === last.text)) return finish();
+    const width = textWidth(before, last.style);
+    if (width > room) return finish();
+    last.text = last.text.slice(0, -before.length);
+    last.width -= width;
+    line.width -= width;
+    if (!last.text) line.pieces.pop();
+    finish();
+    place(before, width, true, last.style);
   };
   const wrap = (text: string) => {
     for (const part of text.match(parts) ?? []) {
@@ -98,7 +112,7 @@ export function layOutText(items: TextItem[], limit = Infinity, leading = 0): Te
         else end += width;
         continue;
       }
-      if (end && end + width > limit) finish();
+      if (end && end + width > limit) breakBefore(part, limit - width);
       if (width <= limit) {
         place(part, width, true);
         continue;

@@ -368,3 +368,14 @@ test('tabs and pages tell changes only, and show one page', () => {
   expect(heard).toEqual([0, 2, -1]);
   expect(new CheckBox().toggle).toBe(true);
 });
+
+test.each([
+  ['一二三<b>四</b>，五', ['一二三', '四，五']],
+  ['一二<b>star</b>！', ['一二', 'star！']],
+  ['<b>一二三四</b>。', ['一二三', '四。']],
+  ['一二三四<b>五六七八</b>', ['一二三四', '五六七八']],
+])('a closing mark of another style than the word before it does not begin a line: %s', (html, lines) => {
+  const innerHTML = html.replaceAll('<b>', "<font color='#ff0000'>").replaceAll('</b>', '</font>');
+  const text = Object.assign(new RichText(), { innerHTML, wordWrap: true, width: 4 * 24 });
+  expect(text.$lines.lines.map(({ pieces }) => pieces.map(piece => piece.text).join(''))).toEqual(lines);
+});
