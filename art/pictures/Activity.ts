@@ -1,8 +1,6 @@
-import { lettering, pictures } from '../declare';
-import { fullFigure } from '../figures/figure';
+import { pictures } from '../declare';
 import { iconPicture } from '../icons';
 import { banner } from '../ornaments';
-import { stranger } from '../people';
 
 const activityIcons: Record<number, string> = {
   101: 'party-popper',
@@ -17,9 +15,6 @@ const activityIcons: Record<number, string> = {
 };
 
 export default pictures({
-  'res/Image/Activity/event_hlhd_txt.png': lettering('欢乐活动', 'rose'),
-  'res/Image/Activity/event_zmkh_role.png': () => fullFigure(stranger('Activity/event_zmkh_role', false), false),
-  'res/Image/Activity/event_zmkh_txt.png': lettering('周末狂欢', 'rose'),
   'res/Image/Bar/bgName_#.png': id =>
     banner(
       ['dream', 'treasure', 'stage', 'dusk'][(id - 1) % 4],

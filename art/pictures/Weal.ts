@@ -1,4 +1,4 @@
-import { lettering, numbered, pictures, sign } from '../declare';
+import { lettering, numbered, pictures } from '../declare';
 import { wordPicture } from '../fonts';
 import { plate } from '../ornaments';
 import * as calendar from './Weal/calendar';
@@ -10,7 +10,6 @@ export default pictures(
   {
     'res/Image/Weal/hall.jpg': presents.hall,
     'res/DragonBones/Weal/hostess.sk': presents.hostess,
-    'res/Image/Weal/event_icon_hl2.png': sign('wrapped-gift'),
 
     'res/Image/Weal/signBanner.jpg': calendar.banner,
     'res/Image/Weal/calendar.png': calendar.sheet,
@@ -29,6 +28,7 @@ export default pictures(
     'WealNew/codeWords.png': lettering('礼包兑换', 'gold', 72),
     'res/Image/Weal/voucher.png': presents.voucher,
     'WealNew/noticeWords.png': lettering('更新有礼', 'gold', 72),
+    'res/Image/Weal/noticeBoard.png': presents.noticeBoard,
 
     'res/Image/Weal/event_bg_7days.png': showcase.stage,
     'WealNew/dayOff.png': showcase.dayButton('grape'),

@@ -32,7 +32,7 @@ export default (
           <Image var="img_back" skin="Achievement/plaque.png" width={628} height={164} />
           <Image var="img_medal" skin="Achievement/medal_1.png" x={10} y={6} />
           <GoldText var="txt_name" x={132} y={4} width={160} height={48} valign="middle" fontSize={26} />
-          <RichText var="txt_desc" x={290} width={322} fontSize={20} color="#afb8e1" wordWrap mouseEnabled={false} />
+          <RichText var="txt_desc" x={262} width={350} fontSize={20} color="#afb8e1" wordWrap mouseEnabled={false} />
           <AwardRow var="box_itemNode" x={128} y={61} width={292} cellSize={92} />
           <Bar var="bar_progress" tone="mint" back="money" x={452} y={62} width={152} height={18} />
           <GainButton var="btn_get" x={444} y={88} width={168} height={64} labelSize={26} />

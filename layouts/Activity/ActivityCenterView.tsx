@@ -10,6 +10,7 @@ import {
   List,
   Page,
   Piece,
+  RedDot,
   RichText,
   Rows,
   SmallButton,
@@ -23,7 +24,7 @@ export default (
   <Page title="活动中心" back="btnReturn" backdrop="res/Image/Charge/event_bg_czlb.png">
     <List var="actList" x={12} y={98} width={696} height={146} repeatY={1} spaceX={8} hScrollBarSkin="">
       <Box renderType="render" width={146} height={146}>
-        <Button var="btnSelect" {...skin('card_night')} selectedSkin="Common/card_gold.png" width={146} height={146}>
+        <Button var="btnSelect" {...skin('card_night')} selectedSkin="Common/card_dusk_on.png" width={146} height={146}>
           <Image var="imgIcon" x={31} y={12} width={84} height={84} />
           <Caption var="txtName" y={100} width={146} align="center" />
         </Button>
@@ -48,7 +49,9 @@ export default (
           <Piece kind="star_on" x={20} y={22} width={32} height={32} />
           <RichText var="txtCondition" x={62} y={24} width={560} height={34} />
           <AwardRow var="awardList" x={22} y={72} width={440} cellSize={112} />
-          <SmallButton {...action} var="btnGet" tone="gold" label="领取" />
+          <SmallButton {...action} var="btnGet" tone="gold" label="领取">
+            <RedDot x={134} y={-6} visible />
+          </SmallButton>
           <SmallButton {...action} var="btnGo" label="前往" visible={false} />
           <LightText {...verdict} var="labelGot" text="已领取" color={gloss.mint[0]} />
           <LightText {...verdict} var="labelNotStart" text="未开始" color={colour.lilac} />

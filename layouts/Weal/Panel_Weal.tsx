@@ -120,21 +120,21 @@ const levels = (
 const notice = (
   <Box name="item2" {...page}>
     <Banner {...banner('Weal/signBanner.jpg', 'noticeWords')} text="读完公告，别忘了领奖励" />
-    <DarkCard x={20} y={254} width={680} height={720}>
-      <GoldText var="noticeTitle" y={24} width={680} align="center" fontSize={32} />
-      <Piece kind="divider" x={90} y={76} width={500} />
-      <Panel var="noticePanel" x={40} y={112} width={600} height={400} vScrollBarSkin="">
-        <Box var="noticeBox" width={600}>
-          <RichText var="noticeHtml" wordWrap width={600} fontSize={22} leading={12} color="#ffffff" />
+    <Box x={20} y={254}>
+      <Image var="noticeBoard" width={680} height={720} />
+      <GoldText var="noticeTitle" y={42} width={680} align="center" fontSize={34} />
+      <Piece kind="divider" x={90} y={94} width={500} />
+      <Panel var="noticePanel" x={50} y={124} width={580} height={112} vScrollBarSkin="">
+        <Box var="noticeBox" width={580}>
+          <RichText var="noticeHtml" wordWrap width={580} fontSize={22} leading={12} color="#ffffff" />
         </Box>
       </Panel>
-      <Image skin="res/Image/Weal/event_icon_hl2.png" x={270} y={380} width={140} height={140} />
-      <List var="listNotice" x={340} y={560} anchorX={0.5} height={130} repeatY={1} hScrollBarSkin="">
+      <List var="listNotice" x={340} y={532} anchorX={0.5} height={130} repeatY={1} hScrollBarSkin="">
         <Box name="render" width={130} height={130}>
           <Box var="box1" x={12} y={12} />
         </Box>
       </List>
-    </DarkCard>
+    </Box>
     <GainButton var="noticeB1" x={210} y={1004} width={300} height={84} />
   </Box>
 );

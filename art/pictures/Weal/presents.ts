@@ -1,5 +1,6 @@
 /** The hall of the welfare centre, its hostess and its banners. */
 import {
+  across,
   circle,
   down,
   drawing,
@@ -43,6 +44,46 @@ const dress: Look = {
 
 export const hostess = () =>
   holdingUp(dress, drawing(110, 110, group('rotate(180 55 55)', place(present('#7c4dff', '#ffe184'), 0, 0, 110))), 168);
+
+const chalk = (d: string, width = 4, color = '#f1eaff') => stroke(d, color, width);
+const chalkLeaf = (turn: number, size: number) =>
+  group(
+    `translate(556 452) rotate(${turn}) scale(${size})`,
+    path('M0 0 C-44 -34 -34 -92 0 -112 C34 -92 44 -34 0 0Z', '#7be0b026') +
+      chalk('M0 0 C-44 -34 -34 -92 0 -112 C34 -92 44 -34 0 0 M0 0 V-88 M-30 -62 l18 8 M30 -62 l-18 8', 4, '#9ff0cd'),
+  );
+
+/** A blackboard on which somebody has drawn the news: the rain, a sound roof, and a plant with new leaves. */
+export const noticeBoard = () =>
+  drawing(
+    680,
+    720,
+    rect(8, 14, 664, 706, veil(colour.night, 0.35), 30) +
+      rect(0, 0, 680, 708, across('#c98a4b', '#e8b475 50', '#b8763a'), 30) +
+      rect(4, 4, 672, 700, 'none', 27, 'stroke="#ffe0ad80" stroke-width="3"') +
+      rect(20, 20, 640, 668, down('#35236e', '#21154d'), 16, 'stroke="#7d4a22" stroke-width="4"') +
+      circle(340, 400, 210, radial('#ffe18426', '#ffe18400')) +
+      chalk('M150 322 q-34 -4 -28 -32 q6 -24 30 -20 q12 -34 46 -22 q38 -10 40 24 q28 4 20 30 q-6 22 -32 20Z') +
+      chalk(times(4, i => `M${158 + i * 28} ${342 + (i % 2) * 12} l-10 22`).join(' '), 4, '#8fd6ff') +
+      path('M254 396 H426 V500 H254Z', '#ffffff14') +
+      path('M228 398 L340 306 L452 398Z', '#ff8fb833') +
+      chalk('M254 400 V500 M426 400 V500') +
+      chalk('M228 398 L340 306 L452 398Z M262 382 L340 318 L418 382', 5, '#ffb3d1') +
+      rect(278, 424, 44, 36, '#ffe18480', 4, 'stroke="#ffe9a8" stroke-width="4"') +
+      chalk('M300 424 v36 M278 442 h44', 3, '#ffe9a8') +
+      chalk('M354 500 V436 q22 -18 44 0 V500 M386 470 v2') +
+      chalk('M392 346 V312 H414 V364') +
+      chalk('M404 300 q-12 -12 0 -24 t0 -24', 4, '#cbbcf2') +
+      [-46, -12, 30].map((turn, i) => chalkLeaf(turn, [0.72, 1, 0.8][i])).join('') +
+      chalk('M518 452 H594 L584 500 H528Z M522 468 H590', 4, '#ffc38f') +
+      chalk('M90 502 q60 -8 130 -2 t240 0 t130 0') +
+      times(5, i => sparkle([96, 300, 470, 520, 610][i], [240, 268, 250, 300, 262][i], 6 + (i % 3) * 3)).join('') +
+      rect(40, 676, 600, 18, '#a8672f', 8) +
+      rect(70, 668, 54, 12, '#ffffff', 5) +
+      rect(134, 669, 36, 11, '#ffb3d1', 5) +
+      rect(530, 660, 84, 20, colour.grape, 6) +
+      rect(530, 674, 84, 7, '#e9defc', 3),
+  );
 
 /** Gems on a heap, `rows` high. */
 export const gemHeap = (middle: number, ground: number, rows: number, size: number, gem = 'gem-stone') =>

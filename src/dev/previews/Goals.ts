@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
+import { PanelAchievementView } from '../../Modules/Achievement/View/PanelAchievementView';
 import { Panel_SevenDay } from '../../Modules/Activity/View/Panel_SevenDay';
 import { icons } from '../../Modules/Common/links/icons';
 import { previews, see, touch, touchIcon } from '../preview';
@@ -20,7 +21,7 @@ export default previews({
     before: ({ role }) => Object.assign(role.achieved, { 31: 9, 32: 9, 33: 9, 34: 9, 35: 9 }),
     async show() {
       await openAchievements();
-      await touch('设备');
+      await touch('设备', await see(PanelAchievementView));
     },
   },
   sevenDays: () => openSevenDays(),

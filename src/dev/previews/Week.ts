@@ -3,7 +3,7 @@ import { getInstance, tell } from '../../Common';
 import { ActivityManager } from '../../Modules/Activity/ActivityManager';
 import { ActivityCenterView } from '../../Modules/Activity/View/ActivityCenterView';
 import { Pv_WeekendWholeCollection } from '../../Modules/Activity/View/Pv_WeekendWholeCollection';
-import { m_rank_list_toc, p_rank_row } from '../../Modules/Net/Proto';
+import { m_rank_list_toc } from '../../Modules/Net/Proto';
 import type { Visit } from '../entry';
 import { gone, pass, previews, see, touch, views } from '../preview';
 import { award, collect, midWeek, openCollection, openCruise, walkTo, weekend } from '../weekSteps';
@@ -34,8 +34,10 @@ const committing = (score: number, draws: number, after: number) => ({
   after,
 });
 
-const rankRow = (name: string, index: number) =>
-  Object.assign(new p_rank_row(), { row: index + 1, name, elements: [Math.round(123456 / (index + 1) ** 2)] });
+async function openRanking() {
+  await weekend('全服集星');
+  await touch('排行');
+}
 
 async function openCentre() {
   views().openView(ActivityCenterView);
@@ -83,18 +85,11 @@ export default previews({
     after: 0.8,
   },
   commitAlert: { before: withStardust, show: async () => touch((await openCollection(collect(56))).BtnTen) },
+  collectors: openRanking,
   noCollectors: async () => {
-    await weekend('全服集星');
-    await touch('排行');
-  },
-  collectors: async () => {
-    await weekend('全服集星');
-    await touch('排行');
+    await openRanking();
     await pass(1);
-    const rows = ['星河入梦', '桃桃乌龙', '晚风与你', '小鹿乱撞', '柠檬汽水', '月亮邮差', '一颗草莓', '北岛听海'].map(
-      rankRow,
-    );
-    getInstance(ActivityManager).SetServerCollectRank(Object.assign(new m_rank_list_toc(), { rows, self: rows[4] }));
+    getInstance(ActivityManager).SetServerCollectRank(new m_rank_list_toc());
   },
 
   centre: {

@@ -16,7 +16,7 @@ export class TabEx extends ui.Common.TabExUI {
     this.tabComponet = new TabExComponet(this, tabWidth - 30, tabWidth, count);
     // Four characters fit, with room for the red point.
     const { tab_nav } = this.tabComponet;
-    tab_nav.labelSize = Math.min(tab_nav.labelSize, Math.floor(tabWidth / 5.2));
+    tab_nav.labelSize = Math.min(tab_nav.labelSize, Math.floor(tabWidth / 5.8));
   }
 
   get selectHandler() {

@@ -229,6 +229,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   private refreshNotice(info: m_gift_info_toc) {
     const { notice } = weal();
     if (!notice) return;
+    loadPicture(this.noticeBoard, 'res/Image/Weal/noticeBoard.png');
     this.listNotice.width = notice.items.length * CommonItem.width;
     this.listNotice.array = notice.items;
     this.noticeTitle.text = notice.title;
