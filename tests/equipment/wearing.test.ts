@@ -8,6 +8,7 @@ import { EnumViewType } from '../../src/Modules/Equipment/enums';
 import { PanelEquipmentFuseNew } from '../../src/Modules/Equipment/View/Compose/PanelEquipmentFuseNew';
 import { MsgUI_EquipSuit } from '../../src/Modules/Equipment/View/MsgUI_EquipSuit';
 import { Panel_Equip } from '../../src/Modules/Equipment/View/Panel_Equip';
+import { Panel_EquipForge } from '../../src/Modules/Equipment/View/Panel_EquipForge';
 import { Panel_NewEquipMaintain } from '../../src/Modules/Equipment/View/Panel_NewEquipMaintain';
 import { Panel_NewWearEquip } from '../../src/Modules/Equipment/View/Panel_NewWearEquip';
 import { PanelEquipmentFilter } from '../../src/Modules/Equipment/View/PanelEquipmentFilter';
@@ -157,6 +158,15 @@ test.each([
     await pass(1);
     expect([screen.noPage.visible, screen.pageArea.children.length]).toEqual([false, 1]);
   }
+});
+
+test('a link to a locked page finds the player on an empty stage, and the page once its level is reached', async () => {
+  const { role } = await enterWith({ level: 39, worn: [piece(1)] });
+  equipment().OpenView(EnumViewType.EquipForge);
+  await see(/换一个页签/);
+  role.give([8, 8, 1e5]);
+  await see(Panel_EquipForge);
+  await gone(/换一个页签/);
 });
 
 test('the chosen suit stays while its pieces change, and the first is chosen on opening', async () => {

@@ -97,6 +97,7 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     this.tabNav.selectedIndex = index;
     // A new tab may have moved into the place that was chosen already.
     this.OnClickViewType(index);
+    if (index < 0) this.showStage();
     this.UpdateBtnsRedPoint();
   }
 
@@ -106,20 +107,20 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     this._childView = null;
     this._nowView = equipment().curEquipViewType = type;
     const page = pages.get(type);
-    this.showStage(!page);
+    this.noPage.visible = false;
     if (page) getInstance(UIManager).addChildView(page(), this.pageArea);
   }
 
   /** For the close button of a page. */
   closePage() {
     this.ChildView?.close();
-    this.showStage(true);
+    this.showStage();
   }
 
   /** Where no page shows, the player stands on the stage and asks for another tab. */
-  private showStage(isEmpty: boolean) {
-    this.noPage.visible = isEmpty;
-    if (isEmpty) this.player.update();
+  private showStage() {
+    this.noPage.visible = true;
+    this.player.update();
   }
 
   private OnClickViewType(index: number) {
