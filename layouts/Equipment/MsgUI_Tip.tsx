@@ -4,14 +4,14 @@ export default (
   <View width={720} height={1280}>
     <Mask />
     <Popup var="Bg" title="合成规则" close="BtnClose" width={640} height={420}>
-      <Piece kind="card_night" x={66} y={-2} width={460} height={124} />
-      <Image skin="Common/frame_4.png" x={96} y={18} width={84} height={84} />
-      <Image skin="Common/frame_4.png" x={130} y={18} width={84} height={84} />
-      <Image skin="Common/frame_4.png" x={164} y={18} width={84} height={84} />
-      <Image skin="res/Image/goods/device_101.png" x={174} y={26} width={64} height={64} />
-      <Image skin="EquipmentIcon/chevrons.png" x={264} y={36} width={84} height={49} />
-      <Image skin="Common/frame_5.png" x={356} y={4} width={112} height={112} />
-      <Image skin="res/Image/goods/device_101.png" x={368} y={14} width={88} height={88} />
+      <Piece kind="card_dusk" width={592} height={122} />
+      {[110, 144, 178].map(x => (
+        <Image skin="Common/frame_4.png" x={x} y={19} width={84} height={84} />
+      ))}
+      <Image skin="res/Image/goods/device_101.png" x={188} y={27} width={64} height={64} />
+      <Image skin="EquipmentIcon/chevrons.png" x={282} y={37} width={84} height={49} />
+      <Image skin="Common/frame_5.png" x={386} y={5} width={112} height={112} />
+      <Image skin="res/Image/goods/device_101.png" x={398} y={15} width={88} height={88} />
       <Paper var="ImgTxtBg" y={130} width={592} height={206}>
         <Text var="TxtMsg" x={20} y={36} width={560} wordWrap fontSize={22} leading={26} />
       </Paper>

@@ -8,12 +8,14 @@ import {
   Image,
   Label,
   LightText,
+  living,
   type Moves,
   motion,
   Piece,
   RedDot,
   SmallButton,
   skin,
+  swing,
   View,
 } from '../kit';
 
@@ -82,6 +84,8 @@ const arriving: Moves = Object.fromEntries([
   ]),
 ]);
 
+const shining = living('living', ...beams.map(({ compId }, i) => swing(compId, 'alpha', 1, 0.55, 4 + i)));
+
 const buttons = [
   ['BtnMaintainAttr', 'maintain', '保养加成'],
   ['BtnGemstoneAttr', 'chips', '芯片加成'],
@@ -92,7 +96,7 @@ const buttons = [
 ];
 
 export default (
-  <View width={720} height={1280} mouseThrough animations={[motion('arriving', arriving)]}>
+  <View width={720} height={1280} mouseThrough animations={[motion('arriving', arriving), shining]}>
     {beams.map(beam => (
       <Image
         skin="res/Image/Equipment/beam.png"

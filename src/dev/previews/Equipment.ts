@@ -46,6 +46,13 @@ const { Change, Wear, Recycle, Compose, Sell } = EnumTipBtnType;
 
 export default previews({
   worn: () => open(),
+  firstVisit: {
+    as: 'newcomer',
+    before: ({ role }) => {
+      role.base.level = 8;
+    },
+    show: () => open(),
+  },
   partlyWorn: {
     before: visit => {
       mixedSuit(visit);
