@@ -29,7 +29,7 @@ export default pictures(
     'res/Image/Guild/ghqd_004.png': emblems.signing('gold'),
     'Guild/signed.png': emblems.signed,
   },
-  numbered(4, n => `res/DragonBones/Guild/member_${n}.sk`, regular),
+  numbered(3, n => `res/DragonBones/Guild/member_${n}.sk`, regular),
   numbered(
     6,
     n => `Guild/skill_${n}.png`,

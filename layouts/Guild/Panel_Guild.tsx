@@ -1,7 +1,7 @@
 import { Box, living, motion, Page, Piece, PillTabs, RedDot, springFrom, swing } from '../kit';
 import { ActivitiesPage } from './pages/activities';
 import { GuildListPage } from './pages/guildList';
-import { banner, crest, Hall, OwnBanner } from './pages/hall';
+import { banner, crest, Hall, OwnBanner, ownScale, self } from './pages/hall';
 import { InfoPage } from './pages/info';
 import { MembersPage } from './pages/members';
 import { RequestsPanel } from './pages/requests';
@@ -9,6 +9,8 @@ import { StorehousePage } from './pages/storehouse';
 
 /** In the order of the tabs. */
 const marks = ['detailRedIcon', 'redIcon', 'storeRedIcon', 'festivalRedIcon'];
+
+const breathing = swing(self, 'scaleY', ownScale, ownScale * 1.012, 3);
 
 const unfurl = motion('unfurl', {
   [banner]: {
@@ -25,7 +27,7 @@ export default (
     title="公会"
     back="btn_close"
     backdrop="res/Image/Guild/hall.jpg"
-    animations={[living('living', swing(banner, 'skewX', -1.2, 1.2, 3)), unfurl]}
+    animations={[living('living', swing(banner, 'skewX', -1.2, 1.2, 3), breathing), unfurl]}
   >
     <Hall />
     <GuildListPage />

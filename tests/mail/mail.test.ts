@@ -67,6 +67,21 @@ test.each<[string, Letter, button: string, marks: boolean[], requests: string[],
   expect([imgNew.visible, imgAttachment.visible, !imgRead.visible]).toEqual(Array(3).fill(after === Unread));
 });
 
+test('on a slow line, a second tap claims nothing more, and so is not refused', async () => {
+  const { door } = await enterWith([Unread, 10]);
+  await openMailbox();
+  await touch(title);
+  const { btnGetAttachment } = await see(MailContentView);
+  await pass(1);
+  door.delay = 300;
+  const sent = watchRequests();
+  await touch(btnGetAttachment);
+  await pass(0.5);
+  await touch(btnGetAttachment);
+  await see('删除');
+  expect(sent()).toEqual(['get_attach']);
+});
+
 test('claiming all shows the awards letter by letter, and deleting all spares what came meanwhile', async () => {
   const { role } = await enterWith([Unread, 10], [Claimed, 20], [Unread], [Read], [Unread, 50]);
   const { calls } = vi.spyOn(getInstance(PlayerManager), 'ShowAwardsTip').mockImplementation(() => {}).mock;

@@ -182,17 +182,6 @@ const regulars: Look[] = [
     pose: 'wave',
     extra: 'ribbon',
   },
-  {
-    man: true,
-    hair: 'curly',
-    hairColor: '#a8623f',
-    eye: '#a8602c',
-    outfit: 'campus',
-    main: '#4f6bb8',
-    accent: '#e0566b',
-    mood: 'laugh',
-    pose: 'wave',
-  },
 ];
 
 export const regular = (n: number) => figureSkeleton(regulars[n - 1], 330);

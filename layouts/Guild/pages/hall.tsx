@@ -2,22 +2,25 @@ import { gloss } from '../../../art/palette';
 import { Box, Caption, Image, Skeleton } from '../../kit';
 
 /** Numbers for the screen's animations. */
-export const [banner, crest] = [1, 2];
+export const [banner, crest, self] = [1, 2, 3];
 
 /** From the back to the front. */
 const places = [
   { x: 186, y: 486, scaleX: 0.92, scaleY: 0.92 },
   { x: 536, y: 486, scaleX: -0.92, scaleY: 0.92 },
   { x: 76, y: 520 },
-  { x: 646, y: 520, scaleX: -1 },
 ];
 
-/** The people who are always there. */
+/** The player's figure is as tall as the others. */
+export const ownScale = 0.37;
+
+/** The people who are always there, and the player. */
 export const Hall = () => (
   <Box var="hall" mouseEnabled={false}>
     {places.map((place, i) => (
       <Skeleton url={`res/DragonBones/Guild/member_${i + 1}.sk`} {...place} />
     ))}
+    <Box var="ownPlace" compId={self} x={646} y={520} pivotX={240} pivotY={935} scaleX={ownScale} scaleY={ownScale} />
   </Box>
 );
 

@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { MailChange } from './enums';
 import { MailManager } from './MailManager';
 
@@ -33,7 +33,7 @@ export class MailModel extends BaseModel {
   }
 
   GetLetterAttachTos(seq: number) {
-    send(new proto.m_letter_get_attach_tos(), { seq });
+    sendOneAtATime(new proto.m_letter_get_attach_tos(), { seq });
   }
 
   /** Deletes every letter that is read or claimed. */

@@ -3,6 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
+import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
 import { GuildActivity } from '../kickRules';
 import { GuildCreatView } from './GuildCreatView';
@@ -31,6 +32,7 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
   navtoViewIndex = -1;
   guildListView: GuildListView | null = null;
   guildInfoView: GuildInfoView | null = null;
+  private readonly figure = this.ownPlace.addChild(new Figure());
 
   override onInit() {
     PanelGuild.Instance = this;
@@ -41,6 +43,7 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
     this.navtoViewIndex = guild().HaseGuild() ? Number.parseInt(String(tab ?? -1), 10) : -1;
     if (guild().HaseGuild()) this.ShowGuildInfoView();
     else this.ShowGuildListView();
+    this.figure.update();
     this.living.play(0, true);
     guild().checkAndRequestGuildChallengeInfo();
     if (kind === 'activity' && Number(activity) === GuildActivity.KickChallenge) {
