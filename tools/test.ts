@@ -34,6 +34,8 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
   if (!files.length) return [];
   const dir = `${folder}/${platform}`;
   const input = Object.fromEntries(files.map(file => [file.slice('tests/'.length, -'.ts'.length), file]));
+  // Tests load it while they run. Without an entry of its own it would lean on the code of a test that runs alone.
+  if (platform === 'node') input['shared/builtFiles'] = 'tests/builtFiles.ts';
   // Node loads for each test only what it needs; a browser is quicker with one large file.
   const codeSplitting = platform === 'node' || { groups: [{ name: 'game', test: /^(?!.*[\\/]tests[\\/])/ }] };
   const names = { entryFileNames: '[name].js', chunkFileNames: 'shared/[name].js' };
