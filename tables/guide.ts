@@ -56,7 +56,7 @@ const firstSteps = [
   lesson(
     103,
     { panel: 'PopStageInfo', jump: 6 },
-    xiaSays('开播比的是[人气]。\n比推荐的高，心里就有底。', lookAt('PopStageInfo', 'textExecPower'), onTheRight),
+    xiaSays('开播比的是[人气]。\n比推荐的高，心里就有底。', lookAt('PopStageInfo', 'textExecPower'), onTheRight, lower),
     xiaSays('深呼吸——\n三、二、一，上！', tapOn('PopStageInfo', 'btnEnterGame')),
   ),
   lesson(

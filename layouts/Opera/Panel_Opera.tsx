@@ -29,7 +29,7 @@ export default (
       <Box var="AniCon" {...stage} />
       <Image var="item" x={360} y={690} anchorX={0.5} anchorY={0.5} />
       <Image var="roleIcon" x={440} y={500} width={270} height={340} />
-      <Piece kind="shade" x={-20} y={840} width={760} height={460} />
+      <Image skin="res/Image/Opera/apron.png" x={-20} y={860} width={760} height={440} />
       <Box var="con" y={820} width={720} height={300}>
         <Image var="desBg" x={20} y={-16} width={680} height={300} />
         <Caption var="roleName" x={52} y={-8} width={190} height={52} align="center" valign="middle" fontSize={28} />

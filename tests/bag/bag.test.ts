@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
+import { pointer } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
@@ -13,6 +14,7 @@ import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { Popview_ExpAddUse } from '../../src/Modules/Package/View/Popview_ExpAddUse';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
+import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, press, see, texts, touch, touchOutside } from '../game';
 
@@ -119,6 +121,19 @@ test('a gift is not opened without a count, and a long press tells what an award
   await see('万能碎片', await see(ItemTip));
   lift();
   expect(gift.GetSelectIndex()).toBe(1);
+});
+
+test('a finger that scrolls through the awards of a gift opens no tip', async () => {
+  const { role } = await enterAsSample();
+  const { id, type_id } = role.goods.find(({ type_id }) => type_id === 1002011)!;
+  views().popView(ChooseAwardView, [type_id, id, [0, 1, 2, 0, 1, 2].map(better => items(badge + better, 1))]);
+  const gift = await see(ChooseAwardView);
+  await pass(0.5);
+  const lift = press(gift.awardList.cells[2]);
+  for (let way = 0; way < 90; way += 15) pointer.move(pointer.x - 15, pointer.y);
+  await pass(1);
+  expect([gift.GetSelectIndex(), views().getView(ItemTip)]).toEqual([2, null]);
+  lift();
 });
 
 test('synthesis takes what it shows, once, and its red point goes with the material', async () => {

@@ -10,6 +10,7 @@ import {
   drawing,
   group,
   icon,
+  outlined,
   oval,
   path,
   radial,
@@ -270,9 +271,31 @@ const dawn = (next: () => number) =>
   icon('potted-plant', 28, 880, 130) +
   times(30, () => circle(next() * W, next() * 900, 2 + next() * 4, '#ffffffb3')).join('');
 
+/** The front of the stage, with its lights and a valance. Whoever stands behind the text box ends in its dusk. */
+function apron() {
+  const [width, edge, swag] = [760, 268, 95];
+  const lamps = times(8, i => swag * (i + 0.5));
+  const swags = times(8, i => `M${i * swag} ${edge + 10} h${swag} q-8 62 ${-swag / 2} 62 t${-swag / 2} -62Z`).join(' ');
+  const hems = times(8, i => `M${i * swag + 3} ${edge + 24} q10 48 ${swag / 2 - 3} 48 t${swag / 2 - 3} -48`).join(' ');
+  return drawing(
+    width,
+    440,
+    rect(0, 0, width, edge, down('#1c0f3800', '#1c0f3880 46', '#1c0f38f0 84', '#1c0f38')) +
+      lamps.map(x => oval(x, edge, 62, 54, radial('#ffe6a380', '#ffd98a00'))).join('') +
+      rect(0, edge, width, 172, down('#43207f', '#1f0e45')) +
+      path(swags, down('#7d48c6', '#45228a')) +
+      stroke(hems, '#e3b45e', 3) +
+      rect(0, edge, width, 12, down('#ffe7a0', '#c98a35')) +
+      lamps
+        .map(x => path(`M${x - 17} ${edge} a17 16 0 0 1 34 0Z`, down('#fffbe6', '#ffcf62'), outlined('#b8741f')))
+        .join(''),
+  );
+}
+
 export const storyPictures: Pictures = {
   'res/Image/Opera/dialog.png': dialog,
   'res/Image/Opera/narration.png': narration,
+  'res/Image/Opera/apron.png': apron,
   'res/Image/Opera/phone.png': caller,
   'res/Image/Opera/umbrella.png': gift('umbrella'),
   'res/Image/Opera/bg_jianbian.png': wipe,

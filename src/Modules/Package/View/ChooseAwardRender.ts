@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Box, Sprite } from '../../../engine';
+import { type Box, Point, type Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { Cost } from '../../Config/Tables';
 import { PackageManager } from '../PackageManager';
@@ -14,6 +14,8 @@ export class ChooseAwardRender extends BaseItemRender {
   private readonly cell = this.nodeItem.addChildAt(new CommonItem(false, 0.9), 0);
   private readonly mark = this.nodeItem.findChild<Sprite>('ImgSelected');
   private index = -1;
+  /** Where the row lay when it was touched. */
+  private touchedAt = 0;
 
   constructor(row: Box) {
     super(row);
@@ -42,17 +44,23 @@ export class ChooseAwardRender extends BaseItemRender {
     this.mark.visible = flag;
   }
 
+  /** Unless the finger scrolls, and the row goes with it. */
   showTip() {
-    this.cell.onShowTip();
+    if (this.left === this.touchedAt) this.cell.onShowTip();
   }
 
   onItemPress() {
     if (!this.cell.typeId) return;
+    this.touchedAt = this.left;
     this.nodeItem.timer.after(longPress, this, this.showTip);
     this.onSelect();
   }
 
   cancelItemPress() {
     this.nodeItem.timer.stop(this, this.showTip);
+  }
+
+  private get left() {
+    return this.nodeItem.toStage(new Point()).x;
   }
 }
