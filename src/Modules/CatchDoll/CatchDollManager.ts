@@ -1,6 +1,6 @@
 import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowOf } from '../ConAndSoulMate/lookups';
 import { globalNumber } from '../Config/globalRow';
 import type * as proto from '../Net/Proto';
@@ -72,13 +72,13 @@ export class CatchDollManager extends BaseManager {
   }
 
   showRedPointBySmId(smId: number) {
-    if (!getInstance(ConAndSoulManager).GetSoulMateData(smId)?.isCatchDollUnlock() || !tiersOf(smId)) return false;
+    if (!mates().GetSoulMateData(smId)?.isCatchDollUnlock() || !tiersOf(smId)) return false;
     return this.getRestTimes() > 0 || this.hasAvailableAward(smId);
   }
 
   showRedPoint() {
     if (this.catchDollInfos.some(({ id }) => this.hasAvailableAward(id))) return true;
-    return getInstance(ConAndSoulManager).befriended.some(({ id }) => this.showRedPointBySmId(id));
+    return mates().befriended.some(({ id }) => this.showRedPointBySmId(id));
   }
 
   // What the server says

@@ -1,11 +1,8 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
-import { ConAndSoulManager } from './ConAndSoulManager';
-
-const manager = () => getInstance(ConAndSoulManager);
+import { mates } from './ConAndSoulManager';
 
 /** Speaks to the server about soul mates. The reason of a refusal shows as a tip by itself. */
 export class ConAndSoulModel extends BaseModel {
@@ -35,7 +32,7 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   BeautyDateTos(smID: number, dateID: number) {
-    manager().TosDataID = dateID;
+    mates().TosDataID = dateID;
     send(new proto.m_beauty_date_tos(), { id: smID });
   }
 
@@ -72,43 +69,43 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   private BeautyInfoToc(toc: proto.m_beauty_info_toc) {
-    manager().BeautyInfoToc(toc);
+    mates().BeautyInfoToc(toc);
   }
 
   private BeautyComposeToc(toc: proto.m_beauty_compose_toc) {
-    if (toc.succ) manager().BeautyComposeToc(toc);
+    if (toc.succ) mates().BeautyComposeToc(toc);
   }
 
   private BeautyDateToc(toc: proto.m_beauty_date_toc) {
-    if (toc.succ) manager().BeautyDateToc(toc);
-    else manager().onDateRefused();
+    if (toc.succ) mates().BeautyDateToc(toc);
+    else mates().onDateRefused();
   }
 
   private BeautyWishToc(toc: proto.m_beauty_wish_toc) {
-    if (toc.succ) manager().BeautyWishToc(toc);
+    if (toc.succ) mates().BeautyWishToc(toc);
   }
 
   private BeautyEndlessWishToc(toc: proto.m_beauty_endless_wish_toc) {
-    if (toc.succ) manager().BeautyEndlessWishToc(toc);
+    if (toc.succ) mates().BeautyEndlessWishToc(toc);
   }
 
   private BeautyGiftToc(toc: proto.m_beauty_gift_toc) {
-    if (toc.succ) manager().BeautyGiftToc(toc);
+    if (toc.succ) mates().BeautyGiftToc(toc);
   }
 
   private BeautySkinToc(toc: proto.m_beauty_skin_toc) {
-    if (toc.succ) manager().BeautySkinToc(toc);
+    if (toc.succ) mates().BeautySkinToc(toc);
   }
 
   private BeautyStoryReadToc(toc: proto.m_beauty_story_read_toc) {
-    if (toc.succ) manager().BeautyStoryReadToc(toc);
+    if (toc.succ) mates().BeautyStoryReadToc(toc);
   }
 
   private BeautyStoryAwardToc(toc: proto.m_beauty_story_award_toc) {
-    if (toc.succ) manager().BeautyStoryAwardToc(toc);
+    if (toc.succ) mates().BeautyStoryAwardToc(toc);
   }
 
   private BeautySkinUpgradeToc(toc: proto.m_beauty_skin_upgrade_toc) {
-    if (toc.succ) manager().BeautyFashionUpgradeToc(toc);
+    if (toc.succ) mates().BeautyFashionUpgradeToc(toc);
   }
 }

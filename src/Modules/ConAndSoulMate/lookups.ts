@@ -1,15 +1,13 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Cost, Tables } from '../Config/Tables';
 import { heldOf } from '../Package/heldOf';
 import type { SoulMateFeature } from './enums';
 
-export const rowOf = <T extends keyof Tables>(table: T, id: number) =>
-  getInstance(ConfigManager).GetConfigByIdAync(table, id);
+export const rowOf = <T extends keyof Tables>(table: T, id: number) => config().GetConfigByIdAync(table, id);
 
 export const fashionRow = (id: number, star: number) =>
-  getInstance(ConfigManager).GetConfigByKeysAync('beauty_skin', [id, star], ['id', 'star']);
+  config().GetConfigByKeysAync('beauty_skin', [id, star], ['id', 'star']);
 
 /** The level that a soul mate needs for a feature. Without a row it stays shut. */
 export const unlockLevel = (feature: SoulMateFeature) =>

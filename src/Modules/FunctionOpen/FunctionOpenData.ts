@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { functionOpen } from '../Config/Tables';
 import { PresentState } from './enums';
 
@@ -21,7 +20,7 @@ export class FunctionOpenData {
   get conditionText(): string {
     const [kind, value] = this.cfg.condition;
     if (kind === 1) return `${value}级`;
-    const stage = kind === 2 && getInstance(ConfigManager).GetConfigByIdAync('checkpoint', value);
+    const stage = kind === 2 && config().GetConfigByIdAync('checkpoint', value);
     return stage ? `通关${stage.stageName}` : '';
   }
 

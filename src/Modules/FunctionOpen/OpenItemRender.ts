@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Box, Label } from '../../engine';
 import { BaseItemRender } from '../../Manager/BaseItemRender';
-import { PackageManager } from '../Package/PackageManager';
+import { bag } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
 import type { FunctionOpenData } from './FunctionOpenData';
 import { FunctionOpenModel } from './FunctionOpenModel';
@@ -35,11 +35,10 @@ export class OpenItemRender extends BaseItemRender {
 
   private showPresent(award: number[]) {
     const [typeId = 0, count = ''] = award.slice(-2);
-    const bag = getInstance(PackageManager);
-    const goods = bag.GetGeneralBaseCfg(typeId);
+    const goods = bag().GetGeneralBaseCfg(typeId);
     this.typeId = typeId;
     this.showPicture('itemImg', goods?.icon ?? null);
-    this.showPicture('itemBgImg', bag.GetItemBgColor(goods?.color ?? 0));
+    this.showPicture('itemBgImg', bag().GetItemBgColor(goods?.color ?? 0));
     this.nodeItem.findChild<Label>('numTxt').text = count;
   }
 

@@ -5,7 +5,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, EnumExpAddItemID, Sex } from '../Common/CommonEnum';
 import { EnumEffectID } from '../Common/EnumEffectID';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { fashion, prestige, WorldLv } from '../Config/Tables';
@@ -20,7 +20,7 @@ import {
 } from '../Net/Proto';
 import { OrderManager } from '../Order/OrderManager';
 import { heldOf } from '../Package/heldOf';
-import { PackageManager } from '../Package/PackageManager';
+import { bag } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
 import { effDefaultRate } from './effDefaultRate';
 import { fashionEntry, highestStar, titleEntry } from './enums';
@@ -144,11 +144,10 @@ export class GrowSysManager extends BaseManager {
 
   /** The strongest drink in the bag that beats the one at work; 0 for none. */
   MoreExpAddItemInBag(): number {
-    const bag = getInstance(PackageManager);
     const [percent] = this.GetCurCommonExp();
     for (let id = EnumExpAddItemID.Max; id >= EnumExpAddItemID.Min; id--) {
-      const row = bag.GetGeneralBaseCfg(id);
-      if (!row || !bag.GetPackGoodsNumByTypeId(id)) continue;
+      const row = bag().GetGeneralBaseCfg(id);
+      if (!row || !heldOf(id)) continue;
       if (percent <= 0 || (row.param as number[])[0] > percent) return id;
     }
     return 0;
@@ -239,7 +238,7 @@ export class GrowSysManager extends BaseManager {
   /** Without an id, the one that the player wears. */
   getFashion(fashionId = worn): fashion | null {
     const id = fashionId === worn ? this.curFashionId : fashionId;
-    return getInstance(ConfigManager).GetConfigByIdAync('fashion', id, 'id', false);
+    return config().GetConfigByIdAync('fashion', id, 'id', false);
   }
 
   /** The moving figure of somebody in this fashion. */
@@ -269,7 +268,7 @@ export class GrowSysManager extends BaseManager {
 
   /** A part of the names of the hero's pictures. */
   getHeadByHeroId(heroId: number): string {
-    return getInstance(ConfigManager).GetConfigByIdAync('CreateRole', heroId)?.flag ?? '';
+    return config().GetConfigByIdAync('CreateRole', heroId)?.flag ?? '';
   }
 
   // Renown
@@ -321,7 +320,7 @@ export class GrowSysManager extends BaseManager {
 
   /** One of the talents that lead to it is enough. */
   checkTalentCanLearn(talentId: number): boolean {
-    const { limit_list = [] } = getInstance(ConfigManager).GetConfigByIdAync('Talent', talentId) ?? {};
+    const { limit_list = [] } = config().GetConfigByIdAync('Talent', talentId) ?? {};
     return !limit_list.length || limit_list.some(([id, level]) => this.getTalentLevel(id) >= level);
   }
 
@@ -368,7 +367,7 @@ const valueOf = (record: object | null, name: string): number => (record as Reco
 
 /** By its row of `MainUI`. */
 export function isOpen(entry: number): boolean {
-  const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', entry);
+  const row = config().GetConfigByIdAync('MainUI', entry);
   return !!row && getInstance(MainUiManager).judgeIsOpen(row);
 }
 

@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum, GoodsColor } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
@@ -11,13 +11,13 @@ import { PlayerManager } from '../Player/PlayerManager';
 import { TeamManager } from '../Team/TeamManager';
 import { tellClosed } from '../TipAlert/tellClosed';
 import { all } from './enums';
-import { GrowSysManager } from './GrowSysManager';
+import { GrowSysManager, growth } from './GrowSysManager';
 
 const { EventKey_RefreshTitle, EventKey_RefreshFashion, EventKey_RefreshTalent, RedPoint_GrowSys } = CommonEnum;
 
 /** Speaks to the server about titles, fashions, bonuses and the fight point. */
 export class GrowSysModel extends BaseModel {
-  growInstance = getInstance(GrowSysManager);
+  growInstance = growth();
 
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_title_list_toc, this.getTitleListToc);
@@ -64,7 +64,7 @@ export class GrowSysModel extends BaseModel {
     this.growInstance.setFashionInfo(fashion);
     if (fashion.star === 0) {
       this.dressFashionTos(fashion.id);
-      announce('你激活了新时装', getInstance(ConfigManager).GetConfigByIdAync('fashion', fashion.id)?.name);
+      announce('你激活了新时装', config().GetConfigByIdAync('fashion', fashion.id)?.name);
     }
     tell(EventKey_RefreshFashion, fashion.id);
     tell(RedPoint_GrowSys);
@@ -128,7 +128,7 @@ export class GrowSysModel extends BaseModel {
     title.active = true;
     tell(EventKey_RefreshTitle, id);
     tell(RedPoint_GrowSys);
-    announce('你激活了新称号', getInstance(ConfigManager).GetConfigByIdAync('title', id)?.name);
+    announce('你激活了新称号', config().GetConfigByIdAync('title', id)?.name);
   }
 
   titleErrorMsg({ reason }: proto.m_title_error_toc) {

@@ -2,7 +2,7 @@
 import { getInstance, StringUtil } from '../../Common';
 import { cards } from '../Card/CardManager';
 import { Global } from '../Common/Global';
-import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Strengthen } from '../Config/Tables';
 import { equipment } from '../Equipment/EquipmentManager';
@@ -21,7 +21,7 @@ const stageEntry = 9;
 
 /** By the id of the entry. */
 const progress: Record<number, () => number | null> = {
-  5: () => getInstance(ConAndSoulManager).getTotalCharm(),
+  5: () => mates().getTotalCharm(),
   6: () => getInstance(NewLuxuryCarManager).getTotalCharm(),
   7: () => cards().GetTotalLvOfOwnCard(),
   8: () => Global.role_base.prestige,

@@ -1,13 +1,13 @@
 import { Debug, EventDispatcher, getInstance, oneOf } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Rect } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
+import { mates } from '../../ConAndSoulMate/ConAndSoulManager';
 import { rowOf } from '../../ConAndSoulMate/lookups';
 import { WishShopView } from '../../ConAndSoulMate/View/WishShopView';
 import { rowsOf } from '../../Config/rowsOf';
@@ -77,7 +77,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     this.btnCatch.on('click', this, this.onClickCatch);
     this.btnRule.on('click', this, this.onClickRule);
     this.btnBuyTimes.on('click', this, offerTry);
-    this.btnWishShop.on('click', this, () => getInstance(UIManager).popView(WishShopView));
+    this.btnWishShop.on('click', this, () => views().popView(WishShopView));
     this.imgCatchMode.on('click', this, this.onClickChangeCatchMode);
     const bus = getInstance(EventDispatcher);
     bus.on(CatchDollManager.EventCatchDoll, this, this.onCatchDoll);
@@ -192,7 +192,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   }
 
   private nextOfPool() {
-    const stars = getInstance(ConAndSoulManager).GetSoulMateData(this.smId)?.Star ?? 0;
+    const stars = mates().GetSoulMateData(this.smId)?.Star ?? 0;
     const pool = this.machine?.pool[stars] ?? [];
     return pool[this.dollIndex++ % pool.length] ?? 1;
   }

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture, Sprite } from '../../../engine';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 
 /** A doll on the belt of the claw machine. */
 export class DollItem {
@@ -12,7 +11,7 @@ export class DollItem {
   }
 
   setItem(dollId: number, onLoadImgComplete: ((path: string) => void) | null = null) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('CatchDoll_Doll', dollId);
+    const row = config().GetConfigByIdAync('CatchDoll_Doll', dollId);
     loadPicture(this.imgIcon, row?.img ?? null, onLoadImgComplete);
     this.imgIcon.visible = true;
   }

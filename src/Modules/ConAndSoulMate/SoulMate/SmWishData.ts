@@ -1,6 +1,6 @@
-import { Debug, getInstance } from '../../../Common';
+import { Debug } from '../../../Common';
 import type { beauty_wish } from '../../Config/Tables';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { WishState, wishBit } from '../enums';
 import { canPay, rowOf } from '../lookups';
 
@@ -25,7 +25,7 @@ export class SmWishData {
   SetToSM(smID: number, wishID: number) {
     this.smID = smID;
     this.wishID = wishID;
-    const mate = getInstance(ConAndSoulManager).GetSoulMateData(smID);
+    const mate = mates().GetSoulMateData(smID);
     const place = mate?.Cfg.wish.indexOf(wishID) ?? -1;
     if (place < 0) return Debug.logError(`知己ID=${smID}, 无对应心愿ID=${wishID}`);
     this.wishIndex = place + 1;

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { RandomCountInRange } from '../../CardFight/CommonUse/RandomCountInRange';
 import type { beauty, beauty_quality } from '../../Config/Tables';
 import type { p_beauty } from '../../Net/Proto';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { noNextLevel, SoulMateFeature, WishState, wishBit } from '../enums';
 import { holds, rowOf, unlockLevel } from '../lookups';
 import { SmWishData } from './SmWishData';
@@ -46,7 +45,7 @@ export class SoulMateData {
   }
 
   get IsMaxLevel() {
-    return !!this.record && getInstance(ConAndSoulManager).GetSmLevelData(this.record.level)?.exp === noNextLevel;
+    return !!this.record && mates().GetSmLevelData(this.record.level)?.exp === noNextLevel;
   }
 
   // Looks and words

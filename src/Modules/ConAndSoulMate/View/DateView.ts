@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { TimeUtil } from '../../Common/time/TimeUtil';
@@ -69,7 +69,7 @@ export class DateView extends CommonViewObj {
 
   private offerSpirit() {
     if (!getInstance(ShareManager).checkShareOpenById(spiritShare)) Tips.ShowTip('体力不足');
-    else getInstance(UIManager).popView(GroupSharePanel, [spiritShare, this.onShareResult, this]);
+    else views().popView(GroupSharePanel, [spiritShare, this.onShareResult, this]);
   }
 
   private onShareResult() {

@@ -4,7 +4,7 @@ import type * as ui from '../../../ui';
 import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
 import type { beauty } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { ShareManager } from '../../Share/ShareManager';
 import { Tips } from '../../TipAlert/Tips';
 import { ConAndSoulModel } from '../ConAndSoulModel';
@@ -59,6 +59,6 @@ export class ListNotKnowSoulMateItem extends BaseItemRender<Cell> {
   }
 
   private showSources() {
-    getInstance(PackageManager).ShowGoodsFromTip(tokensOf(this.row).goods);
+    bag().ShowGoodsFromTip(tokensOf(this.row).goods);
   }
 }

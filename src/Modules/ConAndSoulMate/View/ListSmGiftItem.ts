@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Button, Label, Sprite } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
@@ -9,7 +8,7 @@ import { heldOf } from '../../Package/heldOf';
 import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { PopViewGiftBatchUse } from './PopViewGiftBatchUse';
 import { PopViewSmGift } from './PopViewSmGift';
 import { SoulMateRoleView } from './SoulMateRoleView';
@@ -46,9 +45,8 @@ export class ListSmGiftItem extends CustomListItem {
     node.findChild<Label>('TextFavor').text = `+${gift.favor}`;
     node.findChild<Label>('TextState').text = heldOf(gift.id);
 
-    const mates = getInstance(ConAndSoulManager);
-    const isLimited = mates.hasSendTimesLimit(gift.id);
-    const sendsLeft = mates.getRestSendGiftTimes(SoulMateRoleView.smID, gift.id);
+    const isLimited = mates().hasSendTimesLimit(gift.id);
+    const sendsLeft = mates().getRestSendGiftTimes(SoulMateRoleView.smID, gift.id);
     node.findChild('restTimesBox').visible = isLimited;
     node.findChild<Label>('restTimesBox/textRestTimes').text = sendsLeft;
 

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { mates } from '../ConAndSoulManager';
@@ -56,7 +55,7 @@ export class Panel_ConAndSoulMate extends ui.ConAndSoulMate.Panel_ConAndSoulMate
   ShowToView(cls: ViewClass) {
     this.closePage();
     this.awaitedPage = cls;
-    getInstance(UIManager).addChildView(cls, this.ViewNode);
+    views().addChildView(cls, this.ViewNode);
   }
 
   ShowFavorFx() {
@@ -68,7 +67,7 @@ export class Panel_ConAndSoulMate extends ui.ConAndSoulMate.Panel_ConAndSoulMate
   }
 
   private closePage() {
-    getInstance(UIManager).releaseView(this.page);
+    views().releaseView(this.page);
     this.page = null;
   }
 }

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { fashionRow } from '../lookups';
 import { FashionProps } from './FashionProps';
 import { celebrate, solidStars } from './showing';
@@ -12,7 +11,7 @@ export class PopViewActivateFashion extends ui.ConAndSoulMate.PopViewActivateFas
   }
 
   override onShow(fashionId: number) {
-    const held = getInstance(ConAndSoulManager).GetFashionData(fashionId);
+    const held = mates().GetFashionData(fashionId);
     const row = held && fashionRow(held.id, held.star);
     if (!row) return this.close();
     solidStars(this.starNode, 'Card', row.maxStar).NowStarNum = held.star;

@@ -1,17 +1,16 @@
-import { clamp, getInstance } from '../../../Common';
+import { clamp } from '../../../Common';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { rowOf } from '../lookups';
 
 function mostToSend(smId: number, { id, m_pgoods }: BaseItemVo) {
-  const mates = getInstance(ConAndSoulManager);
-  if (!mates.hasSendTimesLimit(id)) return heldOf(id);
-  return Math.min(m_pgoods?.current_num ?? 0, mates.getRestSendGiftTimes(smId, id));
+  if (!mates().hasSendTimesLimit(id)) return heldOf(id);
+  return Math.min(m_pgoods?.current_num ?? 0, mates().getRestSendGiftTimes(smId, id));
 }
 
 /** Asks how many of a gift to give. */

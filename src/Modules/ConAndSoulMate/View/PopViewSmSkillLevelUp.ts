@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import * as ui from '../../../ui';
 import { GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import type { p_beauty } from '../../Net/Proto';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { SkillShowInfo } from '../SoulMate/SkillShowInfo';
 import { SkillLevelUpGroupItem, type SkillRise } from './SkillLevelUpGroupItem';
 
@@ -20,7 +19,7 @@ export class PopViewSmSkillLevelUp extends ui.ConAndSoulMate.PopViewSmSkillLevel
   }
 
   override onShow({ id: smID, charm, gift_charm, wish_charm }: p_beauty) {
-    const mate = getInstance(ConAndSoulManager).GetSoulMateData(smID);
+    const mate = mates().GetSoulMateData(smID);
     if (!mate) return this.close();
     const beforeCharm = charm + gift_charm + wish_charm;
     const rises = mate.WishDatas.map(({ Cfg, State }, i): SkillRise => {

@@ -1,12 +1,12 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, List, RichText } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { beauty_wish, Cost } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
 import { ConAndSoulManager } from '../ConAndSoulManager';
@@ -22,7 +22,7 @@ import { showFigure, showPicture, solidStars } from './showing';
 const mostStars = 5;
 const cellWidth = 130;
 
-const heldOf = ([, goodsId]: Cost) => getInstance(PackageManager).GetPackGoodsNumByTypeId(goodsId);
+const inBag = ([, goodsId]: Cost) => heldOf(goodsId);
 const colourOf = (cost: Cost) => (canPay(cost) ? '#2de800' : '#ff0000');
 const nextWishOf = (mate: SoulMateData) => mate.WishDatas.find(({ State }) => State < WishState.Done);
 
@@ -66,7 +66,7 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
     const [main] = items;
     showNeeds(this.itemList, items);
     this.showSkill(skillID);
-    this.TextCurLevel.text = heldOf(main);
+    this.TextCurLevel.text = inBag(main);
     this.TextNeedLevel.text = `/${main[2]}`;
     for (const label of [this.TextCurLevel, this.TextNeedLevel]) {
       label.color = colourOf(main);
@@ -91,14 +91,14 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
     const needs = items.map(([type, goodsId]): Cost => [type, goodsId, main[2]]);
     showNeeds(this.endlessWishItemList, needs);
     this.textCharm.text = GameStringUtil.getAttributePower(attribute);
-    this.textEndlessWishCurLv.text = heldOf(main);
+    this.textEndlessWishCurLv.text = inBag(main);
     this.textEndlessWishCurLv.color = colourOf(main);
     this.textEndlessWishNeedLv.text = `/${main[2]}`;
     this.endlessWishBox.findChild('ImgRedPoint').visible = mate.hasEnoughItemsForEndlessWish();
   }
 
   private onClickSkill(skillId: number) {
-    getInstance(UIManager).popView(PopViewSmSkill, [SoulMateRoleView.smID, skillId]);
+    views().popView(PopViewSmSkill, [SoulMateRoleView.smID, skillId]);
   }
 
   /** Only the first item is looked at; the server minds the others. */
@@ -123,7 +123,7 @@ function showNeeds(list: List<Cost, Box>, needs: Cost[]) {
 
 function drawNeed(cell: Box, need: Cost) {
   const [, goodsId, count] = need;
-  const held = GameStringUtil.GetColorString(heldOf(need), canPay(need) ? '#00ff00' : '#ff0000', 24);
+  const held = GameStringUtil.GetColorString(inBag(need), canPay(need) ? '#00ff00' : '#ff0000', 24);
   scriptOf(cell, () => cell.addChildAt(new CommonItem(), 0)).setDataByTypeId(goodsId);
   cell.findChild<RichText>('textNum').innerHTML = `${held}/${count}`;
 }

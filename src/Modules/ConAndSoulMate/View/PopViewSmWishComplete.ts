@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { commonValue } from '../../Config/commonValue';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { rowOf } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { SoulMateFigure } from './SoulMateFigure';
@@ -17,7 +16,7 @@ export class PopViewSmWishComplete extends ui.ConAndSoulMate.SoulMateWishComplet
   }
 
   override onShow(smId: number) {
-    const mate = getInstance(ConAndSoulManager).GetSoulMateData(smId);
+    const mate = mates().GetSoulMateData(smId);
     if (!mate) return this.close();
     showFigure(new SoulMateFigure(this.SmRoleSk), mate);
     this.updateStars(mate);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { MathUtil } from '../../Common/MathUtil';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { WishState } from '../enums';
 import { rowOf } from '../lookups';
 import type { SkillShowInfo } from '../SoulMate/SkillShowInfo';
@@ -35,15 +34,13 @@ export class SkillLevelUpGroupItem extends GroupIconItem {
     node.findChild<Label>('TextName').text = name;
     node.findChild<Label>('TextDesc').text = des.split('{')[0];
     node.findChild<Label>('TextBeforeNum').text = valueAt(rise.beforeCharm);
-    node.findChild<Label>('TextAfterNum').text = valueAt(
-      getInstance(ConAndSoulManager).GetSoulMateData(rise.smID)?.TotalCharm,
-    );
+    node.findChild<Label>('TextAfterNum').text = valueAt(mates().GetSoulMateData(rise.smID)?.TotalCharm);
     node.on('click', this, this.explain, [id]);
     this.UpdatePos();
     flyIn(node, rise.flyInDelay);
   }
 
   private explain(skillId: number) {
-    getInstance(UIManager).popView(PopViewSmSkill, [0, skillId]);
+    views().popView(PopViewSmSkill, [0, skillId]);
   }
 }

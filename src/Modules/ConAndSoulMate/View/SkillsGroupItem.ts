@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, Picture, RichText } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
@@ -46,6 +46,6 @@ export class SkillsGroupItem extends GroupIconItem {
   }
 
   private explain() {
-    getInstance(UIManager).popView(PopViewSmSkill, [SoulMateRoleView.smID, this.skillID]);
+    views().popView(PopViewSmSkill, [SoulMateRoleView.smID, this.skillID]);
   }
 }

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { fashionRow } from '../lookups';
 import { solidStars } from './showing';
 
@@ -22,9 +21,8 @@ export class SmFashionItemRender extends BaseItemRender {
     const { id } = entry;
     const row = fashionRow(id, 0);
     if (!row) return;
-    const mates = getInstance(ConAndSoulManager);
-    const held = mates.GetFashionData(id);
-    const canGoOn = held ? mates.CanUpgradeFashion(id) : mates.CanActivateFashion(id);
+    const held = mates().GetFashionData(id);
+    const canGoOn = held ? mates().CanUpgradeFashion(id) : mates().CanActivateFashion(id);
     const hint = canGoOn ? { text: '可激活', color: '#4af48a' } : { text: row.activateHint, color: '#ef903c' };
     this.item.setDataByTypeId(row.items[0][1]);
     nodeItem.findChild<Label>('textName').text = row.name;

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import type { Panel, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { canPay } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import { ListHasKnowSoulMateItem } from './ListHasKnowSoulMateItem';
@@ -28,7 +27,7 @@ export class SoulMatePanelCtrl {
   }
 
   UpdateView() {
-    const { befriended, soulMates } = getInstance(ConAndSoulManager);
+    const { befriended, soulMates } = mates();
     this.friends.height = 193 * befriended.length + 10;
     this.friends.array = befriended.map(({ id }) => id);
 

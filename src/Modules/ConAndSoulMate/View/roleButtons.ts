@@ -6,7 +6,7 @@ import { CatchDollManager } from '../../CatchDoll/CatchDollManager';
 import { CatchDollView } from '../../CatchDoll/View/CatchDollView';
 import { Global } from '../../Common/Global';
 import { rowsOf } from '../../Config/rowsOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
 import { mates } from '../ConAndSoulManager';
 import { ConAndSoulModel } from '../ConAndSoulModel';
@@ -29,7 +29,7 @@ export const giftGoods = () => rowsOf('beauty_gift').flatMap(({ id, sex }) => (s
 
 function giveGift(mate: SoulMateData) {
   if (mate.IsMaxLevel) Tips.ShowTip('知己好感已满级');
-  else if (!getInstance(PackageManager).judgeItemEnoughOne(giftGoods())) Tips.ShowTip('道具不足');
+  else if (!bag().judgeItemEnoughOne(giftGoods())) Tips.ShowTip('道具不足');
   else getInstance(ConAndSoulModel).BeautyGiftTos(mate.id);
 }
 

@@ -7,7 +7,7 @@ import { MathUtil } from '../../Common/MathUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { card_skill } from '../../Config/Tables';
 import { SoundManager } from '../../Sound/SoundManager';
-import { ConAndSoulManager } from '../ConAndSoulManager';
+import { mates } from '../ConAndSoulManager';
 import { fashionRow } from '../lookups';
 import type { SoulMateData } from '../SoulMate/SoulMateData';
 import type { SoulMateFigure } from './SoulMateFigure';
@@ -34,7 +34,7 @@ export type AttributeTexts = ReturnType<typeof attributeTexts>;
 /** In the fashion that she wears. */
 export function showFigure(figure: SoulMateFigure, { P_Beauty, Cfg }: SoulMateData) {
   const skin = P_Beauty?.skin;
-  const star = (skin && getInstance(ConAndSoulManager).GetFashionData(skin)?.star) || 0;
+  const star = (skin && mates().GetFashionData(skin)?.star) || 0;
   figure.show(skin ? fashionRow(skin, star)?.skeleton : Cfg.defaultSkeleton, Cfg.defaultAni);
 }
 

@@ -6,8 +6,8 @@ import { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { showStars } from '../../Common/nodes/numberedChildren';
 import type { fashion } from '../../Config/Tables';
-import { PackageManager } from '../../Package/PackageManager';
-import { GrowSysManager } from '../GrowSysManager';
+import { bag } from '../../Package/PackageManager';
+import { growth } from '../GrowSysManager';
 
 /** The goods that activate a fashion and raise its stars. */
 export const ticketOf = ({ item }: fashion) => item?.[0]?.[1] ?? 0;
@@ -29,12 +29,11 @@ export class FashionItem {
 
   setData(row: fashion, isSelected: boolean) {
     const { cell } = this;
-    const growth = getInstance(GrowSysManager);
-    const owned = growth.getFashionInfo(row.id);
-    const isReady = growth.canRaiseFashion(row);
+    const owned = growth().getFashionInfo(row.id);
+    const isReady = growth().canRaiseFashion(row);
     const shown = {
       imgSelected: isSelected,
-      img_flag: row.id === growth.curFashionId,
+      img_flag: row.id === growth().curFashionId,
       ImagePointRed: isReady,
       starNode: !!owned,
       txt_active: !owned && isReady,
@@ -51,10 +50,9 @@ export class FashionItem {
   }
 
   private showPortrait(row: fashion, isOwned: boolean) {
-    const bag = getInstance(PackageManager);
     const border = this.cell.findChild<Picture>('img_border');
     const icon = Global.role_base.sex === Sex.man ? row.manIcon : row.girlIcon;
-    loadPicture(border, bag.GetItemBgColor(bag.GetGeneralBaseCfg(ticketOf(row))?.color ?? 0));
+    loadPicture(border, bag().GetItemBgColor(bag().GetGeneralBaseCfg(ticketOf(row))?.color ?? 0));
     loadPicture(border.findChild('img_fashionIcon'), icon);
     getInstance(FiltersManager).SpriteShowGrayFilter(!isOwned, border);
   }

@@ -4,7 +4,7 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Talent } from '../../Config/Tables';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 import { showTalent } from './showTalent';
 
@@ -36,9 +36,8 @@ export class LearnTalentView extends ui.GrowSys.Panel_LearnTalentUI {
   private refresh(changed: number) {
     const talent = talentOf(this.talentId);
     if (!talent || ![everyTalent, talent.id].includes(changed)) return;
-    const growth = getInstance(GrowSysManager);
-    const isOpen = growth.checkTalentCanLearn(talent.id);
-    const level = isOpen ? growth.getTalentLevel(talent.id) : 0;
+    const isOpen = growth().checkTalentCanLearn(talent.id);
+    const level = isOpen ? growth().getTalentLevel(talent.id) : 0;
     const isFull = isOpen && level >= talent.max_lv;
     showTalent(this.badge, talent, level);
     showEffect(this.leftShowBox, '当前效果', talent, level);
@@ -47,7 +46,7 @@ export class LearnTalentView extends ui.GrowSys.Panel_LearnTalentUI {
     this.rightShowBox.visible = this.obj_arrow.visible = !isFull;
     this.obj_max.visible = isFull;
     this.obj_bottom.visible = isOpen && !isFull;
-    this.txt_leftCnt.text = String(growth.curTalentPoint);
+    this.txt_leftCnt.text = String(growth().curTalentPoint);
     this.txt_preSkill.visible = !isOpen;
     this.txt_preSkill.text = describeNeeds(talent);
   }

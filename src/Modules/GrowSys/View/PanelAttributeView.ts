@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import type { Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { skillFields, skillLabels } from '../enums';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 
 type Line = [name: string, value: number];
 
@@ -22,11 +21,10 @@ export class PanelAttributeView extends ui.GrowSys.Panel_AttributeUI {
   }
 
   refresh() {
-    const growth = getInstance(GrowSysManager);
     const sections: Line[][] = [
-      skillLabels.map((label, i) => [label, growth.getAttr(skillFields[i])]),
+      skillLabels.map((label, i) => [label, growth().getAttr(skillFields[i])]),
       skillLabels.map(label => [`${label}资质`, 0]),
-      [['吸金', growth.getAttr('xijin')]],
+      [['吸金', growth().getAttr('xijin')]],
     ];
     let y = 0;
     for (const [i, lines] of sections.entries()) {

@@ -8,7 +8,7 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { fashion } from '../../Config/Tables';
 import type { p_fashion } from '../../Net/Proto';
-import { PackageManager } from '../../Package/PackageManager';
+import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -107,7 +107,7 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
   private showNextStep(row: fashion, owned: p_fashion | null) {
     const star = owned?.star ?? 0;
     const isFull = star >= highestStar;
-    const held = getInstance(PackageManager).GetPackGoodsNumByTypeId(ticketOf(row));
+    const held = heldOf(ticketOf(row));
     const isEnough = !isFull && held >= row.nums[star];
     this.btn_dress.visible = !!owned;
     this.btn_dress.label = row.id === growth().curFashionId ? '卸下' : '穿戴';

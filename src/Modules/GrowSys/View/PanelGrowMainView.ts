@@ -7,10 +7,10 @@ import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { KeptPages } from '../../Common/tabs/KeptPages';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { fashionEntry } from '../enums';
-import { GrowSysManager, isOpen } from '../GrowSysManager';
+import { growth, isOpen } from '../GrowSysManager';
 import { PanelFashionView } from './PanelFashionView';
 import { PanelUserInfoView } from './PanelUserInfoView';
 
@@ -66,7 +66,7 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
   }
 
   private refreshRedPoint() {
-    const flags = getInstance(GrowSysManager).checkRedPoint();
+    const flags = growth().checkRedPoint();
     for (const [tab, dot] of numberedChildren(this.box_redPoint, 'img_redPoint', 0).entries()) {
       dot.visible = tab < this.tabCount && (flags & (1 << tab)) > 0;
     }
@@ -81,6 +81,6 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
 
 /** Only a level or a stage opens the fitting room. */
 function offersFashion() {
-  const entry = getInstance(ConfigManager).GetConfigByIdAync('MainUI', fashionEntry);
+  const entry = config().GetConfigByIdAync('MainUI', fashionEntry);
   return !!entry && Global.level >= entry.ShowLev && [1, 2].includes(entry.condition[0] ?? 0) && isOpen(fashionEntry);
 }

@@ -3,7 +3,7 @@ import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { MainUiManager } from '../../MainUI/MainUiManager';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 
 /** The player's rank, above the bar of the main task; it leads to the promotion. */
 export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
@@ -24,12 +24,12 @@ export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
   }
 
   private showRank() {
-    const rank = getInstance(GrowSysManager).getRenownCfg(Global.role_base.prestige);
+    const rank = growth().getRenownCfg(Global.role_base.prestige);
     this.t1.text = rank?.title ?? '';
     this.t2.text = rank?.stage ?? '';
   }
 
   private showRedPoint() {
-    this.imgRedPoint.visible = getInstance(GrowSysManager).getRenownRed();
+    this.imgRedPoint.visible = growth().getRenownRed();
   }
 }

@@ -1,4 +1,3 @@
-import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -6,7 +5,7 @@ import { Global } from '../../Common/Global';
 import type { Award } from '../../Config/Tables';
 import { Figure } from '../../Player/View/Figure';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 
 /** Rows of `Animation`. */
 const [glowBehind, sparksInFront] = [93, 94];
@@ -27,7 +26,7 @@ export class PanelRenownUp extends ui.GrowSys.Panel_RenownUpUI {
   }
 
   override onShow() {
-    const rank = getInstance(GrowSysManager).getRenownCfg(Global.role_base.prestige);
+    const rank = growth().getRenownCfg(Global.role_base.prestige);
     this.con2.findChild<Label>('role/t1').text = rank?.title ?? '';
     this.figure.updateByRenown();
     this.arriving.play(0, false);

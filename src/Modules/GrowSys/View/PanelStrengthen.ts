@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -8,7 +8,7 @@ import { NavigateManager } from '../../Common/links/NavigateManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Strengthen } from '../../Config/Tables';
 import { adviceOf, columnOf, gradeOf, type LevelColumn, thresholdOf } from '../advice';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 
 /** The coach grades the player's fight point, and says where more is to be had. */
 export class PanelStrengthen extends ui.GrowSys.Panel_StrengthenUI {
@@ -16,7 +16,7 @@ export class PanelStrengthen extends ui.GrowSys.Panel_StrengthenUI {
 
   override onInit() {
     const column = columnOf(Global.level);
-    const { fightPoint } = getInstance(GrowSysManager);
+    const { fightPoint } = growth();
     this.closeButton.on('click', this, this.close, [true]);
     this.myPowerNumText.text = String(fightPoint);
     this.sugPowerNumText.text = String(thresholdOf(1, column));
@@ -46,7 +46,7 @@ class StrengthenItem extends BaseItemRender {
   }
 
   private go() {
-    getInstance(UIManager).closeView2(PanelStrengthen);
+    views().closeView2(PanelStrengthen);
     getInstance(NavigateManager).OnLink(this.link);
   }
 }

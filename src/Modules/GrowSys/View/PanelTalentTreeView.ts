@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Box, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -8,7 +8,7 @@ import { commonValue } from '../../Config/commonValue';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Talent } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
-import { PackageManager } from '../../Package/PackageManager';
+import { bag } from '../../Package/PackageManager';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { growth } from '../GrowSysManager';
@@ -60,13 +60,13 @@ export class PanelTalentTreeView extends ui.GrowSys.Panel_TalentTreeUI {
     node.x = (WIDTH_CONTAINER / inItsRow) * (slot - 0.5) - WIDTH_ITEM / 2;
     node.y = (row - 1) * LINE_HEIGHT;
     node.visible = true;
-    node.on('click', this, () => getInstance(UIManager).popView(LearnTalentView, [talent.id]));
+    node.on('click', this, () => views().popView(LearnTalentView, [talent.id]));
     this.items.set(talent.id, { talent, node });
   }
 
   private refresh() {
     const points = growth().curTalentPoint;
-    const icon = getInstance(PackageManager).GetGeneralBaseCfg(resetItem())?.icon ?? null;
+    const icon = bag().GetGeneralBaseCfg(resetItem())?.icon ?? null;
     for (const { talent, node } of this.items.values()) showTalent(node, talent, growth().getTalentLevel(talent.id));
     this.drawLinks();
     this.txt_talentPoint.text = String(points);

@@ -7,7 +7,7 @@ import { rowsOf } from '../../Config/rowsOf';
 import type { title } from '../../Config/Tables';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { all } from '../enums';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 import { TitleItem } from './TitleItem';
 
 /** The hall of honour: every title, under the tab of its `type`. */
@@ -41,7 +41,7 @@ export class PanelTitleView extends ui.GrowSys.Panel_TitleUI {
   }
 
   private showRedPoints() {
-    const waiting = rowsOf('title').filter(({ id }) => getInstance(GrowSysManager).checkTitleCanActive(id));
+    const waiting = rowsOf('title').filter(({ id }) => growth().checkTitleCanActive(id));
     for (const [tab, dot] of numberedChildren(this.box_redPoint, 'img_redPoint', 0).entries()) {
       dot.visible = waiting.some(({ type }) => type === tab);
     }
@@ -51,6 +51,6 @@ export class PanelTitleView extends ui.GrowSys.Panel_TitleUI {
 
 /** First what waits to be activated, last what is still to be earned. */
 function groupOf({ id }: title) {
-  const held = getInstance(GrowSysManager).getTitleInfo(id);
+  const held = growth().getTitleInfo(id);
   return held ? Number(held.active) : 2;
 }

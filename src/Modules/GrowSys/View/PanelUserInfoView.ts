@@ -1,6 +1,6 @@
 import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import * as ui from '../../../ui';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
@@ -28,14 +28,13 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
   private readonly _figure = this.img_fashion.addChild(new Figure());
 
   override onInit() {
-    const views = getInstance(UIManager);
-    this.btn_attrInfo.on('click', this, () => views.popView(PanelAttributeView));
+    this.btn_attrInfo.on('click', this, () => views().popView(PanelAttributeView));
     this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Package));
-    this.btn_title.on('click', this, () => views.openView(PanelTitleView));
+    this.btn_title.on('click', this, () => views().openView(PanelTitleView));
     this.BtnMaintainAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Maintain]);
     this.BtnGemstoneAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Gemstone]);
     this.BtnRefineAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Refine]);
-    this.BtnEquipSuit.on('click', this, () => views.showMessageUI(MsgUI_EquipSuit));
+    this.BtnEquipSuit.on('click', this, () => views().showMessageUI(MsgUI_EquipSuit));
   }
 
   override onShow() {

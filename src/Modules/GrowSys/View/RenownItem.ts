@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import type { Box, Label } from '../../../engine';
 import type { prestige } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 
 /** The banner of a rank: the player's own, or the next. */
 export class RenownItem {
@@ -23,11 +22,6 @@ export class RenownItem {
     node.findChild<Label>('t1').text = title;
     node.findChild('box0').visible = !!award;
     if (award) this.reward.setDataByArray(award);
-    getInstance(GrowSysManager).setRenownLogo(
-      prestige,
-      node.findChild('m1'),
-      node.findChild('m2'),
-      node.findChild('m3'),
-    );
+    growth().setRenownLogo(prestige, node.findChild('m1'), node.findChild('m2'), node.findChild('m3'));
   }
 }

@@ -7,7 +7,7 @@ import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { title } from '../../Config/Tables';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 
 const day = 86400;
@@ -34,10 +34,9 @@ export class TitleItem extends BaseItemRender {
   }
 
   SetData({ id, res, attrs, getway }: title) {
-    const growth = getInstance(GrowSysManager);
-    const held = growth.getTitleInfo(id);
-    const waits = growth.checkTitleCanActive(id);
-    const isWorn = !!held?.active && id === growth.curTitleId;
+    const held = growth().getTitleInfo(id);
+    const waits = growth().checkTitleCanActive(id);
+    const isWorn = !!held?.active && id === growth().curTitleId;
     const shown = {
       btn_active: waits,
       img_redPoint: waits,
@@ -61,7 +60,7 @@ export class TitleItem extends BaseItemRender {
 
   private countDown() {
     const { timer } = this.nodeItem;
-    const end = getInstance(GrowSysManager).getTitleInfo(this.id)?.etime ?? 0;
+    const end = growth().getTitleInfo(this.id)?.etime ?? 0;
     const left = Math.max(0, Math.floor(end - Global.GetServerTime()));
     this.txt_leftTime.text = `${Math.floor(left / day)}天${TimeUtil.toTime(left % day)}`;
     timer.stop(this, this.countDown);

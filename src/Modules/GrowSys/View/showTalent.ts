@@ -3,11 +3,11 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import type { Talent } from '../../Config/Tables';
-import { GrowSysManager } from '../GrowSysManager';
+import { growth } from '../GrowSysManager';
 
 /** Fills the badge of a talent, in the tree or in its pop-up. */
 export function showTalent(badge: Sprite, { id, name, img, max_lv }: Talent, level: number) {
-  const isLocked = !getInstance(GrowSysManager).checkTalentCanLearn(id);
+  const isLocked = !growth().checkTalentCanLearn(id);
   const texts = { txt_name: name, txt_curLevel: String(level), txt_level: `/${max_lv}` };
   for (const [node, text] of Object.entries(texts)) badge.findChild<Label>(node).text = text;
   loadPicture(badge.findChild<Picture>('iconContainer/img_talentIcon'), img);
