@@ -7,6 +7,8 @@ interface SoulMate {
   /** Age, birthday, height, weight. */
   body: [string, string, string, string];
   tags: [who: number[], skills: number[]];
+  /** What plays at home: a type of `MusicData`. */
+  music: number;
   /** What she says at a touch, and the level from which she says it. */
   words: [number, string][];
   /** Each with the line that asks for it. */
@@ -26,6 +28,7 @@ const mates: SoulMate[] = [
       [1, 2],
       [7, 8],
     ],
+    music: 301,
     words: [
       [1, '你来了。琴弦刚调好，时间也刚刚好。'],
       [2, '别碰琴弓……碰手可以。'],
@@ -51,6 +54,7 @@ const mates: SoulMate[] = [
       [3, 4],
       [9, 10],
     ],
+    music: 302,
     words: [
       [1, '小离今天多喝了一口水，它心情很好。'],
       [2, '你头上有片叶子。别动，我想多看一会儿。'],
@@ -76,6 +80,7 @@ const mates: SoulMate[] = [
       [5, 6],
       [11, 12],
     ],
+    music: 202,
     words: [
       [1, '上车。去哪儿？路上再想。'],
       [2, '心跳一百二？我比赛的时候都没这么快。'],
@@ -101,6 +106,7 @@ const mates: SoulMate[] = [
       [1, 6],
       [13, 9],
     ],
+    music: 302,
     words: [
       [1, '你迟到了四分钟。没关系，我早到了四十分钟。'],
       [2, '以上内容未经你同意，但我想说：今天很好看。'],
@@ -126,6 +132,7 @@ const mates: SoulMate[] = [
       [4, 5],
       [7, 14],
     ],
+    music: 303,
     words: [
       [1, '老板！今天也要给我加油啊！'],
       [2, '你刚刚叹气的音高是降E，我写进歌里了。'],
@@ -151,6 +158,7 @@ const mates: SoulMate[] = [
       [2, 3],
       [12, 15],
     ],
+    music: 202,
     words: [
       [1, '风向变了，你来得正好。'],
       [2, '手这么凉。姜茶在左边，毯子在右边。'],
@@ -181,7 +189,7 @@ const wardrobe = (id: number) => 1032011 + id;
 const fragment = (id: number) => 1032017 + id;
 
 export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
-  const { name, des, body, tags, words } = mate(id);
+  const { name, des, body, tags, music, words } = mate(id);
   return {
     ...pictured('beauty', { id }, 'icon', 'composeIcon'),
     gender: id < 4 ? 1 : 2,
@@ -200,7 +208,7 @@ export const beauty: Rows<'beauty'> = ids.map((id): Beauty => {
     defaultSkeleton: skeleton('beauty', 'defaultSkeleton', id),
     defaultSkeleton2: skeleton('beauty', 'defaultSkeleton2', id),
     defaultAni: 'idle',
-    bgm: 301,
+    bgm: music,
     identitys: tags[0],
     goodAts: tags[1],
     des,

@@ -109,6 +109,8 @@ const music: [type: number, file: string, vol: number][] = [
   [201, 'banquet', 0.6],
   [202, 'island', 0.6],
   [301, 'tender', 0.6],
+  [302, 'evening', 0.6],
+  [303, 'merry', 0.5],
 ];
 
 /** Stories name their music by stage. */
