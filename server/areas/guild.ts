@@ -61,7 +61,7 @@ export default area({
   tick(role) {
     role.lastSeen = role.now;
     const guild = guildOf(role);
-    if (guild) live(guild);
+    if (guild) live(role, guild);
     else answerApplications(role);
   },
 

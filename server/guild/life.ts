@@ -1,6 +1,8 @@
 /** What happens in guilds as time passes. The cast throws no dice here: they take turns. */
-import { EnumGuildJob } from '../../src/Modules/Common/enums';
+import { Marker, separator } from '../../src/Modules/Chat/enums';
+import { ChatMsgType, EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent } from '../../src/Modules/Guild/enums';
+import { say } from '../chat/lines';
 import { people, personOf } from '../people';
 import type { Role } from '../Role';
 import { tables } from '../tables';
@@ -8,6 +10,13 @@ import { day, minute, takePeriods } from '../time';
 import type { Guild } from './Guild';
 import { profileOf } from './records';
 import { admit, allGuilds, apply, guildWith } from './world';
+
+declare module './Guild' {
+  interface Guild {
+    /** Its members have heard of this one. */
+    toldLevel?: number;
+  }
+}
 
 /** Seconds that a leader of the cast thinks about an application. */
 const thinking = 5;
@@ -26,10 +35,20 @@ export function answerApplications({ server, id, now }: Role) {
   if (guild) admit(guild, id);
 }
 
-export function live(guild: Guild) {
+export function live(near: Role, guild: Guild) {
   castApplies(guild);
   castSignsIn(guild);
   settleImpeachment(guild);
+  tellNewLevel(near, guild);
+}
+
+/** The leader brings the news. */
+function tellNewLevel(near: Role, guild: Guild) {
+  const { level, leader, toldLevel = level } = guild;
+  guild.toldLevel = level;
+  if (!leader || level <= toldLevel) return;
+  const body = ['公会升到了', level, `级，大家的加成更高了！${Marker.Upgrade}`].join(separator);
+  say(near, { channel_id: ChatMsgType.Family, role_id: leader.role_id, body });
 }
 
 function castApplies(guild: Guild) {

@@ -19,7 +19,7 @@ import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { p_role_guild } from '../../src/Modules/Net/Proto';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const guild = () => getInstance(GuildManager);
 const home = (role: Role) => allGuilds(role.server)[0];
@@ -200,6 +200,13 @@ test('a notice that is being written outlives news of the guild; blanks and forb
   await touch(hall.btnUpdtAd2);
   await see('更新成功');
   expect(home(role).declaration).toBe('卖**');
+});
+
+test('a new level shows in the hall at once, and the leader tells the members', async () => {
+  const { role, hall } = await enterHall();
+  home(role).addExp(4000);
+  await see('4', hall.ownBanner);
+  await until(() => getInstance(ChatManager).familyMsgList.at(-1)?.body.startsWith('公会升到了||4||级'));
 });
 
 test('the level for joining at once is sent when it is ticked, and only then', async () => {

@@ -141,8 +141,10 @@ export class GuildManager extends BaseManager {
 
   UpdtGuildLvExp(level: number, exp: number) {
     if (!this.GuildInfo) return;
+    const hasRisen = level > this.GuildInfo.level;
     Object.assign(this.GuildInfo, { level, exp });
     tell(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange);
+    if (hasRisen) shownRoot()?.celebrate();
   }
 
   UpdtMemberList(type: ListChange, list: proto.p_role_guild[]) {

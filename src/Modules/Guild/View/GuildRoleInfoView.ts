@@ -69,8 +69,12 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     this.updateGuildView();
   }
 
+  /** To part with a friend takes one tap, so that button is a quiet one. */
   updateGuildView() {
-    if (this.profile) this.btnAddFriend.label = isFriend(this.profile) ? '删除好友' : '加为好友';
+    const { btnAddFriend, profile } = this;
+    if (!profile) return;
+    btnAddFriend.label = isFriend(profile) ? '删除好友' : '加为好友';
+    btnAddFriend.skin = isFriend(profile) ? 'Common/btn_grey.png' : 'Common/btn_rose.png';
   }
 
   private onDetail() {

@@ -68,13 +68,19 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
 
   ShowGuildInfoView() {
     const hasJustJoined = this.GuildListView.visible;
-    if (hasJustJoined) getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
     this.guildInfoView ??= new GuildInfoView(this);
     this.guildInfoView.NavToPage = this.navtoViewIndex;
     this.navtoViewIndex = -1;
     this.guildInfoView.OnShow();
     this.guildListView?.SetVisible(false);
+    if (hasJustJoined) this.celebrate();
+    else this.unfurl.play();
+  }
+
+  /** A guild, or a new level of it. */
+  celebrate() {
     this.unfurl.play();
+    getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
   }
 
   OpenCreateGuildView() {
