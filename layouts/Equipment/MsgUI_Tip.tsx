@@ -10,8 +10,8 @@ export default (
       ))}
       <Image skin="res/Image/goods/device_101.png" x={188} y={27} width={64} height={64} />
       <Image skin="EquipmentIcon/chevrons.png" x={282} y={37} width={84} height={49} />
-      <Image skin="Common/frame_5.png" x={386} y={5} width={112} height={112} />
-      <Image skin="res/Image/goods/device_101.png" x={398} y={15} width={88} height={88} />
+      <Image skin="Common/frame_5.png" x={384} y={11} width={100} height={100} />
+      <Image skin="res/Image/goods/device_101.png" x={394} y={21} width={80} height={80} />
       <Paper var="ImgTxtBg" y={130} width={592} height={206}>
         <Text var="TxtMsg" x={20} y={36} width={560} wordWrap fontSize={22} leading={26} />
       </Paper>

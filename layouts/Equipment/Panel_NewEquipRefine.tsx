@@ -64,7 +64,7 @@ export default (
       {column({ level: 'TxtAllMaxMaintain', stem: 'textMaxProp', tone: gloss.gold[0], caption: '精炼等级' })}
     </Box>
 
-    <Card x={16} y={998} width={536} height={162}>
+    <Card kind="card_mist" x={16} y={998} width={536} height={162}>
       <Box var="refineUseInfo" x={140} y={12}>
         <List var="itemList" width={220} height={136} anchorX={0.5} repeatY={1} spaceX={12} hScrollBarSkin="">
           <Box name="render" width={104} height={136}>

@@ -19,7 +19,7 @@ import type { Children } from '../../kit/jsx-runtime';
 import { gold } from './crafts';
 
 /** The power of a piece, and the arrows that tell how it compares. The screen places these behind the number. */
-export const PiecePower = ({ compares = true, fontSize = 34, named, ...box }: PiecePowerProps) => {
+const PiecePower = ({ compares = true, fontSize = 34, named, ...box }: PiecePowerProps) => {
   const height = fontSize + 8;
   const arrow = { y: (height - 32) / 2, width: 32, height: 32, visible: false };
   return (
