@@ -88,13 +88,12 @@ export default (
       </Box>
     </List>
     <Image skin="SoulMate/banner.png" x={130} y={474} width={460} height={80} />
-    <Caption text="知己总魅力" x={202} y={491} width={150} fontSize={27} strokeColor={wine} />
+    <Caption text="知己总魅力" x={202} y={491} width={156} align="right" fontSize={27} strokeColor={wine} />
     <Caption
       var="textTotalCharm"
-      x={350}
+      x={374}
       y={485}
       width={176}
-      align="center"
       fontSize={38}
       color="#fff0a8"
       strokeColor={wine}
