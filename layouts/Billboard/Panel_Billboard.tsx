@@ -6,6 +6,7 @@ import {
   Box,
   Button,
   Caption,
+  centredText,
   GoldText,
   Image,
   LightText,
@@ -18,7 +19,7 @@ import {
   SmallButton,
   skin,
 } from '../kit';
-import { centred, scenery, spotlights } from '../kit/shows';
+import { scenery, spotlights } from '../kit/shows';
 
 const lights = spotlights([20, 1290, 196], [700, 1290, 164]);
 const tabsWidth = tabStep * Math.min(6, new Set(billboard.map(({ page }) => page)).size);
@@ -57,7 +58,7 @@ const Badge = ({
   <Box var={name} y={y} width={196} height={42} visible={false}>
     <Piece kind="card_dusk" width={196} height={42} />
     <Image skin={sign} x={6} y={3} width={36} height={36} />
-    <LightText var={textVar} x={42} width={146} height={42} fontSize={22} bold color={color} {...centred} />
+    <LightText var={textVar} x={42} width={146} height={42} fontSize={22} bold color={color} {...centredText} />
   </Box>
 );
 
@@ -95,9 +96,9 @@ const Poster = ({ kind }: { kind: keyof typeof posterSizes }) => {
         fontSize={28}
         stroke={5}
         strokeColor={colour.night}
-        {...centred}
+        {...centredText}
       />
-      <GoldText var="labCc" x={width - 172} y={height - 46} width={146} height={42} fontSize={24} {...centred} />
+      <GoldText var="labCc" x={width - 172} y={height - 46} width={146} height={42} fontSize={24} {...centredText} />
     </Box>
   );
 };
@@ -116,7 +117,7 @@ export default (
       <Piece kind="pill_night" x={20} y={8} width={260} height={52} />
       <Image skin="Billboard/card.png" y={-2} />
       <LightText text="推荐卡" x={72} height={68} valign="middle" fontSize={22} />
-      <GoldText var="txtTimes" x={142} width={94} height={68} fontSize={28} {...centred} />
+      <GoldText var="txtTimes" x={142} width={94} height={68} fontSize={28} {...centredText} />
       <Piece kind="btn_plus" x={240} y={4} width={58} height={62} />
     </Box>
     <SmallButton var="tjBtn" tone="gold" label="我的收益" x={452} y={96} width={180} height={62} />

@@ -3,6 +3,7 @@ import {
   Bar,
   Box,
   Caption,
+  centredText,
   DarkRow,
   GainButton,
   GoldText,
@@ -15,7 +16,6 @@ import {
   View,
   Window,
 } from '../kit';
-import { centred } from '../kit/shows';
 
 const wide = { width: 560, align: 'center' } as const;
 const action = { x: 140, y: 584, width: 280, height: 84 };
@@ -25,8 +25,8 @@ const value = { x: 200, width: 336, height: 64, align: 'right', valign: 'middle'
 const Power = ({ label, textVar }: { label: string; textVar: string }) => (
   <Box x={130} y={238} width={300} height={46}>
     <Piece kind="pill_night" width={300} height={46} />
-    <LightNote text={label} x={16} width={120} height={46} fontSize={24} {...centred} />
-    <GoldText var={textVar} x={136} width={150} height={46} fontSize={28} {...centred} />
+    <LightNote text={label} x={16} width={120} height={46} fontSize={24} {...centredText} />
+    <GoldText var={textVar} x={136} width={150} height={46} fontSize={28} {...centredText} />
   </Box>
 );
 

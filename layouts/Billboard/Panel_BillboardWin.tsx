@@ -1,6 +1,8 @@
 import {
   Box,
   Caption,
+  centred,
+  centredText,
   GainButton,
   Image,
   keys,
@@ -13,7 +15,7 @@ import {
   turning,
   View,
 } from '../kit';
-import { centred, middle, scenery } from '../kit/shows';
+import { scenery } from '../kit/shows';
 
 const [rays, title, trophy, confetti] = [1, 2, 3, 4];
 
@@ -26,10 +28,10 @@ const arrive = motion('arrive', {
 export default (
   <View width={720} height={1280} animations={[arrive, turning(rays, 24)]}>
     <Mask alpha={0.8} />
-    <Piece compId={rays} kind="rays" x={360} y={310} width={760} height={760} {...middle} {...scenery} />
+    <Piece compId={rays} kind="rays" x={360} y={310} width={760} height={760} {...centred} {...scenery} />
     <Image skin="res/Image/CardFight/verdict.png" y={330} width={720} height={720} />
-    <Image compId={trophy} skin="res/Image/Billboard/trophy.png" x={360} y={540} {...middle} />
-    <Image compId={title} skin="res/Image/Billboard/won.png" x={360} y={290} {...middle} />
+    <Image compId={trophy} skin="res/Image/Billboard/trophy.png" x={360} y={540} {...centred} />
+    <Image compId={title} skin="res/Image/Billboard/won.png" x={360} y={290} {...centred} />
     <RichText var="labTip" x={70} y={712} width={580} height={100} fontSize={30} leading={12} align="center" wordWrap />
     <Box x={190} y={830} width={340} height={64}>
       <Piece kind="pill_night" width={340} height={64} />
@@ -43,7 +45,7 @@ export default (
         fontSize={34}
         color="#ffe56d"
         strokeColor="#7a3d00"
-        {...centred}
+        {...centredText}
       />
     </Box>
     <GainButton var="okBtn" label="确定" x={230} y={926} width={260} height={80} />

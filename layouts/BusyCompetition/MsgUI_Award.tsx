@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centredText,
   DarkCard,
   DarkPaper,
   Frame,
@@ -13,7 +14,6 @@ import {
   View,
   Window,
 } from '../kit';
-import { centred } from '../kit/shows';
 
 const record = ['当前积分', '当前连胜', '参赛场次', '获胜场次'];
 /** The screen's four places for the tip, times this, are the corners of the milestones. */
@@ -29,25 +29,25 @@ export default (
       <Box var="record">
         {record.map((words, i) => (
           <DarkCard name={`${i + 1}`} x={4 + i * 160} y={6} width={152} height={112}>
-            <GoldText name="TxtVal" y={10} width={152} height={56} fontSize={42} {...centred} />
-            <LightNote text={words} y={68} width={152} height={32} fontSize={22} {...centred} />
+            <GoldText name="TxtVal" y={10} width={152} height={56} fontSize={42} {...centredText} />
+            <LightNote text={words} y={68} width={152} height={32} fontSize={22} {...centredText} />
           </DarkCard>
         ))}
       </Box>
       <DarkPaper var="Award2" x={344} y={134} width={292} height={414}>
-        <Caption text="积分奖励" y={10} width={292} height={40} fontSize={26} {...centred} />
+        <Caption text="积分奖励" y={10} width={292} height={40} fontSize={26} {...centredText} />
         <Image name="ImgIcon" x={16} y={66} width={260} height={260} />
         <LightNote text={'积分越高\n名次奖励越丰厚'} y={336} width={292} align="center" fontSize={22} />
       </DarkPaper>
       <DarkPaper x={4} y={134} width={328} height={414}>
-        <Caption text="场次奖励" y={10} width={328} height={40} fontSize={26} {...centred} />
+        <Caption text="场次奖励" y={10} width={328} height={40} fontSize={26} {...centredText} />
       </DarkPaper>
       <Box var="Award1" x={32} y={194}>
         {[0, 1, 2, 3].map(i => (
           <DarkCard name={`Item${i + 1}`} x={(i % 2) * 140} y={Math.floor(i / 2) * 168} width={132} height={160}>
             <Piece kind="frame_select" name="ImgSelect" x={-4} y={-4} width={140} height={168} visible={false} />
             <Image name="ImgIcon" skin={`BusyHall/milestone_${i + 1}.png`} x={6} y={2} width={120} height={120} />
-            <GoldText name="TxtTimes" y={120} width={132} height={34} {...centred} />
+            <GoldText name="TxtTimes" y={120} width={132} height={34} {...centredText} />
             <RedDot name="ImgRedPoint" x={106} y={-2} />
           </DarkCard>
         ))}

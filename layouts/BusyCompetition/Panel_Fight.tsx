@@ -1,6 +1,19 @@
 import { colour } from '../../art/palette';
-import { Box, Caption, GoldText, Image, LightText, living, Piece, SmallButton, Sprite, swing, View } from '../kit';
-import { centred, middle } from '../kit/shows';
+import {
+  Box,
+  Caption,
+  centred,
+  centredText,
+  GoldText,
+  Image,
+  LightText,
+  living,
+  Piece,
+  SmallButton,
+  Sprite,
+  swing,
+  View,
+} from '../kit';
 
 const [leftBeam, rightBeam, leftFans, rightFans] = [1, 2, 3, 4];
 const night = { strokeColor: colour.night };
@@ -13,7 +26,7 @@ const alive = living(
   swing(rightFans, 'y', 998, 986, 12),
 );
 
-/** The head stands at the edge of the screen, the used items begin at its middle. */
+/** The head stands at the edge of the screen, the used items begin at its centred. */
 function SidePanel({ name, isLeft }: { name: string; isLeft: boolean }) {
   const tone = isLeft ? 'rose' : 'sky';
   const [head, texts] = isLeft ? [12, 122] : [236, 22];
@@ -22,13 +35,13 @@ function SidePanel({ name, isLeft }: { name: string; isLeft: boolean }) {
       <Image skin={`BusyCompetition/corner_${tone}.png`} width={344} height={120} />
       <Image name="ImgRole" x={head + 4} y={14} width={88} height={88} />
       <Image skin="BusyCompetition/portraitFrame.png" x={head} y={10} width={96} height={108} />
-      <Caption name="TxtLv" x={head + 38} y={91} width={44} height={24} fontSize={20} {...centred} {...night} />
+      <Caption name="TxtLv" x={head + 38} y={91} width={44} height={24} fontSize={20} {...centredText} {...night} />
       <Caption name="TxtName" x={texts} y={10} width={200} height={36} fontSize={26} valign="middle" {...night} />
       <Box name="SliderHp" x={texts} y={52} width={200} height={22}>
         <Image skin="BusyCompetition/hpBed.png" x={-3} y={-3} width={206} height={28} />
         <Image name="ProgressFront" skin="BusyCompetition/hp.png" sizeGrid="0,4,0,4" width={200} height={22} />
       </Box>
-      <Caption name="TxtHp" x={texts} y={49} width={200} height={28} fontSize={20} {...centred} {...night} />
+      <Caption name="TxtHp" x={texts} y={49} width={200} height={28} fontSize={20} {...centredText} {...night} />
       <Caption text="人气" x={texts} y={80} width={48} height={30} fontSize={20} valign="middle" {...night} />
       <GoldText name="TxtPower" x={texts + 52} y={80} width={148} height={30} valign="middle" stroke={4} {...night} />
       <Sprite name="BuffNode" x={isLeft ? 282 : 8} y={124} scaleX={1.3} scaleY={1.3} />
@@ -38,7 +51,7 @@ function SidePanel({ name, isLeft }: { name: string; isLeft: boolean }) {
 
 const tipPlate = { skin: 'BusyCompetition/tip.png', sizeGrid: '26,26,26,26' };
 const description = (y: number) => [
-  <LightText name="TxtName" x={16} y={y + 12} width={229} height={36} fontSize={28} bold {...centred} />,
+  <LightText name="TxtName" x={16} y={y + 12} width={229} height={36} fontSize={28} bold {...centredText} />,
   <LightText name="TxtDes" x={16} y={y + 54} width={229} height={40} fontSize={22} align="center" wordWrap />,
 ];
 
@@ -51,8 +64,8 @@ export default (
     <Image compId={leftFans} skin="res/Image/Duel/fans_1.png" y={986} width={380} height={290} />
     <Image compId={rightFans} skin="res/Image/Duel/fans_2.png" x={340} y={986} width={380} height={290} />
     <Image skin="res/Image/Duel/scoreboard.png" x={190} width={340} height={196} />
-    <Image var="ImgState" x={360} y={76} {...middle} />
-    <GoldText var="TxtTime" x={270} y={118} width={180} height={52} fontSize={44} {...centred} />
+    <Image var="ImgState" x={360} y={76} {...centred} />
+    <GoldText var="TxtTime" x={270} y={118} width={180} height={52} fontSize={44} {...centredText} />
 
     <Sprite var="RoleLeft" x={180} y={752} scaleX={1.7} scaleY={1.7} mouseEnabled={false} />
     <Sprite var="RoleRight" x={540} y={752} scaleX={1.7} scaleY={1.7} mouseEnabled={false} />
@@ -62,7 +75,7 @@ export default (
     <Sprite var="ShopItems" y={1162} visible={false}>
       <Piece kind="panel_dark" name="Bg" x={8} width={704} height={159} anchorY={1} />
       <Sprite name="ItemNode" x={23} y={-147} />
-      <LightText name="TxtTip" y={-40} width={720} height={36} fontSize={22} {...centred} />
+      <LightText name="TxtTip" y={-40} width={720} height={36} fontSize={22} {...centredText} />
     </Sprite>
     <Box name="ShopItemFab" width={104} height={104} visible={false}>
       <Image name="Bg" skin="BusyCompetition/strategy.png" width={104} height={104} />

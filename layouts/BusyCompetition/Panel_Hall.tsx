@@ -2,6 +2,7 @@ import { colour } from '../../art/palette';
 import {
   Box,
   Caption,
+  centredText,
   GoldText,
   Image,
   LightNote,
@@ -16,7 +17,6 @@ import {
   swing,
   View,
 } from '../kit';
-import { centred } from '../kit/shows';
 
 const width = 1080;
 const ground = { x: 184, y: 890, width: 712, height: 260 };
@@ -53,8 +53,8 @@ export default (
       {/* As narrow as the part of the scene that is always in view. */}
       <Box name="UI" x={350} y={92}>
         <Image skin="BusyHall/board.png" width={380} height={330} />
-        <LightNote text="距下一场对决" y={72} width={380} height={32} fontSize={22} {...centred} />
-        <GoldText var="TxtTime" text="--:--" x={62} y={106} width={256} height={76} fontSize={56} {...centred} />
+        <LightNote text="距下一场对决" y={72} width={380} height={32} fontSize={22} {...centredText} />
+        <GoldText var="TxtTime" text="--:--" x={62} y={106} width={256} height={76} fontSize={56} {...centredText} />
         {record.map(([words, name, text], i) => (
           <Box x={38} y={192 + i * 41}>
             <LightNote text={words} height={37} valign="middle" fontSize={22} />

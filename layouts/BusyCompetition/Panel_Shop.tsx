@@ -2,6 +2,8 @@ import { colour } from '../../art/palette';
 import {
   Box,
   Caption,
+  centred,
+  centredText,
   Frame,
   GainButton,
   GoldText,
@@ -16,7 +18,6 @@ import {
   Text,
   View,
 } from '../kit';
-import { centred, middle } from '../kit/shows';
 
 const folder = 'res/Image/BusyCompetition';
 
@@ -25,7 +26,7 @@ export default (
     <Mask alpha={0.75} />
     <Frame x={10} y={90} width={700} height={1100}>
       <Image skin={`${folder}/stall.png`} width={700} height={1100} />
-      <Image skin={`${folder}/pvp_txt_shop.png`} x={350} y={48} {...middle} />
+      <Image skin={`${folder}/pvp_txt_shop.png`} x={350} y={48} {...centred} />
       <RoundButton var="BtnClose" x={628} y={4} />
       <Piece kind="btn_help" var="ImgIntro" x={8} y={4} width={64} height={68} />
       <Rows var="ListShop" x={29} y={410} width={642} height={592} repeatX={2} spaceX={10} spaceY={10}>
@@ -37,7 +38,7 @@ export default (
           <Note text="拥有" x={138} y={88} height={30} valign="middle" />
           <Text name="TxtCount" x={186} y={88} width={100} height={30} valign="middle" color={colour.grape} bold />
           <Image name="ImgMoney" x={38} y={138} width={36} height={36} />
-          <Text name="TxtMedal" x={74} y={134} width={62} height={44} bold {...centred} />
+          <Text name="TxtMedal" x={74} y={134} width={62} height={44} bold {...centredText} />
           <GainButton name="BtnGet" label="兑换" x={156} y={124} width={146} height={58} />
         </Box>
       </Rows>
@@ -54,7 +55,7 @@ export default (
       <Piece kind="pill_night" x={410} y={1020} width={256} height={52} />
       <LightNote text="我的勋章" x={430} y={1020} height={52} valign="middle" fontSize={22} />
       <Image skin="Common/token_medal.png" x={524} y={1026} width={40} height={40} />
-      <GoldText var="TxtMedal" x={566} y={1020} width={90} height={52} fontSize={28} {...centred} />
+      <GoldText var="TxtMedal" x={566} y={1020} width={90} height={52} fontSize={28} {...centredText} />
     </Frame>
   </View>
 );

@@ -1,5 +1,6 @@
 import {
   Box,
+  centredText,
   DarkCard,
   Empty,
   GoldText,
@@ -14,7 +15,6 @@ import {
   View,
   Window,
 } from '../kit';
-import { centred } from '../kit/shows';
 
 const steps = [
   { place: 1, x: 216, height: 176 },
@@ -38,19 +38,19 @@ export default (
           <Box x={x} y={376 - height}>
             <Image skin={`Rank/step_${place}.png`} sizeGrid="44,30,16,30" width={208} height={height} />
             <Piece kind="pill_night" x={12} y={height - 64} width={184} height={44} />
-            <LightText name="TxtName" x={12} y={height - 64} width={184} height={44} bold {...centred} />
+            <LightText name="TxtName" x={12} y={height - 64} width={184} height={44} bold {...centredText} />
             {place === 1 && <Image skin="Rank/crown_1.png" x={64} y={46} width={80} height={62} />}
           </Box>
         ))}
       </Box>
       {columns.map(({ words, x, width }) => (
-        <Note text={words} x={x} y={380} width={width} height={40} fontSize={22} {...centred} />
+        <Note text={words} x={x} y={380} width={width} height={40} fontSize={22} {...centredText} />
       ))}
       <Rows var="ListRank" y={422} width={640} height={496} spaceY={6}>
         <ListRow name="render" renderType="render" width={640} height={72}>
           <Image name="BgRank" width={640} height={72} />
           {columns.map(({ name, x, width }) => (
-            <Text name={name} x={x} width={width} height={72} bold={name !== 'TxtConsort'} {...centred} />
+            <Text name={name} x={x} width={width} height={72} bold={name !== 'TxtConsort'} {...centredText} />
           ))}
           <Image name="ImgRank" x={24} y={2} width={60} height={68} overlaps />
         </ListRow>
@@ -58,7 +58,7 @@ export default (
       <Empty var="nobody" text="还没有人上榜" x={140} y={530} />
       <DarkCard y={928} width={640} height={80}>
         {columns.map(({ name, x, width }) => (
-          <GoldText var={name} x={x} width={width} height={80} {...centred} />
+          <GoldText var={name} x={x} width={width} height={80} {...centredText} />
         ))}
       </DarkCard>
     </Window>

@@ -2,6 +2,7 @@ import { range } from '../../tables/make';
 import {
   Box,
   Caption,
+  centred,
   DarkCard,
   DarkRow,
   GainButton,
@@ -24,7 +25,7 @@ import {
   Text,
   turning,
 } from '../kit';
-import { centred, Dial, Signs } from '../kit/lottery';
+import { Dial, Signs } from '../kit/lottery';
 
 const [dial, chart, sun] = [1, 2, 3];
 const hub = { x: 360, y: 334, ...centred };

@@ -1,5 +1,4 @@
-import { Box, Caption, GainButton, GoldText, Image, List, Mask, Piece, rim, View } from '../kit';
-import { centred } from '../kit/lottery';
+import { Box, Caption, centred, GainButton, GoldText, Image, List, Mask, Piece, rim, View } from '../kit';
 
 export default (
   <View width={720} height={1280}>

@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centred,
   DarkCard,
   Frame,
   GainButton,
@@ -12,7 +13,7 @@ import {
   RoundButton,
   View,
 } from '../kit';
-import { centred, Dial } from '../kit/lottery';
+import { Dial } from '../kit/lottery';
 
 export default (
   <View width={720} height={1280}>

@@ -1,5 +1,5 @@
-import { Caption, DarkCard, Frame, Image, Mask, RoundButton, View } from '../kit';
-import { centred, Dial } from '../kit/lottery';
+import { Caption, centred, DarkCard, Frame, Image, Mask, RoundButton, View } from '../kit';
+import { Dial } from '../kit/lottery';
 
 export default (
   <View width={720} height={1280}>

@@ -1,6 +1,6 @@
 import { range } from '../../tables/make';
-import { Box, GainButton, Image, LightText, living, OtherButton, Piece, swing } from '../kit';
-import { centred, cream, Gilded, Inlay, made, moving, Plus, Setting, Shrine, Splendour } from './parts/temple';
+import { Box, centredText, GainButton, Image, LightText, living, OtherButton, Piece, swing } from '../kit';
+import { cream, Gilded, Inlay, made, moving, Plus, Setting, Shrine, Splendour } from './parts/temple';
 
 const fire = 1;
 const burning = living('burning', swing(fire, 'scaleY', 1, 1.12, 12), swing(fire, 'skewX', -3, 3, 9));
@@ -28,7 +28,7 @@ export default (
       <Gilded text="额外消耗" y={104} width={104} align="center" fontSize={22} />
     </Box>
     <Inlay y={534} width={640} height={220} />
-    <LightText var="textNeed" y={546} width={640} height={48} color={cream} fontSize={26} {...centred} />
+    <LightText var="textNeed" y={546} width={640} height={48} color={cream} fontSize={26} {...centredText} />
     {range(0, 4).map(i => (
       <Setting var={`componentBox${i}`} x={72 + 124 * i} y={668} size={104}>
         <Piece kind="lock" name="imgLock" x={39} y={34} width={52} height={58} />

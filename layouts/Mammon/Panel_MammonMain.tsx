@@ -2,6 +2,8 @@ import {
   Badge,
   Box,
   type BoxProps,
+  centred,
+  centredText,
   GainButton,
   GoldText,
   Image,
@@ -14,7 +16,7 @@ import {
   RoundButton,
   swing,
 } from '../kit';
-import { centred, cream, Gilded, green, Inlay, middle, Plus, position, Setting } from './parts/temple';
+import { cream, Gilded, green, Inlay, Plus, position, Setting } from './parts/temple';
 
 const heart = { x: 360, y: 490 };
 const places: [name: string, x: number, y: number][] = [
@@ -41,7 +43,7 @@ const boxes = places.map(([name, x, y], i) => (
     {position()}
     <Plus x={84} y={78} />
     <Inlay x={1} y={128} width={256} height={80} scaleX={0.5} scaleY={0.5} />
-    <LightText text={name} y={128} width={130} height={40} color={cream} fontSize={25} bold {...centred} />
+    <LightText text={name} y={128} width={130} height={40} color={cream} fontSize={25} bold {...centredText} />
   </Setting>
 ));
 
@@ -65,7 +67,7 @@ export default (
     <Image var="imgName" x={62} y={100} width={80} height={250} />
 
     <Inlay x={478} y={96} width={162} height={76} />
-    <Image skin="res/Image/Mammon/carp.png" compId={moving.carp} x={484} y={134} width={84} height={84} {...middle} />
+    <Image skin="res/Image/Mammon/carp.png" compId={moving.carp} x={484} y={134} width={84} height={84} {...centred} />
     <LightText text="护佑锦鲤" x={528} y={102} width={104} color={cream} fontSize={22} align="center" />
     <GoldText var="textSlot" x={528} y={130} width={104} fontSize={30} align="center" />
     <RoundButton kind="plus" var="btnUnlockSlot" x={596} y={156} width={56} height={60} />

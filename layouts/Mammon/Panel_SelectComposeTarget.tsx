@@ -1,12 +1,12 @@
-import { Box, Image, List, skin, Text } from '../kit';
-import { centred, Inlay, Shrine } from './parts/temple';
+import { Box, centredText, Image, List, skin, Text } from '../kit';
+import { Inlay, Shrine } from './parts/temple';
 
 export default (
   <Shrine title="合成目标" height={680}>
     <List var="qualityList" y={8} width={640} height={56} repeatY={1} spaceX={8} hScrollBarSkin="">
       <Box renderType="render" width={136} height={56} solid>
         <Image name="imgBg" {...skin('segment_off')} width={136} height={56} />
-        <Text name="textName" width={136} height={56} bold {...centred} />
+        <Text name="textName" width={136} height={56} bold {...centredText} />
       </Box>
     </List>
     <Inlay y={80} width={640} height={432} />

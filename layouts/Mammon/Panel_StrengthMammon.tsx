@@ -2,6 +2,7 @@ import {
   Box,
   type BoxProps,
   Caption,
+  centredText,
   DropDown,
   GainButton,
   GoldText,
@@ -13,19 +14,7 @@ import {
   rim,
   skin,
 } from '../kit';
-import {
-  centred,
-  cream,
-  EmptySign,
-  Gilded,
-  green,
-  Inlay,
-  Level,
-  made,
-  moving,
-  Shrine,
-  Splendour,
-} from './parts/temple';
+import { cream, EmptySign, Gilded, green, Inlay, Level, made, moving, Shrine, Splendour } from './parts/temple';
 
 const Tick = ({ label, ...box }: BoxProps & { label: string }) => (
   <Box width={60 + 24 * label.length} height={56} solid {...box}>
@@ -42,16 +31,16 @@ const Fill = ({ name, tone }: { name: string; tone: string }) => (
 );
 
 const line = { height: 44, valign: 'middle' } as const;
-const onButton = { height: 74, fontSize: 32, strokeColor: rim('gold'), ...centred };
+const onButton = { height: 74, fontSize: 32, strokeColor: rim('gold'), ...centredText };
 
 export default (
   <Shrine title="宝物强化" height={1160} help animations={[made(false)]}>
     <Image skin="res/Image/Mammon/alcove.png" x={-80} y={-10} width={448} height={280} />
     <Image skin="Mammon/cushion.png" x={24} y={186} width={240} height={90} />
     <Inlay x={290} y={20} width={350} height={250} />
-    <Gilded var="textCurLevel" x={310} y={36} width={124} height={76} fontSize={52} {...centred} />
+    <Gilded var="textCurLevel" x={310} y={36} width={124} height={76} fontSize={52} {...centredText} />
     <Piece kind="up" x={465} y={76} width={44} height={44} anchorX={0.5} anchorY={0.5} rotation={90} />
-    <Gilded var="textNextLevel" x={496} y={36} width={124} height={76} fontSize={52} color={green} {...centred} />
+    <Gilded var="textNextLevel" x={496} y={36} width={124} height={76} fontSize={52} color={green} {...centredText} />
     <List var="effectList" x={310} y={134} width={320} height={132} repeatX={1} spaceY={6} vScrollBarSkin="">
       <Box renderType="render" width={320} height={44}>
         <LightText name="textName" color={cream} {...line} />
@@ -62,7 +51,7 @@ export default (
     <Piece kind="money" x={20} y={292} width={600} height={34} />
     <Fill name="previewProgressBar" tone="mint" />
     <Fill name="progressBar" tone="gold" />
-    <Gilded var="textExp" x={20} y={292} width={600} height={34} color="#ffffff" {...centred} />
+    <Gilded var="textExp" x={20} y={292} width={600} height={34} color="#ffffff" {...centredText} />
 
     <Inlay y={414} width={640} height={484} />
     <List var="compList" x={22} y={426} width={600} height={460} repeatX={5} spaceX={19} spaceY={10} vScrollBarSkin="">

@@ -1,8 +1,8 @@
 import { colour } from '../../art/palette';
 import { heatBarWidth } from '../../src/Modules/Match/enums';
-import { Box, Caption, Image, LightText, List, living, Page, Skeleton, Sprite } from '../kit';
+import { Box, Caption, centredText, Image, LightText, List, living, Page, Skeleton, Sprite } from '../kit';
 import { ComboCard, Messages, Speech } from '../kit/live';
-import { audience, centred, gold, Host, scenery, spotlights } from '../kit/shows';
+import { audience, gold, Host, scenery, spotlights } from '../kit/shows';
 
 const lights = spotlights([90, 300, -18], [630, 300, 18]);
 const fans = audience(950);
@@ -47,7 +47,7 @@ const Skill = ({ number, label, x }: { number: number; label: string; x: number 
     <Skeleton name="skillSK" url="res/DragonBones/Match/ready.sk" x={52} y={52} blendMode="lighter" {...scenery} />
     <Image skin={`Match/skill_${number}.png`} width={104} height={104} />
     <Sprite name="skillMask" x={3} y={2} width={98} height={98} alpha={0.7} />
-    <Caption name="skillCD" width={104} height={102} fontSize={30} strokeColor={colour.night} {...centred} />
+    <Caption name="skillCD" width={104} height={102} fontSize={30} strokeColor={colour.night} {...centredText} />
     <Caption text={label} y={110} width={104} align="center" fontSize={22} />
   </Box>
 );
@@ -57,7 +57,7 @@ const Board = () => (
   <List var="rankList" x={104} y={226} width={608} height={68} repeatX={3} repeatY={1} spaceX={4}>
     <Box name="render" width={200} height={68}>
       <Image var="plate" skin="Match/place.png" width={200} height={68} />
-      <Caption var="rankTxt" x={6} width={52} height={68} fontSize={34} {...centred} {...gold} />
+      <Caption var="rankTxt" x={6} width={52} height={68} fontSize={34} {...centredText} {...gold} />
       <LightText var="nameTxt" x={66} y={9} width={126} fontSize={20} bold />
       <LightText var="noteTxt" x={66} y={37} fontSize={20} />
     </Box>
@@ -89,14 +89,30 @@ export default (
       height={54}
       fontSize={36}
       stroke={6}
-      {...centred}
+      {...centredText}
       {...gold}
     />
-    <Caption var="cdLabel" x={602} y={102} width={104} height={46} fontSize={30} strokeColor="#8f1d4a" {...centred} />
+    <Caption
+      var="cdLabel"
+      x={602}
+      y={102}
+      width={104}
+      height={46}
+      fontSize={30}
+      strokeColor="#8f1d4a"
+      {...centredText}
+    />
     <Image skin="Match/heat.png" {...bar} width={heatBarWidth}>
       <Box var="scoreMask" width={heatBarWidth} height={bar.height} renderType="mask" />
     </Image>
-    <Caption var="nowScoreTxt" {...bar} width={heatBarWidth} fontSize={26} strokeColor={colour.night} {...centred} />
+    <Caption
+      var="nowScoreTxt"
+      {...bar}
+      width={heatBarWidth}
+      fontSize={26}
+      strokeColor={colour.night}
+      {...centredText}
+    />
     <Board />
 
     <Messages x={12} y={970} height={190} />

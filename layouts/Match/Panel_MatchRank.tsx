@@ -1,6 +1,21 @@
 import { colour } from '../../art/palette';
-import { AwardRow, Box, Caption, Empty, Image, ListRow, Mask, Note, PillTabs, Rows, Text, View, Window } from '../kit';
-import { centred, gold } from '../kit/shows';
+import {
+  AwardRow,
+  Box,
+  Caption,
+  centredText,
+  Empty,
+  Image,
+  ListRow,
+  Mask,
+  Note,
+  PillTabs,
+  Rows,
+  Text,
+  View,
+  Window,
+} from '../kit';
+import { gold } from '../kit/shows';
 
 const row = { width: 640, height: 84 };
 const cell = { height: row.height, valign: 'middle' } as const;
@@ -23,7 +38,7 @@ export default (
           <ListRow name="render" {...row}>
             <Image var="rankBg" {...row} />
             <Image var="rankIcon" x={14} y={6} width={64} height={72} />
-            <Text var="rankTxt" x={10} width={72} height={row.height} fontSize={32} bold {...centred} />
+            <Text var="rankTxt" x={10} width={72} height={row.height} fontSize={32} bold {...centredText} />
             <Text var="teamName" x={100} width={256} bold {...cell} />
             <Text var="teammateName" x={366} width={160} fontSize={20} leading={6} {...cell} />
             <Text var="useTime" x={526} width={100} align="center" fontSize={26} bold color="#b3246b" {...cell} />
@@ -35,7 +50,7 @@ export default (
         <Rows var="matchRewardList" width={640} height={664}>
           <ListRow name="render" width={640} height={208}>
             <Image var="cup" x={40} y={18} width={130} height={130} />
-            <Text var="rankName" x={15} y={152} width={180} height={40} fontSize={28} bold {...centred} />
+            <Text var="rankName" x={15} y={152} width={180} height={40} fontSize={28} bold {...centredText} />
             <AwardRow var="itemList" x={216} y={46} width={404} cellSize={116} space={16} />
           </ListRow>
         </Rows>

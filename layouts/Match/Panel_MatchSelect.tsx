@@ -3,6 +3,8 @@ import {
   Box,
   Button,
   Caption,
+  centred,
+  centredText,
   DarkPaper,
   GoldText,
   IconButton,
@@ -19,7 +21,7 @@ import {
   ScrollTabs,
   swing,
 } from '../kit';
-import { centred, gold, middle, scenery } from '../kit/shows';
+import { gold, scenery } from '../kit/shows';
 import { MemberSeat } from '../kit/team';
 
 const glint = 1;
@@ -46,11 +48,11 @@ const Poster = () => (
       width={190}
       height={190}
       blendMode="lighter"
-      {...middle}
+      {...centred}
       {...scenery}
     />
     <Piece kind="tag" x={24} y={24} width={84} height={34} />
-    <LightText var="matchLevelTxt" x={24} y={24} width={84} height={34} fontSize={22} bold {...centred} />
+    <LightText var="matchLevelTxt" x={24} y={24} width={84} height={34} fontSize={22} bold {...centredText} />
     <Caption var="matchNameTxt" x={24} y={72} fontSize={52} stroke={8} {...gold} />
     <Fact label="参赛等级" value="needLevelTxt" y={170} />
     <Fact label="推荐人气" value="advisePowerTxt" y={222} />
@@ -107,7 +109,7 @@ const Rewards = () => (
       width={228}
       height={140}
       fontSize={28}
-      {...centred}
+      {...centredText}
       visible={false}
     />
   </DarkPaper>

@@ -1,5 +1,20 @@
-import { Box, GainButton, Image, keys, List, Mask, motion, Piece, springFrom, Text, turning, View } from '../kit';
-import { centred, middle, scenery } from '../kit/shows';
+import {
+  Box,
+  centred,
+  centredText,
+  GainButton,
+  Image,
+  keys,
+  List,
+  Mask,
+  motion,
+  Piece,
+  springFrom,
+  Text,
+  turning,
+  View,
+} from '../kit';
+import { scenery } from '../kit/shows';
 
 const [rays, title, snapshot, confetti] = [1, 2, 3, 4];
 
@@ -13,9 +28,9 @@ export default (
   <View width={720} height={1280} animations={[arrive, turning(rays, 24)]}>
     <Mask alpha={0.85} />
     <Image skin="res/Image/CardFight/verdict.png" y={250} width={720} height={900} />
-    <Piece compId={rays} kind="rays" x={360} y={300} width={760} height={760} {...middle} {...scenery} />
+    <Piece compId={rays} kind="rays" x={360} y={300} width={760} height={760} {...centred} {...scenery} />
     <Image compId={confetti} skin="res/Image/WebCastActivity/confetti.png" {...scenery} />
-    <Box compId={snapshot} x={360} y={570} width={600} height={500} {...middle}>
+    <Box compId={snapshot} x={360} y={570} width={600} height={500} {...centred}>
       <Image skin="res/Image/TalentFight/snapshot.png" width={600} height={500} />
       <Box var="photo" x={30} y={28} width={540} height={380} {...scenery}>
         <Image var="clubImg" x={-440} width={1156} height={595} />
@@ -23,9 +38,9 @@ export default (
         <Image var="hostImg" x={210} y={24} width={350} height={700} />
       </Box>
       <Image skin="TalentFight/hearts.png" x={486} y={336} {...scenery} />
-      <Text var="caption" x={30} y={418} width={540} height={56} fontSize={28} bold {...centred} />
+      <Text var="caption" x={30} y={418} width={540} height={56} fontSize={28} bold {...centredText} />
     </Box>
-    <Image compId={title} skin="res/Image/TalentFight/won.png" x={360} y={220} {...middle} />
+    <Image compId={title} skin="res/Image/TalentFight/won.png" x={360} y={220} {...centred} />
     <List var="itemList" x={149} y={856} width={422} height={130} repeatY={1} spaceX={16} hScrollBarSkin="">
       <Box name="render" width={130} height={130} />
     </List>

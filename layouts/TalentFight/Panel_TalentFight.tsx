@@ -4,6 +4,7 @@ import {
   Button,
   Caption,
   Check,
+  centredText,
   GoldText,
   Image,
   LightText,
@@ -14,7 +15,7 @@ import {
   pageEdge,
   Rows,
 } from '../kit';
-import { centred, scenery } from '../kit/shows';
+import { scenery } from '../kit/shows';
 
 const floor = { width: 680, height: 350 };
 const counter = 226;
@@ -26,7 +27,7 @@ const Floor = () => (
     <Box var="box_info" y={counter}>
       <Caption var="txt_bossName" x={38} y={10} fontSize={26} strokeColor={colour.night} />
       <Piece kind="pill_night" x={186} y={13} width={84} height={30} />
-      <LightText var="txt_bossLv" x={186} y={13} width={84} height={30} fontSize={20} bold {...centred} />
+      <LightText var="txt_bossLv" x={186} y={13} width={84} height={30} fontSize={20} bold {...centredText} />
       <GoldText var="txt_power" x={38} y={46} fontSize={22} />
       <LightText var="txt_leftCnt" x={38} y={75} fontSize={22} />
       <List var="awardList" x={302} y={15} width={138} height={85} repeatY={1} hScrollBarSkin="">
@@ -50,7 +51,7 @@ const Floor = () => (
         fontSize={32}
         color="#ffe27a"
         strokeColor={colour.night}
-        {...centred}
+        {...centredText}
       />
       <MainButton
         var="btn_go"
@@ -67,7 +68,16 @@ const Floor = () => (
       </Box>
     </Box>
     <Image var="name_bg" skin="TalentFight/sign.png" x={270} width={300} height={76} {...scenery} />
-    <Caption var="txt_name" x={290} y={14} width={260} height={50} fontSize={32} strokeColor="#c22a7a" {...centred} />
+    <Caption
+      var="txt_name"
+      x={290}
+      y={14}
+      width={260}
+      height={50}
+      fontSize={32}
+      strokeColor="#c22a7a"
+      {...centredText}
+    />
     <Box var="box_lock" {...floor} visible={false}>
       <Image skin="res/Image/TalentFight/shutter.png" x={20} width={640} height={336} />
       <Image skin="TalentFight/padlock.png" x={287} y={100} width={106} height={120} />
@@ -84,7 +94,7 @@ export default (
       width={720}
       fontSize={30}
       visible={false}
-      {...centred}
+      {...centredText}
     />
     <Rows var="talentList" x={20} y={pageEdge.top} width={floor.width} height={street - pageEdge.top} spaceY={0}>
       <Floor />

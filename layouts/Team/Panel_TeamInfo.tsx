@@ -1,5 +1,5 @@
-import { Box, Caption, GoldText, Image, LightNote, Mask, Piece, Popup, SmallButton, View } from '../kit';
-import { centred, gold } from '../kit/shows';
+import { Box, Caption, centredText, GoldText, Image, LightNote, Mask, Piece, Popup, SmallButton, View } from '../kit';
+import { gold } from '../kit/shows';
 import { MemberSeat } from '../kit/team';
 
 const line = { x: -40, width: 240, align: 'center' } as const;
@@ -14,7 +14,7 @@ const Slot = ({ number, x }: { number: number; x: number }) => (
       <Piece kind="pill_night" width={180} height={42} />
       <Image skin="Team/flame.png" x={12} y={4} width={32} height={32} />
     </Box>
-    <GoldText name="renqiTxt" x={32} y={272} width={128} height={42} {...centred} />
+    <GoldText name="renqiTxt" x={32} y={272} width={128} height={42} {...centredText} />
     <LightNote
       name="noPeopleImg"
       text={'虚位以待\n组队参赛，热度合并'}
@@ -44,7 +44,7 @@ export default (
         height={60}
         fontSize={40}
         stroke={6}
-        {...centred}
+        {...centredText}
         {...gold}
       />
       <Slot number={1} x={66} />

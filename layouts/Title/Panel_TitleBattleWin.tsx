@@ -2,6 +2,8 @@ import { colour } from '../../art/palette';
 import {
   Box,
   Caption,
+  centred,
+  centredText,
   GoldText,
   Image,
   keys,
@@ -14,7 +16,7 @@ import {
   turning,
   View,
 } from '../kit';
-import { centred, middle, scenery } from '../kit/shows';
+import { scenery } from '../kit/shows';
 
 const [rays, title, emblem, ribbon, confetti] = [1, 2, 3, 4, 5];
 
@@ -29,13 +31,13 @@ export default (
   <View width={720} height={1280} animations={[arrive, turning(rays, 24)]}>
     <Image var="clickArea" skin="res/Image/Promotion/ceremony.jpg" width={720} height={1280} solid />
     <Box mouseEnabled={false}>
-      <Piece compId={rays} kind="rays" x={470} y={440} width={620} height={620} {...middle} {...scenery} />
+      <Piece compId={rays} kind="rays" x={470} y={440} width={620} height={620} {...centred} {...scenery} />
       <Image var="roleImg" x={70} y={176} width={310} height={620} />
-      <Image var="emblem" compId={emblem} x={480} y={440} width={363} height={330} {...middle} />
-      <Image compId={title} skin="res/Image/Promotion/passed.png" x={360} y={110} {...middle} />
-      <Box compId={ribbon} x={360} y={850} width={520} height={130} {...middle}>
+      <Image var="emblem" compId={emblem} x={480} y={440} width={363} height={330} {...centred} />
+      <Image compId={title} skin="res/Image/Promotion/passed.png" x={360} y={110} {...centred} />
+      <Box compId={ribbon} x={360} y={850} width={520} height={130} {...centred}>
         <Image skin="res/Image/GrowSys/renown_ribbon.png" width={520} height={130} />
-        <Caption var="titleName" y={20} width={520} height={66} fontSize={44} strokeColor="#8f1257" {...centred} />
+        <Caption var="titleName" y={20} width={520} height={66} fontSize={44} strokeColor="#8f1257" {...centredText} />
       </Box>
       <Caption text="点击任意位置继续" y={1222} width={720} align="center" fontSize={22} color={colour.lilac} />
     </Box>

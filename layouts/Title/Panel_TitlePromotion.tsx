@@ -4,6 +4,7 @@ import {
   Badge,
   Box,
   Caption,
+  centredText,
   Frame,
   GainButton,
   GoldText,
@@ -17,7 +18,7 @@ import {
   RoundButton,
   View,
 } from '../kit';
-import { centred, scenery } from '../kit/shows';
+import { scenery } from '../kit/shows';
 
 const mark = { x: 85, y: 34, width: 120, height: 36, visible: false };
 const arrow = { skin: 'Renown/onward.png', x: 284, y: 270, width: 50, height: 42, visible: false };
@@ -29,7 +30,16 @@ const Banner = () => (
     <Image var="emblem" x={15} y={58} width={260} height={236} />
     <Badge var="nowTitle" text="当前段位" {...mark} />
     <Badge var="hasTitle" kind="tag" text="已达成" {...mark} />
-    <Caption var="titleName" x={25} y={274} width={240} height={46} fontSize={30} strokeColor="#8f1257" {...centred} />
+    <Caption
+      var="titleName"
+      x={25}
+      y={274}
+      width={240}
+      height={46}
+      fontSize={30}
+      strokeColor="#8f1257"
+      {...centredText}
+    />
     <LightText var="attrName" x={60} width={90} color={colour.lilac} {...lines} />
     <GoldText var="attrValue" x={140} width={90} align="right" {...lines} />
     <LightNote text="段位奖励" y={452} width={290} align="center" />
@@ -75,7 +85,15 @@ export default (
       </Box>
       <Box var="maxLevelLayer" y={930} visible={false}>
         <Image skin="res/Image/GrowSys/renown_ribbon.png" x={164} y={20} width={392} height={98} />
-        <Caption text="已到最高段位" y={30} width={720} height={56} fontSize={34} strokeColor="#8f1257" {...centred} />
+        <Caption
+          text="已到最高段位"
+          y={30}
+          width={720}
+          height={56}
+          fontSize={34}
+          strokeColor="#8f1257"
+          {...centredText}
+        />
       </Box>
     </Frame>
   </View>

@@ -1,5 +1,5 @@
-import { Box, Image, swing } from '../kit';
-import { Host, middle, SoloPage, scenery, spotlights } from '../kit/shows';
+import { Box, centred, Image, swing } from '../kit';
+import { Host, SoloPage, scenery, spotlights } from '../kit/shows';
 
 const lights = spotlights([20, 180, -26], [700, 180, 26]);
 /** Cameras flash, and the paint glints. */
@@ -24,7 +24,7 @@ export default (
   >
     <Image skin="res/Image/WebCast/Live_hd_hc_01.png" y={726} width={720} height={340} />
     {glints.map(glint => (
-      <Image skin="WebCastActivity/glint.png" blendMode="lighter" {...glint} {...middle} {...scenery} />
+      <Image skin="WebCastActivity/glint.png" blendMode="lighter" {...glint} {...centred} {...scenery} />
     ))}
     <Host var="roleSk" x={116} y={1070} size={1.9} />
   </SoloPage>

@@ -1,6 +1,6 @@
-import { Avatar, Box, Caption, DarkRow, LightNote, LightText, Mask, Piece, Rows } from '../kit';
+import { Avatar, Box, Caption, centredText, DarkRow, LightNote, LightText, Mask, Piece, Rows } from '../kit';
 import { GuestBanner, GuestHeads, Messages, Speech } from '../kit/live';
-import { audience, centred, gold, Host, SoloPage, spotlights } from '../kit/shows';
+import { audience, gold, Host, SoloPage, spotlights } from '../kit/shows';
 
 const lights = spotlights([70, 150, -18], [650, 150, 18]);
 const fans = audience(1030);
@@ -18,11 +18,11 @@ const Guests = () => (
         fontSize={36}
         stroke={6}
         strokeColor="#4c22b8"
-        {...centred}
+        {...centredText}
       />
       <Rows var="audienceList" x={28} y={96} width={664} height={556} spaceY={8}>
         <DarkRow name="render" width={664} height={92}>
-          <Caption var="rankTxt" x={8} width={64} height={92} fontSize={32} {...centred} {...gold} />
+          <Caption var="rankTxt" x={8} width={64} height={92} fontSize={32} {...centredText} {...gold} />
           <Avatar pictureVar="headImg" ring="avatar_rose" x={76} y={7} width={78} />
           <LightText var="nameTxt" x={170} y={16} width={290} fontSize={26} bold />
           <LightNote var="lvTxt" x={170} y={54} />

@@ -1,7 +1,7 @@
 import { colour } from '../../art/palette';
-import { Box, Caption, Image, LightText, Piece, SmallButton } from '../kit';
+import { Box, Caption, centredText, Image, LightText, Piece, SmallButton } from '../kit';
 import { Messages } from '../kit/live';
-import { audience, centred, gold, Host, ShowPage, scenery, spotlights } from '../kit/shows';
+import { audience, gold, Host, ShowPage, scenery, spotlights } from '../kit/shows';
 
 const lights = spotlights([40, 170, -14], [680, 170, 14], [360, 120, 0]);
 const fans = audience(1050);
@@ -27,7 +27,7 @@ const Member = ({ number }: { number: number }) => (
       height={50}
       fontSize={26}
       strokeColor={colour.night}
-      {...centred}
+      {...centredText}
     />
     <SmallButton name="enterLiveBtn" tone="gold" label="进入直播间" x={90} y={716} width={180} visible={false} />
   </Box>
@@ -46,7 +46,7 @@ const Vacancy = () => (
       anchorY={1}
     />
     <Image skin="WebCastActivity/name2.png" x={60} y={780} width={240} height={52} />
-    <Caption text="搭档虚位以待" x={80} y={780} width={200} height={50} strokeColor={colour.night} {...centred} />
+    <Caption text="搭档虚位以待" x={80} y={780} width={200} height={50} strokeColor={colour.night} {...centredText} />
   </Box>
 );
 

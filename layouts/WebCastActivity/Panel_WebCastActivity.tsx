@@ -4,6 +4,7 @@ import {
   Box,
   Caption,
   Card,
+  centredText,
   DarkPaper,
   Empty,
   Image,
@@ -19,7 +20,6 @@ import {
   View,
   Window,
 } from '../kit';
-import { centred } from '../kit/shows';
 import { MemberSeat } from '../kit/team';
 
 const list = { y: 68, width: 640, height: 908, spaceY: 10 };
@@ -79,7 +79,15 @@ export default (
           <Image var="liveBg" {...poster} height={790} />
           <Name width={584} y={36} align="center" />
           <DarkPaper var="teamBox" x={22} y={530} width={596} height={252}>
-            <Caption var="teamNameTxt" text="还没有队伍" y={10} width={596} height={44} fontSize={28} {...centred} />
+            <Caption
+              var="teamNameTxt"
+              text="还没有队伍"
+              y={10}
+              width={596}
+              height={44}
+              fontSize={28}
+              {...centredText}
+            />
             <Seat number={1} x={96} />
             <Image skin="WebCastActivity/heart.png" x={266} y={104} width={64} height={64} />
             <Seat number={2} x={360} />

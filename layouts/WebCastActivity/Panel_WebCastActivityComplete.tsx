@@ -2,6 +2,7 @@ import {
   AwardRow,
   Box,
   Caption,
+  centred,
   Frame,
   Image,
   living,
@@ -15,7 +16,7 @@ import {
   Title,
   View,
 } from '../kit';
-import { middle, scenery } from '../kit/shows';
+import { scenery } from '../kit/shows';
 
 const [grade, rays, confetti] = [1, 2, 3];
 
@@ -53,13 +54,20 @@ export default (
   <View width={720} height={1280} animations={[arrive, living('living', swing(rays, 'rotation', 0, 60))]}>
     <Mask alpha={0.8} />
     <Frame x={40} y={190} width={640} height={860}>
-      <Piece compId={rays} kind="rays" x={320} y={130} width={760} height={760} {...middle} {...scenery} />
-      <Image compId={confetti} skin="res/Image/WebCastActivity/confetti.png" x={320} y={110} {...middle} {...scenery} />
+      <Piece compId={rays} kind="rays" x={320} y={130} width={760} height={760} {...centred} {...scenery} />
+      <Image
+        compId={confetti}
+        skin="res/Image/WebCastActivity/confetti.png"
+        x={320}
+        y={110}
+        {...centred}
+        {...scenery}
+      />
       <Piece kind="popup" y={270} width={640} height={580} />
       <Image var="liveType" x={26} y={336} width={588} height={172} />
       <Piece kind="ribbon_rose" x={110} y={244} width={420} height={80} />
-      <Caption text="直播结束" x={320} y={276} fontSize={34} strokeColor={rim('rose')} {...middle} />
-      <Image var="liveLevel" compId={grade} x={320} y={96} width={400} height={300} {...middle} />
+      <Caption text="直播结束" x={320} y={276} fontSize={34} strokeColor={rim('rose')} {...centred} />
+      <Image var="liveLevel" compId={grade} x={320} y={96} width={400} height={300} {...centred} />
       <Awards number={1} listVar="awardList" title="本场奖励" />
       <Awards number={2} listVar="awardList1" title="组队奖励" />
       <OtherButton var="btnCancel" label="返回直播间" x={44} y={732} width={260} height={78} />

@@ -1,5 +1,4 @@
-import { Box, Caption, Image, Mask, View } from '../kit';
-import { centred } from '../kit/shows';
+import { Box, Caption, centredText, Image, Mask, View } from '../kit';
 
 export default (
   <View width={720} height={1280}>
@@ -15,9 +14,9 @@ export default (
         color="#fff3a6"
         stroke={12}
         strokeColor="#b3246b"
-        {...centred}
+        {...centredText}
       />
-      <Caption var="liveContent" y={228} width={720} height={40} strokeColor="#4a1a7a" {...centred} />
+      <Caption var="liveContent" y={228} width={720} height={40} strokeColor="#4a1a7a" {...centredText} />
     </Box>
   </View>
 );

@@ -16,9 +16,10 @@ import {
   swing,
   View,
 } from '.';
+import { centred, centredText } from './engine';
 import type { Children } from './jsx-runtime';
 import { ComboCard } from './live';
-import { centred, Host, middle, scenery } from './shows';
+import { Host, scenery } from './shows';
 
 const [spark, firstFans] = [1, 10];
 const bar = { x: 80, y: 128, height: 40 };
@@ -52,7 +53,7 @@ const Side = ({ camp, tone }: { camp: number; tone: string }) => (
   </Box>
 );
 
-const name = { y: 28, width: 200, height: 50, fontSize: 26, strokeColor: colour.night, ...centred };
+const name = { y: 28, width: 200, height: 50, fontSize: 26, strokeColor: colour.night, ...centredText };
 const score = { y: bar.y, width: 130, height: bar.height, valign: 'middle', fontSize: 28, stroke: 5 } as const;
 
 /** A battle screen, as the root of a layout; `BattleStage` drives it. */
@@ -62,7 +63,7 @@ export const BattlePage = ({ children }: { children?: Children }) => (
     <Side camp={1} tone="rose" />
     <Side camp={2} tone="sky" />
     <Image skin="Battle/seam.png" x={340} y={200} {...scenery} />
-    <Image skin="Battle/versus.png" x={360} y={232} width={130} height={130} {...middle} {...scenery} />
+    <Image skin="Battle/versus.png" x={360} y={232} width={130} height={130} {...centred} {...scenery} />
 
     <Caption var="hotName1" x={92} {...name} />
     <Caption var="hotName2" x={428} {...name} />
@@ -75,7 +76,7 @@ export const BattlePage = ({ children }: { children?: Children }) => (
       fontSize={46}
       color="#ffe27a"
       strokeColor={colour.night}
-      {...centred}
+      {...centredText}
     />
     <Image var="hotMask1" skin="Battle/heat_rose.png" {...bar} width={heatBarWidth / 2} />
     <Image
@@ -104,7 +105,7 @@ export const BattlePage = ({ children }: { children?: Children }) => (
     <Rows var="msgList" x={22} y={1002} width={470} height={264} spaceY={4}>
       <Box name="render" width={470} height={34}>
         <Image var="titleImg" y={3} width={60} height={28} />
-        <LightText var="campTxt" y={3} width={60} height={28} fontSize={18} bold {...centred} />
+        <LightText var="campTxt" y={3} width={60} height={28} fontSize={18} bold {...centredText} />
         <LightText var="nameTxt" x={68} y={5} fontSize={22} color={colour.lilac} />
         <LightText var="numTxt" y={5} fontSize={22} />
         <Image var="giftImg" width={34} height={34} />

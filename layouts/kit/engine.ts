@@ -194,6 +194,8 @@ export function kind<P extends SpriteProps>(type: string) {
 
 /** For a node that is placed by its middle. */
 export const centred = { anchorX: 0.5, anchorY: 0.5 };
+/** For a text in the middle of its rectangle. */
+export const centredText = { align: 'center', valign: 'middle' } as const;
 
 export const Sprite = kind<SpriteProps>('Sprite');
 export const Box = kind<BoxProps>('Box');

@@ -1,6 +1,6 @@
 import { colour } from '../../art/palette';
 import { Box, Caption, GoldText, Image, keys, Mask, motion, Piece, springFrom, View } from '.';
-import { centred, middle } from './shows';
+import { centred, centredText } from './engine';
 
 const [own, enemy, versus] = [1, 2, 3];
 
@@ -33,9 +33,9 @@ const Corner = ({ who, tone, middleX, ...box }: CornerProps) => (
         height={58}
         fontSize={32}
         strokeColor={colour.night}
-        {...centred}
+        {...centredText}
       />
-      <GoldText var={`${who}Power`} x={10} y={66} width={272} height={48} fontSize={26} {...centred} />
+      <GoldText var={`${who}Power`} x={10} y={66} width={272} height={48} fontSize={26} {...centredText} />
     </Box>
   </Box>
 );
@@ -46,10 +46,10 @@ export const FaceOff = () => (
     <Mask alpha={0.85} />
     <Corner compId={own} who="my" tone="rose" x={0} middleX={156} />
     <Corner compId={enemy} who="enemy" tone="sky" x={300} middleX={264} />
-    <Image compId={versus} skin="Battle/versus.png" x={360} y={620} width={280} height={280} {...middle} />
+    <Image compId={versus} skin="Battle/versus.png" x={360} y={620} width={280} height={280} {...centred} />
     <Box var="titleLayer" x={50} y={90} width={620} height={84}>
       <Piece kind="ribbon_rose" width={620} height={84} />
-      <Caption var="titleName" y={6} width={620} height={56} fontSize={34} strokeColor="#8f1257" {...centred} />
+      <Caption var="titleName" y={6} width={620} height={56} fontSize={34} strokeColor="#8f1257" {...centredText} />
     </Box>
   </View>
 );

@@ -2,11 +2,9 @@
 import { colour } from '../../art/palette';
 import { range } from '../../tables/make';
 import { Rows } from './controls';
-import { Box, type BoxProps, Image, List, type ListProps } from './engine';
+import { Box, type BoxProps, centred, Image, List, type ListProps } from './engine';
 import { DarkCard, DarkRow } from './frames';
 import { Caption, GoldText, LightNote, LightText } from './texts';
-
-export const centred = { anchorX: 0.5, anchorY: 0.5 };
 
 interface DialProps extends BoxProps {
   /** The picture of a mark on each sign. Signs with marks stand upright; without, they point to the middle. */

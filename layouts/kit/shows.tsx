@@ -1,6 +1,6 @@
 /** What the screens of the shows have in common. The classes in src/Modules/WebCastActivity/Stage drive these pieces. */
 import { colour } from '../../art/palette';
-import { Box, Image, Skeleton, type SkeletonProps, View } from './engine';
+import { Box, centred, centredText, Image, Skeleton, type SkeletonProps, View } from './engine';
 import type { Children } from './jsx-runtime';
 import { HostHeader, LeaveButton, Marquee } from './live';
 import { living, swing } from './motion';
@@ -8,8 +8,6 @@ import { Piece } from './pieces';
 import { RedDot } from './signs';
 import { Caption, LightText } from './texts';
 
-export const centred = { align: 'center', valign: 'middle' } as const;
-export const middle = { anchorX: 0.5, anchorY: 0.5 };
 export const scenery = { mouseEnabled: false, overlaps: true };
 
 type Motion = ReturnType<typeof swing>;
@@ -37,7 +35,16 @@ export const ShowPage = ({ backdrop, motions = [], forOwner, giveY = 1010, above
     {children}
     <Marquee x={112} y={84} />
     <Image skin="WebCastActivity/clock.png" x={8} y={120} width={188} height={56} />
-    <Caption var="liveTime" x={64} y={126} width={124} height={44} fontSize={26} strokeColor="#8f1d4a" {...centred} />
+    <Caption
+      var="liveTime"
+      x={64}
+      y={126}
+      width={124}
+      height={44}
+      fontSize={26}
+      strokeColor="#8f1d4a"
+      {...centredText}
+    />
     <Box var="ownerBox" mouseEnabled={false}>
       {forOwner}
     </Box>
@@ -45,7 +52,7 @@ export const ShowPage = ({ backdrop, motions = [], forOwner, giveY = 1010, above
       <HostHeader x={12} y={8} />
       <LeaveButton />
       <Box var="showListBtn" x={564} y={giveY} width={144} height={152}>
-        <Image compId={giveButton} skin="WebCast/door_give.png" x={72} y={72} width={144} height={144} {...middle} />
+        <Image compId={giveButton} skin="WebCast/door_give.png" x={72} y={72} width={144} height={144} {...centred} />
         <Caption text="送礼物" y={118} width={144} align="center" fontSize={28} stroke={6} strokeColor="#b3246b" />
         <RedDot var="giveGiftBtnRedImg" x={108} y={8} />
       </Box>
@@ -61,7 +68,7 @@ const Score = () => (
     <Image skin="WebCastActivity/scoreFill.png" x={270} y={15} width={365} height={26}>
       <Box var="liveBarMask" x={-365} width={365} height={26} renderType="mask" />
     </Image>
-    <Caption var="liveScoreNum" x={673} y={28} color="#ffe27a" strokeColor="#7a3d00" {...middle} />
+    <Caption var="liveScoreNum" x={673} y={28} color="#ffe27a" strokeColor="#7a3d00" {...centred} />
   </Box>
 );
 

@@ -3,6 +3,8 @@ import {
   Box,
   type BoxProps,
   Caption,
+  centred,
+  centredText,
   Frame,
   Image,
   keys,
@@ -19,8 +21,6 @@ import {
   type ViewProps,
 } from '../../kit';
 
-export const centred = { align: 'center', valign: 'middle' } as const;
-export const middle = { anchorX: 0.5, anchorY: 0.5 };
 export const cream = '#ffe9c4';
 export const green = '#6bf5a8';
 const sizeGrid = '40,40,40,40';
@@ -42,7 +42,7 @@ export const Shrine = ({ title, height, help, maskVar, children, ...view }: Shri
     <Frame y={(1280 - height) / 2} width={720} height={height}>
       <Image skin="Mammon/wall.png" sizeGrid={sizeGrid} x={20} y={90} width={680} height={height - 90} />
       <Image skin="res/Image/Mammon/roof.png" width={720} height={130} />
-      <Gilded text={title} x={220} y={42} width={280} height={62} fontSize={38} {...centred} />
+      <Gilded text={title} x={220} y={42} width={280} height={62} fontSize={38} {...centredText} />
       <Box x={40} y={136} width={640} height={height - 156}>
         {children}
       </Box>
@@ -52,9 +52,9 @@ export const Shrine = ({ title, height, help, maskVar, children, ...view }: Shri
   </View>
 );
 
-/** Room for an item cell in a golden setting, by its middle. */
+/** Room for an item cell in a golden setting, by its centred. */
 export const Setting = ({ size = 130, children, ...box }: BoxProps & { size?: number }) => (
-  <Box width={130} height={130} scaleX={size / 130} scaleY={size / 130} {...middle} solid {...box}>
+  <Box width={130} height={130} scaleX={size / 130} scaleY={size / 130} {...centred} solid {...box}>
     <Image skin="Mammon/setting.png" x={-10} y={-10} width={150} height={150} />
     <Box name="itemContainer" />
     {children}
@@ -96,7 +96,7 @@ export const made = (prizeFades: boolean) =>
 /** Rays and a shower of gold around a point, unseen until `made` plays. */
 export const Splendour = (box: SpriteProps) => (
   <Box mouseEnabled={false} {...box}>
-    <Piece kind="rays" compId={moving.rays} width={620} height={620} alpha={0} {...middle} />
-    <Image skin="res/Image/Mammon/riches.png" compId={moving.riches} width={400} height={400} alpha={0} {...middle} />
+    <Piece kind="rays" compId={moving.rays} width={620} height={620} alpha={0} {...centred} />
+    <Image skin="res/Image/Mammon/riches.png" compId={moving.riches} width={400} height={400} alpha={0} {...centred} />
   </Box>
 );
