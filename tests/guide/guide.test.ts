@@ -134,6 +134,14 @@ test.each<[string, (view: PanelCardView) => void]>([
   expect([overlay(), guide().CurrStep, role.stored[900]]).toEqual([null, null, undefined]);
 });
 
+test('a lesson about the bar ends without a complaint on a screen that has none', async () => {
+  const { role } = await begin(first(cardsButton));
+  await see(GuideView);
+  getInstance(UIManager).openView(PanelShop);
+  await pass(5);
+  expect([overlay(), guide().CurrStep, role.stored[900]]).toEqual([null, null, undefined]);
+});
+
 test('steps that need no tap go on by themselves, also when what they wait for is there or never comes', async () => {
   const drag = { isWait: 1, startPos: { x: 500, y: 400 }, endPos: { x: 100, y: 400 } } as const;
   const open = { openType: 1, panel: 'PanelCardView' };

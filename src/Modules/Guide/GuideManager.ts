@@ -184,7 +184,9 @@ export class GuideManager extends BaseManager {
 
   /** Whether a screen has been there, and is gone or covered. While files are slow, a player gets away before the overlay comes. */
   hasLeft(panel: string): boolean {
-    return !getPanel(panel)?.visible && this.visited.has(getInstance(UIManager).UIConfig.configName2Cls.get(panel));
+    const cls = getInstance(UIManager).UIConfig.configName2Cls.get(panel);
+    // The bars are no screens, and hide from those that don't want them.
+    return !getPanel(panel)?.visible && (!cls || this.visited.has(cls));
   }
 
   /** Ends a lesson that can't go on. It isn't over: after the next login it may begin again. */
