@@ -33,11 +33,12 @@ export default (
       <Box var="con" y={820} width={720} height={300}>
         <Image var="desBg" x={20} y={-16} width={680} height={300} />
         <Caption var="roleName" x={52} y={-8} width={190} height={52} align="center" valign="middle" fontSize={28} />
-        <Label var="des" x={62} y={68} width={596} height={180} fontSize={30} leading={14} wordWrap />
+        <Label var="des" x={62} y={68} width={596} height={180} fontSize={34} leading={14} wordWrap />
         <Piece kind="more" var="more" x={640} y={220} rotation={90} visible={false} />
       </Box>
-      <Box var="boxList" x={90} y={590} width={540} height={220} visible={false}>
-        <List var="list" width={540} height={220} spaceY={14}>
+      {/* Grows upwards. */}
+      <Box var="boxList" x={90} y={798} width={540} visible={false}>
+        <List var="list" width={540} height={208} anchorY={1} spaceY={14}>
           <Box name="render" width={540} height={90}>
             <Button name="btn" {...skin('btn_grape')} y={4} width={540} height={82} labelSize={28} />
           </Box>
