@@ -7,6 +7,13 @@ import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { addEnergy } from './energy';
 
+declare module '../Role' {
+  interface Role {
+    /** The states of the meals as its client knows them; null while it hasn't heard of them. */
+    toldMeals: string | null;
+  }
+}
+
 declare module '../deeds' {
   interface Deeds {
     /** By the row of `daily_energy`. */
@@ -27,15 +34,28 @@ function stateOf(role: Role, meal: daily_energy) {
   return minuteOfDay(role) >= first && minuteOfDay(role) <= last ? MealState.Served : MealState.Closed;
 }
 
-const menu = (role: Role) => ({
-  states: tables.daily_energy.map(meal => ({ key: meal.id, value: stateOf(role, meal) })),
-});
+const statesOf = (role: Role) => tables.daily_energy.map(meal => stateOf(role, meal));
+
+function menu(role: Role) {
+  const states = statesOf(role);
+  role.toldMeals = states.join();
+  return { states: tables.daily_energy.map(({ id }, i) => ({ key: id, value: states[i] })) };
+}
 
 const tell = (role: Role) => role.push('m_common_daily_energy_info_toc', menu(role));
 
 /** Three meals a day give energy: free at their time, for diamonds later that day. */
 export default area({
+  enter(role) {
+    role.toldMeals = null;
+  },
+
   newDay: tell,
+
+  /** A meal is served, or cleared away, before the player's eyes. */
+  tick(role) {
+    if (role.toldMeals && role.toldMeals !== statesOf(role).join()) tell(role);
+  },
 
   /** A client that entered below their level hasn't asked. */
   onDeed(role, deed, levels) {
@@ -51,11 +71,7 @@ export default area({
     const state = stateOf(role, meal);
     if (state === MealState.Eaten) return refuse('这一餐已经吃过了');
     if (minuteOfDay(role) < mealTime(meal).first) return refuse('还没到开饭时间');
-    if (state === MealState.Closed && !is_buy) {
-      // The player's page still shows it as free.
-      tell(role);
-      return refuse('用餐时间已过，可以补领');
-    }
+    if (state === MealState.Closed && !is_buy) return refuse('用餐时间已过，可以补领');
     if (state === MealState.Closed && !role.payOrTopUp([GoodsType.BidDiamond, meal.diamond])) return refuse('货币不足');
     role.did(`mealEaten:${key}`);
     addEnergy(role, energyPerMeal);

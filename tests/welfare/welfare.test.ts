@@ -118,14 +118,18 @@ test('a meal that ends while the table shows is not paid unasked, and then once'
   const { role, server, door } = await enterAsSample();
   const centre = await openWelfare('在线体力');
   const { diamond } = role.attr;
+  // On a slow line the table still shows it as free.
+  door.delay = 1500;
   await leapTo(server, 1, 16, 59);
   await touch('领取');
   const late = await see('补领');
+  await see('用餐时间已过，可以补领');
   expect(role.attr.diamond).toBe(diamond);
 
-  // Tea is served in the same reply, and must not be taken for the meal that was eaten.
-  await leapTo(server, 1, 17);
+  // A server may tell of tea in the same reply: it must not be taken for the meal that was eaten.
+  role.toldMeals = null;
   door.delay = 200;
+  await leapTo(server, 1, 17);
   await touch(late);
   await touch(late);
   await pass(3);
