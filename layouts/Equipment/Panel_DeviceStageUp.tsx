@@ -25,7 +25,7 @@ export default (
       {costCell(110, 10)}
     </RaisePanel>
     <MaxPanel level={level} ranks={<LightText name="TxtPre" {...heading(340)} />}>
-      <Image skin="Crafts/topStage.png" x={360} y={1080} {...centred} />
+      <Image skin="Crafts/topStage.png" x={360} y={1085} {...centred} />
     </MaxPanel>
     {slots}
     <Cheer words="stageUp" x={middleX} y={578} />

@@ -35,8 +35,8 @@ export default (
       {costCell(236, 10, '2')}
     </RaisePanel>
     <MaxPanel level={level} stand={projector} ranks={rank(340, 'StarPre', 'txtExtAttr')}>
-      <Image name="ImgStarMax" skin="Crafts/topStar.png" x={360} y={1080} {...centred} />
-      <Caption name="TxtEquipTip" {...rimmed} y={1060} width={720} align="center" fontSize={30} />
+      <Image name="ImgStarMax" skin="Crafts/topStar.png" x={360} y={1085} {...centred} />
+      <Caption name="TxtEquipTip" {...rimmed} y={1067} width={720} align="center" fontSize={30} />
     </MaxPanel>
     {slots}
     <Piece kind="star_on" compId={starId} width={110} height={110} {...centred} alpha={0} />

@@ -31,6 +31,7 @@ const Slot = ({ slot }: { slot: number }) => (
 export const slots = [1, 2].map(slot => <Slot slot={slot} />);
 
 const sheet = { x: 20, y: 824, width: 680, height: 176 };
+const lowerSheet = { ...sheet, y: 1010, height: 150 };
 const lines = { y: 78, fontSize: 26, leading: 14 };
 
 /** Names and values of attributes around x; `side` ends the names of the nodes. */
@@ -75,7 +76,7 @@ export const RaisePanel = ({ level, ranks, stand, label, children }: PanelProps 
       <Image skin="EquipmentIcon/chevrons.png" x={340} y={104} {...centred} {...scaled(0.7)} />
       {columns(520, 'Next')}
     </DarkPaper>
-    <DarkPaper name="NodeConsume" x={20} y={1010} width={680} height={150}>
+    <DarkPaper name="NodeConsume" {...lowerSheet}>
       <LightNote text="消耗" x={30} y={50} fontSize={26} />
       {children}
       <MainButton name="BtnOK" label={label} x={396} y={34} width={256} height={82} />
@@ -100,6 +101,7 @@ export const MaxPanel = ({ level, ranks, stand, children }: PanelProps) => (
       {ranks}
       {columns(340)}
     </DarkPaper>
+    <DarkPaper {...lowerSheet} />
     {children}
   </Box>
 );
