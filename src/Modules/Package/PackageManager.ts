@@ -308,16 +308,17 @@ export class PackageManager extends BaseManager {
 
   UsePgood(itemVo: BaseItemVo | null, needCheck = true) {
     if (!itemVo || (needCheck && !this.CheckCanUse(itemVo))) return;
-    const { id, name, useType, goTo, m_pgoods } = itemVo;
+    const { id, name, useType, goTo = 0 } = itemVo;
+    const { id: stack, current_num: count } = itemVo.m_pgoods ?? new p_goods();
     const price = itemVo.cost?.[0]?.[1] ?? 0;
-    const useOne = () => this.UseItem(id, m_pgoods!.id, 1);
+    const useOne = () => this.UseItem(id, stack, 1);
     switch (useType) {
       case UseType.Direct:
-        if (m_pgoods!.current_num > 1) getInstance(UIManager).showMessageUI(BatchUseView, [itemVo]);
+        if (count > 1) getInstance(UIManager).showMessageUI(BatchUseView, [itemVo]);
         else useOne();
         break;
       case UseType.Link:
-        followLink(goTo!);
+        followLink(goTo);
         break;
       case UseType.Equipment:
         Debug.logError(`背包物品 设备类型使用:  id=${id}`);
@@ -334,10 +335,10 @@ export class PackageManager extends BaseManager {
         else ask(StringUtil.format('您即将消耗 {0}*{1} 开启{2}', Global.Money_3, price, name), useOne);
         break;
       case UseType.ChooseAward:
-        if (m_pgoods) getInstance(UIManager).popView(ChooseAwardView, [id, m_pgoods.id, itemVo.param as Cost[]]);
+        if (itemVo.m_pgoods) getInstance(UIManager).popView(ChooseAwardView, [id, stack, itemVo.param as Cost[]]);
         break;
       case UseType.Rename:
-        getInstance(UIManager).popView(PanelChangeName, [m_pgoods!.id]);
+        getInstance(UIManager).popView(PanelChangeName, [stack]);
         break;
     }
   }
