@@ -56,8 +56,7 @@ export class EquipSuitInfo {
     return this.grades.flatMap(({ count, attributes }) =>
       attributes.map(([effect, value], i) => {
         const font = `<font style='fontSize:22' color='${this.PartCount >= count ? activeColor : notActiveColor}'>`;
-        const name = getInstance(EquipmentManager).getAttrCfg(effect)?.name ?? '';
-        const [, amount] = GameStringUtil.EffectToArrayData(effect, value) ?? [];
+        const [name, amount] = GameStringUtil.EffectToArrayData(effect, value) ?? ['', ''];
         return `${font}${i ? blank.repeat(5) : `[${count}]`}${name}</font>${blank.repeat(6)}${font}+${amount}</font>`;
       }),
     );
