@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { Global } from '../../src/Modules/Common/Global';
+import { SecondsLeft } from '../../src/Modules/Common/time/SecondsLeft';
 import { TimeUtil } from '../../src/Modules/Common/time/TimeUtil';
 
 const { toTime, toDDHHMM, toHHMMTime, GetLeftHMS, GetLeftDayHMS, formatTime1, toMailTime, toOffLineTime } = TimeUtil;
@@ -62,4 +63,18 @@ test.each([
     return (TimeUtil.WeekToFrameTime(weekDay, 9, 30, 15) - clock.now) / 1000;
   };
   expect([ahead(15), ahead(16)]).toEqual([expected, (expected || 7 * day) - 1]);
+});
+
+test('a count of seconds keeps to the clock, also when the phone has slept', () => {
+  const shown: (number | string)[] = [];
+  const count = new SecondsLeft(
+    clock,
+    left => shown.push(left),
+    () => shown.push('end'),
+  );
+  count.start(60);
+  clock.run(2100);
+  clock.step(54_000);
+  clock.run(6000);
+  expect(shown).toEqual([60, 59, 58, 4, 3, 2, 1, 0, 'end']);
 });

@@ -3,6 +3,7 @@ import type { Role } from '../../server/Role';
 import { minute } from '../../server/time';
 import { EventDispatcher, getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
+import { clock } from '../../src/engine';
 import { CatchDollManager } from '../../src/Modules/CatchDoll/CatchDollManager';
 import { CatchDollModel } from '../../src/Modules/CatchDoll/CatchDollModel';
 import { ConAndSoulManager } from '../../src/Modules/ConAndSoulMate/ConAndSoulManager';
@@ -111,6 +112,16 @@ test('the countdown fetches the point that has returned', async () => {
   await pass(25);
   expect([1, 2].map(id => mates().IsSpiritEnough(id))).toEqual([true, false]);
   expect(mates().smSpiritData?.LeftTime).toBeGreaterThan(29 * minute);
+});
+
+test('the countdown is right after the phone has slept', async () => {
+  await enterAsSample(role => Object.assign(role, { spirit: 0, spiritTime: role.now }));
+  const before = mates().smSpiritData?.LeftTime ?? 0;
+  clock.step(10 * minute * 1000);
+  expect(mates().smSpiritData?.LeftTime).toBe(before - 10 * minute);
+  clock.step(20 * minute * 1000);
+  await pass(5);
+  expect(mates().smSpiritData?.Num).toBe(1);
 });
 
 test('a gift across a level tells the whole favour', async () => {

@@ -7,7 +7,8 @@ import { ConAndSoulModel } from '../ConAndSoulModel';
 /** The stamina for dates, which all soul mates share. Only the server raises it: it is asked when a point is due. */
 export class SmSpiritData {
   private num = 0;
-  private leftTime = 0;
+  /** The last second of the wait for the next point. */
+  private nextTime = 0;
   private timer: number | null = null;
 
   constructor(public Max: number) {}
@@ -18,12 +19,12 @@ export class SmSpiritData {
 
   /** Seconds until the next point. */
   get LeftTime() {
-    return this.leftTime;
+    return Math.max(0, this.nextTime - Global.GetServerTime());
   }
 
   SetHpAndTime(hp: number, nextTime: number) {
     this.num = hp;
-    this.leftTime = nextTime - Global.GetServerTime();
+    this.nextTime = nextTime;
     if (hp < this.Max) this.StartTimer(true);
     tell(ConAndSoulManager.EventSMSpiritChange);
   }
@@ -38,8 +39,7 @@ export class SmSpiritData {
   }
 
   private TimerCB() {
-    if (--this.leftTime >= 0) return;
-    this.leftTime = 0;
+    if (Global.GetServerTime() <= this.nextTime) return;
     this.StartTimer(false);
     getInstance(ConAndSoulModel).BeautyInfoTos(false);
   }
