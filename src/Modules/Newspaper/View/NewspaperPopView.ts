@@ -1,6 +1,7 @@
 import { getInstance, StringUtil } from '../../../Common';
 import { clock, type RichText, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
@@ -8,6 +9,7 @@ import type { Newspaper } from '../../Config/Tables';
 import { GuideManager } from '../../Guide/GuideManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { ShareTopic } from '../../Share/enums';
+import { SoundManager } from '../../Sound/SoundManager';
 
 /** A front page that drops in, for a lesson. It can't be put away before it could be read. */
 export class NewspaperPopView extends ui.Newspaper.NewspaperPopViewUI {
@@ -44,6 +46,7 @@ export class NewspaperPopView extends ui.Newspaper.NewspaperPopViewUI {
     this.curTime = clock.now;
     this.boxTemplate.y = -720;
     Tween.to(this.boxTemplate, { y: 0 }, 1000, { ease: 'elasticOut' });
+    getInstance(SoundManager).PlaySound(EnumSoundType.OrderCome);
     this.hint.alpha = 0;
     Tween.to(this.hint, { alpha: 1 }, 200, { delay: this.showTime * 1000 });
   }

@@ -1,9 +1,11 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/enums';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { FakeProps } from '../../Config/Tables';
 import { GuideManager } from '../../Guide/GuideManager';
+import { SoundManager } from '../../Sound/SoundManager';
 
 /** A keepsake that a lesson hands over. It belongs to the story: nothing comes into the bag. */
 export class PropPopView extends ui.Newspaper.PropsPopViewUI {
@@ -23,6 +25,7 @@ export class PropPopView extends ui.Newspaper.PropsPopViewUI {
     this.nums.text = this.row.nums;
     loadPicture(this.prop, this.row.propSkin);
     this.shining.play(0, true);
+    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
   }
 
   onGainProp() {
