@@ -64,11 +64,11 @@ const OfferedCards = () => (
       <Image var="face" width={240} height={176} />
       <Image var="img2" skin="VipLounge/chosen.png" x={-8} y={-8} width={256} height={192} />
       <Caption var="txt" x={14} y={10} width={212} height={40} {...middle} fontSize={28} strokeColor="#2a1a4f" />
-      <Box var="box" x={5} y={56} />
-      <Box var="con" x={122} y={88}>
+      <Box var="box" x={10} y={66} scaleX={0.85} scaleY={0.85} />
+      <Box var="con" x={116} y={88}>
         <Price money="diamond" textVar="TextMoney" width={110} fontSize={28} color="#fff3c9" />
       </Box>
-      <Caption var="des" x={107} y={88} width={130} height={40} {...middle} fontSize={20} strokeColor="#2a1a4f" />
+      <Caption var="des" x={96} y={88} width={140} height={40} {...middle} fontSize={20} strokeColor="#2a1a4f" />
       <RedDot var="red" x={210} y={2} />
     </Box>
   </List>
