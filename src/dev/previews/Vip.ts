@@ -3,8 +3,9 @@ import { GoodsType } from '../../Modules/Common/enums';
 import { icons } from '../../Modules/Common/links/icons';
 import { GiftViewData } from '../../Modules/Gift/GiftViewData';
 import { PopViewGift } from '../../Modules/Gift/PopViewGift';
+import { askingLevel } from '../../Modules/Vip/cards';
 import { testView } from '../../Modules/Vip/View/testView';
-import { type Preview, previews, see, touch, touchIcon, views } from '../preview';
+import { type Preview, pass, previews, see, touch, touchIcon, views } from '../preview';
 
 const day = 86400;
 
@@ -50,6 +51,19 @@ export default previews({
   trial: visit(icons.Icon_Vip, withoutCard, 'VIP体验卡'),
   member: visit(icons.Icon_Vip, asItIs),
   asked: visit(icons.Icon_Vip, waitingToAsk),
+  /** A friend has read the plea. */
+  received: {
+    before({ role }) {
+      role.base.level = askingLevel;
+    },
+    async show() {
+      await touchIcon(icons.Icon_Vip);
+      await touch('求赠送');
+      await pass(31);
+      await see(/快速答谢/);
+    },
+    after: 4,
+  },
   giver: visit(icons.Icon_Vip, havingGiven(2, 1)),
   top: visit(icons.Icon_Vip, role => [havingGiven(9, 7)(role), role.did('recharged', 50000)]),
   give: visit(icons.Icon_Vip, paying(1500), '赠送至尊VIP'),
