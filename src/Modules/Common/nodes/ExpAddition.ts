@@ -12,9 +12,8 @@ import { wholePercent } from '../texts/wholePercent';
 /** Shows how much more experience the player gets, and leads to the drinks for it. Its screen calls `Init`. */
 export class ExpAddition extends ui.Common.ExpAdditionUI {
   private _addExp = 0;
-  /** Seconds until the drink wears off. */
-  private _addExpLeftTime = 0;
-  private _hasInTimer = false;
+  /** The server time at which the drink wears off. */
+  private drinkEnds = 0;
 
   Init() {
     this.ClickArea.on('click', this, this.OnClick);
@@ -42,24 +41,17 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
   EventExpAddChangeCB() {
     const growth = getInstance(GrowSysManager);
     const effect = growth.GetEffectMulRateWithID(EnumEffectID.ExpAddPercent);
-    const [drink, duration, start] = growth.GetCurCommonExp() ?? [0, 0, 0];
+    const [drink, duration, start] = growth.GetCurCommonExp();
     const world = growth.GetWorldLvExpAdd(Global.level);
     this._addExp = effect + world + Math.max(0, drink) * 0.01;
     this.visible = this._addExp > 0;
     this.TxtExp.text = `+${wholePercent(effect) + Math.floor(Math.max(0, drink)) + wholePercent(world)}%`;
-    this.countDown(drink > 0 ? duration - (Global.GetServerTime() - start) : 0);
+    this.drinkEnds = start + duration;
+    if (drink > 0) this.timer.every(1000, this, this.PerSecondTimer);
+    else this.timer.stop(this, this.PerSecondTimer);
   }
 
   PerSecondTimer() {
-    this._addExpLeftTime--;
-    if (this._addExpLeftTime <= 0) this.EventExpAddChangeCB();
-  }
-
-  private countDown(seconds: number) {
-    this._addExpLeftTime = seconds;
-    const isRunning = seconds > 0;
-    if (isRunning && !this._hasInTimer) this.timer.every(1000, this, this.PerSecondTimer);
-    if (!isRunning) this.timer.stop(this, this.PerSecondTimer);
-    this._hasInTimer = isRunning;
+    if (Global.GetServerTime() >= this.drinkEnds) this.EventExpAddChangeCB();
   }
 }
