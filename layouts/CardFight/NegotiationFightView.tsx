@@ -128,9 +128,7 @@ const Bubble = ({ side, x, y }: { side: Side; x: number; y: number }) => {
 
 const Head = ({ ring, x, y }: { ring: string; x: number; y: number }) => (
   <>
-    <Image name="ImageIcon" x={x + 10} y={y + 10} width={96} height={96}>
-      <Piece kind="avatar_back" width={96} height={96} renderType="mask" />
-    </Image>
+    <Image name="ImageIcon" x={x + 10} y={y + 10} width={96} height={96} round />
     <Piece kind={ring} x={x} y={y} width={116} height={116} />
   </>
 );

@@ -14,11 +14,7 @@ export const FoldButton = (props: BoxProps) => (
 );
 
 /** A round portrait. */
-export const Head = ({ width = 64, ...props }: ImageProps) => (
-  <Image width={width} height={width} {...props}>
-    <Piece kind="avatar_back" width={width} height={width} renderType="mask" />
-  </Image>
-);
+export const Head = ({ width = 64, ...props }: ImageProps) => <Image width={width} height={width} {...props} round />;
 
 /** For `BossInfoItem`. */
 export const BossRows = ({ rowHeight, fontSize, ...list }: ListProps & { rowHeight: number; fontSize: number }) => {

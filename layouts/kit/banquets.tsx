@@ -57,9 +57,7 @@ const guests = () => [
     <Box renderType="render" width={344} height={100} solid>
       <Image name="img_bg" {...skin('card')} width={344} height={100} />
       <Image name="img_headBg" skin="Boss/banquet_new_007.png" x={8} y={5} width={88} height={88} />
-      <Image name="img_headIcon" x={14} y={11} width={76} height={76}>
-        <Piece kind="avatar_back" width={76} height={76} renderType="mask" />
-      </Image>
+      <Image name="img_headIcon" x={14} y={11} width={76} height={76} round />
       <Text name="txt_name" x={106} y={16} width={196} fontSize={25} bold />
       <Text name="txt_level" x={106} y={57} width={76} fontSize={22} />
       <Text name="txt_state" x={180} y={57} width={150} fontSize={22} align="right" bold />

@@ -69,6 +69,8 @@ export interface ImageProps extends SpriteProps {
   skin?: string;
   /** Margins that do not stretch: "top,right,bottom,left". */
   sizeGrid?: string;
+  /** Only the disc that fits into it shows. */
+  round?: boolean;
 }
 
 export interface TextProps extends SpriteProps {

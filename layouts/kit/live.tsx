@@ -29,9 +29,7 @@ export const RoomScene = (box: BoxProps) => (
 );
 
 const Portrait = ({ size, ...image }: { size: number; var?: string; name?: string; x: number; y: number }) => (
-  <Image width={size} height={size} {...image}>
-    <Piece kind="avatar_back" width={size} height={size} renderType="mask" />
-  </Image>
+  <Image width={size} height={size} {...image} round />
 );
 
 /** For `MessageList`. */

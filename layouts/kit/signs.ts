@@ -1,6 +1,6 @@
 import { Box, Image, Label, List, type ListProps, type SpriteProps } from './engine';
 import type { LayoutNode } from './jsx-runtime';
-import { naturalSize, Piece, skin } from './pieces';
+import { naturalSize, Piece } from './pieces';
 import { Note, type TitleProps } from './texts';
 
 /** Something waits here. Hidden until the screen shows it. */
@@ -55,12 +55,7 @@ export const Avatar = ({ picture, pictureVar, ring = 'avatar', width = 88, ...bo
     height: width,
     ...box,
     children: [
-      Image({
-        skin: picture,
-        var: pictureVar,
-        ...at,
-        children: Image({ ...skin('avatar_back'), width: inner, height: inner, renderType: 'mask' }),
-      }),
+      Image({ skin: picture, var: pictureVar, ...at, round: true }),
       Piece({ kind: ring, width, height: width }),
     ],
   });

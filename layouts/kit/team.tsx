@@ -11,9 +11,7 @@ export const TeamSeat = ({ width = 140, children, ...box }: BoxProps) => {
     <Box width={width} height={width} {...box}>
       <Image skin="Team/emptySeat.png" width={width} height={width} />
       <Box name="memImg" x={width * 0.08} y={width * 0.08}>
-        <Image name="roleImg" {...inner}>
-          <Piece kind="avatar_back" {...inner} renderType="mask" />
-        </Image>
+        <Image name="roleImg" {...inner} round />
       </Box>
       <Piece name="headBg" kind="avatar" width={width} height={width} />
       <Image

@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, Graphics as Paper } from 'pixi.js';
 import { files } from './files';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
@@ -16,6 +16,7 @@ export class Picture extends Sprite {
   $skin = '';
   $texture: Texture | null = null;
   $sizeGrid = '';
+  $round = false;
 
   constructor(skin = '') {
     super();
@@ -44,6 +45,16 @@ export class Picture extends Sprite {
     this.$sizeGrid = value;
     if (remake) this.$remake();
     else this.$redraw();
+  }
+
+  /** Shows only the disc that fits into it, at a fraction of what a mask costs. */
+  get round(): boolean {
+    return this.$round;
+  }
+  set round(value: boolean) {
+    if (value === this.$round) return;
+    this.$round = value;
+    this.$remake();
   }
 
   get texture(): Texture | null {
@@ -87,20 +98,34 @@ export class Picture extends Sprite {
   }
 
   override $makeView(): Container {
-    return this.$sizeGrid ? new pixi.Container() : new pixi.Quad();
+    return this.$sizeGrid || this.$round ? new pixi.Container() : new pixi.Quad();
   }
 
   override $draw(view: Container) {
     if (view instanceof pixi.Quad) {
       view.texture = this.$texture?.pixi ?? pixi.Texture.EMPTY;
       view.stretch(this.$width, this.$height);
-    } else this.$under = this.$drawGrid();
+    } else this.$under = this.$round ? [this.$drawDisc()] : this.$drawGrid();
   }
 
   override $dropView() {
     const grid = this.$view && this.$under?.[0];
     if (grid && grid instanceof pixi.NineSliceSprite) pixi.giveGrid(grid);
     super.$dropView();
+  }
+
+  $drawDisc(): Container {
+    const { width, height } = this;
+    const texture = this.$texture?.pixi;
+    const paper = (this.$under?.[0] as Paper | undefined) ?? new pixi.Graphics();
+    paper.clear();
+    if (!texture) return paper;
+    const { orig, trim } = texture;
+    const matrix = new pixi.Matrix()
+      .translate(trim?.x ?? 0, trim?.y ?? 0)
+      .scale(width / orig.width, height / orig.height);
+    paper.circle(width / 2, height / 2, Math.min(width, height) / 2).fill({ texture, matrix, textureSpace: 'global' });
+    return paper;
   }
 
   $drawGrid(): Container[] {

@@ -1,13 +1,11 @@
 import { colour, gloss } from '../../../art/palette';
-import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece, skin } from '../../kit';
+import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece } from '../../kit';
 
 /** A row of a list of people, 640 × 120. Its children have the room from 370 on. */
 export const PersonRow = ({ headY = 14, children }: BoxProps & { headY?: number }) => (
   <Box renderType="render" width={640} height={120}>
     <Image skin="Friend/row.png" width={640} height={120} />
-    <Image name="imgHead" x={26} y={headY + 8} width={76} height={76}>
-      <Image {...skin('avatar_back')} width={76} height={76} renderType="mask" />
-    </Image>
+    <Image name="imgHead" x={26} y={headY + 8} width={76} height={76} round />
     <Piece kind="avatar" x={18} y={headY} width={92} height={92} mouseEnabled={false} />
     <Caption name="vipLevel" x={10} y={8} fontSize={22} color={gloss.gold[0]} strokeColor={colour.night} />
     <LightText name="textName" x={128} y={20} width={230} fontSize={28} bold />
