@@ -104,8 +104,8 @@ async function goThrough(page: Page, names: string[]) {
   return { start, first, last };
 }
 
-const script = await bundlePage('tools/benchTour');
-const firstPage = await openScript(script);
+const scripts = await bundlePage('tools/benchTour');
+const firstPage = await openScript(scripts);
 const lists = await firstPage.evaluate(
   all => Promise.all(all.map(window.tour.previewNames)),
   wanted.length ? wanted : [''],
@@ -116,7 +116,7 @@ const shares = Array.from({ length: Math.ceil(names.length / share) }, (_, i) =>
   names.slice(i * share, (i + 1) * share),
 );
 const tours = await Promise.all(
-  shares.map(async (some, i) => goThrough(i ? await openScript(script) : firstPage, some)),
+  shares.map(async (some, i) => goThrough(i ? await openScript(scripts) : firstPage, some)),
 );
 
 console.log(`\nThe worst of ${names.length} previews, at a load of ${loadavg()[1].toFixed(0)}`);

@@ -5,10 +5,12 @@
 import { basename } from 'node:path';
 import { filesIn } from './files';
 import { takeGamePort } from './freePort';
+import { dealWithSite } from './gameFolder';
 import { runTool } from './runTool';
 
 const [part = '', ...rest] = process.argv.slice(2);
 await takeGamePort();
+dealWithSite();
 if (!(await runTool('site'))) process.exitCode = 1;
 for (const file of filesIn('bench').sort()) {
   const name = basename(file, '.ts');

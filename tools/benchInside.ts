@@ -25,10 +25,10 @@ fillNoPixels();
 
 /** Enters the city as the sample role, and waits until it is at rest. */
 export async function enter(prepare?: Parameters<typeof enterAsSample>[0]): Promise<Visit> {
-  // Players have no log.
-  Debug.IsShowLog = false;
   waitForFiles();
   const visit = await enterAsSample(prepare);
+  // Players have no log. The browser would keep all that it is told.
+  Debug.IsShowLog = false;
   await until(() => SceneMain.instance?.displayed);
   await pass(5);
   return visit;

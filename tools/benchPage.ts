@@ -1,4 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
+import { basename } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
 import { row } from './benchTable';
 import { bundle } from './bundle.mjs';
@@ -12,10 +13,11 @@ export async function openPage(name: string): Promise<Page> {
   return openScript(await bundlePage(name));
 }
 
+/** Gives the folder of "script.js" and of what that loads. */
 export async function bundlePage(name: string): Promise<string> {
-  const script = `.build/${name}.js`;
-  await bundle(`${name}.ts`, { file: script, codeSplitting: false }, 'browser');
-  return script;
+  const dir = `.build/bench/${basename(name)}`;
+  await bundle(`${name}.ts`, { dir, entryFileNames: 'script.js', chunkFileNames: '[name].js' }, 'browser');
+  return dir;
 }
 
 /** What a page may call of this side. */
@@ -29,16 +31,15 @@ const lend = (page: Page) => ({
 export type Lent = ReturnType<typeof lend>;
 
 /** Each page has a browser of its own. */
-export async function openScript(script: string): Promise<Page> {
+export async function openScript(scripts: string): Promise<Page> {
   const browser = await chromium.launch({ executablePath: chromiumPath() });
   const page = await browser.newPage({ viewport: { width: 720, height: 1280 }, timezoneId: 'Asia/Shanghai' });
   page.on('pageerror', error => console.error(error));
   await page.route('**', route => {
     const path = decodeURIComponent(new URL(route.request().url()).pathname);
     if (path === '/') return route.fulfill({ contentType: 'text/html', body: html });
-    if (path === '/script.js') return route.fulfill({ path: script });
-    const file = gameFolder() + path;
-    return route.fulfill(existsSync(file) ? { body: readFileSync(file) } : { status: 404 });
+    const file = [scripts + path, gameFolder() + path].find(existsSync);
+    return route.fulfill(file ? { path: file } : { status: 404 });
   });
   for (const [name, work] of Object.entries(lend(page))) await page.exposeFunction(name, work);
   // A busy machine takes its time.
