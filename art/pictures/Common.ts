@@ -80,9 +80,7 @@ export default pictures(
     'res/Image/Common/py032.png': piece('card_mist'),
     'res/Image/CommonNew/common2_008.png': piece('card'),
     'res/Image/CommonNew/common_008.png': piece('card'),
-    'res/Image/CommonNew/common_037.png': piece('panel'),
     'res/Image/CommonNew/common_065.png': piece('popup'),
-    'res/Image/CommonNew/common_066.png': piece('popup'),
     'res/Image/CommonNew/common_069.png': piece('card_night'),
   },
   each(

@@ -1,5 +1,5 @@
 import { tables } from '../../tables';
-import { each, lettering, numbered, pictures, piece } from '../declare';
+import { each, lettering, numbered, pictures } from '../declare';
 import { balloon, brights, stamp } from './Goals/festive';
 import * as week from './Goals/firstWeek';
 import * as fame from './Goals/hallOfFame';
@@ -34,7 +34,6 @@ export default pictures(
     'res/Image/Party/soulmate_bg50.jpg': parties.club,
     'res/Image/Party/server_bg_under.jpg': parties.booth,
     'res/Image/Party/server_txt_kfkh.png': lettering('开服狂欢', 'rose', 84),
-    'res/Image/Party/server_link_btn.png': piece('btn_rose'),
     'res/DragonBones/Party/discJockey.sk': parties.discJockey,
     'res/Image/Party/pool.png': parties.pool,
     'res/Image/Party/poolside.png': parties.poolside,

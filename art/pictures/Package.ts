@@ -48,7 +48,6 @@ export default pictures(
     'res/Image/Package/head1514.png': () => head(stranger('Package/head1514'), 128),
     'res/Image/Package/hqtj_bg.png': wayToGoods,
     'res/Image/Package/hs_fc.png': sign('recycling-symbol'),
-    'res/Image/Package/icon_pig.png': sign('pig-face'),
     'res/Image/Package/item2.png': sign('coin'),
     'res/Image/Package/item7.png': sign('rosette'),
     'res/Image/Package/lb_3_1.png': sign('wrapped-gift'),
