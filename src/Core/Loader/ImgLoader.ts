@@ -23,6 +23,8 @@ export class ImgLoader {
   SetImgSource(path: string | null, img: Image | null, onCompelete: ((path: string) => void) | null = null) {
     if (!img) return;
     img._asked = { path, before: img.skin };
+    // Screens ask again whenever something changes.
+    if (path && path === img._held && path === img.skin) return onCompelete?.(path);
     const show = (isLoad: boolean) => this.OnImgLoaded(path, img, onCompelete, isLoad);
     if (path && Loader.isNeedLoadRes(path)) getInstance(Loader).load(path, path, () => show(true));
     else show(false);
