@@ -18,8 +18,6 @@ export default pictures(
     'JobAppoint/zr_010.png': piece('card_dusk'),
     'JobAppoint/zr_012.png': piece('card_dusk_on'),
     'res/Image/JobAppoinment/boardroom.jpg': chart.boardroom,
-    'res/Image/JobAppoinment/company_under_sc_bg.png': piece('panel'),
-    'res/Image/JobAppoinment/company_under_sc_bg_1.png': piece('panel'),
     'res/Image/JobAppoinment/shine.png': tower.levelShine,
     'res/Image/JobAppoinment/tower.jpg': tower.tower,
   },
