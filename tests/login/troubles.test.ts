@@ -73,7 +73,7 @@ test('whoever changes their mind before the pictures come is shown as chosen las
   const view = await watchStory();
   view.OnChangeSex(Sex.girl);
   view.chooseSkin(1001);
-  await until(() => view.living.visible);
+  await until(() => view.living.visible && view.skNode.skin);
   const [picture, skeleton] = [view.skNode.skin, view.living.url];
   view.chooseSkin(1002);
   view.chooseSkin(1001);
