@@ -78,7 +78,17 @@ const details = () => (
         <Image skin={`Banquet/gift_${tone}.png`} x={104 * i} width={96} height={96} />
       ))}
     </Box>
-    <List var="awardList" x={17} y={158} width={304} height={98} repeatY={1} spaceX={6} hScrollBarSkin="">
+    <List
+      var="awardList"
+      x={169}
+      y={158}
+      width={306}
+      height={98}
+      anchorX={0.5}
+      repeatY={1}
+      spaceX={6}
+      hScrollBarSkin=""
+    >
       <Box renderType="render" width={98} height={98} />
     </List>
     <SmallButton
