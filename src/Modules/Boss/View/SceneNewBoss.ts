@@ -49,6 +49,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     console.log('init scene');
     this.isInit = true;
     this.timer.everyFrames(1, this, this.update);
+    this.searchlights.play(0, true);
     for (const role of frames().initRoles) frames().createRole(role);
   }
 
@@ -59,6 +60,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     this.mainRoleView = null;
     this.damagePool.clear();
     for (const node of [...this.allRoleView.splice(0), ...this.effectNode.children]) node.destroy();
+    this.searchlights.stop();
     this.timer.stop(this, this.update);
   }
 
