@@ -7,7 +7,7 @@ import { showPicture } from '../../Card/View/looks';
 import { PanelCardFetter } from '../../Card/View/PanelCardFetter';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { Tips } from '../../TipAlert/Tips';
-import { JobAppointManager } from '../JobAppointManager';
+import { company } from '../JobAppointManager';
 import type { JobDepartData } from '../JobDepartData';
 import { cardRow } from './staff';
 
@@ -74,7 +74,7 @@ export class JobRoleItem extends CommonViewObj {
     ImgIcon.scaleX = ImgIcon.scaleY = row ? portraitScale : 1;
     if (!row) return;
     showPicture(imgQuality, row.imgQuality2);
-    TxtFetterNum.text = getInstance(JobAppointManager).GetActiveFetterNum(cardId);
+    TxtFetterNum.text = company().GetActiveFetterNum(cardId);
   }
 
   /** Somebody takes the post before the player's eyes. */
