@@ -22,6 +22,7 @@ import {
   RichText,
   RoundButton,
   ScaleList,
+  Skeleton,
   type SpriteProps,
   skin,
   springFrom,
@@ -185,6 +186,7 @@ const water = [
       </Box>
     </Box>
   </ScaleList>,
+  <Skeleton url="res/DragonBones/Week/captain.sk" x={76} y={598} scaleX={0.29} scaleY={0.29} />,
   <RoundButton kind="left" var="btn_last2" x={8} y={350} />,
   <RoundButton kind="right" var="btn_next2" x={648} y={350} />,
 ];
