@@ -2,8 +2,10 @@ import { expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import type { Label, Picture, Sprite } from '../../src/engine';
+import { Box, type Label, type Picture, type Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { RolePrimpInfo } from '../../src/Modules/RoleInfo/View/RolePrimpInfo';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
 import { DressType } from '../../src/Modules/WebCastPrimp/enums';
@@ -161,4 +163,15 @@ test('the showroom keeps its two lists together, and tells gains in percent', as
   await tap(list.btn_activate);
   await tap(list.primpBtn);
   expect([role.usedDresses[1], list.selectImg.visible, list.btn_upgrade.disabled]).toEqual([206, true, true]);
+});
+
+test('a small room that goes back to its dresses while others load shows them', async () => {
+  await enterAsSample();
+  const room = new RolePrimpInfo(new Box(), 0, 0);
+  const beds = [201, 204].map(id => getInstance(ConfigManager).GetConfigByIdAync('live_dress', id)?.image);
+  room.updatePrimp([0, 201]);
+  await until(() => bedIn(room.primpInfo) === beds[0]);
+  for (const bed of [204, 201]) room.updatePrimp([0, bed]);
+  await pass(1);
+  expect(bedIn(room.primpInfo)).toBe(beds[0]);
 });

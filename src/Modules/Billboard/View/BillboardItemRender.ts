@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Picture, Rect } from '../../../engine';
+import { Rect } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -44,13 +44,13 @@ export class BillboardItemRender extends BaseItemRender<Cell> {
     const record = getInstance(BillboardManager).getOccupyShowById(row.id);
     const holder = record?.role_id ? record : null;
     this.row = row;
-    showPicture(row.frame, bgImg1);
+    loadPicture(bgImg1, row.frame);
     labSlot.text = row.name;
     labCc.text = hourlyRate(row);
     bgImg2.visible = imgNo.visible = !holder;
     primpBox.visible = nameBg.visible = roleSkContainer.visible = !!holder;
     if (holder) this.showHolder(holder);
-    else showPicture(row.bg_image, bgImg2);
+    else loadPicture(bgImg2, row.bg_image);
     this.countdowns.start(record);
   }
 
@@ -72,8 +72,4 @@ export class BillboardItemRender extends BaseItemRender<Cell> {
     timeImg.visible = protection > 0;
     labTime.text = TimeUtil.toTime(protection, 2);
   }
-}
-
-function showPicture(path: string, image: Picture) {
-  if (image.skin !== path) loadPicture(image, path);
 }

@@ -298,8 +298,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       const figure = figureOf(holder);
       if (holder && figure) item.updatePrimp(holder.dresses);
       const image: Picture = item.primpInfo.findChild(figure ? 'roleImage' : 'bgImage');
-      const path = figure ?? globalRow(516 + i)?.global_string ?? null;
-      if (image.skin !== path) loadPicture(image, path);
+      loadPicture(image, figure ?? globalRow(516 + i)?.global_string ?? null);
     });
   }
 

@@ -1,5 +1,5 @@
 import { getInstance, ViewUtil } from '../../../Common';
-import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Picture, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
@@ -34,7 +34,7 @@ export class RolePrimpInfo {
     const row = getInstance(ConfigManager).GetConfigByIdAync('live_dress', id);
     if (!row) return;
     const icon: Picture = this.primpInfo.findChild(`primp${type}/icon`);
-    if (icon.skin !== row.image) getInstance(ImgLoader).SetImgSource(row.image, icon);
+    loadPicture(icon, row.image);
     [icon.x, icon.y] = row.minPos[0];
   }
 

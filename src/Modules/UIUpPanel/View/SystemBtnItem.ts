@@ -118,7 +118,7 @@ export class SystemBtnItem {
   ShowPopImgView(PopupRes: string) {
     if (!this.popImg) return;
     this.popImg.visible = true;
-    if (this.popImg.skin !== PopupRes) loadPicture(this.popImg, PopupRes);
+    loadPicture(this.popImg, PopupRes);
   }
 
   set TextBtnLabel(text: string | null) {

@@ -51,7 +51,7 @@ export class GuildFestivalItem extends BaseItemRender<Cell> {
     cell.txt_desc.text = desc;
     cell.txt_time.text = hoursOf(time);
     cell.imgRedPoint.visible = activities[id]?.isWaiting() ?? false;
-    if (icon && icon !== cell.IconImg.skin) loadPicture(cell.IconImg, icon);
+    if (icon) loadPicture(cell.IconImg, icon);
   }
 
   private onEnterClick() {
