@@ -1,13 +1,15 @@
 import { getInstance, tell } from '../../Common';
 import { ConfigManager } from '../Config/ConfigManager';
-import { getIconResPath } from './icons';
 import { ProductLoop } from './ProductLoop';
 import { type Setting, settings } from './settings';
 import { type PathKind, paths, type Spot } from './yardPlan';
 
 /** What is fixed about the production scene: its pace, its roads, and which level opens a factory. */
 export class ProductManager {
-  static readonly getIconResPath = getIconResPath;
+  /** For the `icon` of a row of `pd_Production`. */
+  static getIconResPath(icon = 'unknown.png') {
+    return `res/Image/ProductionIcon/${icon}`;
+  }
 
   static calDistance(x1: number, y1: number, x2: number, y2: number) {
     return Math.hypot(x2 - x1, y2 - y1);

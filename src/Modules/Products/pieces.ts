@@ -6,7 +6,7 @@ import { EnumActionDir } from '../Common/enums';
 import { MathUtil } from '../Common/MathUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { order } from '../Config/Tables';
-import { getIconResPath } from './icons';
+import { ProductManager } from './ProductManager';
 import type { Spot } from './yardPlan';
 
 /** `Up` heads for the lower right, `Right` for the lower left, `Down` for the upper left, `Left` for the upper right. */
@@ -53,8 +53,10 @@ export function afterDelay<C, A extends unknown[]>(
 
 export const firstProductOf = (row: order | null | undefined) => row?.need_prod?.[0]?.[0];
 
-export const productIcon = (id?: number) =>
-  getIconResPath(id ? getInstance(ConfigManager).GetConfigByIdAync('pd_Production', id)?.icon : undefined);
+export function productIcon(id?: number) {
+  const row = id ? getInstance(ConfigManager).GetConfigByIdAync('pd_Production', id) : null;
+  return ProductManager.getIconResPath(row?.icon);
+}
 
 /** Adds a looping effect, with its corner at the holder's. */
 export const addEffect = (holder: Sprite, row: number) =>

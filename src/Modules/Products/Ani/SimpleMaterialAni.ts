@@ -19,7 +19,7 @@ export class SimpleMaterialAni extends KeyframeAni<Picture> {
   }
 
   set skin(skin: string) {
-    if (skin !== this.node.skin) loadPicture(this.node, skin);
+    loadPicture(this.node, skin);
   }
 
   loadData(url: string) {

@@ -10,7 +10,7 @@ export class rewardIconAni extends KeyframeAni<Picture> {
   private end = { x: 0, y: 0 };
 
   setImg(skin: string) {
-    if (skin !== this.node.skin) loadPicture(this.node, skin);
+    loadPicture(this.node, skin);
   }
 
   initFrameData(file: AniFile, moveMaxFrameKey: number) {

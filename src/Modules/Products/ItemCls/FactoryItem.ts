@@ -106,8 +106,8 @@ export class FactoryItem {
     }
     const res = this.row?.res;
     if (!res?.length) return;
-    const path = `res/Image/Product/${res[Math.floor((this.factoryId - 1) / setting(Setting.FactoriesPerSkin)) % res.length]}`;
-    if (path !== this.factoryImg.skin) loadPicture(this.factoryImg, path);
+    const index = Math.floor((this.factoryId - 1) / setting(Setting.FactoriesPerSkin)) % res.length;
+    loadPicture(this.factoryImg, `res/Image/Product/${res[index]}`);
   }
 
   /** The machines stay while the level names the same ones, or none that exist. */
