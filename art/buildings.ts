@@ -39,7 +39,7 @@ export const buildings: Record<number, Building> = {
   45: { name: '培训', wall: '#eba860', roof: '#b8507a', icon: 'graduation-cap', crown: 'clock' },
   46: { name: '才艺', wall: '#e579b5', roof: '#9a4fd8', icon: 'performing-arts', crown: 'theatre' },
   47: { name: '跨服', wall: '#4fb3a8', roof: '#8fe8ff', icon: 'globe-with-meridians', crown: 'globe' },
-  48: { name: '彩票', wall: '#6a5ad0', roof: '#ffcf5a', icon: 'crystal-ball', crown: 'dome' },
+  48: { name: '彩票', wall: '#6a5ad0', roof: '#ff7fb0', icon: 'tiger-face', crown: 'pagoda' },
   62: { name: '回收', wall: '#8fc96a', roof: '#d9774a', icon: 'recycling-symbol', crown: 'mill' },
   76: { name: '神秘商店', wall: '#5b3fb0', roof: '#b04fe0', icon: 'crystal-ball', crown: 'tent' },
   50: { name: '游艇', wall: '#f4efff', roof: '#e0567f', icon: 'motor-boat', crown: 'lighthouse', height: 270 },
@@ -76,15 +76,22 @@ const crowns = {
   cap: (w: number, y: number, { roof }: Paint) =>
     path(`M4 ${y + 20} Q4 ${y - 18} 36 ${y - 18} H${w - 36} Q${w - 4} ${y - 18} ${w - 4} ${y + 20}Z`, roofPaint(roof)) +
     stroke(`M30 ${y - 8} H${w - 30}`, '#ffffff66', 4),
-  /** An observatory. */
-  dome: (w: number, y: number, { roof, lit }: Paint) =>
-    path(`M${w / 2 - 62} ${y + 4} A62 62 0 0 1 ${w / 2 + 62} ${y + 4}Z`, roofPaint(roof)) +
-    path(
-      `M${w / 2 - 4} ${y - 56} L${w / 2 + 34} ${y - 48} L${w / 2 + 46} ${y + 2} H${w / 2 + 8}Z`,
-      lit ? '#fff6cf' : '#4a3c86',
-    ) +
-    group(`translate(${w / 2 + 22} ${y - 34}) rotate(-38)`, rect(-8, -9, 62, 18, deep(roof, 0.5), 6)) +
-    rect(10, y - 2, w - 20, 16, roof, 8),
+  /** Two storeys of swept eaves. */
+  pagoda: (w: number, y: number, { roof, wall, lit }: Paint) => {
+    const eaves = (half: number, foot: number, high: number) =>
+      path(
+        `M${w / 2 - half} ${foot} Q${w / 2 - half * 0.72} ${foot - 8} ${w / 2 - half * 0.62} ${foot - high} H${w / 2 + half * 0.62} Q${w / 2 + half * 0.72} ${foot - 8} ${w / 2 + half} ${foot}Z`,
+        roofPaint(roof),
+      );
+    return (
+      rect(w * 0.24, y - 56, w * 0.52, 60, down(shade(wall, 0.2), wall)) +
+      times(3, i => rect(w * (0.31 + i * 0.15), y - 42, w * 0.09, 24, lit ? '#fff0b8' : '#3d3478', 4)).join('') +
+      eaves(w / 2 + 12, y + 16, 36) +
+      eaves(w * 0.42, y - 48, 40) +
+      stroke(`M${w / 2} ${y - 86} V${y - 112}`, deep(roof, 0.3), 5) +
+      circle(w / 2, y - 112, 9, lit ? down('#fffbe0', '#ffc23d') : '#9a8cc0')
+    );
+  },
   /** A school with its clock. */
   clock: (w: number, y: number, { roof, wall, lit, light }: Paint) =>
     path(`M0 ${y + 12} L${w / 2} ${y - 50} L${w} ${y + 12}Z`, roofPaint(roof)) +
@@ -231,13 +238,13 @@ const star = (x: number, y: number, r: number) =>
 
 /** How much of a house's height its crown takes. */
 const crownHeights: Record<keyof typeof crowns, number> = {
-  ...{ cap: 24, dome: 74, clock: 120, hall: 40, steps: 166, castle: 126, temple: 56, theatre: 66, globe: 110 },
+  ...{ cap: 24, pagoda: 124, clock: 120, hall: 40, steps: 166, castle: 126, temple: 56, theatre: 66, globe: 110 },
   ...{ lighthouse: 136, bow: 78, podium: 116, tent: 128, mill: 124 },
 };
 
 /** The light on top of a house, which the city makes shine: its place below the top, seen from the middle, and size. */
 export const beacons: Partial<Record<keyof typeof crowns, [x: number, y: number, size: number, tone: string]>> = {
-  dome: [20, 34, 190, '#ffe9a8'],
+  pagoda: [0, 26, 170, '#ffe9a8'],
   clock: [0, 76, 120, '#ffe9a8'],
   steps: [0, 28, 170, '#ffe08a'],
   globe: [0, 46, 200, '#8fe8ff'],

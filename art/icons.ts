@@ -119,7 +119,7 @@ export const features: Record<string, string> = {
   Train: 'graduation-cap',
   Icon_TalentFight: 'performing-arts',
   Icon_CrossService: 'globe-with-meridians',
-  Icon_Lottery: 'slot-machine',
+  Icon_Lottery: 'tiger-face',
   LuxuryShip: 'motor-boat',
   Vip: 'crown',
   FirstCharge: 'money-bag',

@@ -106,7 +106,7 @@ export const MainUI: Rows<'MainUI'> = [
 
   // Two between each pair of lamps.
   house(50, 'LuxuryShip', '游艇码头', 60, 20, 148, 300),
-  house(48, 'Icon_Lottery', '星座馆', 38, 174, 176, 380, quietly),
+  house(48, 'Icon_Lottery', '生肖馆', 38, 174, 176, 380, quietly),
   house(45, 'Train', '培训中心', 22, 356, 192, 450),
   house(43, 'LuxuryCar', '豪车中心', 18, 562, 186, 330),
   house(44, 'Icon_JobAppoint', '星光大厦', 16, 756, 192, 560),

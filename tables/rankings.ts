@@ -21,7 +21,7 @@ const rankings: Record<number, Ranking> = {
   10: { name: '答题榜', value: '得分', open: 0 },
   11: { name: '收益榜', value: '收益', open: 0 },
   12: { name: '亏损榜', value: '亏损', open: 0 },
-  13: { name: '星座榜', value: '奖金', open: 0 },
+  13: { name: '生肖榜', value: '奖金', open: 0 },
   15: { name: '集星榜', value: '贡献', open: 0 },
 };
 

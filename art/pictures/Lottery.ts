@@ -1,18 +1,22 @@
 import { lettering, numbered, pictures, sign } from '../declare';
 import { both, burst, film, glow, gold, rose } from '../films';
 import { plate } from '../ornaments';
-import { dial, medallion, nightSky, parchment, socket, starChart, sunFace } from './Lottery/zodiac';
+import { counter, dial, halo, keeper, medallion, parchment, pavilion, socket } from './Lottery/zodiac';
+import { lantern, luckyCat } from './RedEnvelope/paper';
 
 const prizes = ['crown', '1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
 
 export default pictures(
   {
-    'res/Image/Lottery/bg.jpg': nightSky,
+    'res/Image/Lottery/bg.jpg': pavilion,
+    'res/Image/Lottery/keeper.png': keeper,
+    'res/Image/Lottery/counter.png': counter,
     'res/Image/Lottery/dial.png': dial,
-    'res/Image/Lottery/starChart.png': starChart,
+    'res/Image/Lottery/halo.png': halo,
     'res/Image/Lottery/parchment.png': parchment,
-    'res/Image/Lottery/lottery_005.png': lettering('幸运星座', 'gold'),
-    'Lottery/sun.png': sunFace,
+    'res/Image/Lottery/lottery_005.png': lettering('幸运生肖', 'gold'),
+    'Lottery/cat.png': luckyCat,
+    'Lottery/lantern.png': lantern,
     'Lottery/socket.png': socket,
     'Lottery/lottery_006.png': () => plate('未中奖', 'grape', 22),
     'Lottery/lottery_010.png': () => plate('已中奖', 'rose', 22),

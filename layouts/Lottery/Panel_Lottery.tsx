@@ -8,11 +8,13 @@ import {
   GainButton,
   IconButton,
   Image,
+  keys,
   LightNote,
   LightText,
   living,
   MainButton,
   Mask,
+  motion,
   Page,
   Piece,
   Popup,
@@ -23,15 +25,21 @@ import {
   SmallButton,
   swing,
   Text,
-  turning,
 } from '../kit';
 import { Dial, Signs } from '../kit/lottery';
 
-const [dial, chart, sun] = [1, 2, 3];
-const hub = { x: 360, y: 334, ...centred };
+const [wheel, halo, cat, keeper, leftLantern, rightLantern, firstSign] = [1, 2, 3, 4, 5, 6, 7];
+const hub = { x: 462, y: 336, ...centred };
+const round = 90;
+const seats = range(firstSign, firstSign + 11);
+/** The signs stay upright, like the cabins of a Ferris wheel. */
+const turning = motion('turning', {
+  [wheel]: { rotation: keys(0, 0, round, 360) },
+  ...Object.fromEntries(seats.map(seat => [seat, { rotation: keys(0, 360, round, 0) }])),
+});
 const onParchment = { color: '#864413', height: 62, valign: 'middle' } as const;
 /** The two buttons take turns. */
-const action = { x: 210, y: 1184, width: 300, height: 80 };
+const action = { x: 330, y: 1184, width: 360, height: 84 };
 
 const ResultRow = ({ level }: { level: number }) => (
   <DarkRow name={`resultItem${level}`} x={36} y={628 + 72 * level} width={648} height={68}>
@@ -47,22 +55,33 @@ const ResultRow = ({ level }: { level: number }) => (
 
 export default (
   <Page
-    title="星座馆"
+    title="生肖馆"
     back="btn_close"
     backdrop="res/Image/Lottery/bg.jpg"
     animations={[
-      turning(dial, 90),
-      living('living', swing(chart, 'rotation', -20, 20), swing(sun, 'rotation', -8, 8, 3)),
+      turning,
+      living(
+        'living',
+        swing(halo, 'rotation', -20, 20),
+        swing(cat, 'rotation', -5, 5, 4),
+        swing(keeper, 'y', 142, 148, 3),
+        swing(leftLantern, 'rotation', -6, 6, 3),
+        swing(rightLantern, 'rotation', 5, -5, 2),
+      ),
     ]}
   >
-    <Dial compId={dial} scaleX={0.73} scaleY={0.73} {...hub} />
-    <Image compId={chart} skin="res/Image/Lottery/starChart.png" width={248} height={248} {...hub} />
-    <Image compId={sun} skin="Lottery/sun.png" width={102} height={102} {...hub} />
+    <Image compId={leftLantern} skin="Lottery/lantern.png" x={46} y={84} anchorX={0.5} />
+    <Image compId={rightLantern} skin="Lottery/lantern.png" x={690} y={176} anchorX={0.5} />
+    <Dial compId={wheel} firstSign={firstSign} scaleX={0.72} scaleY={0.72} {...hub} />
+    <Image compId={halo} skin="res/Image/Lottery/halo.png" width={250} height={250} {...hub} />
+    <Image compId={cat} skin="Lottery/cat.png" width={168} height={161} {...hub} />
+    <Image compId={keeper} skin="res/Image/Lottery/keeper.png" x={-34} y={142} />
+    <Image skin="res/Image/Lottery/counter.png" y={556} width={720} height={60} />
     {/* Not the page's own, which would lie over the mask of the tickets. */}
     <RoundButton kind="help" var="btn_tip" x={648} y={94} />
-    <IconButton var="btn_rank" icon="Lottery/rank.png" label="排行榜" x={10} y={290} />
-    <IconButton var="btn_history" icon="Lottery/history.png" label="历史记录" x={10} y={410} />
-    <IconButton var="btn_lastBuy" icon="Lottery/tickets.png" label="上期购买" x={622} y={410} />
+    <IconButton var="btn_rank" icon="Lottery/rank.png" label="排行榜" x={20} y={1177} />
+    <IconButton var="btn_history" icon="Lottery/history.png" label="历史记录" x={120} y={1177} />
+    <IconButton var="btn_lastBuy" icon="Lottery/tickets.png" label="上期购买" x={220} y={1177} />
 
     <DarkCard x={20} y={590} width={680} height={338} />
     <Piece kind="ribbon_rose" x={150} y={554} width={420} height={76} />
@@ -98,7 +117,7 @@ export default (
       <SmallButton var="btn_moreBuy" tone="grape" label="更多" x={528} y={158} width={112} visible={false} />
     </Box>
     <MainButton var="btn_buy" label="购买彩票" {...action}>
-      <RedDot var="img_redPoint" x={278} y={-4} />
+      <RedDot var="img_redPoint" x={338} y={-4} />
     </MainButton>
     <GainButton var="btn_get" label="领取奖金" {...action} visible={false} />
 

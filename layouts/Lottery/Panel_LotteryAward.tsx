@@ -4,8 +4,8 @@ export default (
   <View width={720} height={1280}>
     <Mask alpha={0.94} />
     <Box var="titleAniNode" x={60} y={-10} />
-    <Image skin="res/Image/Lottery/starChart.png" x={360} y={290} {...centred} />
-    <Image skin="Lottery/sun.png" x={360} y={290} {...centred} />
+    <Image skin="res/Image/Lottery/halo.png" x={360} y={290} {...centred} />
+    <Image skin="Lottery/cat.png" x={360} y={276} {...centred} />
     <Box var="box_content" x={80} y={430} width={560} height={290}>
       <Piece var="img_back" kind="card_dusk" width={560} height={290} />
       <Image skin="Lottery/coin.png" x={110} y={68} width={80} height={80} />

@@ -21,11 +21,11 @@ export default (
     <Frame x={30} y={170} width={660} height={940}>
       <Image skin="res/Image/Lottery/lottery_005.png" x={330} y={50} {...centred} />
       <Dial var="box_items" mark="Lottery/bought.png" y={110}>
-        <Image skin="Lottery/sun.png" x={330} y={244} width={100} height={100} {...centred} />
-        <GoldText text="本期星语" x={180} y={308} width={300} align="center" fontSize={28} />
+        <Image skin="Lottery/cat.png" x={330} y={244} width={120} height={115} {...centred} />
+        <GoldText text="本期签语" x={180} y={308} width={300} align="center" fontSize={28} />
         <LightText
           var="txt_tip"
-          text="星星还没有开口"
+          text="签语还没有写好"
           x={180}
           y={356}
           width={300}
@@ -43,7 +43,7 @@ export default (
         </Box>
         <Caption
           var="txt_max"
-          text="十二星座已全部买下，静候开奖"
+          text="十二生肖已全部买下，静候开奖"
           width={600}
           height={130}
           align="center"

@@ -7,12 +7,14 @@ import { DarkCard, DarkRow } from './frames';
 import { Caption, GoldText, LightNote, LightText } from './texts';
 
 interface DialProps extends BoxProps {
-  /** The picture of a mark on each sign. Signs with marks stand upright; without, they point to the middle. */
+  /** The picture of a mark on each sign. */
   mark?: string;
+  /** The `compId` of the first sign; the others follow. */
+  firstSign?: number;
 }
 
 /** The twelve signs in a ring of 660, "img_item1" at the top. */
-export const Dial = ({ mark, children, ...box }: DialProps) => (
+export const Dial = ({ mark, firstSign, children, ...box }: DialProps) => (
   <Box width={660} height={660} {...box}>
     <Image skin="res/Image/Lottery/dial.png" width={660} height={660} />
     {range(1, 12).map(id => {
@@ -24,7 +26,7 @@ export const Dial = ({ mark, children, ...box }: DialProps) => (
           skin={`Lottery/zodiac_common_${id}.png`}
           width={112}
           height={112}
-          rotation={mark ? 0 : (id - 1) * 30}
+          compId={firstSign && firstSign + id - 1}
           {...centred}
           {...at}
         >
