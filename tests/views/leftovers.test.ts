@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
 import { BaseView } from '../../src/Core/View/BaseView';
-import { clock, stage } from '../../src/engine';
+import { clock, files, stage } from '../../src/engine';
 import { countTimers } from '../../src/engine/clock';
 import { EmptyScene } from '../../src/Modules/Scene/EmptyScene';
 import { logIn, startAt } from '../entry';
@@ -21,13 +21,13 @@ const screens = Object.entries(modules).flatMap(([path, members]) => {
 
 /** What is in use, effects aside: their pictures stay. */
 function holdings() {
-  const files = loader().urlCounter.getCounterMap().getEntrys();
+  const counts = loader().urlCounter.getCounterMap().getEntrys();
   const listeners = [bus(), stage].flatMap(events => [...(events.$listeners?.values() ?? [])].flat());
   return {
     nodes: nodes(),
     timers: countTimers(),
     listeners: listeners.length,
-    files: files.reduce((sum, { key, value }) => sum + (key.includes('/Animation/') ? 0 : value), 0),
+    files: counts.reduce((sum, { key, value }) => sum + (key.includes('/Animation/') ? 0 : value), 0),
   };
 }
 
@@ -39,6 +39,11 @@ async function pass(frames: number) {
     } catch {}
     await new Promise(setImmediate);
   }
+}
+
+/** What arrives after a visit would count for the next one. */
+async function loadAll() {
+  for (let i = 0; files.$isBusy && i < 300; i++) await pass(1);
 }
 
 beforeAll(async () => {
@@ -55,16 +60,21 @@ beforeAll(async () => {
 });
 
 test.for(screens)('whatever %s takes, it gives back', async ([, cls]) => {
-  async function visit(frames: number) {
-    ui().popView(cls);
-    await pass(frames);
+  function leave() {
     ui().closeAllPopViews();
     ui().closeAllOpenViews();
+  }
+  async function visit(stay: () => Promise<void>) {
+    ui().popView(cls);
+    await stay();
+    leave();
+    await loadAll();
+    leave();
     await pass(3);
   }
   async function afterLongAndShortVisit(): Promise<Record<string, number>> {
-    await visit(12);
-    await visit(3);
+    await visit(() => pass(12).then(loadAll));
+    await visit(() => pass(3));
     return holdings();
   }
 
