@@ -10,7 +10,7 @@ import { Global } from '../Modules/Common/Global';
 import { rowsById } from '../Modules/Config/rowsById';
 import { GrowSysManager } from '../Modules/GrowSys/GrowSysManager';
 import { bossIdBase, isLimitOrder } from '../Modules/Order/enums';
-import { EventStartStageUp } from '../Modules/Order/events';
+import { EventCardRoleChange, EventStartStageUp } from '../Modules/Order/events';
 import { OrderManager } from '../Modules/Order/OrderManager';
 import { OrderModel } from '../Modules/Order/OrderModel';
 import type { OrderAward, p_order, p_pd_order } from '../Modules/Order/records';
@@ -66,6 +66,7 @@ class OrderFeed extends BaseManager {
     forgetFight();
     const levels = this.cards.reduce((sum, { level }) => sum + level, 0);
     this.powerOfLevel = (0.6 * this.power) / Math.max(1, levels);
+    AddEventDispatch(EventCardRoleChange, this, this.weigh);
     this.employ(null);
     orders().EventKey_UpdateRoleAttrCB();
     for (const [type, id, refresh_cnt] of held) orders().updateOrder(orderRecord(type, id, { refresh_cnt }));
@@ -150,7 +151,6 @@ class OrderFeed extends BaseManager {
   }
 
   private employ(newCard: number | null) {
-    this.weigh();
     orders().EventGetNewCardCB(newCard);
   }
 
