@@ -36,7 +36,7 @@ const Slider = ({ tone, width = 0, height = 0, ...box }: SpriteProps & { tone: T
 /** Beside the product's name. */
 const Action = ({ picture, label, ...box }: SpriteProps & { picture: string; label: string }) => (
   <Button skin={art(picture)} x={584} y={100} width={88} height={88} {...box}>
-    <Caption text={label} y={70} width={88} height={28} {...onNight} fontSize={22} />
+    <Caption text={label} y={70} width={88} height={28} {...onNight} fontSize={22} zOrder={1} />
   </Button>
 );
 

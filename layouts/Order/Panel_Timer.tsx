@@ -6,9 +6,14 @@ export default (
     <Label
       var="_txtTime"
       name="TxtTimer"
-      y={520}
-      width={720}
+      x={360}
+      y={620}
+      width={360}
       height={200}
+      anchorX={0.5}
+      anchorY={0.5}
+      scaleX={2}
+      scaleY={2}
       align="center"
       valign="middle"
       font="TimerWithStart"

@@ -1,19 +1,6 @@
 import { islandFrame } from '../../art/pictures/ParadiseLand/lands';
 import { deckHeight, shipFrame } from '../../art/pictures/ParadiseLand/ships';
-import {
-  Box,
-  Caption,
-  centred,
-  centredText,
-  GoldText,
-  Image,
-  Label,
-  LightText,
-  List,
-  OtherButton,
-  Sprite,
-  View,
-} from '../kit';
+import { Box, Caption, GoldText, Image, Label, LightText, List, OtherButton, Sprite, View } from '../kit';
 
 /** Never shown itself: the sea copies its parts. */
 export default (
@@ -55,12 +42,13 @@ export default (
       </Sprite>
     </Sprite>
 
-    <Image name="collectItem" skin="ParadiseLand/island_buff.png" x={360} y={1100} {...centred}>
+    <Image name="collectItem" skin="ParadiseLand/island_buff.png" x={360} y={1100} anchorX={0.5} anchorY={0.5}>
       <Label
         text="海上餐厅"
         width={220}
         height={36}
-        {...centredText}
+        align="center"
+        valign="middle"
         fontSize={20}
         color="#ffffff"
         stroke={2}

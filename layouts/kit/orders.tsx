@@ -9,9 +9,10 @@ import { Caption, GoldText, LightNote } from './texts';
 export const standing = (x: number, y: number, size: number) =>
   ({ x, y, width: size, height: size, anchorX: 0.5, anchorY: 300 / 320 }) as const;
 
+const breaths = (id: number) => [swing(id, 'scaleY', 1, 1.04, 5 + id), swing(id, 'rotation', -2, 2, 2 + id)];
+
 /** The products with these `compId`s breathe. */
-export const breathing = (...ids: number[]) =>
-  living('living', ...ids.flatMap(id => [swing(id, 'scaleY', 1, 1.04, 5 + id), swing(id, 'rotation', -2, 2, 2 + id)]));
+export const breathing = (...ids: number[]) => living('living', ...ids.flatMap(breaths));
 
 const Gain = ({ name, icon, x, y }: { name: string; icon: string; x: number; y: number }) => (
   <Box var={name} x={x - 90} y={y} width={180} height={42}>
@@ -55,12 +56,13 @@ export const TapHint = () => (
 
 /** The product that got away, as the root of a layout. */
 export const Failure = ({ title, advice }: { title: string; advice: string }) => (
-  <View width={720} height={1280} animations={[breathing(1)]}>
+  <View width={720} height={1280} animations={[living('living', ...breaths(1), swing(2, 'x', 330, 390, 3))]}>
     <Mask var="NodeClickMask" alpha={0.94} />
     <Frame y={230} width={720} height={800} solid={false} mouseEnabled={false}>
       <Image skin="res/Image/Order/way_di.png" width={720} height={800} />
       <Image skin={title} x={360} y={110} anchorX={0.5} anchorY={0.5} />
       <Image var="ImagePreOrder" compId={1} {...standing(360, 560, 360)} />
+      <Image compId={2} skin="res/Image/Order/raincloud.png" x={330} y={176} anchorX={0.5} />
       <Caption var="TextPreOrderName" y={640} width={720} align="center" fontSize={36} strokeColor="#35188f" />
       <LightNote text={advice} y={702} width={720} align="center" fontSize={24} />
     </Frame>

@@ -134,10 +134,10 @@ export function wall(mood: Mood) {
       times(12, i => rect(8 + i * 60, skirting - 34, 44, 24, '#2a1a4f24', 5)).join('') +
       rect(0, skirting - 52, 720, 9, frame) +
       mirrored(pillar) +
-      neon(82, 384, motto[0], mood) +
-      neon(638, 384, motto[1], mood) +
-      board(26, 440, 112, 74, '#fffaff', frame, chart(mood)) +
-      board(582, 440, 112, 74, '#d9a878', frame, memos) +
+      board(26, 364, 112, 74, '#fffaff', frame, chart(mood)) +
+      board(582, 364, 112, 74, '#d9a878', frame, memos) +
+      neon(82, 486, motto[0], mood) +
+      neon(638, 486, motto[1], mood) +
       bookshelf(22, 590, 120, 2, 'office left') +
       bookshelf(578, 590, 120, 2, 'office right') +
       rect(0, 0, 720, 156, down(deep(main, 0.8), deep(main, 0.45))) +

@@ -23,9 +23,10 @@ import { wordPicture } from '../../fonts';
 import { cityWindow, pendant } from '../../furniture';
 import { colour, deep, type Gloss, gloss, shade, veil } from '../../palette';
 import { streamer } from '../../people';
+import { cloud } from '../../scenes';
 import { bunting, confetti, sunburst } from '../../selling';
 import { brass, edge, shiny } from '../../wares';
-import { lightStick, productPicture } from './products';
+import { lightStick, parcel, productPicture } from './products';
 
 const podium = (x: number, y: number, r: number, height: number, tone: string) =>
   oval(x, y + height + 6, r * 1.15, r * 0.22, '#1b0f4a59') +
@@ -113,6 +114,16 @@ export function gloom() {
   );
 }
 
+/** It hangs over whoever has failed. */
+export const raincloud = () =>
+  drawing(
+    210,
+    130,
+    stroke('M48 78 l-6 20 M84 84 l-8 28 M120 80 l-6 20 M156 84 l-8 26', '#9fd8ff', 6) +
+      cloud(105, 50, 1.02, '#a9a2dc') +
+      cloud(112, 58, 0.7, '#8a82c4'),
+  );
+
 /** A finished product's podium, between the parcels that it will leave in. */
 export const delivery = () =>
   drawing(
@@ -155,6 +166,37 @@ export const packingHall = () =>
       rect(0, 394, 720, 8, brass) +
       carton(14, 342, 74, 50),
     { scale: 1.25 },
+  );
+
+const van = (x: number, ground: number) =>
+  group(
+    `translate(${x} ${ground - 156})`,
+    oval(138, 154, 156, 12, '#2a1a4f38') +
+      path('M176 40 H222 Q236 40 244 56 L260 86 Q270 92 270 106 V134 H170Z', shiny('#ff8fc4'), edge('#ff8fc4', 4)) +
+      path('M190 54 H218 Q226 54 231 64 L242 88 H190Z', down('#e6fbff', '#8fc8ff'), edge('#7a9fe0', 3)) +
+      path('M0 22 Q0 4 18 4 H180 V134 H0Z', shiny('#9d7bf0'), edge('#9d7bf0', 4)) +
+      rect(3, 92, 264, 9, '#ffe184') +
+      circle(90, 50, 31, '#ffffff') +
+      path('M90 70 C58 48 72 24 90 38 C108 24 122 48 90 70Z', shiny('#ff5f9f')) +
+      rect(257, 106, 12, 14, '#fff0a8', 4) +
+      [50, 214]
+        .map(at => circle(at, 132, 25, '#2f2258') + circle(at, 132, 12, '#d9ccff') + circle(at, 132, 4, '#8a6be8'))
+        .join(''),
+  );
+
+/** Fills the sheet below a short list: what is ordered today leaves today. */
+export const loadingBay = () =>
+  drawing(
+    704,
+    250,
+    rect(2, 206, 700, 44, down('#cdb4ff', '#e2d2ff')) +
+      carton(34, 222, 110, 84) +
+      carton(52, 138, 78, 60, '#ff9cc8') +
+      carton(146, 226, 80, 62, '#9fd0ff') +
+      place(productPicture({ ...parcel, mood: 'happy' }), 222, 76, 160) +
+      van(404, 226) +
+      twinkle(196, 66, 11, '#ffd25a') +
+      twinkle(390, 50, 8, '#ff9cc8'),
   );
 
 export const niche = () =>

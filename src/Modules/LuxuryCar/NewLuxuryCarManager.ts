@@ -206,5 +206,3 @@ export class NewLuxuryCarManager extends BaseManager {
     return this.checkCarSkinCanStar() || this.checkCarCanUpgrade() || this.checkCarCanComponent();
   }
 }
-
-export const garage = () => getInstance(NewLuxuryCarManager);

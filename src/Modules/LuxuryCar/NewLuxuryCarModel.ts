@@ -8,8 +8,9 @@ import { send, sendOneAtATime } from '../Net/send';
 import { PackageManager } from '../Package/PackageManager';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { garage } from './NewLuxuryCarManager';
+import { NewLuxuryCarManager } from './NewLuxuryCarManager';
 
+const garage = () => getInstance(NewLuxuryCarManager);
 const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
 
 /** Speaks to the server about the car. */

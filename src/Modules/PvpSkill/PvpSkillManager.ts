@@ -1,12 +1,16 @@
 import { Dictionary, Pool } from '../../Common';
-import { showSteps } from '../Boss/skill/showSteps';
+import { rowsOf } from '../Config/rowsOf';
 import { PvpSkillData } from './PvpSkillData';
 import type { PvpSkillExecutor } from './PvpSkillExecutor';
 import { PvpSkillTemplate } from './PvpSkillTemplate';
 
 function readSkills() {
+  const rows = rowsOf('BossSkill');
   const skills = new Dictionary<PvpSkillData>();
-  for (const { id, steps } of showSteps()) skills.set(id, new PvpSkillData(id, steps));
+  for (const id of new Set(rows.map(row => row.id))) {
+    const steps = rows.filter(row => row.id === id);
+    skills.set(id, new PvpSkillData(id, steps));
+  }
   return skills;
 }
 

@@ -191,11 +191,11 @@ export class BossFightController {
   }
 
   private onMainRoleHit(from: number) {
-    if (from !== bossPlace) callPlayerBack(CornerAlertType.BossAttacked);
+    if (from !== bossPlace) callBack(CornerAlertType.BossAttacked);
   }
 
   private onMainRoleDie() {
-    callPlayerBack(CornerAlertType.BossRoleDie);
+    callBack(CornerAlertType.BossRoleDie);
   }
 
   // Automatic skills
@@ -244,7 +244,7 @@ export class BossFightController {
   }
 }
 
-/** From another screen. */
-function callPlayerBack(alert: CornerAlertType) {
+/** For a player who looks at another screen. */
+function callBack(alert: CornerAlertType) {
   if (!getInstance(UIManager).getView(SceneBoss)?.visible) CornerAlert.addCornerAlert(alert);
 }

@@ -23,7 +23,6 @@ import { Panel_Hall } from './Panel_Hall';
 /** It hangs below its point, so that its flight ends under the fighter's chin. */
 const damageLook = { font: 'BossRedFont', anchorX: 0.5, pivotY: -75, zOrder: 1 };
 /** Without its veil it must be larger to be seen. */
-const countdownLook = { x: 360, y: 620, pivotX: 360, pivotY: 620, scaleX: 2, scaleY: 2 };
 const damageTime = 800;
 const firstSoulMateSkill = 100;
 const barredSkill = 11;
@@ -45,7 +44,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
     const { panelTimer } = this;
     LayerManager.UIMessage.addChild(panelTimer);
     panelTimer.Bg.visible = panelTimer.mouseEnabled = false;
-    Object.assign(panelTimer, countdownLook, { mouseThrough: true });
+    panelTimer.mouseThrough = true;
     const longest = contest()._perRoundTime / 2;
     this._canShowSkillIDs = PvpSkillManager.skillDic
       .getEntrys()

@@ -87,13 +87,8 @@ export class CompanyLevelUpManager extends BaseManager {
     AddEventDispatch(CommonEnum.EventKey_VipUpdate, this, this.UpdateVipShow);
   }
 
-  override CleanData() {
-    this.buildingDataDict.clear();
-    this.plantDataDict.clear();
-    this.buildingType = this.buildingParam = this.departInLevelUp = this.analyseInfo = null;
-    this.isFreeSpeedUp = false;
-    this.StartLevelUpTimer(false);
-  }
+  /** All of it outlasts a return to the login. */
+  override CleanData() {}
 
   // Levels
 

@@ -134,6 +134,8 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     if (getInstance(MissionManager).finishNew) this.showMain();
     else this.showNew();
   }
+
+  showShopBtn() {}
 }
 
 /** The list of employees lies over the bar. */

@@ -1,5 +1,8 @@
+import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
+import { EnumSoundType } from '../../Common/enums';
+import { SoundManager } from '../../Sound/SoundManager';
 import { bossIdBase } from '../enums';
 import { allowClosingSoon, compareStages, stageRow } from './stageMessages';
 
@@ -21,5 +24,6 @@ export class MsgUI_StageUpSucc extends ui.Order.MsgUI_OrderStageSuccUI {
   ChangeShowOrderID(bossId: number) {
     const stage = bossId - bossIdBase;
     compareStages(this, stageRow(stage), stageRow(stage + 1));
+    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
   }
 }

@@ -7,6 +7,9 @@ import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { OrderManager } from '../OrderManager';
 import { ProductOrderItem } from './ProductOrderItem';
 
+/** The loading bay shows below as many rows. */
+const rowsAboveBay = 2;
+
 /** The player's orders, a tab for each kind. */
 export class PanelNewOrderView extends ui.Order.Panel_NewOrderViewUI {
   declare orderList: ListOf<ProductOrderItem>;
@@ -56,6 +59,7 @@ export class PanelNewOrderView extends ui.Order.Panel_NewOrderViewUI {
     const known = orders.filter(({ cfg }) => cfg);
     this.orderList.array = known;
     this.empty.visible = !known.length;
+    this.bay.visible = known.length <= rowsAboveBay;
   }
 
   private refreshRedPoint() {

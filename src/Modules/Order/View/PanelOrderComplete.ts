@@ -3,10 +3,11 @@ import { Picture, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { GoodsType, OrderState, ProductOrderType } from '../../Common/enums';
+import { EnumSoundType, GoodsType, OrderState, ProductOrderType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { commonValue } from '../../Config/commonValue';
 import { PlayerManager } from '../../Player/PlayerManager';
+import { SoundManager } from '../../Sound/SoundManager';
 import { orders } from '../OrderManager';
 import type { m_pd_order_finish_toc } from '../records';
 import { wholeAwards } from '../rewards';
@@ -101,6 +102,7 @@ export class PanelOrderComplete extends ui.Order.Panel_OrderCompleteUI {
     const burst = Animator.showEffect('Order/InFactory', 'ddjs_baohou', false, null, false);
     this.NodeAnimBg.addChild(Object.assign(burst, { y: -186, scaleX: 3, scaleY: 3 }));
     burst.on('complete', burst, burst.destroy);
+    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
   }
 
   private countDown() {

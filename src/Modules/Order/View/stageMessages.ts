@@ -4,10 +4,11 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Label, Picture, Sprite } from '../../../engine';
 import type * as ui from '../../../ui';
-import { GoodsType } from '../../Common/enums';
+import { EnumSoundType, GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { develop } from '../../Config/Tables';
+import { SoundManager } from '../../Sound/SoundManager';
 import { rewardOf } from '../rewards';
 
 type Product = Pick<develop, 'name' | 'monsterPath'>;
@@ -15,6 +16,10 @@ type Comparison = Pick<
   ui.Order.MsgUI_OrderStageUI,
   `Image${'Pre' | 'Next'}Order` | `Text${'Pre' | 'Next'}OrderName` | `InfoItem${1 | 2 | 3 | 4}`
 >;
+
+/** A message that a tap closes. */
+type Tappable = BaseView & { NodeClickMask: Sprite; hint: Sprite };
+type Failure = Tappable & Pick<ui.Order.MsgUI_OrderFailUI, 'ImagePreOrder' | 'TextPreOrderName' | 'living'>;
 
 export const stageRow = (id: number, warn = true) =>
   getInstance(ConfigManager).GetConfigByIdAync('develop', id, 'id', warn);
@@ -38,8 +43,16 @@ export function compareStages(view: Comparison, left: develop | null, right: dev
   }
 }
 
+/** The product that got away. */
+export function showFailure(view: Failure, product: Product | null) {
+  showProduct(view.ImagePreOrder, view.TextPreOrderName, product);
+  view.living.play(0, true);
+  getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+  allowClosingSoon(view);
+}
+
 /** The player may still be tapping the product, so for a moment taps don't close the message. */
-export function allowClosingSoon(view: BaseView & { NodeClickMask: Sprite; hint: Sprite }) {
+export function allowClosingSoon(view: Tappable) {
   view.timer.after(1100, view, () => {
     view.hint.visible = true;
     view.NodeClickMask.on('click', view, view.close, [true]);

@@ -43,7 +43,6 @@ export class Replay {
     if (!report || IsAllRoundEnd) return;
     const start = Global.ServerTimeToFrameTime(report.start) + (number - 1) * length;
     this._curRoundEndTime = start + length;
-    this.timer.everyFrames(2, this, this.endRoundsWhenDue);
     const round = contest().GetPkMsgByRound();
     // One who comes late hurries through the rounds that are over.
     if (!round || clock.now >= this._curRoundEndTime) return;
@@ -63,19 +62,13 @@ export class Replay {
     }
   }
 
-  /** What is due by then still counts, also after the phone has slept. */
-  endPhase() {
-    this.endRoundsWhenDue();
-    this.timer.stop(this, this.endRoundsWhenDue);
+  endRoundWhenDue() {
+    if (this._curRoundEndTime > 0 && clock.now >= this._curRoundEndTime) this.endRound();
   }
 
   stop() {
     this._curRoundEndTime = 0;
     this.timer.stopAll(this);
-  }
-
-  private endRoundsWhenDue() {
-    while (this._curRoundEndTime > 0 && clock.now >= this._curRoundEndTime) this.endRound();
   }
 
   /** The bars end right, also when its hits were never shown. */

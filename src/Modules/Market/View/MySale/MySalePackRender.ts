@@ -1,8 +1,9 @@
+import { getInstance } from '../../../../Common';
 import type { Box } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type { BaseItemVo } from '../../../Package/BaseItemVo';
 import { CommonItem } from '../../../Package/View/CommonItem';
-import { market } from '../../MarketManager';
+import { MarketManager } from '../../MarketManager';
 import { showItem } from '../listings';
 
 /** Something in the bag that may be sold. */
@@ -23,6 +24,6 @@ export class MySalePackRender extends BaseItemRender {
   }
 
   ShowSaleTip() {
-    if (this.goods) market().ShowSaleTip(this.goods);
+    if (this.goods) getInstance(MarketManager).ShowSaleTip(this.goods);
   }
 }
