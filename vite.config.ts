@@ -21,6 +21,13 @@ const withoutPixiExtensions: Plugin = {
   load: { filter: { id: /pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/ }, handler: () => 'export {};' },
 };
 
+/** While the game is worked on, all its scripts are bundled once. By default, each load of the page would wait for them. */
+const bundleAllScripts: Plugin = {
+  name: 'bundle-all-scripts',
+  apply: 'serve',
+  config: () => ({ build: { rolldownOptions: { experimental: { devMode: { lazy: false } } } } }),
+};
+
 export default defineConfig({
   // A missing file is an error, never the page.
   appType: 'mpa',
@@ -30,6 +37,6 @@ export default defineConfig({
   // The gallery is written as layouts are.
   resolve: { alias: { 'layout/jsx-runtime': `${import.meta.dirname}/layouts/kit/jsx-runtime.ts` } },
   oxc: { jsx: { importSource: 'layout', development: false } },
-  plugins: [fetchPixiEarly, withoutPixiExtensions],
+  plugins: [fetchPixiEarly, withoutPixiExtensions, bundleAllScripts],
   experimental: { bundledDev: true },
 });

@@ -42,8 +42,8 @@ export const medal = (name: string, tone: string, size = 96) =>
     size,
     group(
       `scale(${size / 96})`,
-      circle(48, 50, 44, deep(tone, 0.4)) +
-        circle(48, 47, 44, down(shade(tone, 0.5), tone), 'stroke="#fff" stroke-width="3.5"') +
+      circle(48, 49, 46, deep(tone, 0.4)) +
+        circle(48, 47, 42, down(shade(tone, 0.5), tone), 'stroke="#fff" stroke-width="3.5"') +
         oval(48, 22, 28, 13, '#ffffff4d') +
         icon(name, 18, 17, 60),
     ),

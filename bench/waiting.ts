@@ -28,6 +28,8 @@ const build = await run('build');
 const checks = [await run('check'), await run('check'), await run('check')];
 
 const game = spawn('node', ['tools/run.mjs', 'start'], inClone);
+// Also when a wait below fails.
+process.on('exit', () => game.kill());
 const address = await new Promise<string>(done =>
   game.stdout.on('data', text => {
     const [found] = /http:\S+?:\d+\//.exec(text) ?? [];

@@ -20,7 +20,9 @@ export type Data<T> = T extends p_msg
     ? Data<E>[]
     : T extends BaseToSC
       ? { [K in keyof T as T[K] extends Function ? never : K]?: Data<T[K]> }
-      : T;
+      : T extends object
+        ? { [K in keyof T]: Data<T[K]> }
+        : T;
 
 export type Request = Named<'tos'>;
 export type Reply = Named<'toc'>;

@@ -1,5 +1,6 @@
-import type { FightItem } from '../src/Modules/Net/ServerText';
+import { type FightItem, FightStep } from '../src/Modules/Net/FightItem';
 import type { WireReader, WireWriter } from '../src/Modules/Net/Wire';
+import type { Data } from './area';
 
 /** What fills "{0}", "{1}" … of a text: plain words and numbers, or ids that the client shows as coloured names. */
 export type TextArgument =
@@ -52,12 +53,12 @@ export function readServerText(reader: WireReader): null {
 }
 
 /** 21: the boss's hit points that are left, 22: the player's. */
-export function writeFightItems(writer: WireWriter, items: FightItem[] = []) {
+export function writeFightItems(writer: WireWriter, items: Data<FightItem>[] = []) {
   writer.int32(items.length * 7);
   for (const { type, value } of items) {
     writer.int8(type);
     const start = writer.open();
-    writer.int32(type === 21 ? value.boss_hp : value.role_hp);
+    if (value) writer.int32((type === FightStep.ByRole ? value.boss_hp : value.role_hp) ?? 0);
     writer.close(start);
   }
 }

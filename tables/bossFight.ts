@@ -17,6 +17,7 @@ export const boss: Rows<'boss'> = talent_fight.map(
     headIcon,
     skRes,
     bgRes: `res/Image/Boss/ballroom_${(index % 3) + 1}.jpg`,
+    sound: 210 + Number(id),
     dropTypeIds,
   }),
 );

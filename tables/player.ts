@@ -138,6 +138,7 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(35, '每日礼包', 'Panel_DailyPay'),
   tabLink(36, '累充', 'Panel_Charge', 0),
   { ...link(37, '分享', '', 1, 8), link: 'Share', linkParam: { param: [8] } },
+  link(38, '开饭', 'Panel_Weal', 5, '在线体力'),
   tabLink(50, '绑钻商店', 'Panel_Shop', 1),
   tabLink(51, '设备商店', 'Panel_Shop', 3),
   link(60, '聊天', 'Panel_Chat'),

@@ -35,6 +35,7 @@ export default pictures({
   'res/Image/billboard/bg_image_#.png': posters.vacant,
   'res/Image/billboard/frame_#.png': posters.frame,
   'res/Image/Billboard/showcase.png': posters.showcase,
+  'res/Image/Billboard/duel.png': posters.duel,
   'res/Image/Billboard/won.png': () => ribbonWords('争夺成功', 'rose', 'gold'),
   'res/Image/Billboard/trophy.png': posters.trophy,
   'Billboard/card.png': posters.card,

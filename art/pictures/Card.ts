@@ -1,7 +1,7 @@
 import { tables } from '../../tables';
 import { each, pictures } from '../declare';
 import { down, drawing, rect } from '../drawing';
-import { fullFigure, head } from '../figures/figure';
+import { fullFigure } from '../figures/figure';
 import { wordPicture } from '../fonts';
 import { fitted, medal, plate, rankTone } from '../ornaments';
 import { quality, shade } from '../palette';
@@ -32,7 +32,6 @@ export default pictures(
     'res/Image/Card/beam.png': beam,
     'res/Image/Card/revealStage.jpg': revealStage,
     'res/Image/Card/standing_#.png': id => fullFigure(streamer(id), false),
-    'res/Image/Card/head135.png': () => head(stranger('Card/head135'), 128),
     'res/Image/Card/hero112.png': () => fullFigure(stranger('Card/hero112', false), false),
     'res/Image/CardTag/bg_#.png': id =>
       drawing(

@@ -2,9 +2,8 @@ import { pictures } from '../declare';
 import { across, circle, drawing, group, path, radial, times } from '../drawing';
 import { type Effect, film, polar, twinkle } from '../films';
 import { veil } from '../palette';
-import { ballroom } from './BossFight/ballroom';
+import { arena } from './BossFight/arena';
 import { token } from './BossFight/effects';
-import { usual } from './BossFight/floorPlan';
 
 /** Flies to the right; its head is the picture's middle. */
 const comet = (tone: string, head: string) => () =>
@@ -32,7 +31,7 @@ const dazed: Effect = t =>
 export default pictures(
   {
     'res/Image/test/bg.jpg': () =>
-      ballroom({ wall: '#4a3a90', velvet: '#c8307a', floor: '#3a3a88', crest: 'trophy' }, usual),
+      arena({ wall: '#4a3a90', velvet: '#c8307a', floor: '#3a3a88', crest: 'glowing-star' }),
     'res/Image/test/test_skill.png': comet('#ff7fb8', 'sparkling-heart'),
     'res/Image/test/test_water.png': comet('#6fd8ff', 'droplet'),
   },

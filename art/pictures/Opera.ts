@@ -1,6 +1,5 @@
 import { pictures, sign } from '../declare';
-import { fullFigure } from '../figures/figure';
-import { stranger, streamer } from '../people';
+import { streamer } from '../people';
 import { scene } from '../scenes';
 import { storyPictures } from './Opera/drawings';
 import { actor, rain } from './Opera/skeletons';
@@ -10,7 +9,6 @@ export default pictures(
     'Opera/heart.png': sign('red-heart'),
     'res/Image/Opera/cafe.jpg': () => scene('cafe', 'Opera/cafe'),
     'res/Image/Opera/harbour.jpg': () => scene('harbour', 'Opera/harbour'),
-    'res/Image/Opera/hero3.png': () => fullFigure(stranger('Opera/hero3', false), false),
     'res/Image/Opera/night_radio.jpg': () => scene('darkStudio', 'Opera/night_radio'),
     'res/Image/Opera/office.jpg': () => scene('office', 'Opera/office'),
     'res/Image/Opera/park.jpg': () => scene('park', 'Opera/park'),

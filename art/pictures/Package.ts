@@ -44,7 +44,6 @@ export default pictures(
     'res/Image/Package/drinksBar.png': dialogs.drinksBar,
 
     'res/Image/Package/head1501.png': () => head(stranger('Package/head1501'), 128),
-    'res/Image/Package/head1502.png': () => head(stranger('Package/head1502'), 128),
     'res/Image/Package/head1514.png': () => head(stranger('Package/head1514'), 128),
     'res/Image/Package/hqtj_bg.png': wayToGoods,
     'res/Image/Package/hs_fc.png': sign('recycling-symbol'),

@@ -1,4 +1,5 @@
-import { lettering, numbered, pictures, sign } from '../declare';
+import { RankActivity } from '../../tables/rankings';
+import { each, lettering, numbered, pictures, sign } from '../declare';
 import { crown, nobody, placeMedal, step, trophy } from '../honours';
 import { admirers, hall, honourBar, pedestal, searchlight, shrine } from './Rank/hall';
 import { poster, raceSky, rocket } from './Rank/race';
@@ -18,8 +19,8 @@ export default pictures(
 
     'res/Image/Rank/event_bg_event1.jpg': raceSky,
     'res/Image/Rank/rocket.png': rocket,
-    'res/Image/Rank/poster.png': poster,
   },
+  each([...new Set(RankActivity.map(({ rankId }) => rankId))], id => `res/Image/Rank/poster_${id}.png`, poster),
   numbered(3, n => `Rank/rank_icon${n}.png`, placeMedal),
   numbered(3, n => `Rank/rank_under_${n}.png`, honourBar),
   numbered(3, n => `Rank/crown_${n}.png`, crown),

@@ -1,5 +1,6 @@
 import { lettering, numbered, pictures } from '../declare';
 import { plate } from '../ornaments';
+import { assembly } from './Train/graduation';
 import * as rooms from './Train/rooms';
 
 const courses = 3;
@@ -9,6 +10,7 @@ export default pictures(
     'Train/busy.png': () => plate('交往中', 'grape', 26),
     'Train/done.png': () => plate('已完成', 'mint', 24),
     'Train/hourglass.png': rooms.hourglass,
+    'res/Image/Train/assembly.jpg': assembly,
     'res/Image/Train/complete.png': lettering('交往完成', 'gold', 96),
     'res/Image/Train/shut.png': rooms.shutRoom,
     'res/Image/Train/stage.png': rooms.stageFront,

@@ -202,4 +202,64 @@ export const effects: Record<string, Effect> = {
     ),
   },
   hurt: { seconds: 0.35, draw: all(drum('snare', 0), glide('e5', 'e4', 0.18)) },
+
+  // The owners of the clubs, as they come to a banquet.
+
+  /** Cups, steam and a late-night piano. */
+  espresso: {
+    seconds: 2.1,
+    draw: all(
+      drum('rim', 0, 0.13),
+      rush(2200, 5200, 0.5, 0.15, 0.3),
+      run('keys', 'd4+f4+a4+c5 g4+b4+d5+f5 c4+e4+g4+b4', 0.32, 0.4, 0.55),
+      run('flute', 'a5 g5 e5', 0.16, 0.2, 1.2),
+    ),
+  },
+  /** A coin drops, and the machine wakes up. */
+  arcade: {
+    seconds: 1.6,
+    draw: all(
+      run('pluck', 'b5 e6', 0.08, 0.2),
+      run('marimba', 'c5 g5 e5 c6 g5 e6 c6 g6 c7', 0.07, 0.05, 0.45),
+      drum('hat', 0.45, 0.59, 0.73, 0.87, 1.01),
+    ),
+  },
+  rock: {
+    seconds: 2.1,
+    draw: all(
+      drum('kick', 0, 0.28, 0.56, 0.84),
+      drum('snare', 0.14, 0.42, 0.7),
+      run('brass', 'e3+b3+e4 g3+d4+g4 a3+e4+a4 e3+b3+e4', 0.28, 0.26),
+      run('pluck', 'e5 g5 a5 b5 d6 e6', 0.06, 0.2, 0.84),
+      drum('cymbal', 0.84),
+    ),
+  },
+  /** Heels, strings, and the photographers. */
+  catwalk: {
+    seconds: 2.2,
+    draw: all(
+      drum('rim', 0, 0.26, 0.52, 0.78),
+      run('strings', 'f4+a4+c5 g4+b4+d5', 0.52, 0.5),
+      run('bell', 'a5 c6 e6 a6', 0.08, 0.3, 1.04),
+      drum('hat', 1.1, 1.17, 1.42, 1.49, 1.6),
+    ),
+  },
+  /** A gong, a zither, and money. */
+  fortune: {
+    seconds: 2.2,
+    draw: all(
+      drum('cymbal', 0),
+      glide('c3', 'a2', 1.2, 0, 0.3),
+      run('pluck', 'c5 d5 e5 g5 a5 c6 d6 e6', 0.07, 0.25, 0.3),
+      run('bell', 'b6 e7 b6 e7 c7', 0.07, 0.05, 1.05),
+    ),
+  },
+  diva: {
+    seconds: 2.5,
+    draw: all(
+      run('strings', 'e4+g#4+b4 a4+c#5+e5', 0.7, 0.8),
+      run('bell', 'e6 b5 g#5 e6 b6 g#6 e7', 0.1, 0.4),
+      run('flute', 'b5 c#6 e6', 0.22, 0.4, 0.8),
+    ),
+  },
 };

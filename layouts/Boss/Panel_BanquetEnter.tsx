@@ -1,6 +1,21 @@
 import { door, forecourt, press, strips } from '../../art/pictures/Ballroom/plan';
 import { range } from '../../tables/make';
-import { Box, GoldText, Image, keys, living, motion, Piece, SmallButton, Sprite, swing, Text, View } from '../kit';
+import {
+  Box,
+  centred,
+  centredText,
+  GoldText,
+  Image,
+  keys,
+  living,
+  motion,
+  Piece,
+  SmallButton,
+  Sprite,
+  swing,
+  Text,
+  View,
+} from '../kit';
 
 const car = { width: 600, height: 320, anchorX: 0.5 };
 const wing = { skin: 'res/Image/Ballroom/door.png', y: door.y, width: door.width, height: door.height };
@@ -29,7 +44,7 @@ export default (
       living('searchlights', swing(1, 'rotation', 170, 205, 3), swing(2, 'rotation', 190, 155, 3)),
     ]}
   >
-    <Box var="box_content" {...forecourt} anchorX={0.5} anchorY={0.5} overlaps>
+    <Box var="box_content" {...forecourt} {...centred} overlaps>
       {range(1, 4).map(n => (
         <Image
           skin={`res/Image/Boss/scene_0${n}.jpg`}
@@ -46,14 +61,7 @@ export default (
       <Sprite var="waitNode" mouseEnabled={false} x={950} y={1226} />
       <Sprite var="playerNode" mouseEnabled={false} x={door.x + 20} y={1600} visible={false} />
       {flashes.map((spot, i) => (
-        <Image
-          compId={firstFlash + i}
-          skin="res/Image/Ballroom/flash.png"
-          {...spot}
-          anchorX={0.5}
-          anchorY={0.5}
-          alpha={0}
-        />
+        <Image compId={firstFlash + i} skin="res/Image/Ballroom/flash.png" {...spot} {...centred} alpha={0} />
       ))}
       <Image var="img_car" {...car} y={1550} scaleX={-1} visible={false} />
       <Box var="box_otherCar" y={2330}>
@@ -71,10 +79,10 @@ export default (
       pivotY={100}
       visible={false}
     >
-      <Text var="txt_dialog" x={18} width={254} height={88} leading={6} align="center" valign="middle" wordWrap bold />
+      <Text var="txt_dialog" x={18} width={254} height={88} leading={6} {...centredText} wordWrap bold />
     </Image>
     <Piece kind="tip" var="img_tip" y={860} width={720} height={84} visible={false}>
-      <GoldText var="txt_tip" width={720} height={84} fontSize={32} align="center" valign="middle" />
+      <GoldText var="txt_tip" width={720} height={84} fontSize={32} {...centredText} />
     </Piece>
     <SmallButton var="btn_skip" tone="grape" label="跳过" x={572} y={20} />
   </View>

@@ -1,6 +1,7 @@
 import {
   Box,
   Caption,
+  centredText,
   Image,
   living,
   MainButton,
@@ -35,7 +36,7 @@ export default (
         <Image var="img_carSelect" skin="Banquet/noCar.png" x={14} y={20} width={320} height={170} />
         <Image var="img_car" x={6} y={30} width={350} height={187} />
         <Piece kind="pill_night" x={84} y={230} width={180} height={44} />
-        <Caption text="当前座驾" x={84} y={230} width={180} height={44} align="center" valign="middle" />
+        <Caption text="当前座驾" x={84} y={230} width={180} height={44} {...centredText} />
       </Box>
       <Box var="box_shipSelect" {...vehicle}>
         <Image var="img_shipSelect" skin="Banquet/noShip.png" x={14} y={20} width={320} height={170} />

@@ -3,6 +3,8 @@ import {
   Box,
   Button,
   Caption,
+  centred,
+  centredText,
   GoldText,
   Image,
   keys,
@@ -20,7 +22,6 @@ import {
 } from '../kit';
 import { BossRows, FoldButton, Head, Plate, TeamSlots } from '../kit/banquetSides';
 
-const centred = { align: 'center', valign: 'middle' } as const;
 const rim = { strokeColor: '#1c1040' };
 const rank = { height: 34, fontSize: 20, valign: 'middle', bold: true } as const;
 
@@ -95,17 +96,17 @@ export default (
 
     <Plate x={486} y={232} width={230} height={46}>
       <LightNote text="合作机会" x={14} height={46} valign="middle" />
-      <LightText var="txt_leftCnt" x={98} width={84} height={46} bold {...centred} />
+      <LightText var="txt_leftCnt" x={98} width={84} height={46} bold {...centredText} />
       <RoundButton kind="plus" var="btn_buy" x={184} width={45} height={47} />
     </Plate>
     <List var="skillList" x={642} y={282} repeatY={1} spaceX={2} anchorX={1}>
       <Box renderType="render" width={58} height={58}>
         <Image name="img_icon" width={58} height={58} />
         <Sprite name="img_mask" x={2} y={2} width={54} height={54} alpha={0.7} visible={false} />
-        <Caption name="txt_cd" width={58} height={58} fontSize={26} visible={false} {...centred} {...rim} />
+        <Caption name="txt_cd" width={58} height={58} fontSize={26} visible={false} {...centredText} {...rim} />
       </Box>
     </List>
-    <Image var="idleLight" skin="Ballroom/orbit.png" x={680} y={313} anchorX={0.5} anchorY={0.5} />
+    <Image var="idleLight" skin="Ballroom/orbit.png" x={680} y={313} {...centred} />
     <Button
       var="btn_idle"
       skin="Ballroom/pause.png"

@@ -1,4 +1,4 @@
-import { Box, Image, Note, Piece, Rows, Text, View } from '../kit';
+import { Box, centredText, Image, Note, Piece, Rows, Text, View } from '../kit';
 import { companionPicker, Vacant } from '../kit/banquets';
 
 const list = (
@@ -9,7 +9,7 @@ const list = (
       <Text name="txt_name" x={178} y={32} width={170} fontSize={32} bold />
       <Text name="txt_level" x={350} y={38} width={90} fontSize={26} />
       <Piece kind="card_dusk" name="img_charmBg" x={174} y={90} width={210} height={54} />
-      <Text name="txt_charm" x={174} y={90} width={210} height={52} fontSize={26} align="center" valign="middle" bold />
+      <Text name="txt_charm" x={174} y={90} width={210} height={52} fontSize={26} {...centredText} bold />
       <Note text="人气" x={470} y={50} width={140} fontSize={22} align="center" />
       <Text name="txt_power" x={470} y={82} width={140} fontSize={34} color="#c2286f" align="center" bold />
     </Box>

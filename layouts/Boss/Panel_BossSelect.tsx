@@ -2,6 +2,7 @@ import { booths, hall } from '../../art/pictures/Ballroom/plan';
 import {
   Box,
   Caption,
+  centredText,
   GoldText,
   Image,
   LightNote,
@@ -16,7 +17,6 @@ import {
 } from '../kit';
 import { BossBox, Plate, RefreshButton, TeamBox } from '../kit/banquetSides';
 
-const centred = { align: 'center', valign: 'middle' } as const;
 const beams = [380, 1020, 1660];
 /** Its top line runs along the carpet before the booths. */
 const floor = { y: 784, width: 1900, height: 300 };
@@ -28,10 +28,10 @@ const booth = ({ x, y }: { x: number; y: number }, index: number) => (
     <Image name="img_dead" skin="res/Image/Ballroom/cordon.png" y={254} width={240} height={130} visible={false}>
       <LightNote text="休息中" y={52} width={240} align="center" />
     </Image>
-    <GoldText name="txt_leftTime" y={328} width={240} height={36} fontSize={26} visible={false} {...centred} />
+    <GoldText name="txt_leftTime" y={328} width={240} height={36} fontSize={26} visible={false} {...centredText} />
     <Plate y={10} width={240} height={44} solid={false} />
-    <GoldText name="txt_name" x={12} y={10} width={138} height={44} {...centred} />
-    <LightText name="txt_level" x={150} y={10} width={78} height={44} fontSize={20} {...centred} />
+    <GoldText name="txt_name" x={12} y={10} width={138} height={44} {...centredText} />
+    <LightText name="txt_level" x={150} y={10} width={78} height={44} fontSize={20} {...centredText} />
   </Box>
 );
 
@@ -66,11 +66,9 @@ export default (
 
     <BossBox x={2} y={92}>
       <LightText var="txt_leftTip" x={16} width={170} height={56} valign="middle" bold />
-      <LightText var="txt_leftCnt" text="- / -" x={190} width={96} height={56} fontSize={28} bold {...centred} />
-      <RoundButton kind="plus" var="btn_buy" x={294} y={4} width={48} height={50} />
     </BossBox>
     <Plate x={406} y={250} width={140} height={44} />
-    <GoldText var="txt_banquetLevel" x={406} y={250} width={140} height={44} fontSize={20} {...centred} />
+    <GoldText var="txt_banquetLevel" x={406} y={250} width={140} height={44} fontSize={20} {...centredText} />
     <RefreshButton x={422} y={166} />
     <TeamBox y={92} />
 

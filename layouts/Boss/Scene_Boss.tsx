@@ -1,23 +1,15 @@
 import { entrances, inGuild, places, room, usual } from '../../art/pictures/BossFight/floorPlan';
-import { Box, Caption, GainButton, GoldText, Image, LightNote, living, Page, Sprite, swing } from '../kit';
-
-const Beam = ({ id, x }: { id: number; x: number }) => (
-  <Image compId={id} skin="res/Image/Boss/beam.png" x={x} y={70} height={900} anchorX={0.5} blendMode="lighter" />
-);
+import { Box, Caption, GainButton, GoldText, Image, LightNote, Page, Sprite } from '../kit';
+import { beams, searchlights } from './parts/searchlights';
 
 const centred = { width: 320, align: 'center' } as const;
 
 /** The fight's HUD has the top down to y 240, the left side down to y 690 and the right side down to y 340. */
 export default (
-  <Page
-    title="宴会商谈"
-    back="btn_exit"
-    animations={[living('searchlights', swing(1, 'rotation', -34, -8, 2), swing(2, 'rotation', 8, 34, 2))]}
-  >
+  <Page title="宴会商谈" back="btn_exit" animations={[searchlights]}>
     <Box var="Content" x={-180} {...room} overlaps>
       <Image var="img_bg" {...room} />
-      <Beam id={1} x={250} />
-      <Beam id={2} x={830} />
+      {beams}
       <Box var="box_playerNode">
         {[usual.boss, ...places].map((spot, place) => (
           <Sprite name={`place${place}`} {...spot} />

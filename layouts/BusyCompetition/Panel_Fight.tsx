@@ -26,7 +26,7 @@ const alive = living(
   swing(rightFans, 'y', 998, 986, 12),
 );
 
-/** The head stands at the edge of the screen, the used items begin at its centred. */
+/** The head stands at the edge of the screen, the used items begin at its centre. */
 function SidePanel({ name, isLeft }: { name: string; isLeft: boolean }) {
   const tone = isLeft ? 'rose' : 'sky';
   const [head, texts] = isLeft ? [12, 122] : [236, 22];

@@ -75,7 +75,24 @@ const Floor = ({ type }: { type: number }) => (
     </SmallButton>
     <Image name="maxImg" skin="JobAppoint/topLevel.png" x={430} y={40} visible={false} />
     <NextLevel />
-    <Image name="shine" skin="res/Image/JobAppoinment/shine.png" {...floorSize} alpha={0} mouseEnabled={false} />
+    <Image
+      name="shine"
+      skin="res/Image/JobAppoinment/shine.png"
+      {...floorSize}
+      alpha={0}
+      blendMode="lighter"
+      mouseEnabled={false}
+    />
+    <Image
+      name="words"
+      skin="res/Image/JobAppoinment/levelWords.png"
+      x={541}
+      y={140}
+      anchorX={0.5}
+      anchorY={0.5}
+      alpha={0}
+      mouseEnabled={false}
+    />
   </Box>
 );
 

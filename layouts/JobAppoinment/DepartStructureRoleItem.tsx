@@ -1,11 +1,22 @@
 import { postSize } from '../../art/pictures/JobAppoint/chart';
 import { Box, Caption, Image, LightText, Piece, View } from '../kit';
 
-const { width } = postSize;
+const { width, height } = postSize;
 const dark = { strokeColor: '#2a1a4f' };
 
 export default (
   <View {...postSize}>
+    <Image
+      var="welcome"
+      skin="JobAppoint/welcome.png"
+      x={width / 2}
+      y={height / 2}
+      anchorX={0.5}
+      anchorY={0.5}
+      alpha={0}
+      blendMode="lighter"
+      mouseEnabled={false}
+    />
     <Image var="ImgSelected" skin="JobAppoint/chosen.png" x={-10} y={-10} visible={false} />
     <Image var="Bg" skin="JobAppoint/pass.png" {...postSize} />
     <Image var="ImgIcon" x={width / 2} y={97} width={128} height={128} anchorX={0.5} anchorY={0.5} />

@@ -8,6 +8,7 @@ import {
   GainButton,
   GoldText,
   Image,
+  LightNote,
   MainButton,
   Page,
   Piece,
@@ -35,7 +36,7 @@ export default (
     />
     {Object.entries(postPlaces).map(([id, [x, y]]) => (
       <Box name={`Post${id}`} x={x - postSize.width / 2} y={y} {...postSize}>
-        <DepartStructureRoleItem />
+        <DepartStructureRoleItem x={postSize.width / 2} y={postSize.height / 2} anchorX={0.5} anchorY={0.5} />
       </Box>
     ))}
 
@@ -57,6 +58,7 @@ export default (
       <SmallButton var="btnTrain" tone="sky" label="培训" x={540} y={154} />
       <Fact label="属性加成：" labelVar="textAddUpName" valueVar="txtAddUp" x={226} y={234} width={200} />
       <Fact var="nextLevelBox" label="下一级：" valueVar="txtNextLevelAddUp" x={456} y={234} width={200} />
+      <LightNote var="hint" text="点选一张工牌，在这里查看任职的朋友" x={226} y={234} fontSize={22} />
     </DarkCard>
     <GainButton var="btnAutoAppoint" label="一键任职" x={275} {...button} />
     <RedDot var="imgRedPoint" x={419} y={1182} />

@@ -1,18 +1,21 @@
-import { Caption, DarkCard, Empty, GoldText, Image, Mask, Piece, Rows, SmallButton, View, Window } from '../kit';
-import { CardName, Cutout, Face, Fact, PostTag } from '../kit/staff';
+import { Box, Caption, DarkCard, Empty, GoldText, Image, Mask, Piece, Rows, SmallButton, View, Window } from '../kit';
+import { CardName, Face, Fact, PostTag } from '../kit/staff';
 
 export default (
   <View width={720} height={1280}>
     <Mask />
     <Window title="选择任职朋友" close="BtnClose" y={190} height={900}>
-      <Cutout y={6} width={640} height={120}>
-        <Image var="Bg1" skin="res/Image/Background/bg50.jpg" y={-260} width={640} height={1138} />
-        <Piece kind="mask" width={640} height={120} alpha={0.8} />
-        <Image skin="JobAppoint/company_no.png" x={64} y={2} width={112} height={112} />
-        <Caption var="postName" x={100} y={18} width={440} align="center" fontSize={36} />
-        <GoldText var="postDemand" x={100} y={70} width={440} align="center" fontSize={22} />
-      </Cutout>
-      <Rows var="ListCardRoles" y={138} width={640} height={638} spaceY={10}>
+      <Box width={640} height={156}>
+        <Image var="Bg1" skin="res/Image/Background/bg50.jpg" y={-52} width={640} height={1138} />
+        <Piece kind="glow" x={34} y={-10} width={180} height={180} />
+        <Image skin="JobAppoint/company_no.png" x={58} y={14} width={136} height={136} />
+        <Piece kind="card" width={640} height={156} renderType="mask" />
+      </Box>
+      <Image skin="JobAppoint/title.png" x={220} y={26} width={300} height={60} />
+      <Caption var="postName" x={220} y={26} width={300} height={60} align="center" valign="middle" fontSize={34} />
+      <Piece kind="pill_night" x={240} y={98} width={260} height={40} />
+      <GoldText var="postDemand" x={240} y={98} width={260} height={40} align="center" valign="middle" fontSize={22} />
+      <Rows var="ListCardRoles" y={168} width={640} height={608} spaceY={10}>
         <DarkCard renderType="render" width={640} height={156}>
           <Face frame="ImgIconBg" head="ImgIcon" x={18} y={16} width={124} />
           <CardName var="TxtNameLevel" x={160} y={20} width={190} />

@@ -7,7 +7,7 @@ export default (
       <Image skin="res/Image/Market/strongbox.png" x={126} width={240} height={170} />
       <Input
         var="inputPsw"
-        prompt="请输入密码"
+        prompt="4位数字"
         allow="0-9"
         x={86}
         y={180}
@@ -17,7 +17,7 @@ export default (
         fontSize={40}
         bold
       />
-      <Note text="密码由卖家设定，输对了才能购买" y={280} width={492} align="center" fontSize={22} />
+      <Note text="密码由卖家设定，知道的人才能购买" y={280} width={492} align="center" fontSize={22} />
       <MainButton var="btn_ok" label="确定" x={131} y={334} />
     </Popup>
   </View>

@@ -4,7 +4,7 @@ export default (
   <Defeat
     title="res/Image/Match/timedOut.png"
     scene="res/Image/Match/closingTime.png"
-    comfort="本场赛事已经休赛了"
-    advice="关注赛事，下次开赛前会提醒你"
+    comfort="时间不够了，热度还没冲到终点！"
+    advice="早点入场，多用技能带动观众"
   />
 );

@@ -1,6 +1,19 @@
 import { islandFrame } from '../../art/pictures/ParadiseLand/lands';
 import { deckHeight, shipFrame } from '../../art/pictures/ParadiseLand/ships';
-import { Box, Caption, GoldText, Image, Label, LightText, List, OtherButton, Sprite, View } from '../kit';
+import {
+  Box,
+  Caption,
+  centred,
+  centredText,
+  GoldText,
+  Image,
+  Label,
+  LightText,
+  List,
+  OtherButton,
+  Sprite,
+  View,
+} from '../kit';
 
 /** Never shown itself: the sea copies its parts. */
 export default (
@@ -42,13 +55,12 @@ export default (
       </Sprite>
     </Sprite>
 
-    <Image name="collectItem" skin="ParadiseLand/island_buff.png" x={360} y={1100} anchorX={0.5} anchorY={0.5}>
+    <Image name="collectItem" skin="ParadiseLand/island_buff.png" x={360} y={1100} {...centred}>
       <Label
         text="海上餐厅"
         width={220}
         height={36}
-        align="center"
-        valign="middle"
+        {...centredText}
         fontSize={20}
         color="#ffffff"
         stroke={2}

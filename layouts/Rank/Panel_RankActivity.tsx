@@ -26,7 +26,7 @@ const overview = (
     <Note var="textTip" text="选择一场冲榜，看看有哪些奖励" y={442} width={720} align="center" fontSize={26} />
     <Rows var="raceList" x={32} y={490} width={656} height={780} spaceY={12}>
       <Box name="render" width={656} height={250}>
-        <Image skin="res/Image/Rank/poster.png" />
+        <Image var="picture" width={656} height={250} />
         <Caption var="raceName" x={270} y={18} fontSize={40} stroke={6} strokeColor="#35188f" />
         <SmallButton var="btnRank" label="当前排行" tone="sky" x={270} y={174} width={172} />
         <SmallButton var="btnShow" label="查看奖励" tone="gold" x={458} y={174} width={172} />

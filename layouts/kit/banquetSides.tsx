@@ -1,7 +1,17 @@
 /** What lies at the sides of the hall, the sea and the fight. */
-import { GainButton } from './buttons';
+import { GainButton, RoundButton } from './buttons';
 import { Rows } from './controls';
-import { Box, type BoxProps, Button, Image, type ImageProps, List, type ListProps, Sprite } from './engine';
+import {
+  Box,
+  type BoxProps,
+  Button,
+  centredText,
+  Image,
+  type ImageProps,
+  List,
+  type ListProps,
+  Sprite,
+} from './engine';
 import { Piece } from './pieces';
 import { Caption, LightNote, LightText } from './texts';
 
@@ -33,11 +43,13 @@ export const BossRows = ({ rowHeight, fontSize, ...list }: ListProps & { rowHeig
   );
 };
 
-/** Slides out to the left. Its children are its head, 56 high. */
+/** Slides out to the left. Its child is the caption of the chances that are left. */
 export const BossBox = ({ children, ...box }: BoxProps) => (
   <Box var="box_bossList" overlaps {...box}>
     <Plate width={354} height={218} />
     {children}
+    <LightText var="txt_leftCnt" text="- / -" x={190} width={96} height={56} fontSize={28} bold {...centredText} />
+    <RoundButton kind="plus" var="btn_buy" x={294} y={4} width={48} height={50} />
     <BossRows var="bossList" x={16} y={56} width={322} height={154} rowHeight={44} fontSize={22} />
     <FoldButton var="btn_bossFold" x={378} y={2} />
   </Box>

@@ -1,7 +1,7 @@
 /** What the island page and the picker of banquets share. Places are those of a screen without a bottom bar. */
 import { IconButton, MainButton, RoundButton, SmallButton } from './buttons';
 import { Rows } from './controls';
-import { Box, Image, List, Panel, Skeleton, Tab } from './engine';
+import { Box, centredText, Image, List, Panel, Skeleton, Tab } from './engine';
 import { Mask, Window } from './frames';
 import type { Children } from './jsx-runtime';
 import { keys, motion } from './motion';
@@ -10,7 +10,6 @@ import { RedDot } from './signs';
 import { Caption, GoldText, LightNote, LightText, Note, Text } from './texts';
 
 const sight = 3;
-const centred = { align: 'center', valign: 'middle' } as const;
 const tones = ['rose', 'sky', 'gold'];
 
 export const arriving = motion('arriving', {
@@ -68,17 +67,27 @@ const guests = () => [
 
 const details = () => (
   <Box x={368} y={80} width={338} height={350}>
-    <Caption var="txt_name" text="神秘嘉宾" y={12} width={338} height={46} fontSize={32} {...centred} />
+    <Caption var="txt_name" text="神秘嘉宾" y={12} width={338} height={46} fontSize={32} {...centredText} />
     <LightNote text="人气" x={76} y={60} height={40} fontSize={24} valign="middle" />
-    <GoldText var="txt_power" text="？？？" x={132} y={60} width={140} height={40} fontSize={28} {...centred} />
+    <GoldText var="txt_power" text="？？？" x={132} y={60} width={140} height={40} fontSize={28} {...centredText} />
     <Piece kind="line" x={20} y={108} width={298} height={2} alpha={0.4} />
-    <LightNote text="合作可获得" y={118} width={338} height={32} fontSize={22} {...centred} />
+    <LightNote text="合作可获得" y={118} width={338} height={32} fontSize={22} {...centredText} />
     <Box var="box_noAwards" x={17} y={158}>
       {tones.map((tone, i) => (
         <Image skin={`Banquet/gift_${tone}.png`} x={104 * i} width={96} height={96} />
       ))}
     </Box>
-    <List var="awardList" x={17} y={158} width={304} height={98} repeatY={1} spaceX={6} hScrollBarSkin="">
+    <List
+      var="awardList"
+      x={169}
+      y={158}
+      width={306}
+      height={98}
+      anchorX={0.5}
+      repeatY={1}
+      spaceX={6}
+      hScrollBarSkin=""
+    >
       <Box renderType="render" width={98} height={98} />
     </List>
     <SmallButton
@@ -93,7 +102,16 @@ const details = () => (
     >
       <Image var="img_attentionFlag" skin="Boss/banquet_new_004.png" x={18} y={9} width={38} height={38} />
     </SmallButton>
-    <GoldText var="txt_levelLimit" x={118} y={274} width={48} height={60} fontSize={30} visible={false} {...centred}>
+    <GoldText
+      var="txt_levelLimit"
+      x={118}
+      y={274}
+      width={48}
+      height={60}
+      fontSize={30}
+      visible={false}
+      {...centredText}
+    >
       <Piece kind="lock" x={-42} y={10} width={34} height={38} />
       <LightText text="级开放" x={50} height={60} fontSize={26} valign="middle" />
     </GoldText>
@@ -106,7 +124,17 @@ const buttons = () => [
   <Box var="box_buy" x={206} y={456} width={228} height={72}>
     <Piece kind="card_dusk" width={216} height={72} />
     <LightNote text="今日合作机会" x={8} y={8} width={160} align="center" />
-    <LightText var="txt_leftCnt" text="- / -" x={8} y={32} width={160} height={34} fontSize={28} bold {...centred} />
+    <LightText
+      var="txt_leftCnt"
+      text="- / -"
+      x={8}
+      y={32}
+      width={160}
+      height={34}
+      fontSize={28}
+      bold
+      {...centredText}
+    />
     <RoundButton kind="plus" var="btn_buy" x={168} y={4} width={60} height={64} />
   </Box>,
   <MainButton var="btn_go" label="前往合作" x={446} y={450} width={260} height={82} />,
@@ -119,7 +147,7 @@ export const counter = (greeter: string) => [
   <Skeleton var="guestFigure" x={104} y={752} scaleX={-1.1} scaleY={1.1} />,
   <Box var="box_tip" x={186} y={668} width={520} height={62}>
     <Image skin="Banquet/speech.png" x={-20} y={-9} width={540} height={76} />
-    <Text var="txt_tip" x={14} width={492} height={60} fontSize={22} wordWrap {...centred} />
+    <Text var="txt_tip" x={14} width={492} height={60} fontSize={22} wordWrap {...centredText} />
   </Box>,
   <Box y={740} width={720} height={540}>
     <Image skin="res/Image/Boss/banquet_new_001.png" width={720} height={540} />

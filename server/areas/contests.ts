@@ -67,6 +67,8 @@ const firstHeat = 10;
 /** With just the advised power, the heat comes this much faster than it must. */
 const headroom = 1.05;
 const fastestPace = 2.5;
+/** With this share of the heat, it was only time that ran out. */
+const nearMiss = 0.8;
 /** What a running skill adds to a member's heat. */
 const boosts = [
   [SkillType.matchBarrage, 0.6],
@@ -204,9 +206,10 @@ function win(role: Role, { roles, closes, heat }: Run, contest: match, seconds: 
   role.push('m_match_finish_toc', { succ: true, match_id: id, rank });
 }
 
-function lose(role: Role, { id, end, closes, heat }: Run, { type }: match) {
-  const finish = closes < end ? Finish.timedOut : Finish.failed;
-  if (finish === Finish.failed && type !== MatchType.personal) role.did('contestLost');
+function lose(role: Role, { id, end, closes, heat }: Run, { type, need_heat }: match) {
+  const isCutShort = closes < end;
+  const finish = isCutShort || heat >= nearMiss * need_heat ? Finish.timedOut : Finish.failed;
+  if (!isCutShort && type !== MatchType.personal) role.did('contestLost');
   role.push('m_match_result_toc', { succ: true, finish, match_id: id, score: heat });
 }
 

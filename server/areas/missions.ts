@@ -43,8 +43,10 @@ const demands: Record<number, [deed: Deed, need: number]> = {
   1109: ['soulMateDated', 1],
   1110: ['worshipped', 1],
   1111: ['guildChallenge', 1],
+  1112: ['mealEaten', 1],
   1113: ['quiz', 1],
   1114: ['goldenContest', 1],
+  1115: ['firePowerHeld', 1],
 };
 
 for (const { id } of tables.mission) if (!demands[id]) throw new Error(`Mission ${id} asks for no deed`);

@@ -19,6 +19,11 @@ function endTest(role: Role, { isWon }: Battle) {
 
 /** Titles: each is earned in a battle against its examiner, for a fee of badges. */
 export default area({
+  /** The sample role passes its next test. It can pay for the one after, too, for which it is too weak. */
+  begin(role) {
+    if (role.sample) role.give(...(titleOf(role, 1)?.goods_list ?? []));
+  },
+
   attributes: role => titleOf(role)?.effects ?? [],
 
   afterBattle: { [BattleType.promotion]: endTest },

@@ -1,20 +1,18 @@
 import type { checkpoint } from '../../src/Modules/Config/Tables';
-import type { FightItem } from '../../src/Modules/Net/ServerText';
+import { type FightAttack, FightStep } from '../../src/Modules/Net/FightItem';
+import type { Data } from '../area';
 import type { Chance } from '../Chance';
 
 /** A stage's fight from the first blow to the last. */
 export interface Fight {
   /** The player's at the start. */
   hp: number;
-  attacks: FightItem[];
+  attacks: Data<FightAttack>[];
   roleHpLeft: number;
   bossHpLeft: number;
   /** 0 when it is lost. */
   stars: number;
 }
-
-const byRole = 21;
-const byBoss = 22;
 
 /**
  * Power decides, with a little luck. With what the stage recommends the player keeps half the hit points, with a third
@@ -31,10 +29,11 @@ export function decideFight(stage: checkpoint, power: number, chance: Chance): F
 
   // The player strikes first, and a fallen boss doesn't strike back.
   const roleHps = blows(hp, roleHpLeft, isWon ? rounds - 1 : rounds, chance);
-  const attacks = blows(stage.hp, bossHpLeft, rounds, chance).flatMap((boss_hp, round) => [
-    { type: byRole, value: { boss_hp } },
-    ...(round < roleHps.length ? [{ type: byBoss, value: { role_hp: roleHps[round] } }] : []),
-  ]);
+  const attacks: Data<FightAttack>[] = [];
+  for (const [round, boss_hp] of blows(stage.hp, bossHpLeft, rounds, chance).entries()) {
+    attacks.push({ type: FightStep.ByRole, value: { boss_hp } });
+    if (round < roleHps.length) attacks.push({ type: FightStep.ByBoss, value: { role_hp: roleHps[round] } });
+  }
   const targets = [stage.target1, stage.target2, stage.target3];
   const stars = isWon ? Math.max(1, targets.filter(percent => 100 * roleHpLeft >= percent * hp).length) : 0;
   return { hp, attacks, roleHpLeft, bossHpLeft, stars };

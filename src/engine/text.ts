@@ -6,7 +6,7 @@ import { addLook } from './look';
 import { pixi } from './screen';
 import { Sprite } from './sprite';
 import {
-  layOutParagraph,
+  layOutParagraphs,
   splitCharacters,
   type TextBlock,
   type TextItem,
@@ -107,7 +107,7 @@ export abstract class TextSprite extends Sprite {
   }
 
   $layOut(): TextBlock {
-    return layOutParagraph(this.$items(), this.$limit, this.leading);
+    return layOutParagraphs(this.$items(), this.$limit, this.leading);
   }
 
   get $drawnLines(): TextLine[] {

@@ -152,10 +152,32 @@ export function layOutText(items: TextItem[], limit = Infinity, leading = 0): Te
   return { lines, width, height: last ? last.y + last.height : 0 };
 }
 
-/** As `layOutText`, but a paragraph does not end with a line of a word or two. */
-export function layOutParagraph(items: TextItem[], limit: number, leading: number): TextBlock {
+/** As `layOutText`, but no paragraph ends with a line of a word or two. */
+export function layOutParagraphs(items: TextItem[], limit: number, leading: number): TextBlock {
+  const blocks = paragraphsOf(items).map(paragraph => layOutParagraph(paragraph, limit, leading));
+  if (blocks.length === 1) return blocks[0];
+  let top = 0;
+  for (const { lines, height } of blocks) {
+    for (const line of lines) line.y += top;
+    top += height + leading;
+  }
+  const width = Math.max(...blocks.map(block => block.width));
+  return { lines: blocks.flatMap(({ lines }) => lines), width, height: top - leading };
+}
+
+function paragraphsOf(items: TextItem[]): TextItem[][] {
+  const paragraphs: TextItem[][] = [[]];
+  for (const item of items) {
+    const [rest, ...others] = item.text.split('\n');
+    paragraphs.at(-1)?.push({ ...item, text: rest });
+    for (const text of others) paragraphs.push([{ ...item, text }]);
+  }
+  return paragraphs;
+}
+
+function layOutParagraph(items: TextItem[], limit: number, leading: number): TextBlock {
   let block = layOutText(items, limit, leading);
-  if (block.lines.length < 2 || items.some(({ text }) => text.includes('\n'))) return block;
+  if (block.lines.length < 2) return block;
   const { fontSize } = items[0].style;
   for (let narrower = limit - fontSize; block.lines.at(-1)!.width < 4 * fontSize; narrower -= fontSize) {
     const next = layOutText(items, narrower, leading);

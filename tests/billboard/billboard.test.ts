@@ -4,6 +4,7 @@ import { slotOf, slotsOf } from '../../server/contests/slots';
 import type { GameServer } from '../../server/GameServer';
 import { people } from '../../server/people';
 import { contestSlot, openSlot, openWall } from '../../src/dev/battles';
+import { clock } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardAwardView } from '../../src/Modules/Billboard/View/BillboardAwardView';
 import { BillboardFightFail } from '../../src/Modules/Billboard/View/BillboardFightFail';
@@ -130,7 +131,9 @@ test('the contest button waits for the contest, and then for the protection', as
     dialog.okBtn.disabled,
   ];
   expect(state()).toEqual(['争夺中', true]);
-  await pass(6);
+  // The phone sleeps.
+  clock.step(4000);
+  await pass(2);
   expect(state()).toEqual(['保护时', true]);
   await pass(4);
   expect(state()).toEqual([undefined, false]);

@@ -25,8 +25,10 @@ import { BossItemController } from '../../src/Modules/Boss/item/BossItemControll
 import { RoleItemState } from '../../src/Modules/Boss/item/enums';
 import { NewBossModel } from '../../src/Modules/Boss/NewBossModel';
 import { SceneBoss } from '../../src/Modules/Boss/View/SceneBoss';
+import { EnumSoundType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
+import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
@@ -143,6 +145,17 @@ test('the fight goes on past a role that has left, an unknown skill or place, an
   expect(node.children).toEqual([]);
   expect(texts(scene.damageNode)).toEqual(['-9950', '-2950', '-2950']);
   await see('<b>野</b>', scene);
+});
+
+test('the player hears the boss, the own blows and the own fall, and nothing of what others do', async () => {
+  const heard = vi.spyOn(SoundManager.prototype, 'PlaySound').mock.calls;
+  const { fight } = await standAround({ bossId: 3 });
+  const blow = (from: number, to: number, new_hp = 50) => entry(FrameType.attack, { from, to, skill_id: 0, new_hp });
+  fight.frameData([blow(2, 0, 90), blow(0, 2), blow(3, 2, 0), blow(1, 0), blow(0, 1, 0)]);
+  await pass(3);
+  const { OrdinaryButton, FightHit, StageFail } = EnumSoundType;
+  const sounds = heard.map(([type]) => type).filter(type => type !== OrdinaryButton);
+  expect(sounds).toEqual([213, FightHit, FightHit, StageFail]);
 });
 
 test('a fall ends on the floor whatever shows are under way, unless a revival calls it off', async () => {

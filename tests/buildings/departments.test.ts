@@ -119,3 +119,11 @@ test('the analysis opens places by its level, and its job ends with the clock', 
   };
   expect([1, 0].map(stateWith)).toEqual([WorkState.doing, WorkState.finish]);
 });
+
+test("the next role begins without the last one's departments", async () => {
+  company().BuildingGetToc({ data: record(SalesDepart, 3, { card_ids: [7], ...endingIn(60) }) });
+  await enterAsSample();
+  heard.length = 0;
+  await pass(2);
+  expect([company().GetDepartAll(), company().IsAppoint(7), heard]).toEqual([[], false, []]);
+});

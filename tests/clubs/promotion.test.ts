@@ -33,10 +33,7 @@ test('the badge leads to a test that is passed; it follows even if the battle wa
 });
 
 test('a test that is failed says so, also after a new login', async () => {
-  const { role } = await enterAsSample(role => {
-    atLevel(5)(role);
-    role.give(items(1000005, 5));
-  });
+  const { role } = await enterAsSample(atLevel(4));
   await touch('晋升考核', await openPromotion());
   await answerAlert(/极大概率导致晋升失败/);
   await see(PanelBattle);
@@ -44,7 +41,7 @@ test('a test that is failed says so, also after a new login', async () => {
   await pass(90);
   await logIn('test');
   await touch('返回', await see(PanelTitleBattleLose));
-  expect(role.base.prestige).toBe(5);
+  expect(role.base.prestige).toBe(4);
 });
 
 test('no test without its fee, and none at the top', async () => {

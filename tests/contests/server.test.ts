@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { Finish } from '../../src/Modules/Match/enums';
 import { BareClient, wait } from '../server/client';
 
 function enter(server: GameServer, account = 'test') {
@@ -34,6 +35,18 @@ test("the leader can't confirm for the mate, and a check that runs out costs not
   wait(server, 10);
   expect(leader.client.heard('m_match_check_toc').map(({ succ }) => succ)).toEqual([true, false]);
   expect([leader.role.contest, leader.role.today('entryUsed')]).toEqual([null, 0]);
+});
+
+test.each([
+  ['a clear loss', 203, Finish.failed],
+  ['a near miss', 202, Finish.timedOut],
+])('%s, alone', (_, match_id, finish) => {
+  const server = new GameServer();
+  server.setTime(12);
+  const { client } = enter(server);
+  client.ask('m_match_enter_tos', { match_id });
+  for (let second = 0; second < 91; second++) wait(server, 1);
+  expect(client.heard('m_match_result_toc').map(toc => toc.finish)).toEqual([finish]);
 });
 
 test('two real players win together, stand once in the ranking, and claim once each', () => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { contest, feedContest, openContest, props } from '../../src/dev/busyCompetition';
 import { feedReport, openFight, prepareDuel, type RoundPlan, watchDuel } from '../../src/dev/duel';
-import type { Label, SkeletonPlayer, Sprite } from '../../src/engine';
+import { clock, type Label, type SkeletonPlayer, type Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { EnumFightState, EnumViewType } from '../../src/Modules/BusyCompetition/enums';
 import { BusySkItem } from '../../src/Modules/BusyCompetition/View/BusySkItem';
@@ -54,6 +54,14 @@ test.for([0, 7, 26, 49.8, 55])(
     ]);
   },
 );
+
+test('a duel that the phone has slept through has ended as it should', async () => {
+  const page = await watchDuel();
+  await pass(2);
+  clock.step(70_000);
+  await pass(1);
+  expect([page.TxtTime.text, bars(page), actions(page)[1]]).toEqual(['00:00', ['130/1000', '0/1000'], 'lose5']);
+});
 
 test.for([
   { name: 'from its start', since: 0, told: ['-200', '-300'] },

@@ -5,7 +5,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { contest, feedContest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
 import { feedReport, openFight } from '../../src/dev/duel';
 import { avatarsIn, enterHall, openHall, showResult } from '../../src/dev/hall';
-import { Point, pointer } from '../../src/engine';
+import { clock, Point, pointer } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { BusyCompetitionManager } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { EnumFightState } from '../../src/Modules/BusyCompetition/enums';
@@ -140,6 +140,18 @@ test.for([
   expect(hall.TxtTime.text).toBe(first);
   await pass(seconds + 3);
   expect([hall.TxtTime.text, starts.flat().filter(time => time >= 0)]).toEqual(['00:00', [whole]]);
+});
+
+test('after the phone has slept, both countdowns show what is really left', async () => {
+  const hall = await enterHall({ seconds: 60 });
+  const { panelTimer } = await see(Panel_BusyCompetition);
+  await pass(2);
+  clock.step(50_000);
+  await pass(1.5);
+  expect([hall.TxtTime.text, texts(panelTimer)]).toEqual(['00:06', ['6']]);
+  clock.step(3000);
+  await pass(1);
+  expect([hall.TxtTime.text, texts(panelTimer)]).toEqual(['00:02', ['2']]);
 });
 
 test('the next role finds the hall empty, and only the left button leaves it', async () => {

@@ -330,7 +330,7 @@ test.each([
 
 test.each([
   ['一二三四五六七八九十', ['一二三四五六', '七八九十']],
-  ['一二三四五六七八九十。\n好。', ['一二三四五六七八', '九十。', '好。']],
+  ['一二三四五六七八九十。\n好。', ['一二三四五六七', '八九十。', '好。']],
   ['一二三四五六七八九十甲乙丙丁戊己', ['一二三四五六七八', '九十甲乙丙丁戊己']],
 ])('the label %j does not end with a lost word', (text, lines) => {
   expect(Object.assign(new Label(text), { width: 8 * 24, wordWrap: true }).lines).toEqual(lines);

@@ -81,6 +81,8 @@ test('the red point shows for a prize, or while nothing is bought and sales go o
     feedLottery({ state, time, buy });
     expect(lottery().checkRedPoint(), `${state}, ${time}`).toBe(isOn);
   }
+  await enterAsSample();
+  expect(lottery().checkRedPoint(), 'of the next role').toBe(false);
 });
 
 test('new info replaces the old, and is asked for once when its time is up', async () => {

@@ -6,6 +6,7 @@ import { fresh } from '../../src/engine';
 import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { type FightItem, FightStep } from '../../src/Modules/Net/FightItem';
 import * as proto from '../../src/Modules/Net/Proto';
 import { tables } from '../../tables';
 
@@ -21,13 +22,11 @@ const play = (who: string) => (finalHp: number, lost: number) => {
   seen.push(`${who}-${lost}`);
 };
 const frames = (...attacks: [type: number, hp: number][]) => {
-  const voList = attacks.map(([type, hp]) => ({
-    type,
-    value:
-      type === 21
-        ? make(new proto.p_fight_role_attack(), { boss_hp: hp })
-        : make(new proto.p_fight_boss_attack(), { role_hp: hp }),
-  }));
+  const voList = attacks.map(([type, hp]): FightItem => {
+    if (type === FightStep.ByRole) return { type, value: make(new proto.p_fight_role_attack(), { boss_hp: hp }) };
+    if (type === FightStep.ByBoss) return { type, value: make(new proto.p_fight_boss_attack(), { role_hp: hp }) };
+    return { type, value: null };
+  });
   fight.FightFrameToc(make(new proto.m_fight_frame_toc(), { voList }));
 };
 

@@ -28,7 +28,7 @@ test.each([
 ])('%f times the recommended power wins %i stars, and only the last blow fells a side', (share, stars) => {
   for (const stage of checkpoint.filter(({ hp }) => hp)) {
     const fight = decideFight(stage, Math.ceil(share * stage.recommendExec), new Chance(stage.id));
-    const left = fight.attacks.map(({ value }) => value.boss_hp ?? value.role_hp);
+    const left = fight.attacks.flatMap(({ value }) => Object.values(value));
     expect([fight.stars, left.indexOf(0)]).toEqual([stars, left.length - 1]);
     expect(fight.attacks.at(-1)?.type).toBe(stars ? 21 : 22);
     expect(left.at(-2)).toBe(stars ? fight.roleHpLeft : fight.bossHpLeft);

@@ -85,4 +85,6 @@ test('records order the goals and light the red points; claiming is not open yet
   expect(asked.mock.calls).toEqual([[103], [2]]);
   await touch(view.btn_close);
   expect(await hasRedPoint(icons.Icon_Strategy)).toBe(true);
+  await enter();
+  expect(await hasRedPoint(icons.Icon_Strategy), 'of the next role').toBe(false);
 });

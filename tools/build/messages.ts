@@ -53,7 +53,7 @@ function writeClasses(): string {
   const table = (list: { name: string; id: number }[]) => list.map(({ id, name }) => `${id}: ${name}`).join(', ');
   return `import type { ReplyId } from '../../../Manager/replyHandlers';
 import { describe } from '../BaseToSC';
-import type { FightItem } from '../ServerText';
+import type { FightItem } from '../FightItem';
 
 ${Object.entries<Fields>(records)
   .map(([name, fields]) => declareClass(name, 0, fields))

@@ -1,5 +1,20 @@
 /** The posters of the slots, and the wall that they hang on. */
-import { across, circle, down, drawing, icon, oval, path, place, random, rect, stroke, text } from '../../drawing';
+import {
+  across,
+  circle,
+  clip,
+  crop,
+  down,
+  drawing,
+  icon,
+  oval,
+  path,
+  place,
+  random,
+  rect,
+  stroke,
+  text,
+} from '../../drawing';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { scene, skyline, stars } from '../../scenes';
 import { all, at, glow, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
@@ -138,6 +153,30 @@ export const showcase = () =>
       ) +
       all(13, i => bulb(40 + i * 40, 14, 3.5)),
   );
+
+/** Laid over it for a contest: the player's half, and the holder's. */
+export function duel() {
+  const half = (x: number, tone: Gloss, shape: string) => {
+    const [light, main, dark] = gloss[tone];
+    const inside =
+      rect(0, 0, 560, 300, down(deep(dark, 0.5), main, deep(dark, 0.7))) +
+      all(14, i => at(x, 104, path('M0 0 L-34 -420 H34Z', '#ffffff1c'), 1, i * 25.7)) +
+      glow(x, 104, 130, light, 0.8);
+    return clip(path(shape, '#000'), crop(0, 0, 560, 300, inside));
+  };
+  return drawing(
+    560,
+    300,
+    clip(
+      rect(2, 2, 556, 296, '#000', 22),
+      half(142, 'rose', 'M0 0 H300 L270 300 H0Z') + half(418, 'sky', 'M300 0 H560 V300 H270Z'),
+    ) +
+      neon('M299.6 4 L270.4 296', '#ffe9a0', 4) +
+      confetti('duel', 14, 560, 200) +
+      rect(2, 2, 556, 296, 'none', 22, rim('#ffe9a0', 3)) +
+      all(13, i => bulb(40 + i * 40, 14, 3.5)),
+  );
+}
 
 export const nobody = () => drawing(140, 160, at(70, 140, silhouette('#241250', '#ffe27a'), 0.73));
 

@@ -181,7 +181,8 @@ export function champagneTable(x: number, y: number, scale: number) {
   );
 }
 
-export function ballroom(decor: Decor, { boss, holder }: Stand) {
+/** The room with things on its floor. */
+export function furnished(decor: Decor, things: string) {
   const { wall, velvet } = decor;
   const next = random('ballroom');
   const side = archedWindow(262) + archedWindow(442) + pillar(180) + pillar(352) + pillar(530);
@@ -197,25 +198,27 @@ export function ballroom(decor: Decor, { boss, holder }: Stand) {
       rect(0, 480, width, 5, brass) +
       rect(0, 104, width, 20, down('#fff3b0', '#a8702a')) +
       parquet(decor) +
-      inlay +
-      at(
-        middle,
-        0,
-        0,
-        canopy(decor) + both(side + champagneTable(460, 740, 1.1) + champagneTable(400, 1330, 1.6)) + runner,
-      ) +
-      champagneTable(middle - 275, 620, 0.85) +
+      at(middle, 0, 0, canopy(decor) + both(side) + runner) +
       chandelier(middle - 262, 180) +
       chandelier(middle + 262, 180) +
-      step(boss.x, boss.y + 10, 164, deep(velvet, 0.2)) +
-      step(boss.x, boss.y - 4, 128, velvet) +
-      step(holder.x, holder.y - 4, 76, '#ffc94f') +
-      icon('crown', holder.x - 15, holder.y + 6, 30) +
-      places.map(({ x, y }) => oval(x, y, 84, 26, radial('#fff0d055', '#fff0d000'))).join('') +
+      things +
       glitter.join(''),
     { scale: 1 },
   );
 }
+
+export const ballroom = (decor: Decor, { boss, holder }: Stand) =>
+  furnished(
+    decor,
+    inlay +
+      at(middle, 0, 0, both(champagneTable(460, 740, 1.1) + champagneTable(400, 1330, 1.6))) +
+      champagneTable(middle - 275, 620, 0.85) +
+      step(boss.x, boss.y + 10, 164, deep(decor.velvet, 0.2)) +
+      step(boss.x, boss.y - 4, 128, decor.velvet) +
+      step(holder.x, holder.y - 4, 76, '#ffc94f') +
+      icon('crown', holder.x - 15, holder.y + 6, 30) +
+      places.map(({ x, y }) => oval(x, y, 84, 26, radial('#fff0d055', '#fff0d000'))).join(''),
+  );
 
 /** A searchlight that shines down from its top middle. */
 export const beam = () =>

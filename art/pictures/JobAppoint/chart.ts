@@ -1,5 +1,5 @@
 /** The boardroom, with the chart of a department on its glass wall. */
-import { circle, down, drawing, outlined, oval, path, radial, random, rect, stroke, times } from '../../drawing';
+import { circle, down, drawing, group, outlined, oval, path, radial, random, rect, stroke, times } from '../../drawing';
 import { cityWindow, officeChair, pendant, plant, roomShell } from '../../furniture';
 import { sparkle } from '../../ornaments';
 import { gilt } from '../CardScreens/frames';
@@ -75,6 +75,20 @@ export const chosenPass = () =>
     232,
     rect(7, 7, 202, 218, 'none', 24, outlined('#ffe18459', 14)) +
       rect(9, 9, 198, 214, 'none', 22, outlined('#ffe184', 6)),
+  );
+
+/** Shines around a pass when somebody takes the post. */
+export const welcome = () =>
+  drawing(
+    320,
+    320,
+    circle(160, 160, 160, radial('#ffd76acc', '#ffb82e00')) +
+      times(12, i =>
+        group(
+          `rotate(${i * 30} 160 160)`,
+          sparkle(160, i % 2 ? 24 : 44, i % 2 ? 22 : 12, i % 2 ? '#fff3b0' : '#ffb8dc'),
+        ),
+      ).join(''),
   );
 
 /** Where the holder of the chosen post stands. */

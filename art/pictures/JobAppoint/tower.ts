@@ -190,19 +190,20 @@ export const topBadge = () =>
       sparkle(44, 44, 8),
   );
 
-/** Lies over a floor for a moment when it has gained a level. */
+/** Light that fills a floor for a moment when it has gained a level. */
 export function levelShine() {
   const next = random('shine');
   const { width, height } = floorSize;
   return drawing(
     width,
     height,
-    rect(0, 0, width, height, down('#fff3b033', '#ffe184d9')) +
-      times(26, () => sparkle(next() * width, next() * height, 6 + next() * 16)).join('') +
-      text(width / 2, 162, '部门升级', 68, gilt, { rim: '#8a3d00' }),
+    rect(0, 0, width, height, radial('#8a6420', '#5a2f24 60', '#3a1440')) +
+      times(30, () => sparkle(next() * width, next() * height, 6 + next() * 16)).join(''),
     { scale: 1 },
   );
 }
+
+export const levelWords = () => drawing(260, 90, text(130, 66, '部门升级', 58, gilt, { rim: '#8a3d00' }));
 
 /** A pavilion on the roof. */
 export const roofSchool = () =>

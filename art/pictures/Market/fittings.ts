@@ -152,8 +152,8 @@ export const deal = () =>
   drawing(
     400,
     400,
-    circle(200, 200, 200, radial('#ffe9a0e6', '#ffb82e00')) +
-      sunburst(200, 200, 190, '#fff6c947') +
+    circle(200, 200, 200, radial('#ffe9a0', '#ffb82ecc 45', '#ff8a3c00')) +
+      sunburst(200, 200, 190, '#ffd76a80') +
       times(8, i =>
         group(`rotate(${i * 45 + 12} 200 200)`, i % 2 ? sparkle(200, 50, 16) : icon('gem-stone', 180, 50, 40)),
       ).join('') +

@@ -114,8 +114,10 @@ const emblems: Record<number, [icon: string, tone: string]> = {
   1109: ['love-letter', colour.grape],
   1110: ['crown', colour.rose],
   1111: ['boxing-glove', colour.sky],
+  1112: ['steaming-bowl', colour.gold],
   1113: ['light-bulb', colour.grape],
   1114: ['trophy', colour.rose],
+  1115: ['fire', colour.mint],
 };
 
 export function emblem(missionId: number) {

@@ -17,7 +17,7 @@ import {
   times,
 } from '../../drawing';
 import { trophy } from '../../honours';
-import { sparkle } from '../../ornaments';
+import { medal, sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
 import { cloud, stars } from '../../scenes';
 import { firework, wreath } from './hall';
@@ -68,17 +68,26 @@ export function raceSky() {
   );
 }
 
-/** Invites to one race. */
-export function poster() {
-  const next = random('poster');
+/** What each race is about, by its ranking. */
+const themes: Record<number, { emblem: string; ground: [string, string, string] }> = {
+  1: { emblem: 'glowing-star', ground: ['#8a5bff', '#5a2fc0 55', '#b0429f'] },
+  2: { emblem: 'fire', ground: ['#ff7ab0', '#b8307f 55', '#5a2fc0'] },
+  5: { emblem: 'clapper-board', ground: ['#3fb4f5', '#2f62cf 55', '#5a2fc0'] },
+};
+
+/** Invites to the race up a ranking. */
+export function poster(rankId: number) {
+  const { emblem, ground } = themes[rankId] ?? themes[1];
+  const next = random(`poster${rankId}`);
   const bar = (i: number) => rect(34 + i * 52, 190 - i * 34, 46, 40 + i * 34, down('#ffffff73', '#ffffff14'), 8);
   return drawing(
     656,
     250,
-    rect(2, 2, 652, 246, slant('#8a5bff', '#5a2fc0 55', '#b0429f'), 28, outlined('#ffd76a', 4)) +
+    rect(2, 2, 652, 246, slant(...ground), 28, outlined('#ffd76a', 4)) +
       oval(130, 120, 116, 116, radial('#fff0c299', '#fff0c200')) +
       times(4, bar).join('') +
-      place(trophy(1), 44, 30, 170) +
-      times(9, () => sparkle(24 + next() * 610, 16 + next() * 50, 3 + next() * 6, '#fff6d9')).join(''),
+      place(trophy(1), 34, 26, 170) +
+      place(medal(emblem, ground[0]), 156, 140, 92) +
+      times(6, () => sparkle(470 + next() * 160, 16 + next() * 44, 3 + next() * 6, '#fff6d9')).join(''),
   );
 }

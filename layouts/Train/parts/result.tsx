@@ -1,11 +1,13 @@
+import { stageLine } from '../../../art/pictures/Train/graduation';
 import {
   Box,
   Caption,
+  Confetti,
   DarkCard,
   Image,
-  Mask,
   motion,
   Piece,
+  popping,
   Rows,
   Skeleton,
   springFrom,
@@ -32,8 +34,12 @@ export const Result = ({ figures, scale, stageY, rows }: ResultProps) => {
   const height = 190 * scale;
   const titleY = stageY - height - 50;
   return (
-    <View width={720} height={1280} animations={[turning(1, 24), motion('arrive', { 2: springFrom(2.2, 0.45) })]}>
-      <Mask alpha={0.94} />
+    <View
+      width={720}
+      height={1280}
+      animations={[turning(1, 24), motion('arrive', { 2: springFrom(2.2, 0.45) }), popping]}
+    >
+      <Image skin="res/Image/Train/assembly.jpg" y={stageY - stageLine} solid />
       <Piece
         kind="rays"
         compId={1}
@@ -52,6 +58,7 @@ export const Result = ({ figures, scale, stageY, rows }: ResultProps) => {
         </Box>
       </Cutout>
       <Image skin="res/Image/Train/complete.png" compId={2} x={360} y={titleY} anchorX={0.5} anchorY={0.5} />
+      {rows === 1 && <Image skin="res/Image/Rank/admirers.png" y={980} />}
       <Image skin="res/Image/Train/stage.png" x={20} y={stageY} width={680} height={90} />
       <Rows var="trainList" x={40} y={stageY + 66} width={row.width} height={rows * (row.height + gap)} spaceY={gap}>
         <DarkCard renderType="render" {...row}>
@@ -62,6 +69,7 @@ export const Result = ({ figures, scale, stageY, rows }: ResultProps) => {
         </DarkCard>
       </Rows>
       <Caption text="点击任意位置继续" y={1190} width={720} align="center" />
+      <Confetti />
     </View>
   );
 };

@@ -6,6 +6,7 @@ import { PlayerCommonState } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import type { checkpoint } from '../Config/Tables';
+import { type FightAttack, FightStep } from '../Net/FightItem';
 import type * as proto from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
 import { stages } from '../PVE/PVEManager';
@@ -28,17 +29,9 @@ export interface FightView {
   SetRoleHp(hp: number): void;
 }
 
-/** The entries of a frame that are attacks. */
-enum Attack {
-  ByRole = 21,
-  ByBoss = 22,
-}
-
-type QueuedAttack = [Attack.ByRole, proto.p_fight_role_attack] | [Attack.ByBoss, proto.p_fight_boss_attack];
-
 const attackNames: Record<number, string> = {
-  [Attack.ByRole]: 'p_fight_role_attack',
-  [Attack.ByBoss]: 'p_fight_boss_attack',
+  [FightStep.ByRole]: 'p_fight_role_attack',
+  [FightStep.ByBoss]: 'p_fight_boss_attack',
 };
 
 const specialities: Partial<Record<number, [text: string, inFight: string, atMarket: string]>> = {
@@ -69,7 +62,7 @@ export class CardFightManager extends BaseManager {
 
   /** Whatever arrives for a fight that is closed is dropped. */
   private phase: 'replay' | 'outcome' | 'closed' = 'closed';
-  private _fightFrameAtks: QueuedAttack[] = [];
+  private _fightFrameAtks: FightAttack[] = [];
   /** What each side has left after the attacks that were handed to the view. */
   private _preFrameBossHp = 0;
   private _preFrameRoleHp = 0;
@@ -118,13 +111,13 @@ export class CardFightManager extends BaseManager {
   }
 
   FightFrameToc({ voList = [] }: proto.m_fight_frame_toc) {
-    for (const { type, value } of voList) {
+    for (const item of voList) {
       if (Debug.IsShowLog) {
         Debug.Log(
-          `FightModel   接收协议：     ${attackNames[type] ?? type}          \r\n${GameStringUtil.ProtoStr(value)}`,
+          `FightModel   接收协议：     ${attackNames[item.type] ?? item.type}          \r\n${GameStringUtil.ProtoStr(item.value)}`,
         );
       }
-      if (type === Attack.ByRole || type === Attack.ByBoss) this._fightFrameAtks.push([type, value]);
+      if (item.value) this._fightFrameAtks.push(item);
     }
     if (this.isWaitFightAtk) this.FightAtkAnimEndCB(nobodyFell);
   }
@@ -137,8 +130,8 @@ export class CardFightManager extends BaseManager {
     if (Math.min(finalHp, this._preFrameBossHp, this._preFrameRoleHp) <= 0) return this.FightBattleFinishCB();
     const attack = this._fightFrameAtks.shift();
     this.isWaitFightAtk = !attack;
-    if (attack?.[0] === Attack.ByRole) this.FightFrameRoleAttack(attack[1]);
-    else if (attack) this.FightFrameBossAttack(attack[1]);
+    if (attack?.type === FightStep.ByRole) this.FightFrameRoleAttack(attack.value);
+    else if (attack) this.FightFrameBossAttack(attack.value);
   }
 
   private FightFrameRoleAttack({ boss_hp }: proto.p_fight_role_attack) {

@@ -172,6 +172,7 @@ export enum EnumSoundType {
   FightHit = 107,
   OrderMonsterClick = 201,
   OrderMonsterKill = 202,
+  Applause = 203,
   Recycled = 504,
   ChestOpens = 505,
   AwardsShow = 506,

@@ -3,7 +3,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
 import { type StrategyRecord, strategyData, strategyGoalData } from './strategyData';
 
-/** The catalogue of strategy goals, by category. Its records outlast a return to the login. */
+/** The catalogue of strategy goals, by category, with what the server has said of each. */
 export class CyberCelebrityManager extends BaseManager {
   readonly strategyDic = new Dictionary<strategyData>();
   readonly strategyGoalDic = new Dictionary<strategyGoalData>();
@@ -33,14 +33,20 @@ export class CyberCelebrityManager extends BaseManager {
   }
 
   checkRedPoint() {
-    return [this.strategyDic, this.strategyGoalDic].some(dic => dic.getEntrys().some(({ value }) => value.isClaimable));
+    return this.entries.some(entry => entry.isClaimable);
   }
 
   checkStrategyRedPoint(type: number) {
     return [this.getStrategy(type), ...this.goalsOf(type)].some(entry => entry?.isClaimable);
   }
 
-  override CleanData() {}
+  override CleanData() {
+    for (const entry of this.entries) entry.data = null;
+  }
+
+  private get entries() {
+    return [...this.strategyDic.getEntrys(), ...this.strategyGoalDic.getEntrys()].map(({ value }) => value);
+  }
 
   private goalsOf(type: number) {
     return this.strategyGoalDic.getEntrys().flatMap(({ value }) => (value.cfg.type === type ? [value] : []));

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { GameStringUtil } from '../Common/texts/GameStringUtil';
+import { describeEffect } from '../Common/texts/describeEffect';
 import { ConfigManager } from '../Config/ConfigManager';
 import type { Attribute, equip_suit } from '../Config/Tables';
 import type { EquipItemVo } from '../Package/EquipItemVo';
@@ -56,7 +56,7 @@ export class EquipSuitInfo {
     return this.grades.flatMap(({ count, attributes }) =>
       attributes.map(([effect, value], i) => {
         const font = `<font style='fontSize:22' color='${this.PartCount >= count ? activeColor : notActiveColor}'>`;
-        const [name, amount] = GameStringUtil.EffectToArrayData(effect, value) ?? ['', ''];
+        const [name, amount] = describeEffect(effect, value);
         return `${font}${i ? blank.repeat(5) : `[${count}]`}${name}</font>${blank.repeat(6)}${font}+${amount}</font>`;
       }),
     );

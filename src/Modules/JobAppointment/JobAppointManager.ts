@@ -1,11 +1,13 @@
 import { eventKey, getInstance, sum, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { cards } from '../Card/CardManager';
+import { EnumSoundType } from '../Common/enums';
 import { icons } from '../Common/links/icons';
 import { rowsOf } from '../Config/rowsOf';
 import type { comp_career, comp_unit } from '../Config/Tables';
 import type { m_comp_appoint_toc, m_comp_get_toc, p_card, p_comp } from '../Net/Proto';
 import { EventRoleListUpdate } from '../Order/events';
+import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
 import { TrainManager } from '../Train/TrainManager';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
@@ -175,6 +177,7 @@ export class JobAppointManager extends BaseManager {
   m_comp_appoint_toc({ succ }: m_comp_appoint_toc) {
     if (succ && this.ungranted === 1) Tips.ShowTip('一键混迹成功');
     this.ungranted = succ ? Math.max(0, this.ungranted - 1) : 0;
+    if (succ && !this.ungranted) getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
     this.updateRedPoint();
   }
 

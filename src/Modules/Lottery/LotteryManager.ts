@@ -16,7 +16,7 @@ export interface LotteryInfo {
   term: number;
   state: ClaimState;
   /** The row of `Lottery` whose tip is this term's hint. */
-  secret: number;
+  secret?: number;
   /** Seconds until the draw. */
   time: number;
   buy?: number[] | null;
@@ -29,9 +29,10 @@ export interface LotteryInfo {
   his?: ByLevel[] | null;
 }
 
+const nothingYet: LotteryInfo = { term: 0, state: ClaimState.None, time: 0 };
 const awardNames = ['特等奖', '一等奖', '二等奖', '三等奖'];
 
-/** The term on sale, the last draw and the player's wins. They outlast a return to the login. */
+/** The term on sale, the last draw and the player's wins. */
 export class LotteryManager extends BaseManager {
   curState = ClaimState.None;
   secret?: number;
@@ -70,6 +71,13 @@ export class LotteryManager extends BaseManager {
   }
 
   initLotteryInfo(info: LotteryInfo) {
+    this.take(info);
+    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
+    clock.every(1000, this, this.coutDown);
+    this.coutDown();
+  }
+
+  private take(info: LotteryInfo) {
     this._curTerm = info.term;
     this.curState = info.state;
     this.secret = info.secret;
@@ -84,9 +92,6 @@ export class LotteryManager extends BaseManager {
     }
     this._lastBuy = new Set(info.last_buy);
     this._his = new Map(info.his?.map(({ key, value }) => [key, value]));
-    getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
-    clock.every(1000, this, this.coutDown);
-    this.coutDown();
   }
 
   coutDown() {
@@ -115,5 +120,8 @@ export class LotteryManager extends BaseManager {
     return this.curState === ClaimState.Claimable || (this.leftTime > closingTime && !this.curBuy.length);
   }
 
-  override CleanData() {}
+  override CleanData() {
+    clock.stop(this, this.coutDown);
+    this.take(nothingYet);
+  }
 }

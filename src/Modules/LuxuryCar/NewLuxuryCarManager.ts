@@ -206,3 +206,5 @@ export class NewLuxuryCarManager extends BaseManager {
     return this.checkCarSkinCanStar() || this.checkCarCanUpgrade() || this.checkCarCanComponent();
   }
 }
+
+export const garage = () => getInstance(NewLuxuryCarManager);

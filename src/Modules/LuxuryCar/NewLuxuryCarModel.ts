@@ -8,9 +8,8 @@ import { send, sendOneAtATime } from '../Net/send';
 import { PackageManager } from '../Package/PackageManager';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { NewLuxuryCarManager } from './NewLuxuryCarManager';
+import { garage } from './NewLuxuryCarManager';
 
-const garage = () => getInstance(NewLuxuryCarManager);
 const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
 
 /** Speaks to the server about the car. */

@@ -132,8 +132,6 @@ export class MissionManager extends BaseManager {
     else getInstance(NavigateManager).OnLink(row.goTo);
   }
 
-  OnClickOpearTaskIcon() {}
-
   /** The player is through with the line of the first days. */
   get finishNew(): boolean {
     return !this.newMission.some(({ id }) => id === this.mainTaskInfo?.id);

@@ -3,6 +3,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { ConfigManager } from '../Config/ConfigManager';
 import { Tips } from '../TipAlert/Tips';
+import { type FightItem, FightStep } from './FightItem';
 import { read_p_fight_boss_attack, read_p_fight_role_attack } from './generated/client';
 import { NetManager } from './NetManager';
 import { p_msg } from './Proto';
@@ -88,19 +89,15 @@ export function colorString(text: string, quality = 0): string {
   return `<${CommonEnum.chatColor(quality, 1)}>${text}</>`;
 }
 
-/** One step of a fight's playback; `value` is null for steps that this client does not know. */
-export interface FightItem {
-  type: number;
-  value: any;
-}
-
-const fightItems: Record<number, (reader: WireReader) => unknown> = {
-  21: reader => read_p_fight_role_attack(reader),
-  22: reader => read_p_fight_boss_attack(reader),
-};
-
 /** Steps of other kinds of fights: nothing shows them. */
 const isUnused = (type: number) => (type >= 1 && type <= 6) || (type >= 101 && type <= 111);
+
+function readFightItem(type: number, reader: WireReader): FightItem {
+  if (type === FightStep.ByRole) return { type, value: read_p_fight_role_attack(reader) };
+  if (type === FightStep.ByBoss) return { type, value: read_p_fight_boss_attack(reader) };
+  if (!isUnused(type)) Debug.logError(`FightVO存在未定义的数据类型,  structType=${type}`);
+  return { type, value: null };
+}
 
 /** The items run to the end of the message, whatever its count says. */
 export function readFightItems(reader: WireReader): FightItem[] {
@@ -110,9 +107,7 @@ export function readFightItems(reader: WireReader): FightItem[] {
     const type = reader.view.getInt8(reader.pos);
     const end = reader.pos + 3 + reader.view.getUint16(reader.pos + 1);
     if (end > reader.bytes.length) throw new RangeError('a fight item runs past the end');
-    if (!fightItems[type] && !isUnused(type)) Debug.logError(`FightVO存在未定义的数据类型,  structType=${type}`);
-    const value = fightItems[type]?.(new WireReader(reader.bytes.subarray(reader.pos + 3, end))) ?? null;
-    items.push({ type, value });
+    items.push(readFightItem(type, new WireReader(reader.bytes.subarray(reader.pos + 3, end))));
     reader.pos = end;
   }
   return items;

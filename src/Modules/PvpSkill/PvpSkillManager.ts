@@ -1,16 +1,12 @@
 import { Dictionary, Pool } from '../../Common';
-import { rowsOf } from '../Config/rowsOf';
+import { showSteps } from '../Boss/skill/showSteps';
 import { PvpSkillData } from './PvpSkillData';
 import type { PvpSkillExecutor } from './PvpSkillExecutor';
 import { PvpSkillTemplate } from './PvpSkillTemplate';
 
 function readSkills() {
-  const rows = rowsOf('BossSkill');
   const skills = new Dictionary<PvpSkillData>();
-  for (const id of new Set(rows.map(row => row.id))) {
-    const steps = rows.filter(row => row.id === id);
-    skills.set(id, new PvpSkillData(id, steps));
-  }
+  for (const { id, steps } of showSteps()) skills.set(id, new PvpSkillData(id, steps));
   return skills;
 }
 

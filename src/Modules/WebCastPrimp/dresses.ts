@@ -1,6 +1,6 @@
 /** What the screens ask about a dress, and do with it. */
 import { getInstance } from '../../Common';
-import { GameStringUtil } from '../Common/texts/GameStringUtil';
+import { describeEffect } from '../Common/texts/describeEffect';
 import type { live_dress, live_dress_star } from '../Config/Tables';
 import { heldOf } from '../Package/heldOf';
 import { Tips } from '../TipAlert/Tips';
@@ -34,10 +34,7 @@ export function costOf(step: live_dress | live_dress_star | null): Cost | null {
 }
 
 /** The name of an attribute, and its value as a text. */
-export function describe([effect, value]: number[]): [name: string, value: string] {
-  const [name = '', text = ''] = GameStringUtil.EffectToArrayData(effect, value) ?? [];
-  return [name, text];
-}
+export const describe = ([effect, value]: number[]) => describeEffect(effect, value);
 
 export function activate({ id }: live_dress) {
   getInstance(WebCastModel).m_live_dress_active_tos(id);

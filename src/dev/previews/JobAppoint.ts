@@ -32,6 +32,7 @@ export default previews({
   chart: () => chart(1, '内容总监'),
   vacantChart: () => chart(3),
   picker: () => chart(1, '剪辑师'),
+  appointed: { show: () => chart(1, '一键任职'), after: 0.3 },
   post: () => detail(6),
   vacantPost: () => detail(5),
 });

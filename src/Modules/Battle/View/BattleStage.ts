@@ -2,6 +2,7 @@ import { EventDispatcher, type EventKey, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import { globalNumber } from '../../Config/globalRow';
 import type { skill_buff } from '../../Config/Tables';
 import { battleLengthRow, Camp, EffectTarget, heatBarWidth, Mood } from '../enums';
@@ -32,6 +33,7 @@ export class BattleStage {
   private own: Side;
   private enemy: Side;
   private secondsLeft = 0;
+  private countdown: SecondsLeft;
   private banner: BattleSkillEffect | null = null;
   private waitingSkills: SkillMove[] = [];
 
@@ -41,6 +43,11 @@ export class BattleStage {
   ) {
     this.own = { score: 0, layer: new BattleLayer(view.battleLayer1, Camp.own, wiring) };
     this.enemy = { score: 0, layer: new BattleLayer(view.battleLayer2, Camp.enemy, wiring) };
+    this.countdown = new SecondsLeft(
+      view.timer,
+      left => this.showTime(left),
+      () => this.stopSides(),
+    );
     view.closeBuff.on('click', this, this.hideBuffTip);
     BaseItemRender.setListHandler(view.msgList, BattleInfoItemRender);
   }
@@ -122,21 +129,19 @@ export class BattleStage {
   // Time
 
   private startCountdown(timeGone: number) {
-    this.secondsLeft = (globalNumber(battleLengthRow) - timeGone) / 1000;
-    this.view.cdLabel.text = this.secondsLeft;
     this.view.cdLabel.visible = true;
     this.hideFinalSeconds();
-    this.view.timer.every(1000, this, this.secondStep);
+    this.countdown.start((globalNumber(battleLengthRow) - timeGone) / 1000);
   }
 
-  private secondStep() {
-    this.view.cdLabel.text = --this.secondsLeft;
-    if (this.secondsLeft === finalSeconds) {
-      this.view.cdLabel.visible = false;
-      this.view._cdSk.visible = true;
-      this.view._cdSk.play(0, false);
-    }
-    if (this.secondsLeft <= 0) this.exitBattle();
+  private showTime(secondsLeft: number) {
+    const { cdLabel, _cdSk } = this.view;
+    this.secondsLeft = secondsLeft;
+    cdLabel.text = secondsLeft;
+    if (secondsLeft !== finalSeconds) return;
+    cdLabel.visible = false;
+    _cdSk.visible = true;
+    _cdSk.play(0, false);
   }
 
   private hideFinalSeconds() {
@@ -145,7 +150,7 @@ export class BattleStage {
   }
 
   private exitBattle() {
-    this.view.timer.stop(this, this.secondStep);
+    this.countdown.stop();
     this.stopSides();
   }
 

@@ -33,18 +33,20 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     this.btn_close.on('click', this, this.close, [true]);
     this.okBtn.on('click', this, this.contest);
     this.getBtn.on('click', this, this.claim);
+    if (this.isOwn) this.takeTheStage();
   }
 
   override onShow() {
-    const { info, row } = this;
-    const isOwn = info.role_id === Global.role_id;
+    const { info, row, isOwn } = this;
     this.labTitle.text = row.name;
     this.getBtn.visible = this.incomeBox.visible = isOwn;
     this.okBtn.visible = this.costBox.visible = !isOwn;
     this.labWin.visible = !isOwn && !!info.role_id;
+    this.labRule.visible = !info.role_id;
     this.coinName.text = isOwn ? '当前收益:' : '金币产率:';
     this.consumeTxt.text = `X${row.consume}`;
     this.showHolder();
+    this.showChallenger();
     this.countdowns.start(isOwn ? null : info);
     if (!isOwn) this.labCoin.text = hourlyRate(row);
     else {
@@ -66,6 +68,27 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     loadPicture(this.imgHead, head);
   }
 
+  private showChallenger() {
+    loadPicture(this.myHead, Global.role_base.picture);
+    this.myName.text = Global.role_name;
+    this.myPower.text = getInstance(GrowSysManager).fightPoint;
+    this.myPower.color = this.isStrongEnough ? '#6cf47f' : '#ff8a8a';
+  }
+
+  /** Nobody is to be beaten: the holder stands in the middle. */
+  private takeTheStage() {
+    this.hasRoleBox.x = (this.myBox.x + this.hasRoleBox.x) / 2;
+    this.myBox.visible = this.versus.visible = false;
+  }
+
+  private get isOwn() {
+    return this.info.role_id === Global.role_id;
+  }
+
+  private get isStrongEnough() {
+    return getInstance(GrowSysManager).fightPoint >= (this.info.power || this.row.power);
+  }
+
   private showIncome(income: number) {
     const [[, cap]] = this.row.rewards_limit;
     this.income = income;
@@ -84,11 +107,11 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
   }
 
   private contest() {
-    const { info, row, countdowns } = this;
+    const { row, countdowns } = this;
     if (countdowns.protection > 0) return Tips.ShowTip('正在保护时间内');
     if (countdowns.contest > 0) return Tips.ShowTip('正在争夺中');
     if (getInstance(BillboardManager).GetActionErg() < row.consume) return Tips.ShowTip('推荐卡不足');
-    if (getInstance(GrowSysManager).fightPoint >= (info.power || row.power)) return this.startContest();
+    if (this.isStrongEnough) return this.startContest();
     Alert.ShowAlert('当前人气较低，极大概率导致推荐位争夺失败\n建议提升实力再前往争夺。', () => this.startContest());
   }
 

@@ -4,6 +4,7 @@ import { type List, Picture, type Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
+import { fitList } from '../../Common/lists/fitList';
 import { selectTab } from '../../Common/tabs/selectTab';
 import { TabExComponet } from '../../Common/tabs/TabExComponet';
 import type { Award } from '../../Config/rows/shapes';
@@ -40,6 +41,9 @@ interface Host {
   onBanquetSelected?(banquet: BanquetInfo): void;
   go(banquet: BanquetInfo, companions: Companions, bossId: number | null): void;
 }
+
+/** Three drops. */
+const dropRoom = 306;
 
 const followLooks = {
   on: { skin: 'Boss/banquet_new_003.png', flag: 'Boss/banquet_new_005.png', label: '取消关注' },
@@ -186,11 +190,18 @@ export class BanquetCounter {
     if (powerColor) screen.txt_power.color = powerColor;
     screen.guestFigure.url = skRes;
     screen.img_greeter.visible = screen.box_noAwards.visible = false;
-    this.awardList.array = drops ?? null;
+    this.showDrops(drops ?? []);
     if (this.isLock) return;
     const { skin, flag, label } = this.isFollowed ? followLooks.on : followLooks.off;
     Object.assign(screen.btn_attention, { skin, label });
     screen.img_attentionFlag.skin = flag;
+  }
+
+  /** In the middle, and as many side by side as there is room for. */
+  private showDrops(drops: Award[]) {
+    this.awardList.array = drops;
+    fitList(this.awardList);
+    this.awardList.width = Math.min(dropRoom, this.awardList.width);
   }
 
   private openPlan(banquetId: number) {

@@ -4,12 +4,14 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
+import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
 import { SceneParadiseLand } from '../../ParadiseLand/View/SceneParadiseLand';
+import { SoundManager } from '../../Sound/SoundManager';
 import { BossEvent } from '../BossEvent';
 import { banquet } from '../BossManager';
 import { ModelItem } from '../item/ModelItem';
@@ -99,6 +101,7 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
   private getOut() {
     Object.assign(this.playerNode, { visible: true, alpha: 0 });
     Tween.to(this.playerNode, { alpha: 1 }, 400);
+    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
     this.walkTo(1340);
   }
 

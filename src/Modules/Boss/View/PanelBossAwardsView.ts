@@ -1,9 +1,10 @@
-import { clamp, getInstance } from '../../../Common';
+import { getInstance } from '../../../Common';
 import type { Box, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
+import { fitList } from '../../Common/lists/fitList';
 import { itemIn } from '../../Package/View/itemIn';
 import { SoundManager } from '../../Sound/SoundManager';
 import { BossManager } from '../BossManager';
@@ -26,11 +27,12 @@ export class PanelBossAwardsView extends ui.Boss.Panel_BossAwardsUI {
       item.setDataByTypeId(id, count);
       item.showEquip();
     });
-    list.array = awards;
-    const columns = clamp(awards.length, 1, inRow);
-    list.width = columns * ((list.cells.at(0)?.width ?? 0) + list.spaceX) - list.spaceX;
     // A single row stands in the middle of the room for two.
-    if (awards.length <= inRow) list.y += list.height / 4;
+    const room = list.height;
+    list.array = awards;
+    fitList(list, inRow);
+    list.height = Math.min(room, list.height);
+    list.y += (room - list.height) / 2;
     this.playWinAni();
     this.btn_ok.on('click', this, this.onClose);
   }

@@ -1,7 +1,7 @@
-import { clamp } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { fitList } from '../../Common/lists/fitList';
 import { itemIn } from '../../Package/View/itemIn';
 
 /** What a boss may drop. */
@@ -16,9 +16,10 @@ export class PopBossAwardScan extends ui.Boss.Pop_BossAwardScanUI {
       item.setDataByArray(award);
       item.showEquip();
     });
+    const room = list.width;
     list.array = awards;
-    const needed = awards.length * ((list.cells.at(0)?.width ?? 0) + list.spaceX) - list.spaceX;
-    list.width = clamp(list.width, 0, needed);
+    fitList(list);
+    list.width = Math.min(room, list.width);
     this.img_mask.on('click', this, () => this.close());
   }
 }

@@ -3,6 +3,7 @@ import type { Button, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
+import { fitList } from '../../Common/lists/fitList';
 import { EnumInfoType, EnumShowRoleInfoType } from '../../RoleInfo/enums';
 import { RoleInfoManager } from '../../RoleInfo/RoleInfoManager';
 import { BossManager } from '../BossManager';
@@ -14,8 +15,6 @@ export enum BossTeamMenuType {
   leave = 3,
   kickout = 4,
 }
-
-const buttonHeight = 59;
 
 const entries: Record<BossTeamMenuType, { label: string; run(roleId: number): void }> = {
   [BossTeamMenuType.roleInfo]: { label: '查看信息', run: showProfile },
@@ -35,8 +34,8 @@ export class PopBossTeamMenu extends ui.Boss.Pop_BossTeamMenuUI {
     BaseItemRender.setListHandler(btnList, (button, type) => {
       button.label = entries[type].label;
     });
-    btnList.height = menu.length * (buttonHeight + btnList.spaceY) - btnList.spaceY;
     btnList.array = menu;
+    fitList(btnList, 1);
     btnList.mouseHandler = ({ type }, index) => {
       if (type !== 'click') return;
       entries[menu[index]].run(targetId);

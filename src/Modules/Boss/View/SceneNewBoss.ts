@@ -1,8 +1,10 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { SoundManager } from '../../Sound/SoundManager';
 import { BossManager } from '../BossManager';
 import { BanquetState } from '../enums';
 import { NewBossRoleView } from '../frameSync/NewBossRoleView';
@@ -47,6 +49,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     console.log('init scene');
     this.isInit = true;
     this.timer.everyFrames(1, this, this.update);
+    this.searchlights.play(0, true);
     for (const role of frames().initRoles) frames().createRole(role);
   }
 
@@ -57,6 +60,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     this.mainRoleView = null;
     this.damagePool.clear();
     for (const node of [...this.allRoleView.splice(0), ...this.effectNode.children]) node.destroy();
+    this.searchlights.stop();
     this.timer.stop(this, this.update);
   }
 
@@ -128,6 +132,9 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
     const before = figure.hp;
     figure.setHurtData(hurt, this.effectNode);
     const change = figure.hp - before;
+    if ([hurt.hurt_id, hurt.attack_id].includes(Global.role_id)) {
+      getInstance(SoundManager).PlaySound(EnumSoundType.FightHit);
+    }
     const loss = figure === this.mainRoleView ? BossFontType.red : BossFontType.gray;
     if (change)
       this.damagePool.showDamageTxt(change, change > 0 ? BossFontType.green : loss, figure.x - 40, figure.offsetY - 40);

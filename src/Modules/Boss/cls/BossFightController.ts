@@ -191,11 +191,11 @@ export class BossFightController {
   }
 
   private onMainRoleHit(from: number) {
-    if (from !== bossPlace) callBack(CornerAlertType.BossAttacked);
+    if (from !== bossPlace) callPlayerBack(CornerAlertType.BossAttacked);
   }
 
   private onMainRoleDie() {
-    callBack(CornerAlertType.BossRoleDie);
+    callPlayerBack(CornerAlertType.BossRoleDie);
   }
 
   // Automatic skills
@@ -244,7 +244,7 @@ export class BossFightController {
   }
 }
 
-/** For a player who looks at another screen. */
-function callBack(alert: CornerAlertType) {
+/** From another screen. */
+function callPlayerBack(alert: CornerAlertType) {
   if (!getInstance(UIManager).getView(SceneBoss)?.visible) CornerAlert.addCornerAlert(alert);
 }

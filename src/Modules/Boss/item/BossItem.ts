@@ -11,6 +11,7 @@ import { BossFontType } from '../pool/DamageTxtPool';
 import { BossSkillManager } from '../skill/BossSkillManager';
 import { BaseItem } from './BaseItem';
 import { BossItemController } from './BossItemController';
+import { hearBlow } from './hearBlow';
 
 export class BossItem extends BaseItem<BossCls> {
   readonly cfg = bossRow(this.id);
@@ -24,6 +25,7 @@ export class BossItem extends BaseItem<BossCls> {
     this.titleComp.setData(this.cfg?.name ?? '', 0);
     if (this.cfg) this.modelItem.addSk(this.cfg.skRes, () => this.resetAni());
     this.registerAction(UnitAction.attack, this, this.onAttack);
+    this.registerAction(UnitAction.beAttack, this, this.onBeAttack);
     this.registerAction(UnitAction.die, this, this.onDie);
     this.registerAction(UnitAction.rebirth, this, this.onRebirth);
     this.registerAction(UnitAction.hp, this, this.onHpChange);
@@ -56,6 +58,10 @@ export class BossItem extends BaseItem<BossCls> {
     const words = this.unit.cfg?.words ?? [];
     const line = () => banquet().getSpeakStr(SpeakType.boss, words[MathUtil.rangle(words.length)]);
     this.maybeSay(banquet().bossSpeakRand, line);
+  }
+
+  private onBeAttack(from: number) {
+    hearBlow(from, this.placeId);
   }
 
   private onHpChange(oldHp: number, newHp: number) {

@@ -1,9 +1,11 @@
 import { getInstance, tell } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
+import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { MathUtil } from '../../Common/MathUtil';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
+import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { BossEvent } from '../BossEvent';
 import { banquet } from '../BossManager';
@@ -19,6 +21,7 @@ import { BaseItem } from './BaseItem';
 import { BossItemController } from './BossItemController';
 import { dress } from './dress';
 import { RoleItemState } from './enums';
+import { hearBlow } from './hearBlow';
 
 const loops = { [RoleItemState.enter]: 'walk', [RoleItemState.normal]: 'idle', [RoleItemState.dead]: 'lose6' };
 
@@ -53,6 +56,7 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     this.changeStage(Global.GetServerTime() < role.placeEndTime ? RoleItemState.enter : this.stageAtRest);
     this.registerAction(UnitAction.skill, this, this.onUseSkill);
     this.registerAction(UnitAction.attack, this, this.onAttack);
+    this.registerAction(UnitAction.beAttack, this, this.onBeAttack);
     this.registerAction(UnitAction.die, this, this.onDie);
     this.registerAction(UnitAction.rebirth, this, this.onRebirth);
     this.registerAction(UnitAction.hp, this, this.onHpChange);
@@ -184,6 +188,10 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     this.checkTarget(to);
   }
 
+  private onBeAttack(from: number) {
+    hearBlow(from, this.placeId);
+  }
+
   private onHpChange(oldHp: number, newHp: number) {
     const loss = this.isMe ? BossFontType.red : BossFontType.gray;
     this.showHp();
@@ -207,7 +215,10 @@ export class MainRoleItem extends RoleItem<MainRoleCls> {
   }
 
   override changeStage(state: RoleItemState) {
-    if (state === RoleItemState.dead && state !== this.curState) tell(BossEvent.BossEvent_MainRoleItemDie);
+    if (state === RoleItemState.dead && state !== this.curState) {
+      getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
+      tell(BossEvent.BossEvent_MainRoleItemDie);
+    }
     super.changeStage(state);
   }
 }

@@ -1,10 +1,10 @@
 import type { Sprite } from '../../../engine';
-import { rowsOf } from '../../Config/rowsOf';
 import { EffectPool } from '../pool/EffectPool';
 import { BulletPool } from './BulletPool';
 import type { ISkill } from './ISkill';
 import { SkillData } from './SkillData';
 import { SkillTemplate } from './SkillTemplate';
+import { showSteps } from './showSteps';
 
 /** The `type` of a show's first step. */
 const bossAttack = 1;
@@ -26,16 +26,7 @@ export class SkillController {
   private readonly cacheTemplateList: SkillTemplate[] = [];
 
   constructor(bulletNode: Sprite) {
-    const rows = rowsOf('BossSkill').toSorted((a, b) => a.id - b.id);
-    for (const id of new Set(rows.map(row => row.id))) {
-      this.skillDic.set(
-        id,
-        new SkillData(
-          id,
-          rows.filter(row => row.id === id),
-        ),
-      );
-    }
+    for (const { id, steps } of showSteps()) this.skillDic.set(id, new SkillData(id, steps));
     this.bossAttacks = this.attacksOf(bossAttack);
     this.playerAttacks = this.attacksOf(playerAttack);
     this.bulletPool = new BulletPool(bulletNode);

@@ -1,9 +1,8 @@
 import { AddEventDispatch, clamp, EventDispatcher, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { clock, type Point } from '../../../engine';
+import type { Point } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { TimeUtil } from '../../Common/time/TimeUtil';
 import { commonValue } from '../../Config/commonValue';
 import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import type { ItemSkill, p_biz_unit } from '../Data/records';
@@ -14,6 +13,7 @@ import { ItemShows } from './fight/ItemShows';
 import { RoelUIItemTip, ShopItemTip } from './fight/itemTips';
 import { Replay } from './fight/Replay';
 import { ShopItemsView } from './fight/ShopItemsView';
+import { PhaseClock } from './PhaseClock';
 
 /** Owned strategies first, then those that are used up. */
 function strategiesOf(unit?: p_biz_unit | null): events.ShopListItemData[] {
@@ -41,11 +41,7 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   private readonly _shopItemTip = new ShopItemTip(this.ShopItemTip);
   private readonly _roleUIItemTip = new RoelUIItemTip(this.RoleUIShopItemTip);
 
-  private isPreparing = false;
-  /** Seconds of the phase. */
-  private _leftTime = 0;
-  private _secondStartTime = 0;
-  private _inWholeScreenTimer = false;
+  private readonly countdown = new PhaseClock(this.TxtTime, () => this.replay.endPhase());
   private isDisposed = false;
 
   override onInit() {
@@ -70,8 +66,8 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
 
   override onHide() {
     getInstance(EventDispatcher).offCallers(new Set([this]));
-    this.closeWholeTimer();
     this.stopPlaying();
+    this.countdown.stop();
     this.living.stop();
     for (const { figure } of this.fighters.both) figure.rest();
   }
@@ -86,17 +82,16 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   }
 
   private UpdateView() {
-    const { selfRole, targetRole, stateLeftTime } = contest();
+    const { selfRole, targetRole, stateLeftTime, _beforeFightTimerMaxTime } = contest();
+    const isPreparing = contest().IsInState(EnumFightState.FightReady);
     this.stopPlaying();
-    this.isPreparing = contest().IsInState(EnumFightState.FightReady);
-    this.showLeftTime(stateLeftTime - 1);
     this.fighters.left.enter(selfRole);
     this.fighters.right.enter(targetRole);
-    this.ImgState.skin = this.isPreparing ? 'BusyCompetition/pvp_state_1.png' : 'BusyCompetition/pvp_state_2.png';
-    if (this.isPreparing) this.prepare();
-    else if (!this.fight()) return;
-    this._secondStartTime = clock.now;
-    this.timer.everyFrames(2, this, this.FrameTimer);
+    this.ImgState.skin = isPreparing ? 'BusyCompetition/pvp_state_1.png' : 'BusyCompetition/pvp_state_2.png';
+    if (!isPreparing) this.countdown.stop();
+    this.countdown.start(Math.max(0, stateLeftTime - 1), isPreparing ? _beforeFightTimerMaxTime : 0);
+    if (isPreparing) this.prepare();
+    else if (!this.fight()) this.countdown.stop();
   }
 
   private prepare() {
@@ -108,7 +103,6 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
 
   /** False when there is no round to play. */
   private fight(): boolean {
-    if (this._inWholeScreenTimer) this.closeWholeTimer();
     if (!this.replay.showLastRound()) return false;
     const { left, right } = this.fighters;
     left.panel.ShowBuffByItemID(contest().RolePkAllUseItems(Global.role_id));
@@ -123,40 +117,12 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   }
 
   private stopPlaying() {
-    this.timer.stop(this, this.FrameTimer);
     this.replay.stop();
     this.itemShows.stop();
   }
 
   private UpdateShopItems() {
     this._shopItemsView.ShowItems(strategiesOf(contest().selfRole?.bizUnit));
-  }
-
-  // Clocks
-
-  private FrameTimer() {
-    this.replay.endRoundWhenDue();
-    if (clock.now - this._secondStartTime < 1000) return;
-    this._secondStartTime = clock.now;
-    this.SecondTimer();
-  }
-
-  private SecondTimer() {
-    this.showLeftTime(this._leftTime - 1);
-    if (this._leftTime <= 0) this.timer.stop(this, this.FrameTimer);
-    if (!this.isPreparing || this._inWholeScreenTimer || this._leftTime > contest()._beforeFightTimerMaxTime) return;
-    this._inWholeScreenTimer = true;
-    contest().view?.StartWholeTimer(this._leftTime);
-  }
-
-  private showLeftTime(seconds: number) {
-    this._leftTime = Math.max(0, seconds);
-    this.TxtTime.text = TimeUtil.toTime(this._leftTime);
-  }
-
-  private closeWholeTimer() {
-    this._inWholeScreenTimer = false;
-    contest().view?.StartWholeTimer(-1);
   }
 
   // Items

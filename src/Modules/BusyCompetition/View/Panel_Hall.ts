@@ -6,8 +6,7 @@ import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { UIUtil } from '../../Common/nodes/UIUtil';
 import { showRulesOf } from '../../Common/texts/showRules';
-import { TimeUtil } from '../../Common/time/TimeUtil';
-import { commonValue } from '../../Config/commonValue';
+import { commonNumber, commonValue } from '../../Config/commonValue';
 import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import { RegisterTimer, TimerType } from '../Data/RegisterTimer';
 import type { RoleData } from '../Data/RoleData';
@@ -18,10 +17,10 @@ import { WalkArea } from './hall/WalkArea';
 import { MsgUI_Award } from './MsgUI_Award';
 import { MsgUI_QuitAlert } from './MsgUI_QuitAlert';
 import { Panel_Shop } from './Panel_Shop';
+import { PhaseClock } from './PhaseClock';
 import { PopView_Rank } from './PopView_Rank';
 
 const msPerPixel = 5;
-const countdown = '_matchLeftTime';
 
 /** The lobby in which the players stroll about between their duels. It is wider than the screen. */
 export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
@@ -32,9 +31,8 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
   private readonly _registerTimer = new RegisterTimer(this);
   /** When each of the others strolls on, by the frame clock. */
   private readonly _roleNextMoveTime = new Map<number, number>();
-  private readonly _roleRandomMoveTime = Number(commonValue(198));
-  private _matchLeftTime = 0;
-  private _inWholeScreenTimer = false;
+  private readonly _roleRandomMoveTime = commonNumber(198);
+  private readonly countdown = new PhaseClock(this.TxtTime);
 
   override onInit() {
     UIUtil.HidehScrollBar(this.Panel);
@@ -68,8 +66,6 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
 
   override onHide() {
     this.rest();
-    this._inWholeScreenTimer = false;
-    contest().view?.StartWholeTimer(-1);
   }
 
   override onDispose() {
@@ -89,6 +85,7 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
     getInstance(EventDispatcher).offCallers(new Set([this]));
     this._registerTimer.Clear();
     this.timer.stop(this, this.ViewShowSelf);
+    this.countdown.stop();
     this.living.stop();
     for (const roleID of this.roleItems.keys()) this.RemoveRole(roleID);
   }
@@ -200,23 +197,9 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
 
   private startCountdown() {
     // A second has gone by on the way here.
-    this._matchLeftTime = contest().GetHallLeftTime() - 1;
-    if (this._matchLeftTime > 0) {
-      this._registerTimer.StartTimer(countdown, TimerType.milliseconds, 1000, this, this.SecondTimer);
-      this.TxtTime.text = TimeUtil.toTime(this._matchLeftTime);
-    } else {
-      this._registerTimer.StopTimerByIdentity(countdown);
-      contest().view?.StartWholeTimer(-1);
-    }
-  }
-
-  private SecondTimer() {
-    const left = --this._matchLeftTime;
-    this.TxtTime.text = TimeUtil.toTime(left);
-    if (left <= 0) this._registerTimer.StopTimerByIdentity(countdown);
-    if (this._inWholeScreenTimer || left > contest()._hallTimerMaxTime) return;
-    this._inWholeScreenTimer = true;
-    contest().view?.StartWholeTimer(left);
+    const left = contest().GetHallLeftTime() - 1;
+    if (left > 0) this.countdown.start(left, contest()._hallTimerMaxTime);
+    else this.countdown.stop();
   }
 
   private OnClickClose() {

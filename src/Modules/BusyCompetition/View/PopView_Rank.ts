@@ -2,6 +2,7 @@ import { AddEventDispatch, getInstance } from '../../../Common';
 import type { Box, Label, List, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { Global } from '../../Common/Global';
 import { BusyCompetitionManager } from '../BusyCompetitionManager';
 import type { RankEntry } from '../Data/records';
 
@@ -41,7 +42,7 @@ export class PopView_Rank extends ui.BusyCompetition.PopView_RankUI {
     const { selfRole } = contest;
     const rank = contest.GetSelfRank();
     this.TxtRank.text = rank > 0 ? rank : '未上榜';
-    this.TxtName.text = selfRole?.name ?? '';
+    this.TxtName.text = selfRole?.name ?? Global.role_name;
     this.TxtConsort.text = selfRole?.bizUnit?.guild_name ?? '';
     this.TxtInte.text = selfRole?.bizUnit?.point ?? 0;
   }

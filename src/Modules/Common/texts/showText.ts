@@ -26,10 +26,11 @@ export function stretchFrame(view: Sprite, inner: Sprite, height: number) {
   stretch(view.findChild('frame'));
 }
 
-/** Light colours were chosen for a dark page; where the page writes in dark ink, they darken. */
+/** Light colours were chosen for a dark page; where the page writes in dark ink, they darken, and white is ink. */
 export function readable(html: string, ink: string) {
   if (lightness(ink) > 128) return html;
   return html.replace(/#[\da-f]{6}\b/gi, color => {
+    if (isGrey(color) && lightness(color) > 128) return ink;
     const part = Math.min(1, 125 / lightness(color));
     return `#${channels(color)
       .map(value =>
@@ -42,6 +43,8 @@ export function readable(html: string, ink: string) {
 }
 
 const channels = (color: string) => [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16));
+
+const isGrey = (color: string) => Math.max(...channels(color)) - Math.min(...channels(color)) < 24;
 
 function lightness(color: string) {
   const [red, green, blue] = channels(color);

@@ -87,8 +87,13 @@ export class CompanyLevelUpManager extends BaseManager {
     AddEventDispatch(CommonEnum.EventKey_VipUpdate, this, this.UpdateVipShow);
   }
 
-  /** All of it outlasts a return to the login. */
-  override CleanData() {}
+  override CleanData() {
+    this.buildingDataDict.clear();
+    this.plantDataDict.clear();
+    this.buildingType = this.buildingParam = this.departInLevelUp = this.analyseInfo = null;
+    this.isFreeSpeedUp = false;
+    this.StartLevelUpTimer(false);
+  }
 
   // Levels
 

@@ -2,6 +2,7 @@ import type { Box, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { cards } from '../../Card/CardManager';
 import { CardItem } from '../../Card/View/CardItem';
+import { fitList } from '../../Common/lists/fitList';
 
 const columns = 4;
 
@@ -31,11 +32,8 @@ export class LevelCardPreviewBox {
   /** Returns its height. */
   SetData(ids: number[]): number {
     const { box, cardList } = this;
-    const rows = Math.ceil(ids.length / columns);
     cardList.array = ids;
-    const [{ width, height }] = cardList.cells;
-    cardList.width = (width + cardList.spaceX) * Math.min(columns, ids.length) - cardList.spaceX;
-    cardList.height = (height + cardList.spaceY) * rows - cardList.spaceY;
+    fitList(cardList, columns);
     box.height = cardList.height + cardList.y;
     return box.height;
   }

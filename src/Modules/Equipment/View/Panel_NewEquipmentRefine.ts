@@ -5,6 +5,7 @@ import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
+import { fitList } from '../../Common/lists/fitList';
 import type { Attribute, Cost } from '../../Config/Tables';
 import { EnumTipBtnType } from '../../Package/enums';
 import { heldOf } from '../../Package/heldOf';
@@ -19,8 +20,6 @@ import { PartRack, PartSlot } from './PartSlot';
 import { cheer } from './workbench';
 
 type CostCell = ui.Equipment.Panel_NewEquipRefineUI.itemList;
-
-const costWidth = 104;
 
 const level = (part: number) => `${equipment().getRefineInfo(part)?.level ?? 0}级`;
 
@@ -93,9 +92,8 @@ export class Panel_NewEquipmentRefine extends ui.Equipment.Panel_NewEquipRefineU
   }
 
   private showCosts(costs: Cost[]) {
-    const list = this.itemList;
-    list.width = Math.max(0, costs.length * (costWidth + list.spaceX) - list.spaceX);
-    list.array = costs;
+    this.itemList.array = costs;
+    fitList(this.itemList);
   }
 
   private onClickRefine() {

@@ -4,6 +4,7 @@ import type { Box, Label, List, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Global } from '../../Common/Global';
+import { fitList } from '../../Common/lists/fitList';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { title } from '../../Config/Tables';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
@@ -11,7 +12,6 @@ import { growth } from '../GrowSysManager';
 import { GrowSysModel } from '../GrowSysModel';
 
 const day = 86400;
-const lineHeight = 30;
 
 /** A title with its bonuses, and what the player can do with it. */
 export class TitleItem extends BaseItemRender {
@@ -52,9 +52,9 @@ export class TitleItem extends BaseItemRender {
     loadPicture(this.img_title, res);
     getInstance(FiltersManager).SpriteShowGrayFilter(!held, this.img_title);
     this.txt_getway.text = getway;
-    this.attrList.height = attrs.length * (lineHeight + this.attrList.spaceY) - this.attrList.spaceY;
-    this.attrList.y = (this.nodeItem.height - this.attrList.height) / 2;
     this.attrList.array = attrs;
+    fitList(this.attrList, 1);
+    this.attrList.y = (this.nodeItem.height - this.attrList.height) / 2;
     this.countDown();
   }
 

@@ -1,9 +1,11 @@
 import { getInstance } from '../../../Common';
+import { popIn } from '../../../Core/View/motion';
 import { UIManager } from '../../../Core/View/UIManager';
 import { type Label, type SkeletonPlayer, type Sprite, Tween } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { EnumSoundType } from '../../Common/enums';
+import { jumpForJoy } from '../../Common/nodes/jumpForJoy';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { Attribute, Cost } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
@@ -19,6 +21,8 @@ import { showFigure, showHeld } from './staff';
 const priceScale = 0.65;
 /** How the names of the nodes of the first and the second price end. */
 const priceEndings = ['1', ''];
+/** What those at the desks do. */
+const habits = ['idle', 'work', 'work'];
 
 /** A bonus of a level. */
 class AttrItem extends CommonViewObj {
@@ -97,16 +101,22 @@ export class DepartItem extends CommonViewObj {
   /** There are desks for the highest few. */
   private showStaff(data: JobDepartData) {
     const staff = chartOrder.map(post => data.GetPostCardIDByIndex(post)).filter(Boolean);
-    for (const [i, figure] of (this.find('seats/staff').children as SkeletonPlayer[]).toReversed().entries()) {
-      showFigure(figure, staff[i] ?? 0, i ? 'work' : 'idle');
-    }
+    for (const [i, figure] of this.figures.entries()) showFigure(figure, staff[i] ?? 0, habits[i]);
   }
 
   private celebrate() {
-    const shine = this.find('shine');
-    shine.alpha = 1;
-    Tween.to(shine, { alpha: 0 }, 1400);
+    const [shine, words] = [this.find('shine'), this.find('words')];
+    shine.alpha = words.alpha = 1;
+    Tween.to(shine, { alpha: 0 }, 1400, { replace: true });
+    popIn(words, 0);
+    Tween.to(words, { alpha: 0 }, 300, { delay: 1300 });
+    for (const [i, figure] of this.figures.entries()) jumpForJoy(figure, habits[i]);
     getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
+  }
+
+  /** From the head of the department on; the layout draws them from the back. */
+  private get figures(): SkeletonPlayer[] {
+    return (this.find('seats/staff').children as SkeletonPlayer[]).toReversed();
   }
 
   private find<T extends Sprite = Sprite>(path: string): T {

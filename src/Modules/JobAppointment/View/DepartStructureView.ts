@@ -91,7 +91,7 @@ export class DepartStructureView extends ui.JobAppoinment.DepartStructureViewUI 
     this.btnFetterDetail.disabled = !cardId;
     this.btnAppoint.visible = !!cardId;
     [this.btnAutoAppoint.x, this.imgRedPoint.x] = oneKeyPlaces[cardId ? 'beside' : 'alone'];
-    this.nobody.visible = !cardId;
+    this.nobody.visible = this.hint.visible = !cardId;
     showFigure(this.holder, cardId);
     this.showManaging(card);
   }

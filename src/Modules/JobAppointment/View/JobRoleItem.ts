@@ -1,11 +1,13 @@
 import { getInstance } from '../../../Common';
+import { popIn } from '../../../Core/View/motion';
 import { UIManager } from '../../../Core/View/UIManager';
+import { Tween } from '../../../engine';
 import type * as ui from '../../../ui';
 import { showPicture } from '../../Card/View/looks';
 import { PanelCardFetter } from '../../Card/View/PanelCardFetter';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { Tips } from '../../TipAlert/Tips';
-import { JobAppointManager } from '../JobAppointManager';
+import { company } from '../JobAppointManager';
 import type { JobDepartData } from '../JobDepartData';
 import { cardRow } from './staff';
 
@@ -18,6 +20,8 @@ const portraitScale = 1.35;
 export class JobRoleItem extends CommonViewObj {
   declare protected _rootNode: Nodes;
   private department: JobDepartData | null = null;
+  /** Who showed last; 0 for nobody. */
+  private holder = 0;
 
   constructor(
     rootNode: Nodes,
@@ -35,6 +39,7 @@ export class JobRoleItem extends CommonViewObj {
   SetData(department: JobDepartData, selected: boolean) {
     const box = this._rootNode;
     const post = department.GetPostDataByIndex(this.postIndex);
+    const isSameChart = department === this.department;
     this.department = department;
     this.Show(!!post);
     if (!post) return;
@@ -45,6 +50,8 @@ export class JobRoleItem extends CommonViewObj {
     box.ImgLock.visible = !isOpen;
     box.addImg.visible = isOpen && !post.cardId;
     this.showHolder(isOpen ? post.cardId : 0);
+    if (isSameChart && this.cardId && this.cardId !== this.holder) this.greet();
+    this.holder = this.cardId;
   }
 
   OnClick() {
@@ -67,7 +74,15 @@ export class JobRoleItem extends CommonViewObj {
     ImgIcon.scaleX = ImgIcon.scaleY = row ? portraitScale : 1;
     if (!row) return;
     showPicture(imgQuality, row.imgQuality2);
-    TxtFetterNum.text = getInstance(JobAppointManager).GetActiveFetterNum(cardId);
+    TxtFetterNum.text = company().GetActiveFetterNum(cardId);
+  }
+
+  /** Somebody takes the post before the player's eyes. */
+  private greet() {
+    const { welcome } = this._rootNode;
+    popIn(this._rootNode, 0);
+    welcome.alpha = 1;
+    Tween.to(welcome, { alpha: 0 }, 900, { replace: true });
   }
 
   private showFetters() {

@@ -12,8 +12,12 @@ type Cell = ui.JobAppoinment.PopViewJobRoleListUI.ListCardRoles;
 
 interface ListJobRoleData {
   card: p_card;
+  /** Her manage level is enough for the post. */
+  isFit: boolean;
   view: PopViewJobRoleList;
 }
+
+const levelColors = { fit: '#ffe184', unfit: '#ff8aa0' };
 
 const qualityOf = ({ id }: p_card) => cardRow(id)?.quality ?? 0;
 const bestManagerFirst = (a: p_card, b: p_card) => b.mng_lv - a.mng_lv || qualityOf(b) - qualityOf(a) || b.id - a.id;
@@ -40,10 +44,13 @@ export class PopViewJobRoleList extends ui.JobAppoinment.PopViewJobRoleListUI {
     const { departType } = DepartStructureView;
     const post = company().GetDepartPostCfg(departType, PopViewJobRoleList.postIndex);
     const candidates = company().cardsFor(departType).sort(bestManagerFirst);
-    this._listRoles.ListArray = candidates.map((card): ListJobRoleData => ({ card, view: this }));
+    const demand = post?.mng_lv ?? 0;
+    this._listRoles.ListArray = candidates.map(
+      (card): ListJobRoleData => ({ card, isFit: card.mng_lv >= demand, view: this }),
+    );
     this.empty.visible = !candidates.length;
     this.postName.text = post?.name ?? '';
-    this.postDemand.text = post?.mng_lv ? `需要管理等级${post.mng_lv}级` : '不限管理等级';
+    this.postDemand.text = demand ? `需要管理等级${demand}级` : '不限管理等级';
   }
 }
 
@@ -66,6 +73,7 @@ class ListJobRoleItem extends CustomListItem {
     showPost(id, cell);
     cell.TxtNameLevel.text = `${nameOf(id)}  Lv.${level}`;
     cell.TxtAdminLv.text = mng_lv;
+    cell.TxtAdminLv.color = data.isFit ? levelColors.fit : levelColors.unfit;
     cell.txtAddUp.text = bonusOf(mng_lv);
   }
 

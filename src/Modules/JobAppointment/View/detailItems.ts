@@ -1,12 +1,12 @@
 /** The small parts of the screen of one post. */
-import { getInstance, tell } from '../../../Common';
+import { tell } from '../../../Common';
 import type { Label } from '../../../engine';
 import type * as ui from '../../../ui';
 import { portrait, showPicture } from '../../Card/View/looks';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import type { card_fetter } from '../../Config/Tables';
 import { Tips } from '../../TipAlert/Tips';
-import { JobAppointManager } from '../JobAppointManager';
+import { company } from '../JobAppointManager';
 import type { JobDepartData } from '../JobDepartData';
 import { DepartDetailView } from './DepartDetailView';
 import { cardRow } from './staff';
@@ -70,6 +70,6 @@ export class RelationItem extends CommonViewObj {
     this.Show(!!fetter);
     if (!fetter) return;
     this.RootNode.findChild<Label>('TxtName').text = fetter.name;
-    this.RootNode.findChild('ImgSelect').visible = getInstance(JobAppointManager).IsFetterAvtive(fetter.id);
+    this.RootNode.findChild('ImgSelect').visible = company().IsFetterAvtive(fetter.id);
   }
 }

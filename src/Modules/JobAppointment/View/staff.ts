@@ -7,7 +7,7 @@ import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { Award } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
-import { JobAppointManager } from '../JobAppointManager';
+import { company } from '../JobAppointManager';
 
 /** 0 stands for nobody. */
 export const cardRow = (cardId: number) => (cardId ? getInstance(CardManager).GetCardConfig(cardId) : null);
@@ -22,7 +22,7 @@ export function showFace(cardId: number, frame: Picture, head: Picture, quality:
 }
 
 export function showPost(cardId: number, { imgPostBg, textJob }: { imgPostBg: Sprite; textJob: Label }) {
-  const post = getInstance(JobAppointManager).GetCardPostData(cardId);
+  const post = company().GetCardPostData(cardId);
   imgPostBg.visible = textJob.visible = !!post;
   textJob.text = post?.Cfg.name ?? '';
 }

@@ -1,6 +1,6 @@
 import { Thumbnail } from '../../Common/nodes/Thumbnail';
 import type { CarSkinData } from '../CarData';
-import { garage } from './pieces';
+import { garage } from '../NewLuxuryCarManager';
 
 /** A skin in the strip of icons. The one that is driven has a tick. */
 export class LuxuryCarItem extends Thumbnail<CarSkinData> {

@@ -8,9 +8,9 @@ import type { car_component } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { Tips } from '../../TipAlert/Tips';
-import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
+import { garage, NewLuxuryCarManager } from '../NewLuxuryCarManager';
 import { askLevels, PartFace } from './PartFace';
-import { garage, model, showTotals } from './pieces';
+import { model, showTotals } from './pieces';
 
 /** The tab on which the car's parts are modified. */
 export class NewPageCarComponent {

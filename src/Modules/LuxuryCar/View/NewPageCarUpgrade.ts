@@ -10,8 +10,9 @@ import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
+import { garage } from '../NewLuxuryCarManager';
 import { PopViewCarSkill } from './PopViewCarSkill';
-import { garage, model, showSkillLock, showTotals } from './pieces';
+import { model, showSkillLock, showTotals } from './pieces';
 
 /** The tab on which the car gains levels. */
 export class NewPageCarUpgrade {

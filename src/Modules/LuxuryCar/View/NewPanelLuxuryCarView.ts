@@ -8,11 +8,12 @@ import type { ScaleList } from '../../Common/lists/ScaleList';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { SoundManager } from '../../Sound/SoundManager';
 import type { CarData } from '../CarData';
+import { garage } from '../NewLuxuryCarManager';
 import { LuxuryCarImgItem } from './carouselCells';
 import { NewPageCarComponent } from './NewPageCarComponent';
 import { NewPageCarUpgrade } from './NewPageCarUpgrade';
 import { PanelLuxuryCarSkin } from './PanelLuxuryCarSkin';
-import { garage, model, showArrows } from './pieces';
+import { model, showArrows } from './pieces';
 
 type CarPage = NewPageCarUpgrade | NewPageCarComponent;
 

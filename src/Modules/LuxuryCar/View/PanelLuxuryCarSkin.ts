@@ -5,6 +5,7 @@ import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import type { ScaleList } from '../../Common/lists/ScaleList';
 import { StripSlider } from '../../Common/lists/StripSlider';
+import { describeEffect } from '../../Common/texts/describeEffect';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -12,9 +13,10 @@ import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { type StarList, showStarNum } from '../../WebCastPrimp/View/pieces';
 import type { CarSkinData } from '../CarData';
+import { garage } from '../NewLuxuryCarManager';
 import { LuxuryCarSkinImgItem } from './carouselCells';
 import { LuxuryCarItem } from './LuxuryCarItem';
-import { describe, garage, model, showArrows } from './pieces';
+import { model, showArrows } from './pieces';
 
 const cellWidth = 121;
 /** Of the stars, when there are no next ones beside them. */
@@ -158,11 +160,11 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
   private showAttributes({ carStarCfg, nextStarCfg }: CarSkinData) {
     for (const i of [0, 1, 2]) {
       const [now, next] = [carStarCfg?.effect[i], nextStarCfg?.effect[i]];
-      const [name, value] = now ? describe(now[0], now[1]) : ['', ''];
+      const [name, value] = now ? describeEffect(now[0], now[1]) : ['', ''];
       const label = (stem: string) => this.attrBox.findChild<Label>(`${stem}${i + 1}`);
       label('effectName').text = name;
       label('effectValue').text = `  ${value}`;
-      label('effectAddValue').text = now && next ? `+${describe(next[0], next[1] - now[1])[1]}` : '';
+      label('effectAddValue').text = now && next ? `+${describeEffect(next[0], next[1] - now[1])[1]}` : '';
     }
   }
 

@@ -2,10 +2,10 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { describeEffect } from '../../Common/texts/describeEffect';
 import { heldOf } from '../../Package/heldOf';
 import { BatchUseView } from '../../Package/View/BatchUseView';
 import { CommonItem } from '../../Package/View/CommonItem';
-import { describe } from './pieces';
 
 /** What the cell of a car's or a yacht's part shows: the goods that modify it, and what its levels give. */
 export class PartFace {
@@ -16,7 +16,7 @@ export class PartFace {
     this.attrList = cell.findChild('attrList');
     this.item = cell.findChild<Sprite>('sp_item').addChild(new CommonItem());
     BaseItemRender.setListHandler(this.attrList, (row, [effect, amount]) => {
-      const [name, value] = describe(effect, amount);
+      const [name, value] = describeEffect(effect, amount);
       row.findChild<Label>('txt_key').text = name;
       row.findChild<Label>('txt_value').text = `+${value}`;
     });

@@ -2,7 +2,7 @@ import { getInstance, StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { ConfigManager } from '../../Config/ConfigManager';
-import { garage } from './pieces';
+import { garage } from '../NewLuxuryCarManager';
 
 /** Tells what a skill does, and which level of the car it still waits for. */
 export class PopViewCarSkill extends ui.LuxuryCar.PopViewCarSkillUI {

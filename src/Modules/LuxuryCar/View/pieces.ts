@@ -1,22 +1,16 @@
 /** What several of the car's screens need. */
 import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
-import { GameStringUtil } from '../../Common/texts/GameStringUtil';
+import { describeEffect } from '../../Common/texts/describeEffect';
 import { globalRow } from '../../Config/globalRow';
-import { NewLuxuryCarManager } from '../NewLuxuryCarManager';
+import { garage } from '../NewLuxuryCarManager';
 import { NewLuxuryCarModel } from '../NewLuxuryCarModel';
 
-export const garage = () => getInstance(NewLuxuryCarManager);
 export const model = () => getInstance(NewLuxuryCarModel);
 
 /** The rows 4 to 6 show what the skills give of these. */
 const skillEffects = [101, 104, 106];
 const firstSkillRow = 3;
-
-export function describe(effect: number, amount: number): [name: string, value: string] {
-  const [name = '', value = ''] = GameStringUtil.EffectToArrayData(effect, amount) ?? [];
-  return [name, value];
-}
 
 /** Fills a page's "effectName1", "effectValue1" … with the car's totals. */
 export function showTotals(page: Sprite) {
@@ -31,8 +25,8 @@ export function showTotals(page: Sprite) {
     if (!label) return;
     const skillEffect = skillEffects[i - firstSkillRow];
     const [name, value] = skillEffect
-      ? describe(skillEffect, bySkills[skillEffect] ?? 0)
-      : describe(key, garage().getCarEffectById(key));
+      ? describeEffect(skillEffect, bySkills[skillEffect] ?? 0)
+      : describeEffect(key, garage().getCarEffectById(key));
     label.text = name;
     page.findChild<Label>(`effectValue${i + 1}`).text = ` ${value}`;
   }

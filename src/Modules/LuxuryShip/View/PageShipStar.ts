@@ -1,7 +1,7 @@
 import type { Button, Sprite } from '../../../engine';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
+import { describeEffect } from '../../Common/texts/describeEffect';
 import type { LuxuryShipStar } from '../../Config/Tables';
-import { describe } from '../../LuxuryCar/View/pieces';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
@@ -48,7 +48,7 @@ export class PageShipStar {
     lightStars(this.page.findChild(`box_${column}Star`), stars);
     for (const [i, key] of numberedChildren(this.page, `txt_${column}Key`).entries()) {
       const pair = row?.effect[i];
-      const [name, value] = pair ? describe(pair[0], pair[1]) : ['', ''];
+      const [name, value] = pair ? describeEffect(pair[0], pair[1]) : ['', ''];
       Object.assign(key, { text: name, visible: !!pair });
       Object.assign(this.page.findChild(`txt_${column}Value${i + 1}`), { text: value, visible: !!pair });
     }

@@ -2,7 +2,7 @@
 import { getInstance, StringUtil } from '../../../Common';
 import type { Label, RichText, Sprite } from '../../../engine';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
-import { describe } from '../../LuxuryCar/View/pieces';
+import { describeEffect } from '../../Common/texts/describeEffect';
 import type { LuxuryShipData } from '../LuxuryShipData';
 import { LuxuryShipManager } from '../LuxuryShipManager';
 import { LuxuryShipModel } from '../LuxuryShipModel';
@@ -17,7 +17,7 @@ const ATTR_DESC: Record<number, string> = { 2011: '执行力', 2012: '沟通力'
 /** Fills a page's "effectName1", "effectValue1" … */
 export function showAttributes(page: Sprite, ship: LuxuryShipData) {
   for (const [i, effect] of ATTR_EFFECT.entries()) {
-    const [name, value] = describe(effect, ship.getEffectById(effect));
+    const [name, value] = describeEffect(effect, ship.getEffectById(effect));
     page.findChild<Label>(`effectName${i + 1}`).text = name;
     page.findChild<Label>(`effectValue${i + 1}`).text = value && `+${value}`;
     if (!ATTR_DESC[effect]) continue;

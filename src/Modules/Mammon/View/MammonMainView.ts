@@ -4,10 +4,10 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
+import { describeEffect } from '../../Common/texts/describeEffect';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import type { mammon } from '../../Config/Tables';
-import { describe } from '../../LuxuryCar/View/pieces';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { MammonManager } from '../MammonManager';
@@ -40,8 +40,8 @@ function combinedEffects(godId: number): EffectEntry[] {
 }
 
 function drawEffect(row: Box, { key, mammonValue, compValue }: EffectEntry) {
-  [row.findChild<Label>('textName').text, row.findChild<Label>('textNum').text] = describe(key, mammonValue);
-  row.findChild<Label>('textNum2').text = `+${describe(key, compValue)[1]}`;
+  [row.findChild<Label>('textName').text, row.findChild<Label>('textNum').text] = describeEffect(key, mammonValue);
+  row.findChild<Label>('textNum2').text = `+${describeEffect(key, compValue)[1]}`;
 }
 
 class MammonItemRender extends BaseItemRender {

@@ -4,14 +4,14 @@ import { Global } from '../../Common/Global';
 import type { p_ex } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Alert } from '../../TipAlert/Alert';
-import { MarketManager } from '../MarketManager';
+import { market } from '../MarketManager';
 import { MarketModel } from '../MarketModel';
 import { endOf } from '../terms';
 import { itemOf, showItem, showScore } from './listings';
 import type { PanelMarketView } from './PanelMarketView';
 import { askPassword } from './PasswordView';
 
-const picked = () => getInstance(MarketManager).SelectGoods;
+const picked = () => market().SelectGoods;
 /** A question may outlast the choice that it was about. */
 const isPicked = (listing: p_ex) => picked()?.id === listing.id;
 

@@ -1,7 +1,7 @@
 import * as ui from '../../../ui';
 import { showDefeat } from './results';
 
-/** The contest has closed before the player was done. */
+/** Only time was lacking: the heat came close, or the contest has closed early. */
 export class PanelMatchTime extends ui.Match.Panel_MatchBattleTimeUI {
   override onInit() {
     showDefeat(this);

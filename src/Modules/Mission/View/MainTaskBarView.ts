@@ -134,8 +134,6 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     if (getInstance(MissionManager).finishNew) this.showMain();
     else this.showNew();
   }
-
-  showShopBtn() {}
 }
 
 /** The list of employees lies over the bar. */

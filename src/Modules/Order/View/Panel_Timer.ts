@@ -1,5 +1,6 @@
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
 
 /** In this font "k" is the word for start. */
 const font = 'TimerWithStart';
@@ -7,39 +8,35 @@ const start = 'k';
 
 /** A large countdown over the whole screen, which keeps taps from what lies below. */
 export class Panel_Timer extends ui.Order.Panel_TimerUI {
-  private _leftTime = 0;
-  private _inTimer = false;
-
-  constructor() {
-    super();
-    this._txtTime.font = font;
-  }
+  private readonly seconds = new SecondsLeft(
+    this.timer,
+    left => this.showTime(left),
+    () => this.timer.after(1000, this, this.hide),
+  );
 
   get Bg() {
     return this._bg;
   }
 
-  /** Seconds. 0 or less ends a countdown; a new one keeps the beat of the old. */
+  /** Seconds. 0 or less ends a countdown. */
   StartTimer(leftTime: number) {
-    const isCounting = leftTime > 0;
-    if (isCounting) this._txtTime.font = font;
-    this._leftTime = leftTime;
-    if (isCounting && !this._inTimer) this.timer.every(1000, this, this.tick);
-    if (!isCounting) this.timer.stop(this, this.tick);
-    this.visible = this._inTimer = isCounting;
-    this.showTime();
+    this.hide();
+    if (leftTime <= 0) return;
+    this._txtTime.font = font;
+    this.visible = true;
+    this.seconds.start(leftTime);
   }
 
-  private tick() {
-    this._leftTime--;
-    if (this._leftTime < 0) this.StartTimer(this._leftTime);
-    else this.showTime();
-  }
-
-  private showTime() {
-    this._txtTime.text = this._leftTime > 0 ? this._leftTime : start;
-    if (!this.visible) return;
+  /** Each number lands with a bounce. */
+  private showTime(left: number) {
+    this._txtTime.text = left || start;
     Object.assign(this._txtTime, { scaleX: 2.7, scaleY: 2.7 });
     Tween.to(this._txtTime, { scaleX: 2, scaleY: 2 }, 300, { ease: 'backOut', replace: true });
+  }
+
+  private hide() {
+    this.visible = false;
+    this.seconds.stop();
+    this.timer.stop(this, this.hide);
   }
 }

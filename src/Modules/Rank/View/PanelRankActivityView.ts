@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -42,6 +43,7 @@ export class PanelRankActivityView extends ui.Rank.Panel_RankActivityUI {
   }
 
   private showPoster(poster: Poster, { rankId, title, award }: RankActivity, index: number) {
+    loadPicture(poster.picture, `res/Image/Rank/poster_${rankId}.png`);
     poster.raceName.text = title;
     poster.topAwards.show(award);
     poster.btnShow.on('click', this, this.selectTab, [index]);

@@ -1,9 +1,9 @@
-import { clamp } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { popIn } from '../../../Core/View/motion';
 import { type Box, type LayoutNode, type List, type Sprite, type Timeline, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
+import { fitList } from '../../Common/lists/fitList';
 import type { p_awards } from '../../Net/Proto';
 import type { CommonItem } from '../../Package/View/CommonItem';
 
@@ -50,13 +50,10 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
     /** Fits the list and its background to the number of awards. */
     SetAwardData(list: p_awards[]) {
       const { awardList, imgBg, panel } = this;
-      const cell = (awardList.itemRender as LayoutNode).props;
-      const rows = Math.max(1, Math.ceil(list.length / columns));
-      const across = clamp(list.length, 1, columns);
+      const firstRow = (awardList.itemRender as LayoutNode).props.height;
       awardList.array = list;
-      awardList.width = (cell.width + awardList.spaceX) * across - awardList.spaceX;
-      awardList.height = (cell.height + awardList.spaceY) * rows - awardList.spaceY;
-      imgBg.height = this.bgHeight + (cell.height + awardList.spaceY) * (rows - 1);
+      fitList(awardList, columns);
+      imgBg.height = this.bgHeight + Math.max(0, awardList.height - firstRow);
       awardList.anchorX = 0.5;
       awardList.x = 360;
       panel.height = imgBg.y + imgBg.height;

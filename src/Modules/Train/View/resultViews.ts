@@ -25,6 +25,7 @@ interface Nodes {
   graduates: Box;
   arrive: Timeline;
   turning: Timeline;
+  popping: Timeline;
 }
 
 class TrainCompleteItemRender extends BaseItemRender<Cell> {
@@ -65,6 +66,7 @@ function showsResult(Base: new () => BaseView & Nodes) {
       this.showBeforeState();
       this.arrive.play();
       this.turning.play(0, true);
+      this.popping.play();
       getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
     }
 

@@ -1,6 +1,8 @@
 import { getInstance } from '../../../../Common';
 import { Picture, Tween } from '../../../../engine';
+import { EnumSoundType } from '../../../Common/enums';
 import { PackageManager } from '../../../Package/PackageManager';
+import { SoundManager } from '../../../Sound/SoundManager';
 import { banquet } from '../../BossManager';
 import type { BossItem } from '../../item/BossItem';
 import { bossSetting, bossSettingText } from '../../lookups';
@@ -53,6 +55,7 @@ export class BossFall {
   }
 
   private drop() {
+    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
     const { x, y } = this.boss.node;
     const mark = this.scene.dialogNode.addChild(new Picture('Boss/complete.png'));
     Object.assign(mark, { anchorX: 0.5, x, y: y - 200 });

@@ -43,6 +43,7 @@ export class Replay {
     if (!report || IsAllRoundEnd) return;
     const start = Global.ServerTimeToFrameTime(report.start) + (number - 1) * length;
     this._curRoundEndTime = start + length;
+    this.timer.everyFrames(2, this, this.endRoundsWhenDue);
     const round = contest().GetPkMsgByRound();
     // One who comes late hurries through the rounds that are over.
     if (!round || clock.now >= this._curRoundEndTime) return;
@@ -62,13 +63,19 @@ export class Replay {
     }
   }
 
-  endRoundWhenDue() {
-    if (this._curRoundEndTime > 0 && clock.now >= this._curRoundEndTime) this.endRound();
+  /** What is due by then still counts, also after the phone has slept. */
+  endPhase() {
+    this.endRoundsWhenDue();
+    this.timer.stop(this, this.endRoundsWhenDue);
   }
 
   stop() {
     this._curRoundEndTime = 0;
     this.timer.stopAll(this);
+  }
+
+  private endRoundsWhenDue() {
+    while (this._curRoundEndTime > 0 && clock.now >= this._curRoundEndTime) this.endRound();
   }
 
   /** The bars end right, also when its hits were never shown. */

@@ -1,8 +1,8 @@
 import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
 import { EnumSoundType } from '../../../Common/enums';
+import { fitList } from '../../../Common/lists/fitList';
 import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
-import { CommonItem } from '../../../Package/View/CommonItem';
 import { type AwardList, showAwards } from '../../../Package/View/showAwards';
 import { Figure } from '../../../Player/View/Figure';
 import { SoundManager } from '../../../Sound/SoundManager';
@@ -18,10 +18,8 @@ export class GuildKickSucc extends ui.Guild.Panel_GuildKickSuccUI {
 
   override onInit({ award }: m_guild_challenge_challenge_toc) {
     const { itemList } = this;
-    const [columns, lines] = [Math.min(award.length, mostColumns), Math.ceil(award.length / mostColumns)];
-    itemList.width = Math.max(0, columns * (CommonItem.width + itemList.spaceX) - itemList.spaceX);
-    itemList.height = Math.max(0, lines * (CommonItem.height + itemList.spaceY) - itemList.spaceY);
     showAwards(itemList, award);
+    fitList(itemList, mostColumns);
     this.winner.addChild(new Figure()).setMaskHeight(waist);
     this.bgImg.on('click', this, () => closeResult(this));
   }

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../../Common';
 import type { Box } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type { BaseItemVo } from '../../../Package/BaseItemVo';
 import { CommonItem } from '../../../Package/View/CommonItem';
-import { MarketManager } from '../../MarketManager';
+import { market } from '../../MarketManager';
 import { showItem } from '../listings';
 
 /** Something in the bag that may be sold. */
@@ -24,6 +23,6 @@ export class MySalePackRender extends BaseItemRender {
   }
 
   ShowSaleTip() {
-    if (this.goods) getInstance(MarketManager).ShowSaleTip(this.goods);
+    if (this.goods) market().ShowSaleTip(this.goods);
   }
 }

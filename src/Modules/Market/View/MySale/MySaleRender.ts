@@ -1,10 +1,9 @@
-import { getInstance } from '../../../../Common';
 import type { Box, Label } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type { p_ex } from '../../../Net/Proto';
 import { CommonItem } from '../../../Package/View/CommonItem';
 import { EmptySlot } from '../../enums';
-import { MarketManager } from '../../MarketManager';
+import { market } from '../../MarketManager';
 import { itemOf, type ListedItem, showItem, showTimeLeft, stopClocks } from '../listings';
 
 const listingNodes = ['imgbg', 'imgdiamond', 'name', 'price', 'labTime'];
@@ -42,6 +41,6 @@ export class MySaleRender extends BaseItemRender {
   }
 
   showUnsaleView() {
-    if (this.goods) getInstance(MarketManager).ShowUnSailTip(this.goods);
+    if (this.goods) market().ShowUnSailTip(this.goods);
   }
 }

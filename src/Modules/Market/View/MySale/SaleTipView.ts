@@ -6,7 +6,7 @@ import type { BaseItemVo } from '../../../Package/BaseItemVo';
 import { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
 import { VipManager } from '../../../Vip/VipManager';
-import { MarketManager } from '../../MarketManager';
+import { market } from '../../MarketManager';
 import { MarketModel } from '../../MarketModel';
 import { passwordVip, priceRange } from '../../terms';
 import { showGoodsName, unitPriceText } from '../listings';
@@ -131,7 +131,7 @@ export class SaleTipView {
 
   private onSale() {
     const { _bvo: item, _saleGoodNums: count, totalPrice, _password } = this;
-    if (getInstance(MarketManager).IsMySaleFull()) return Tips.ShowTip('出售物品数量已达到上限');
+    if (market().IsMySaleFull()) return Tips.ShowTip('出售物品数量已达到上限');
     if (totalPrice < priceRange.least) return Tips.ShowTip('销售物品总价必须大于 1 ！');
     if (count < 1) return Tips.ShowTip('出售数量必须大于 0 ！');
     const id = item instanceof EquipItemVo ? item.equipId : item.id;
