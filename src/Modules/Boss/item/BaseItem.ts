@@ -121,7 +121,8 @@ export abstract class BaseItem<Unit extends BaseUnitCls = BaseUnitCls> implement
     if (Math.random() >= chance) return;
     const { node } = this;
     const { x, y } = this.roleNode.findChild<Sprite>('titleNode');
-    DialogPool.instance?.showDialog(line() ?? '', this.faceTo === faceLook.left, () => [node.x + x, node.y + y]);
+    const spot = (): Pair => [node.x + x, node.y + y];
+    DialogPool.instance?.showDialog(line() ?? '', this.faceTo === faceLook.left, spot, this.titleComp.names);
   }
 
   /** `lift`: how far above the feet it starts. */

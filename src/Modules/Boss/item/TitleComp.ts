@@ -20,6 +20,8 @@ export class TitleComp {
   private readonly hpFill: Picture = this.pb_hp.findChild('bar2');
   readonly bar_hp = new ProgressMaskBar(this.hpFill);
   readonly bar_light = new ProgressMaskBar(this.pb_hp.findChild('bar1'));
+  /** All above the bar that tells who it is. */
+  readonly names = [this.txt_guild, this.txt_name, this.img_title];
   isShowLight = false;
 
   constructor(parentNode: Sprite) {

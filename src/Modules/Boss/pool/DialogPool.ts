@@ -17,10 +17,10 @@ export class DialogPool {
     DialogPool.instance = this;
   }
 
-  /** The bubble stands on `spot`, and goes along when that moves. */
-  showDialog(text: string, isLeft: boolean, spot: () => Pair) {
+  /** The bubble stands on `spot`, and goes along when that moves. What it covers gives way to it. */
+  showDialog(text: string, isLeft: boolean, spot: () => Pair, covered: Sprite[]) {
     const make = () => new DialogItem(this.parentNode.addChild(clonePart('Dialog')), this);
-    this.bubbles.take(0, make).showDialog(text, isLeft, spot);
+    this.bubbles.take(0, make).showDialog(text, isLeft, spot, covered);
   }
 
   cache(item: DialogItem) {
@@ -34,17 +34,24 @@ export class DialogPool {
 }
 
 class DialogItem {
+  private covered: Sprite[] = [];
+
   constructor(
     readonly nodeItem: Sprite,
     private readonly pool: DialogPool,
   ) {}
 
-  showDialog(text: string, isLeft: boolean, spot: () => Pair) {
+  showDialog(text: string, isLeft: boolean, spot: () => Pair, covered: Sprite[]) {
     const node = this.nodeItem;
+    this.covered = covered;
     node.findChild<Label>('txt_content').text = text;
     node.findChild<Sprite>('img_bg').scaleX = isLeft ? 1 : -1;
     Object.assign(node, { alpha: 0, visible: true });
-    const follow = () => shape(node, null, spot());
+    const follow = () => {
+      shape(node, null, spot());
+      // Soon gone and late to return, so that the two are never read together.
+      this.uncover(Math.max(0, 1 - 3 * node.alpha));
+    };
     follow();
     node.timer.everyFrames(1, this, follow);
     Tween.to(node, { alpha: 1 }, fadeTime);
@@ -62,6 +69,11 @@ class DialogItem {
   private onHideComplete() {
     this.nodeItem.visible = false;
     this.nodeItem.timer.stopAll(this);
+    this.uncover(1);
     this.pool.cache(this);
+  }
+
+  private uncover(alpha: number) {
+    for (const part of this.covered) part.alpha = alpha;
   }
 }
