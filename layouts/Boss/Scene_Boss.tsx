@@ -4,7 +4,7 @@ import { beams, searchlights } from './parts/searchlights';
 
 const centred = { width: 320, align: 'center' } as const;
 
-/** The fight's HUD has the top down to y 240, the left side down to y 690 and the right side down to y 340. */
+/** The fight's HUD has the top down to y 240, the left side down to y 710 and the right side down to y 340. */
 export default (
   <Page title="宴会商谈" back="btn_exit" animations={[searchlights]}>
     <Box var="Content" x={-180} {...room} overlaps>

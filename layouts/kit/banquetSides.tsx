@@ -58,14 +58,14 @@ export const BossBox = ({ children, ...box }: BoxProps) => (
 /** For `BossTeamItem`: two slots, 100 wide. */
 export const TeamSlots = (list: ListProps) => (
   <List var="teamList" repeatX={1} repeatY={2} spaceY={4} {...list}>
-    <Box renderType="render" width={100} height={106}>
-      <Plate width={100} height={106} solid={false} />
-      <Image skin="Ballroom/emptySeat.png" x={22} y={6} width={56} height={56} />
+    <Box renderType="render" width={100} height={116}>
+      <Plate width={100} height={116} solid={false} />
+      <Image skin="Ballroom/emptySeat.png" x={22} y={8} width={56} height={56} />
       <Head name="img_head" x={21} y={5} width={58} />
       <Image name="img_capFlag" skin="Ballroom/captain.png" x={4} y={3} />
-      <Caption name="txt_level" y={56} width={100} fontSize={20} align="center" strokeColor="#1c1040" />
-      <LightText name="txt_name" x={-4} y={80} width={108} fontSize={18} align="center" />
-      <LightNote name="txt_empty" text="虚位以待" y={70} width={100} fontSize={20} align="center" visible={false} />
+      <Caption name="txt_level" y={63} width={100} fontSize={20} align="center" strokeColor="#1c1040" />
+      <LightText name="txt_name" x={-4} y={88} width={108} fontSize={18} align="center" />
+      <LightNote name="txt_empty" text="虚位以待" y={76} width={100} fontSize={20} align="center" visible={false} />
     </Box>
   </List>
 );

@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { random } from '../../art/drawing';
+import { random, times } from '../../art/drawing';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
+import { openHall } from '../../src/dev/ballroom';
+import { admit, bosses, guest, ownRole } from '../../src/dev/banquet';
 import { playFreeFight } from '../../src/dev/freeFight';
 import { cruise, putToSea } from '../../src/dev/island';
 import { pointer, type Sprite } from '../../src/engine';
@@ -22,6 +24,11 @@ async function busySea() {
   return scene;
 }
 
+function busyHall() {
+  admit(101, [ownRole(), ...times(9, n => guest(n, { beauty_id: n % 3 }))], bosses().slice(0, 5));
+  return openHall();
+}
+
 function stateOf(scene: Sprite) {
   const state: unknown[] = [];
   scene.forEachChildren(({ x, y, visible, text, isPlaying }: Sprite & { text?: string; isPlaying?: boolean }) =>
@@ -33,6 +40,7 @@ function stateOf(scene: Sprite) {
 test.each([
   ['the sea', busySea, playFreeFight],
   ['the free fight', playFreeFight, busySea],
+  ['the hall', busyHall, playFreeFight],
 ])('%s takes taps by chance, and stands still however it is closed', async (name, open, cover) => {
   const next = random(name);
   await enterAsSample();
