@@ -3,7 +3,7 @@ import { eventKey } from '../../Common/Event/eventKey';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
-import { commonValue } from '../Config/commonValue';
+import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { BusyComp_Items } from '../Config/Tables';
 import { listIn } from './Data/listIn';
@@ -80,13 +80,13 @@ export class BusyCompetitionManager extends BaseManager {
 
   Init() {
     this.allShopItemCfgs = rowsOf('BusyComp_Items');
-    this._perRoundTime = Number(commonValue(192));
+    this._perRoundTime = commonNumber(192);
     this._perStateTimes = listIn(196);
-    this._mainBtnRedPointTime = Number(commonValue(197));
-    this.maxRoundNum = Number(commonValue(200));
+    this._mainBtnRedPointTime = commonNumber(197);
+    this.maxRoundNum = commonNumber(200);
     this._busyActivityStarTime = listIn(199);
-    this._wholeActLastTime = Number(commonValue(217));
-    this._wholeActLoopTimes = Number(commonValue(218));
+    this._wholeActLastTime = commonNumber(217);
+    this._wholeActLoopTimes = commonNumber(218);
   }
 
   override CleanData() {

@@ -45,10 +45,10 @@ export class CyberCelebrityManager extends BaseManager {
   }
 
   private get entries() {
-    return [...this.strategyDic.getEntrys(), ...this.strategyGoalDic.getEntrys()].map(({ value }) => value);
+    return [...this.strategyDic.values(), ...this.strategyGoalDic.values()];
   }
 
   private goalsOf(type: number) {
-    return this.strategyGoalDic.getEntrys().flatMap(({ value }) => (value.cfg.type === type ? [value] : []));
+    return this.strategyGoalDic.values().filter(({ cfg }) => cfg.type === type);
   }
 }

@@ -1,6 +1,6 @@
-import { getInstance, Pool, sumOf } from '../../../Common';
+import { Pool, sumOf } from '../../../Common';
 import { type Point, SkeletonPlayer, Tween } from '../../../engine';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { contest } from '../BusyCompetitionManager';
 
 type SkStep = [action: string, ms: number];
 
@@ -30,7 +30,7 @@ export class BusySkItem {
 
   StartShow(start: Point, end: Point, path: string, animArgs: SkStep[]) {
     const { sk } = this;
-    const layer = getInstance(BusyCompetitionManager).view?.FxLayer;
+    const layer = contest().view?.FxLayer;
     if (!layer) return this.ToPool();
     this.animArgs = animArgs;
     this.animStep = 0;

@@ -6,7 +6,7 @@ import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { MathUtil } from '../../Common/MathUtil';
 import type { BossBullet } from '../../Config/Tables';
 import { PvpBullet } from '../../PvpSkill/PvpBullet';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { contest } from '../BusyCompetitionManager';
 import type { Panel_BusyCompetition } from './Panel_BusyCompetition';
 
 enum BulletType {
@@ -50,7 +50,7 @@ export class BusySkillBullet extends PvpBullet<Particles> {
   }
 
   override StartShow(start: Point, end: Point) {
-    const [cfg, screen] = [this.Cfg, getInstance(BusyCompetitionManager).view];
+    const [cfg, screen] = [this.Cfg, contest().view];
     if (!cfg || !screen || !(cfg.type in BulletType)) return this.ToPool();
     this.flight = { cfg, screen, start, end };
     if (cfg.type <= BulletType.turned) this.ShowAnim(this.flight);

@@ -1,14 +1,14 @@
-import { getInstance, Pool } from '../../../Common';
+import { Pool } from '../../../Common';
 import { Point } from '../../../engine';
 import { bulletRow } from '../../PvpSkill/PvpSkillData';
 import type { Pair, PvpSkillExecutor } from '../../PvpSkill/PvpSkillExecutor';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { contest } from '../BusyCompetitionManager';
 import { BusySkillBullet } from './BusySkillBullet';
 import { RoleItemView } from './RoleItemView';
 
 const fall = 'lose5';
 
-const screen = () => getInstance(BusyCompetitionManager).view;
+const screen = () => contest().view;
 
 /** An avatar as a performer of shows. Between its pages it waits, hidden, on the contest's screen. */
 export class BusySkillExec implements PvpSkillExecutor {

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { AddEventDispatch } from '../../../Common';
 import { eventKey } from '../../../Common/Event/eventKey';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
@@ -7,7 +7,7 @@ import { Global } from '../../Common/Global';
 import { commonValue } from '../../Config/commonValue';
 import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { tellClosed } from '../../TipAlert/tellClosed';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import { listIn } from '../Data/listIn';
 import { fillCells } from './hall/fillCells';
 
@@ -19,7 +19,7 @@ const tipPlaces = [
   { x: 160, y: 633 },
 ];
 
-const ownUnit = () => getInstance(BusyCompetitionManager).selfRole?.bizUnit;
+const ownUnit = () => contest().selfRole?.bizUnit;
 
 /** The player's record in the contest, and the rewards for numbers of fights. */
 export class MsgUI_Award extends ui.BusyCompetition.MsgUI_AwardUI {

@@ -3,10 +3,10 @@ import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { EnumSoundType, GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { commonNumber, commonValue } from '../../Config/commonValue';
+import { commonNumber } from '../../Config/commonValue';
 import { p_awards } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import { type BattleReport, BusyTrueRoleID } from '../Data/records';
 import { fillCells } from './hall/fillCells';
 
@@ -52,10 +52,10 @@ export class MsgUI_FightEnd extends ui.BusyCompetition.MsgUI_FightEndUI {
   }
 
   UpdateView() {
-    const { pk_msg_toc: report, selfRole } = getInstance(BusyCompetitionManager);
+    const { pk_msg_toc: report, selfRole } = contest();
     this.showOutcome(outcomeOf(report));
     const streak = selfRole?.bizUnit?.streak;
-    this.TxtWinTimes.visible = this.TxtWord.visible = streak !== undefined && streak >= Number(commonValue(210));
+    this.TxtWinTimes.visible = this.TxtWord.visible = streak !== undefined && streak >= commonNumber(210);
     this.comment.visible = !this.TxtWinTimes.visible;
     this.TxtWinTimes.text = `连胜场次:   ${streak ?? 0}`;
     this.ShowAwards([

@@ -47,8 +47,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
     panelTimer.mouseThrough = true;
     const longest = contest()._perRoundTime / 2;
     this._canShowSkillIDs = PvpSkillManager.skillDic
-      .getEntrys()
-      .map(({ value }) => value)
+      .values()
       .filter(skill => skill.id < firstSoulMateSkill && skill.id !== barredSkill && skill.WholeAniTime <= longest)
       .map(skill => skill.id);
     getInstance(FontManager).RegisterFont(damageLook.font);

@@ -40,7 +40,6 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   private readonly _shopItemsView = new ShopItemsView(this.ShopItems);
   private readonly _shopItemTip = new ShopItemTip(this.ShopItemTip);
   private readonly _roleUIItemTip = new RoelUIItemTip(this.RoleUIShopItemTip);
-
   private readonly countdown = new PhaseClock(this.TxtTime, () => this.replay.endPhase());
   private isDisposed = false;
 

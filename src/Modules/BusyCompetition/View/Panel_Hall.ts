@@ -75,7 +75,7 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
   }
 
   UpdateView() {
-    for (const { value } of contest().roleDatas.getEntrys()) this.AddNewRole(value);
+    for (const role of contest().roleDatas.values()) this.AddNewRole(role);
     this.UpdateSelfTxtInfo();
     this.UpdateAwardBtnRedPoint();
     this.startCountdown();

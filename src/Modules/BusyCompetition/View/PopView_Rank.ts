@@ -1,9 +1,9 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { AddEventDispatch } from '../../../Common';
 import type { Box, Label, List, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { BusyCompetitionManager } from '../BusyCompetitionManager';
+import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import type { RankEntry } from '../Data/records';
 
 function drawEntry(cell: Box, { rank, name, guild_name, point }: RankEntry) {
@@ -32,15 +32,14 @@ export class PopView_Rank extends ui.BusyCompetition.PopView_RankUI {
   }
 
   UpdateView() {
-    const contest = getInstance(BusyCompetitionManager);
-    const entries = contest.rankList?.sort((a, b) => a.rank - b.rank) ?? [];
+    const { rankList, selfRole } = contest();
+    const entries = rankList?.sort((a, b) => a.rank - b.rank) ?? [];
     this.ListRank.array = entries;
     this.nobody.visible = !entries.length;
     this.podium.children.forEach((step, i) => {
       step.findChild<Label>('TxtName').text = entries.find(({ rank }) => rank === i + 1)?.name ?? '虚位以待';
     });
-    const { selfRole } = contest;
-    const rank = contest.GetSelfRank();
+    const rank = contest().GetSelfRank();
     this.TxtRank.text = rank > 0 ? rank : '未上榜';
     this.TxtName.text = selfRole?.name ?? Global.role_name;
     this.TxtConsort.text = selfRole?.bizUnit?.guild_name ?? '';

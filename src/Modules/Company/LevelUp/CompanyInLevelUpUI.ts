@@ -10,7 +10,6 @@ import type { EnumCompanyType } from './EnumCompanyType';
 export class CompanyInLevelUpUI {
   departType?: EnumCompanyType;
   private _btnFreeSpeedUp: Button;
-  private _textName: Label;
   private _textLeftTime: Label;
 
   constructor(
@@ -18,9 +17,8 @@ export class CompanyInLevelUpUI {
     private _productimeType: ProductTime,
   ) {
     this._btnFreeSpeedUp = _rootNode.findChild('BtnFreeSpeedUp');
-    this._textName = _rootNode.findChild('timeName');
     this._textLeftTime = _rootNode.findChild('LeftTimeShow/TextTime');
-    this._textName.text = '';
+    _rootNode.findChild<Label>('timeName').text = '';
     this._btnFreeSpeedUp.on('click', this, this.speedUp);
     if (this.isUpgrade)
       AddEventDispatch(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, this, this.PersecondTimerCB);

@@ -25,7 +25,6 @@ interface AnalyseJob {
 
 const named = <P extends unknown[] = []>(name: string) => eventKey<P>(`CompanyLevelUpManager.${name}`);
 const model = () => getInstance(CompanyLevelUpModel);
-const entriesOf = (table: Dictionary<BuildingData>) => table.getEntrys().map(({ value }) => value);
 
 /** The company's departments and plants: their levels, the running level-up, what cards bring them. */
 export class CompanyLevelUpManager extends BaseManager {
@@ -135,7 +134,7 @@ export class CompanyLevelUpManager extends BaseManager {
   /** Those that stand and take cards. */
   GetDepartAll() {
     return [this.buildingDataDict, this.plantDataDict]
-      .flatMap(entriesOf)
+      .flatMap(table => table.values())
       .filter(entry => this.appointType.includes(entry.BuildingType) && entry.BuildingLevel > 0);
   }
 

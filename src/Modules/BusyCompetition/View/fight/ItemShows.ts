@@ -1,7 +1,6 @@
-import { getInstance } from '../../../../Common';
 import { clock, type Timers } from '../../../../engine';
 import type { AnimatorItem } from '../../../CardFight/CommonUse/AnimatorPool';
-import { BusyCompetitionManager } from '../../BusyCompetitionManager';
+import { contest } from '../../BusyCompetitionManager';
 import { BusyTrueRoleID, type ItemSkill } from '../../Data/records';
 import { EnumBusyBuffType } from '../../enums';
 import { BusySkItem } from '../BusySkItem';
@@ -97,7 +96,7 @@ export class ItemShows {
   }
 
   private showSign(fighter: Fighter, buff: EnumBusyBuffType): AnimatorItem | null {
-    const [sign, screen] = [signs[buff], getInstance(BusyCompetitionManager).view];
+    const [sign, screen] = [signs[buff], contest().view];
     if (!sign || !screen) return null;
     const { film, frames, pivot, beside: [outward, up] = [0, 0] } = sign;
     const { x, y } = fighter.figure.GetRoleCenterGlobalPos([fighter.isLeft ? -outward : outward, -up]);
