@@ -1,6 +1,7 @@
 import { tell } from '../../Common';
+import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { views } from '../../Core/View/UIManager';
-import { clock } from '../../engine';
+import { clock, files } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import type * as proto from '../Net/Proto';
@@ -13,9 +14,11 @@ export class BattleManager extends BaseManager {
   /** What has happened in a battle whose screen is still on its way. */
   private missed: (() => void)[] | null = null;
 
+  /** While the two face each other, the files of the next screen come. */
   startBattle(toc: proto.m_battle_enter_toc) {
     this.missed = [];
     views().popView(PanelPreBattle, [toc]);
+    files.load(PanelBattle.UiRes, { priority: LoaderPriority.LOW, ahead: true });
   }
 
   /** The battle screen follows even if the face-off is taken away early. */
