@@ -22,6 +22,7 @@ export default pictures(
     'res/Image/Match/posterFrame.png': posterFrame,
     'res/Image/Match/scoreboard.png': pieces.scoreboard,
     'res/Image/Match/desk.png': pieces.desk,
+    'res/Image/Match/begins.png': () => ribbonWords('比赛开始', 'rose', 'gold'),
     'res/Image/Match/won.png': () => ribbonWords('挑战成功', 'rose', 'gold'),
     'res/Image/Match/ranked.png': () => ribbonWords('排名奖励', 'grape', 'gold'),
     'res/Image/Match/failed.png': () => ribbonWords('挑战失败', 'grape', 'grey'),

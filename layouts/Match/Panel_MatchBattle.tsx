@@ -1,6 +1,21 @@
 import { colour } from '../../art/palette';
 import { heatBarWidth } from '../../src/Modules/Match/enums';
-import { Box, Caption, centredText, Image, LightText, List, living, Page, Skeleton, Sprite } from '../kit';
+import {
+  Box,
+  Caption,
+  centred,
+  centredText,
+  Image,
+  keys,
+  LightText,
+  List,
+  living,
+  motion,
+  Page,
+  Skeleton,
+  Sprite,
+  springFrom,
+} from '../kit';
 import { ComboCard, Messages, Speech } from '../kit/live';
 import { audience, gold, Host, scenery, spotlights } from '../kit/shows';
 
@@ -8,6 +23,11 @@ const lights = spotlights([90, 300, -18], [630, 300, 18]);
 const fans = audience(950);
 const bar = { x: 124, y: 168, height: 36 };
 const top = 150;
+
+const ribbon = 200;
+const begins = motion('begins', {
+  [ribbon]: { ...springFrom(2.4, 0.4), alpha: keys(0, 0, 0.2, 1, 1.6, 1, 2, 0), y: keys(0, 480, 1.6, 480, 2, 420) },
+});
 
 interface StageProps {
   name: string;
@@ -69,7 +89,7 @@ export default (
     title="赛事直播"
     back="closeBtn"
     backdrop="res/Image/Match/stadium.jpg"
-    animations={[living('living', ...lights.motions, ...fans.motions)]}
+    animations={[living('living', ...lights.motions, ...fans.motions), begins]}
   >
     {lights.nodes}
     <Box y={30} {...scenery}>
@@ -119,5 +139,6 @@ export default (
     <Skill number={1} label="全场应援" x={474} />
     <Skill number={2} label="礼物风暴" x={596} />
     <ComboCard />
+    <Image compId={ribbon} skin="res/Image/Match/begins.png" x={360} y={480} alpha={0} {...centred} {...scenery} />
   </Page>
 );

@@ -72,7 +72,7 @@ export class Animator extends FrameAnimation {
   ) {
     const mirrored = direction > EnumActionDir.Down;
     this.scaleX = mirrored ? -1 : 1;
-    this.showAction(atlas || this.atlas!, `${action}_${mirrored ? 10 - direction : direction}`, loop, callBack);
+    this.showAction(atlas || this.atlas || '', `${action}_${mirrored ? 10 - direction : direction}`, loop, callBack);
   }
 
   doActionById(id: number, direction: EnumActionDir, loop = true, callBack: Fn | null = null) {

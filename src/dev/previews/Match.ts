@@ -46,6 +46,7 @@ export default previews({
       await touch('前往参赛');
     },
   },
+  begins: { show: () => play(0), after: 0.7 },
   alone: { show: async () => touch((await play(24)).skillIcon2), after: 1.4 },
   team: { before: withMate, show: () => play(8), after: 0.6 },
   async won() {

@@ -2,11 +2,13 @@ import { clamp, EventDispatcher, getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { countDown, stopCountDown } from '../../Common/time/countDown';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { match } from '../../Config/Tables';
 import type { m_live_skill_use_notify_toc } from '../../Net/Proto';
+import { SoundManager } from '../../Sound/SoundManager';
 import { teamSize } from '../../Team/enums';
 import { Alert } from '../../TipAlert/Alert';
 import { MessageList } from '../../WebCast/Crowd/MessageList';
@@ -20,6 +22,8 @@ import { MatchSkillIcon } from './MatchSkillIcon';
 import { RunningRank } from './RunningRank';
 
 const mostMessages = 20;
+/** In seconds. Who comes back to the screen later has seen it begin. */
+const openingTime = 3;
 
 /** The contest that runs: each member on stage before a made-up crowd. The heat is counted by the server. */
 export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
@@ -52,6 +56,7 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
     this.scoreUpdate(row);
     for (const skill of this.skills) skill.updateSkillInfo();
     this.living.play(0, true);
+    if (Global.GetServerTime() - start < openingTime) this.celebrateStart();
   }
 
   override onHide() {
@@ -60,6 +65,11 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
     for (const skill of this.skills) skill.stop();
     stopCountDown(this.cdLabel);
     this.living.stop();
+  }
+
+  private celebrateStart() {
+    this.begins.play(0, false);
+    getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
   }
 
   private listen(row: match) {
