@@ -54,7 +54,7 @@ export const NameSign = () => (
     <Box compId={moving.charm} x={170} y={112}>
       <Piece kind="pill_night" x={-120} y={-23} width={240} height={46} />
       <Caption text="魅力" x={-100} y={-23} height={46} valign="middle" strokeColor="#a35200" />
-      <Label var="txt_curCharm" x={-42} y={-23} font="1_Yellow" fontSize={26} />
+      <Label var="txt_curCharm" x={-48} y={-23} width={156} align="center" font="1_Yellow" fontSize={26} />
     </Box>
   </Box>
 );

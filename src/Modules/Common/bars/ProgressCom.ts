@@ -1,5 +1,5 @@
 import { clamp } from '../../../Common';
-import type { Sprite } from '../../../engine';
+import { type Sprite, Tween } from '../../../engine';
 
 /** A bar that is stretched: the child "bar" of its background. */
 export class ProgressCom {
@@ -23,6 +23,14 @@ export class ProgressCom {
     if (next === this.curValue) return;
     this.curValue = next;
     this.bar.width = next && Math.max(this.minWidth, this.maxWidth * next);
+  }
+
+  /** The same before the player's eyes. A bar that sinks begins anew. */
+  fillTo(value: number) {
+    const { curValue, bar } = this;
+    const from = bar.width;
+    this.SetValue(value);
+    if (this.curValue !== curValue) Tween.from(bar, { width: from < bar.width ? from : 0 }, 400, { replace: true });
   }
 
   getValue() {

@@ -72,7 +72,7 @@ export class NewPageCarUpgrade {
     const isTop = need === 0;
     this.box.findChild<Label>('txt_curLevel').text = `Lv.${carLv}`;
     this.box.findChild<Label>('txt_exp').text = isTop ? 'Max' : `${carExp}/${need}`;
-    this.bar.SetValue(isTop ? 1 : carExp / need);
+    this.bar.fillTo(isTop ? 1 : carExp / need);
     this.box.findChild('maxImg').visible = isTop;
     this.button.visible = !isTop;
     for (const { goods, node, item } of this.supplies) {

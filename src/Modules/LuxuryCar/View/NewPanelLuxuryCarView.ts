@@ -30,7 +30,7 @@ export class NewPanelLuxuryCarView extends ui.LuxuryCar.Panel_NewLuxuryCarUI {
   private readonly pageDic: Record<number, CarPage> = {};
   private readonly redPointList = numberedChildren(this.box_navRedPoint, 'img_redPoint', 0);
   /** To tell what an update has brought. */
-  private shown = { level: 0, charm: 0 };
+  private shown = { level: 0, exp: 0, charm: 0 };
 
   get curCar(): CarData | undefined {
     return this.carImgList.array?.[this.curIndex];
@@ -95,10 +95,11 @@ export class NewPanelLuxuryCarView extends ui.LuxuryCar.Panel_NewLuxuryCarUI {
   }
 
   private celebrate() {
-    const { carLv, charm } = garage();
-    if (charm <= this.shown.charm) return;
+    const { carLv, carExp, charm } = garage();
     const isNewLevel = carLv > this.shown.level;
-    (isNewLevel ? this.rising : this.tuning).play(0, false);
+    const isCharming = charm > this.shown.charm;
+    if (!isCharming && carExp <= this.shown.exp) return;
+    if (isCharming) (isNewLevel ? this.rising : this.tuning).play(0, false);
     getInstance(SoundManager).PlaySound(isNewLevel ? EnumSoundType.OccupationPromote : EnumSoundType.PropTrainCard);
   }
 
@@ -115,8 +116,8 @@ export class NewPanelLuxuryCarView extends ui.LuxuryCar.Panel_NewLuxuryCarUI {
   private refreshCurCar() {
     const look = this.curCar;
     if (!look) return;
-    const { carLv, charm, showSkinId } = garage();
-    this.shown = { level: carLv, charm };
+    const { carLv, carExp, charm, showSkinId } = garage();
+    this.shown = { level: carLv, exp: carExp, charm };
     this.txt_curCarName.text = look.carCfg.name;
     this.txt_curCharm.text = Math.floor(charm);
     this.lockSp.visible = look.isLock;
