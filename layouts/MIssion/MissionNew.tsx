@@ -13,8 +13,12 @@ export default (
       <Rows var="list" x={30} y={316} width={600} height={392} spaceY={0}>
         <Box name="render" width={600} height={98}>
           <Piece kind="star_off" x={16} y={30} width={36} height={36} />
-          <Piece kind="star_on" var="m1" x={6} y={20} width={56} height={56} />
-          <Piece kind="tick" var="m2" x={8} y={26} visible={false} />
+          <Piece kind="glow" var="m1" x={-8} y={6} width={84} height={84}>
+            <Piece kind="star_on" x={14} y={14} width={56} height={56} />
+          </Piece>
+          <Piece kind="star_on" var="m2" x={14} y={28} width={40} height={40} visible={false}>
+            <Piece kind="tick" x={16} y={18} width={30} height={25} />
+          </Piece>
           <LightText var="t1" x={76} width={410} {...line} fontSize={26} wordWrap />
           <LightText var="t2" x={490} width={100} {...line} align="right" bold />
           <Piece kind="line" var="line" y={94} width={600} alpha={0.4} />

@@ -1,4 +1,5 @@
 import type { Role } from '../../../server/Role';
+import { mainLine } from '../../../tables/road/mainLine';
 import { getInstance } from '../../Common';
 import { Global } from '../../Modules/Common/Global';
 import { icons } from '../../Modules/Common/links/icons';
@@ -58,6 +59,10 @@ export default previews({
   page: { before: playAWhile, show: openPage },
   pageTip: async () => touch('150', (await openPage()).dailyTaskView.findChild('Box')),
   mainTask: async () => (await see(MainTaskBarView)).showMain(),
-  newLine: async () => (await see(MainTaskBarView)).showNew(),
+  newLine: {
+    as: 'newcomer',
+    before: ({ role }) => (role.mainMission = mainLine[2].id),
+    show: async () => (await see(MainTaskBarView)).showNew(),
+  },
   secretShop: () => exhibit(Object.assign(new SecretShopBtnView(), { visible: true })),
 });
