@@ -1,5 +1,18 @@
 import { colour } from '../../art/palette';
-import { Caption, DarkCard, DarkRow, GoldText, Image, LightNote, LightText, Mask, Rows, View, Window } from '../kit';
+import {
+  Avatar,
+  Caption,
+  DarkCard,
+  DarkRow,
+  GoldText,
+  Image,
+  LightNote,
+  LightText,
+  Mask,
+  Rows,
+  View,
+  Window,
+} from '../kit';
 
 const middle = { height: 80, valign: 'middle' } as const;
 
@@ -8,13 +21,14 @@ export default (
     <Mask />
     <Window titleVar="title" close="btnReturn" dark width={640} height={960} y={160}>
       <LightNote text="名次" x={42} y={12} fontSize={22} />
-      <LightNote text="玩家" x={140} y={12} fontSize={22} />
+      <LightNote text="玩家" x={196} y={12} fontSize={22} />
       <LightNote var="valName" x={384} y={12} width={180} align="right" fontSize={22} />
       <Rows var="rankList" x={12} y={50} width={576} height={686} spaceY={8}>
         <DarkRow name="render" width={576} height={80}>
           <Image var="imgRank" x={22} y={6} width={61} height={68} visible={false} />
           <Caption var="labIndex" width={104} align="center" fontSize={30} color={colour.lilac} {...middle} />
-          <LightText var="labName" x={128} fontSize={26} bold {...middle} />
+          <Avatar pictureVar="imgHead" ring="avatar_grape" x={108} y={8} width={62} />
+          <LightText var="labName" x={184} fontSize={26} bold {...middle} />
           <GoldText var="labLev" x={372} width={180} align="right" fontSize={28} {...middle} />
         </DarkRow>
       </Rows>

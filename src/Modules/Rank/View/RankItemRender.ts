@@ -1,16 +1,10 @@
-import { getInstance } from '../../../Common';
-import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Sex } from '../../Common/enums';
 import type { p_rank_row } from '../../Net/Proto';
-import { PlayerManager } from '../../Player/PlayerManager';
 import { showProfile } from '../../RoleInfo/profiles';
 import { RankArg } from '../enums';
-import { hasMedal, showPlace } from './rankLists';
-
-/** For a row without a picture. */
-const usualHead = (sex: number) => getInstance(PlayerManager).GetRoleHeadByHeroId(sex === Sex.man ? 10001 : 20001);
+import { hasMedal, showHead, showPlace } from './rankLists';
 
 /** A row of the ranking, or the player's own below it. A tap opens the profile. */
 export class RankItemRender extends BaseItemRender {
@@ -29,7 +23,8 @@ export class RankItemRender extends BaseItemRender {
     this.label('labLev').text = String(data.elements[0] ?? 0);
   }
 
-  private showPlayer({ name, sex, guild, icon, args }: p_rank_row) {
+  private showPlayer(row: p_rank_row) {
+    const { name, sex, guild, args } = row;
     const [labName, vipTxt] = [this.label('labName'), this.label('vipTxt')];
     const vip = args[RankArg.Vip] ?? 0;
     labName.text = name;
@@ -38,7 +33,7 @@ export class RankItemRender extends BaseItemRender {
     vipTxt.x = labName.x + labName.width + 10;
     this.label('labFamily').text = guild || '无';
     this.picture('sexImg').skin = sex === Sex.man ? 'Rank/boy.png' : 'Rank/gril.png';
-    loadPicture(this.picture('head/imgHead'), icon || usualHead(sex));
+    showHead(this.picture('head/imgHead'), row);
   }
 
   private showHonours(place: number) {

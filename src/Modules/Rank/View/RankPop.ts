@@ -7,12 +7,14 @@ import type { m_rank_list_toc, p_rank_row } from '../../Net/Proto';
 import { RankId } from '../enums';
 import { rankRow } from '../RankManager';
 import { RankModel } from '../RankModel';
-import { placeText, showPlace } from './rankLists';
+import { placeText, showHead, showPlace } from './rankLists';
 
 class RankPopItem extends BaseItemRender<ui.Rank.RankActivityPopUI.rankList> {
-  override SetData({ row, name, elements }: p_rank_row) {
-    const { imgRank, labIndex, labName, labLev } = this.nodeItem;
+  override SetData(player: p_rank_row) {
+    const { row, name, elements } = player;
+    const { imgRank, labIndex, labName, labLev, imgHead } = this.nodeItem;
     showPlace(row, imgRank, labIndex);
+    showHead(imgHead, player);
     labName.text = name;
     labLev.text = RankPop.RankId === RankId.Wealth ? '***' : String(elements[0] ?? 0);
   }

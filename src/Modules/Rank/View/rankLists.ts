@@ -1,5 +1,10 @@
 /** What the lists of rankings have in common. */
+import { getInstance } from '../../../Common';
+import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture } from '../../../engine';
+import { Sex } from '../../Common/enums';
+import type { p_rank_row } from '../../Net/Proto';
+import { PlayerManager } from '../../Player/PlayerManager';
 
 const medals = 3;
 
@@ -12,6 +17,12 @@ export function showPlace(place: number, imgRank: Picture, labIndex: Label, text
   labIndex.visible = !imgRank.visible;
   labIndex.text = text;
   if (imgRank.visible) imgRank.skin = `Rank/rank_icon${place}.png`;
+}
+
+/** A row without a picture gets the usual one of its sex. */
+export function showHead(image: Picture, { icon, sex }: p_rank_row) {
+  const usual = () => getInstance(PlayerManager).GetRoleHeadByHeroId(sex === Sex.man ? 10001 : 20001);
+  loadPicture(image, icon || usual());
 }
 
 /** In a row of a ranking, the first three also have a ground of their own. */
