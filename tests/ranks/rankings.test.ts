@@ -141,13 +141,27 @@ test('worships are booked in their order, refused ones too, and none outlives th
   expect(booked.mock.calls.map(([id]) => id)).toEqual([RankId.Level, RankId.Charm]);
 });
 
-test('the red point goes with the last worship, and returns at midnight', async () => {
+test('the red point goes with the last worship, and returns at midnight, in an open hall too', async () => {
   const { server } = await enterAsSample(role => (role.base.level = 19));
   expect(await hasRedPoint(icons.Icon_Rank)).toBe(true);
   for (const id of [RankId.Level, RankId.Power, RankId.Charm]) model().Worship(id);
   expect(await hasRedPoint(icons.Icon_Rank)).toBe(false);
+  const { btnWorship, btnReturn } = await openRankings();
+  expect(btnWorship.disabled).toBe(true);
   wait(server, 13 * 3600);
+  await until(() => !btnWorship.disabled);
+  await touch(btnReturn);
   expect(await hasRedPoint(icons.Icon_Rank)).toBe(true);
+});
+
+test('a page that comes while a worship is under way offers no second one', async () => {
+  const { door } = await enterAsSample();
+  const screen = await openRankings();
+  door.delay = 500;
+  await scrollToEnd(screen);
+  await touch(screen.btnWorship);
+  await until(() => places(screen).length === 40);
+  expect(screen.btnWorship.disabled).toBe(true);
 });
 
 test('the pop-up keeps wealth a secret, and survives a refusal', async () => {

@@ -55,6 +55,7 @@ export class RankManager extends BaseManager {
 
   SetWorshipInfo(list: number[] | null) {
     this.worshipInfo = list ?? [];
+    if (PanelRank.Instance?.IsActive()) PanelRank.Instance.showWorship();
     getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Rank);
   }
 

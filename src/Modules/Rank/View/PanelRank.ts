@@ -98,10 +98,11 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
 
   // Worship
 
-  private showWorship() {
+  showWorship() {
     const isDone = ranks().hasWorship(this.curRankId);
+    const isUnderWay = ranks().worshipIds.includes(this.curRankId);
     this.btnWorship.label = isDone ? '已膜拜' : '膜拜';
-    this.enableWorship(!isDone && this.rankList.array.length > 0);
+    this.enableWorship(!isDone && !isUnderWay && this.rankList.array.length > 0);
     for (const [index, { id }] of ranks().cfgRankList.entries()) {
       this.tabBar.showRedPoint(index, ranks().checkRedPointByRankId(id));
     }
@@ -123,7 +124,6 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
   /** One of the leaders answers. */
   private onWorshipped(rankId: number) {
     if (rankId !== this.curRankId) return;
-    this.showWorship();
     const leaders = this.rankList.array.slice(0, rankRow(rankId)?.showInfoRange);
     const idol = oneOf(leaders)?.role_id ?? Global.role_id;
     getInstance(RoleInfoManager).GetRoleInfo(idol, info =>
