@@ -9,9 +9,12 @@ import { refreshChanceOffer } from '../../src/Modules/Boss/chancePurchase';
 import type { Wishes } from '../../src/Modules/Boss/companions';
 import { BanquetState, BanquetType } from '../../src/Modules/Boss/enums';
 import { PanelBanquetSelectView } from '../../src/Modules/Boss/View/PanelBanquetSelectView';
+import { PanelBossSelectView } from '../../src/Modules/Boss/View/PanelBossSelectView';
 import { SceneBoss } from '../../src/Modules/Boss/View/SceneBoss';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
+import { icons } from '../../src/Modules/Common/links/icons';
+import { CornerAlertType } from '../../src/Modules/CornerAlert/CornerAlertType';
 import { CornerAlert } from '../../src/Modules/CornerAlert/View/CornerAlert';
 import { PanelCrossService } from '../../src/Modules/CrossService/View/PanelCrossService';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
@@ -19,6 +22,7 @@ import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { NewLuxuryCarManager } from '../../src/Modules/LuxuryCar/NewLuxuryCarManager';
 import { LuxuryShipManager } from '../../src/Modules/LuxuryShip/LuxuryShipManager';
 import { p_equip } from '../../src/Modules/Net/Proto';
+import { SceneParadiseLand } from '../../src/Modules/ParadiseLand/View/SceneParadiseLand';
 import { offerEnergy } from '../../src/Modules/PVE/energyPurchase';
 import { TalentFightModel } from '../../src/Modules/TalentFight/TalentFightModel';
 import { PanelTalentFight } from '../../src/Modules/TalentFight/View/PanelTalentFight';
@@ -27,7 +31,7 @@ import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 import { equipId } from '../../tables/equipment';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, pass, see, texts, touch, until } from '../game';
+import { answerAlert, pass, see, texts, touch, touchIcon, until } from '../game';
 
 const { normal, city, paradiseLand } = BanquetType;
 const bestMicrophone = equipId(1, 1, 3, 5, 3);
@@ -152,6 +156,25 @@ test('a fight counts the chances of kinds that have a limit, and replaces one th
   expect([boss().isCityBanquet, boss().checkRedPoint()]).toEqual([true, false]);
   startFight(101, 2);
   expect(boss().checkRedPoint()).toBe(true);
+});
+
+test('from the city, the icons and the alert of an attack lead back to a running banquet', async () => {
+  await enterAsSample();
+  const ways: [banquet: number, icon: string, screen: ViewClass][] = [
+    [101, icons.Icon_Boss, PanelBossSelectView],
+    [501, icons.Icon_CrossService, SceneParadiseLand],
+  ];
+  for (const [banquet, icon, screen] of ways) {
+    admit(banquet);
+    await touchIcon(icon);
+    await see(screen);
+    getInstance(UIManager).closeAllOpenViews();
+  }
+  startFight(101);
+  (await see(SceneBoss)).close();
+  CornerAlert.addCornerAlert(CornerAlertType.BossAttacked);
+  await touch((await see(CornerAlert)).itemList[0]);
+  await see(SceneBoss);
 });
 
 test('the end of a fight leads back to where its kind of banquet is entered', async () => {

@@ -256,6 +256,14 @@ export class BossManager extends BanquetRules {
     getInstance(NewBossModel).levelBossTos(state);
   }
 
+  /** Brings back the fight, the hall or the sea from another screen. False outside a banquet. */
+  returnToBanquet() {
+    if (this.isInIdle) return false;
+    const place = this.isParadiseLand ? SceneParadiseLand : PanelBossSelectView;
+    views().openView(this.isInFight ? SceneBoss : place);
+    return true;
+  }
+
   toIdleState() {
     CornerAlert.removeCornerAlert(CornerAlertType.BossAttacked);
     CornerAlert.removeCornerAlert(CornerAlertType.BossRoleDie);

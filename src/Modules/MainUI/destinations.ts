@@ -75,7 +75,9 @@ const popView = (cls: ViewClass, param?: unknown[] | null) => getInstance(UIMana
 
 const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
 
+/** Also the way back to a banquet that the player has looked away from. */
 const contest: Open = param => {
+  if (getInstance(BossManager).returnToBanquet()) return;
   if (getInstance(MatchManager).nowScore > 0) openView(PanelMatchBattle);
   else openView(PanelMatchSelect, param);
 };
