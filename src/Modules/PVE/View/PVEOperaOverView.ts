@@ -1,12 +1,12 @@
 import { getInstance, StringUtil } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { WinEffects } from '../../Animation/WinEffects';
 import { PlayerCommonState } from '../../Common/enums';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { stages } from '../PVEManager';
 import { stageRow } from '../stageRows';
 import { PVEStageView } from './PVEStageView';
-import { WinEffects } from './WinEffects';
 
 /** The curtain call after a stage's story or comic. */
 export class PVEOperaOverView extends ui.PVE.Panel_PVEOperaOverUI {

@@ -2,6 +2,7 @@ import { EventDispatcher, getInstance } from '../../../Common';
 import { type Box, type List, Sequence, type Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
+import { WinEffects } from '../../Animation/WinEffects';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType, GoodsType, PlayerCommonState } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -16,7 +17,6 @@ import { SoundManager } from '../../Sound/SoundManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { stages } from '../PVEManager';
 import { Advice, FailupItem } from './FailupItem';
-import { WinEffects } from './WinEffects';
 
 const starWays = [
   { from: { x: 194, y: 188 }, to: { x: 200, y: 231 } },

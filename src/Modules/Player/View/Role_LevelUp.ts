@@ -1,20 +1,16 @@
 import { getInstance } from '../../../Common';
 import { popIn } from '../../../Core/View/motion';
-import { type Label, type Sprite, Tween } from '../../../engine';
+import { type Label, Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { Animator } from '../../Animation/Animator';
+import { WinEffects } from '../../Animation/WinEffects';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { levelUpSeen } from './levelUpSeen';
 
-/** Rows of `Animation`. */
-const burst = 191;
-const glow = 190;
 /** In ms. */
 const showTime = 1000;
-const burstTime = 500;
 const countTime = 600;
 
 /** Celebrates a new level for a moment. */
@@ -52,22 +48,9 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
 
   private celebrate() {
     getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
-    const flash = play(burst, false, this.aniNode1);
-    play(glow, true, this.aniNode2);
-    this.timer.after(burstTime, this, hide, [flash]);
+    new WinEffects(this.aniNode1, this.aniNode2).play();
     this.turning.play(0, true);
     this.logo.scaleX = this.logo.scaleY = 0.6;
     Tween.to(this.logo, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backInOut' });
   }
-}
-
-function play(id: number, loop: boolean, holder: Sprite): Animator {
-  const effect = holder.addChild(Animator.showEffectById(id, loop, null, false));
-  effect.scaleX = effect.scaleY = 2;
-  return effect;
-}
-
-function hide(effect: Animator) {
-  effect.stop();
-  effect.visible = false;
 }

@@ -1,12 +1,12 @@
-import type { Sprite } from '../../../engine';
-import { Animator } from '../../Animation/Animator';
+import type { Sprite } from '../../engine';
+import { Animator } from './Animator';
 
 /** Rows of `Animation`. */
 const burstRow = 191;
 const glowRow = 190;
 const burstTime = 500;
 
-/** What greets a stage that is passed: a short burst, and a glow that stays. Both end with their parents. */
+/** What greets a success: a short burst, and a glow that stays. Both end with their parents. */
 export class WinEffects {
   private burst: Animator;
   private glow: Animator;
