@@ -1,5 +1,6 @@
 import { Box, Bubble, Image, keys, living, motion, Page, Panel, PillTabs, Skeleton, springFrom, swing } from '../kit';
-import { ListingsPage, StallPage } from '../kit/market';
+import { ListingsPage } from './parts/listings';
+import { StallPage } from './parts/stall';
 
 const lanterns = [
   { x: 190, y: 62 },
