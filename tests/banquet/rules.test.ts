@@ -31,7 +31,7 @@ import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 import { equipId } from '../../tables/equipment';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, pass, see, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, gone, pass, see, texts, touch, touchIcon, until } from '../game';
 
 const { normal, city, paradiseLand } = BanquetType;
 const bestMicrophone = equipId(1, 1, 3, 5, 3);
@@ -173,8 +173,11 @@ test('from the city, the icons and the alert of an attack lead back to a running
   startFight(101);
   (await see(SceneBoss)).close();
   CornerAlert.addCornerAlert(CornerAlertType.BossAttacked);
-  await touch((await see(CornerAlert)).itemList[0]);
+  const alerts = await see(CornerAlert);
+  CornerAlert.addCornerAlert(CornerAlertType.BossRank);
+  await touch(alerts.itemList[0]);
   await see(SceneBoss);
+  await gone(CornerAlert);
 });
 
 test('the end of a fight leads back to where its kind of banquet is entered', async () => {

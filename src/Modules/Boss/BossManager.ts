@@ -259,9 +259,16 @@ export class BossManager extends BanquetRules {
   /** Brings back the fight, the hall or the sea from another screen. False outside a banquet. */
   returnToBanquet() {
     if (this.isInIdle) return false;
+    this.removeAlerts();
     const place = this.isParadiseLand ? SceneParadiseLand : PanelBossSelectView;
     views().openView(this.isInFight ? SceneBoss : place);
     return true;
+  }
+
+  /** All that call the player back. */
+  removeAlerts() {
+    const { BossAttacked, BossRoleDie, BossRank } = CornerAlertType;
+    for (const type of [BossAttacked, BossRoleDie, BossRank]) CornerAlert.removeCornerAlert(type);
   }
 
   toIdleState() {

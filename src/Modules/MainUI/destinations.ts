@@ -14,8 +14,6 @@ import { PanelRecycleMain } from '../CardRecycle/View/PanelRecycleMain';
 import { icons } from '../Common/links/icons';
 import { ConAndSoulModel } from '../ConAndSoulMate/ConAndSoulModel';
 import { WishShopView } from '../ConAndSoulMate/View/WishShopView';
-import { CornerAlertType } from '../CornerAlert/CornerAlertType';
-import { CornerAlert } from '../CornerAlert/View/CornerAlert';
 import { PanelCrossService } from '../CrossService/View/PanelCrossService';
 import { CyberCelebrityView } from '../CyberCelebrity/CyberCelebrityView';
 import { PanelDrawNew } from '../Draw/View/PanelDrawNew';
@@ -110,9 +108,9 @@ function businessContest() {
 
 /** Unless the player is still at the screen's banquet, what called them back to one is out of date now. */
 function awayFromBanquet(cls: ViewClass, isStillThere: (boss: BossManager) => boolean) {
-  if (isStillThere(getInstance(BossManager))) return contest(null);
-  const { BossAttacked, BossRoleDie, BossRank } = CornerAlertType;
-  for (const type of [BossAttacked, BossRoleDie, BossRank]) CornerAlert.removeCornerAlert(type);
+  const boss = getInstance(BossManager);
+  if (isStillThere(boss)) return contest(null);
+  boss.removeAlerts();
   openView(cls);
 }
 
