@@ -22,7 +22,7 @@ function product(key: number) {
 }
 
 export default previews({
-  night: { show: returnAfter(7.6 * hour), after: 0.8 },
+  night: returnAfter(7.6 * hour),
   newcomer: { as: 'newcomer', show: returnAfter(0.7 * hour) },
   products: () => exhibit(product(1), product(2), product(3)),
 });

@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
+import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { GoodsType, ShareResult } from '../../Common/enums';
+import { EnumSoundType, GoodsType, ShareResult } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { TimeUtil } from '../../Common/time/TimeUtil';
@@ -8,8 +9,12 @@ import { ConfigManager } from '../../Config/ConfigManager';
 import type { p_offline } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { ShareManager } from '../../Share/ShareManager';
+import { SoundManager } from '../../Sound/SoundManager';
 import { ProductModel } from '../ProductModel';
 
+const countingTime = 900;
+
+const format = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
 const expToLeave = (level: number) => getInstance(ConfigManager).GetConfigByIdAync('level', level, 'level')?.exp;
 
 /** A level is passed only with more experience than it needs. */
@@ -23,6 +28,17 @@ function levelWith(earned: number): number {
 /** What the live room has earned while the player was away. Both buttons claim it. */
 export class PanelProductReport extends ui.Product.Panel_PorductReportUI {
   data: p_offline;
+  private shownPart = 1;
+
+  /** How much of the earnings has been counted, from 0 to 1. */
+  get countedPart() {
+    return this.shownPart;
+  }
+  set countedPart(part: number) {
+    this.shownPart = part;
+    this.txt_gold.text = format(Math.round(part * this.earned(GoodsType.Gold)));
+    this.txt_exp.text = format(Math.round(part * this.earned(GoodsType.Exp)));
+  }
 
   override onInit(record: p_offline) {
     this.data = record;
@@ -30,6 +46,8 @@ export class PanelProductReport extends ui.Product.Panel_PorductReportUI {
     this.btn_confirm.on('click', this, this.getRewards);
     this.refresh();
     this.living.play(0, true);
+    Tween.from(this, { countedPart: 0 }, countingTime, { ease: 'quintOut' });
+    getInstance(SoundManager).PlaySound(EnumSoundType.AwardsShow);
   }
 
   override onDispose() {
@@ -37,16 +55,13 @@ export class PanelProductReport extends ui.Product.Panel_PorductReportUI {
   }
 
   refresh() {
-    const earned = (type: GoodsType) => this.data.award.findLast(award => award.type === type)?.count ?? 0;
-    const [gold, exp] = [earned(GoodsType.Gold), earned(GoodsType.Exp)];
-    const format = GameStringUtil.GetMoneyFormatZh;
+    const { gold } = Global.role_attr;
+    this.countedPart = 1;
     this.txt_offlineTime.text = TimeUtil.toTime(this.data.time);
-    this.txt_exp.text = format(exp);
-    this.txt_gold.text = format(gold);
-    this.txt_oldGold.text = format(Global.role_attr.gold);
-    this.txt_curGold.text = format(Global.role_attr.gold + gold);
+    this.txt_oldGold.text = format(gold);
+    this.txt_curGold.text = format(gold + this.earned(GoodsType.Gold));
     this.txt_oldLevel.text = `Lv.${Global.level}`;
-    this.txt_curLevel.text = `Lv.${levelWith(exp)}`;
+    this.txt_curLevel.text = `Lv.${levelWith(this.earned(GoodsType.Exp))}`;
   }
 
   getRewards() {
@@ -58,5 +73,9 @@ export class PanelProductReport extends ui.Product.Panel_PorductReportUI {
     getInstance(ShareManager).doShare((result: ShareResult) => {
       if (result === ShareResult.success && !this.destroyed) this.getRewards();
     });
+  }
+
+  private earned(type: GoodsType) {
+    return this.data.award.findLast(award => award.type === type)?.count ?? 0;
   }
 }
