@@ -1,6 +1,7 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
+import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { OrderManager } from '../OrderManager';
@@ -11,7 +12,9 @@ const belowRows = 43;
 
 /** The time that is left of a limited-time order, and what it has brought so far. Its screen shows and hides it. */
 export class LimitOrderTimerUI extends ui.Order.LimitOrderTimerUIUI {
-  private leftTime = 0;
+  private readonly seconds = new SecondsLeft(this.timer, left => {
+    this.TxtTime.text = TimeUtil.toTime(left);
+  });
 
   override onShow() {
     AddEventDispatch(GrowSysManager.EventExpAddChange, this, this.EventExpAddChange);
@@ -25,22 +28,13 @@ export class LimitOrderTimerUI extends ui.Order.LimitOrderTimerUIUI {
     RemoveEventDispatch(OrderManager.EventInspireChange, this, this.InspireChange);
   }
 
-  override onDispose() {
-    this.stopTimer();
-  }
-
-  /** Seconds. A countdown that runs keeps its beat. */
+  /** Seconds. Without any, one that runs goes on. */
   StartTimer(leftTime: number) {
-    if (leftTime <= 0) return;
-    if (this.leftTime <= 0) this.timer.every(1000, this, this.tick);
-    this.leftTime = leftTime;
-    this.TxtTime.text = TimeUtil.toTime(leftTime);
+    if (leftTime > 0) this.seconds.start(leftTime);
   }
 
   stopTimer() {
-    this.leftTime = 0;
-    this.TxtTime.text = '00:00';
-    this.timer.stop(this, this.tick);
+    this.seconds.stop();
   }
 
   UpdateShowInfo() {
@@ -81,10 +75,5 @@ export class LimitOrderTimerUI extends ui.Order.LimitOrderTimerUIUI {
   InspireChange() {
     const percent = Math.floor(getInstance(OrderManager).curOrderInspireAdd * 100);
     this.TxtCardAtkAdd.text = this.TxtClickAtkAdd.text = `${percent}%`;
-  }
-
-  private tick() {
-    if (this.leftTime > 1) this.StartTimer(this.leftTime - 1);
-    else this.stopTimer();
   }
 }
