@@ -1,8 +1,8 @@
 import { getInstance } from '../../Common';
 import { CardManager } from '../Card/CardManager';
 import { ConfigManager } from '../Config/ConfigManager';
+import { CardIdGetTime, OrderCardAtkData } from './OrderCardAtkData';
 import type { OrderManager } from './OrderManager';
-import { CardIdGetTime, OrderCardAtkData } from './View/OrderCardAtkData';
 
 interface Roster {
   /** Newest first. */

@@ -2,10 +2,10 @@ import { AddEventDispatch, RemoveEventDispatch, tell } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { bossIdBase, StageUpCode } from './enums';
 import { EventOrderComeEnd, EventOrderMonsterInfoUpdate, EventStartStageUp } from './events';
+import { MonsterInfo } from './MonsterInfo';
 import { announceOrder, showStageSuccess } from './messages';
 import type { OrderManager } from './OrderManager';
 import type { m_pd_order_finish_toc, m_pd_order_get_toc } from './records';
-import { MonsterInfo } from './View/MonsterInfo';
 
 /** Milliseconds. */
 const entryTime = 510;

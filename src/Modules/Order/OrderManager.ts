@@ -21,13 +21,13 @@ import { FightRecords } from './FightRecords';
 import { LimitOrders } from './LimitOrders';
 import { closeOrderList, showComplete, showOrderFailure } from './messages';
 import { carIdOf, OrderCarController } from './OrderCarController';
+import type { OrderCardAtkData } from './OrderCardAtkData';
 import { OrderModel } from './OrderModel';
 import { ProductOrder } from './ProductOrder';
 import { offerRun, warnOfFailure } from './questions';
 import type { m_pd_order_finish_toc, m_pd_order_get_toc, p_order } from './records';
 import { awardsOf } from './rewards';
 import { type OrderSettings, readSettings } from './settings';
-import type { OrderCardAtkData } from './View/OrderCardAtkData';
 
 /**
  * The player's orders, and the fight in which the employees wear one down. No message brings an order yet, so it

@@ -1,7 +1,7 @@
 import { Pool } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
-import type { OrderCardAtkData } from '../View/OrderCardAtkData';
+import type { OrderCardAtkData } from '../OrderCardAtkData';
 import { CardRoleBullet } from './CardRoleBullet';
 import type { CardRoleSK } from './CardRoleSK';
 import type { OfficeEffects } from './OfficeEffects';

@@ -7,10 +7,10 @@ import { MathUtil } from '../../Common/MathUtil';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { SoundManager } from '../../Sound/SoundManager';
 import { isLimitOrder, LimitOrderState } from '../enums';
+import type { MonsterInfo } from '../MonsterInfo';
 import { orders } from '../OrderManager';
 import { numbers } from '../settings';
 import { LoopingFx } from './LoopingFx';
-import type { MonsterInfo } from './MonsterInfo';
 import type { PanelOrderProduct } from './PanelOrderProduct';
 
 /** In the order of the row of `Common` that says which pictures each has. */

@@ -17,8 +17,8 @@ import { OrderMechanicalArm } from '../Office/OrderMechanicalArm';
 import { ProductFigure } from '../Office/ProductFigure';
 import { inLayer } from '../Office/places';
 import { Staff } from '../Office/Staff';
+import type { OrderCardAtkData } from '../OrderCardAtkData';
 import { OrderManager } from '../OrderManager';
-import type { OrderCardAtkData } from './OrderCardAtkData';
 
 /** The office in which the employees work an order down. It decides nothing: it shows what the manager tells. */
 export class OrderSceneAnim extends CommonViewObj {

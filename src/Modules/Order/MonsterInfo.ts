@@ -1,14 +1,14 @@
-import { getInstance } from '../../../Common';
-import { clock } from '../../../engine';
-import { GoodsType } from '../../Common/enums';
-import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
-import type { develop } from '../../Config/Tables';
-import { bossIdBase, isLimitOrder, StageUpCode } from '../enums';
-import { OrderManager } from '../OrderManager';
-import { OrderModel } from '../OrderModel';
-import type { p_pd_order } from '../records';
-import { rewardOf, withBonus } from '../rewards';
+import { getInstance } from '../../Common';
+import { clock } from '../../engine';
+import { GoodsType } from '../Common/enums';
+import { Global } from '../Common/Global';
+import { ConfigManager } from '../Config/ConfigManager';
+import type { develop } from '../Config/Tables';
+import { bossIdBase, isLimitOrder, StageUpCode } from './enums';
+import { OrderManager } from './OrderManager';
+import { OrderModel } from './OrderModel';
+import type { p_pd_order } from './records';
+import { rewardOf, withBonus } from './rewards';
 
 /** A row of `develop`, or of `order`, which has fewer fields. */
 type FightRow = Pick<develop, 'id' | 'name' | 'monsterPath' | 'recommendExec'> &

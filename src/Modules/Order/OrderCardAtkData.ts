@@ -1,6 +1,6 @@
-import { getInstance } from '../../../Common';
-import type { card } from '../../Config/Tables';
-import { OrderManager } from '../OrderManager';
+import { getInstance } from '../../Common';
+import type { card } from '../Config/Tables';
+import { OrderManager } from './OrderManager';
 
 /** A card, and when the player got it. */
 export class CardIdGetTime {
