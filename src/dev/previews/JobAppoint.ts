@@ -28,10 +28,19 @@ function grown({ role }: Visit) {
 export default previews({
   tower: openCompany,
   grown: { before: grown, show: openCompany },
+  founded: {
+    before: ({ role }) => {
+      role.departments = [1, 2, 3].map(id => ({ id, lev: 0, careers: [] }));
+    },
+    show: openCompany,
+  },
   levelUp: { show: async () => touch('升级', (await openCompany()).Department1), after: 0.3 },
   chart: () => chart(1, '内容总监'),
   vacantChart: () => chart(3),
-  picker: () => chart(1, '剪辑师'),
+  picker: {
+    before: ({ role }) => Object.assign(role.cards.at(-1) ?? {}, { mng_lv: 0 }),
+    show: () => chart(1, '剪辑师'),
+  },
   appointed: { show: () => chart(1, '一键任职'), after: 0.3 },
   post: () => detail(6),
   vacantPost: () => detail(5),
