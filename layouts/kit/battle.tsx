@@ -18,7 +18,7 @@ import {
 } from '.';
 import { centred, centredText } from './engine';
 import type { Children } from './jsx-runtime';
-import { ComboCard } from './live';
+import { ComboCard, Speech } from './live';
 import { Host, scenery } from './shows';
 
 const [spark, firstFans] = [1, 10];
@@ -112,6 +112,7 @@ export const BattlePage = ({ children }: { children?: Children }) => (
       </Box>
     </Rows>
 
+    <Speech var="remark" textVar="remarkTxt" x={548} y={1012} width={280} />
     <Box var="skillEffect" x={360} y={640} {...scenery} />
     <DarkCard var="buffInfoLayer" x={120} y={310} width={480} height={170} visible={false} solid>
       <Image var="buffIcon" x={24} y={34} width={100} height={100} />

@@ -48,6 +48,20 @@ test('the heat bar follows the scores, which never fall below 0; a late skill co
   expect([screen.cdLabel.text, screen.enemyScore.text, texts(screen.msgList)]).toEqual(['0', '0', lastLines]);
 });
 
+test('the commentator tells who takes the lead, and takes a breath between two remarks', async () => {
+  const { role, screen } = await begin();
+  const afterScore = async (value: number) => {
+    role.push('m_battle_score_toc', { id: role.id, value });
+    await pass(0.1);
+    return screen.remarkTxt.text;
+  };
+  await pass(5);
+  expect(await afterScore(1)).toMatch(/先声夺人/);
+  expect(await afterScore(100)).toMatch(/先声夺人/);
+  await pass(5);
+  expect(await afterScore(1)).toBe('星梦反超了！');
+});
+
 test('skills score at once; their banners take turns, each followed by its effect on the right side', async () => {
   const { role, screen } = await begin();
   const effects = () =>

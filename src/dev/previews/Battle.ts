@@ -35,6 +35,7 @@ export default previews({
     meet(role, BattleType.promotion, 4);
     await see(PanelPreBattle);
   },
+  begins: { show: () => fight(0), after: 1.5 },
   running: () => fight(26),
   lastSeconds: () => fight(51.5),
   ownSkill: ({ role }) => cast(role, 4, role.id, 1101),

@@ -11,6 +11,7 @@ import type { BuffMove, ScoreMove, SkillMove, Wiring } from '../wiring';
 import { BattleInfoItemRender } from './BattleInfoItemRender';
 import { BattleLayer, type CrowdLine } from './BattleLayer';
 import { BattleSkillEffect } from './BattleSkillEffect';
+import { Commentary } from './Commentary';
 
 const mostMessages = 7;
 /** From here on a skeleton counts. */
@@ -34,6 +35,7 @@ export class BattleStage {
   private enemy: Side;
   private secondsLeft = 0;
   private countdown: SecondsLeft;
+  private commentary: Commentary;
   private banner: BattleSkillEffect | null = null;
   private waitingSkills: SkillMove[] = [];
 
@@ -43,6 +45,7 @@ export class BattleStage {
   ) {
     this.own = { score: 0, layer: new BattleLayer(view.battleLayer1, Camp.own, wiring) };
     this.enemy = { score: 0, layer: new BattleLayer(view.battleLayer2, Camp.enemy, wiring) };
+    this.commentary = new Commentary(view);
     this.countdown = new SecondsLeft(
       view.timer,
       left => this.showTime(left),
@@ -68,6 +71,7 @@ export class BattleStage {
     this.enemy.score = enemy.score;
     this.own.layer.start(own);
     this.enemy.layer.start(enemy);
+    this.commentary.begin(own.name, nameOf(enemy));
     this.updateScoreBar();
     this.startCountdown(timeGone);
   }
@@ -75,6 +79,7 @@ export class BattleStage {
   /** The countdown goes on. */
   hide() {
     this.view.living.stop();
+    this.commentary.fallSilent();
     this.hideFinalSeconds();
     this.stopSides();
   }
@@ -122,6 +127,7 @@ export class BattleStage {
     hotMask1.width = heatBarWidth * (total ? own.score / total : 0.5);
     hotMask2.width = heatBarWidth - hotMask1.width;
     this.view.hotSpark.x = hotMask1.x + hotMask1.width;
+    this.commentary.follow(enemy.score - own.score);
     own.layer.nowEffectIndex = moodAt(own.score - enemy.score);
     enemy.layer.nowEffectIndex = moodAt(enemy.score - own.score);
   }
@@ -139,6 +145,7 @@ export class BattleStage {
     this.secondsLeft = secondsLeft;
     cdLabel.text = secondsLeft;
     if (secondsLeft !== finalSeconds) return;
+    this.commentary.remark('最后时刻，全力冲刺！');
     cdLabel.visible = false;
     _cdSk.visible = true;
     _cdSk.play(0, false);
