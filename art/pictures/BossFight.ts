@@ -48,6 +48,7 @@ export default pictures(
     'Boss/pb_blood_bed.png': marks.barBed,
     'Boss/targetFlag.png': marks.targetFlag,
     'Boss/targetRing.png': marks.targetRing,
+    'Boss/ownRing.png': marks.ownRing,
     'Boss/attackArrow.png': marks.arrow,
     'Boss/dropName.png': marks.dropName,
     'Boss/speech.png': marks.bubble,

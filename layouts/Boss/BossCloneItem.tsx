@@ -11,9 +11,14 @@ const Bar = ({ name, skin }: { name: string; skin: string }) => (
   </Image>
 );
 
+const Ring = ({ name, skin, size }: { name: string; skin: string; size: number }) => (
+  <Image name={name} skin={skin} anchorX={0.5} anchorY={0.5} scaleX={size} scaleY={size} />
+);
+
 const Figure = ({ name, plateAt, ring }: { name: string; plateAt: number; ring: number }) => (
   <Box name={name}>
-    <Image name="img_targetFlag" skin="Boss/targetRing.png" anchorX={0.5} anchorY={0.5} scaleX={ring} scaleY={ring} />
+    <Ring name="img_ownRing" skin="Boss/ownRing.png" size={ring} />
+    <Ring name="img_targetFlag" skin="Boss/targetRing.png" size={ring} />
     <Sprite name="modelNode" />
     <Sprite name="titleNode" y={-plateAt} mouseEnabled={false} />
   </Box>

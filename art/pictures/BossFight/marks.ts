@@ -23,6 +23,15 @@ export const targetRing = () =>
       stroke('M2 32 h22 M156 32 h22 M90 2 v9 M90 53 v9', '#ffffff', 4),
   );
 
+/** Lies under the own role. */
+export const ownRing = () =>
+  drawing(
+    180,
+    64,
+    oval(90, 32, 86, 29, radial('#7dffb000', '#7dffb030 60', '#7dffb0a0')) +
+      oval(90, 32, 84, 27, 'none', outlined('#d8ffe8')),
+  );
+
 /** Points upwards. */
 export const arrow = () =>
   drawing(36, 40, path('M18 3 L33 21 H24 V37 H12 V21 H3Z', down('#ffd76a', '#ff4f3f'), outlined('#ffffff', 2.5)));

@@ -35,6 +35,7 @@ export abstract class BaseItem<Unit extends BaseUnitCls = BaseUnitCls> implement
     this.roleNode = node.findChild('roleItem');
     this.img_targetFlag = this.roleNode.findChild('img_targetFlag');
     this.img_targetFlag.visible = false;
+    this.roleNode.findChild<Sprite>('img_ownRing').visible = this.isMe;
     this.titleComp = new TitleComp(this.roleNode.findChild('titleNode'));
     this.modelItem = new ModelItem(this.roleNode.findChild('modelNode'), scale);
     this.modelItem.clickHandler = () => this.onItemClick();
@@ -42,6 +43,10 @@ export abstract class BaseItem<Unit extends BaseUnitCls = BaseUnitCls> implement
 
   abstract onItemClick(): void;
   abstract playSKAni(index: number, actionName: string, duration: number): void;
+
+  get isMe(): boolean {
+    return false;
+  }
 
   get id() {
     return this.unit.id;

@@ -62,10 +62,6 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     this.registerAction(UnitAction.hp, this, this.onHpChange);
   }
 
-  get isMe(): boolean {
-    return false;
-  }
-
   get isDestroy() {
     return this.unit.isDestroy;
   }
