@@ -45,11 +45,12 @@ export function employee(look: Look): Skeleton {
   return figure;
 }
 
+/** Who stands at the control desk. */
+export const operatorLook = () =>
+  stranger('operator', true, { outfit: 'street', extra: 'headphones', main: '#2f9fe8', hairColor: '#4a3560' });
+
 export function operator(): Skeleton {
-  const figure = figureSkeleton(
-    stranger('operator', true, { outfit: 'street', extra: 'headphones', main: '#2f9fe8', hairColor: '#4a3560' }),
-    156,
-  );
+  const figure = figureSkeleton(operatorLook(), 156);
   figure.file.clips = figure.file.clips.filter(({ name }) => name === 'idle' || name === 'work').map(bigHeaded);
   return figure;
 }

@@ -26,6 +26,7 @@ import { streamer } from '../../people';
 import { cloud } from '../../scenes';
 import { bunting, confetti, sunburst } from '../../selling';
 import { brass, edge, shiny } from '../../wares';
+import { operatorLook } from '../Office/skeletons';
 import { lightStick, parcel, productPicture } from './products';
 
 const podium = (x: number, y: number, r: number, height: number, tone: string) =>
@@ -224,14 +225,20 @@ export const cheering = () =>
       group('rotate(10 500 50)', text(500, 60, '冲呀!', 42, '#ffffff', { rim: '#d42f78' })),
   );
 
+/** The operator clicks on when the player has stopped. */
 export const autoClick = () =>
-  drawing(
-    128,
-    128,
-    circle(64, 64, 60, down('#8fe0ff', '#7646ff'), 'stroke="#ffe184" stroke-width="5"') +
-      [14, 26].map(r => circle(58, 42, r, 'none', `stroke="#ffffff${r > 20 ? 60 : 'c0'}" stroke-width="4"`)).join('') +
-      icon('backhand-index-pointing-up', 26, 36, 80) +
-      twinkle(98, 36, 11, '#ffe58a'),
+  rounded(
+    190,
+    190,
+    rect(0, 0, 190, 190, down('#8fe0ff', '#7646ff')) +
+      sunburst(95, 110, 190) +
+      place(bust(operatorLook()), 6, 26, 150) +
+      [16, 28]
+        .map(r => circle(146, 104, r, 'none', `stroke="#ffffff${r > 20 ? 80 : 'e0'}" stroke-width="4"`))
+        .join('') +
+      icon('backhand-index-pointing-up', 112, 98, 78) +
+      twinkle(164, 34, 12, '#ffe58a') +
+      twinkle(22, 60, 8, '#ffffff'),
   );
 
 /** A red band that opens across the screen, with streaks that rush along it. */
