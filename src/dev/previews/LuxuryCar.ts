@@ -27,6 +27,7 @@ export default previews({
   levelUp: { show: () => visit('一键升级'), after: 0.5 },
   top: withCar({ level: 15, exp: 0 }, () => visit()),
   parts: () => visit('改装'),
+  modified: { show: () => visit('改装', '车灯 Lv.3'), after: 0.2 },
   skill: () => visit('见多识广'),
   skin: { before: ({ role }) => role.give(items(1060021, 4)), show: () => visit('外观') },
   skinReady: () => visit('外观', '夜光黑'),

@@ -32,6 +32,8 @@ export class NewPageCarComponent {
 export class NewLuxuryCarComponentItem extends BaseItemRender {
   posCfg: car_component | null = null;
   maxLevel = 0;
+  /** The level that shows; none before the first. */
+  private shownLevel = Number.POSITIVE_INFINITY;
   private readonly press = new LongPress(this.nodeItem, NewLuxuryCarManager.longClickTime, isLong =>
     this.onMouseUp(isLong),
   );
@@ -51,6 +53,8 @@ export class NewLuxuryCarComponentItem extends BaseItemRender {
     if (row) name.color = CommonEnum.chatColor(row.color, 1);
     this.nodeItem.findChild<Label>('maxTip').text = this.level < this.maxLevel ? '' : this.capNote(part);
     this.face.show(goods, part.effect, this.level, garage().canModify(part));
+    if (this.level > this.shownLevel) this.face.mount();
+    this.shownLevel = this.level;
   }
 
   onMouseUp(isLong: boolean) {

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { popIn } from '../../../Core/View/motion';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -14,7 +15,8 @@ export class PartFace {
 
   constructor(private readonly cell: Box) {
     this.attrList = cell.findChild('attrList');
-    this.item = cell.findChild<Sprite>('sp_item').addChild(new CommonItem());
+    const middle = { x: CommonItem.width / 2, y: CommonItem.height / 2, anchorX: 0.5, anchorY: 0.5 };
+    this.item = cell.findChild<Sprite>('sp_item').addChild(Object.assign(new CommonItem(), middle));
     BaseItemRender.setListHandler(this.attrList, (row, [effect, amount]) => {
       const [name, value] = describeEffect(effect, amount);
       row.findChild<Label>('txt_key').text = name;
@@ -27,6 +29,11 @@ export class PartFace {
     this.item.setDataByTypeId(goods);
     this.item.SetNumTxt(String(heldOf(goods)));
     this.attrList.array = effects.map(([effect, perLevel]) => [effect, perLevel * level]);
+  }
+
+  /** A new part is mounted. */
+  mount() {
+    popIn(this.item, 0);
   }
 }
 
