@@ -26,4 +26,5 @@ export default pictures(
   numbered(3, type => `res/Image/JobAppoinment/office_${type}.jpg`, tower.office),
   numbered(3, type => `res/Image/JobAppoinment/counter_${type}.png`, tower.counter),
   numbered(3, type => `JobAppoint/sign_${type}.png`, tower.nameSign),
+  numbered(3, type => `JobAppoint/plan_${type}.png`, tower.plan),
 );

@@ -1,11 +1,9 @@
-import { desks, floorSize, floorTops } from '../../art/pictures/JobAppoint/tower';
+import { desks, floorSize, floorTops, planSize } from '../../art/pictures/JobAppoint/tower';
 import {
   Box,
   Caption,
-  DarkPaper,
   GoldText,
   Image,
-  LightNote,
   LightText,
   living,
   Page,
@@ -33,16 +31,17 @@ const price = (ending: string, middle: number) => [
   <LightText name={`itemTxt_right${ending}`} x={middle - 2} {...count} />,
 ];
 
-const NextLevel = () => (
-  <DarkPaper name="nextLevelBox" x={416} y={6} width={250} height={268}>
-    <LightNote text="下一级" y={7} width={250} align="center" bold />
-    <Bonus name="LevelUpAttrItem" x={36} y={32} color="#8bf0c9" />
-    <Bonus name="LevelUpAttrItem1" x={36} y={60} color="#8bf0c9" />
+const NextLevel = ({ type }: { type: number }) => (
+  <Box name="nextLevelBox" x={416} y={6} {...planSize}>
+    <Image skin={`JobAppoint/plan_${type}.png`} {...planSize} />
+    <Caption text="下一级" y={1} width={planSize.width} height={36} align="center" valign="middle" fontSize={22} />
+    <Bonus name="LevelUpAttrItem" x={36} y={38} color="#8bf0c9" />
+    <Bonus name="LevelUpAttrItem1" x={36} y={65} color="#8bf0c9" />
     {price('1', 68)}
     {price('', 182)}
     <SmallButton name="BtnLvUp" tone="gold" label="升级" x={40} y={206} width={170} />
     <RedDot name="imgLevelUpRedPoint" x={190} y={202} />
-  </DarkPaper>
+  </Box>
 );
 
 const Floor = ({ type }: { type: number }) => (
@@ -74,7 +73,7 @@ const Floor = ({ type }: { type: number }) => (
       <RedDot name="imgAppointRedPoint" x={128} y={-4} />
     </SmallButton>
     <Image name="maxImg" skin="JobAppoint/topLevel.png" x={430} y={40} visible={false} />
-    <NextLevel />
+    <NextLevel type={type} />
     <Image
       name="shine"
       skin="res/Image/JobAppoinment/shine.png"

@@ -35,6 +35,7 @@ import { gilt } from '../CardScreens/frames';
 export const floorSize = { width: 672, height: 280 };
 /** Where each floor begins, from the top. */
 export const floorTops = [292, 584, 876];
+export const planSize = { width: 250, height: 268 };
 /** The middles of the desks, and the height of their top. */
 export const desks = { seats: [200, 78, 322], top: 196, width: 404 };
 
@@ -159,6 +160,22 @@ export function counter(type: number) {
       rect(0, 62, 398, 78, down(deep(dark, 0.75), '#1f1142')) +
       rect(0, 66, 398, 3, across(light, main, light)) +
       rect(-6, 55, 410, 10, down('#ffffff', '#e4d3fb'), 5),
+  );
+}
+
+/** A board of glass with the plan for the next level, under a head in the department's colour. */
+export function plan(type: number) {
+  const { width, height } = planSize;
+  const [light, main, dark] = gloss[tones[type]];
+  return drawing(
+    width,
+    height,
+    rect(2, 5, width - 4, height - 6, '#1f114266', 20) +
+      rect(2, 2, width - 4, height - 6, down('#43298ceb', '#241252f2 60', '#1a0d40f7'), 20, outlined(light, 3)) +
+      path(`M4 34 V20 a16 16 0 0 1 16 -16 H${width - 20} a16 16 0 0 1 16 16 V34Z`, across(dark, main, dark)) +
+      path(`M20 8 H${width - 20}`, 'none', 'stroke="#ffffff66" stroke-width="3" stroke-linecap="round"') +
+      path(`M${width - 60} 34 L${width - 8} 34 V${height - 60}Z`, '#ffffff0f') +
+      [30, width - 30].map(x => sparkle(x, 20, 7, '#fff3b0')).join(''),
   );
 }
 
