@@ -26,7 +26,6 @@ const talents = [
 export default (
   <Page titleVar="TxtTitle" back="BtnReturn" backdrop="res/Image/Background/bg50.jpg" backdropVar="ImgBg">
     <Image var="ImgRole" x={16} y={140} width={420} height={840} />
-    <Image var="vacancy" skin="JobAppoint/company_no.png" x={86} y={620} width={280} height={280} visible={false} />
     <Image skin="JobAppoint/title.png" x={106} y={98} width={240} height={56} />
     <CardName var="TxtPost" x={106} y={108} width={240} align="center" />
     <RoundButton kind="left" var="ImgPre" x={8} y={520} />
@@ -56,6 +55,11 @@ export default (
       ))}
       <Box var="AreaFetterDetail" width={sheet.width} height={310} />
     </DarkCard>
+    <Box var="vacancy" mouseEnabled={false} visible={false}>
+      <Image skin="JobAppoint/company_no.png" x={86} y={620} width={280} height={280} />
+      <CardName text="虚位以待" x={474} y={128} width={208} fontSize={32} />
+      <LightNote text={'任命朋友后，\n这里会列出羁绊'} y={606} align="center" fontSize={22} {...sheet} />
+    </Box>
     <OtherButton var="BtnRoleDetail" label="详情" x={463} y={802} />
     <MainButton var="BtnRoleReplace" label="替换" x={463} y={886} />
 
