@@ -108,6 +108,11 @@ test('the vaults open with the level', async () => {
   hunts().OpenHuntView(1);
   await see(Panel_HuntEquip);
   expect([hunts().huntType, texts(shell.ListViewType)]).toEqual([Equip, ['设备寻宝']]);
+
+  await touch(shell.BtnClose);
+  Global.level = hunts().huntBtns.get(HuntPrivate)!.showLv;
+  hunts().OpenHuntView(1);
+  await see(Panel_HuntPrivate);
 });
 
 test.each([

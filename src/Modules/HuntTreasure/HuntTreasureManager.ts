@@ -92,6 +92,8 @@ export class HuntTreasureManager extends BaseManager {
     this.huntType = wish > 0 && wish <= 1 ? HuntPrivate : Equip;
     if (wish >= toShop)
       getInstance(EventDispatcher).once(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
+    // The player may have risen since it last showed.
+    this.view?.UpdateHuntTypeBtns();
     this.view?.OnClickHuntType(this.huntType - 1);
     this.view?.ChangeListBtn(this.huntType - 1);
     getInstance(UIManager).openView(Panel_huntTreasure);
