@@ -12,7 +12,7 @@ import {
   View,
   Window,
 } from '../kit';
-import { Standings } from '../kit/lottery';
+import { CatCrest, Standings } from '../kit/lottery';
 
 const cell = { height: 140, valign: 'middle', fontSize: 30 } as const;
 const total = { ...cell, height: 100 };
@@ -23,6 +23,7 @@ const type = { width: 288, height: 56, align: 'center', valign: 'middle', fontSi
 export default (
   <View width={720} height={1280}>
     <Mask />
+    <CatCrest />
     <Window title="历史记录" close="btn_close" dark width={640} height={960} y={160}>
       <PillTabs var="nav_type" labels="我的记录,全服记录" x={12} y={8} width={576} selectedIndex={-1} />
       <Box var="personInfo" x={12} y={84} visible={false}>

@@ -38,6 +38,17 @@ export const Dial = ({ mark, firstSign, children, ...box }: DialProps) => (
   </Box>
 );
 
+/** The lucky cat with its gold, on top of a window that begins at 160. */
+export const CatCrest = () => (
+  <Box x={360} y={172}>
+    <Image skin="res/Image/Lottery/halo.png" y={-80} {...centred} />
+    {[-118, 118].map((x, i) => (
+      <Image skin="Lottery/gold.png" x={x} y={-26} scaleX={i ? -1 : 1} {...centred} />
+    ))}
+    <Image skin="Lottery/cat.png" y={-74} width={160} height={153} {...centred} />
+  </Box>
+);
+
 /** Signs side by side. */
 export const Signs = ({ repeatX = 1, repeatY = 1, size = 62, ...list }: ListProps & { size?: number }) => (
   <List

@@ -60,9 +60,9 @@ export default area({
       cast: ({ level }) => Math.floor((tables.checkpoint.length * level) / 75),
     },
     [RankId.Wealth]: { role: role => role.attr.gold, cast: ({ power, vip }) => power * (4 + 2 * vip) },
-    [RankId.LotteryGains]: castOnly(({ role_id, level }) => 20 * level * (role_id % 7)),
-    [RankId.LotteryLosses]: castOnly(({ role_id, level }) => 10 * level * (role_id % 9)),
-    [RankId.Lottery]: castOnly(({ role_id, level, vip }) => 10 * level * (vip + (role_id % 7))),
+    [RankId.LotteryGains]: castOnly(({ role_id, level }) => 1000 * level * (role_id % 7)),
+    [RankId.LotteryLosses]: castOnly(({ role_id, level }) => 1000 * level * (role_id % 4)),
+    [RankId.Lottery]: castOnly(({ role_id, level, vip }) => 5000 * level * (vip + (role_id % 7))),
     [RankId.Collection]: castOnly(({ role_id, level, vip }) => level * (10 * vip + (role_id % 11))),
   },
 

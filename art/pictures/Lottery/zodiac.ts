@@ -115,6 +115,21 @@ const keeperLook: Look = {
   props: { held: fan },
 };
 
+/** Coins that have been counted out, the higher pile to the right. */
+export const gold = () =>
+  drawing(
+    130,
+    70,
+    [5, 2, 4]
+      .map((count, i) =>
+        times(count, n => {
+          const [x, y] = [[92, 26, 60][i], 58 - n * 9 + i];
+          return oval(x, y, 25, 9, '#b8650a') + oval(x, y - 4, 25, 9, brass, outlined('#d97f00', 1.5));
+        }).join(''),
+      )
+      .join('') + twinkle(98, 12, 9, '#ffffff'),
+  );
+
 /** She turns the wheel. */
 export const keeper = () =>
   drawing(350, 450, crop(0, 0, 350, 450, group('translate(150 52) scale(.8)', person(keeperLook, false))));
