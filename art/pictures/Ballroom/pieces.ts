@@ -1,25 +1,10 @@
 /** What lies over the hall and the fight, and the pictures of their pop-ups. */
-import {
-  across,
-  circle,
-  down,
-  drawing,
-  group,
-  outlined,
-  oval,
-  path,
-  place,
-  radial,
-  rect,
-  stroke,
-  text,
-} from '../../drawing';
+import { across, circle, down, drawing, outlined, oval, path, place, radial, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { twinkle } from '../../films';
 import { at, golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
-import { toast } from '../Banquet/pieces';
 import { halo, row } from '../Banquet/props';
 import { brass } from '../BossFight/ballroom';
 
@@ -102,13 +87,13 @@ export const comeback = () =>
       row(14, i => twinkle(36 + i * 35, 40 + ((i * 83) % 220), i > 3 && i < 10 ? 0 : 6 + (i % 3) * 5, '#ffe9a0')),
   );
 
-/** The signed contract between two raised glasses. */
+/** Signed and sealed. */
 export const contract = () =>
   drawing(
-    440,
-    300,
+    260,
+    310,
     at(
-      220,
+      130,
       160,
       -5,
       rect(-104, -126, 216, 270, '#1c104066', 12) +
@@ -119,5 +104,5 @@ export const contract = () =>
         path('M30 84 l-12 62 22 -12 10 10 12 -10 22 10 -14 -60Z', '#b81f47') +
         circle(50, 76, 34, golden, outlined('#c98a20')) +
         twinkle(50, 76, 22, '#d42f4f'),
-    ) + [64, 376].map(x => group(`translate(${x} 230) scale(.9)`, toast)).join(''),
+    ),
   );

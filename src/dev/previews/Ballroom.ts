@@ -75,6 +75,9 @@ export default previews({
     await hud(moments.death + 2, { victim: seats.me });
   },
   awards: () => hud(moments.bossFalls + 5),
-  award: () => views().popView(PanelBossAwardsView, [fightAwards.slice(0, 1)]),
+  async award() {
+    await hud(1, { bossId: 4 });
+    views().popView(PanelBossAwardsView, [fightAwards.slice(0, 1)]);
+  },
   comeback: () => views().popView(PopBossAlert, [101, 3]),
 });

@@ -6,13 +6,15 @@ import { WinEffects } from '../../Animation/WinEffects';
 import { EnumSoundType } from '../../Common/enums';
 import { fitList } from '../../Common/lists/fitList';
 import { itemIn } from '../../Package/View/itemIn';
+import { Figure } from '../../Player/View/Figure';
 import { SoundManager } from '../../Sound/SoundManager';
-import { BossManager } from '../BossManager';
+import { banquet } from '../BossManager';
+import { talentRow } from '../lookups';
 import type { BossAward } from '../records';
 
 const inRow = 4;
 
-/** What a fallen boss has left to the player. */
+/** The player and the guest have come to terms: what that brings. */
 export class PanelBossAwardsView extends ui.Boss.Panel_BossAwardsUI {
   declare awardList: List<BossAward, Box>;
 
@@ -30,13 +32,21 @@ export class PanelBossAwardsView extends ui.Boss.Panel_BossAwardsUI {
     fitList(list, inRow);
     list.height = Math.min(room, list.height);
     list.y += (room - list.height) / 2;
-    new WinEffects(this.winAniNode1, this.winAniNode2).play();
-    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
+    this.player.addChild(new Figure());
+    this.guestFigure.url = talentRow(banquet().bossId)?.skRes ?? '';
     this.btn_ok.on('click', this, this.onClose);
+  }
+
+  override onShow() {
+    new WinEffects(this.winAniNode1, this.winAniNode2).play();
+    this.turning.play(0, true);
+    this.arriving.play(0, false);
+    this.popping.play(0, false);
+    getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
   }
 
   private onClose() {
     this.close();
-    getInstance(BossManager).offerWaitingEquipment();
+    banquet().offerWaitingEquipment();
   }
 }
