@@ -55,7 +55,7 @@ export class NewLuxuryCarModel extends BaseModel {
   }
 
   private onActive({ succ, car, reason }: proto.m_car_active_toc) {
-    if (!succ || !car) return Debug.logWarn(reason);
+    if (!succ || !car) return Debug.logWarn(reason?.msg);
     garage().updateCarSkin(car);
     announce(car.id);
     tellOfLook(car.id);
@@ -63,7 +63,7 @@ export class NewLuxuryCarModel extends BaseModel {
 
   private onUpgrade({ succ, info, reason }: proto.m_car_gift_toc) {
     if (succ && info) takeCar(info);
-    else Debug.logWarn(reason);
+    else Debug.logWarn(reason?.msg);
   }
 
   private onComponent({ succ, info }: proto.m_car_component_toc) {
