@@ -27,7 +27,7 @@ export class NewBossModel extends BaseModel {
 
   enterBossToc(toc: EnterReply) {
     console.log('enterBossToc');
-    if (!toc.succ) return Debug.logWarn(toc.reason?.msg);
+    if (!toc.succ) return Debug.logWarn(toc.reason);
     getInstance(BossManager).startBossFight(toc.info);
     this.getBossInfoTos(toc.info.party_id);
   }
