@@ -31,12 +31,12 @@ export default (
     <Piece compId={rays} kind="rays" x={360} y={300} width={760} height={760} {...centred} {...scenery} />
     <Image compId={confetti} skin="res/Image/WebCastActivity/confetti.png" {...scenery} />
     <Box compId={snapshot} x={360} y={570} width={600} height={500} {...centred}>
-      <Image skin="res/Image/TalentFight/snapshot.png" width={600} height={500} />
-      <Box var="photo" x={30} y={28} width={540} height={380} {...scenery}>
-        <Image var="clubImg" x={-440} width={1156} height={595} />
-        <Image var="myImg" x={-10} y={24} width={350} height={700} />
-        <Image var="hostImg" x={210} y={24} width={350} height={700} />
+      <Box var="photo" x={27} y={25} width={546} height={386} {...scenery}>
+        <Image var="clubImg" x={-437} width={1156} height={595} />
+        <Image var="myImg" x={-7} y={27} width={350} height={700} />
+        <Image var="hostImg" x={213} y={27} width={350} height={700} />
       </Box>
+      <Image skin="res/Image/TalentFight/snapshot.png" width={600} height={500} {...scenery} />
       <Image skin="TalentFight/hearts.png" x={486} y={336} {...scenery} />
       <Text var="caption" x={30} y={418} width={540} height={56} fontSize={28} bold {...centredText} />
     </Box>

@@ -310,13 +310,17 @@ export const kiosk = () =>
       text(60, 97, '商店', 22, '#ffffff'),
   );
 
+/** Paper around a window, through which the photo shows. */
 export const snapshot = () =>
   drawing(
     600,
     500,
-    rect(10, 14, 586, 484, '#15083366', 14) +
-      rect(6, 4, 588, 486, down('#ffffff', '#fff0e6'), 12) +
-      rect(27, 25, 546, 386, '#dcc8f7', 4),
+    path('M14 498 Q596 502 596 484 V20 H592 V490 H14Z', '#15083366') +
+      path(
+        'M18 4 H582 Q594 4 594 16 V478 Q594 490 582 490 H18 Q6 490 6 478 V16 Q6 4 18 4Z M30 28 V408 H570 V28Z',
+        down('#ffffff', '#fff0e6'),
+      ) +
+      rect(30, 28, 540, 380, 'none', 2, rim('#dcc8f7', 3)),
   );
 
 export const hearts = () =>
