@@ -55,7 +55,7 @@ export default (
       <LightText text="今日合作次数:" x={16} width={170} height={56} valign="middle" bold />
     </BossBox>
     <TeamBox y={92} />
-    <RefreshButton x={604} y={396} />
+    <RefreshButton x={604} y={412} />
 
     <Plate x={6} y={1096} width={420} height={60}>
       <Image skin="ParadiseLand/dish.png" x={10} y={4} width={50} height={50} />
