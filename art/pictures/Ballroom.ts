@@ -19,6 +19,7 @@ export default pictures(
     'res/Image/Ballroom/cordon.png': cordon,
     'res/Image/Ballroom/comfort.png': pieces.comfort,
     'res/Image/Ballroom/comeback.png': pieces.comeback,
+    'res/Image/Ballroom/presents.png': pieces.presents,
     'res/Image/Ballroom/contract.png': pieces.contract,
     'res/Image/Ballroom/agreed.png': () => ribbonWords('合作愉快', 'rose', 'gold'),
 

@@ -1,10 +1,25 @@
 /** What lies over the hall and the fight, and the pictures of their pop-ups. */
-import { across, circle, down, drawing, outlined, oval, path, place, radial, rect, stroke, text } from '../../drawing';
+import {
+  across,
+  circle,
+  down,
+  drawing,
+  group,
+  outlined,
+  oval,
+  path,
+  place,
+  radial,
+  rect,
+  stroke,
+  text,
+} from '../../drawing';
 import { bust } from '../../figures/figure';
 import { twinkle } from '../../films';
 import { at, golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
+import { present } from '../Banquet/pieces';
 import { halo, row } from '../Banquet/props';
 import { brass } from '../BossFight/ballroom';
 
@@ -86,6 +101,26 @@ export const comeback = () =>
       oval(266, 270, 140, 20, radial('#fffbe0', '#ffc94f55')) +
       row(14, i => twinkle(36 + i * 35, 40 + ((i * 83) % 220), i > 3 && i < 10 ? 0 : 6 + (i % 3) * 5, '#ffe9a0')),
   );
+
+/** What a cooperation may bring, on the stage. */
+export const presents = () => {
+  const heap = [
+    { x: 150, size: 1.5, tone: gloss.sky[1] },
+    { x: 382, size: 1.5, tone: gloss.mint[1] },
+    { x: 266, size: 2.1, tone: gloss.rose[1] },
+  ];
+  return card(
+    210,
+    halo(266, 105, 100) +
+      oval(266, 178, 200, 18, radial('#fffbe0', '#ffc94f33')) +
+      row(12, i => twinkle(40 + i * 41, 34 + ((i * 67) % 130), i > 2 && i < 9 ? 0 : 6 + (i % 3) * 4, '#ffe9a0')) +
+      heap
+        .map(({ x, size, tone }) =>
+          group(`translate(${x - 48 * size} ${180 - 80 * size}) scale(${size})`, present(tone)),
+        )
+        .join(''),
+  );
+};
 
 /** Signed and sealed. */
 export const contract = () =>

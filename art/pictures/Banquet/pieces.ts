@@ -109,16 +109,18 @@ export const placeCard = (tone: string) =>
       sparkle(294, 44, 5, '#ffe9a0'),
   );
 
+/** Its bottom stands at (48, 80). */
+export const present = (tone: string) =>
+  rect(24, 44, 48, 36, across(tone, deep(tone)), 4) +
+  rect(20, 34, 56, 14, shade(tone, 0.3), 4) +
+  rect(43, 34, 10, 46, brass) +
+  path('M48 34 Q24 8 28 28 Q30 35 48 34 Q72 8 68 28 Q66 35 48 34Z', brass);
+
 export const gift = (tone: string) =>
   drawing(
     96,
     96,
-    rect(2, 2, 92, 92, down('#33279a', '#251a72'), 18, outlined('#8f7fe0', 2)) +
-      halo(48, 50, 44, tone) +
-      rect(24, 44, 48, 36, across(tone, deep(tone)), 4) +
-      rect(20, 34, 56, 14, shade(tone, 0.3), 4) +
-      rect(43, 34, 10, 46, brass) +
-      path('M48 34 Q24 8 28 28 Q30 35 48 34 Q72 8 68 28 Q66 35 48 34Z', brass),
+    rect(2, 2, 92, 92, down('#33279a', '#251a72'), 18, outlined('#8f7fe0', 2)) + halo(48, 50, 44, tone) + present(tone),
   );
 
 /** Marks a place that nobody has taken. */
