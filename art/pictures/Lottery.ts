@@ -1,17 +1,7 @@
 import { lettering, numbered, pictures, sign } from '../declare';
 import { both, burst, film, glow, gold, rose } from '../films';
 import { plate } from '../ornaments';
-import {
-  counter,
-  dial,
-  gold as goldPiles,
-  halo,
-  keeper,
-  medallion,
-  parchment,
-  pavilion,
-  socket,
-} from './Lottery/zodiac';
+import { coins, counter, dial, halo, keeper, medallion, parchment, pavilion, socket } from './Lottery/zodiac';
 import { lantern, luckyCat } from './RedEnvelope/paper';
 
 const prizes = ['crown', '1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
@@ -26,7 +16,7 @@ export default pictures(
     'res/Image/Lottery/parchment.png': parchment,
     'res/Image/Lottery/lottery_005.png': lettering('幸运生肖', 'gold'),
     'Lottery/cat.png': luckyCat,
-    'Lottery/gold.png': goldPiles,
+    'Lottery/gold.png': coins,
     'Lottery/lantern.png': lantern,
     'Lottery/socket.png': socket,
     'Lottery/lottery_006.png': () => plate('未中奖', 'grape', 22),

@@ -116,7 +116,7 @@ const keeperLook: Look = {
 };
 
 /** Coins that have been counted out, the higher pile to the right. */
-export const gold = () =>
+export const coins = () =>
   drawing(
     130,
     70,

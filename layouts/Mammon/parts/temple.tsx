@@ -52,7 +52,7 @@ export const Shrine = ({ title, height, help, maskVar, children, ...view }: Shri
   </View>
 );
 
-/** Room for an item cell in a golden setting, by its centred. */
+/** Room for an item cell in a golden setting, by its centre. */
 export const Setting = ({ size = 130, children, ...box }: BoxProps & { size?: number }) => (
   <Box width={130} height={130} scaleX={size / 130} scaleY={size / 130} {...centred} solid {...box}>
     <Image skin="Mammon/setting.png" x={-10} y={-10} width={150} height={150} />
