@@ -1,24 +1,24 @@
 import { lettering, numbered, pictures, sign } from '../declare';
 import { both, burst, film, glow, gold, rose } from '../films';
 import { plate } from '../ornaments';
-import { coins, counter, dial, halo, keeper, medallion, parchment, pavilion, socket } from './Lottery/zodiac';
+import * as hall from './Lottery/zodiac';
 import { lantern, luckyCat } from './RedEnvelope/paper';
 
 const prizes = ['crown', '1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
 
 export default pictures(
   {
-    'res/Image/Lottery/bg.jpg': pavilion,
-    'res/Image/Lottery/keeper.png': keeper,
-    'res/Image/Lottery/counter.png': counter,
-    'res/Image/Lottery/dial.png': dial,
-    'res/Image/Lottery/halo.png': halo,
-    'res/Image/Lottery/parchment.png': parchment,
+    'res/Image/Lottery/bg.jpg': hall.pavilion,
+    'res/Image/Lottery/keeper.png': hall.keeper,
+    'res/Image/Lottery/counter.png': hall.counter,
+    'res/Image/Lottery/dial.png': hall.dial,
+    'res/Image/Lottery/halo.png': hall.halo,
+    'res/Image/Lottery/parchment.png': hall.parchment,
     'res/Image/Lottery/lottery_005.png': lettering('幸运生肖', 'gold'),
     'Lottery/cat.png': luckyCat,
-    'Lottery/gold.png': coins,
+    'Lottery/gold.png': hall.gold,
     'Lottery/lantern.png': lantern,
-    'Lottery/socket.png': socket,
+    'Lottery/socket.png': hall.socket,
     'Lottery/lottery_006.png': () => plate('未中奖', 'grape', 22),
     'Lottery/lottery_010.png': () => plate('已中奖', 'rose', 22),
     'Lottery/bought.png': () => plate('已购买', 'mint', 22),
@@ -35,12 +35,12 @@ export default pictures(
   numbered(
     12,
     n => `Lottery/zodiac_common_${n}.png`,
-    n => medallion(n, false),
+    n => hall.medallion(n, false),
   ),
   numbered(
     12,
     n => `Lottery/zodiac_selected_${n}.png`,
-    n => medallion(n, true),
+    n => hall.medallion(n, true),
   ),
   film('Lottery/wheel', 300, 300, both(glow(gold, 16), burst(rose))),
 );

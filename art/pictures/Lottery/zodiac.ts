@@ -24,6 +24,7 @@ import type { Look } from '../../figures/look';
 import { polar, twinkle } from '../../films';
 import { deep, shade } from '../../palette';
 import { cloud, stars } from '../../scenes';
+import { coins } from '../Week/things';
 
 const brass = slant('#fff6c8', '#ffc94d', '#c97d12', '#ffe08a');
 
@@ -115,20 +116,9 @@ const keeperLook: Look = {
   props: { held: fan },
 };
 
-/** Coins that have been counted out, the higher pile to the right. */
-export const coins = () =>
-  drawing(
-    130,
-    70,
-    [5, 2, 4]
-      .map((count, i) =>
-        times(count, n => {
-          const [x, y] = [[92, 26, 60][i], 58 - n * 9 + i];
-          return oval(x, y, 25, 9, '#b8650a') + oval(x, y - 4, 25, 9, brass, outlined('#d97f00', 1.5));
-        }).join(''),
-      )
-      .join('') + twinkle(98, 12, 9, '#ffffff'),
-  );
+/** Counted out, the highest pile to the right. */
+export const gold = () =>
+  drawing(130, 70, coins(92, 54, 5, 25) + coins(28, 58, 2, 25) + coins(60, 60, 3, 25) + twinkle(98, 12, 9, '#ffffff'));
 
 /** She turns the wheel. */
 export const keeper = () =>
