@@ -39,7 +39,7 @@ test('a new level opens its missions, and the command for it tells the experienc
   const { client, role } = start('new');
   role.addExp(50);
   client.ask('m_client_exe_cmd_tos', { cmd: 'level:19' });
-  expect(updates(client)).toEqual(['1106 0/1 1', '1107 0/1 1', '1108 0/1 1', '1109 0/1 1', '1111 0/1 1']);
+  expect(updates(client)).toEqual(['1106 0/1 1', '1107 0/1 1', '1108 0/1 1', '1109 0/1 1', '1111 0/1 1', '1112 0/1 1']);
   expect(client.heard('m_common_add_exp_toc').map(({ now_exp }) => now_exp)).toEqual([50, 0]);
 });
 
