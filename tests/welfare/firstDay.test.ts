@@ -77,10 +77,12 @@ test("a newcomer's first day, from signing in to a plan, and the morning after",
   const tasks = await see(PanelDailyLive);
   for (const tab of ['每日必做', '限时活动']) {
     await touch(tab);
-    await pass(0.1);
-    await touch(tasks.List.$cells[0].BtnReward);
-    await touch(await see('点击任意位置继续'));
-    await gone('点击任意位置继续');
+    // What can be claimed stands first.
+    for (await pass(0.1); tasks.List.$cells[0].BtnReward.visible; await pass(0.1)) {
+      await touch(tasks.List.$cells[0].BtnReward);
+      await touch(await see('点击任意位置继续'));
+      await gone('点击任意位置继续');
+    }
   }
   await touch('30', tasks.listBox);
   await takeAwards();
@@ -107,7 +109,7 @@ test('red points follow deeds and the clock while nobody touches the city', asyn
     role.welfare.signed.push(1);
     Object.assign(role.welfare, { loginGifts: [1, 2, 3, 4, 5, 6, 7], levelGifts: [1, 2, 3, 4] });
     role.did('mealEaten:1');
-    role.did('missionClaimed:1101');
+    for (const id of [1101, 1112]) role.did(`missionClaimed:${id}`);
     role.did('livenessBoxOpened:2');
   });
   const lit = () => redPoints(icons.Icon_Task, icons.Icon_Weal);
