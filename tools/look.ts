@@ -3,6 +3,7 @@
  * Without a name it takes all.
  */
 import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { write } from './files';
 import { bundleScript, PreviewPage } from './look/PreviewPage';
 import { writeSheets } from './look/sheets';
@@ -22,23 +23,34 @@ if (unknown) stop(`There are no previews of "${unknown}", only of ${features.joi
 
 if (!(await runTool('build'))) process.exit(1);
 await bundleScript();
-const page = await PreviewPage.open(720);
-await page.newGame();
-const names = await page.game
+const first = await PreviewPage.open(720);
+await first.newGame();
+const asked = await first.game
   .evaluate(all => Promise.all(all.map(window.previews.names)), wanted.length ? wanted : [''])
-  .catch(error => stop([...page.takeComplaints(), error.message.split('\n')[0].replace(/^.*?Error: /, '')].join('\n')));
+  .catch(error => stop([...first.takeComplaints(), error.message.split('\n')[0].replace(/^.*?Error: /, '')].join('\n')));
 
+const names = [...new Set(asked.flat())];
 const pictures: { name: string; path: string; flaws: number }[] = [];
-for (const name of new Set(names.flat())) {
-  if (pictures.length) await page.newGame();
-  const { picture, flaws } = await page.game.evaluate(name => window.previews.take(name), name);
-  const path = `${folder}/${name}.png`;
-  write(path, Buffer.from(picture, 'base64'));
-  const all = [...page.takeComplaints(), ...flaws];
-  console.log([path, ...all.map(flaw => `  ✗ ${name}: ${flaw}`)].join('\n'));
-  pictures.push({ name, path, flaws: all.length });
+const waiting = names.entries();
+
+/** Takes one picture after the other until none is left. */
+async function takePictures(page: PreviewPage) {
+  for (const [index, name] of waiting) {
+    await page.newGame();
+    const { picture, flaws } = await page.game.evaluate(name => window.previews.take(name), name);
+    const path = `${folder}/${name}.png`;
+    write(path, Buffer.from(picture, 'base64'));
+    const all = [...page.takeComplaints(), ...flaws];
+    console.log([path, ...all.map(flaw => `  ✗ ${name}: ${flaw}`)].join('\n'));
+    pictures[index] = { name, path, flaws: all.length };
+  }
+  await page.close();
 }
-await page.close();
+
+// A feature or two need one browser; a whole game takes as long as the machine lets it.
+const browsers = names.length > 100 ? Math.ceil(availableParallelism() / 2) : 1;
+const more = Array.from({ length: browsers - 1 }, () => PreviewPage.open(720));
+await Promise.all([takePictures(first), ...more.map(async opening => takePictures(await opening))]);
 
 if (pictures.length > 1) {
   const sheets = await writeSheets(pictures, `${folder}/sheets`, wanted[0] ?? 'all');

@@ -10,7 +10,7 @@ const dormant = {
   'they wait for messages that no server sends': `BusyCompetition/ Order/ PanelLotteryBuyView PanelLotteryAwardView
     PopView_Award DrawAwardView SceneBoss SceneNewBoss SceneParadiseLand PanelBossMainView PanelBossRebirthView
     PanelBossAwardsView PanelBanquetSelectView PanelBanquetEnterView PanelBossSelectView PanelBuyBossCnt PopBossAlert PopBossTeamInvite
-    PopBossTeamMenu CornerAlert PanelTalentBattle PanelTitleBattle MammonStrengthView MammonTipView`,
+    PopBossTeamMenu CornerAlert PanelTalentBattle PanelTitleBattle MammonStrengthView MammonTipView PopBossAwardScan`,
   'sharing is switched off': 'Share/',
 };
 
