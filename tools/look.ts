@@ -27,7 +27,9 @@ const first = await PreviewPage.open(720);
 await first.newGame();
 const asked = await first.game
   .evaluate(all => Promise.all(all.map(window.previews.names)), wanted.length ? wanted : [''])
-  .catch(error => stop([...first.takeComplaints(), error.message.split('\n')[0].replace(/^.*?Error: /, '')].join('\n')));
+  .catch(error =>
+    stop([...first.takeComplaints(), error.message.split('\n')[0].replace(/^.*?Error: /, '')].join('\n')),
+  );
 
 const names = [...new Set(asked.flat())];
 const pictures: { name: string; path: string; flaws: number }[] = [];
