@@ -14,7 +14,9 @@ const changes = 5;
 rmSync(clone, { recursive: true, force: true });
 execSync(`git clone -q . ${clone}`);
 symlinkSync(realpathSync('node_modules'), `${clone}/node_modules`);
-const inClone = { cwd: clone, env: { ...process.env, BUILD_CACHE: `${clone}/cache`, NO_COLOR: '1' } };
+// The bench deals with the site; a developer doesn't.
+const env = { ...process.env, FOR_SITE: '', BUILD_CACHE: `${clone}/cache`, NO_COLOR: '1' };
+const inClone = { cwd: clone, env };
 
 async function seconds(work: () => unknown) {
   const start = performance.now();

@@ -5,6 +5,9 @@ import { GameMain } from './Modules/Common/start/GameMain';
 // The browser's performance panel tells when each screen came.
 getInstance(EventDispatcher).on(eventKeys.OnLoadView, performance, cls => performance.mark(cls.UiPath ?? cls.name));
 
+// While the game is worked on, it starts again and again.
+if (import.meta.env.DEV) GameMain.titleTime = 0;
+
 const wanted = new URLSearchParams(location.search);
 // The engine and the start picture come first, the game behind them.
 if (import.meta.env.DEV && wanted.has('gallery')) import('./dev/gallery').then(m => m.openGallery());

@@ -4,10 +4,10 @@
  */
 import { existsSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { makeLayouts } from './build/layouts';
+import { stateWithImports } from './build/closure';
 import { code, type Needs, needsOf, textsIn } from './build/needs';
 import { makeStartFiles, serverList } from './build/startFiles';
-import { type Files, filesIn, hash, write } from './files';
+import { type Files, filesIn, hash, pictureFormat, write } from './files';
 import { gameFolder } from './gameFolder';
 import { oneAtATime } from './oneAtATime';
 
@@ -54,7 +54,7 @@ function publish(files: Files): Record<string, string> {
   const pictures = new Map<string, string>();
   for (const [path, contents] of files) {
     if (typeof contents === 'object' && 'file' in contents) {
-      const ending = `@${contents.scale}x-${basename(contents.file)}.webp`;
+      const ending = `@${contents.scale}x-${basename(contents.file)}.${pictureFormat}`;
       names[path] = pictures.get(ending) ?? path.replace(/\.\w+$/, ending);
       pictures.set(ending, names[path]);
       if (!existsSync(join(folder, names[path]))) write(join(folder, names[path]), readFileSync(contents.file));
@@ -72,8 +72,10 @@ await part('messages', declarations, async () => {
   (await import('./build/messages')).makeMessages();
   return new Map();
 });
+// Declarations also tell where the controls in src/ lie.
+const layoutSources = `${stateWithImports(...filesIn('layouts'))} ${hash(filesIn('src').join())}`;
 const made = await Promise.all([
-  part('layouts', `${Date.now()}`, makeLayouts),
+  part('layouts', layoutSources, async () => (await import('./build/layouts')).makeLayouts()),
   part('start', `${Date.now()}`, async () => makeStartFiles()),
   part('tables', stateOf('tables'), async () => (await import('./build/tables')).makeTables()),
 ]);

@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
 import { isForSite } from './gameFolder';
 
-/** A picture as WebP, with its pixels for each design unit. */
+/** A picture file, with its pixels for each design unit. */
 export interface Picture {
   /** Lies in the cache, under a name that changes with its contents. */
   file: string;
@@ -16,6 +16,8 @@ export type Files = Map<string, Uint8Array | string | Picture>;
 
 /** Whether this build is for players, and worth the time that small files take. */
 export const forSite = isForSite();
+/** A PNG is written, and read, in a third of the time. */
+export const pictureFormat = forSite ? 'webp' : 'png';
 
 export const hash = (data: Uint8Array | string) => createHash('sha1').update(data).digest('hex').slice(0, 10);
 

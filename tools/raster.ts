@@ -1,25 +1,22 @@
-/** Turns drawings into WebP files, alone or packed on a sheet. Each is made once for all work trees. */
+/** Turns drawings into picture files, alone or packed on a sheet. Each is made once for all work trees. */
 import { readFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { MaxRectsPacker } from 'maxrects-packer';
 import sharp, { type WebpOptions } from 'sharp';
 import type { Drawing } from '../art/drawing';
 import type { Frame, Member } from '../src/engine/texture';
-import { cached, cachedFile, forAll, forSite, hash, type Picture } from './files';
+import { cached, cachedFile, forAll, hash, type Picture, pictureFormat } from './files';
 import { drawingFont } from './font';
 
 /** Every phone can hold a texture of this size. */
 const largestSide = 4096;
 
-const lossy: WebpOptions = forSite
-  ? { quality: 80, alphaQuality: 80, smartSubsample: true, effort: 4 }
-  : { quality: 88, effort: 0 };
-const lossless: WebpOptions = forSite ? { lossless: true } : { lossless: true, quality: 1, effort: 0 };
+const lossy: WebpOptions = { quality: 80, alphaQuality: 80, smartSubsample: true, effort: 4 };
 
 const versionOf = (name: string) => JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version;
 const renderers = ['@resvg/resvg-js', '@iconify-json/fluent-emoji-flat', '@embedpdf/fonts-sc', 'sharp'];
 /** All but the drawing that decides what a file holds. */
-export const recipe = hash(readFileSync('tools/raster.ts', 'utf8') + renderers.map(versionOf) + forSite);
+export const recipe = hash(readFileSync('tools/raster.ts', 'utf8') + renderers.map(versionOf) + pictureFormat);
 
 const keyOf = ({ width, height, grid, svg }: Drawing, scale: number) => `${scale} ${width} ${height} ${grid} ${svg}`;
 
@@ -40,27 +37,22 @@ async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
   return { width, height, pixels };
 }
 
-/** Frees the colours of their opacity, and tells whether all were opaque. The encoder would take far longer for it. */
-function straighten(pixels: Uint8Array): boolean {
-  let isOpaque = true;
+/** Frees the colours of their opacity. */
+function straighten(pixels: Uint8Array) {
   for (let at = 0; at < pixels.length; at += 4) {
     const alpha = pixels[at + 3];
-    if (alpha === 255) continue;
-    isOpaque = false;
-    if (alpha > 0) for (let i = at; i < at + 3; i++) pixels[i] = Math.min(255, (pixels[i] * 255) / alpha + 0.5);
+    if (alpha === 0 || alpha === 255) continue;
+    for (let i = at; i < at + 3; i++) pixels[i] = Math.min(255, (pixels[i] * 255) / alpha + 0.5);
   }
-  return isOpaque;
 }
 
 function encode({ width, height, pixels }: Pixels, drawings: Drawing[]): Promise<Uint8Array> {
-  const isOpaque = straighten(pixels);
+  straighten(pixels);
+  const image = sharp(pixels, { raw: { width, height, channels: 4 } });
+  if (pictureFormat === 'png') return image.png({ compressionLevel: 1 }).toBuffer();
   // Stretching would enlarge the faint patterns that a lossy file has in an even ground.
   const stretches = drawings.some(drawing => drawing.grid);
-  // With transparency, lossless is the quicker one.
-  const options = stretches || (!forSite && !isOpaque) ? lossless : lossy;
-  return sharp(pixels, { raw: { width, height, channels: 4 } })
-    .webp(options)
-    .toBuffer();
+  return image.webp(stretches ? { lossless: true } : lossy).toBuffer();
 }
 
 /** A drawing as a file of its own. `scale`: pixels a unit. */

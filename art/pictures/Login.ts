@@ -3,8 +3,9 @@ import { each, pictures, piece, sign } from '../declare';
 import { head } from '../figures/figure';
 import { dice } from '../ornaments';
 import { player } from '../people';
+import { friends } from './Login/plan';
 import { confettiRain, friend, stageLights } from './Login/skeletons';
-import { friends, loadingPicture, logo, podium, stagePicture, wardrobePicture } from './Login/stage';
+import { loadingPicture, logo, podium, stagePicture, wardrobePicture } from './Login/stage';
 
 export default pictures(
   {

@@ -1,4 +1,4 @@
-import { friends, logoPlace } from '../../art/pictures/Login/stage';
+import { friends, logoPlace } from '../../art/pictures/Login/plan';
 import {
   Box,
   Button,

@@ -20,9 +20,9 @@ function read(path: string): Source {
   return { state: hash(text), imports: [...named, ...gathered] };
 }
 
-/** Changes with a file, and with all that it imports, near and far. */
-export function stateWithImports(path: string): string {
-  const files = new Set([path]);
+/** Changes with some files, and with all that they import, near and far. */
+export function stateWithImports(...paths: string[]): string {
+  const files = new Set(paths);
   const states: string[] = [];
   for (const file of files) {
     const source = sources.get(file) ?? read(file);

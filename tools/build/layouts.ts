@@ -3,7 +3,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import { strToU8, zipSync } from 'fflate';
 import type { LayoutNode } from '../../layouts/kit/jsx-runtime';
 import screens from '../../layouts/screens.json';
-import { type Files, write } from '../files';
+import { type Files, forSite, write } from '../files';
 
 interface Declaration {
   base: string;
@@ -218,9 +218,8 @@ export async function makeLayouts(): Promise<Files> {
   }
   const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
   if (ready) write('src/ui/index.ts', exportWidgets() + modules.join(''));
-  const files: Files = new Map([
-    ['ui.zip', zipSync({ 'ui.json': strToU8(JSON.stringify(map)) }, { mtime: '2000-01-01' })],
-  ]);
+  const texts = { 'ui.json': strToU8(JSON.stringify(map)) };
+  const files: Files = new Map([['ui.zip', zipSync(texts, { mtime: '2000-01-01', level: forSite ? 9 : 0 })]]);
   for (const [file, load] of Object.entries(movies)) {
     const name = file.slice('../../layouts/movies/'.length, -'.tsx'.length);
     files.set(`res/Ani/${name}.ani`, JSON.stringify((await load()).default));

@@ -3,7 +3,8 @@ import type { Key, SkFile } from '../../../src/engine/skeleton';
 import { circle, type Drawing, down, drawing, group, path, radial, random, times } from '../../drawing';
 import { sparkle } from '../../ornaments';
 import { figureSkeleton, type Skeleton } from '../../skeletons/figure';
-import { confetti, friends, scrap } from './stage';
+import { friends } from './plan';
+import { confetti, scrap } from './stage';
 
 const seconds = 12;
 const ms = seconds * 1000;

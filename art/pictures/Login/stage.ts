@@ -19,10 +19,9 @@ import {
 } from '../../drawing';
 import { ground } from '../../figures/body';
 import { person } from '../../figures/figure';
-import type { Look } from '../../figures/look';
 import { sparkle } from '../../ornaments';
-import { player, streamers } from '../../people';
 import { scene } from '../../scenes';
+import { friends, logoPlace } from './plan';
 
 /** "星光直播" with its star and waves. */
 export function logo(): Drawing {
@@ -50,16 +49,7 @@ export function logo(): Drawing {
   );
 }
 
-/** Who greets the player, back to front: their place, their size and the look that they have on them. */
-export const friends: { look: Look; x: number; y: number; size: number }[] = [
-  { look: { ...streamers[2003], pose: 'relaxed' }, x: 112, y: 1114, size: 0.8 },
-  { look: { ...streamers[2007], pose: 'relaxed' }, x: 604, y: 1108, size: 0.78 },
-  { look: { ...streamers[2004], pose: 'pocket' }, x: 234, y: 1166, size: 0.83 },
-  { look: { ...player(true, 5), mood: 'smile', pose: 'hip' }, x: 500, y: 1169, size: 0.86 },
-  { look: { ...streamers[2008], pose: 'hip', extra: 'crown' }, x: 362, y: 1212, size: 0.92 },
-];
-
-/** What rains on them. */
+/** What rains on the friends. */
 export const confetti = (() => {
   const next = random('start');
   const tones = ['#ffe08a', '#ff8fc4', '#8fe0ff', '#ffffff', '#b59bff'];
@@ -89,9 +79,6 @@ export function stagePicture(): Drawing {
     { scale: 1.5 },
   );
 }
-
-/** Where the name stands on the loading page and on the login. */
-export const logoPlace = { x: 75, y: 54, width: 570, height: 264 };
 
 /** Five friends on it, before they come to life. */
 export function loadingPicture(): Drawing {

@@ -27,6 +27,8 @@ function resourceBase() {
 export class GameMain {
   /** The start picture; the loading screen takes it away. */
   static bgImg: Picture | null = null;
+  /** For how long the title shows at least, in ms. */
+  static titleTime = 1000;
 
   uiZipUrl = 'ui.zip';
   uiUrl = 'ui.json';
@@ -89,7 +91,7 @@ export class GameMain {
   onUiZipLoaded() {
     try {
       layouts.install(JSON.parse(new Zip(files.get(this.uiZipUrl)).read(this.uiUrl) ?? ''));
-      clock.after(1000, this, this.init);
+      clock.after(GameMain.titleTime, this, this.init);
       // Meanwhile, what the first screens will ask for.
       this.game.then(({ fetchAhead }) => fetchAhead()).catch(() => {});
     } catch (error) {
