@@ -42,10 +42,14 @@ async function part(name: string, sources: string, make: () => Promise<Files>): 
   if (old[name]?.key === key) parts[name] = old[name];
   else {
     const files = await make();
-    parts[name] = { key, names: publish(files), ...needsOf(textsIn(files)) };
+    // What tells of pictures is long, and asks for nothing.
+    const texts = name === 'pictures' ? [] : textsIn(files);
+    parts[name] = { key, names: publish(files), ...needsOf(texts) };
   }
   return parts[name];
 }
+
+const published = new Set(existsSync(folder) ? filesIn(folder) : []);
 
 /** Gives each file a name that changes with its contents, so that browsers may keep it for ever. */
 function publish(files: Files): Record<string, string> {
@@ -57,7 +61,7 @@ function publish(files: Files): Record<string, string> {
       const ending = `@${contents.scale}x-${basename(contents.file)}.${pictureFormat}`;
       names[path] = pictures.get(ending) ?? path.replace(/\.\w+$/, ending);
       pictures.set(ending, names[path]);
-      if (!existsSync(join(folder, names[path]))) write(join(folder, names[path]), readFileSync(contents.file));
+      if (!published.has(join(folder, names[path]))) write(join(folder, names[path]), readFileSync(contents.file));
     } else {
       names[path] = path === serverList ? path : path.replace(/\.\w+$/, `-${hash(contents)}$&`);
       write(join(folder, names[path]), contents);

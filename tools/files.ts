@@ -39,6 +39,8 @@ export function write(path: string, data: Uint8Array | string): boolean {
 const cache = process.env.BUILD_CACHE ?? 'node_modules/.cache/starlight';
 const fileOf = (key: string) => `${cache}/${hash(key)}`;
 
+/** One look into the folder is quicker than one for each of thousands of files. */
+export const cachedFiles = () => new Set(existsSync(cache) ? readdirSync(cache).map(name => `${cache}/${name}`) : []);
 export const isCached = (key: string) => existsSync(fileOf(key));
 
 type Maker = () => Promise<Uint8Array | string>;

@@ -5,7 +5,7 @@ import { draw, makerOf, singlePaths } from '../../art';
 import type { Kinds } from '../../art/declare';
 import type { Drawing } from '../../art/drawing';
 import { checkPictures, ownerOf } from '../check/pictures';
-import { forAll, forSite, hash, type Picture, write } from '../files';
+import { cachedFiles, forAll, forSite, hash, type Picture, write } from '../files';
 import { makeImage, makeSheet, recipe } from '../raster';
 import { stateWithImports } from './closure';
 
@@ -71,14 +71,22 @@ const old: Memory = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')
 const current: Memory = {};
 const ownText = readFileSync('tools/build/pictures.ts', 'utf8');
 
-const isThere = ([, contents]: [string, string | Picture]) => typeof contents === 'string' || existsSync(contents.file);
+const cache = cachedFiles();
+const isThere = ([, contents]: [string, string | Picture]) => typeof contents === 'string' || cache.has(contents.file);
+
+const states = new Map<string, string>();
+/** Changes with a feature's drawings, and with all that these import. */
+function stateOf(feature = ''): string {
+  const state = states.get(feature) ?? stateWithImports(`art/pictures/${feature}.ts`);
+  states.set(feature, state);
+  return state;
+}
 
 /** The files of a path: the old ones, unless a feature that draws it or something that this imports has changed. */
 async function bring(path: string, members: string[]) {
   const drawn = path.endsWith('.atlas') ? members.filter(member => atlasOf(member) === path) : [path];
   const features = [...new Set(drawn.map(one => makerOf(one)?.feature))];
-  const states = features.map(feature => stateWithImports(`art/pictures/${feature}.ts`));
-  const key = hash([recipe, ownText, ...drawn, ...states].join());
+  const key = hash([recipe, ownText, ...drawn, ...features.map(stateOf)].join());
   const isSame = old[path]?.key === key && old[path].files.every(isThere);
   current[path] = isSame ? old[path] : { key, files: [...(await filesOf(path, drawn))] };
   return current[path].files;

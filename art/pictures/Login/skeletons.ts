@@ -98,7 +98,7 @@ export function stageLights(): Skeleton {
   const next = random('lights');
   const beam = drawing(360, 1240, path('M170 0 H190 L360 1240 H0Z', down('#ffffff4d', '#ffd0f01f 60', '#ffffff00')));
   const light = drawing(80, 80, circle(40, 40, 40, radial('#ffe9c08c', '#ffb8e04d 45', '#ffb8e000')));
-  const spark = drawing(60, 60, sparkle(30, 30, 28));
+  const spark = drawing(60, 60, sparkle(30, 30, 28.5));
   const beams = times(4, i => ({
     frame: 'beam',
     ...{ x: 90 + i * 180, y: 590, rotation: (1.5 - i) * 9 },
