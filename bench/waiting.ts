@@ -65,7 +65,7 @@ async function change(file: string, words: string) {
 await page.goto(address);
 await isShown();
 const layout = await change('layouts/Login/Panel_Loin.tsx', '进入游戏');
-const drawing = await change('art/pictures/Login/skeletons.ts', 'sparkle(30, 30, 28.5');
+const drawing = await change('art/pictures/Login/skeletons.ts', 'sparkle(30, 30, 28.');
 const backdrop = await change('art/pictures/Login/stage.ts', '人人都是发光体');
 await browser.close();
 game.kill();
