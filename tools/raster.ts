@@ -11,6 +11,8 @@ import { drawingFont } from './font';
 /** Every phone can hold a texture of this size. */
 const largestSide = 4096;
 
+/** Even grounds stay exact; elsewhere a colour may be off by 4 of 255. */
+const exact: WebpOptions = { nearLossless: true, quality: 40 };
 const lossy: WebpOptions = { quality: 80, alphaQuality: 80, smartSubsample: true, effort: 4 };
 
 const versionOf = (name: string) => JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version;
@@ -52,7 +54,7 @@ function encode({ width, height, pixels }: Pixels, drawings: Drawing[]): Promise
   if (pictureFormat === 'png') return image.png({ compressionLevel: 1 }).toBuffer();
   // Stretching would enlarge the faint patterns that a lossy file has in an even ground.
   const stretches = drawings.some(drawing => drawing.grid);
-  return image.webp(stretches ? { lossless: true } : lossy).toBuffer();
+  return image.webp(stretches ? exact : lossy).toBuffer();
 }
 
 /** A drawing as a file of its own. `scale`: pixels a unit. */

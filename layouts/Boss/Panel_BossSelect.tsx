@@ -16,6 +16,7 @@ import {
   View,
 } from '../kit';
 import { BossBox, Plate, RefreshButton, TeamBox } from '../kit/banquetSides';
+import { beam } from './parts/searchlights';
 
 const beams = [380, 1020, 1660];
 /** Its top line runs along the carpet before the booths. */
@@ -46,17 +47,7 @@ export default (
     <Panel var="pl_banquet" width={720} height={1280} hScrollBarSkin="" overlaps>
       <Image var="img_bg" {...hall} />
       <Box width={hall.width} height={1}>
-        {beams.map((x, i) => (
-          <Image
-            compId={i + 1}
-            skin="res/Image/Boss/beam.png"
-            x={x}
-            y={70}
-            height={1100}
-            anchorX={0.5}
-            blendMode="lighter"
-          />
-        ))}
+        {beams.map((x, i) => beam(i + 1, x, 1100))}
       </Box>
       <Box var="clickNode" y={floor.y - 30} width={hall.width} height={floor.height + 20} />
       {booths.map(booth)}

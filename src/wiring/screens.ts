@@ -77,7 +77,7 @@ const viewResources: Resources = [
   [MoneyViewUperPanel, ['MainUINew']],
   [BottomSystemBtnsView, ['MainUINew']],
   [PanelMainUI, ['MainUINew', 'Vip']],
-  [PanelLoginView, ['Login', 'MainUI']],
+  [PanelLoginView, ['Login']],
   [PanelCreateRole, ['Login']],
   [OperaView, ['Background']],
   [MissionView, ['Mission']],
