@@ -1,4 +1,4 @@
-/** What differs between builds of the game. The stand-in game server reads the same values. */
+/** What differs between builds of the game. The game server reads the same values. */
 export const settings = {
   /** Client and server add these 128 bytes, written in hex, to what they send. */
   scramble:
@@ -6,7 +6,7 @@ export const settings = {
     '3460be31201e69fedaa0eee8b9997f5c7c2999fdafe593253cd654af4dfad714' +
     '27a0aeb3fee9232f8af2211f9ee491c5b10becb5563bfc1e6f93427ecbc8fe29' +
     '55e5cd8e46dc8ed4b7c2764d2a5a4d767706f85d8690024ad6bda3401be9c8cb',
-  /** Where the stand-in game server listens. */
+  /** Where the game server listens. */
   serverPort: 9001,
 
   /** Collects reports of trouble. */

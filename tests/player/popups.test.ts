@@ -59,7 +59,7 @@ class FightPoint extends BaseView {
   }
 }
 
-/** Only the order matters here, so the screens that are built have plain stand-ins too. */
+/** Only the order matters here, so plain views stand in for these screens. */
 const standIns = new Map<unknown, any>([
   [CardNewRoleView, popup('new cards')],
   [Role_LevelUp, popup('new level')],

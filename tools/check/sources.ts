@@ -32,7 +32,7 @@ export class Source {
   }
 }
 
-export const sourcePaths = () =>
+const sourcePaths = () =>
   filesIn('src')
     .map(path => path.replaceAll('\\', '/'))
     .filter(path => /\.tsx?$/.test(path))

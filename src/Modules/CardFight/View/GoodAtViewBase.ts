@@ -1,7 +1,7 @@
 import type { Label, Picture, Sprite } from '../../../engine';
+import { EnumCardGoodAt } from '../../Common/enums';
 import { CardFightManager } from '../CardFightManager';
 import { CommonViewObj } from '../CommonUse/CommonViewObj';
-import { EnumCardGoodAt } from '../EnumCardGoodAt';
 
 /** One speciality, with its sign and name. How its states look is up to each screen's own class. */
 export class GoodAtItemBase extends CommonViewObj {

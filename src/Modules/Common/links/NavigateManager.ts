@@ -77,7 +77,7 @@ export class NavigateManager extends BaseManager {
   }
 
   popView(viewName: string, param?: any) {
-    const cls = viewName === 'PanelFactoryUpgrade' ? null : configured(viewName);
+    const cls = configured(viewName);
     if (cls) getInstance(UIManager).popView(cls, param);
   }
 

@@ -110,7 +110,6 @@ export const otherScreens: Record<string, Open> = {
   Panel_Card: openCards,
   Panel_Equip: param => getInstance(EquipmentManager).OpenView(param[0]),
   Panel_Chat: () => views().popView(PanelChat),
-  Panel_Mansion: () => {},
   Panel_SoulMate: openSoulMates,
   PanelPack: () => views().openView(PanelPackage),
   Icon_GuildRedEnvelope: param =>
