@@ -238,8 +238,20 @@ const star = (x: number, y: number, r: number) =>
 
 /** How much of a house's height its crown takes. */
 const crownHeights: Record<keyof typeof crowns, number> = {
-  ...{ cap: 24, pagoda: 124, clock: 120, hall: 40, steps: 166, castle: 126, temple: 56, theatre: 66, globe: 110 },
-  ...{ lighthouse: 136, bow: 78, podium: 116, tent: 128, mill: 124 },
+  cap: 24,
+  pagoda: 124,
+  clock: 120,
+  hall: 40,
+  steps: 166,
+  castle: 126,
+  temple: 56,
+  theatre: 66,
+  globe: 110,
+  lighthouse: 136,
+  bow: 78,
+  podium: 116,
+  tent: 128,
+  mill: 124,
 };
 
 /** The light on top of a house, which the city makes shine: its place below the top, seen from the middle, and size. */

@@ -13,7 +13,14 @@ export const servers: ServerInfo[] = [
   { server_name: '云端剧场', isHot: 4 },
   { server_name: '月光码头', isActive: 2, msg: '服务器正在维护，今晚8点重新开放，请先去其他服务器逛逛吧！' },
 ].map((server, i) => ({
-  ...{ server_index: i + 1, server_ID: i + 1, isNew: 0, isHot: 1, isActive: 1, msg: '', bgp: '', randomSer: 0 },
+  server_index: i + 1,
+  server_ID: i + 1,
+  isNew: 0,
+  isHot: 1,
+  isActive: 1,
+  msg: '',
+  bgp: '',
+  randomSer: 0,
   game: `ws://${loopback}:${serverPort}`,
   ...server,
 }));

@@ -69,9 +69,9 @@ export const ComLevelUp_SpeedUpItem: Rows<'ComLevelUp_SpeedUpItem'> = [
 
 export const analyse_location: Rows<'analyse_location'> = range(1, 3).map(id => ({ id }));
 
-export const CompanyName: Rows<'CompanyName'> = [
-  ...['星光', '百分之二', '龟背竹', '屋檐下', '三位观众', '不打烊', '还没睡', '一千零一夜'],
-].map(name => ({ name: `${name}直播` }));
+export const CompanyName: Rows<'CompanyName'> = '星光 百分之二 龟背竹 屋檐下 三位观众 不打烊 还没睡 一千零一夜'
+  .split(' ')
+  .map(name => ({ name: `${name}直播` }));
 
 /** "#" stands for what is needed; a link of 0 leads nowhere. */
 type Goal = [desc: string, need: number, link: number];

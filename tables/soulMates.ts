@@ -345,10 +345,7 @@ export const CatchDoll_Doll: Rows<'CatchDoll_Doll'> = [1, 2, 3, 5, 10].map((wish
   wish,
 }));
 
-const tags = [
-  ...['夜猫子', '慢性子', '路痴', '热心肠', '行动派', '完美主义'],
-  ...['音乐', '倾听', '记忆力', '园艺', '驾驶', '方向感', '辩论', '作曲', '潜水'],
-];
+const tags = '夜猫子 慢性子 路痴 热心肠 行动派 完美主义 音乐 倾听 记忆力 园艺 驾驶 方向感 辩论 作曲 潜水'.split(' ');
 
 export const SoulMate_Tag: Rows<'SoulMate_Tag'> = tags.map((name, index) => ({ id: index + 1, name }));
 

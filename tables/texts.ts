@@ -26,9 +26,9 @@ export const LangTxt: Rows<'LangTxt'> = [
   notice(12009, '<#ffd43f>夜宵</>时间到！福利中心可以领取体力啦'),
 ];
 
-export const WordFilter: Rows<'WordFilter'> = [
-  ...['代充', '外挂', '刷钻', '私服', '加微信', '加QQ', '出售账号', '赌博', '傻逼', '他妈的', '去死', '官方客服'],
-].map(name => ({ name }));
+export const WordFilter: Rows<'WordFilter'> = '代充 外挂 刷钻 私服 加微信 加QQ 出售账号 赌博 傻逼 他妈的 去死 官方客服'
+  .split(' ')
+  .map(name => ({ name }));
 
 const whole = 1;
 const percent = 2;

@@ -3,8 +3,16 @@ import sharp from 'sharp';
 import { runTool } from './runTool';
 
 const shown = [
-  ...['Login.title', 'MainUI.city', 'LiveRoom.gift', 'Card.star', 'PVE.starBay'],
-  ...['SoulMate.florist', 'Battle.running', 'Weal.lunch', 'Ballroom.hall', 'CatchDoll.machine'],
+  'Login.title',
+  'MainUI.city',
+  'LiveRoom.gift',
+  'Card.star',
+  'PVE.starBay',
+  'SoulMate.florist',
+  'Battle.running',
+  'Weal.lunch',
+  'Ballroom.hall',
+  'CatchDoll.machine',
 ];
 const columns = 5;
 const [width, height, gap] = [200, 356, 10];

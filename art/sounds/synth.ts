@@ -151,54 +151,81 @@ const drums: Record<
   { seconds: number; gain: number; hall: number; pan: number; make(): (s: number) => number }
 > = {
   kick: {
-    ...{ seconds: 0.35, gain: 0.6, hall: 0.02, pan: 0 },
+    seconds: 0.35,
+    gain: 0.6,
+    hall: 0.02,
+    pan: 0,
     make: () => s => sine(48 * s + 5.2 * (1 - Math.exp(-s * 26))) * fade(s, 0.11),
   },
   snare: {
-    ...{ seconds: 0.3, gain: 0.26, hall: 0.2, pan: 0.05 },
+    seconds: 0.3,
+    gain: 0.26,
+    hall: 0.2,
+    pan: 0.05,
     make: () => {
       const noise = noiseMaker(5);
       return s => noise() * fade(s, 0.07) + 0.7 * sine(190 * s) * fade(s, 0.05);
     },
   },
   clap: {
-    ...{ seconds: 0.3, gain: 0.24, hall: 0.35, pan: -0.1 },
+    seconds: 0.3,
+    gain: 0.24,
+    hall: 0.35,
+    pan: -0.1,
     make: () => {
       const band = bandPass(1400, 1.2, noiseMaker(9));
       return s => 3 * band() * (s < 0.03 ? 1 - ((s * 100) % 1) : fade(s - 0.03, 0.06));
     },
   },
   hat: {
-    ...{ seconds: 0.07, gain: 0.1, hall: 0.03, pan: 0.25 },
+    seconds: 0.07,
+    gain: 0.1,
+    hall: 0.03,
+    pan: 0.25,
     make: () => {
       const noise = highPass(noiseMaker(3));
       return s => noise() * fade(s, 0.018);
     },
   },
   open: {
-    ...{ seconds: 0.35, gain: 0.09, hall: 0.08, pan: 0.25 },
+    seconds: 0.35,
+    gain: 0.09,
+    hall: 0.08,
+    pan: 0.25,
     make: () => {
       const noise = highPass(noiseMaker(4));
       return s => noise() * fade(s, 0.1);
     },
   },
   shaker: {
-    ...{ seconds: 0.12, gain: 0.07, hall: 0.08, pan: -0.3 },
+    seconds: 0.12,
+    gain: 0.07,
+    hall: 0.08,
+    pan: -0.3,
     make: () => {
       const noise = highPass(noiseMaker(7));
       return s => noise() * Math.min(1, s / 0.02) * fade(s, 0.03);
     },
   },
   rim: {
-    ...{ seconds: 0.1, gain: 0.2, hall: 0.3, pan: -0.2 },
+    seconds: 0.1,
+    gain: 0.2,
+    hall: 0.3,
+    pan: -0.2,
     make: () => s => (sine(1700 * s) + sine(820 * s)) * fade(s, 0.012),
   },
   tom: {
-    ...{ seconds: 0.5, gain: 0.4, hall: 0.2, pan: -0.1 },
+    seconds: 0.5,
+    gain: 0.4,
+    hall: 0.2,
+    pan: -0.1,
     make: () => s => sine(92 * s + 1.6 * (1 - Math.exp(-s * 16))) * fade(s, 0.14),
   },
   cymbal: {
-    ...{ seconds: 2.2, gain: 0.09, hall: 0.3, pan: 0.2 },
+    seconds: 2.2,
+    gain: 0.09,
+    hall: 0.3,
+    pan: 0.2,
     make: () => {
       const noise = highPass(noiseMaker(11));
       return s => noise() * fade(s, 0.6);

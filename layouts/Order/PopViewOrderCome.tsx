@@ -15,7 +15,7 @@ export default (
         y={60}
         width={500}
         height={170}
-        {...{ sizeGrid }}
+        sizeGrid={sizeGrid}
       />
       <Image name="ImageWord" skin="res/Image/Order/DingDanLaiXi.png" x={340} y={62} anchorX={0.5} anchorY={0.5} />
       <Image name="ImageTanHao" skin="CommonNew/common_014.png" x={560} width={110} height={110} rotation={12} />

@@ -175,7 +175,12 @@ export const LongText = ({ x, y, width = 600, height = 600, ...text }: TextInput
       Piece({ kind: 'panel', width, height }),
       TextInput({
         ...onPaper,
-        ...{ x: 18, y: 18, width: width - 36, height: height - 36, fontSize: 20, leading: 6 },
+        x: 18,
+        y: 18,
+        width: width - 36,
+        height: height - 36,
+        fontSize: 20,
+        leading: 6,
         multiline: true,
         editable: false,
         ...text,

@@ -22,11 +22,8 @@ const current = (role: Role, which = series) =>
     return { id: goal.id, type, count, state: stateOf(count, goal.need) };
   });
 
-const sampleClaims = {
-  ...{ 11: 2, 12: 1, 13: 1, 14: 1, 15: 1, 16: 1 },
-  ...{ 21: 1, 22: 1, 23: 1, 25: 1, 26: 1, 27: 1, 28: 1, 31: 1, 32: 1 },
-  ...{ 41: 1, 42: 1, 43: 1, 44: 1, 46: 1 },
-};
+const claimedOnce = [12, 13, 14, 15, 16, 21, 22, 23, 25, 26, 27, 28, 31, 32, 41, 42, 43, 44, 46];
+const sampleClaims = { 11: 2, ...Object.fromEntries(claimedOnce.map(type => [type, 1])) };
 
 export default area({
   begin(role) {

@@ -254,7 +254,10 @@ export default area({
     role.knowsContests = true;
     return {
       ...entriesOf(role, type),
-      ...{ match, score, roles, start },
+      match,
+      score,
+      roles,
+      start,
       joins: completed.map(contest => ({ key: contest.id, value: rankingOf(role, contest).self })),
       focus: role.followedContests,
       award: role.contestAwards.map(({ id }) => id),

@@ -112,7 +112,9 @@ export function showRecord(role: Role, room: Room) {
   const partner = room === role.room ? show.partner : partnerOf(host).role_id;
   const members = show.type === ShowType.hotMoment ? [host.role_id, ...(partner ? [partner] : [])] : [];
   return {
-    ...{ type: show.type, start: show.start, score: show.score },
+    type: show.type,
+    start: show.start,
+    score: show.score,
     award: earnings(show).map(asAward),
     roles: members.map(id => ({ ...describeTeammate(role, id), id })),
   };

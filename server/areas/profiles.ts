@@ -91,7 +91,13 @@ function carOfPerson({ role_id, level, vip }: Person) {
 export function profileOfPerson(person: Person, server: GameServer): Profile {
   const { role_id, name, sex, level, power, vip, fashion: skin } = person;
   return {
-    ...{ role_id, name, sex, level, power, vip, skin },
+    role_id,
+    name,
+    sex,
+    level,
+    power,
+    vip,
+    skin,
     hero_id: heroOf(person),
     dresses: dressesWornBy(person),
     guild: guildName(server, role_id),

@@ -40,8 +40,19 @@ const lag = 100;
 const limitTime = 60;
 
 export const orderRecord = (type: ProductOrderType, id: number, more: Partial<p_order> = {}): p_order => ({
-  ...{ id, type_id: id, type, state: OrderState.Normal, start_time: 0, prod_stime: 0, prod_etime: 0 },
-  ...{ buy_cnt: 0, refresh_cnt: 1, inspire_cnt: 0, awards: [], need_list: [], ...more },
+  id,
+  type_id: id,
+  type,
+  state: OrderState.Normal,
+  start_time: 0,
+  prod_stime: 0,
+  prod_etime: 0,
+  buy_cnt: 0,
+  refresh_cnt: 1,
+  inspire_cnt: 0,
+  awards: [],
+  need_list: [],
+  ...more,
 });
 
 /** Without more, the idle monster of the third stage. */
@@ -100,7 +111,11 @@ class OrderFeed extends BaseManager {
     const prod_etime =
       prod_stime + limitTime + (isLimitOrder(id) ? orders().settings.limitOrderStartTimeOut / 1000 : 0);
     const { type } = this.change(id, ({ refresh_cnt }) => ({
-      ...{ state: OrderState.Doing, prod_stime, prod_etime, inspire_cnt: 0, awards: [] },
+      state: OrderState.Doing,
+      prod_stime,
+      prod_etime,
+      inspire_cnt: 0,
+      awards: [],
       refresh_cnt: Math.max(0, refresh_cnt - 1),
     }));
     const isTooHard = type === LimitOrder && orders().getOrderCfgByTypeId(id)!.recommendExec > this.power;

@@ -56,10 +56,20 @@ interface Job {
 }
 
 const kinds: Record<string, Kind> = {
-  ...{ png: 'image', jpg: 'image', jpeg: 'image', webp: 'image' },
-  ...{ atlas: 'atlas', fnt: 'atlas' },
-  ...{ json: 'json', ani: 'json', part: 'json', sk: 'json', xml: 'xml' },
-  ...{ mp3: 'sound', ogg: 'sound', wav: 'sound' },
+  png: 'image',
+  jpg: 'image',
+  jpeg: 'image',
+  webp: 'image',
+  atlas: 'atlas',
+  fnt: 'atlas',
+  json: 'json',
+  ani: 'json',
+  part: 'json',
+  sk: 'json',
+  xml: 'xml',
+  mp3: 'sound',
+  ogg: 'sound',
+  wav: 'sound',
 };
 const atOnce = 8;
 

@@ -15,8 +15,23 @@ import { Pages, Tab } from './tab';
 import { Label } from './text';
 
 const kinds: Record<string, new () => Sprite> = {
-  ...{ Sprite, Box, View: LayoutView, Image: Picture, Button, CheckBox, Label, Text: Label, HTMLDivElement: RichText },
-  ...{ TextInput, Panel, List, Tab, ViewStack: Pages, ProgressBar, SkeletonPlayer, Animation: FrameAnimation },
+  Sprite,
+  Box,
+  View: LayoutView,
+  Image: Picture,
+  Button,
+  CheckBox,
+  Label,
+  Text: Label,
+  HTMLDivElement: RichText,
+  TextInput,
+  Panel,
+  List,
+  Tab,
+  ViewStack: Pages,
+  ProgressBar,
+  SkeletonPlayer,
+  Animation: FrameAnimation,
 };
 
 for (const [name, cls] of Object.entries(kinds)) register(name, () => cls);

@@ -4,7 +4,12 @@ import type { TextItem, TextStyle } from './textlayout';
 const tag = /<\s*(\/?)\s*([a-z][a-z0-9]*)\b([^>]*)>/gi;
 const attribute = /([\w-]+)\s*=\s*(?:"([^"]*)"?|'([^']*)'?|([^\s"']+))/g;
 const entities: Record<string, string> = {
-  ...{ '&lt;': '<', '&gt;': '>', '&amp;': '&', '&quot;': '"', '&apos;': "'", '&nbsp;': '\u00a0' },
+  '&lt;': '<',
+  '&gt;': '>',
+  '&amp;': '&',
+  '&quot;': '"',
+  '&apos;': "'",
+  '&nbsp;': '\u00a0',
 };
 
 function plain(text: string) {

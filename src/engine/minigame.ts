@@ -63,13 +63,22 @@ export interface Shared {
   shareTickets?: string[];
 }
 
+interface Purchase {
+  /** 1: nothing is really paid. */
+  env: 0 | 1;
+  offerId: string;
+  platform: string;
+  buyQuantity: number;
+  zoneId: number;
+}
+
 export interface Publisher {
   login(): Promise<PublisherLogin>;
   devLog(title: string, details: unknown): void;
   eventLog(entry: { event: string; server?: string; roleid?: string; rolename?: string }): void;
   loginServer(call: Call<unknown>): void;
   createRole(call: Call<unknown>): void;
-  requestMidasPayment(call: Call<{ ptPayNum: string }, { buyQuantity: number }>): void;
+  requestMidasPayment(call: Call<{ ptPayNum: string }, Purchase>): void;
   onShareAppMessage(call: Call<Shared, { title: string; ext: string; imageUrl: string }>): void;
 }
 

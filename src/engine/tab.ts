@@ -6,8 +6,15 @@ import type { Sprite } from './sprite';
 import type { TapEvent } from './tap';
 
 const plainLook = {
-  ...{ space: 0, direction: 'horizontal' as 'horizontal' | 'vertical', skin: '', selectedSkin: '', sizeGrid: '' },
-  ...{ labelSize: 24, labelColors: '#ffffff', labelStroke: 0, labelStrokeColor: '#000000' },
+  space: 0,
+  direction: 'horizontal' as 'horizontal' | 'vertical',
+  skin: '',
+  selectedSkin: '',
+  sizeGrid: '',
+  labelSize: 24,
+  labelColors: '#ffffff',
+  labelStroke: 0,
+  labelStrokeColor: '#000000',
 };
 
 /**

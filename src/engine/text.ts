@@ -28,8 +28,18 @@ interface TextLook extends TextStyle {
 }
 
 const plainLook: TextLook = {
-  ...{ font: '', fontSize: 24, color: '#000000', bold: false, italic: false, stroke: 0, strokeColor: '#000000' },
-  ...{ align: 'left', valign: 'top', wordWrap: false, leading: 0, padding: '' },
+  font: '',
+  fontSize: 24,
+  color: '#000000',
+  bold: false,
+  italic: false,
+  stroke: 0,
+  strokeColor: '#000000',
+  align: 'left',
+  valign: 'top',
+  wordWrap: false,
+  leading: 0,
+  padding: '',
 };
 
 /** The pictures that a text shows. They are given back when the node is gone, even if nobody destroyed it. */

@@ -48,8 +48,14 @@ test.for([3, 5, 8])('after frames and taps by chance (%d), the scene shows what 
   // One record with the fields of every type.
   const record = () => ({
     ...placed(place(), somebody(), any(0, 0, 2)),
-    ...{ from: place(), to: place(), skill_id: any(0, 0, 3001, 3002, 777), new_hp: hp(), new_max_hp: hp() },
-    ...{ role_id: somebody().role_id, belong_role: somebody().role_id, buff_id: any(1, 2, 777) },
+    from: place(),
+    to: place(),
+    skill_id: any(0, 0, 3001, 3002, 777),
+    new_hp: hp(),
+    new_max_hp: hp(),
+    role_id: somebody().role_id,
+    belong_role: somebody().role_id,
+    buff_id: any(1, 2, 777),
   });
   const frame = () => ({ type: 100 + Math.floor(next() * 13), value: any(record(), record(), record(), null) });
 

@@ -8,6 +8,12 @@ interface Field {
   type: string;
 }
 
+const namesIn = (text: string) => text.split(/\s+/);
+
+/** Gives each table the number under which it is named. */
+const numbered = (tables: Record<number, string>): Record<string, number> =>
+  Object.fromEntries(Object.entries(tables).flatMap(([number, names]) => namesIn(names).map(name => [name, +number])));
+
 /** Numbers that name rows of another table; 0 names none. */
 const references: Record<string, string> = {
   'Bar.goto': 'FuncLink',
@@ -84,57 +90,27 @@ const references: Record<string, string> = {
 };
 
 /** How many of the first fields make a key, where one isn't enough; 0 means that rows have none. */
-const keyLengths: Record<string, number> = {
-  ...{ anchor_manual_fetters: 0, equip_suit: 0, live_gift_rank: 0, polish: 0 },
-  ...{
-    BossSkill: 2,
-    Charge: 2,
-    ComLevelUp_LevelData: 2,
-    ComLevelUp_SpeedUpItem: 3,
-    Comic: 2,
-    LuxuryShipGrade: 2,
-    LuxuryShipStar: 2,
-    Opera: 2,
-  },
-  ...{ TalentLevel: 2, WeekAct_WholeCollect: 2, beauty_skin: 2, car_star: 2, card_stage: 2, card_star: 2 },
-  ...{ comp_career: 2, comp_unit: 2, equip_TotleAttr: 2, equip_ext: 2, invest: 2, live_dress_star: 2, pay_activity: 2 },
-  ...{ SevenDay: 2, ShareAward: 2, wxShareC: 2, WeekAct_RechargeItems: 3, equip_suit_consume: 3 },
-};
+const keyLengths = numbered({
+  0: 'anchor_manual_fetters equip_suit live_gift_rank polish',
+  2: `beauty_skin BossSkill car_star card_stage card_star Charge Comic ComLevelUp_LevelData comp_career
+    comp_unit equip_ext equip_TotleAttr invest live_dress_star LuxuryShipGrade LuxuryShipStar Opera
+    pay_activity SevenDay ShareAward TalentLevel WeekAct_WholeCollect wxShareC`,
+  3: 'ComLevelUp_SpeedUpItem equip_suit_consume WeekAct_RechargeItems',
+});
 
 /** Tables whose keys follow each other without a gap, and the first key. */
-const consecutive: Record<string, number> = {
-  ...{ card_manage_level: 0, equip_refine: 0, equip_strong: 0, vip: 0 },
-  ...{
-    Lottery: 1,
-    RoleName: 1,
-    active: 1,
-    buying_times: 1,
-    car_lv: 1,
-    card_level: 1,
-    chapter: 1,
-    equip_GemstoneSlot: 1,
-  },
-  ...{ functionOpen: 1, gift_level: 1, gift_seven: 1, guild_lv: 1, level: 1, live_upgrade: 1, prestige: 1, signin: 1 },
-  ...{ signin_total: 1, strategy: 1, talent_fight: 1, target_seven: 1, train: 1, vip_give: 1 },
-};
+const consecutive = numbered({
+  0: 'card_manage_level equip_refine equip_strong vip',
+  1: `active buying_times car_lv card_level chapter equip_GemstoneSlot functionOpen gift_level gift_seven
+    guild_lv level live_upgrade Lottery prestige RoleName signin signin_total strategy talent_fight
+    target_seven train vip_give`,
+});
 
 /** Their ids travel as 16 bits. */
-const shortIds = [
-  ...['CreateRole', 'SoulMate_Appearance', 'active', 'beauty_date', 'beauty_skin', 'fashion', 'guild_lv', 'guild_sign'],
-  ...[
-    'invest',
-    'live_dress',
-    'live_gift',
-    'live_text',
-    'live_type',
-    'match',
-    'mission',
-    'skill',
-    'talent_fight',
-    'train',
-  ],
-  'vip_card',
-];
+const shortIds = namesIn(
+  `active beauty_date beauty_skin CreateRole fashion guild_lv guild_sign invest live_dress live_gift
+    live_text live_type match mission skill SoulMate_Appearance talent_fight train vip_card`,
+);
 
 /** Their ids are the numbers of bits. */
 const bitIds = ['gift_level', 'gift_seven', 'signin_total'];

@@ -80,7 +80,10 @@ export function confettiRain(): Skeleton {
   );
   const motes = confetti.map(({ x, y, turn, width, tone }, i) => ({
     frame: `c${tones.indexOf(tone)}`,
-    ...{ x, y, rotation: turn, scale: width / 15 },
+    x,
+    y,
+    rotation: turn,
+    scale: width / 15,
     moves: {
       x: sway(14 + (i % 4) * 8, 2 + (i % 3)),
       y: travel(y, -20, 1300, 1),
@@ -101,7 +104,9 @@ export function stageLights(): Skeleton {
   const spark = drawing(60, 60, sparkle(30, 30, 28.5));
   const beams = times(4, i => ({
     frame: 'beam',
-    ...{ x: 90 + i * 180, y: 590, rotation: (1.5 - i) * 9 },
+    x: 90 + i * 180,
+    y: 590,
+    rotation: (1.5 - i) * 9,
     moves: { rotation: sway(i % 2 ? 7 : -7, 1 + (i % 2)), x: sway(i % 2 ? 46 : -46, 1 + (i % 2)) },
     alpha: pulse(0.35, 0.9, 2 + (i % 2)),
   }));
@@ -112,7 +117,9 @@ export function stageLights(): Skeleton {
   });
   const sparks = times(12, i => ({
     frame: 'spark',
-    ...{ x: 40 + next() * 640, y: 60 + next() * 820, scale: 0.4 + next() * 0.6 },
+    x: 40 + next() * 640,
+    y: 60 + next() * 820,
+    scale: 0.4 + next() * 0.6,
     moves: { scaleX: pulse(0.2, 1, 4 + (i % 4)), scaleY: pulse(0.2, 1, 4 + (i % 4)) },
     alpha: pulse(0, 1, 4 + (i % 4)),
   }));

@@ -37,20 +37,40 @@ export interface Mood {
 /** Idle work, the main line, a breakthrough, daily orders. */
 export const moods: Mood[] = [
   {
-    ...{ wall: '#b9a0f5', main: '#7c4dff', light: '#7ff0ff', floor: '#7a5fd6', town: '#9aa6f0' },
-    ...{ glass: ['#ffffff00', '#ffe6f759'], motto: ['灵感', '满格'] },
+    wall: '#b9a0f5',
+    main: '#7c4dff',
+    light: '#7ff0ff',
+    floor: '#7a5fd6',
+    town: '#9aa6f0',
+    glass: ['#ffffff00', '#ffe6f759'],
+    motto: ['灵感', '满格'],
   },
   {
-    ...{ wall: '#ffc2c0', main: '#f0478f', light: '#ffe27a', floor: '#9a55b8', town: '#b673c4' },
-    ...{ glass: ['#a45cf099', '#ff8fa8b8', '#ffd98ae6'], motto: ['使命', '必达'] },
+    wall: '#ffc2c0',
+    main: '#f0478f',
+    light: '#ffe27a',
+    floor: '#9a55b8',
+    town: '#b673c4',
+    glass: ['#a45cf099', '#ff8fa8b8', '#ffd98ae6'],
+    motto: ['使命', '必达'],
   },
   {
-    ...{ wall: '#5e2a6e', main: '#c42a5c', light: '#ff9a4d', floor: '#45215f', town: '#3a1650' },
-    ...{ glass: ['#1c0a3fe0', '#7a1552d1', '#ff5a47e0'], motto: ['全员', '加急'] },
+    wall: '#5e2a6e',
+    main: '#c42a5c',
+    light: '#ff9a4d',
+    floor: '#45215f',
+    town: '#3a1650',
+    glass: ['#1c0a3fe0', '#7a1552d1', '#ff5a47e0'],
+    motto: ['全员', '加急'],
   },
   {
-    ...{ wall: '#8fdccf', main: '#1fa7b8', light: '#fff08a', floor: '#3f8fc4', town: '#7fbfdc' },
-    ...{ glass: ['#ffffff00', '#fffbd94d'], motto: ['元气', '开工'] },
+    wall: '#8fdccf',
+    main: '#1fa7b8',
+    light: '#fff08a',
+    floor: '#3f8fc4',
+    town: '#7fbfdc',
+    glass: ['#ffffff00', '#fffbd94d'],
+    motto: ['元气', '开工'],
   },
 ];
 

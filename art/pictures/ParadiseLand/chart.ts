@@ -22,10 +22,10 @@ export const moorings = spots(1380, 2130, 2130, 1700, 760, 2560, 640, 420);
 export const dolphins = spots(1690, 1790, 1050, 1660, 1130, 2460, 1020, 1130, 1950, 1160, 420, 1380, 2100, 2020);
 
 /** Gulls come in over the lower and the right edge, some of them in pairs. */
-export const gullStarts = spots(
-  ...[700, 3000, 1300, 3000, 1380, 2990, 1900, 3000, 2300, 2960, 2390, 2930, 2400, 2500, 2330, 2520],
-  ...[2400, 1900, 2400, 1300, 2340, 1330, 2400, 800],
-);
+export const gullStarts = [
+  ...spots(700, 3000, 1300, 3000, 1380, 2990, 1900, 3000, 2300, 2960, 2390, 2930),
+  ...spots(2400, 2500, 2330, 2520, 2400, 1900, 2400, 1300, 2340, 1330, 2400, 800),
+];
 
 /** One in each cell of a grid, but none on an island. */
 function scattered(seed: string, columns: number, rows: number) {

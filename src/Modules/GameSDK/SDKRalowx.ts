@@ -29,8 +29,16 @@ const initConfig = {
   logKey: settings.logKey,
   buttonConfig: {
     buttonStyle: {
-      ...{ left: 10, top: 76, width: 200, height: 40, lineHeight: 40 },
-      ...{ backgroundColor: '#44B549', color: '#ffffff', textAlign: 'center', fontSize: 16, borderRadius: 4 },
+      left: 10,
+      top: 76,
+      width: 200,
+      height: 40,
+      lineHeight: 40,
+      backgroundColor: '#44B549',
+      color: '#ffffff',
+      textAlign: 'center',
+      fontSize: 16,
+      borderRadius: 4,
     },
     buttonImg: '',
     buttonTitle: '开 始 游 戏',
@@ -119,7 +127,11 @@ export class SDKRalowx extends MiniGameSDK {
       return tellPayment(false);
     }
     this.WXRaloSDK!.requestMidasPayment({
-      ...{ env: Debug.PayDev ? 1 : 0, offerId: settings.payOfferId, platform: 'android', buyQuantity, zoneId: 1 },
+      env: Debug.PayDev ? 1 : 0,
+      offerId: settings.payOfferId,
+      platform: 'android',
+      buyQuantity,
+      zoneId: 1,
       success({ ptPayNum }) {
         Debug.Log('充值回调成功');
         tellPayment(true, ptPayNum);

@@ -211,7 +211,12 @@ function sharePicture() {
   // On this platform a canvas can write itself to a file.
   const canvas = stage.snapshot() as { toTempFilePath(call: object): void } | null;
   canvas?.toTempFilePath({
-    ...{ x: 0, y: 0, width: 400, height: 400, destWidth: 500, destHeight: 400 },
+    x: 0,
+    y: 0,
+    width: 400,
+    height: 400,
+    destWidth: 500,
+    destHeight: 400,
     success({ tempFilePath }: { tempFilePath: string }) {
       Debug.Log(`toTempFilePath ok ${tempFilePath}`);
       host.wx?.shareAppMessage({ imageUrl: tempFilePath });

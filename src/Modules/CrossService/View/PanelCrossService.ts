@@ -10,7 +10,9 @@ import { PageLandSelect } from '../../ParadiseLand/View/PageLandSelect';
 import { CrossServiceManager, CrossServiceType } from '../CrossServiceManager';
 
 const signboards = {
-  ...{ skin: 'Banquet/sign_off.png', selectedSkin: 'Banquet/sign_on.png', sizeGrid: '' },
+  skin: 'Banquet/sign_off.png',
+  selectedSkin: 'Banquet/sign_on.png',
+  sizeGrid: '',
   labelColors: '#d9c6ff,#d9c6ff,#5a2a00',
 };
 
