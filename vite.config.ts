@@ -33,7 +33,11 @@ export default defineConfig({
   appType: 'mpa',
   publicDir: '.build/game',
   // The oldest browsers that the game runs in. They know ES2023, and "lib" in tsconfig.json lets nothing newer in.
-  build: { target: ['chrome111', 'safari16.4', 'firefox115'], chunkSizeWarningLimit: 2000 },
+  build: {
+    target: ['chrome111', 'safari16.4', 'firefox115'],
+    chunkSizeWarningLimit: 2000,
+    license: { fileName: 'licences.md' },
+  },
   // The gallery is written as layouts are.
   resolve: { alias: { 'layout/jsx-runtime': `${import.meta.dirname}/layouts/kit/jsx-runtime.ts` } },
   oxc: { jsx: { importSource: 'layout', development: false } },

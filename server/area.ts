@@ -49,7 +49,7 @@ export function refuse(text: string | number, data: object = {}) {
 /** A handler's answer where all went well and the reply needs no data of its own. */
 export const granted = undefined;
 
-/** A handler's answer where the protocol has a reply that the client doesn't listen to. */
+/** A handler's answer where the client hears of the outcome by a push, or needs to hear nothing. */
 export const noReply = Symbol('noReply');
 
 /** What is kept by id, as messages list it. */

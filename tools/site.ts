@@ -1,5 +1,5 @@
 /** Makes the static site in dist/ for a real server, and reports how much script a player's phone has to fetch. */
-import { readFileSync } from 'node:fs';
+import { appendFileSync, readFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
@@ -11,6 +11,19 @@ import { runTool } from './runTool';
 dealWithSite();
 if (!(await runTool('build'))) process.exit(1);
 const made = await build({ logLevel: 'warn', publicDir: gameFolder() });
+
+// Vite knows the licences of scripts only.
+appendFileSync(
+  'dist/licences.md',
+  `
+## Noto Sans Hans: the letters
+
+${readFileSync('node_modules/@embedpdf/fonts-sc/LICENSE', 'utf8')}
+## Fluent Emoji (flat): many icons
+
+Copyright (c) Microsoft Corporation, under the MIT License, which stands above with PixiJS.
+`,
+);
 
 const parts = [made].flat().flatMap(result => ('output' in result ? result.output : []));
 const modules = parts.flatMap(part => (part.type === 'chunk' ? part.moduleIds : []));
