@@ -8,7 +8,6 @@ import {
   down,
   drawing,
   group,
-  icon,
   outlined,
   oval,
   path,
@@ -206,15 +205,6 @@ const ribbon = ([light, main, dark]: readonly string[]) =>
     '30,90,30,90',
   );
 
-const corner = ([light, main, dark]: readonly string[]) =>
-  drawing(
-    84,
-    84,
-    path('M0 30 L30 0 H62 L0 62Z', down(light, main)) +
-      stroke('M0 62 L62 0', dark, 3) +
-      stroke('M3 33 L33 3', '#ffffff80', 2),
-  );
-
 const star = 'M0 -20 L6 -7 20 -5.5 9.5 4 12.5 18 0 11 -12.5 18 -9.5 4 -20 -5.5 -6 -7Z';
 const starPiece = (on: boolean) =>
   drawing(
@@ -396,14 +386,6 @@ export const kit: Record<string, () => Drawing> = {
     ),
 
   ...Object.fromEntries(quality.map((tone, i) => [`frame_${i}`, () => frame(tone)])),
-  frame_empty: () =>
-    drawing(
-      112,
-      112,
-      rect(2, 2, 108, 108, '#ece2fa', 24, 'stroke="#cdb9ec" stroke-width="3" stroke-dasharray="9 7"') +
-        stroke('M56 42 V70 M42 56 H70', '#c3acea', 8),
-      { grid: '40,40,40,40' },
-    ),
   frame_select: () =>
     sliced(122, 122, rect(4, 4, 114, 114, 'none', 27, `stroke="${colour.rose}" stroke-width="7"`), '40,40,40,40'),
 
@@ -441,7 +423,6 @@ export const kit: Record<string, () => Drawing> = {
       '16,16,16,16',
     ),
   ...glossy(ribbon, 'ribbon'),
-  ...glossy(corner, 'corner'),
 
   avatar: () => avatar(['#fff0b3', '#ffb93a', '#d98a00']),
   avatar_silver: () => avatar(['#f7fbff', '#bcc6dc', '#8f9bb8']),
@@ -484,14 +465,6 @@ export const kit: Record<string, () => Drawing> = {
       rect(0, 2, 200, 60, across('#2a1a4f00', '#3b2370f0 40', '#3b2370f0 60', '#2a1a4f00')) +
         [0, 60].map(y => rect(0, y, 200, 3, across('#ffd76a00', '#ffd76a 40', '#ffd76a 60', '#ffd76a00'))).join(''),
       '10,90,10,90',
-    ),
-  announcement: () =>
-    drawing(
-      520,
-      60,
-      rect(2, 6, 516, 50, across('#4f2bb0f0', '#8a3fb8f0', '#4f2bb0f0'), 25, 'stroke="#ffd76a" stroke-width="3"') +
-        circle(32, 30, 28, down(gloss.gold[0], gloss.gold[1]), 'stroke="#fff" stroke-width="3"') +
-        icon('loudspeaker', 12, 10, 40),
     ),
   /** Light along an edge. */
   flare: () =>
@@ -600,26 +573,8 @@ export const kit: Record<string, () => Drawing> = {
       rect(1.5, 1.5, 87, 47, across('#ffc94de6', '#ff8a4ce6'), 23.5, 'stroke="#fff6d0" stroke-width="3"'),
       '24,34,24,34',
     ),
-  /** The text box of stories, with a place for the speaker's name. */
-  dialog: () =>
-    sliced(
-      300,
-      240,
-      rect(6, 34, 288, 200, '#2a1a4fe0', 30) +
-        rect(6, 34, 288, 200, 'none', 30, 'stroke="#b59bff" stroke-width="4"') +
-        rect(30, 6, 190, 56, down(gloss.rose[0], gloss.rose[1]), 28, 'stroke="#fff" stroke-width="4"'),
-      '80,60,50,230',
-    ),
   /** Darkness that rises from below. */
   shade: () => drawing(64, 256, rect(0, 0, 64, 256, down('#1c0f3800', '#1c0f38e6')), { grid: '1,20,1,20' }),
-  sunlight: () =>
-    drawing(
-      360,
-      360,
-      times(6, i =>
-        path(`M0 0 L${380 - i * 50} ${40 + i * 70} L${350 - i * 56} ${76 + i * 74}Z`, slant('#fff6c9b0', '#fff6c900')),
-      ).join(''),
-    ),
   more: () => drawing(32, 40, stroke('M10 8 L23 20 10 32', colour.soft, 6)),
   /** A comet on its round. */
   spinner: () =>
@@ -638,14 +593,6 @@ export const kit: Record<string, () => Drawing> = {
   shadow: () => drawing(160, 50, blur(6, oval(80, 25, 62, 13, '#2a1a4f66'))),
   rays: () => rays('#fff1a8'),
   scroll: () => drawing(10, 40, rect(1, 1, 8, 38, '#b59bffb0', 4), { grid: '6,2,6,2' }),
-  scroll_back: () => drawing(10, 40, rect(3, 0, 4, 40, '#b59bff33', 2), { grid: '6,2,6,2' }),
-  knob: () =>
-    drawing(
-      48,
-      48,
-      circle(24, 26, 21, '#d42f7866') +
-        circle(24, 23, 20, slant('#ffffff', '#ffd7e8'), `stroke="${colour.rose}" stroke-width="5"`),
-    ),
   vip: () =>
     drawing(
       84,

@@ -1,4 +1,4 @@
-import { numbered, padded, pictures, piece, sign } from '../declare';
+import { numbered, padded, pictures, sign } from '../declare';
 import { iconPicture } from '../icons';
 import * as bubbles from './Chat/bubbles';
 import * as controls from './Chat/controls';
@@ -51,7 +51,7 @@ export default pictures(
     'res/DragonBones/Chat/listener.sk': places.listener,
     'res/Image/Chat/silence.png': places.silence,
     'res/Image/Chat/firstWord.png': places.firstWord,
-    'res/Image/Chat/announcement_bg.png': piece('announcement'),
+    'res/Image/Chat/announcement_bg.png': places.announcement,
 
     'Chat/chat_bubble_001.png': bubbles.others,
     'Chat/chat_bubble_me_001.png': bubbles.own,

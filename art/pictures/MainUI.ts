@@ -1,7 +1,7 @@
 import { tables } from '../../tables';
 import { city } from '../city';
-import { each, numbered, padded, pictures, piece, sign } from '../declare';
-import { circle, type Drawing, down, drawing, icon, path, rect, text, textWidth } from '../drawing';
+import { each, numbered, padded, pictures, sign } from '../declare';
+import { circle, type Drawing, down, drawing, icon, path, rect, slant, text, textWidth, times } from '../drawing';
 import { wordPicture } from '../fonts';
 import { mainIcons } from '../icons';
 import { colour, gloss, veil } from '../palette';
@@ -40,13 +40,22 @@ function entry(id: number): Drawing {
   );
 }
 
+const sunlight = () =>
+  drawing(
+    360,
+    360,
+    times(6, i =>
+      path(`M0 0 L${380 - i * 50} ${40 + i * 70} L${350 - i * 56} ${76 + i * 74}Z`, slant('#fff6c9b0', '#fff6c900')),
+    ).join(''),
+  );
+
 export default pictures(
   {
     'MainUI/btn_mystery.png': sign('crystal-ball'),
     'MainUI/task.png': taskBadge.goal,
     'MainUI/task_new.png': taskBadge.checklist,
     'MainUINew/power.png': sign('fire'),
-    'res/Image/MainUI/qt_yangguang_00001.png': piece('sunlight'),
+    'res/Image/MainUI/qt_yangguang_00001.png': sunlight,
     'res/Image/MainUI/OpenIcon_#.png': id =>
       drawing(
         200,

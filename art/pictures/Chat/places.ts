@@ -1,5 +1,6 @@
 /** The roof from which one calls to the whole city, and the two windows between which friends whisper. */
 import {
+  across,
   circle,
   clip,
   down,
@@ -183,4 +184,13 @@ export const silence = () =>
       times(2, i => oval(72 + i * 104, 112, 13, 8, '#ffb3d4')).join('') +
       text(222, 44, 'z', 30, gloss.grape[0]) +
       text(244, 26, 'Z', 30, gloss.grape[1]),
+  );
+
+export const announcement = () =>
+  drawing(
+    520,
+    60,
+    rect(2, 6, 516, 50, across('#4f2bb0f0', '#8a3fb8f0', '#4f2bb0f0'), 25, 'stroke="#ffd76a" stroke-width="3"') +
+      circle(32, 30, 28, down(gloss.gold[0], gloss.gold[1]), 'stroke="#fff" stroke-width="3"') +
+      icon('loudspeaker', 12, 10, 40),
   );

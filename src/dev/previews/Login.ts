@@ -48,7 +48,16 @@ export default previews({
   },
   title: { as: 'nobody', show() {}, after: 3 },
   account: { as: 'nobody', show: async () => touch((await see(PanelLoginView)).btn_account), after: 3 },
-  entering: { as: 'nobody', show: async () => ((await see(PanelLoginView)).coverMask.visible = true), after: 3 },
+  entering: {
+    as: 'nobody',
+    async show({ door }) {
+      const screen = await see(PanelLoginView);
+      screen.userAcc = 'stranger';
+      door.delay = 10000;
+      screen.OnBtnEnter();
+    },
+    after: 3,
+  },
   servers: { as: 'nobody', show: async () => touch((await see(PanelLoginView)).btn_server) },
   ownServers: { as: 'nobody', show: openOwnServers },
   createMan: { as: 'nobody', show: () => createRole(Sex.man) },

@@ -114,7 +114,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
 
   private hideHud() {
     const hud = getInstance(UIUpperPanelManager);
-    hud.ShowBottomSystemBtnUI(false);
+    if (hud.BottomBtnsUI) hud.ShowBottomSystemBtnUI(false);
     if (hud.UpMoneyUI) hud.ShowUpMonneyUI(false);
     if (hud.UpBtnsUI) hud.ShowUpSystemBtnsUI(false);
     ChatBarView.show(false);
