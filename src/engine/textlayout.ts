@@ -64,92 +64,123 @@ export function splitCharacters(text: string): string[] {
  * line is as high as its largest font size + 2 or as its highest picture.
  */
 export function layOutText(items: TextItem[], limit = Infinity, leading = 0): TextBlock {
-  const lines: TextLine[] = [];
-  let line: TextLine = { y: 0, width: 0, height: 0, pieces: [] };
-  let end = 0; // of what stands in the line, trailing blanks included
-  let style = items[0]?.style;
+  const setter = new Typesetter(limit, leading);
+  for (const item of items) setter.add(item);
+  if (items.length) setter.finishLine();
 
-  const finish = () => {
-    if (!line.height && style) line.height = lineHeight(style);
+  const { lines } = setter;
+  let width = 0;
+  for (const line of lines) width = Math.max(width, line.width);
+  const last = lines[lines.length - 1];
+  return { lines, width, height: last ? last.y + last.height : 0 };
+}
+
+/** Puts one item after the other into lines. */
+class Typesetter {
+  readonly lines: TextLine[] = [];
+  private line: TextLine = { y: 0, width: 0, height: 0, pieces: [] };
+  /** Of what stands in the line, trailing blanks included. */
+  private end = 0;
+  private style: TextStyle;
+
+  constructor(
+    private readonly limit: number,
+    private readonly leading: number,
+  ) {}
+
+  add(item: TextItem) {
+    this.style = item.style;
+    if (item.picture !== undefined) return this.placePicture(item);
+    const paragraphs = item.text.split('\n');
+    for (let i = 0; i < paragraphs.length; i++) {
+      if (i) this.finishLine();
+      const text = paragraphs[i];
+      if (!text) continue;
+      if (this.limit === Infinity) this.place(text, textWidth(text, this.style));
+      else this.wrap(text);
+    }
+  }
+
+  finishLine() {
+    const { line } = this;
+    if (!line.height) line.height = lineHeight(this.style);
     settle(line);
-    lines.push(line);
-    line = { y: line.y + line.height + leading, width: 0, height: 0, pieces: [] };
-    end = 0;
-  };
-  const place = (text: string, width: number, visible: boolean, look = style) => {
+    this.lines.push(line);
+    this.line = { y: line.y + line.height + this.leading, width: 0, height: 0, pieces: [] };
+    this.end = 0;
+  }
+
+  private placePicture({ style, picture, width = 0, height = 0 }: TextItem) {
+    this.makeRoom(width);
+    const { line } = this;
+    line.pieces.push({ style, text: '', picture, x: this.end, y: 0, width, height });
+    line.height = Math.max(line.height, height);
+    line.width = this.end += width;
+  }
+
+  private makeRoom(width: number) {
+    if (this.end && this.end + width > this.limit) this.finishLine();
+  }
+
+  private wrap(text: string) {
+    for (const part of text.match(parts) ?? []) {
+      const width = textWidth(part, this.style);
+      if (blank.test(part)) this.placeBlank(part, width);
+      else {
+        if (this.end && this.end + width > this.limit) this.breakBefore(part, this.limit - width);
+        if (width <= this.limit) this.place(part, width);
+        else this.split(part);
+      }
+    }
+  }
+
+  /** Blanks at the end of a full line vanish instead of opening the next. */
+  private placeBlank(text: string, width: number) {
+    const { line } = this;
+    const reached = line.width;
+    if (this.end + width <= this.limit) this.place(text, width);
+    else this.end += width;
+    line.width = reached;
+  }
+
+  /** For what is wider than a whole line. */
+  private split(part: string) {
+    for (const one of splitCharacters(part)) {
+      const width = textWidth(one, this.style);
+      this.makeRoom(width);
+      this.place(one, width);
+    }
+  }
+
+  private place(text: string, width: number, style = this.style) {
+    const { line } = this;
     const last = line.pieces[line.pieces.length - 1];
-    if (last && last.style === look && last.picture === undefined) {
+    if (last && last.style === style && last.picture === undefined) {
       last.text += text;
       last.width += width;
     } else {
-      const height = lineHeight(look);
-      line.pieces.push({ style: look, text, x: end, y: 0, width, height });
+      const height = lineHeight(style);
+      line.pieces.push({ style, text, x: this.end, y: 0, width, height });
       line.height = Math.max(line.height, height);
     }
-    end += width;
-    if (visible) line.width = end;
-  };
-  // A closing mark that has another style than the word before it takes that word along.
-  const breakBefore = (part: string, room: number) => {
+    line.width = this.end += width;
+  }
+
+  /** A closing mark that has another style than the word before it takes that word along. */
+  private breakBefore(part: string, room: number) {
+    const { line } = this;
     const last = line.pieces[line.pieces.length - 1];
-    const before = closing.includes(part[0]) && line.width === end && last.text.match(parts)?.pop();
-    if (!before || (line.pieces.length === 1 && before === last.text)) return finish();
+    const before = closing.includes(part[0]) && line.width === this.end && last.text.match(parts)?.pop();
+    if (!before || (line.pieces.length === 1 && before === last.text)) return this.finishLine();
     const width = textWidth(before, last.style);
-    if (width > room) return finish();
+    if (width > room) return this.finishLine();
     last.text = last.text.slice(0, -before.length);
     last.width -= width;
     line.width -= width;
     if (!last.text) line.pieces.pop();
-    finish();
-    place(before, width, true, last.style);
-  };
-  const wrap = (text: string) => {
-    for (const part of text.match(parts) ?? []) {
-      const width = textWidth(part, style);
-      if (blank.test(part)) {
-        // Blanks at the end of a full line vanish instead of opening the next.
-        if (end + width <= limit) place(part, width, false);
-        else end += width;
-        continue;
-      }
-      if (end && end + width > limit) breakBefore(part, limit - width);
-      if (width <= limit) {
-        place(part, width, true);
-        continue;
-      }
-      for (const one of splitCharacters(part)) {
-        const oneWidth = textWidth(one, style);
-        if (end && end + oneWidth > limit) finish();
-        place(one, oneWidth, true);
-      }
-    }
-  };
-
-  for (const item of items) {
-    style = item.style;
-    if (item.picture !== undefined) {
-      const { picture, width = 0, height = 0 } = item;
-      if (end && end + width > limit) finish();
-      line.pieces.push({ style, text: '', picture, x: end, y: 0, width, height });
-      line.height = Math.max(line.height, height);
-      line.width = end += width;
-      continue;
-    }
-    const paragraphs = item.text.split('\n');
-    for (let i = 0; i < paragraphs.length; i++) {
-      if (i) finish();
-      const text = paragraphs[i];
-      if (!text) continue;
-      if (limit === Infinity) place(text, textWidth(text, style), true);
-      else wrap(text);
-    }
+    this.finishLine();
+    this.place(before, width, last.style);
   }
-  if (items.length) finish();
-
-  let width = 0;
-  for (const one of lines) width = Math.max(width, one.width);
-  const last = lines[lines.length - 1];
-  return { lines, width, height: last ? last.y + last.height : 0 };
 }
 
 /** As `layOutText`, but no paragraph ends with a line of a word or two. */
@@ -179,7 +210,8 @@ function layOutParagraph(items: TextItem[], limit: number, leading: number): Tex
   let block = layOutText(items, limit, leading);
   if (block.lines.length < 2) return block;
   const { fontSize } = items[0].style;
-  for (let narrower = limit - fontSize; block.lines.at(-1)!.width < 4 * fontSize; narrower -= fontSize) {
+  for (let narrower = limit - fontSize; narrower > 0; narrower -= fontSize) {
+    if (block.lines[block.lines.length - 1].width >= 4 * fontSize) break;
     const next = layOutText(items, narrower, leading);
     if (next.lines.length > block.lines.length) break;
     block = next;

@@ -336,6 +336,10 @@ test.each([
   expect(Object.assign(new Label(text), { width: 8 * 24, wordWrap: true }).lines).toEqual(lines);
 });
 
+test('a label may be as narrow as one character', () => {
+  expect(Object.assign(new Label('推荐位'), { width: 30, wordWrap: true }).lines).toEqual(['推', '荐', '位']);
+});
+
 test('typing is filtered and heard; text set by code is not', () => {
   const input = on(stage, new TextInput(), { width: 200, height: 40, allow: '0-9', maxLength: 3 });
   const heard: string[] = [];
