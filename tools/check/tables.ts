@@ -145,97 +145,122 @@ const numbers = (value: unknown): number[] =>
   Array.isArray(value) ? value.flatMap(numbers) : typeof value === 'number' && value ? [value] : [];
 
 export function checkTables(tables: typeof Tables): string[] {
-  const problems: string[] = [];
-  const fields = readFields();
-  const all = Object.entries(tables) as [string, Row[]][];
-  const declared = [...readFileSync('src/Modules/Config/Tables.ts', 'utf8').matchAll(/^ {2}(\w+): /gm)].map(
-    ([, name]) => name,
-  );
+  const check = new Check(tables);
+  check.names();
+  check.rows();
+  check.stories();
+  return check.problems;
+}
 
-  const ids = Object.fromEntries(
-    all.map(([table, rows]) => [table, new Set(rows.map(row => row.id ?? Object.values(row)[0]))]),
-  );
-  ids.Opera = new Set(tables.Opera.map(step => step.operaId));
+class Check {
+  readonly problems: string[] = [];
+  private readonly fields = readFields();
+  private readonly all: [string, Row[]][];
+  private readonly ids: Record<string, Set<unknown>>;
 
-  /** Reports a number that names no row. */
-  const look = (place: string, table: string, id: number) => {
-    if (!ids[table]?.has(id)) problems.push(`${place}: ${table} has no row ${id}`);
-  };
-
-  for (const name of declared) if (!tables[name as keyof typeof tables]) problems.push(`${name} is missing`);
-  for (const [name] of all) if (!declared.includes(name)) problems.push(`${name} is no table`);
-
-  for (const [table, rows] of all) {
-    const [first] = fields[table] ?? [{ name: /^id$/ }];
-    const keys = rows.map(row => Object.entries(row).find(([name]) => first.name.test(name))?.[1]);
-    checkKeys(table, rows, keys);
-    rows.forEach((row, index) => {
-      for (const [name, value] of Object.entries(row))
-        checkValue(table, `${table} ${keys[index]}, ${name}`, name, value);
-    });
+  constructor(private readonly tables: typeof Tables) {
+    this.all = Object.entries(tables);
+    this.ids = Object.fromEntries(
+      this.all.map(([table, rows]) => [table, new Set(rows.map(row => row.id ?? Object.values(row)[0]))]),
+    );
+    this.ids.Opera = new Set(tables.Opera.map(step => step.operaId));
   }
 
-  function checkKeys(table: string, rows: Row[], keys: any[]) {
-    const names = (fields[table] ?? []).slice(0, keyLengths[table] ?? 1);
+  /** Each table is declared, and each declared one is there. */
+  names() {
+    const text = readFileSync('src/Modules/Config/Tables.ts', 'utf8');
+    const declared = [...text.matchAll(/^ {2}(\w+): /gm)].map(([, name]) => name);
+    for (const name of declared) if (!(name in this.tables)) this.problems.push(`${name} is missing`);
+    for (const [name] of this.all) if (!declared.includes(name)) this.problems.push(`${name} is no table`);
+  }
+
+  rows() {
+    for (const [table, rows] of this.all) {
+      const [first] = this.fields[table] ?? [{ name: /^id$/ }];
+      const keys = rows.map(row => Object.entries(row).find(([name]) => first.name.test(name))?.[1]);
+      this.checkDoubles(table, rows);
+      this.checkKeys(table, keys);
+      rows.forEach((row, index) => {
+        for (const [name, value] of Object.entries(row))
+          this.checkValue(table, `${table} ${keys[index]}, ${name}`, name, value);
+      });
+    }
+  }
+
+  /** What links, stages, stories and lessons lead to, and what is heard with them. */
+  stories() {
+    const { goods, checkpoint, Opera, Guide } = this.tables;
+    for (const { id, link } of goods)
+      for (const to of JSON.parse(link || '[]')) this.look(`goods ${id}, link`, 'FuncLink', to);
+    for (const { id, stageType, plot_boy, plot_girl } of checkpoint) {
+      if (stageType > 1)
+        for (const plot of [plot_boy, plot_girl])
+          this.look(`checkpoint ${id}`, stageType === 2 ? 'Opera' : 'Comic', plot);
+    }
+    for (const { operaId, index, options = [] } of Opera) {
+      for (const [label, , award] of options)
+        if (award) this.look(`Opera ${operaId}, step ${index}, ${label}`, 'client_award', award);
+    }
+    for (const { id, nextId } of Guide) if (nextId) this.look(`Guide ${id}`, 'Guide', nextId);
+    this.checkSounds();
+  }
+
+  /** Reports a number that names no row. */
+  private look(place: string, table: string, id: number) {
+    if (!this.ids[table]?.has(id)) this.problems.push(`${place}: ${table} has no row ${id}`);
+  }
+
+  private checkDoubles(table: string, rows: Row[]) {
+    const names = (this.fields[table] ?? []).slice(0, keyLengths[table] ?? 1);
     const seen = new Set<string>();
     for (const [index, row] of rows.entries()) {
       const key = names.length
         ? names.map(({ name }) => Object.entries(row).find(([field]) => name.test(field))?.[1]).join()
         : `${row.id ?? index}`;
-      if (seen.has(key)) problems.push(`${table} has two rows ${key}`);
+      if (seen.has(key)) this.problems.push(`${table} has two rows ${key}`);
       seen.add(key);
     }
-    const start = consecutive[table];
-    if (start !== undefined && keys.some((key, index) => key !== start + index))
-      problems.push(`${table} has a gap in its keys`);
-    const limit = shortIds.includes(table) ? 32767 : bitIds.includes(table) ? 30 : Number.POSITIVE_INFINITY;
-    for (const key of keys) if (key > limit) problems.push(`${table} ${key}: above ${limit}`);
   }
 
-  function checkValue(table: string, place: string, name: string, value: any) {
+  private checkKeys(table: string, keys: any[]) {
+    const start = consecutive[table];
+    if (start !== undefined && keys.some((key, index) => key !== start + index))
+      this.problems.push(`${table} has a gap in its keys`);
+    const limit = shortIds.includes(table) ? 32767 : bitIds.includes(table) ? 30 : Number.POSITIVE_INFINITY;
+    for (const key of keys) if (key > limit) this.problems.push(`${table} ${key}: above ${limit}`);
+  }
+
+  private checkValue(table: string, place: string, name: string, value: any) {
     // The packed table leaves such a field out.
     if (value === undefined) return;
     const target = references[`${table}.${name}`];
-    if (target) for (const id of numbers(value)) look(place, target, id);
+    if (target) for (const id of numbers(value)) this.look(place, target, id);
 
-    const type = fields[table]?.find(field => field.name.test(name))?.type ?? '';
+    const type = this.fields[table]?.find(field => field.name.test(name))?.type ?? '';
     if (/\b(Award|Cost|Price)\b/.test(type)) {
-      for (const tuple of tuples(value)) if (tuple.length > 1) look(place, 'goods', tuple.at(-2)!);
+      for (const tuple of tuples(value)) if (tuple.length > 1) this.look(place, 'goods', tuple.at(-2)!);
     }
     if (/\bAttribute\b/.test(type)) {
-      for (const tuple of tuples(value)) if (tuple.length === 2) look(place, 'effect', tuple[0]);
+      for (const tuple of tuples(value)) if (tuple.length === 2) this.look(place, 'effect', tuple[0]);
     }
-    if (/\bCondition\b/.test(type) && value[0] === 2) look(place, 'checkpoint', value[1]);
+    if (/\bCondition\b/.test(type) && value[0] === 2) this.look(place, 'checkpoint', value[1]);
     if (/^Picture(\[\])?$/.test(type)) {
-      for (const path of [value].flat()) if (!path?.includes('/')) problems.push(`${place}: "${path}" is no path`);
+      for (const path of [value].flat()) if (!path?.includes('/')) this.problems.push(`${place}: "${path}" is no path`);
     }
   }
 
-  for (const { id, link } of tables.goods)
-    for (const to of JSON.parse(link || '[]')) look(`goods ${id}, link`, 'FuncLink', to);
-
-  for (const { id, stageType, plot_boy, plot_girl } of tables.checkpoint) {
-    if (stageType > 1)
-      for (const plot of [plot_boy, plot_girl]) look(`checkpoint ${id}`, stageType === 2 ? 'Opera' : 'Comic', plot);
+  private checkSounds() {
+    const { MusicData, SoundData, Opera, Comic, beauty } = this.tables;
+    const music = new Set(MusicData.map(row => row.type));
+    const sounds = new Set(SoundData.map(row => row.type));
+    const heard = [
+      ...Opera.map(({ operaId, music }) => [`Opera ${operaId}`, music] as const),
+      ...Comic.map(({ comicId, music }) => [`Comic ${comicId}`, music] as const),
+      ...beauty.map(({ id, bgm }) => [`beauty ${id}`, { musicType: Number(bgm), soundType: 0 }] as const),
+    ];
+    for (const [place, { musicType, soundType } = {}] of heard) {
+      if (musicType && !music.has(musicType)) this.problems.push(`${place}: no music ${musicType}`);
+      if (soundType && !sounds.has(soundType)) this.problems.push(`${place}: no sound ${soundType}`);
+    }
   }
-
-  const music = new Set(tables.MusicData.map(row => row.type));
-  const sounds = new Set(tables.SoundData.map(row => row.type));
-  const heard = [
-    ...tables.Opera.map(({ operaId, music }) => [`Opera ${operaId}`, music] as const),
-    ...tables.Comic.map(({ comicId, music }) => [`Comic ${comicId}`, music] as const),
-    ...tables.beauty.map(({ id, bgm }) => [`beauty ${id}`, { musicType: Number(bgm), soundType: 0 }] as const),
-  ];
-  for (const [place, { musicType, soundType } = {}] of heard) {
-    if (musicType && !music.has(musicType)) problems.push(`${place}: no music ${musicType}`);
-    if (soundType && !sounds.has(soundType)) problems.push(`${place}: no sound ${soundType}`);
-  }
-
-  for (const { operaId, index, options = [] } of tables.Opera) {
-    for (const [label, , award] of options)
-      if (award) look(`Opera ${operaId}, step ${index}, ${label}`, 'client_award', award);
-  }
-  for (const { id, nextId } of tables.Guide) if (nextId) look(`Guide ${id}`, 'Guide', nextId);
-
-  return problems;
 }
