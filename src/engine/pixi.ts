@@ -3,6 +3,7 @@ import 'pixi.js/unsafe-eval';
 import 'pixi.js/filters';
 import {
   AlphaMask,
+  BatchableGraphics,
   Color,
   ColorMatrixFilter,
   Container,
@@ -90,6 +91,13 @@ export function lateSource(image: { width: number; height: number }, resolution:
 
 /** PixiJS keeps a texture of every size that a filter or mask has ever drawn on. */
 export const dropSpareTargets = () => TexturePool.clear(true);
+
+// In their pool, drawings would hold on to the pictures that they were last filled with.
+const { reset } = BatchableGraphics.prototype;
+BatchableGraphics.prototype.reset = function () {
+  reset.call(this);
+  this.texture = Texture.WHITE;
+};
 
 /** Nine-slice pictures without a place; making one takes longer than all other work on it. */
 const grids: NineSliceSprite[] = [];

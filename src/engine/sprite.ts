@@ -730,7 +730,8 @@ export class Sprite extends Events {
     this.#dropShapes(view);
     for (const child of this.$children) child.$view?.removeFromParent();
     this.$mask?.$view?.removeFromParent();
-    view.destroy({ children: true });
+    // Unless told, PixiJS keeps what was drawn, and the pictures in it, for another minute.
+    view.destroy({ children: true, context: true });
     this.$under = null;
     this.$paper = null;
     this.$clipView = null;
