@@ -102,11 +102,25 @@ export async function countAlive(page: Page): Promise<Record<string, number>> {
   return counts;
 }
 
-/** Megabytes of the objects that are alive. Decoded pictures lie elsewhere. */
+/** Kinds of things in a snapshot of the memory: what the browser compiles, more and more for busy functions, and its own. */
+const ofBrowser = ['code', 'native'];
+
+/** Megabytes of the script's objects that are alive. Decoded pictures lie elsewhere. */
 export async function countMemory(page: Page): Promise<number> {
   const devtools = await page.context().newCDPSession(page);
+  const chunks: string[] = [];
+  devtools.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk));
+  // Once enabled, it stops following the objects when the session ends.
+  await devtools.send('HeapProfiler.enable');
   await devtools.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  await devtools.send('HeapProfiler.takeHeapSnapshot');
   await devtools.detach();
-  return usedSize / 2 ** 20;
+  const { snapshot, nodes } = JSON.parse(chunks.join(''));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [kind, size] = ['type', 'self_size'].map(field => fields.indexOf(field));
+  let bytes = 0;
+  for (let at = 0; at < nodes.length; at += fields.length) {
+    if (!ofBrowser.includes(types[kind][nodes[at + kind]])) bytes += nodes[at + size];
+  }
+  return bytes / 2 ** 20;
 }

@@ -74,7 +74,7 @@ test('the billboard shows who holds its slots, in turn and for ever', () => {
   }
 });
 
-test("the billboard's pictures are fetched when it comes into sight", () => {
+test("the billboard's pictures are fetched when it comes into sight, and rest with the city", () => {
   const holder = { area_id: 101, name: '小雨', sex: 2, fashion: 1001, dresses: [101, 201, 301, 401, 501] };
   getInstance(BillboardManager).updateOccupyList([Object.assign(new p_occupy_show(), holder)]);
   function fetchedAt(x: number) {
@@ -86,4 +86,7 @@ test("the billboard's pictures are fetched when it comes into sight", () => {
   }
   expect(fetchedAt(720)).toEqual([[], [], []]);
   expect(fetchedAt(1000)).toEqual([['roleImage'], ['bgImage'], ['bgImage']]);
+  scenes().setVisible(false);
+  clock.run(200);
+  expect(scene().billboardLayer!.visible).toBe(false);
 });

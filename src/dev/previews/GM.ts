@@ -19,7 +19,10 @@ export default previews({
 
   async requestForm() {
     views().popView(ServerDebugView);
-    (await see(ServerDebugView)).tSearch.type('m_client');
+    const { tSearch } = await see(ServerDebugView);
+    // It remembers what was sought last.
+    tSearch.text = '';
+    tSearch.type('m_client');
     await touch(/m_client_create_role/);
   },
 

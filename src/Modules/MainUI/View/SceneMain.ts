@@ -113,6 +113,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   override onHide() {
     this.sky.OnHide();
     this.life.stop();
+    this.stopMovePrimpInfo();
     this.setBillboardInSight(false);
   }
 
@@ -121,13 +122,12 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     bus.off(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
     bus.off(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
     this.timer.stopAll(this);
-    Tween.stopAll(this.billboardLayer);
   }
 
   private update() {
     this.ship.y += this.shipMove;
     if (this.shipMove > 0 ? this.ship.y > shipBottom : this.ship.y < shipTop) this.shipMove = -this.shipMove;
-    this.setBillboardInSight(this.scrollView.hScrollBar.value >= billboardFrom);
+    this.setBillboardInSight(this.visible && this.scrollView.hScrollBar.value >= billboardFrom);
   }
 
   // Scrolling
@@ -304,15 +304,19 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   /** From the first slot on. */
   private startMovePrimpInfo() {
-    if (!this.billboardLayer) return;
-    this.timer.stop(this, this.showNextSlot);
-    Tween.stopAll(this.billboardLayer);
+    if (!this.billboardLayer || !this.visible) return;
+    this.stopMovePrimpInfo();
     this.billboardItem.forEach((item, i) => {
       item.primpInfo.x = i * slotWidth;
     });
     this.billboardLayer.x = 0;
     this.billboardCount = 0;
     this.showHolder('play1');
+  }
+
+  private stopMovePrimpInfo() {
+    this.timer.stop(this, this.showNextSlot);
+    Tween.stopAll(this.billboardLayer);
   }
 
   private showNextSlot() {
