@@ -111,6 +111,7 @@ const music: [type: number, file: string, vol: number][] = [
   [301, 'tender', 0.6],
   [302, 'evening', 0.6],
   [303, 'merry', 0.5],
+  [304, 'mystery', 0.6],
 ];
 
 /** Stories name their music by stage. */

@@ -38,7 +38,10 @@ export const Comic: Rows<'Comic'> = comic(
   panel('studio', [20, 116, 680, 400]),
   words('caption', '开播前五分钟', [10, 124, 210, 60]),
   figure('kaiShocked', 36, 169, 1),
-  words('shout', '我的麦克风\n不见了！！', [350, 118, 360, 230], { shake: [18, 0.5], music: { soundType: 302 } }),
+  words('shout', '我的麦克风\n不见了！！', [350, 118, 360, 230], {
+    shake: [18, 0.5],
+    music: { musicType: 304, soundType: 302 },
+  }),
   panel('kitchen', [20, 524, 360, 400]),
   figure('tangCaught', 36, 627, 1),
   words('left', '别看我，\n我只偷吃过蛋糕！', [70, 514, 280, 122]),

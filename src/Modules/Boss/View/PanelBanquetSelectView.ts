@@ -85,8 +85,8 @@ export class PanelBanquetSelectView extends ui.Boss.Panel_BanquetSelectUI {
 }
 
 function tipOf(type: BanquetType) {
-  if (type === BanquetType.normal) return '国际晚宴中组队达成合作，队伍中每人都会获得一份奖励';
-  return type === BanquetType.city ? `若进入vip等级不满足的宴会，需要每次花费${bossSetting(17) ?? 0}绑钻` : '';
+  if (type === BanquetType.normal) return '国际晚宴中组队达成合作，\n队伍中每人都会获得一份奖励';
+  return type === BanquetType.city ? `若进入vip等级不满足的宴会，\n需要每次花费${bossSetting(17) ?? 0}绑钻` : '';
 }
 
 function guestOf(bossId: number | null): Guest | null {
