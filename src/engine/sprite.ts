@@ -60,6 +60,11 @@ function stir(node: Sprite, looks = false) {
     if (!Number.isNaN(up.$anchorX) || !Number.isNaN(up.$anchorY)) up.$touch(FORMED);
 }
 
+/** Of thousands that move in a frame, only the first of each parent need a closer look. */
+function moved(node: Sprite) {
+  if (!shows || node.$parent !== lastParent) stir(node);
+}
+
 /** A matrix: x' = ax + cy + tx, y' = bx + dy + ty. */
 interface Matrix {
   a: number;
@@ -93,6 +98,7 @@ export class Sprite extends Events {
   $parent: Sprite | null = null;
   $x = 0;
   $y = 0;
+  $rotation = 0;
   $changes = 0;
   $visible = true;
 
@@ -116,7 +122,6 @@ export class Sprite extends Events {
 
   $scaleX = 1;
   $scaleY = 1;
-  $rotation = 0;
   $skewX = 0;
   $skewY = 0;
   $pivotX = 0;
@@ -151,29 +156,40 @@ export class Sprite extends Events {
   /** Gets the node's pointer events after everything else: for a list that watches its cells. */
   $watcher: ((e: TapEvent) => void) | null = null;
 
-  // Place and form
+  // Place and form. What changes all the time goes to PixiJS directly.
 
   get x() {
     return this.$x;
   }
   set x(value: number) {
+    if (value === this.$x) return;
     this.$x = value;
-    const view = this.$view;
-    if (view === null) return;
-    // The one change that happens all the time goes to PixiJS directly.
-    view.x = value;
-    if (!shows || this.$parent !== lastParent) stir(this);
+    if (this.$view === null) return;
+    this.$view.x = value;
+    moved(this);
   }
 
   get y() {
     return this.$y;
   }
   set y(value: number) {
+    if (value === this.$y) return;
     this.$y = value;
-    const view = this.$view;
-    if (view === null) return;
-    view.y = value;
-    if (!shows || this.$parent !== lastParent) stir(this);
+    if (this.$view === null) return;
+    this.$view.y = value;
+    moved(this);
+  }
+
+  /** Degrees, clockwise. */
+  get rotation() {
+    return this.$rotation;
+  }
+  set rotation(value: number) {
+    if (value === this.$rotation) return;
+    this.$rotation = value;
+    if (this.$view === null) return;
+    this.$view.rotation = value * radians;
+    moved(this);
   }
 
   get scaleX() {
@@ -189,15 +205,6 @@ export class Sprite extends Events {
   }
   set scaleY(value: number) {
     this.$scaleY = value;
-    this.$touch(FORMED);
-  }
-
-  /** Degrees, clockwise. */
-  get rotation() {
-    return this.$rotation;
-  }
-  set rotation(value: number) {
-    this.$rotation = value;
     this.$touch(FORMED);
   }
 

@@ -18,6 +18,7 @@ export default previews({
   error: () => exhibit(new ErrorView('TypeError: cell is not a function\n    at drawRow (list.ts:12:5)')),
 
   async requestForm() {
+    ServerDebugView.search = '';
     views().popView(ServerDebugView);
     const { tSearch } = await see(ServerDebugView);
     // It remembers what was sought last.
