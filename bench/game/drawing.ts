@@ -22,7 +22,7 @@ function move(sprites: { x: number; y: number; rotation: number }[], frame: numb
   }
 }
 
-/** The two take turns, so that a busy machine troubles both alike. */
+/** The two take turns, also at being the first after a pause, which costs more: a busy machine troubles both alike. */
 async function drawScene() {
   const pictures = Array.from({ length: spriteCount }, () => stage.addChild(new Picture(skin)));
   const labels = Array.from({ length: textCount }, (_, i) => {
@@ -41,14 +41,17 @@ async function drawScene() {
   }
 
   for (let frame = 0; frame < 200; frame++) {
-    timed('own', () => {
+    const own = () => {
       move(pictures, frame);
       runFrame(33);
-    });
-    timed('bare', () => {
+    };
+    const bare = () => {
       move(sprites, frame);
       renderer.render(world);
-    });
+    };
+    if (frame % 2) timed('own', own);
+    timed('bare', bare);
+    if (frame % 2 === 0) timed('own', own);
     await new Promise(requestAnimationFrame);
   }
   for (const node of [...pictures, ...labels]) node.destroy();
