@@ -3,7 +3,7 @@ import { effects } from '../art/sounds/effects';
 import { music } from '../art/sounds/music';
 import { MusicData, SoundData } from '../tables/texts';
 
-test('every sound that the tables name has a score, and no song is written in vain', () => {
+test('every sound that the tables name has a score, and none is written in vain', () => {
   const there = [
     ...Object.keys(music).map(name => `res/Music/${name}.mp3`),
     ...Object.keys(effects).flatMap(name => [`res/Sound/${name}.mp3`, `res/Sound/${name}.ogg`]),
@@ -13,5 +13,5 @@ test('every sound that the tables name has a score, and no song is written in va
     ...SoundData.flatMap(row => [row.path, row.nativePath]),
   ];
   expect(named.filter(path => !there.includes(path))).toEqual([]);
-  expect(Object.keys(music).filter(name => !named.includes(`res/Music/${name}.mp3`))).toEqual([]);
+  expect(there.filter(path => !named.includes(path))).toEqual([]);
 });

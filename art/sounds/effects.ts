@@ -84,7 +84,6 @@ export const effects: Record<string, Effect> = {
   back: { seconds: 0.25, loudness: 0.1, draw: run('marimba', 'b5 e5', 0.06, 0.04) },
   close: { seconds: 0.22, loudness: 0.1, draw: run('marimba', 'g5 c5', 0.05, 0.03) },
   receive: { seconds: 0.8, draw: run('bell', 'g5 c6 e6 g6', 0.06, 0.1) },
-  coins: { seconds: 0.9, draw: run('bell', 'b6 e7 b6 e7 c7 f7 e7', 0.07, 0.04) },
   level_up: { seconds: 0.9, draw: all(run('bell', 'c5 e5 g5 c6', 0.07, 0.15), rush(500, 4000, 0.4, 0, 0.25)) },
   stage_up: {
     seconds: 1.6,
@@ -111,16 +110,6 @@ export const effects: Record<string, Effect> = {
     seconds: 1.2,
     draw: all(run('bell', 'c6 g6 c7', 0.08, 0.2), drum('clap', 0), run('bell', 'e7 c7 e7', 0.06, 0.05, 0.3)),
   },
-  new_level: {
-    seconds: 2,
-    draw: all(
-      run('bell', 'c5 e5 g5 c6 e6 g6 c7', 0.08, 0.3),
-      run('strings', 'c4+e4+g4+c5', 0, 1.2, 0.3),
-      drum('cymbal', 0.55),
-    ),
-  },
-  open: { seconds: 0.5, loudness: 0.08, draw: rush(400, 2500, 0.4) },
-  whoosh: { seconds: 0.45, loudness: 0.09, draw: rush(3000, 500, 0.4) },
   magic: { seconds: 1.4, draw: run('bell', 'e6 f#6 g#6 b6 c#7 e7 f#7 g#7', 0.06, 0.2) },
   chest: {
     seconds: 1.6,
@@ -161,14 +150,6 @@ export const effects: Record<string, Effect> = {
   camera: { seconds: 0.35, draw: all(drum('rim', 0, 0.09), drum('hat', 0.02, 0.1)) },
   knock: { seconds: 0.8, draw: drum('tom', 0, 0.17, 0.34) },
   thunder: { seconds: 2.2, draw: all(rush(300, 60, 2, 0, 1), drum('tom', 0, 0.08, 0.2)) },
-  boss: {
-    seconds: 2,
-    draw: all(
-      run('brass', 'a3+e4 a3+e4 g#3+e4', 0.3, 0.28),
-      run('strings', 'a3+c4+d#4', 0, 1, 0.6),
-      drum('tom', 0, 0.3, 0.6, 0.7),
-    ),
-  },
   engine: {
     seconds: 4.8,
     draw: all(

@@ -10,7 +10,7 @@ const lin = soulMate(6, '江临');
 
 const shy = { action: 'shy' };
 const glad = { action: 'cheer' };
-const confession = { ...shy, ...sound(104) };
+const confession = { ...shy, ...sound(309) };
 
 /** First meetings have the id 5000 + soul mate, stories 5000 + story, dates 5100 + soul mate. */
 export const Opera: Rows<'Opera'> = [
@@ -75,7 +75,7 @@ export const Opera: Rows<'Opera'> = [
     say(wei, '不卖。粉丝见面会送花篮，第二天就全扔了。'),
     say(wei, '送种子吧。一人一颗，让他们养到明年来换合影。'),
     me('……你要不要来我们公司做策划？'),
-    say(wei, '我只会照顾植物哦。不过人和植物也差不多，多晒太阳，少说狠话。'),
+    say(wei, '我只会照顾植物哦。不过人和植物也差不多，多晒太阳，少说狠话。', sound(308)),
   ),
   scene(
     5021,
@@ -163,7 +163,7 @@ export const Opera: Rows<'Opera'> = [
   scene(
     5004,
     'office',
-    tell('一封律师函，约你到三十二楼面谈。你深吸一口气，推开了门。', music(301)),
+    tell('一封律师函，约你到三十二楼面谈。你深吸一口气，敲了敲门。', { music: { musicType: 301, soundType: 305 } }),
     say(gu, '请坐。咖啡是我自己泡的，建议不要喝。'),
     me('我们侵权了吗？'),
     say(gu, '没有。是有人侵了你们的权。小雨的歌被抢注，我免费代理。'),
@@ -183,7 +183,7 @@ export const Opera: Rows<'Opera'> = [
     5042,
     'cafe',
     say(gu, '我报了咖啡班。请你试喝第一杯。'),
-    tell('你喝了一口。窗外的鸽子都飞走了。'),
+    tell('你喝了一口。窗外的鸽子都飞走了。', sound(310)),
     me('很有……个性。'),
     say(gu, '你的停顿有一点七秒，属于善意的虚假陈述。我再练。'),
   ),
@@ -210,7 +210,7 @@ export const Opera: Rows<'Opera'> = [
   scene(
     5005,
     'stage_night',
-    tell('音乐节后台，有人一头撞进你怀里，还踩了你一脚。', music(301)),
+    tell('音乐节后台，有人一头撞进你怀里，还踩了你一脚。', { music: { musicType: 301, soundType: 307 } }),
     say(ye, '嘘——帮我挡一下！经纪人在追我！'),
     me('你是今晚的压轴，陆星野？'),
     say(ye, '本来是。可他们让我对口型。我写的歌，凭什么不让我自己唱？'),
@@ -247,7 +247,7 @@ export const Opera: Rows<'Opera'> = [
     5105,
     'date_5',
     say(ye, '戴好帽子、口罩、墨镜！今天我们是普通人！', glad),
-    tell('三分钟后，全公园的小朋友都围着他合影。'),
+    tell('三分钟后，全公园的小朋友都围着他合影。', sound(306)),
     ask(
       say(ye, '……要不，我们改天去爬山？'),
       ['拉着他跑向摩天轮', 0, [say(ye, '一圈十二分钟，正好三首歌。只唱给你听。', shy)]],
