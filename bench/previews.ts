@@ -63,6 +63,7 @@ async function measure(page: Page, names: string[]) {
 }
 
 async function alive(page: Page) {
+  await page.evaluate(() => window.tour.sweep());
   const { Sprite: nodes } = await countAlive(page);
   const memory = await countMemory(page);
   const { timers, listeners, pictures } = await page.evaluate(() => ({

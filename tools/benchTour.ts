@@ -1,4 +1,5 @@
 /** The part of the measurement that runs in the browser: one game that goes from preview to preview. */
+import { GCSystem } from 'pixi.js';
 import { Debug, EventDispatcher, getInstance } from '../src/Common';
 import { eventKeys } from '../src/Common/Event/eventKeys';
 import { leavePreview, previewNames, showPreview } from '../src/dev/preview/run';
@@ -125,6 +126,26 @@ async function leave() {
   for (let i = 0; i < 8; i++) clock.step((expiry * 1000) / 8);
 }
 
+/** What frees PixiJS of things that have been out of sight for a minute by the browser's clock. */
+let collector: GCSystem;
+
+function findCollector() {
+  const { init } = GCSystem.prototype;
+  GCSystem.prototype.init = function (this: GCSystem, options) {
+    collector = this;
+    init.call(this, options);
+  };
+}
+
+/** Frees PixiJS at once of all that the last frame didn't show. */
+function sweep() {
+  stage.snapshot();
+  const { maxUnusedTime, now } = collector;
+  collector.maxUnusedTime = performance.now() - now + 1;
+  collector.run();
+  collector.maxUnusedTime = maxUnusedTime;
+}
+
 /** Megabytes of decoded pictures whose files have been freed. How many of the others are decoded, the budget decides. */
 const strayPictures = () => Object.values(listPictures()).reduce((rest, kept) => rest - kept, window.held().decoded);
 
@@ -141,12 +162,13 @@ Object.assign(console, { log() {}, debug() {}, warn() {}, error() {} });
 keepPictures();
 leavePicturesPacked();
 fillNoPixels();
+findCollector();
 countUploads();
 countPixels();
 timeOpenings();
 catchErrors();
 
-const tour = { previewNames, measure, visit, leave, countTimers, countListeners, strayPictures };
+const tour = { previewNames, measure, visit, leave, sweep, countTimers, countListeners, strayPictures };
 Object.assign(window, { tour, classes: { Sprite } });
 
 declare global {
