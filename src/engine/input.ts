@@ -119,7 +119,7 @@ export class TextInput extends TextSprite {
     element.autocomplete = 'off';
     element.spellcheck = false;
     const read = () => this.$typed(element.value);
-    // An input method's letters become text when it is done with them.
+    // An input method's letters become text when it is done with them, or the player with the field.
     element.addEventListener('input', e => (e as InputEvent).isComposing || read());
     element.addEventListener('compositionend', read);
     element.addEventListener('blur', () => {
@@ -128,7 +128,10 @@ export class TextInput extends TextSprite {
     element.addEventListener('keydown', e => {
       const key = e as KeyboardEvent;
       key.stopPropagation();
-      if (key.key === 'Enter' && !key.isComposing && !this.$multiline) this.event('enter');
+      // Keys that go to the input method, such as the one that ends its word, have the code 229 in every browser.
+      if (key.key !== 'Enter' || key.keyCode === 229 || this.$multiline) return;
+      read();
+      this.event('enter');
     });
     this.$follow();
     addEventListener('pointerdown', this.$leave, true);
@@ -144,6 +147,7 @@ export class TextInput extends TextSprite {
     this.timer.stop(this, this.$follow);
     removeEventListener('pointerdown', this.$leave, true);
     element.remove();
+    this.$typed(element.value);
     // Phones move the page when their keyboard opens.
     scrollTo(0, 0);
   }
