@@ -73,6 +73,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
     for (const cell of this.$cells) cell.destroy();
     this.$cells = [];
     this.$shown = [];
+    this.$waiting.clear();
     this.$arrange();
   }
 

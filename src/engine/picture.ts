@@ -139,7 +139,7 @@ export class Picture extends Sprite {
     grid ??= pixi.takeGrid();
     const [top = 0, right = 0, bottom = 0, left = 0] = this.$sizeGrid.split(',').map(Number);
     // PixiJS doesn't know of edges that an atlas has cut off: what is left of the margins counts.
-    const { trim, orig, frame } = texture;
+    const { trim, orig } = texture;
     const cut = trim
       ? {
           left: trim.x,
@@ -148,7 +148,7 @@ export class Picture extends Sprite {
           bottom: orig.height - trim.y - trim.height,
         }
       : { left: 0, top: 0, right: 0, bottom: 0 };
-    grid.texture = trim ? new pixi.Texture({ source: texture.source, frame }) : texture;
+    grid.texture = this.$texture!.opaque;
     grid.leftWidth = Math.max(0, left - cut.left);
     grid.rightWidth = Math.max(0, right - cut.right);
     grid.topHeight = Math.max(0, top - cut.top);

@@ -143,6 +143,7 @@ export class Texture {
   readonly width: number;
   readonly height: number;
   #drawn: PixiTexture | null = null;
+  #opaque: PixiTexture | null = null;
 
   constructor(
     readonly pixels: Pixels,
@@ -163,6 +164,13 @@ export class Texture {
   get pixi(): PixiTexture {
     this.#drawn ??= this.#make();
     return this.#drawn;
+  }
+
+  /** The same without the edges that its atlas has cut off. */
+  get opaque(): PixiTexture {
+    const { source, frame, trim } = this.pixi;
+    this.#opaque ??= trim ? new pixi.Texture({ source, frame }) : this.pixi;
+    return this.#opaque;
   }
 
   part(member: Member) {

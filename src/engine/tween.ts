@@ -136,6 +136,8 @@ export class Tween {
     if (!move.started) move.start();
     const { step, done } = this.#options;
     move.apply(this.#back ? 0 : 1);
+    // A setter may have stopped it, or started it afresh.
+    if (this.#move !== move) return;
     this.stop();
     call(step);
     call(done);
@@ -168,7 +170,7 @@ export class Tween {
     if (time >= this.#ms) return this.complete();
     const part = this.#curve(time / this.#ms);
     move.apply(this.#back ? 1 - part : part);
-    call(this.#options.step);
+    if (this.#move === move) call(this.#options.step);
   }
 
   #play(target: object, values: object, ms: number, options: TweenOptions, back: boolean): this {
@@ -192,7 +194,10 @@ export class Tween {
 
 type Step = { target: object; values: Values; ms: number; curve: (t: number) => number } | string;
 
-/** Moves one after the other. Events 'label' (its name) and 'complete' (after each pass). */
+/**
+ * Moves one after the other. Events 'label' (its name) and 'complete' (after each pass). It stops when it would move a
+ * destroyed node.
+ */
 export class Sequence extends Events {
   declare readonly $events: { label: [name: string]; complete: [] };
 
@@ -265,8 +270,7 @@ export class Sequence extends Events {
   $tick() {
     if (!this.#playing) return this.stop();
     // A listener may stop or restart the sequence, which ends this turn.
-    const pass = this.#begin;
-    let begin = pass;
+    let begin = this.#begin;
     while (this.#playing && this.#begin === begin && this.#pausedAt === null) {
       const step = this.#steps[this.#index];
       if (step === undefined) return this.#endPass();
@@ -276,6 +280,7 @@ export class Sequence extends Events {
         continue;
       }
       if (!this.#move) {
+        if (isGone(step.target)) return this.stop();
         this.#move = new Move(step.target, step.values, this);
         enter(this.#move);
         this.#move.start();

@@ -157,6 +157,16 @@ test.each<[string, Partial<List>, number, string, string]>([
   expect(`${list.width},${list.height}`).toBe(size);
 });
 
+test('a new template ends the cells of the old one before they are drawn', () => {
+  const drawn: unknown[] = [];
+  const list = new List<number, Row>();
+  Object.assign(list, { width: 300, height: 150, itemRender: Row, array: [1, 2, 3] });
+  list.renderHandler = (cell, index) => drawn.push([cell, index]);
+  list.itemRender = { type: 'Box', props: { width: 300, height: 150 } };
+  clock.step();
+  expect(drawn).toEqual([[list.getCell(0), 0]]);
+});
+
 test('the innermost panel that can follow takes a drag; no click follows', () => {
   const outer = on(stage, new Panel(), { width: 400, height: 400, vScrollBarSkin: '' });
   const inner = on(outer, new Panel(), { width: 400, height: 100, hScrollBarSkin: '', vScrollBarSkin: '' });

@@ -98,6 +98,17 @@ test('a skeleton that is overtaken or destroyed while it loads never arrives', (
   expect([log, player.url, gone.ready]).toEqual([['loaded b'], 'res/b.sk', false]);
 });
 
+test('a loop ends with its nodes, also between two passes', () => {
+  const [first, second] = [stage.addChild(new Sprite()), stage.addChild(new Sprite())];
+  const loop = new Sequence().to(first, { x: 9 }, 100).to(second, { x: 9 }, 100);
+  loop.on('complete', log, () => log.push('pass'));
+  loop.play(true);
+  clock.step(200);
+  for (const node of [first, second]) node.destroy();
+  clock.run(500);
+  expect([log, tweens.any]).toEqual([['pass'], false]);
+});
+
 test('a frame animation tells of every pass, whatever its interval, and stops where it ends', () => {
   FrameAnimation.makeFrames('burst', ['a', 'b', 'c', 'd']);
   const burst = stage.addChild(new FrameAnimation());

@@ -111,6 +111,23 @@ describe('tweens', () => {
     expect([box.x, log]).toEqual([5, ['done']]);
   });
 
+  test('a setter may stop or restart the tween that sets it', () => {
+    const tween = new Tween();
+    const box = {
+      size: 0,
+      set x(value: number) {
+        if (value === 100) tween.to(box, { size: 5 }, 100);
+        if (value < 0) tween.stop();
+      },
+    };
+    tween.to(box, { x: 100 }, 100, { done: () => note('replaced') });
+    clock.run(300);
+    expect(box.size).toBe(5);
+    tween.to(box, { x: -9 }, 100, { step: () => note('step'), done: () => note('stopped') });
+    clock.run(300);
+    expect(log).toEqual([]);
+  });
+
   test('a sequence hands time on from step to step, and starts one pass a frame', () => {
     const box = { x: 0 };
     const path = new Sequence().to(box, { x: 10 }, 50).label('turn').to(box, { x: 0 }, 50);
