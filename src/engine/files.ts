@@ -81,11 +81,15 @@ class FileStore extends Events {
   base = '';
   /** Runs whenever something new is there, for the nodes that wait for pictures. */
   $stored: () => void = nothing;
+  /** Runs when a file has failed for the first time. */
+  $failed: () => void = nothing;
   private manifest: Record<string, string> = {};
   private cache = new Map<string, unknown>();
   /** Atlas members by name. */
   private members = new Map<string, Texture>();
   private lent = new Set<string>();
+  /** What has failed, until it comes or nobody wants it any more. */
+  private failed = new Map<string, Kind>();
   private jobs = new Map<string, Job>();
   private orders = new Set<Order>();
   private running = 0;
@@ -153,6 +157,7 @@ class FileStore extends Events {
     // Pools and batches of PixiJS may hold on to it for long.
     this.rest(url);
     this.lent.delete(url);
+    this.failed.delete(url);
     const resource = this.cache.get(url);
     this.cache.delete(url);
     if (resource instanceof Atlas) this.unlist(url, resource);
@@ -176,6 +181,11 @@ class FileStore extends Events {
     if (!this.isLent(url)) return;
     this.cancel(url);
     this.free(url);
+  }
+
+  /** Asks once more for all that has failed and is still wanted. */
+  $fetchFailed() {
+    for (const [url, kind] of this.failed) this.load(url, { kind, ahead: true, lent: this.isLent(url) });
   }
 
   /** Gives up what is still on its way; the loads that wait for it end without it. */
@@ -209,7 +219,7 @@ class FileStore extends Events {
     this.offAll();
     this.base = '';
     this.manifest = {};
-    for (const map of [this.cache, this.members, this.lent, this.jobs, this.orders]) map.clear();
+    for (const map of [this.cache, this.members, this.lent, this.failed, this.jobs, this.orders]) map.clear();
     this.running = 0;
   }
 
@@ -318,8 +328,12 @@ class FileStore extends Events {
   private arrived(job: Job, resource: unknown) {
     if (this.jobs.get(job.url) !== job) return;
     this.leave(job);
-    if (resource === null) this.event('error', job.url);
-    else if (job.orders.some(order => order.options.cache !== false)) this.keep(job.url, resource);
+    const isKept = job.orders.some(order => order.options.cache !== false);
+    if (resource === null) {
+      if (isKept && !this.failed.has(job.url)) this.$failed();
+      if (isKept) this.failed.set(job.url, job.kind);
+      this.event('error', job.url);
+    } else if (isKept) this.keep(job.url, resource);
     this.settle(job, resource);
     this.next();
   }
@@ -328,6 +342,7 @@ class FileStore extends Events {
     const old = this.cache.get(url);
     if (old instanceof Atlas) this.unlist(url, old);
     this.cache.set(url, resource);
+    this.failed.delete(url);
     if (resource instanceof Atlas && !url.endsWith('.fnt')) {
       for (const [name, texture] of resource.members) this.members.set(memberPath(url, name), texture);
     }

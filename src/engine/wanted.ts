@@ -44,7 +44,7 @@ export function wantPicture(path: string, node: Waiting) {
   if (isFile(path)) files.load(path, { kind: 'image', lent: true });
 }
 
-/** A node that can't do without files that failed. */
+/** Whoever needs more than the file itself to go on without it. */
 interface Stranded {
   $fetchAgain(): void;
 }
@@ -53,8 +53,9 @@ const stranded = new Set<WeakRef<Stranded>>();
 
 export const wantAgain = (node: Stranded) => stranded.add(new WeakRef(node));
 
-/** For when the net is back: asks once more for the files that nodes still lack. */
+/** For when the net is back: asks once more for the files that failed and are still wanted. */
 export function fetchMissing() {
+  files.$fetchFailed();
   const isAlive = (reference: WeakRef<Waiting>) => reference.deref()?.destroyed === false;
   for (const [path, nodes] of waiting) {
     if (isFile(path) && [...nodes].some(isAlive)) files.load(path, { kind: 'image', lent: true });
@@ -62,6 +63,10 @@ export function fetchMissing() {
   for (const reference of stranded) reference.deref()?.$fetchAgain();
   stranded.clear();
 }
+
+/** Most failures are a weak moment of the phone's net, too short to break the link to the server. In ms. */
+const weakMoment = 10_000;
+files.$failed = () => clock.after(weakMoment, files, fetchMissing);
 
 /** Says which pictures a node shows from now on. A file that was fetched for nodes is freed after the last of them. */
 export function showPictures(node: Waiting, paths: string[]) {
