@@ -94,6 +94,16 @@ test('a batch takes bound items first, and goes on with what is really left', as
   expect([stacks(), views().getView(BatchUseView)]).toEqual([[], null]);
 });
 
+test('a batch from bound and unbound goods shows the awards of both', async () => {
+  const { role } = await enterAsSample(role => role.give([1010, welcomeGift, 2], [10, welcomeGift, 3]));
+  views().showMessageUI(BatchUseView, [welcomeGift]);
+  await touch((await see(BatchUseView)).btn_ok);
+  await see('8万', await see(AwardsView));
+  await touchOutside();
+  await see('4万', await see(AwardsView));
+  expect(role.count([10, welcomeGift])).toBe(0);
+});
+
 test('with a handler the batch has no cap and uses nothing; without items it never shows', async () => {
   const { role } = await enterAsSample();
   const counts: number[] = [];

@@ -13,10 +13,11 @@ import { PVEChapterView } from '../../src/Modules/PVE/View/PVEChapterView';
 import { PVEOperaOverView } from '../../src/Modules/PVE/View/PVEOperaOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { PVESweepView } from '../../src/Modules/PVE/View/PVESweepView';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchIcon } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
 
 async function openMap(prepare?: Parameters<typeof enterAsSample>[0]) {
   const visit = await enterAsSample(prepare);
@@ -100,13 +101,18 @@ test('a story whose stage the server refuses ends on the map', async () => {
 });
 
 test('a box opens once, and its red point goes', async () => {
-  const { map, role } = await openMap(role => void role.boxes[1].push(8));
+  const { map, role, door } = await openMap(role => void role.boxes[1].push(8));
+  const tip = vi.spyOn(Tips, 'ShowTip');
+  onTestFinished(() => tip.mockRestore());
+  door.delay = 500;
   const { diamond } = role.attr;
   expect(map.redPoint.visible).toBe(true);
   await touch(map.boxView.findChild('Box1'));
   await touch('领取');
   await touch('领取');
   await gone(PopBoxAward);
+  await pass(1);
+  expect(tip).not.toHaveBeenCalled();
   expect([role.attr.diamond - diamond, map.redPoint.visible]).toEqual([40, false]);
   expect(map.boxView.findChild('Box1/getImg').visible).toBe(true);
 });
@@ -133,6 +139,16 @@ test('sweeps go as far as the energy and the day allow, and a new level shows af
   await see(Role_LevelUp);
   await pass(1);
   expect(role.energy).toBe(56);
+});
+
+test('the way to the map calls as soon as the energy is full again', async () => {
+  await enterAsSample(role => {
+    role.boxes = { 1: [4, 8, 12], 2: [4] };
+    role.energy = 119;
+  });
+  expect(await hasRedPoint(icons.Icon_Stage)).toBe(false);
+  await pass(181);
+  expect(await hasRedPoint(icons.Icon_Stage)).toBe(true);
 });
 
 test('energy is bought at a rising price, with diamonds only after asking', async () => {

@@ -47,6 +47,7 @@ test("a newcomer's first day, from signing in to a plan, and the morning after",
   centre.inputCdKey.text = 'pay30';
   await touch('兑换');
   expect(await takeAwards()).toContain('300');
+  expect(dots(centre)).toEqual(['累计充值']);
   await touch(centre.closeBtn);
   await see(/^V[1-9]$/);
   await reach(29);

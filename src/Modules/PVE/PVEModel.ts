@@ -5,7 +5,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { ConfigManager } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { StageEntry } from './enums';
 import { PVEEvent } from './PVEEvent';
@@ -48,7 +48,7 @@ export class PVEModel extends BaseModel {
 
   /** Opens the box that asks for so many stars. */
   GetChapterAwardTos(chapter_id: number, star: number) {
-    send(new proto.m_dungeon_get_chapter_award_tos(), { chapter_id, star });
+    sendOneAtATime(new proto.m_dungeon_get_chapter_award_tos(), { chapter_id, star });
   }
 
   GetCheckEnergyTos() {

@@ -49,7 +49,7 @@ export class PackageModel extends BaseModel {
   private ItemUseToc(toc: m_item_use_toc) {
     const typeId = getInstance(PackageManager).itemsInUse.shift();
     if (!toc.succ) return;
-    if (toc.awards?.length) AwardsTip.ShowPanel(toc.awards);
+    if (toc.awards?.length) AwardsTip.ShowWhenFree(toc.awards);
     if (isRedEnvelope(typeId)) getInstance(GuildRedEnvelopeManager).sendRedMsgToGuild();
   }
 }

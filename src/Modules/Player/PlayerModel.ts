@@ -20,7 +20,7 @@ import {
   ProtoId,
   type p_role_attr,
 } from '../Net/Proto';
-import { send } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { PackageModel } from '../Package/PackageModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
@@ -53,7 +53,7 @@ export class PlayerModel extends BaseModel {
   }
 
   m_client_award_get_tos(id: number) {
-    if (getInstance(PlayerManager).canGetAward(id)) send(new m_client_award_get_tos(), { id });
+    if (getInstance(PlayerManager).canGetAward(id)) sendOneAtATime(new m_client_award_get_tos(), { id });
     else Tips.ShowTip('奖励已领');
   }
 

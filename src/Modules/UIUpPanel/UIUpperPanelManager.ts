@@ -20,6 +20,7 @@ import { RedPackageItem } from '../GuildRedEnvelope/View/RedPackageItem';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
 import { PlayerInfoView } from '../Order/View/PlayerInfoView';
+import { PVEEvent } from '../PVE/PVEEvent';
 import { TeamBarView } from '../Team/View/TeamBarView';
 import { VipManager } from '../Vip/VipManager';
 import { WealManager } from '../Weal/WealManager';
@@ -100,6 +101,7 @@ export class UIUpperPanelManager extends BaseManager {
       CommonEnum.EventKey_UpdateStrategy,
       CommonEnum.EventKey_RoleLevUp,
       CommonEnum.EventKey_VipUpdate,
+      PVEEvent.PVEEvent_UpdateEnergy,
     ]) {
       bus.on(event, this, this.UpdateBtnRedPointShow);
     }

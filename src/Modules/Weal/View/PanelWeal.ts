@@ -163,6 +163,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
 
   onRechargeUpdate() {
     if (this.curWealId === WealType.totalPay) this.RefreshPackList();
+    else this.showRed();
   }
 
   chooseDay(day: number) {
