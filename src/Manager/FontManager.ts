@@ -33,6 +33,8 @@ const onHud = 'mainui';
 /** Fonts of pictured digits and words. A text shows in one as soon as it is there. */
 export class FontManager extends BaseManager {
   private _bitmapFontRegisters = new Dictionary<BitmapFont>();
+  /** Those that may still come. */
+  private missing = new Set<BitmapFont>();
 
   init() {
     for (const [name, space] of fonts) {
@@ -41,7 +43,7 @@ export class FontManager extends BaseManager {
     }
   }
 
-  /** `func` runs when the font is there, or can't be had. */
+  /** `func` runs when the font is there, or can't be had; then once more if it comes later. */
   RegisterFont(
     fontName: string,
     func: (() => void) | null = null,
@@ -57,10 +59,12 @@ export class FontManager extends BaseManager {
     font.spacing = fontSpace;
     const finish = (isLoaded: boolean) => {
       if (isLoaded) {
+        this.missing.delete(font);
         registerFont(fontName, font);
         this._bitmapFontRegisters.set(fontName, font);
       } else {
         Debug.logWarn(`font not found: ${fontName}`);
+        this.missing.add(font);
         unregisterFont(fontName);
       }
       func?.call(caller);

@@ -16,6 +16,7 @@ import {
 } from './textlayout';
 import type { TextPicture } from './textpages';
 import type { Texture } from './texture';
+import { wantAgain } from './wanted';
 
 export { addFontFace, registerFont, setDefaultFont, unregisterFont } from './fonts';
 
@@ -314,8 +315,12 @@ export class BitmapFont implements PictureFont {
   spacing = 0;
   height = 0;
   #characters = new Map<string, Texture>();
+  /** Loads it once more after a failure: when the net is back, if somebody still has the font. */
+  $fetchAgain: () => void;
 
+  /** After a failure `done` runs again if the font comes later. */
   load(url: string, done: Fn<[boolean]>, priority = 1) {
+    this.$fetchAgain = () => this.load(url, done, priority);
     files.load(url, {
       priority,
       // A font that can wait may never be written in.
@@ -323,6 +328,7 @@ export class BitmapFont implements PictureFont {
       done: (atlas: Atlas | null) => {
         this.#characters = atlas?.members ?? this.#characters;
         this.height = Math.max(0, ...Array.from(this.#characters.values(), picture => picture.height));
+        if (!atlas) wantAgain(this);
         call(done, !!atlas);
       },
     });

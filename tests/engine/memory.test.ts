@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Loader } from '../../src/Core/Loader/Loader';
-import { clock, files, Picture, RichText, stage } from '../../src/engine';
+import { clock, files, Label, Picture, RichText, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
+import { FontManager } from '../../src/Manager/FontManager';
 
 const path = 'res/Image/photo.png';
 let decoded: number;
@@ -81,6 +82,19 @@ test('what failed in a weak moment of the net comes by itself, unless nobody wan
   isWeak = false;
   await pass(11);
   expect(pictures.map(picture => picture.width)).toEqual([6, 0, 8]);
+});
+
+test('so does a font of pictures; until then its texts stand in another one', async () => {
+  let isWeak = true;
+  const digits = { frames: { '7': { frame: { x: 0, y: 0, w: 30, h: 40 } } }, meta: { image: 'vip.png' } };
+  fresh({ files: address => (isWeak ? null : address.endsWith('.fnt') ? digits : { width: 64, height: 64 }) });
+  new FontManager().RegisterFont('vip');
+  const text = stage.addChild(Object.assign(new Label('7'), { font: 'vip' }));
+  await pass(1);
+  expect([text.width, text.height]).toEqual([12, 26]);
+  isWeak = false;
+  await pass(11);
+  expect([text.width, text.height]).toEqual([30, 40]);
 });
 
 const textWithPicture = () => {
