@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { EventDispatcher, getInstance } from '../../src/Common';
+import { clock } from '../../src/engine';
 import { AskIcon } from '../../src/Modules/Ask/AskIcon';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
@@ -197,6 +198,14 @@ test('an invitation counts until midnight, and is called a success, only when th
   expect(room().inviteCool).toBeGreaterThan(Global.GetServerTime());
   server.setTime(23, 59);
   await pass(190);
+  expect(room().inviteUsed).toBe(0);
+
+  model().m_live_invite_tos(PartyType.barrage);
+  await replies();
+  expect(room().inviteUsed).toBe(1);
+  // The phone sleeps for a day.
+  clock.step(86_400_000, false);
+  await pass(1);
   expect(room().inviteUsed).toBe(0);
 });
 

@@ -160,6 +160,21 @@ test.each([
   expect(sent).toHaveBeenCalledTimes(goesOut ? 2 : 1);
 });
 
+test('a purchase that waited out a lost link is not sent twice', () => {
+  enter();
+  net().RunCacheTocList();
+  on(ProtoId.m_shop_get_toc, () => {});
+  door.delay = 100;
+  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(true);
+  door.open = false;
+  door.cut();
+  clock.run(10_500);
+  door.open = true;
+  while (!net().IsConnectActive()) clock.step();
+  // The cover is gone, and the reply is on its way.
+  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })).toBe(false);
+});
+
 /** Numbers that look random and are the same in every run. */
 function dice(seed: number) {
   return (max: number) => {
@@ -273,6 +288,16 @@ test.each<[string, () => void, number, string[]]>([
   const heard = enter();
   net().RunCacheTocList();
   expect(heard).toEqual([202, 203, 205, 40]);
+});
+
+test('a phone that has slept a while keeps its link', () => {
+  enter();
+  net().RunCacheTocList();
+  door.delay = 50;
+  while (!net().WaitingPong) clock.step();
+  clock.step(60_000);
+  clock.run(1000);
+  expect([net().IsConnectActive(), seen]).toEqual([true, ['no cover']]);
 });
 
 test('the later attempts go to the alternative address', () => {

@@ -167,6 +167,8 @@ export class NetManager {
   SendCachTos(id: number): boolean {
     const list = this.GetTosListById(id);
     for (const tos of list ?? []) this.SendTos(tos);
+    // Only now are the missing replies on their way.
+    for (const request of this.lastSent.values()) if (!request.isAnswered) request.at = clock.now;
     return list != null;
   }
 
@@ -268,6 +270,8 @@ export class NetManager {
 
   private NetStatusCheck() {
     if (!this.IsConnectActive() || !this.WaitingPong || !this.IsLogined) return;
+    // The phone has slept, and what came meanwhile is only now delivered.
+    if (this.netTimer.delta > this.heartCheckTime * 1000) this.lastPingTime = this.netTimer.now;
     const waited = this.netTimer.now - this.lastPingTime;
     if (waited > 1000) {
       getInstance(EventDispatcher).event(CommonEnum.EventKey_NetDelay, this.netTimer.now);

@@ -59,6 +59,8 @@ export class PlayerManager extends BaseManager {
   playerTimerId: number | null = null;
   delayTimerId: number | null = null;
   timerItemArry: TimerItem[] = [];
+  /** The day whose news was asked for last. */
+  private refreshedOn = '';
   /** The key of the screen that the queue has opened. */
   private screen: string | null = null;
 
@@ -275,7 +277,7 @@ export class PlayerManager extends BaseManager {
   }
 
   InitNewDayRefresh() {
-    this.AddTimerCallBack(refreshTime, this, dailyRefresh);
+    this.refreshedOn = refreshDay();
   }
 
   private startTicking() {
@@ -289,6 +291,11 @@ export class PlayerManager extends BaseManager {
     for (const item of [...this.timerItemArry]) {
       const { caller, fun, args } = item;
       if (item.time === time && caller && fun) call(fun.bind(caller), args);
+    }
+    // Not by the minute: a phone may sleep through it.
+    if (this.refreshedOn !== refreshDay()) {
+      this.refreshedOn = refreshDay();
+      dailyRefresh();
     }
     // Some red points come and go with the time of day.
     getInstance(UIUpperPanelManager).UpdateBtnRedPointShow();
@@ -315,3 +322,5 @@ export class PlayerManager extends BaseManager {
 
 const newCards = () => getInstance(CardManager).ShowCardList;
 const serverDate = () => new Date(Global.GetServerTimeMs());
+/** The date, which changes at the minute of the refresh. */
+const refreshDay = () => new Date(Global.GetServerTimeMs() - refreshTime * minute * 1000).toDateString();

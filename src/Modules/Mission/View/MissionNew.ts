@@ -38,7 +38,7 @@ export class MissionNew extends ui.MIssion.MissionNewUI {
     this.update();
   }
 
-  override onHide() {
+  override onDispose() {
     missions().missionNewView = null;
   }
 
