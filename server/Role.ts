@@ -194,7 +194,8 @@ export class Role {
 
   /** Pays all prices, or none when one can't be paid. */
   pay(...prices: Amount[]): boolean {
-    if (prices.some(price => this.count(price) < countOf(price))) return false;
+    // A price below zero would bring money in.
+    if (!prices.every(price => countOf(price) >= 0 && countOf(price) <= this.count(price))) return false;
     this.change(prices.map(price => price.with(-1, -countOf(price))));
     return true;
   }

@@ -92,8 +92,8 @@ export interface Area extends Handlers {
   /** What items of the bag do when they are used, by their type id. When one refuses, it is not used up. */
   uses?: Record<number, ItemUse>;
   /**
-   * What developers can have done: the word before ":" of their command. The rest comes split at ",", numbers as
-   * numbers. False: it can't be done.
+   * What developers can have done: the word before ":" of their command. The rest comes split at ",", whole
+   * numbers as numbers. False: it can't be done.
    */
   commands?: Record<string, (role: Role, ...values: any[]) => boolean | void>;
   /** Receives awards that don't lie in the bag, by their goods type. */

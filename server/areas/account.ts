@@ -2,10 +2,14 @@ import { area, granted, refuse } from '../area';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { isFull } from '../servers';
+import { row } from '../tables';
 
 const troubled = 1;
 const badRequest = 2;
 const full = 4;
+
+/** Clients allow fewer characters; but a much longer one would burst the messages that list players. */
+const longestName = 20;
 
 /**
  * The road into the game: log in, choose or create the role, enter. Some accounts are there to see refusals: "login1" to
@@ -27,7 +31,9 @@ export default area({
   },
 
   m_client_create_role_tos(role, { role_name, sex, hero_id, skin, inviter }) {
-    if (role.exists || isTaken(role, role_name)) return refuse('名字已被使用');
+    const refusal = refuseName(role, role_name);
+    if (refusal) return refusal;
+    if (role.exists || !row('CreateRole', hero_id)) return refuse('条件未达成');
     role.server.create(role, { role_name, sex, hero_id, skin, inviter });
     role.afterReply(() => enterGame(role));
     return { role_id: role.id };
@@ -37,13 +43,16 @@ export default area({
     const [word, values] = cmd.split(/:(.*)/);
     const command = role.server.rules.commands[word];
     const args = values ? values.split(',').map(value => (Number.isNaN(Number(value)) ? value : Number(value))) : [];
-    return { exeok: role.exists && !!command && command(role, ...args) !== false };
+    // Fractions and endless numbers would lie in the roles for ever.
+    const isSound = args.every(value => typeof value === 'string' || value === (value | 0));
+    return { exeok: role.exists && !!command && isSound && command(role, ...args) !== false };
   },
 
   commands: {
     time(role, year: number, month: number, ...rest: number[]) {
       const date = new Date(year, month - 1, ...(rest as [number])).getTime();
-      if (Number.isNaN(date)) return false;
+      // Messages have 32 bits for its seconds.
+      if (!(date > 0 && date < 2 ** 31 * 1000)) return false;
       role.server.setDate(date);
       return true;
     },
@@ -56,7 +65,8 @@ export default area({
 
   uses: {
     1002012(role, _count, [name]) {
-      if (!name || isTaken(role, name)) return refuse('名字已被使用');
+      const refusal = refuseName(role, name);
+      if (refusal) return refusal;
       role.base.role_name = name;
       role.push('m_client_rename_toc', { name });
       return granted;
@@ -64,10 +74,12 @@ export default area({
   },
 });
 
-function isTaken({ server }: Role, name: string) {
+function refuseName({ server }: Role, name = '') {
+  if (!name.trim() || name.length > longestName) return refuse('条件未达成');
   server.roleOf('test');
   const players = [...server.roles.values()].map(other => other.base?.role_name);
-  return players.includes(name) || people.some(person => person.name === name);
+  const isTaken = players.includes(name) || people.some(person => person.name === name);
+  return isTaken ? refuse('名字已被使用') : null;
 }
 
 function enterGame(role: Role) {

@@ -114,7 +114,7 @@ export default area({
       const gift = row('live_gift', id);
       const giver = personOf(giverId);
       if (!gift || !giver || !(count >= 1 && count <= mostAtOnce)) return false;
-      giveToRoom(role, roomAround(role), giver, gift, Math.floor(count));
+      giveToRoom(role, roomAround(role), giver, gift, count);
       return true;
     },
   },

@@ -87,10 +87,24 @@ test.each<Area>([{ m_client_login_tos: fail }, { commands: { level: fail } }, { 
   area => expect(() => new GameServer({ areas: [...allAreas, area] })).toThrow('Two areas'),
 );
 
-test.each(['__proto__', 'constructor', 'level:', 'level:abc', ''])('the command "%s" is not carried out', cmd => {
+const badCommands = ['__proto__', 'constructor', 'level:', 'level:abc', ''];
+const badNumbers = ['coin:2,-5', 'coin:2,1.5', 'coin:2,1e309', 'time:1969,1,1', 'time:2039,1,1'];
+test.each([...badCommands, ...badNumbers])('the command "%s" is not carried out', cmd => {
   const client = new BareClient(new GameServer({ log: fail }));
   client.enter();
   expect(client.ask('m_client_exe_cmd_tos', { cmd }).exeok).toBe(false);
+});
+
+test.each(['', ' ', '长'.repeat(5000), '星梦'])('nobody can be called "%.9s"', name => {
+  const client = new BareClient(new GameServer({ log: fail }));
+  client.ask('m_client_login_tos', { account: 'new' });
+  const create = (role_name: string) => client.ask('m_client_create_role_tos', { role_name, hero_id: 20001 }).succ;
+  expect([create(name), create('小新')]).toEqual([false, true]);
+
+  const [card] = client.server.roleOf('new').give([10, 1002012, 1]);
+  const [{ id }] = client.ask('m_bag_get_bag_info_tos').goods_list.filter(({ type_id }) => type_id === card.id);
+  const rename = (to: string) => client.ask('m_item_use_tos', { goods_id: id, use_num: 1, use_args: [to] }).succ;
+  expect([rename(name), rename('小雨')]).toEqual([false, true]);
 });
 
 test('the site is served, and nothing beside it', async () => {
