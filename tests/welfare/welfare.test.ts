@@ -5,6 +5,7 @@ import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { m_gift_signin_tos } from '../../src/Modules/Net/Proto';
 import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';
@@ -81,6 +82,14 @@ test.each([
   const { tabNax } = await see(PanelWeal);
   expect(tabNax.labels.join(' ')).toBe(tabs);
   expect(tabNax.labels[tabNax.selectedIndex]).toBe('累计充值');
+});
+
+test('a link to another of its pages turns the open centre to it', async () => {
+  await enterAsSample();
+  const centre = await openWelfare();
+  getInstance(NavigateManager).OnLink(38);
+  await pass(0.1);
+  expect(texts(centre)).toContain('午餐');
 });
 
 test('a level gift sinks when it is taken; one that is sold out has no button and no red point', async () => {

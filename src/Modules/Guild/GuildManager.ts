@@ -93,6 +93,7 @@ export class GuildManager extends BaseManager {
     if (hasChanged && chat?.IsActive()) chat.UpdateChannelTab();
     if (guildId && !this.GuildInfo) getInstance(GuildModel).GuildInfoTos();
     this.checkAndRequestGuildChallengeInfo();
+    this.checkRedPoint();
   }
 
   private leave(forGood: boolean) {

@@ -101,6 +101,7 @@ export class UIUpperPanelManager extends BaseManager {
       CommonEnum.EventKey_UpdateStrategy,
       CommonEnum.EventKey_RoleLevUp,
       CommonEnum.EventKey_VipUpdate,
+      CommonEnum.EventKey_WebCastUp,
       PVEEvent.PVEEvent_UpdateEnergy,
     ]) {
       bus.on(event, this, this.UpdateBtnRedPointShow);

@@ -81,7 +81,9 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   /** For links, which name a tab by its label. */
   static openPage(param?: string[] | null) {
     if (param) PanelWeal.page = param[0];
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Weal);
+    const { view } = weal();
+    if (view?.IsActive()) view.turnToPage();
+    else getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Weal);
   }
 
   override onInit() {
@@ -106,9 +108,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   }
 
   override onShow() {
-    const wanted = this.tabNax.labels.indexOf(PanelWeal.page);
-    PanelWeal.page = '';
-    if (wanted >= 0) this.tabNax.selectedIndex = wanted;
+    this.turnToPage();
     this.tabNax.selectHandler = index => this.OnSwitch(index);
     this.OnSwitch(this.tabNax.selectedIndex);
     getInstance(EventDispatcher).on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
@@ -125,6 +125,12 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   override onDispose() {
     if (weal().view === this) weal().view = null;
     this.energyView?.onDispose();
+  }
+
+  private turnToPage() {
+    const wanted = this.tabNax.labels.indexOf(PanelWeal.page);
+    PanelWeal.page = '';
+    if (wanted >= 0) this.tabNax.selectedIndex = wanted;
   }
 
   OnSwitch(index: number) {
