@@ -192,6 +192,18 @@ test('a followed contest calls a minute before it opens, and runs over midnight'
   expect([new Date(role.now * 1000).getDate(), matches().judgeCompleteMatch(106)]).toEqual([2, true]);
 });
 
+test('midnight brings new entries to the open selection, and leaves the choice alone', async () => {
+  await enterAsSample(role => {
+    role.server.setTime(23, 58);
+    role.did('entryUsed:1', 3);
+  });
+  const screen = await openContests('常规赛·新秀', '早间新秀赛');
+  const state = () => [screen.matchNameTxt.text, screen.addTimeTxt.text];
+  expect(state()).toEqual(['早间新秀赛', '0']);
+  await pass(240);
+  expect(state()).toEqual(['早间新秀赛', '3']);
+});
+
 test('late and weak: two questions, and the contest closes before the end', async () => {
   await enterAsSample(role => role.server.setTime(23, 58));
   await openContests('特别赛');

@@ -158,3 +158,13 @@ test('the weekly ranking starts at its first gift each time, and a short one lea
   expect([view.no2Head.skin, view.rankList.array, view.myRoomRankTxt.text]).toEqual(['', [], '未上榜']);
   expect(view.timeTxt.text).toBe('1          02         03         04');
 });
+
+test('when the week ends before the eyes of the player, the next ranking begins', async () => {
+  const { screen } = await inOwnRoom(({ server }) => server.setDate(new Date(2026, 0, 4, 23, 59).getTime()));
+  const asked = watchRequests(proto.m_live_show_rank_tos, 'gift_type');
+  await touch(screen.rankBtn);
+  const view = await see(PanelGiftRank);
+  await touch('跑车', view);
+  await pass(80);
+  expect([asked().flat(), view.timeTxt.text.slice(0, 13)]).toEqual([[1, 2, 2], '6          23']);
+});

@@ -121,6 +121,12 @@ export class MatchManager extends BaseManager {
     updateRedPoints();
   }
 
+  /** The selection asks by itself when it shows. */
+  dailyUpdate() {
+    const selection = views().getView(PanelMatchSelect);
+    if (selection?.IsActive()) selection.renewEntries();
+  }
+
   addMatchTime({ type }: match, way: BuyWay) {
     model().m_match_times_tos(type, way);
   }

@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { call } from '../../engine';
 import { BossManager } from '../Boss/BossManager';
 import { CatchDollManager } from '../CatchDoll/CatchDollManager';
+import { matches } from '../Match/MatchManager';
 import { PayModel } from '../Pay/PayModel';
 import { PVEModel } from '../PVE/PVEModel';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
@@ -17,6 +18,7 @@ const requests: (() => void)[] = [
   () => getInstance(PayModel).m_pay_daily_info_tos(),
   () => getInstance(WebCastModel).m_live_skill_info_tos(),
   () => room().dailyUpdate(),
+  () => matches().dailyUpdate(),
   () => getInstance(VipManager).updateView(),
   // The server's news of the day may have come before this clock had reached midnight.
   () => getInstance(UIUpperPanelManager).UpdateSystemBtnShow(),

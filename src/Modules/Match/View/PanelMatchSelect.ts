@@ -83,6 +83,13 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.timer.stop(this, this.secondStep);
   }
 
+  /** On a new day there are new entries. The player goes on looking at the same contest. */
+  renewEntries() {
+    if (!this.type) return;
+    this.wanted = this.selected;
+    matches().getNowMatchInfo(this.type.id);
+  }
+
   select(row: match) {
     this.selected = row;
     this.mainUpdateDetailInfo(row);

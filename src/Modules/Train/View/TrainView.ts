@@ -21,12 +21,16 @@ export class TrainView extends ui.Train.Panel_TrainUI {
     this.btnCompleteAll.on('click', this, this.onClickCompleteAll);
     AddEventDispatch(TrainManager.EventTrainFinish, this, this.updateView);
     AddEventDispatch(TrainManager.EventGetTrainInfo, this, this.updateView);
-    this.timer.every(tickTime, this, this.updateSlotCdAndProgress);
   }
 
   override onShow() {
     this.updateView();
+    this.timer.every(tickTime, this, this.updateSlotCdAndProgress);
     getInstance(TrainModel).GetTrainInfoTos();
+  }
+
+  override onHide() {
+    this.timer.stop(this, this.updateSlotCdAndProgress);
   }
 
   updateView() {

@@ -38,6 +38,8 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
 
   private btnIndex = 0;
   private curType = -1;
+  /** The end of the last week that ended before the player's eyes. */
+  private endedWeek = 0;
   /** The hosts on the podium. */
   private fontThree: number[] = [];
 
@@ -125,6 +127,14 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
     const left = Math.max(0, rankings().rank_ovre - Global.GetServerTime());
     const parts = [(left % day) / 3600, (left % 3600) / 60, left % 60].map(part => TimeUtil.addZero(Math.floor(part)));
     this.timeTxt.text = Math.floor(left / day) + ' '.repeat(10) + parts.join(' '.repeat(9));
+    if (!left) this.turnWeek();
+  }
+
+  private turnWeek() {
+    if (this.endedWeek === rankings().rank_ovre) return;
+    this.endedWeek = rankings().rank_ovre;
+    this.getRankList();
+    if (this.lastWeekList.visible) getInstance(WebCastModel).m_live_last_rank_tos();
   }
 
   private headClickHd(place: Place) {
