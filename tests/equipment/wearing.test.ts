@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { PackLoader } from '../../src/Core/Loader/PackLoader';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
+import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { EnumViewType } from '../../src/Modules/Equipment/enums';
@@ -15,6 +16,7 @@ import { PanelEquipmentFilter } from '../../src/Modules/Equipment/View/PanelEqui
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
 import { PopviewNotGotTip } from '../../src/Modules/Equipment/View/PopviewNotGotTip';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
+import { PanelMarketView } from '../../src/Modules/Market/View/PanelMarketView';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, touchOutside } from '../game';
 import { enterWith, equipment, piece } from './fixture';
@@ -87,6 +89,19 @@ test.each([
   await see(reason);
   await gone(PopviewGotNoWearTip);
   expect(equipment().getCurEquipByPart(1)).toBeNull();
+});
+
+test.each<[label: string, screen: ViewClass]>([
+  ['合成', PanelEquipmentFuseNew],
+  ['出售', PanelMarketView],
+])('%s in a tip leads away from the window beneath it', async (label, screen) => {
+  await enterWith({ level: 80, spare: [piece(1)] });
+  getInstance(UIManager).popView(EquipmentRecycleView);
+  await see(EquipmentRecycleView);
+  askForTip(1);
+  await touch(label, await see(PopviewGotNoWearTip));
+  await see(screen);
+  await gone(EquipmentRecycleView);
 });
 
 test('the buttons act on the piece that shows, and a tip goes with its piece', async () => {

@@ -16,6 +16,7 @@ import { RoleInfoManager } from '../../src/Modules/RoleInfo/RoleInfoManager';
 import { RoleDetailView } from '../../src/Modules/RoleInfo/View/RoleDetailView';
 import { RoleInfoView } from '../../src/Modules/RoleInfo/View/RoleInfoView';
 import { TeamManager } from '../../src/Modules/Team/TeamManager';
+import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { enterAsSample } from '../entry';
 import { gone, pass, see, shown, texts, touch, until } from '../game';
@@ -100,12 +101,13 @@ test.each<[label: string, whose: number, outcome: string | string[], staysOpen: 
 test.each([
   [friend, false],
   [self, true],
-])('the card of %i leads into their live room', async (whose, isMyRoom) => {
+])('the card of %i leads into their live room, also from a window', async (whose, isMyRoom) => {
   await enterAsSample();
+  getInstance(UIManager).popView(PanelTeamInfo);
   profiles().ShowRoleInfo(whose);
   await touch('进入直播间');
   expect((await see(PanelwebCastMain)).isMyRoom).toBe(isMyRoom);
-  await gone(RoleInfoView);
+  expect(getInstance(UIManager).popViewList).toEqual([]);
 });
 
 test('each reply serves those who wait for its role, and two taps open one card', async () => {

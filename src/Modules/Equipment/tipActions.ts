@@ -46,6 +46,7 @@ function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo
   PanelEquipmentFuseNew.EquipConds = [step, targetStar, sex, part];
   PanelEquipmentFuseNew.EquipID = compound >= 1 ? equipId : null;
   PanelEquipmentFuseNew.ComposeTargetEquip = target;
+  getInstance(UIManager).closeAllPopViews();
   getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_EquipCompose);
   const shown = equipment().equipView?.ChildView;
   if (shown instanceof PanelEquipmentFuseNew) shown.UpdateView();
@@ -53,6 +54,7 @@ function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo
 
 /** Opens the market, and there the dialog that offers the piece; not if another screen comes first. */
 function sell(piece: EquipItemVo) {
+  getInstance(UIManager).closeAllPopViews();
   getInstance(EventDispatcher).once(CommonEnum.OnLoadView, equipment(), (cls: unknown) => {
     if (cls !== PanelMarketView) return;
     getInstance(MarketManager).ShowMarketToView(MarketPage.MySales, piece, MarketManager.ListItem);

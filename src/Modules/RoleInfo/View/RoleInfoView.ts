@@ -1,21 +1,17 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type ViewClass, views } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { PanelChat } from '../../Chat/View/PanelChat';
 import { Global } from '../../Common/Global';
 import { FriendManager, friends } from '../../Friend/FriendManager';
 import { FriendModel } from '../../Friend/FriendModel';
-import { AddFriendView } from '../../Friend/View/AddFriendView';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
 import type { p_info } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
 import { RolePrimpInfo } from '../../RoleInfo/View/RolePrimpInfo';
 import { TeamModel } from '../../Team/TeamModel';
-import { PanelTeamInfo } from '../../Team/View/PanelTeamInfo';
 import { Tips } from '../../TipAlert/Tips';
-import { PanelContribution } from '../../WebCast/View/PanelContribution';
 import { WebCastManager } from '../../WebCast/WebCastManager';
 import { EnumInfoType } from '../enums';
 import { RoleInfoManager } from '../RoleInfoManager';
@@ -84,7 +80,7 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
 
   private visitRoom() {
     const { roleId } = this;
-    this.closeWith(PanelChat, AddFriendView, PanelContribution);
+    views().closeAllPopViews();
     getInstance(WebCastManager).goToRoomOf(roleId);
   }
 
@@ -92,14 +88,8 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
     const { role_id, name, hero_id } = this.roleInfo;
     if (!this.isFriend) return Tips.ShowTip('请先加对方为好友');
     if (this.isSelf) return Tips.ShowTip('不能自言自语');
-    this.closeWith(PanelChat, PanelTeamInfo, PanelContribution);
+    views().closeAllPopViews();
     views().openView(FriendTalkView, [role_id, name, hero_id]);
-  }
-
-  /** Makes way for the screen to which the card leads. */
-  private closeWith(...others: ViewClass[]) {
-    this.close();
-    for (const view of others) views().closeView2(view);
   }
 
   private toggleFriend() {
