@@ -3,10 +3,13 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
 import { pointer } from '../../src/engine';
+import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { PanelDrawNew } from '../../src/Modules/Draw/View/PanelDrawNew';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
 import { ItemCompoundView } from '../../src/Modules/ItemCompound/View/ItemCompoundView';
+import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
 import { ChooseAwardView } from '../../src/Modules/Package/View/ChooseAwardView';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
@@ -18,7 +21,7 @@ import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, press, see, texts, touch, touchOutside } from '../game';
 
-const [gold, bottle, welcomeGift, coffee, badge] = [2, 1001006, 1002010, 1051001, 1000004];
+const [gold, bottle, welcomeGift, coffee, badge, ticket] = [2, 1001006, 1002010, 1051001, 1000004, 1001002];
 const views = () => getInstance(UIManager);
 
 test('a player opens a gift, chooses from another, buys bottles and a microphone, and finds them in the bag', async () => {
@@ -216,4 +219,14 @@ test('a drink shows among the bonuses until it wears off; one that is missing le
   expect(world.y).toBeLessThan(lower);
   await touch('使用', drinks.ExpAddItem3);
   await see(GoodsFromTip);
+});
+
+test('a ticket leads to its screen, whatever window has come over the bag', async () => {
+  await enterAsSample(role => role.give(items(ticket, 1)));
+  const bag = await openBag();
+  views().popView(AskView);
+  await see(AskView);
+  getInstance(PackageManager).UsePgood(bag.itemDatas.find(({ id }) => id === ticket)!);
+  await see(PanelDrawNew);
+  expect(views().popViewList).toEqual([]);
 });

@@ -422,6 +422,7 @@ function followLink(id: number) {
     return;
   }
   const screens = getInstance(UIManager);
+  screens.closeAllPopViews();
   const current = screens.getCurrentView();
   if (current && current.constructor !== PanelMainUI && screens.getOpenListLength() > 1) {
     current.close(false);

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { UIManager } from '../../../Core/View/UIManager';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -39,7 +40,8 @@ export class PanelFirstRechargeView extends ui.Weal.Panel_FirstRechargeUI {
 
   private go() {
     if (weal().firstChargeWaits()) return wealModel().getFirstRechargeTos();
-    this.close();
+    // It may have come over another window, which would hide the shop.
+    getInstance(UIManager).closeAllPopViews();
     getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
   }
 }
