@@ -9,12 +9,15 @@ import { dealWithSite } from './gameFolder';
 import { runTool } from './runTool';
 
 const [part = '', ...rest] = process.argv.slice(2);
+const measurements = filesIn('bench')
+  .sort()
+  .filter(file => basename(file, '.ts').includes(part));
+if (!measurements.length) throw new Error(`No file in bench/ has "${part}" in its name`);
 await takeGamePort();
 dealWithSite();
 if (!(await runTool('site'))) process.exitCode = 1;
-for (const file of filesIn('bench').sort()) {
+for (const file of measurements) {
   const name = basename(file, '.ts');
-  if (!name.includes(part)) continue;
   const went = file.includes('game/') ? runTool('benchGame', name) : runTool(`../bench/${name}`, ...rest);
   if (!(await went)) process.exitCode = 1;
 }

@@ -9,7 +9,7 @@ import { isFree } from './freePort';
 export async function claimFile(path: string, port: number) {
   const note = `${path}.port`;
   const owner = existsSync(note) ? Number(readFileSync(note, 'utf8')) : 0;
-  if (owner && owner !== port && !(await isFree(owner))) return null;
+  if (owner && !(await isFree(owner))) return null;
   write(note, String(port));
   return () => rmSync(note, { force: true });
 }

@@ -4,6 +4,7 @@ import { SaveFile } from '../server/keeping/SaveFile';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
 import { claimFile } from './claimFile';
+import { isFree } from './freePort';
 
 const path = '.saved/server.json';
 const saveEvery = 2000;
@@ -12,6 +13,7 @@ async function openServer(): Promise<GameServer> {
   const release = await claimFile(path, serverPort);
   if (!release) {
     console.error(`Another game server is using ${path}. This one begins empty, and saves nothing.`);
+    console.error(`If there is no other, delete ${path}.port and start again.`);
     return new GameServer({ seed: Date.now(), log: console.error });
   }
   const file = new SaveFile(path, console.error);
@@ -24,5 +26,9 @@ async function openServer(): Promise<GameServer> {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 // `npm start` was killed: a server that stays would keep the port and the file.
 process.on('disconnect', () => process.exit());
+if (!(await isFree(serverPort))) {
+  console.error(`Port ${serverPort} is in use. Stop the program that has it, or name another port in GAME_PORT.`);
+  process.exit(1);
+}
 listen(serverPort, await openServer());
 console.log(`The game server listens on port ${serverPort}.`);

@@ -2,7 +2,15 @@
 import { execSync } from 'node:child_process';
 import { existsSync, lstatSync, readFileSync, writeFileSync } from 'node:fs';
 
-const run = command => execSync(command, { stdio: ['ignore', 'ignore', 'inherit'] });
+/** Runs a command, which says itself why it fails; the advice tells what to do then. */
+const run = (command, advice) => {
+  try {
+    execSync(command, { stdio: ['ignore', 'ignore', 'inherit'] });
+  } catch {
+    console.error(advice);
+    process.exit(1);
+  }
+};
 const works = command => {
   try {
     execSync(command, { stdio: 'ignore' });
@@ -19,12 +27,15 @@ const installed = existsSync(mark) && readFileSync(mark, 'utf8') === lock;
 const borrowed = existsSync('node_modules') && lstatSync('node_modules').isSymbolicLink();
 if (!installed && !borrowed) {
   console.log('Installing packages …');
-  run('npm ci --no-audit --no-fund');
+  run('npm ci --no-audit --no-fund', 'The packages could not be installed. Mend what npm names, and try again.');
   writeFileSync(mark, lock);
 }
 
 if (process.argv.includes('--browser') && !process.env.CHROMIUM && !works('which chromium')) {
   console.log('Installing Chromium …');
   const root = process.getuid?.() === 0 ? '' : 'sudo ';
-  run(`${root}apt-get update -qq && ${root}apt-get install -y -qq chromium >/dev/null`);
+  run(
+    `${root}apt-get update -qq && ${root}apt-get install -y -qq chromium >/dev/null`,
+    'Chromium could not be installed. Install it yourself, or name a Chromium or Chrome in CHROMIUM.',
+  );
 }

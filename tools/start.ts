@@ -7,8 +7,11 @@ import { gameFolder } from './gameFolder';
 import { runTool } from './runTool';
 import { watchFolder } from './watchFolder';
 
-await takeGamePort();
+console.log('Building …');
+await runTool('build');
 
+// Not before: what starts in the meantime would take the same one.
+await takeGamePort();
 // Tests and other tools build into the same folder, and write the usual port into the list of servers.
 const { makeStartFiles, serverList } = await import('./build/startFiles');
 const ownServers: Plugin = {
@@ -58,8 +61,6 @@ function serve() {
 process.on('exit', () => gameServer?.kill());
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 
-console.log('Building …');
-await runTool('build');
 serve();
 const server = await createServer({ plugins: [ownServers, pageByName] });
 await server.listen();
