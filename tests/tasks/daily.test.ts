@@ -145,3 +145,13 @@ test('the main task is claimed from its screens, which follow the line', async (
   role.did('stagePassed:2004');
   await see('领取', line);
 });
+
+test('missions with hours open and end before the eyes of the player', async () => {
+  await enterAsSample(({ server }) => server.setTime(23, 59));
+  const view = await openDaily();
+  await touch('限时活动');
+  await pass(0.5);
+  expect(texts(view.List)).not.toContain('(12:00开启)');
+  await pass(70);
+  expect(texts(view.List)).toContain('(12:00开启)');
+});

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/links/NavigateManager';
+import { countDown, stopCountDown } from '../../Common/time/countDown';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ActivityManager, activities } from '../ActivityManager';
 import { endOf } from '../period';
@@ -39,6 +39,7 @@ export class PanelParty extends ui.Vip.Panel_PartyUI {
 
   override onHide() {
     this.living.stop();
+    stopCountDown(this.timeTxt);
   }
 
   override onDispose() {
@@ -49,6 +50,6 @@ export class PanelParty extends ui.Vip.Panel_PartyUI {
     const party = activities().getOpenParty();
     if (!party) return this.close();
     this.board.show(activities().getPList2(), activities().getPList1());
-    this.timeTxt.text = TimeUtil.toDDHHMM(Math.max(0, endOf(party) - Global.GetServerTime()));
+    countDown(this.timeTxt, endOf(party), TimeUtil.toDDHHMM);
   }
 }

@@ -31,6 +31,8 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
 
   tabNax: TabEx;
   dataArr: MissionVo[] = [];
+  /** What the missions that show said of their hours. */
+  private hours = '';
 
   static updateView() {
     PanelDailyLive.ins?.update();
@@ -64,6 +66,11 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
 
   override onShow() {
     this.update();
+    this.timer.every(1000, this, this.checkHours);
+  }
+
+  override onHide() {
+    this.timer.stop(this, this.checkHours);
   }
 
   override onDispose() {
@@ -84,10 +91,18 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
     this.listBox.refresh();
     this.calendarPanel.visible = page === LiveType.calendar;
     this.List.array = this.dataArr = missions.getDailyType(page).sort(byUrgency);
+    this.hours = hoursOf(this.dataArr);
     this.empty.visible = !this.dataArr.length && !this.calendarPanel.visible;
     for (const tab of tabLabels.keys()) this.tabNax.showRedPoint(tab, missions.getRedByIndex(pages[tab]));
     this.showTip();
     getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Task);
+  }
+
+  /** Missions open and end before the eyes of the player. */
+  private checkHours() {
+    if (this.hours === hoursOf(this.dataArr)) return;
+    this.hours = hoursOf(this.dataArr);
+    this.List.refresh();
   }
 
   /** Tells what a box holds; without one, the tip goes. */
@@ -98,3 +113,5 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
     this.tipList.show(box.awards);
   }
 }
+
+const hoursOf = (missions: MissionVo[]) => missions.map(({ isOpen }) => isOpen).join();
