@@ -42,14 +42,17 @@ test('a new visitor logs in and enters the city', async () => {
     await tapEnter();
     return page.locator('input').count();
   };
-  await expect.poll(askForAccount, { interval: 500, ...patience }).toBe(1);
+  await expect.poll(askForAccount, { interval: 500 }).toBe(1);
   await page.keyboard.type('test');
   await page.keyboard.press('Enter');
   await tapEnter();
   await see(city);
+  const contrast = async () => {
+    const { channels } = await sharp(await page.screenshot()).stats();
+    return Math.min(...channels.slice(0, 3).map(({ stdev }) => stdev));
+  };
+  await expect.poll(contrast).toBeGreaterThan(20);
+  // A fault may show a moment later.
   await page.waitForTimeout(1000);
-
-  const { channels } = await sharp(await page.screenshot()).stats();
-  expect(Math.min(...channels.slice(0, 3).map(({ stdev }) => stdev))).toBeGreaterThan(20);
   expect(faults).toEqual([]);
 });

@@ -119,18 +119,18 @@ test('the same over a real socket', async () => {
   on(ProtoId.m_client_login_toc, () => send(ProtoId.m_bag_get_bag_info_tos));
   on(ProtoId.m_bag_get_bag_info_toc, toc => bags.push(toc.goods_list[0].type_id));
   // The answers need real time; the two seconds before the return don't.
-  const wait = () => vi.waitFor(() => expect(net().IsConnectActive()).toBe(true));
+  const wait = () => expect.poll(() => net().IsConnectActive()).toBe(true);
 
   net().ConnectServer(`ws://127.0.0.1:${port}`);
   await wait();
   send(ProtoId.m_client_login_tos, { account: 'test' });
-  await vi.waitFor(() => expect(bags).toEqual([1001001]));
+  await expect.poll(() => bags).toEqual([1001001]);
   sockets[0].terminate();
-  await vi.waitFor(() => expect(seen).toContain('cover'));
+  await expect.poll(() => seen).toContain('cover');
   send(ProtoId.m_bag_get_bag_info_tos);
   clock.run(2100);
   await wait();
-  await vi.waitFor(() => expect(bags).toEqual([1001001, 1001001]));
+  await expect.poll(() => bags).toEqual([1001001, 1001001]);
 });
 
 test('a new account creates its role, and has it the next time', () => {

@@ -126,7 +126,7 @@ test.skipIf(typeof document === 'undefined')('every look of a node is drawn', as
   for (const [i, [, make]] of cases.entries()) {
     stage.addChild(boxOf([make()], { x: (i % 6) * 100 + 20, y: Math.floor(i / 6) * 100 + 20 }));
   }
-  await expect.poll(() => parent.querySelector('canvas'), { timeout: 10_000 }).toBeTruthy();
+  await expect.poll(() => parent.querySelector('canvas')).toBeTruthy();
   clock.step();
   for (const child of stage.children)
     for (const node of child.children) {

@@ -71,7 +71,7 @@ test.skipIf(typeof document === 'undefined')('flaws are named, and what only loo
   start({ parent });
   takeClock({ breathe: async () => {}, mostFrames: 600 });
   LayerManager.init();
-  await expect.poll(hasScreen, { timeout: 30_000 }).toBe(true);
+  await expect.poll(hasScreen).toBe(true);
   for (const [title, make, flaw] of cases) {
     const page = LayerManager.UIView.addChild(within(new Box(), {}, ...make()));
     expect.soft(await findFlaws(photograph()), title).toEqual(flaw ? [expect.stringContaining(flaw)] : []);

@@ -87,7 +87,7 @@ test.skipIf(typeof document === 'undefined')(
     parent.style.cssText = 'position:fixed;inset:0;width:720px;height:1280px';
     start({ width: 720, height: 1280, parent });
     Object.assign(stage, { background: '#0000ff', paused: true });
-    await expect.poll(() => parent.querySelector('canvas'), { timeout: 10_000 }).toBeTruthy();
+    await expect.poll(() => parent.querySelector('canvas')).toBeTruthy();
     const timers = countTimers();
     const page = stage.addChild(new Box());
     for (const [i, [, make]] of cases.entries()) Object.assign(page.addChild(make()), { x: 200, y: i * 110 });

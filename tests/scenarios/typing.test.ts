@@ -6,7 +6,7 @@ const press = (keyCode: number) =>
 
 test.skipIf(typeof document === 'undefined')('a word that the keyboard still holds back is not lost', async () => {
   start();
-  await expect.poll(() => document.querySelector('canvas'), { timeout: 10_000 }).toBeTruthy();
+  await expect.poll(() => document.querySelector('canvas')).toBeTruthy();
   const canvas = document.querySelector('canvas')!;
   const input = stage.addChild(Object.assign(new TextInput(), { width: 300, height: 60, maxLength: 3 }));
   const heard: string[] = [];
