@@ -12,6 +12,7 @@ export class AchievementManager extends BaseManager {
   initAchievement(list: p_goal[] | null) {
     if (!list) return;
     for (const goal of list) this.achievementDic.set(goal.type, new AchievementData(goal));
+    tell(CommonEnum.EventKey_AchievementRemoveUpdate);
     this.refreshIcon();
   }
 

@@ -88,7 +88,9 @@ export class CardManager extends CardTables {
   // The roster
 
   SetCardList(list: p_card[] | null) {
+    const isFirst = !this.cardList.length;
     this.cardList = (list ?? []).sort(this.CardSortFun);
+    if (isFirst && this.PanelCardView?.IsActive()) this.PanelCardView.SetData();
     getInstance(OrderManager).AllCardDataUpdate();
   }
 

@@ -51,7 +51,7 @@ export class NewLuxuryCarModel extends BaseModel {
   private onInfo(toc: proto.m_car_info_toc) {
     if (!toc.level) return;
     garage().initCarList(toc);
-    checkRedPoints();
+    tellOfLook();
   }
 
   private onActive({ succ, car, reason }: proto.m_car_active_toc) {

@@ -135,6 +135,7 @@ export class PackageManager extends BaseManager {
     this._packData = [];
     for (const record of list ?? []) this.append(record);
     this.UpdatePackView();
+    getInstance(EventDispatcher).event(CommonEnum.EventKey_PackageItem);
   }
 
   UpdtPackItems(list: p_goods[]) {

@@ -86,6 +86,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
 
   /** The server takes a stack as it is then, so one that has changed must be picked anew. */
   private followBag() {
+    if (!this.itemList.array.length) return this.SetData();
     const inBag = new Map(fragmentsInBag().map(stack => [idOf(stack), stack]));
     this.itemList.array = this.itemList.array.flatMap(stack => inBag.get(idOf(stack)) ?? []);
     this.showPicked();

@@ -23,8 +23,8 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
 
   override onShow() {
     getInstance(BossManager).endBossFightSettle();
+    this.talentList.array = [];
     this.refresh();
-    this.talentList.scrollTo(this.talentList.array.length);
     getInstance(EventDispatcher).on(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
   }
 
@@ -33,7 +33,10 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
   }
 
   refresh() {
+    const isFirst = !this.talentList.array.length;
     this.talentList.array = getInstance(TalentFightManager).ladder();
+    // The player's own clubs stand below those that are still locked.
+    if (isFirst) this.talentList.scrollTo(this.talentList.array.length);
     this.emptyTip.visible = !this.talentList.array.length;
   }
 
