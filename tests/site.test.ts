@@ -15,7 +15,6 @@ const [login, city] = ['Login/Panel_Loin', 'MainUI/Panel_MainUI'];
 const enter = { x: 360, y: 1080 };
 /** A small picture is soon drawn. */
 const scale = 0.25;
-const patience = { timeout: 120_000 };
 
 test('a new visitor logs in and enters the city', async () => {
   const faults: string[] = [];
@@ -24,6 +23,8 @@ test('a new visitor logs in and enters the city', async () => {
   const browser = await chromium.launch({ executablePath: chromiumPath() });
   onTestFinished(() => browser.close());
   const page = await browser.newPage({ viewport: { width: 720 * scale, height: 1280 * scale } });
+  // A busy machine takes its time.
+  page.setDefaultTimeout(120_000);
   page.on('pageerror', error => faults.push(`${error.stack}`));
   page.on('console', message => {
     if (/error|warning/.test(message.type()) && !isExcused(message.text())) faults.push(message.text());
@@ -32,8 +33,7 @@ test('a new visitor logs in and enters the city', async () => {
   await page.route('**/ServerList.json', route => route.fulfill({ json: ownServer }));
   const tapEnter = () => page.mouse.click(enter.x * scale, enter.y * scale);
   // The game marks each screen that comes.
-  const see = (screen: string) =>
-    page.waitForFunction(name => performance.getEntriesByName(name).length, screen, patience);
+  const see = (screen: string) => page.waitForFunction(name => performance.getEntriesByName(name).length, screen);
 
   await page.goto(await serveSite());
   await see(login);

@@ -119,4 +119,4 @@ test('from the first rose to a rocket in another room, and the report of the nig
   await touch(report.btn_confirm);
   await see('离线奖励领取成功');
   expect(Global.level - level).toBe(1);
-}, 120_000);
+});

@@ -55,7 +55,7 @@ test('nobody can tell a server that was restarted every night from one that ran 
     return { heard, diary: player.diary, state: JSON.parse(store(player.server)) };
   });
   expect(interrupted).toEqual(steady);
-}, 240_000);
+});
 
 test('the days for which it was down count', () => {
   const server = new GameServer(strict);

@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { chromium, type Frame, type Page } from 'playwright-core';
+import { loopback } from '../../server/loopback';
 import { isExcused } from '../../src/dev/preview/excused';
 import { bundle } from '../bundle.mjs';
 import { chromiumPath } from '../chromium';
@@ -28,9 +29,9 @@ async function serve(): Promise<string> {
     else if (existsSync(file)) response.end(readFileSync(file));
     else response.writeHead(404).end();
   });
-  await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
+  await new Promise<void>(done => server.listen(0, loopback, done));
   server.unref();
-  return `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+  return `http://${loopback}:${(server.address() as AddressInfo).port}/`;
 }
 
 /**
@@ -54,7 +55,8 @@ export class PreviewPage {
     const browser = await chromium.launch({ executablePath: chromiumPath() });
     const viewport = { width: width / 2, height: (width / 2) * (16 / 9) };
     const page = await browser.newPage({ viewport, deviceScaleFactor: 2, timezoneId: 'Asia/Shanghai' });
-    await page.goto(await serve());
+    // A busy machine takes its time.
+    await page.goto(await serve(), { timeout: 120_000 });
     return new PreviewPage(page);
   }
 
