@@ -31,7 +31,7 @@ function hearWarning(...values: unknown[]) {
   const text = words.join(' ').replace(/^\(\S*?:\d+:\d+\)?/, '');
   const stack = stackHere();
   // A command for developers may name anything.
-  if (/gmCommands|\[as excute\]/.test(stack)) return;
+  if (/\bexcute\b/.test(stack)) return;
   if (ofCutLinks.test(text) || (state.filesFailed && ofFailedFiles.test(text))) return;
   const [, reply] = /消息未注册回调：(\w+)/.exec(text) ?? [];
   if (reply && !job.wanted.includes(reply)) seen.unheard.add(reply);
@@ -95,6 +95,8 @@ const earlier: Stay[] = [];
 const written = new WeakMap<Sprite, Stay>();
 const gameWords = JSON.stringify(tables) + readFileSync(job.wordsFile, 'utf8');
 const triedNames = new Set<string>();
+/** Nodes that seem to show a former role, by the frame in which that was first seen. */
+const doubted = new WeakMap<Sprite, number>();
 
 function collectTexts(value: unknown) {
   if (typeof value === 'string' && value.length > 1) stay.heard.add(value);
@@ -122,7 +124,11 @@ function checkFormerRole(node: Sprite, text: string) {
   const isForeign = (word: string) => text.includes(word) && ![...stay.heard].some(own => own.includes(word));
   const writer = written.get(node);
   const isLeftOver = writer && writer.role !== stay.role && (/[1-9]/.test(text) || [...writer.heard].some(isForeign));
-  if (isLeftOver || earlier.some(({ role, names }) => role !== stay.role && [...names].some(isForeign))) {
+  const isForeigner = isLeftOver || earlier.some(({ role, names }) => role !== stay.role && [...names].some(isForeign));
+  // A list that has just been filled draws its cells in the next frame.
+  if (!isForeigner) doubted.delete(node);
+  else if ((doubted.get(node) ?? clock.frame) === clock.frame) doubted.set(node, clock.frame);
+  else {
     note('former role', pathOf(node), `${pathOf(node)} shows "${text.slice(0, 60)}", which belongs to a role before`);
   }
 }

@@ -212,14 +212,23 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     this.visible = !isCovered(this.currView);
     if (!missing || !this.visible) this.lastSeen = clock.now;
     else if (clock.now - this.lastSeen <= patience.node) return;
-    else if (guide().hasLeft(step.panel)) guide().abandonGuide();
+    // A screen may also have a part that waits for the server, as the task bar does for its first task.
+    else if (guide().hasLeft(step.panel) || this.hasTargets(step)) guide().abandonGuide();
     else this.fail(missing);
+  }
+
+  private viewOf(panel: string) {
+    return panel ? this.currView : (this.currView ?? views().getCurrentView());
+  }
+
+  private hasTargets({ panel, cfg: { highlightPath, clickPath } }: GuideStep) {
+    return [highlightPath, clickPath].every(path => !path || getNode(this.viewOf(panel), path));
   }
 
   /** Returns what is missing, if anything. */
   private showTargets({ id, panel, cfg: { highlightPath, clickPath, startPos, endPos } }: GuideStep): string | null {
     if (panel) this.currView = getPanel(panel);
-    const view = panel ? this.currView : (this.currView ?? views().getCurrentView());
+    const view = this.viewOf(panel);
     const hole = highlightPath ? getRect(getNode(view, highlightPath)) : null;
     this.setMaskArea(hole);
     this.clickBtn = clickPath ? getNode(view, clickPath) : null;
