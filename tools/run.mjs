@@ -1,10 +1,15 @@
 // Runs a tool that is written in TypeScript: node tools/run.mjs NAME [arguments]   runs tools/NAME.ts
+import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { bundle } from './bundle.mjs';
 import { located } from './located.mjs';
 
 const [name, ...args] = process.argv.slice(2);
+if (!existsSync(`tools/${name}.ts`)) {
+  console.error(`There is no tool "${name}". Use: node tools/run.mjs NAME, for tools/NAME.ts`);
+  process.exit(1);
+}
 const dir = resolve(`.build/tools/${name}`);
 await bundle(`tools/${name}.ts`, { dir, entryFileNames: 'main.mjs', chunkFileNames: '[name].mjs', sourcemap: true });
 const file = `${dir}/main.mjs`;

@@ -16,6 +16,7 @@ const option = (name: string, otherwise: string) => {
 const size = +option('--size', '200');
 const back = option('--back', '#b9a5e6');
 const [out, ...wanted] = args;
+if (!wanted.length) throw new Error('Name a picture file to write, and what to draw: see the head of tools/sheet.ts');
 const stills = singlePaths.filter(path => /\.(png|jpg)$/.test(path) && !path.startsWith('Animation/'));
 const paths = wanted.flatMap(what => {
   const found = makerOf(what) ? [what] : stills.filter(path => makerOf(path)?.feature === what);

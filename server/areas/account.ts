@@ -1,3 +1,4 @@
+import { Sex } from '../../src/Modules/Common/enums';
 import { area, granted, refuse } from '../area';
 import { people } from '../people';
 import type { Role } from '../Role';
@@ -33,7 +34,7 @@ export default area({
   m_client_create_role_tos(role, { role_name, sex, hero_id, skin, inviter }) {
     const refusal = refuseName(role, role_name);
     if (refusal) return refusal;
-    if (role.exists || !row('CreateRole', hero_id)) return refuse('条件未达成');
+    if (role.exists || !(sex in Sex) || !row('CreateRole', hero_id)) return refuse('条件未达成');
     role.server.create(role, { role_name, sex, hero_id, skin, inviter });
     role.afterReply(() => enterGame(role));
     return { role_id: role.id };

@@ -98,8 +98,9 @@ test.each([...badCommands, ...badNumbers])('the command "%s" is not carried out'
 test.each(['', ' ', '长'.repeat(5000), '星梦'])('nobody can be called "%.9s"', name => {
   const client = new BareClient(new GameServer({ log: fail }));
   client.ask('m_client_login_tos', { account: 'new' });
-  const create = (role_name: string) => client.ask('m_client_create_role_tos', { role_name, hero_id: 20001 }).succ;
-  expect([create(name), create('小新')]).toEqual([false, true]);
+  const create = (role_name: string, sex = 2) =>
+    client.ask('m_client_create_role_tos', { role_name, sex, hero_id: 20001 }).succ;
+  expect([create(name), create('小新', 0), create('小新')]).toEqual([false, false, true]);
 
   const [card] = client.server.roleOf('new').give([10, 1002012, 1]);
   const [{ id }] = client.ask('m_bag_get_bag_info_tos').goods_list.filter(({ type_id }) => type_id === card.id);
