@@ -26,3 +26,20 @@ export class Rect {
     return x >= this.x && x < this.right && y >= this.y && y < this.bottom;
   }
 }
+
+/** The upright rectangle around two others. */
+export function union(a: Rect, b: Rect): Rect {
+  const x = Math.min(a.x, b.x);
+  const y = Math.min(a.y, b.y);
+  return new Rect(x, y, Math.max(a.right, b.right) - x, Math.max(a.bottom, b.bottom) - y);
+}
+
+/** x' = ax + cy + tx, y' = bx + dy + ty. */
+export interface Matrix {
+  a: number;
+  b: number;
+  c: number;
+  d: number;
+  tx: number;
+  ty: number;
+}

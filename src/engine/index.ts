@@ -10,7 +10,7 @@ export { call, type EventData, Events, type Fn, Handler, report } from './events
 export * from './files';
 export { BlurFilter, ColorFilter, type Filter, GlowFilter } from './filters';
 export * from './frames';
-export * from './geometry';
+export { Point, Rect } from './geometry';
 export * from './host';
 export * from './http';
 export * from './input';

@@ -1,79 +1,29 @@
 import type { Container, Effect, Graphics as Paper } from 'pixi.js';
 import { Timers } from './clock';
 import { rouse } from './dozing';
-import { Events, report } from './events';
-import { type Filter, lookOf } from './filters';
-import { Point, Rect } from './geometry';
+import {
+  CHILDREN,
+  CONTENT,
+  dropShapes,
+  EFFECTS,
+  FORMED,
+  firstChanges,
+  LOOK,
+  moved,
+  updateLater,
+  updateView,
+} from './drawing';
+import { Events } from './events';
+import type { Filter } from './filters';
+import { type Matrix, Point, Rect, union } from './geometry';
 import { Graphics } from './graphics';
 import type { Quad } from './pixi';
 import { pixi } from './screen';
 import { finger, type TapEvent, type TapEvents } from './tap';
 import { Tween } from './tween';
 
-/** What of a node has changed since the last drawing. */
-const PLACE = 1;
-/** Scale, rotation, skew, pivot. */
-const FORMED = 2;
-/** Alpha, visibility, blend mode. */
-const LOOK = 4;
-const CONTENT = 8;
-const CHILDREN = 16;
-/** Filters, mask, clip. */
-const EFFECTS = 32;
-
-/** The nodes that changed since the last drawing. Only these cost anything then. */
-let changed: Sprite[] = [];
-/** Whether something that shows has changed since the last drawing. */
-let shows = false;
-/** Siblings often change together; what lies above them needs one look. */
-let lastParent: Sprite | null = null;
 const none: Sprite[] = [];
 const radians = Math.PI / 180;
-
-/** Brings PixiJS up to date; true when something that shows has changed. */
-export function updateViews(): boolean {
-  for (let i = 0; i < changed.length; i++) {
-    const node = changed[i];
-    if (!node.$view) continue;
-    const looks = (node.$changes & LOOK) !== 0;
-    try {
-      node.$update();
-    } catch (error) {
-      report(error);
-    }
-    stir(node, looks);
-  }
-  const result = shows;
-  changed = [];
-  shows = false;
-  lastParent = null;
-  return result;
-}
-
-/** What a change means for the nodes above. A hidden node shows no change, unless it has just been hidden. */
-function stir(node: Sprite, looks = false) {
-  shows ||= (looks || node.$visible || node.$masked !== null) && node.$shows;
-  if (node.$parent === lastParent) return;
-  lastParent = node.$parent;
-  // An anchored box that fits its children moves when they change.
-  for (let up = lastParent; up?.$fitsChildren; up = up.$parent)
-    if (!Number.isNaN(up.$anchorX) || !Number.isNaN(up.$anchorY)) up.$touch(FORMED);
-}
-
-/** Of thousands that move in a frame, only the first of each parent need a closer look. */
-function moved(node: Sprite) {
-  if (!shows || node.$parent !== lastParent) stir(node);
-}
-
-/** A matrix: x' = ax + cy + tx, y' = bx + dy + ty. */
-interface Matrix {
-  a: number;
-  b: number;
-  c: number;
-  d: number;
-  tx: number;
-  ty: number;
-}
 
 /**
  * The node that all others build on. It stands by itself: off the stage and without a screen everything can be read,
@@ -597,6 +547,11 @@ export class Sprite extends Events {
     return new pixi.Container();
   }
 
+  /** Whether `$view` itself shows something that can mask. */
+  get $hasPicture(): boolean {
+    return false;
+  }
+
   $draw(_view: Container) {}
 
   $onPointer(_e: TapEvent) {}
@@ -655,7 +610,11 @@ export class Sprite extends Events {
   }
 
   $toParent<P extends { x: number; y: number }>(point: P): P {
-    return Object.assign(point, apply(this.$matrix(), point.x, point.y));
+    const { a, b, c, d, tx, ty } = this.$matrix();
+    const { x, y } = point;
+    point.x = a * x + c * y + tx;
+    point.y = b * x + d * y + ty;
+    return point;
   }
 
   $fromParent<P extends { x: number; y: number }>(point: P): P {
@@ -683,7 +642,7 @@ export class Sprite extends Events {
   /** Remembers what has changed, for the next drawing. */
   $touch(what: number) {
     if (!this.$view) return;
-    if (!this.$changes) changed.push(this);
+    if (!this.$changes) updateLater(this);
     this.$changes |= what;
   }
 
@@ -710,31 +669,16 @@ export class Sprite extends Events {
       this.$view = this.$makeView();
       this.$view.allowChildren = true;
       this.$changes = 0;
-      this.$touch(this.#unusual() | PLACE | CONTENT | CHILDREN);
+      this.$touch(firstChanges(this));
     }
     return this.$view;
-  }
-
-  /** What a new PixiJS object has to be told; most nodes are as plain as it is. */
-  #unusual(): number {
-    const isFormed =
-      this.$scaleX !== 1 ||
-      this.$scaleY !== 1 ||
-      this.$rotation ||
-      this.$skewX ||
-      this.$skewY ||
-      this.pivotX ||
-      this.pivotY;
-    const hasLook = this.$alpha !== 1 || !this.$visible || this.$masked || this.$blendMode;
-    const hasEffects = this.$tint !== 0xffffff || this.$gray || this.$filters || this.$clip || this.$mask;
-    return (isFormed ? FORMED : 0) | (hasLook ? LOOK : 0) | (hasEffects ? EFFECTS : 0);
   }
 
   $dropView() {
     const view = this.$view;
     this.$view = null;
     if (!view) return;
-    this.#dropShapes(view);
+    dropShapes(this, view);
     for (const child of this.$children) child.$view?.removeFromParent();
     this.$mask?.$view?.removeFromParent();
     // Unless told, PixiJS keeps what was drawn, and the pictures in it, for another minute.
@@ -746,112 +690,11 @@ export class Sprite extends Events {
 
   /** Gives PixiJS what has changed. */
   $update() {
-    const view = this.$view!;
-    const what = this.$changes;
-    this.$changes = 0;
-    if (what & PLACE) view.position.set(this.$x, this.$y);
-    if (what & FORMED) this.#form(view);
-    if (what & LOOK) {
-      view.alpha = this.$alpha;
-      view.visible = this.$visible || this.$masked !== null;
-      view.blendMode = this.$blendMode === 'lighter' ? 'add' : 'inherit';
-    }
-    if (what & CONTENT) {
-      this.$draw(view);
-      this.#drawGraphics();
-    }
-    if (what & (CHILDREN | CONTENT)) this.#arrange(view);
-    if (what & EFFECTS) this.#applyEffects(view);
-  }
-
-  #form(view: Container) {
-    view.scale.set(this.$scaleX, this.$scaleY);
-    view.rotation = this.$rotation * radians;
-    view.skew.set(this.$skewX * radians, this.$skewY * radians);
-    view.pivot.set(this.pivotX, this.pivotY);
-  }
-
-  #drawGraphics() {
-    const graphics = this.$graphics?.$empty ? null : this.$graphics;
-    // A mask with neither drawing nor picture shows through its rectangle.
-    const rectangle = this.$masked && !graphics && !this.$hasPicture;
-    this.$masked?.$touch(EFFECTS);
-    if (!graphics && !rectangle) return void this.$paper?.clear();
-    this.$paper ??= new pixi.Graphics();
-    if (graphics) graphics.$drawOn(this.$paper);
-    else this.$paper.clear().rect(0, 0, this.width, this.height).fill('#ffffff');
-  }
-
-  /** Whether `$view` itself shows something that can mask. */
-  get $hasPicture(): boolean {
-    return false;
-  }
-
-  /** Puts the PixiJS children into the order of this node's. */
-  #arrange(view: Container) {
-    let index = 0;
-    const place = (child: Container) => {
-      if (view.children[index] !== child) view.addChildAt(child, index);
-      index++;
-    };
-    for (const child of this.$under ?? []) place(child);
-    if (this.$paper) place(this.$paper);
-    for (const child of this.$stacked) {
-      // What is hidden from the start costs nothing until it shows.
-      if (child.$masked || (!child.$view && !child.$visible)) continue;
-      place(child.$needView());
-    }
-  }
-
-  #applyEffects(view: Container) {
-    const { tint, filters } = lookOf(this.$tint, this.$gray, this.$filters ?? []);
-    view.tint = tint.gray ? pixi.grayTint : tint.color;
-    if (filters.length || view.filters?.length) view.filters = filters;
-
-    this.#dropShapes(view);
-    if (this.$clip) {
-      const { x, y, width, height } = this.$clip;
-      this.$clipView ??= view.addChild(new pixi.Quad(pixi.Texture.WHITE));
-      this.$clipView.position.set(x, y);
-      this.$clipView.stretch(width, height);
-      this.#shape(view, new pixi.StencilMask({ mask: this.$clipView }));
-    } else {
-      this.$clipView?.destroy();
-      this.$clipView = null;
-    }
-    if (this.$mask) {
-      const mask = this.$mask.$needView();
-      if (mask.parent !== view) view.addChild(mask);
-      this.#shape(view, this.$mask.$hasPicture ? pixi.pictureMask(view, mask) : new pixi.StencilMask({ mask }));
-    }
-  }
-
-  #dropShapes(view: Container) {
-    for (const shape of this.$shapes ?? []) {
-      view.removeEffect(shape);
-      shape.destroy();
-    }
-    this.$shapes = null;
-  }
-
-  #shape(view: Container, effect: Effect) {
-    this.$shapes ??= [];
-    this.$shapes.push(effect);
-    view.addEffect(effect);
+    updateView(this, this.$view!);
   }
 }
 
 function collect(node: Sprite, into: Sprite[]) {
   for (const child of node.$children) collect(child, into);
   into.push(node);
-}
-
-function apply({ a, b, c, d, tx, ty }: Matrix, x: number, y: number) {
-  return { x: a * x + c * y + tx, y: b * x + d * y + ty };
-}
-
-function union(a: Rect, b: Rect): Rect {
-  const x = Math.min(a.x, b.x);
-  const y = Math.min(a.y, b.y);
-  return new Rect(x, y, Math.max(a.right, b.right) - x, Math.max(a.bottom, b.bottom) - y);
 }

@@ -1,10 +1,11 @@
 import type { Container } from 'pixi.js';
 import { adapters } from './adapters';
 import { clock, runFrame, runRefresh, setDrawing } from './clock';
+import { updateViews } from './drawing';
 import { report } from './events';
 import { Point } from './geometry';
 import { openScreen, painting, pixi, type Screen } from './screen';
-import { Sprite, updateViews } from './sprite';
+import { Sprite } from './sprite';
 import { KeyEvent } from './tap';
 
 /**
