@@ -439,7 +439,7 @@ export class Sprite extends Events {
       if (withChildren) child.destroy();
       else {
         child.$parent = null;
-        child.$view?.removeFromParent();
+        if (!child.$masked) child.$view?.removeFromParent();
       }
     }
     this.$children = none;
@@ -679,7 +679,7 @@ export class Sprite extends Events {
     this.$view = null;
     if (!view) return;
     dropShapes(this, view);
-    for (const child of this.$children) child.$view?.removeFromParent();
+    for (const child of this.$children) if (!child.$masked) child.$view?.removeFromParent();
     this.$mask?.$view?.removeFromParent();
     // Unless told, PixiJS keeps what was drawn, and the pictures in it, for another minute.
     view.destroy({ children: true, context: true });

@@ -167,7 +167,8 @@ export class Tween {
     if (time < 0) return;
     const move = this.#move!;
     if (!move.started) move.start();
-    if (time >= this.#ms) return this.complete();
+    // Also when a way of 0 was divided by a speed of 0.
+    if (!(time < this.#ms)) return this.complete();
     const part = this.#curve(time / this.#ms);
     move.apply(this.#back ? 1 - part : part);
     if (this.#move === move) call(this.#options.step);

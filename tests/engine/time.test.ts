@@ -111,6 +111,13 @@ describe('tweens', () => {
     expect([box.x, log]).toEqual([5, ['done']]);
   });
 
+  test.each([0, Number.NaN])('a tween of %s ms is there with the next frame', ms => {
+    const box = { x: 0 };
+    Tween.to(box, { x: 9 }, ms, { done: () => note('done') });
+    clock.step();
+    expect([box.x, log]).toEqual([9, ['done']]);
+  });
+
   test('a setter may stop or restart the tween that sets it', () => {
     const tween = new Tween();
     const box = {

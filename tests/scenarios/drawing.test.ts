@@ -113,6 +113,17 @@ const cases: [string, () => Sprite, number[], number[]][] = [
     red,
     white,
   ],
+  [
+    'masked by the child of a picture that is made anew',
+    () => {
+      const owner = picture(false, { name: 'remade' });
+      const mask = owner.addChild(picture(true));
+      owner.addChild(square('#00ff00', { mask }));
+      return owner;
+    },
+    [0, 255, 0],
+    blue,
+  ],
   ['clipped', () => boxOf([picture()], { clip: new Rect(20, 0, 20, 40) }), white, blue],
   ['in the order of zOrder', () => boxOf([picture(true, { zOrder: 1 }), square('#0000ff')]), red, blue],
   ['shown after having been hidden', () => picture(false, { visible: false, name: 'hidden' }), red, blue],
