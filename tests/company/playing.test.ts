@@ -210,7 +210,11 @@ test('a department gains one level for a double tap, and then names what it lack
   expect([held(role, contract), held(role, fund), role.power - power]).toEqual([42, 19, 400]);
   await touch('升级', floor);
   await see('部门基金数量不足');
-  expect(floor.findChild('nextLevelBox/imgLevelUpRedPoint').visible).toBe(false);
+  const redPoint = floor.findChild('nextLevelBox/imgLevelUpRedPoint');
+  expect(redPoint.visible).toBe(false);
+  role.give([10, contract, 99], [10, fund, 99]);
+  await pass(0.1);
+  expect(redPoint.visible).toBe(true);
 });
 
 test.each<[string, (role: Role) => unknown, boolean]>([

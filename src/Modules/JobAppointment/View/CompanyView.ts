@@ -1,6 +1,7 @@
 import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
+import { CommonEnum } from '../../Common/CommonEnum';
 import { TrainManager } from '../../Train/TrainManager';
 import { TrainView } from '../../Train/View/TrainView';
 import { departTypes } from '../enums';
@@ -19,6 +20,7 @@ export class CompanyView extends ui.JobAppoinment.CompanyViewUI {
 
   override onShow() {
     AddEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     company().updateRedPoint();
     this.UpdateView();
     this.living.play(0, true);
@@ -26,6 +28,7 @@ export class CompanyView extends ui.JobAppoinment.CompanyViewUI {
 
   override onHide() {
     RemoveEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    RemoveEventDispatch(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     this.living.stop();
   }
 
