@@ -22,7 +22,7 @@ const common: Record<number, unknown> = {
   // Energy, levels and the city
   6: 120,
   22: [1, 0.6, 0.3],
-  48: [2, 3, 4],
+  48: [],
   60: [1, 3, 5],
   101: 3,
   103: 1,

@@ -7,8 +7,8 @@ const Sign = ({ name, icon }: { name?: string; icon: string }) => (
 export default (
   <View width={420} height={92} mouseThrough>
     <Box var="Boxmain" width={420} height={92}>
-      <Piece kind="pill_night" var="mainTaskBg" x={48} y={14} width={320} height={64} />
-      <RichText var="lab_mainTask" x={92} y={33} />
+      <Piece kind="pill_night" var="mainTaskBg" x={54} y={14} width={320} height={64} />
+      <RichText var="lab_mainTask" x={88} y={33} />
       <Sign name="mainTaskBtn" icon="task" />
       <Sign name="mainTaskBtn2" icon="task_new" />
     </Box>

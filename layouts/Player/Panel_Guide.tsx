@@ -30,7 +30,7 @@ function Speech({ templet, rest, tone = 'rose', rich, own }: SpeechProps) {
       <Box name="content" x={(isLeft ? 215 : 505) - x} y={-110} anchorX={isLeft ? 0 : 1} {...bubble}>
         <Image skin={`Guide/speech_${tone}.png`} x={isLeft ? 0 : bubble.width} scaleX={isLeft ? 1 : -1} {...bubble} />
         <Words {...words} x={isLeft ? 64 : 34} color={colour.ink} valign="middle" wordWrap />
-        <Label name="goOn" text="点击继续" x={isLeft ? 334 : 94} y={172} fontSize={20} color={colour.soft} />
+        <Label name="goOn" text="点击继续" x={isLeft ? 316 : 94} y={172} fontSize={20} color={colour.soft} />
       </Box>
     </Box>
   );

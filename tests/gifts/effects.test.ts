@@ -4,9 +4,10 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { hush, visitRoom } from '../../src/dev/liveSteps';
 import { clock, type SkeletonPlayer } from '../../src/engine';
 import { p_live_chat } from '../../src/Modules/Net/Proto';
+import { PropPopView } from '../../src/Modules/Newspaper/View/PropPopView';
 import { PanelEffect } from '../../src/Modules/WebCast/View/PanelEffect';
 import { enterAsSample, leave } from '../entry';
-import { pass, shown, until } from '../game';
+import { pass, see, shown, until } from '../game';
 import { changeGift, giftRow, gifts } from './fixture';
 
 const { glowStick, rose, megaphone, rocket, castle } = gifts;
@@ -44,6 +45,15 @@ test('gifts for the whole server go before those of the room, and only they outl
   show(false, rocket);
   PanelEffect.instance?.onHide();
   expect(await played()).toEqual([rose, rocket]);
+});
+
+test('no gift of the room flies across a keepsake', async () => {
+  await enterAsSample();
+  show(true, rose, glowStick);
+  getInstance(UIManager).popView(PropPopView, [1]);
+  await see(PropPopView);
+  show(true, megaphone);
+  expect(await played()).toEqual([rose]);
 });
 
 test.each<[string, effects: () => string[]]>([

@@ -48,7 +48,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     this.mainTaskBg.on('click', this, this.OnClickMainTask);
     this.showSmall(false);
     this.Boxmain.addChild(this.newEffect);
-    Object.assign(this.newEffect, { blendMode: 'lighter', scaleX: 1.2, scaleY: 1.2, x: 48, y: 46 });
+    Object.assign(this.newEffect, { blendMode: 'lighter', scaleX: 1.2, scaleY: 1.2, x: this.mainTaskBg.x, y: 46 });
     this.newEffect.load('res/DragonBones/task/renwutubiao.sk', () => this.light());
   }
 

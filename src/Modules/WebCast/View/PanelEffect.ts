@@ -1,9 +1,14 @@
 import { Debug, getInstance, hasInstance } from '../../../Common';
+import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
 import { SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
+import { ComicView } from '../../Comic/View/ComicView';
 import { ConfigManager } from '../../Config/ConfigManager';
 import type { SkeletonEffect } from '../../Config/Tables';
 import type { p_live_chat } from '../../Net/Proto';
+import { NewspaperPopView } from '../../Newspaper/View/NewspaperPopView';
+import { PropPopView } from '../../Newspaper/View/PropPopView';
+import { OperaView } from '../../Opera/View/OperaView';
 import { SoundManager } from '../../Sound/SoundManager';
 
 const middle = { x: 360, y: 620 };
@@ -44,6 +49,7 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
 
   private startPlayEff() {
     this.clearSkeletons();
+    if (isStoryOn()) this.playEffList = [];
     const gift = this.systemGiftList.shift() ?? this.playEffList.shift();
     this.isPlay = !!gift;
     if (!gift) return;
@@ -74,6 +80,12 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
   private clearSkeletons() {
     for (const skeleton of this.skArr.splice(0)) skeleton.destroy();
   }
+}
+
+/** A story, or what it hands over, lies above the room: no gift of the room flies across its words. */
+function isStoryOn(): boolean {
+  const stories: ViewClass[] = [OperaView, ComicView, NewspaperPopView, PropPopView];
+  return stories.some(view => getInstance(UIManager).getView(view));
 }
 
 /** Great gifts have a row in the table of sounds, under their id. */
