@@ -10,7 +10,7 @@ import { serveSite } from '../tools/serveSite';
 
 const [login, city] = ['Login/Panel_Loin', 'MainUI/Panel_MainUI'];
 const address = await serveSite();
-const close = listen(serverPort);
+const { close } = await listen(serverPort);
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 
 async function enter(context: BrowserContext) {

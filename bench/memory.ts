@@ -8,7 +8,7 @@ import { chromiumPath } from '../tools/chromium';
 import { serveSite } from '../tools/serveSite';
 
 const address = await serveSite();
-const close = listen(serverPort);
+const { close } = await listen(serverPort);
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 const page = await browser.newPage({ viewport: { width: 360, height: 640 }, deviceScaleFactor: 2 });
 await page.addInitScript(countPixels);

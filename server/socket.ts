@@ -1,3 +1,5 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { runFrame } from '../src/engine/clock';
 import { GameServer } from './GameServer';
@@ -6,8 +8,8 @@ import { loopback } from './loopback';
 /** A request's length has 16 bits; its sum follows. */
 const longestFrame = 0xffff + 2;
 
-/** Opens a game server to this machine, and keeps its clock running. Returns what closes it. */
-export function listen(port: number, server = new GameServer({ log: console.error })): () => void {
+/** Opens a game server to this machine, and keeps its clock running. Port 0 means any that is free. */
+export async function listen(port: number, server = new GameServer({ log: console.error })) {
   const door = new WebSocketServer({ host: loopback, port, maxPayload: longestFrame });
   door.on('connection', (socket: WebSocket) => {
     const link = server.connect({ send: frame => socket.send(frame), close: () => socket.close() });
@@ -15,6 +17,7 @@ export function listen(port: number, server = new GameServer({ log: console.erro
     socket.on('close', () => link.closed());
     socket.on('error', () => socket.terminate());
   });
+  await once(door, 'listening');
   let last = Date.now();
   const frames = setInterval(() => {
     const now = Date.now();
@@ -22,9 +25,10 @@ export function listen(port: number, server = new GameServer({ log: console.erro
     last = now;
     server.tick();
   }, 33);
-  return () => {
+  const close = () => {
     clearInterval(frames);
     for (const client of door.clients) client.terminate();
     door.close();
   };
+  return { port: (door.address() as AddressInfo).port, close };
 }

@@ -7,7 +7,6 @@ import { servers } from '../server/servers';
 import { listen } from '../server/socket';
 import { isExcused } from '../src/dev/preview/excused';
 import { chromiumPath } from '../tools/chromium';
-import { freePort } from '../tools/freePort';
 import { serveSite } from '../tools/serveSite';
 
 const [login, city] = ['Login/Panel_Loin', 'MainUI/Panel_MainUI'];
@@ -18,8 +17,9 @@ const scale = 0.25;
 
 test('a new visitor logs in and enters the city', async () => {
   const faults: string[] = [];
-  const port = await freePort();
-  onTestFinished(listen(port, new GameServer({ log: error => faults.push(`server: ${error.stack}`) })));
+  const server = new GameServer({ log: error => faults.push(`server: ${error.stack}`) });
+  const { port, close } = await listen(0, server);
+  onTestFinished(close);
   const browser = await chromium.launch({ executablePath: chromiumPath() });
   onTestFinished(() => browser.close());
   const page = await browser.newPage({ viewport: { width: 720 * scale, height: 1280 * scale } });

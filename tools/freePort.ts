@@ -1,4 +1,4 @@
-import { type AddressInfo, createServer } from 'node:net';
+import { createServer } from 'node:net';
 import { loopback } from '../server/loopback';
 import { settings } from '../src/settings';
 
@@ -6,16 +6,6 @@ export const isFree = (port: number) =>
   new Promise<boolean>(done => {
     const test = createServer().once('error', () => done(false));
     test.listen(port, loopback, () => test.close(() => done(true)));
-  });
-
-/** One that nobody uses at the moment. */
-export const freePort = () =>
-  new Promise<number>(done => {
-    const test = createServer();
-    test.listen(0, loopback, () => {
-      const { port } = test.address() as AddressInfo;
-      test.close(() => done(port));
-    });
   });
 
 /** Several games may run on one machine: from now on this one's server has a port of its own, also in its list of servers. */

@@ -30,5 +30,5 @@ if (!(await isFree(serverPort))) {
   console.error(`Port ${serverPort} is in use. Stop the program that has it, or name another port in GAME_PORT.`);
   process.exit(1);
 }
-listen(serverPort, await openServer());
+await listen(serverPort, await openServer());
 console.log(`The game server listens on port ${serverPort}.`);

@@ -22,7 +22,6 @@ import { sendOneAtATime } from '../../src/Modules/Net/send';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
-import { freePort } from '../../tools/freePort';
 
 const net = () => getInstance(NetManager);
 
@@ -106,8 +105,8 @@ test('log in, enter, lose the link, come back', () => {
 });
 
 test('the same over a real socket', async () => {
-  const port = await freePort();
-  onTestFinished(listen(port));
+  const { port, close } = await listen(0);
+  onTestFinished(close);
   const sockets: WebSocket[] = [];
   adapters.socket = address => {
     const socket = new WebSocket(address);
