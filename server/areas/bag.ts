@@ -16,10 +16,18 @@ const surprise =
   (role: Role, count: number) =>
     role.give(...Array.from({ length: count }, () => role.chance.pick(awards)));
 
-/** Anything that has a row: money by its type, items by their id. */
-function grant(role: Role, id: number, count: number) {
+/** Some goods are made and opened one by one, so that a billion would keep the server busy for ever. */
+const mostGoods = 9999;
+
+/** The type of what developers may have so many of: money by its type, items by their id. */
+export function grantable(id: number, count: number): number | undefined {
   const type = row('goods', id)?.type;
-  if (!type || !(count > 0)) return false;
+  return count > 0 && (type === id || count <= mostGoods) ? type : undefined;
+}
+
+function grant(role: Role, id: number, count: number) {
+  const type = grantable(id, count);
+  if (!type) return false;
   role.give([type, id, count]);
   return true;
 }

@@ -6,6 +6,7 @@ import { type Amount, type Role, unbound } from '../Role';
 import { row } from '../tables';
 import type { ServerText, TextArgument } from '../texts';
 import { day, hour, minute } from '../time';
+import { grantable } from './bag';
 
 declare module '../Role' {
   interface Role {
@@ -97,7 +98,7 @@ export default area({
 
   commands: {
     letter(role, type: number, id: number, count: number, isBound: number) {
-      if (!row('goods', id || type) || !(count > 0)) return false;
+      if (!grantable(id || type, count)) return false;
       sendLetter(role, '你的包裹到了', [id ? [isBound ? type : type + unbound, id, count] : [type, count]]);
       return true;
     },

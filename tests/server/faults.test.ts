@@ -88,7 +88,14 @@ test.each<Area>([{ m_client_login_tos: fail }, { commands: { level: fail } }, { 
 );
 
 const badCommands = ['__proto__', 'constructor', 'level:', 'level:abc', ''];
-const badNumbers = ['coin:2,-5', 'coin:2,1.5', 'coin:2,1e309', 'time:1969,1,1', 'time:2039,1,1'];
+const badNumbers = [
+  'coin:2,-5',
+  'coin:2,1.5',
+  'coin:2,1e309',
+  'buy:2600111,2000000000',
+  'time:1969,1,1',
+  'time:2039,1,1',
+];
 test.each([...badCommands, ...badNumbers])('the command "%s" is not carried out', cmd => {
   const client = new BareClient(new GameServer({ log: fail }));
   client.enter();
