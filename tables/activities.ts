@@ -105,7 +105,7 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ),
   ...lines(30301, 1, [
     [
-      '直播间收到%%个礼物',
+      '直播间收到%%份礼物',
       50,
       [
         [1, 30],

@@ -235,7 +235,7 @@ const chipGoods = equip_gem.map(({ id, type, lv, attrs }) =>
     id,
     `${lv}级${chips[type - 1]}`,
     lv,
-    `镶嵌后${chips[type - 1].slice(0, 2)}提高${attrs[0][1]}。三枚可合成更高一级。`,
+    `镶嵌后${chips[type - 1].slice(0, 2)}提高${attrs[0][1]}。${lv < topChipLevel ? '三枚可合成更高一级。' : '已是最高一级。'}`,
     {
       menuType: 2,
       icon: `res/Image/goods/chip_${id}.png`,

@@ -94,9 +94,9 @@ export const mammon_bless_open: Rows<'mammon_bless_open'> = range(1, 3).map(id =
 const supply = { menuType: 2 } as const;
 
 export const goods: Rows<'goods'> = [
-  good(1090021, '小财晶', 3, '强化财神的宝物，增加10点经验。', supply),
-  good(1090022, '大财晶', 4, '强化财神的宝物，增加100点经验。', supply),
-  good(charm, '聚财符', 4, '合成更高品质的宝物时，贴上一张。', supply),
+  good(1090021, '小财晶', 3, '用来强化宝物，增加10点经验。', supply),
+  good(1090022, '大财晶', 4, '用来强化宝物，增加100点经验。', supply),
+  good(charm, '聚财符', 4, '合成更高品质的宝物时，少不了它。', supply),
   good(pendant, '锦鲤玉佩', 5, '请来一条护佑锦鲤，据说转发过三次。', supply),
   ...mammon_equip.map(({ id, name, pos, quality }) =>
     good(id, name, quality, `${treasures[pos - 1][1]}供齐五件宝物，即可请来财神。`, {

@@ -185,7 +185,7 @@ const lines: Record<number, (string | [text: string, level: number])[]> = {
     '这波我站主播',
     '心跳一百八',
     '名场面！录下来了！',
-    '最后一分钟！加油！',
+    '再坚持一下！加油！',
     '太燃了，邻居来敲门了',
     '全场都是我们的光！',
   ],
@@ -220,7 +220,7 @@ const shows: [type: 1 | 2, name: string, level: number, desc: string, fullScore:
   [1, '粉丝见面会', 9, '粉丝排队来打招呼，回应得越快，人气越高。', 3000, 60],
   [1, '香车秀', 18, '把爱车开到镜头前，转个身，让全城都看见。', 5000, 60],
   [1, '五子棋', 12, '和好友连麦下一盘，输的人表演才艺。', 2000, 130],
-  [2, '高光时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000, 60],
+  [2, '热力时刻', 20, '两位主播同台点燃全场，弹幕和礼物都停不下来。', 8000, 60],
 ];
 
 export const live_type: Rows<'live_type'> = shows.map(([type, name, open_lv, desc, fullScore, time], index) => ({

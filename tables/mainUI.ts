@@ -122,7 +122,7 @@ export const MainUI: Rows<'MainUI'> = [
 
   entry(5, 'Icon_Renown', '晋升', nowhere, 13, announced(5)),
   entry(60, 'Company', '公司', nowhere),
-  entry(61, 'Draw', '招募', nowhere),
+  entry(61, 'Draw', '招聘', nowhere),
   entry(63, 'DustShop', '粉尘商店', nowhere, 10),
   entry(64, 'Banquet', '晚宴', nowhere, 20),
   entry(65, 'MansionScene', '豪宅', nowhere, 60),
@@ -143,10 +143,10 @@ export const MainUI: Rows<'MainUI'> = [
   entry(303, 'Icon_EquipGemstone', '芯片', nowhere, 15),
   entry(304, 'Icon_EquipCompose', '合成', nowhere, 20),
   entry(305, 'Icon_EquipRefine', '精炼', nowhere, 25, announced(305)),
-  entry(306, 'Icon_EquipStageUp', '升阶', nowhere, 30),
+  entry(306, 'Icon_EquipStageUp', '进阶', nowhere, 30),
   entry(307, 'Icon_EquipStarUp', '升星', nowhere, 30),
   entry(308, '', '洗炼', nowhere, 35, announced(308)),
-  entry(309, 'Icon_EquipForge', '锻造', nowhere, 40, announced(309)),
+  entry(309, 'Icon_EquipForge', '打造', nowhere, 40, announced(309)),
   entry(310, 'Icon_EquipRecycle', '回收', nowhere, 10),
 
   /** From here to 407 the level is that of the soul mate. */
@@ -213,7 +213,7 @@ const promises: Record<string, string> = {
   精炼: '好设备是磨出来的',
   交易所: '买进卖出，互通有无',
   洗炼: '给设备换一换手气',
-  锻造: '把设备打造成套装',
+  打造: '让零散的设备凑成一套',
 };
 
 /** What each level opens, up to the last one that opens anything. */

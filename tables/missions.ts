@@ -47,7 +47,7 @@ const mustDo: Daily[] = [
   [1107, '直播活动', '办一场直播活动。', 23, openingLevel(19), 20, 1],
   [1108, '保养设备', '保养任意设备1次。', 11, 10, 20, 1],
   [1109, '知己约会', '和任意知己约会1次。', 7, openingLevel(3), 20, 1],
-  [1110, '膜拜大神', '膜拜任意排行榜的榜首。', 61, 20, 10, 1],
+  [1110, '膜拜大神', '膜拜等级、人气或魅力榜首。', 61, 20, 10, 1],
 ];
 
 const timed: Daily[] = [
@@ -82,15 +82,18 @@ export const active: Rows<'active'> = range(1, 5).map(id => ({
   awards: [[1, 10 * id], [2, 3000 * id], ...(id % 2 ? [items(1001006, 1)] : [items(1010001, id / 2)])],
 }));
 
-const week = (time: string, ...name: [string, string, string, string, string, string, string]) => ({ time, name });
-const always = (time: string, name: string) => week(time, name, name, name, name, name, name, name);
-
-export const activeCalendar: Rows<'activeCalendar'> = [
-  always('10:00', '早间新秀赛'),
-  always('12:00', '每日答题'),
-  always('17:00', '下午茶体力'),
-  always('19:00', '火力全开'),
-  week('20:00', '公会踢馆', '公会踢馆', '公会踢馆', '公会踢馆', '公会踢馆', '商海争霸', '公会踢馆'),
-  always('21:00', '黄金争霸赛'),
-  week('22:00', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '夜宵体力', '周榜结算'),
+/** When things begin, the same on every day. */
+const program: [time: string, name: string][] = [
+  ['06:00', '公会踢馆'],
+  ['10:00', '早间新秀赛'],
+  ['12:00', '每日答题'],
+  ['17:00', '下午茶体力'],
+  ['19:00', '火力全开'],
+  ['21:00', '黄金争霸赛'],
+  ['22:00', '午夜歌会'],
 ];
+
+export const activeCalendar: Rows<'activeCalendar'> = program.map(([time, name]) => ({
+  time,
+  name: [name, name, name, name, name, name, name],
+}));

@@ -4,7 +4,7 @@ import { items, pictured, range } from './make';
 export const Share: Rows<'Share'> = [
   ['我的直播间只有三位观众，你来当第四位吗？', 'img_1'],
   ['停电了，但我们的直播没有停。', 'img_2'],
-  ['老板，你的龟背竹又长新叶子了！', 'img_3'],
+  ['老板，你的绿萝又长新叶子了！', 'img_3'],
 ].map(([title, img], index) => ({ id: index + 1, title, img: `res/Image/Share/${img}.jpg` }));
 
 /** All off, as long as the server rewards no share. */

@@ -366,7 +366,7 @@ export const goods: Rows<'goods'> = [
     }),
   ),
   ...ids.map(id =>
-    material(wardrobe(id), `衣橱券·${mate(id).name}`, 4, `激活和升级时装「${mate(id).fashions[0]}」。`, '[25]', {
+    material(wardrobe(id), `衣橱券·${mate(id).name}`, 4, `用于时装「${mate(id).fashions[0]}」的激活和升星。`, '[25]', {
       marketType: 23,
       marketPrice: 50,
     }),
@@ -377,7 +377,7 @@ export const goods: Rows<'goods'> = [
       fragment(id),
       `情缘碎片·${name}`,
       5,
-      `抓娃娃的兴奋度奖励，激活和升级时装「${fashions[1]}」。`,
+      `抓娃娃攒够兴奋度可得，用于时装「${fashions[1]}」的激活和升星。`,
       '[7]',
     );
   }),

@@ -51,7 +51,7 @@ function rightsOf(level: number) {
     `每日可购买直播活动${stress(order_daily[0][1])}次`,
     `每日可购买赛事${stress(match_buy[0][1])}次`,
     `每日可购买抓娃娃${stress(doll_buy)}次`,
-    `市场交易税降至${stress(`${rate}%`)}`,
+    `交易所税率降至${stress(`${rate}%`)}`,
     ...opened(from => from < level).reverse(),
   ];
 }

@@ -72,7 +72,7 @@ const recruitCard = () =>
     213,
     place(cardBack(3, 156, 220), 0, 0, 130, 213) +
       place(ticket('gold', 'microphone')(), 13, 36, 104) +
-      text(65, 170, '招募主播', 26, '#fff', { rim: gloss.grape[2] }),
+      text(65, 170, '招聘主播', 26, '#fff', { rim: gloss.grape[2] }),
   );
 
 export default pictures({

@@ -65,7 +65,7 @@ export default pictures(
           icon(mainIcons[id] ?? 'star', 40, 38, 120),
       ),
     'res/Image/MainUI/PopupRes_#.png': id => {
-      const words = id === 28 ? '首充大礼' : '贵宾特权';
+      const words = id === 28 ? '首充大礼' : '会员特权';
       const [light, full] = gloss.rose;
       const rim = 'stroke="#ffffff" stroke-width="3"';
       const balloon = rect(2, 2, 94, 32, down(light, full), 16, rim);

@@ -47,7 +47,7 @@ export default pictures(
 
     'res/Image/WebCast/Live25.png': stages.arena,
     'res/Image/WebCastActivity/partnerWanted.png': stages.partnerWanted,
-    'WebCastActivity/hotMoment.png': lettering('高光时刻', 'gold', 46),
+    'WebCastActivity/hotMoment.png': lettering('热力时刻', 'gold', 46),
     'WebCastActivity/name1.png': () => signs.namePlate('rose'),
     'WebCastActivity/name2.png': () => signs.namePlate('sky'),
   },

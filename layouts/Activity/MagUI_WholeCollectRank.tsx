@@ -19,7 +19,7 @@ export default (
     <Window title="集星排行" close="BtnClose" dark>
       <Image skin="res/Image/Week/collectors.png" y={4} />
       <LightNote {...columns.rank} text="名次" y={168} align="center" fontSize={22} />
-      <LightNote {...columns.name} text="主播" y={168} align="center" fontSize={22} />
+      <LightNote {...columns.name} text="玩家" y={168} align="center" fontSize={22} />
       <LightNote {...columns.score} text="集星数" y={168} align="center" fontSize={22} />
       <Rows var="ListRank" y={204} width={640} height={560} spaceY={6}>
         <Box renderType="render" width={640} height={76}>

@@ -23,7 +23,7 @@ export default (
     <Image skin="SoulMate/banner.png" x={-250} y={234} width={500} height={88} />
     <Caption var="TextName" x={-150} y={246} width={300} align="center" fontSize={44} strokeColor={wine} stroke={7} />
     <StarSlots var="StarNode" x={-130} y={336} size={52} />
-    <Tags name="Identitys" template="IdentityFab" label="身份" skin="SoulMate/tagRose.png" y={420} />
+    <Tags name="Identitys" template="IdentityFab" label="性格" skin="SoulMate/tagRose.png" y={420} />
     <Tags name="GoodAts" template="GoodAtFab" label="擅长" skin="SoulMate/tagGrape.png" y={480} />
   </GoodNews>
 );

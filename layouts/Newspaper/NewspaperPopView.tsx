@@ -29,7 +29,7 @@ export default (
       <Template n={3} photo="res/Image/Newspaper/news_03.png" />
       <Template n={4} photo="res/Image/Newspaper/news_04.png" />
     </Box>
-    <Caption var="hint" text="点击任意处继续" y={1130} width={720} align="center" fontSize={26} />
+    <Caption var="hint" text="点击任意位置继续" y={1130} width={720} align="center" fontSize={26} />
     <GainButton var="shareBtn" label="分享" x={245} y={1180} visible={false} />
   </View>
 );

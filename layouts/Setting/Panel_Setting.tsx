@@ -57,7 +57,7 @@ export default (
         </Setting>
       </Button>
       <Box x={-64} y={500} width={720} height={70}>
-        <QuietButton var="btn_exit" label="切换账号" x={129} width={192} />
+        <QuietButton var="btn_exit" label="切换帐号" x={129} width={192} />
         <OtherButton var="btn_switchSetver" label="更换区服" x={264} width={192} />
       </Box>
     </Popup>

@@ -37,7 +37,7 @@ export default (
           <Image skin="Team/flame.png" x={138} y={57} width={30} height={30} />
           <Text var="renqiTxt" x={174} y={60} bold color="#c2540a" />
           <Tally label="团队赛事" count="lab_tdss" x={140} />
-          <Tally label="高光时刻" count="lab_rlsk" x={300} />
+          <Tally label="热力时刻" count="lab_rlsk" x={300} />
           <SmallButton var="inviteBtn" label="邀请" x={482} y={38} width={140} height={62} />
         </Card>
       </Rows>

@@ -35,7 +35,7 @@ export default (
 
     <PillTabs var="navTab" labels="礼物,技能" x={130} y={216} width={460} />
     <Box var="giftInfo" y={292}>
-      <LightNote text="收取礼物获得贡献值，用来提升直播等级" width={720} align="center" fontSize={24} />
+      <LightNote text="收取礼物获得贡献度，用来提升直播等级" width={720} align="center" fontSize={24} />
       <Piece kind="divider" x={60} y={40} width={600} height={16} alpha={0.5} />
     </Box>
     <Rows var="giftList" x={16} y={366} width={688} height={500} repeatX={4} spaceX={8} spaceY={24}>

@@ -66,7 +66,7 @@ test('the bag follows the server, and tells of what the player gains', () => {
   const update = [stack(1, drink, 19), stack(2, drink, 0), stack(4, pack, 1), stack(5, ticket, 1)];
   bag().UpdtPackItems(update);
   expect(changes).toBe(update);
-  expect(seen).toEqual([`offer ${pack}`, '你获得：<#bc47e3>新人礼包</>', '你获得：<#bc47e3>招募券</>']);
+  expect(seen).toEqual([`offer ${pack}`, '你获得：<#bc47e3>新人礼包</>', '你获得：<#bc47e3>招聘券</>']);
   expect(
     bag()
       .GetDataByMenuType(0)
@@ -96,7 +96,7 @@ test.each([
   [UseType.OpenWithGold, 9, ['金币数量不足无法开启']],
   [UseType.OpenWithGold, 10, ['used']],
   [UseType.OpenWithDiamond, 9, ['钻石数量不足无法开启']],
-  [UseType.OpenWithDiamond, 10, ['您即将消耗 钻石*10 开启招募券', 'used']],
+  [UseType.OpenWithDiamond, 10, ['您即将消耗 钻石*10 开启招聘券', 'used']],
 ])('an item that takes money to open, of use type %i, with %i of 10', (useType, money, told) => {
   Global.role_attr = { gold: money, diamond_white: money } as any;
   const use = vi.spyOn(bag(), 'UseItem').mockImplementation(() => void seen.push('used'));

@@ -31,7 +31,7 @@ const bad = "<img src='x'>";
 const font = (color: string, text: string) => `<font color='${color}'>${text}</font>`;
 
 test.each<[string, number, TextArgument[], string]>([
-  ['a tip', 1, ['小雨', 3, { goods: 1001001 }], '小雨来了3次，招募券'],
+  ['a tip', 1, ['小雨', 3, { goods: 1001001 }], '小雨来了3次，招聘券'],
   ['missing goods move the rest up', 1, ['小雨', { goods: 404 }, 3], '小雨来了3次，{2}'],
   ['a plain text', 2, ['小雨'], '<#fe5970>小雨</>'],
   [

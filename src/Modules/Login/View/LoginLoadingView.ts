@@ -112,7 +112,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
 
   /** The files stay for the whole run. */
   onLoadOk() {
-    if (!files.get(tables)) return this.fail('资源加载失败,请检查网络', 0.03, this.preload);
+    if (!files.get(tables)) return this.fail('资源加载失败，请检查网络', 0.03, this.preload);
     getInstance(Initer).InitModules();
     getInstance(Initer).InitGameParams();
     if (Global.IsWeiXin) sdk().PlatformSDK?.CallSDKFun('initShare', null);
