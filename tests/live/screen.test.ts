@@ -104,6 +104,17 @@ test('a long evening needs no more lines and rows than its first minutes, and le
   expect(getInstance(WebCastManager).danMuList).toEqual(stored);
 });
 
+test('whatever was said while the phone slept, a hundred lines fly at most', async () => {
+  const { room, role } = await quietRoom();
+  for (let i = 0; i < 500; i++) {
+    role.push('m_live_chat_toc', { succ: true, role_id: role.id, current: true, data: [{ chat_body: `${i}` }] });
+  }
+  await pass(0.3);
+  const lines = flying(room);
+  expect(lines).toHaveLength(100);
+  expect(lines).toContain('499');
+});
+
 test('lanes: never the same twice running, or held for a second while there is a choice', () => {
   const changing = new ChangingLanes(laneHeights(2, 45));
   const [first, ...next] = [1, 2, 3].map(() => changing.take());

@@ -12,6 +12,9 @@ export interface Flight {
   onArrival?: () => void;
 }
 
+/** More can't be read; they come all at once when the game has been out of sight. */
+const mostInTheAir = 100;
+
 /**
  * Flies lines across a screen. There are only as many as have ever flown at once: those that have arrived wait, hidden
  * in their layer, and so end with their screen.
@@ -27,6 +30,8 @@ export class Barrage<Line extends Sprite> {
 
   /** The line that has waited longest, or a new one. Fill it, then let it `fly`. */
   take(): Line {
+    const [oldest] = this.flying;
+    if (this.flying.size >= mostInTheAir) this.park(oldest);
     return this.danMuListPool.shift() ?? this.makeLine();
   }
 
