@@ -5,9 +5,12 @@ import { textOf } from '../../src/dev/play';
 import { Exhibition } from '../../src/dev/preview/exhibit';
 import { pointer, stage, TextInput } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { redPoints } from '../../src/Modules/MainUI/redPoints';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { PanelTalentPreBattle } from '../../src/Modules/TalentFight/View/PanelTalentPreBattle';
 import { PanelTitlePreBattle } from '../../src/Modules/Title/View/PanelTitlePreBattle';
+import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { guarded, log, note, state } from './diary';
 import { pathOf, placeOf, screenOf, targets, visible, visibleTexts } from './eyes';
 import { fill, logIn, touch } from './hands';
@@ -34,6 +37,32 @@ export async function enter() {
   if (!isIn()) noteDeadEnd('the login', '"test" is not in the game after a minute on a good line');
 }
 
+/** The buttons of the HUD whose red point doesn't say what their feature does. */
+function wrongRedPoints(): string[] {
+  const { UpBtnsUI, BottomBtnsUI } = getInstance(UIUpperPanelManager);
+  if (!ownRole() || !UpBtnsUI || !BottomBtnsUI) return [];
+  const { _leftUpBtns, _rightUpBtns, _rightMidBtns, _rightMid2Btns } = UpBtnsUI;
+  return [BottomBtnsUI._btnItems, _leftUpBtns, _rightUpBtns, _rightMidBtns, _rightMid2Btns]
+    .flat()
+    .filter(button => button.IsShow())
+    .filter(({ BtnType, rootNode }) => {
+      const waits = MainUiManager.isOpen(null, BtnType) && !!redPoints[BtnType]?.();
+      return rootNode.findChild('imgRedPoint').visible !== waits;
+    })
+    .map(({ BtnType }) => BtnType);
+}
+
+/** Some come and go with the minute, so they are looked at twice. */
+async function compareRedPoints() {
+  const before = wrongRedPoints();
+  if (!before.length) return;
+  await calmDown();
+  for (const icon of wrongRedPoints()) {
+    if (before.includes(icon))
+      note('red point', icon, `the red point of ${icon} has been wrong for over half a minute`);
+  }
+}
+
 /** The game is linked and knows the role as the server does, unless it tells the player otherwise. */
 export async function compare() {
   await calmDown();
@@ -42,6 +71,7 @@ export async function compare() {
   const [here, there] = [Global, role.base].map(({ role_name, level }) => `${role_name} ${level}`);
   if (!getInstance(NetManager).IsConnectActive()) noteDeadEnd('no link', "the link is gone and the player isn't told");
   else if (here !== there) note('state', 'level or name', `the game has ${here}, the server ${there}`);
+  else await compareRedPoints();
 }
 
 /** Sees a screen to its end, as a quiz or a fight: stays as long as it goes on by itself. */
