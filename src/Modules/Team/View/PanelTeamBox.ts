@@ -1,8 +1,6 @@
 import { getInstance } from '../../../Common';
-import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
-import { PanelChat } from '../../Chat/View/PanelChat';
 import { Global } from '../../Common/Global';
 import { FriendManager } from '../../Friend/FriendManager';
 import { FriendTalkView } from '../../Friend/View/FriendTalkView';
@@ -27,10 +25,7 @@ const anyPortrait = 20001;
 export class PanelTeamBox {
   private roleInfo: p_team_role | null = null;
 
-  constructor(
-    private view: Sprite,
-    private popup: BaseView,
-  ) {
+  constructor(private view: Sprite) {
     const taps = {
       inviteBtn: () => views().popView(PanelTeamInvite),
       leaveBtn: () => Alert.ShowAlert(leaveQuestion(), () => getInstance(TeamModel).m_team_leave_tos()),
@@ -70,15 +65,13 @@ export class PanelTeamBox {
   }
 
   private visit({ role_id }: p_team_role) {
-    PanelChat.Instance?.close();
+    views().closeAllPopViews();
     getInstance(WebCastModel).enterWebCastTos(role_id);
-    this.popup.close();
   }
 
   private talk({ role_id, name }: p_team_role) {
     if (!getInstance(FriendManager).isFriend(role_id)) return Tips.ShowTip('请先加对方为好友');
-    PanelChat.Instance?.close();
-    this.popup.close();
+    views().closeAllPopViews();
     views().openView(FriendTalkView, [role_id, name, anyPortrait]);
   }
 }

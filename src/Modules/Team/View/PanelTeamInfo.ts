@@ -6,8 +6,8 @@ import { PanelTeamBox } from './PanelTeamBox';
 
 /** The team: its leader, and the mate or a free seat. */
 export class PanelTeamInfo extends ui.Team.Panel_TeamInfoUI {
-  private leaderSlot = new PanelTeamBox(this.box1, this);
-  private mateSlot = new PanelTeamBox(this.box2, this);
+  private leaderSlot = new PanelTeamBox(this.box1);
+  private mateSlot = new PanelTeamBox(this.box2);
 
   override onInit() {
     this.btnClose.on('click', this, this.close, [true]);
