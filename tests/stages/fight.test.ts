@@ -19,6 +19,7 @@ import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
@@ -205,6 +206,16 @@ test('a level that a fight has brought is celebrated after its result', async ()
   await goOn();
   await touch('点击空白处返回');
   await see(Role_LevelUp);
+});
+
+test('a feature that a fight has opened is announced after its result', async () => {
+  await startFight(role => void Object.assign(role.base, { level: 17, exp: expBetween(17, 18) - 1 }));
+  await pass(3);
+  expect(getInstance(UIManager).getView(OpenFunction)).toBeNull();
+  await touch('跳过');
+  await goOn();
+  await touch('点击空白处返回');
+  await see(OpenFunction);
 });
 
 test("a win that starts a lesson is celebrated after the lesson's story", async () => {

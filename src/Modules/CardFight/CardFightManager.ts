@@ -88,6 +88,11 @@ export class CardFightManager extends BaseManager {
     return this.phase === 'outcome';
   }
 
+  /** Until its screen closes. */
+  get isFighting() {
+    return this.phase !== 'closed';
+  }
+
   private get view(): FightView | null {
     return this.cardFightUI?.FightView ?? null;
   }

@@ -7,6 +7,7 @@ import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
 import { AskManager } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
+import { CardFightManager } from '../CardFight/CardFightManager';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { Build_LevelUp } from '../Company/LevelUp/Build_LevelUp';
@@ -163,7 +164,8 @@ export class PlayerManager extends BaseManager {
     if (this.showAwards() || this.showNewCards()) return false;
     if (this.showOnce('needShowLvUpPanel', Role_LevelUp)) return false;
     if (this.showOnce('companyLevUp', Build_LevelUp)) return false;
-    if (this.showOnce('openFunction', OpenFunction)) return false;
+    // A new level comes while the fight that brought it still runs.
+    if (!getInstance(CardFightManager).isFighting && this.showOnce('openFunction', OpenFunction)) return false;
     this.showFightPoint();
     if (this.showActivity()) return false;
     this.isShowPoping = false;
