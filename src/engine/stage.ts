@@ -9,18 +9,11 @@ import { Sprite } from './sprite';
 import { KeyEvent } from './tap';
 
 /**
- * How the design fits the screen. 'showall': all of it, centred. 'fixedwidth', 'fixedheight': this side fits exactly,
- * and the other one is as long as the screen allows.
- */
-export type ScaleMode = 'showall' | 'fixedwidth' | 'fixedheight';
-
-/**
- * The root of all that shows. `width` and `height` are the visible design units. What lies outside is cut off: the page
- * shows there, in the colour of the background. The event 'resize' tells that the size has changed.
+ * The root of all that shows, in the middle of the screen and as large as fits. What lies outside is cut off: the page
+ * shows there, in the colour of the background.
  */
 class Stage extends Sprite {
   declare readonly $events: Sprite['$events'] & {
-    resize: [];
     keydown: [e: KeyEvent];
     keyup: [e: KeyEvent];
     LogView_Event: [line: string];
@@ -28,7 +21,6 @@ class Stage extends Sprite {
 
   /** Time passes by `clock.step` only, and nothing is drawn unasked. */
   paused = false;
-  #scaleMode: ScaleMode = 'showall';
   #background = '#000000';
   #stats: Stats | null = null;
 
@@ -40,14 +32,6 @@ class Stage extends Sprite {
 
   override get $isStage() {
     return true;
-  }
-
-  get scaleMode(): ScaleMode {
-    return this.#scaleMode;
-  }
-  set scaleMode(value: ScaleMode) {
-    this.#scaleMode = value;
-    fitScreen();
   }
 
   get background(): string {
@@ -184,28 +168,17 @@ function draw() {
 function fitScreen() {
   const width = holder?.clientWidth || design.width;
   const height = holder?.clientHeight || design.height;
-  const byWidth = width / design.width;
-  const byHeight = height / design.height;
-  const mode = stage.scaleMode;
-  const scale = mode === 'showall' ? Math.min(byWidth, byHeight) : mode === 'fixedwidth' ? byWidth : byHeight;
+  const scale = Math.min(width / design.width, height / design.height);
   const room = { width: width / scale, height: height / scale };
-  const size = {
-    width: mode === 'fixedheight' ? room.width : design.width,
-    height: mode === 'fixedwidth' ? room.height : design.height,
-  };
   place.scale = scale;
-  place.left = (room.width - size.width) / 2;
-  place.top = (room.height - size.height) / 2;
-  if (screen && world) {
-    // PixiJS counts in design units throughout, so that texts and filters get the screen's own resolution.
-    screen.resize(room.width, room.height, scale * Math.min(2, devicePixelRatio || 1));
-    world.position.set(place.left, place.top);
-    screen.canvas.style.clipPath = `inset(${place.top * scale}px ${place.left * scale}px)`;
-    painting.stale = true;
-  }
-  if (size.width === stage.width && size.height === stage.height) return;
-  setDesign(stage, size.width, size.height);
-  stage.event('resize');
+  place.left = (room.width - design.width) / 2;
+  place.top = (room.height - design.height) / 2;
+  if (!screen || !world) return;
+  // PixiJS counts in design units throughout, so that texts and filters get the screen's own resolution.
+  screen.resize(room.width, room.height, scale * Math.min(2, devicePixelRatio || 1));
+  world.position.set(place.left, place.top);
+  screen.canvas.style.clipPath = `inset(${place.top * scale}px ${place.left * scale}px)`;
+  painting.stale = true;
 }
 
 /** From the page, in CSS pixels, to the stage. */

@@ -18,8 +18,6 @@ export class LayerManager {
   static UIMessage: Layer;
   /** The reconnecting cover. */
   static UINetView: Layer;
-  /** Black edges beyond the design on phones with a notch and on tablets. */
-  static UIMaskCoverLayer: Layer | null = null;
 
   static init() {
     const add = (name: string, mouseThrough = false) =>

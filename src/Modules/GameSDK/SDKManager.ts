@@ -1,5 +1,5 @@
 import { Debug, getInstance } from '../../Common';
-import { host, type PhoneInfo, type PublisherLogin, stage } from '../../engine';
+import { host, type PhoneInfo, type PublisherLogin } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -90,15 +90,13 @@ export class SDKManager extends BaseManager {
     Debug.Log(`onAppHide time=${now}`);
   }
 
-  /** Below the notch of a phone, the whole stage moves down. */
+  /** A phone with a notch is so long that the stage, in its middle, lies below it. */
   SetWxPhoneInfo(res: PhoneInfo) {
     this.WxSystemInfo = res;
     const model = String(res.model);
     // "iPhone10,3" names the hardware.
     const [, number] = /iPhone(..)/.exec(model) ?? [];
-    if (!model.includes('iPhone X') && !(Number.parseInt(number, 10) >= 10)) return;
-    Global.IsIphoneX = true;
-    stage.y = 150;
+    Global.IsIphoneX = model.includes('iPhone X') || Number.parseInt(number, 10) >= 10;
   }
 
   // Account

@@ -46,7 +46,7 @@ export class GameMain {
       Debug.Log('Global.IsWeiXin = true');
     }
     Global.CodeVersion = '1.0.01.01';
-    this.fitStage();
+    this.noteScreen();
     this.noteSystem();
     if (Global.IsWeiXin) files.base = resourceBase();
     this.readManifest();
@@ -130,14 +130,11 @@ export class GameMain {
     this.readManifest();
   }
 
-  /** Elsewhere the whole stage shows, whatever the screen. */
-  private fitStage() {
+  private noteScreen() {
     const [short, long] = [host.width, host.height].sort((a, b) => a - b);
     Debug.Log(`width=${long} height=${short} width/height=${long / short}`);
     stage.background = '#FFFFFF';
-    if (!Global.IsWeiXin) return;
-    Global.IsPadRate = long / short < 1.5;
-    stage.scaleMode = Global.IsPadRate ? 'fixedheight' : 'fixedwidth';
+    Global.IsPadRate = Global.IsWeiXin && long / short < 1.5;
   }
 
   private noteSystem() {

@@ -1,6 +1,4 @@
 import { AddEventDispatch, Debug, getInstance, RemoveEventDispatch } from '../../../Common';
-import { Layer } from '../../../Core/Layer/Layer';
-import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { UIManager } from '../../../Core/View/UIManager';
 import { clock, type SkeletonPlayer, stage, storage } from '../../../engine';
 import { GameDataManager } from '../../../Manager/GameDataManager';
@@ -63,8 +61,8 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     this.btn_account.visible = !Global.IsWeiXin && !(Global.IsNative && sdk().isActiveSDK);
     this.lastAcc = storage.get(GameDataManager.Instance.Lcd_LoginAcc);
     this.chooseServer();
-    if (Global.IsIphoneX) this.SetIphoneMask();
-    else if (Global.IsPadRate) this.SetPadMask();
+    // Beside the stage there is much room, or a notch.
+    if (Global.IsIphoneX || Global.IsPadRate) stage.background = '#000000';
     if (login().IsSDKInitFail && sdk().isActiveSDK) this.offerRestart();
   }
 
@@ -267,16 +265,6 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     return '';
   }
 
-  // Edges
-
-  SetIphoneMask() {
-    coverEdges([-500, -500, 1720, 500], [-500, 1280, 1720, 500]);
-  }
-
-  SetPadMask() {
-    coverEdges([-1024, 0, 1024, 1280], [720, 0, 1024, 1280]);
-  }
-
   override onHide() {
     this.coverMask.visible = false;
     this.stopListening();
@@ -290,13 +278,4 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   private stopListening() {
     RemoveEventDispatch(CommonEnum.EventKey_SocketOnConnected, login(), login().OnConnect);
   }
-}
-
-/** Black, above everything, for the whole run. */
-function coverEdges(...edges: [x: number, y: number, width: number, height: number][]) {
-  if (LayerManager.UIMaskCoverLayer) return;
-  const layer = stage.addChild(new Layer(false));
-  layer.name = 'UIMaskCoverLayer';
-  for (const edge of edges) layer.graphics.rect(...edge, '#000000');
-  LayerManager.UIMaskCoverLayer = layer;
 }
