@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
 import { SkeletonPlayer } from '../../src/engine';
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { PanelPreBattle } from '../../src/Modules/Battle/View/PanelPreBattle';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { enterAsSample, leave } from '../entry';
-import { pass, press, see, shown, texts, until } from '../game';
+import { pass, press, see, shown, texts, touch, until } from '../game';
 
 const rival = 4;
 
@@ -100,6 +103,17 @@ test('a buff that runs out takes its own icon away', async () => {
   expect(icons).toHaveLength(1);
   press(icons[0])();
   expect(texts(screen.buffInfoLayer)).toEqual(['全场应援', '持续时间10秒', '人气增长加快']);
+});
+
+test('a battle that is over without a result to close it makes way when the player comes back', async () => {
+  const { role } = await begin();
+  PanelShop.showPage();
+  role.push('m_battle_exit_toc', { succ: true });
+  const shop = await see(PanelShop);
+  await pass(1);
+  await touch(shop.btn_return);
+  await pass(1);
+  expect(getInstance(UIManager).openViewList).toHaveLength(0);
 });
 
 test('a face-off leads nowhere once the role has left', async () => {

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { formTeam } from '../../server/areas/team';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { contestSlot, openWall } from '../../src/dev/battles';
 import {
   chooseContest,
   enterContest,
@@ -12,6 +13,9 @@ import {
 } from '../../src/dev/contests';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { openProgramme } from '../../src/dev/shows';
+import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
+import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
+import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { MatchManager } from '../../src/Modules/Match/MatchManager';
 import { matchRow } from '../../src/Modules/Match/rows';
@@ -22,6 +26,8 @@ import { PanelMatchLose } from '../../src/Modules/Match/View/PanelMatchLose';
 import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import { PanelMatchTime } from '../../src/Modules/Match/View/PanelMatchTime';
 import { PanelMatchWin } from '../../src/Modules/Match/View/PanelMatchWin';
+import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
+import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample, leave, logIn } from '../entry';
@@ -103,6 +109,38 @@ test('a contest that ends while the link is down still shows its result', async 
   await touch('确定', await see(PanelMatchWin));
   await see(PanelMatchSelect);
   expect(matches().award).toEqual(role.contestAwards.map(({ id }) => id));
+});
+
+test("a contest's result takes no other fight's result away", async () => {
+  const { role } = await enterAsSample();
+  const win = async () => {
+    Object.assign(role.contest!, { heat: 6000 });
+    await touch('确定', await see(PanelMatchWin));
+  };
+  await openContests();
+  await enterContest();
+  await touchIcon(icons.Icon_SceneChange);
+  await touchIcon(icons.Icon_Stage);
+  await touch((await see(PVEStageView)).stageItemList[3].icon);
+  await touch('挑战');
+  await touch('跳过');
+  await see(PopViewFightEnd);
+  await win();
+  (await see(PanelMatchSelect)).close();
+  await touch('点击任意位置继续');
+  await touch('点击空白处返回', await see(PVEStageOverView));
+
+  await openContests('常规赛·新秀', '全天练习赛');
+  await enterContest();
+  Object.assign(role.contest!, { heat: -1e6, end: role.now + 200, closes: role.now + 200 });
+  await touchIcon(icons.Icon_SceneChange);
+  await openWall();
+  await contestSlot('新秀橱窗');
+  await pass(50);
+  const result = await see(BillboardFightSucc);
+  await win();
+  await touch(result.okBtn);
+  await gone(PanelBattle);
 });
 
 test('a friend helps after a loss, and leads from one contest straight into the next, with a ticket', async () => {

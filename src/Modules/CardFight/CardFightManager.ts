@@ -129,7 +129,7 @@ export class CardFightManager extends BaseManager {
   /** The one step of the replay. `finalHp` is what the attack that has just ended left to its target. */
   FightAtkAnimEndCB(finalHp: number) {
     // A view that was covered begins anew, with full bars, and has forgotten the attack that it was playing.
-    if (this.phase === 'outcome') this.showFinalHp();
+    if (this.phase === 'outcome') this.showOutcome();
     if (this.phase !== 'replay') return;
     if (Math.min(finalHp, this._preFrameBossHp, this._preFrameRoleHp) <= 0) return this.FightBattleFinishCB();
     const attack = this._fightFrameAtks.shift();
@@ -154,26 +154,29 @@ export class CardFightManager extends BaseManager {
 
   private FightBattleFinishCB() {
     this._isFightBattleFinish = true;
-    if (this._fightEndToc) this.ExecFightEndData(this._fightEndToc);
+    if (this._fightEndToc) this.ExecFightEndData();
   }
 
   FightEndToc(toc: proto.m_fight_dungeon_end_toc) {
     if (this.phase !== 'replay') return;
     this._fightEndToc = toc;
-    if (this.fightSkip || this._isFightBattleFinish) this.ExecFightEndData(toc);
+    if (this.fightSkip || this._isFightBattleFinish) this.ExecFightEndData();
   }
 
-  private ExecFightEndData(outcome: proto.m_fight_dungeon_end_toc) {
+  private ExecFightEndData() {
     this.phase = 'outcome';
-    this.showFinalHp();
+    this.showOutcome();
     tell(CardFightManager.EventHasFightEnd);
-    getInstance(UIManager).popView(PopViewFightEnd, [this, outcome]);
   }
 
-  private showFinalHp() {
-    if (!this._fightEndToc) return;
-    this.view?.SetBossHp(this._fightEndToc.boss_rem_hp);
-    this.view?.SetRoleHp(this._fightEndToc.rem_hp);
+  /** Again, if whatever has covered the fight has closed all pop-ups. */
+  private showOutcome() {
+    const outcome = this._fightEndToc;
+    if (!outcome) return;
+    this.view?.SetBossHp(outcome.boss_rem_hp);
+    this.view?.SetRoleHp(outcome.rem_hp);
+    const views = getInstance(UIManager);
+    if (!views.getView(PopViewFightEnd)) views.popView(PopViewFightEnd, [this, outcome]);
   }
 
   /** The player has seen the outcome, and goes on to the stage's result. */

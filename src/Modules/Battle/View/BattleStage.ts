@@ -31,6 +31,8 @@ interface Side {
 
 /** Plays a battle on a screen: two live rooms side by side, and a heat bar between their scores. */
 export class BattleStage {
+  /** The server has ended it. */
+  isOver = false;
   private own: Side;
   private enemy: Side;
   private secondsLeft = 0;
@@ -61,6 +63,7 @@ export class BattleStage {
     view.living.play(0, true);
     if (!sides) return;
     const { own, enemy } = sides;
+    this.isOver = false;
     this.leave();
     this.listen();
     this.hideBuffTip();
@@ -157,6 +160,7 @@ export class BattleStage {
   }
 
   private exitBattle() {
+    this.isOver = true;
     this.countdown.stop();
     this.stopSides();
   }

@@ -31,6 +31,8 @@ export class PanelBattle extends ui.Battle.Panel_BattleUI {
   }
 
   override onShow(toc?: proto.m_battle_enter_toc) {
+    // Whatever lay above it has taken the result away.
+    if (!toc && this.battle.isOver) return this.close();
     hideHud();
     this.battle.show(toc && sidesOf(toc), faceOffTime);
     if (toc) getInstance(BattleManager).catchUp();

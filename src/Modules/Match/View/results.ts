@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
@@ -9,15 +10,17 @@ import { PanelMatchBattle } from './PanelMatchBattle';
 import { PanelMatchSelect } from './PanelMatchSelect';
 
 /** Closes a result with all other pop-ups, and leads back to the selection unless that would interrupt something. */
-export function leaveResult() {
+export function leaveResult(this: BaseView) {
   const views = getInstance(UIManager);
   views.closeView2(PanelMatchBattle);
-  if (!isInBattle() && !OperaManager.playing) views.openView(PanelMatchSelect);
+  // The battle's own result may lie beneath.
+  if (isInBattle()) return this.close();
+  if (!OperaManager.playing) views.openView(PanelMatchSelect);
   views.closeAllPopViews();
 }
 
 /** For the kit's `Defeat`. */
-export function showDefeat(view: Sprite & Record<'clickArea' | 'clickArea1', Sprite>) {
+export function showDefeat(view: BaseView & Record<'clickArea' | 'clickArea1', Sprite>) {
   for (const area of [view.clickArea, view.clickArea1]) area.on('click', view, leaveResult);
   getInstance(SoundManager).PlaySound(EnumSoundType.StageFail);
 }
