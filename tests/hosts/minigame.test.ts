@@ -4,6 +4,7 @@ import { GameServer } from '../../server/GameServer';
 import { getInstance, Singleton } from '../../src/Common';
 import { pointer, storage } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
 import { ShareExtInfo } from '../../src/Modules/GameSDK/ShareExtInfo';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
@@ -11,7 +12,7 @@ import { LogView } from '../../src/Modules/Login/View/LogView';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { PayManager } from '../../src/Modules/Pay/PayManager';
 import { ShareManager } from '../../src/Modules/Share/ShareManager';
-import { see, startGame, until } from '../game';
+import { see, startGame, touch, until } from '../game';
 import { fakeMiniGame } from './fakes';
 
 const sdk = () => getInstance(SDKManager);
@@ -79,6 +80,15 @@ test('the platform itself gets four attempts to log a player in', () => {
   step('Login');
   take('login').success({ code: 'abc' });
   expect([login().curUserName, view.StartLogin.mock.calls.length]).toEqual(['abc', 1]);
+});
+
+test('where the platform takes no money, nothing blocks the one who tries to buy', async () => {
+  begin(0);
+  PanelShop.showPage();
+  const mall = await see(PanelShop);
+  await touch('¥6', mall.shopList);
+  await see('功能暂未开放');
+  expect(mall.coverMask.visible).toBe(false);
 });
 
 test('a share tells who shared, and which group it went to', () => {

@@ -10,6 +10,7 @@ import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { iosForm } from '../../src/Modules/Login/loginForms';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
 import { PayManager } from '../../src/Modules/Pay/PayManager';
+import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
 import { see, startGame, until } from '../game';
 import { fakeShell } from './fakes';
 
@@ -99,4 +100,9 @@ test('on an iPhone the fields are others, and unknown calls are ignored', () => 
     `PlatformPay#${login().curServerId},starlight.pay.2,42_2`,
     'CreateRoleLog#42,小星,3,一服',
   ]);
+
+  // The store hasn't answered: its cover goes all the same.
+  expect(LoadingTip.isShowing).toBe(true);
+  clock.run(60_000);
+  expect(LoadingTip.isShowing).toBe(false);
 });

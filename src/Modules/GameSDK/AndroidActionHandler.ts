@@ -93,8 +93,8 @@ export class AndroidActionHandler extends ShellActions {
   /** The shell has start-up settings of its own. */
   SetLocalGameDefine(params: string) {
     const define: GameDefine = JSON.parse(params);
-    login().GameDefine = login().LocalGameDefine = define;
     Debug.IsShowLog = define.isShowLog;
+    login().GameDefine = login().LocalGameDefine = define;
     if (!define.isActiveSDK || Debug.IsDev) login().ReLoadServerList();
   }
 

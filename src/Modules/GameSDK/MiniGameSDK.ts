@@ -1,11 +1,16 @@
-import { getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import { host } from '../../engine';
+import { CommonEnum } from '../Common/CommonEnum';
 import { LoginManager } from '../Login/LoginManager';
 import { SDKBase } from './SDKBase';
 import { SDKManager } from './SDKManager';
 
 export const login = () => getInstance(LoginManager);
 export const sdk = () => getInstance(SDKManager);
+
+export function tellPayment(...result: [ok: false] | [ok: true, order: string]) {
+  getInstance(EventDispatcher).event(CommonEnum.EventKey_WXPayBack, result);
+}
 
 /** The steps that the mini-game platform does itself, whoever knows the account. */
 export abstract class MiniGameSDK extends SDKBase {

@@ -1,5 +1,5 @@
 import { Debug, getInstance } from '../../Common';
-import { host, type PhoneInfo, type PublisherLogin } from '../../engine';
+import { clock, host, type PhoneInfo, type PublisherLogin } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { SDKPlatformId, ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -17,6 +17,8 @@ import { joinFields, type SDKBase } from './SDKBase';
 
 /** Seconds in the background after which the game starts over. */
 const longAbsence = 500;
+/** Milliseconds for which the game stays covered while a store takes the money. */
+const longestPayment = 60_000;
 
 const isShell = () => Global.IsAndroidNative || Global.IsIosNative;
 
@@ -167,7 +169,11 @@ export class SDKManager extends BaseManager {
 
   RequestPayment(param: string) {
     if (Global.IsWeiXin) return this.call('RequestPayment', param);
-    if (Global.IsIosNative) LoadingTip.ShowLoading(false);
+    if (Global.IsIosNative) {
+      LoadingTip.ShowLoading(false);
+      // A store that never answers must not block the game.
+      clock.after(longestPayment, LoadingTip, LoadingTip.HideLoading);
+    }
     if (isShell()) this.call('PlatformPay', param);
   }
 

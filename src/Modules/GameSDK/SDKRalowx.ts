@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { Debug } from '../../Common';
 import {
   files,
   host,
@@ -9,10 +9,10 @@ import {
   type Shared,
 } from '../../engine';
 import { settings } from '../../settings';
-import { CommonEnum, ShareResult } from '../Common/CommonEnum';
+import { ShareResult } from '../Common/enums';
 import { ShareManager, shares } from '../Share/ShareManager';
 import { Tips } from '../TipAlert/Tips';
-import { login, MiniGameSDK, sdk } from './MiniGameSDK';
+import { login, MiniGameSDK, sdk, tellPayment } from './MiniGameSDK';
 import { ShareExtInfo } from './ShareExtInfo';
 
 /** From this version on the platform has rewarded videos. */
@@ -230,10 +230,6 @@ export class SDKRalowx extends MiniGameSDK {
       Debug.Log('激励视频 广告显示失败', error);
     }
   }
-}
-
-function tellPayment(...result: [ok: false] | [ok: true, order: string]) {
-  getInstance(EventDispatcher).event(CommonEnum.EventKey_WXPayBack, result);
 }
 
 /** A login result as it may stand in a log. */

@@ -1,6 +1,6 @@
 import { host } from '../../engine';
 import { Tips } from '../TipAlert/Tips';
-import { login, MiniGameSDK } from './MiniGameSDK';
+import { login, MiniGameSDK, tellPayment } from './MiniGameSDK';
 
 const retries = 3;
 
@@ -10,7 +10,14 @@ export class SDKwx extends MiniGameSDK {
 
   override CallSDKFun(funName: string, params: string | null = null) {
     if (funName === 'Login') this.login();
+    else if (funName === 'RequestPayment') this.refusePayment();
     else super.CallSDKFun(funName, params);
+  }
+
+  /** Only the publisher's SDK takes money. */
+  private refusePayment() {
+    Tips.ShowTip('功能暂未开放');
+    tellPayment(false);
   }
 
   private login() {
