@@ -4,6 +4,7 @@ import { down, drawing, place, rect } from '../drawing';
 import { bust, fullFigure, head } from '../figures/figure';
 import { player, stranger, wearer } from '../people';
 import { figureSkeleton, heights } from '../skeletons/figure';
+import { cheering, presenting, stageFront } from './Player/friends';
 
 const fashionIcon = (man: boolean) => (id: number) =>
   drawing(128, 128, rect(0, 0, 128, 128, down('#d9c8ff', '#ffd0e4'), 20) + bust(player(man, id), 128, 128, 390).svg);
@@ -18,6 +19,9 @@ export default pictures(
   {
     'FightPoint/rise.png': lettering('人气', 'rose'),
     'res/Image/Head/head_1.png': () => head(player(true), 128),
+    'res/Image/Role/cheering.png': cheering,
+    'res/Image/Role/presenting.png': presenting,
+    'res/Image/Role/stageFront.png': stageFront,
     'res/Image/Role/girl101.png': () => fullFigure(stranger('Role/girl101', false), false),
     'res/Image/Role/jssj.png': lettering('角色升级', 'gold'),
     'res/Image/fashion/girlIcon_#.png': fashionIcon(false),

@@ -1,7 +1,11 @@
-import { pictures, sign } from '../declare';
+import { pictures } from '../declare';
+import { colour } from '../palette';
+import { booth, knob, level } from './Setting/booth';
 
 export default pictures({
-  'Setting/love-letter.png': sign('love-letter'),
-  'Setting/musical-notes.png': sign('musical-notes'),
-  'Setting/speaker-high-volume.png': sign('speaker-high-volume'),
+  'res/Image/Setting/booth.png': booth,
+  'Setting/level.png': level,
+  'Setting/love-letter.png': () => knob('love-letter', colour.rose),
+  'Setting/musical-notes.png': () => knob('musical-notes', colour.gold),
+  'Setting/speaker-high-volume.png': () => knob('speaker-high-volume', colour.grape),
 });

@@ -1,6 +1,7 @@
 import { pictures, sign } from '../declare';
 import { down, drawing, outlined, rect, stroke, text } from '../drawing';
 import { gloss } from '../palette';
+import { freeSpot } from './Team/freeSpot';
 
 const handle = (arrow: string) => () =>
   drawing(
@@ -12,6 +13,7 @@ const handle = (arrow: string) => () =>
   );
 
 export default pictures({
+  'res/Image/Team/freeSpot.png': freeSpot,
   'Team/bar.png': () => drawing(286, 68, rect(1, 1, 284, 66, '#241250d9', 33, outlined('#b79bff', 2))),
   'Team/fold.png': handle('M20 40 l8 8 -8 8'),
   'Team/unfold.png': handle('M27 40 l-8 8 8 8'),

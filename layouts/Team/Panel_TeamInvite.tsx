@@ -26,9 +26,10 @@ const Tally = ({ label, count, x }: { label: string; count: string; x: number })
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="邀请队友" close="btnClose" y={180} height={920}>
-      <PillTabs var="Tab" labels="好友,公会成员" selectedIndex={0} x={110} y={6} width={420} />
-      <Rows var="teamList" y={76} width={640} height={724}>
+    <Window title="邀请队友" close="btnClose" y={130} height={1030}>
+      <Image skin="res/Image/Team/freeSpot.png" y={2} />
+      <PillTabs var="Tab" labels="好友,公会成员" selectedIndex={0} x={110} y={230} width={420} />
+      <Rows var="teamList" y={300} width={640} height={606}>
         <Card name="render" width={640} height={138}>
           <Avatar pictureVar="imgHead" x={16} y={14} width={106} />
           <Caption var="vipLabel" x={8} y={100} {...gold} />
@@ -41,7 +42,7 @@ export default (
           <SmallButton var="inviteBtn" label="邀请" x={482} y={38} width={140} height={62} />
         </Card>
       </Rows>
-      <Empty var="nobody" text="现在没有人在线" x={140} y={260} />
+      <Empty var="nobody" text="现在没有人在线" x={140} y={430} />
     </Window>
   </View>
 );

@@ -63,23 +63,29 @@ export const Window = ({
     ],
   });
 
+interface PopupProps extends WindowProps {
+  /** A picture of a place, which fills its upper end: 23 narrower than the pop-up, with upper corners of 27. */
+  scene?: string;
+}
 /** A smaller pop-up, with its title on a ribbon. */
 export const Popup = ({
   title = '',
   titleVar,
   close,
   dark,
+  scene,
   width = 580,
   height = 420,
   x = (720 - width) / 2,
   y = (1280 - height) / 2,
   children,
   ...box
-}: WindowProps): LayoutNode =>
+}: PopupProps): LayoutNode =>
   Box({
     ...springing({ x, y, width, height, ...box }),
     children: [
       Piece({ kind: dark ? 'popup_dark' : 'popup', width, height }),
+      scene && Image({ skin: scene, x: 11.5, y: 11.5 }),
       (title || titleVar) && Piece({ kind: 'ribbon_rose', x: width / 2 - 190, y: -30, width: 380, height: 76 }),
       (title || titleVar) &&
         Caption({

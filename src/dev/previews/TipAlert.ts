@@ -88,7 +88,7 @@ export default previews({
       '每日可购买8次',
     ),
   highestVip: () =>
-    AlertVipView.ShowConfirm('购买体力', '是否购买50点体力?', 15, 16, null, null, null, null, '每日可购买3次'),
+    AlertVipView.ShowConfirm('购买体力', '是否购买50点体力?', 8, 9, null, null, null, null, '每日可购买3次'),
 
   oneAward: () => AwardsTip.ShowAward(awards(1)),
   awards: { show: () => AwardsTip.ShowAward(awards(11)), after: 2 },

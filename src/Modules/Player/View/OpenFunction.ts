@@ -27,6 +27,7 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
     Object.assign(effect, { x: this.logo.x, y: this.logo.y, pivotX: 128, pivotY: 128, scaleX: 4, scaleY: 4 });
     effect.once('complete', effect, effect.destroy);
     this.turning.play(0, true);
+    this.arriving.play();
   }
 
   override onDispose() {

@@ -49,6 +49,7 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
   private celebrate() {
     getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
     new WinEffects(this.aniNode1, this.aniNode2).play();
+    this.arriving.play();
     this.turning.play(0, true);
     this.logo.scaleX = this.logo.scaleY = 0.6;
     Tween.to(this.logo, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backInOut' });

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { CheckBox } from '../../../engine';
+import type { CheckBox, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { SDKManager } from '../../GameSDK/SDKManager';
@@ -23,8 +23,8 @@ export class PanelSettingView extends ui.Setting.Panel_SettingUI {
     this.txt_name.text = Global.role_name;
     this.txt_id.text = String(Global.role_id);
     this.head.skin = getInstance(PlayerManager).GetRoleHeadByHeroId(Global.role_base.hero_id);
-    this.addSwitch(this.cb_music, SettingKey.Music);
-    this.addSwitch(this.cb_sound, SettingKey.Sound);
+    this.addSwitch(this.cb_music, this.musicLevel, SettingKey.Music);
+    this.addSwitch(this.cb_sound, this.soundLevel, SettingKey.Sound);
 
     const canSwitch = getInstance(SDKManager).IsSuportSwitchAcc;
     this.btn_exit.visible = canSwitch;
@@ -35,11 +35,12 @@ export class PanelSettingView extends ui.Setting.Panel_SettingUI {
     this.btn_close.on('click', this, this.close, [true]);
   }
 
-  private addSwitch(box: CheckBox, key: SettingKey) {
+  private addSwitch(box: CheckBox, level: Sprite, key: SettingKey) {
     const settings = getInstance(SettingManager);
-    box.selected = !!settings.getSetting(key);
+    const show = (isOn: boolean) => (box.selected = level.visible = isOn);
+    show(!!settings.getSetting(key));
     box.clickHandler = () => {
-      box.selected = !box.selected;
+      show(!box.selected);
       settings.setSetting(key, Number(box.selected));
     };
   }

@@ -1,0 +1,4 @@
+import { pictures } from '../declare';
+import { counter } from './TipAlert/counter';
+
+export default pictures({ 'res/Image/TipAlert/counter.png': counter });
