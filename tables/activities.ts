@@ -40,9 +40,9 @@ export const CommonActivity: Rows<'CommonActivity'> = [
   activity(201, '累充福利', 3, chargeByTotal, range(20101, 20105)),
   activity(202, '每日充值', 3, chargeByDay, range(20201, 20204)),
   activity(303, '直播狂欢', 1, centre, range(30301, 30303)),
-  activity(401, '周末充值', 4, weekendCharge, range(40101, 40104)),
-  activity(402, '周末派对', 4, weekendParty, range(40800, 40812)),
-  activity(403, '周末登录', 4, weekendLogin, range(40301, 40303)),
+  activity(401, '每日充值', 4, weekendCharge, range(40101, 40104)),
+  activity(402, '本周派对', 4, weekendParty, range(40800, 40812)),
+  activity(403, '登录好礼', 4, weekendLogin, range(40301, 40303)),
   activity(404, '全服集星', 4, collection, []),
   activity(501, '七日积分', 1, centre, range(50101, 50105)),
 ];
@@ -144,7 +144,7 @@ export const CommonActivityItem: Rows<'CommonActivityItem'> = [
   ...lines(
     40301,
     1,
-    [1, 2, 3].map(need => [`周末登录${need}天`, need, [[1, 30 * need], items(1001006, need)]]),
+    [1, 2, 3].map(need => [`本周登录${need}天`, need, [[1, 30 * need], items(1001006, need)]]),
   ),
   ...lines(
     50101,

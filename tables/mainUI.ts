@@ -83,8 +83,8 @@ export const MainUI: Rows<'MainUI'> = [
 
   entry(15, 'Weal', '福利', right),
   entry(16, 'Party', '派对', right, 22, quietly),
-  entry(17, 'Icon_WeekMidActivity', '周中活动', right, 31, quietly),
-  entry(18, 'Icon_WeekendActivity', '周末活动', right, 33, quietly),
+  entry(17, 'Icon_WeekMidActivity', '每周特惠', right, 31, quietly),
+  entry(18, 'Icon_WeekendActivity', '每周狂欢', right, 33, quietly),
   entry(21, 'DailyPay', '每日礼包', right, 27, quietly),
   entry(49, 'SevenDayGoal', '七日目标', right, 1, { condition: [1, 1] }),
   entry(66, 'RankActivity', '冲榜活动', right, 26),

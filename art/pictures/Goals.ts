@@ -38,7 +38,7 @@ export default pictures(
     'res/Image/Party/pool.png': parties.pool,
     'res/Image/Party/poolside.png': parties.poolside,
     'res/DragonBones/Party/poolHost.sk': parties.poolHost,
-    'Party/weekendHeadline.png': lettering('周末嗨翻天', 'gold', 62),
+    'Party/weekendHeadline.png': lettering('本周嗨翻天', 'gold', 62),
     'Party/searchlight.png': parties.searchlight,
     'Party/mirrorBall.png': parties.mirrorBall,
     'Party/balloon.png': () => balloon(brights[0]),

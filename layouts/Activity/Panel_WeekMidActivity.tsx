@@ -2,7 +2,7 @@ import { Period, WeekScreen } from '../kit';
 
 export default (
   <WeekScreen
-    title="周中活动"
+    title="每周特惠"
     ground="res/Image/Charge/event_bg_czlb.png"
     tabs={[
       [1, '每日限购', 'Activity/tab_offers.png'],

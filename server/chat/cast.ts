@@ -113,7 +113,7 @@ export function firstLines(role: Role): Line[] {
     recruiting(role, new Chance(1)),
     by(44, '初来乍到，请多关照[17]'),
     by(10, '欢迎欢迎，不懂的尽管问[21]'),
-    by(2, `新歌首唱，来听呀${Marker.LiveRoom}`),
+    by(2, `新歌首唱，来听呀！${Marker.LiveRoom}`),
     by(14, '也太好听了吧[03][03]'),
     by(1, '今晚不睡了，冲！[20]'),
   ];

@@ -109,7 +109,7 @@ test('the weekend counts yuan and days, and gives the awards that it shows after
   const give = vi.spyOn(visit.role, 'give');
   await claim(login);
   expect(give).toHaveBeenCalledWith(...promised);
-  expect(dottedTabs(screen)).toEqual(['周末狂欢']);
+  expect(dottedTabs(screen)).toEqual(['本周派对']);
 
   await passMidnight(visit);
   expect(rows(login)).toEqual(['累计登陆两天 领取', '累计登陆三天 进行中', '累计登陆一天 已领取']);

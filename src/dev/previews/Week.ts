@@ -64,7 +64,7 @@ export default previews({
     show: () => weekend('每日充值'),
     after: 1.5,
   },
-  party: () => weekend('周末狂欢'),
+  party: () => weekend('本周派对'),
   login: () => weekend('登录好礼'),
 
   cruise: () => midWeek('幸运巡游'),
