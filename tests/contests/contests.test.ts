@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { formTeam } from '../../server/areas/team';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
+import { UIManager } from '../../src/Core/View/UIManager';
 import { contestSlot, openWall } from '../../src/dev/battles';
 import {
   chooseContest,
@@ -16,6 +17,8 @@ import { openProgramme } from '../../src/dev/shows';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
+import { ComicManager } from '../../src/Modules/Comic/ComicManager';
+import { ComicView } from '../../src/Modules/Comic/View/ComicView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { MatchManager } from '../../src/Modules/Match/MatchManager';
 import { matchRow } from '../../src/Modules/Match/rows';
@@ -26,6 +29,8 @@ import { PanelMatchLose } from '../../src/Modules/Match/View/PanelMatchLose';
 import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import { PanelMatchTime } from '../../src/Modules/Match/View/PanelMatchTime';
 import { PanelMatchWin } from '../../src/Modules/Match/View/PanelMatchWin';
+import { OperaManager } from '../../src/Modules/Opera/OperaManager';
+import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
@@ -111,12 +116,29 @@ test('a contest that ends while the link is down still shows its result', async 
   expect(matches().award).toEqual(role.contestAwards.map(({ id }) => id));
 });
 
+async function win(role: Role) {
+  Object.assign(role.contest!, { heat: 6000 });
+  await touch('确定', await see(PanelMatchWin));
+}
+
+test.each([
+  ['story', OperaView, () => OperaManager.start(3001)],
+  ['comic', ComicView, () => getInstance(ComicManager).startComic(2002)],
+])("a contest's result leaves a %s alone", async (_kind, player, begin) => {
+  const { role } = await enterAsSample();
+  await openContests();
+  await enterContest();
+  await touchIcon(icons.Icon_SceneChange);
+  begin();
+  const story = await see(player);
+  await win(role);
+  await gone(PanelMatchWin);
+  await pass(1);
+  expect([story.IsActive(), getInstance(UIManager).checkOpenListIsEmpty()]).toEqual([true, true]);
+});
+
 test("a contest's result takes no other fight's result away", async () => {
   const { role } = await enterAsSample();
-  const win = async () => {
-    Object.assign(role.contest!, { heat: 6000 });
-    await touch('确定', await see(PanelMatchWin));
-  };
   await openContests();
   await enterContest();
   await touchIcon(icons.Icon_SceneChange);
@@ -125,7 +147,7 @@ test("a contest's result takes no other fight's result away", async () => {
   await touch('挑战');
   await touch('跳过');
   await see(PopViewFightEnd);
-  await win();
+  await win(role);
   (await see(PanelMatchSelect)).close();
   await touch('点击任意位置继续');
   await touch('点击空白处返回', await see(PVEStageOverView));
@@ -138,7 +160,7 @@ test("a contest's result takes no other fight's result away", async () => {
   await contestSlot('新秀橱窗');
   await pass(50);
   const result = await see(BillboardFightSucc);
-  await win();
+  await win(role);
   await touch(result.okBtn);
   await gone(PanelBattle);
 });

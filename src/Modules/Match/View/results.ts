@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
+import { ComicView } from '../../Comic/View/ComicView';
 import { EnumSoundType } from '../../Common/enums';
 import { OperaManager } from '../../Opera/OperaManager';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -13,9 +14,9 @@ import { PanelMatchSelect } from './PanelMatchSelect';
 export function leaveResult(this: BaseView) {
   const views = getInstance(UIManager);
   views.closeView2(PanelMatchBattle);
-  // The battle's own result may lie beneath.
-  if (isInBattle()) return this.close();
-  if (!OperaManager.playing) views.openView(PanelMatchSelect);
+  // A story is a pop-up itself, like the result that a battle may have by now.
+  if (isInBattle() || OperaManager.playing || views.getView(ComicView)) return this.close();
+  views.openView(PanelMatchSelect);
   views.closeAllPopViews();
 }
 
