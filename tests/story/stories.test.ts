@@ -119,11 +119,12 @@ test('what arrives after its step changes nothing, and all files are given back'
   expect(Object.keys(held()).sort()).toEqual(['operaBg', 'slowMovie']);
 });
 
-test('a story that is cut off in the middle makes way for the next', () => {
+test('a story that is cut off in the middle makes way for the next, and its music ends', () => {
   const ended = vi.fn();
   OperaManager.start(1, ended);
   clock.run(200);
   ui().closeAllPopViews();
+  expect(heard).toEqual(['music 1']);
   OperaManager.start(2);
   clock.run(200);
   expect([OperaManager.getNowStep()!.des, ended.mock.calls.length]).toEqual(['后来。', 0]);

@@ -314,6 +314,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
 
   /** Also when all pop-ups are closed in the middle of a story: the next one may then begin. */
   override onDispose() {
+    if (OperaManager.playing) getInstance(SoundManager).reviveMainMusic();
     OperaManager.playing = false;
     OperaManager.view = OperaView.instance = null;
     OperaManager.freeFiles();
