@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { formTeam } from '../../server/areas/team';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
 import { contestSlot, openWall } from '../../src/dev/battles';
 import {
   chooseContest,
@@ -121,7 +121,7 @@ async function win(role: Role) {
   await touch('确定', await see(PanelMatchWin));
 }
 
-test.each([
+test.each<[string, ViewClass, () => void]>([
   ['story', OperaView, () => OperaManager.start(3001)],
   ['comic', ComicView, () => getInstance(ComicManager).startComic(2002)],
 ])("a contest's result leaves a %s alone", async (_kind, player, begin) => {
