@@ -3,6 +3,7 @@ import { down, drawing } from '../drawing';
 import { both, burst, film, glow, gold, violet } from '../films';
 import { chip, features } from '../icons';
 import { quality } from '../palette';
+import * as tryOut from './Equipment/booth';
 import { device } from './Equipment/devices';
 import * as fittings from './Equipment/fittings';
 import { showroom, tabRail } from './Equipment/showroom';
@@ -26,6 +27,9 @@ export default pictures(
     'res/Image/Equipment/desk.png': fittings.desk,
     'res/Image/Equipment/showcase.png': fittings.showcase,
     'res/Image/Equipment/emptyCase.png': fittings.emptyCase,
+    'res/Image/Equipment/booth.png': tryOut.booth,
+    'res/DragonBones/Equipment/technician.sk': tryOut.technician,
+    'Equipment/velvet.png': fittings.velvet,
     // The part in the hundreds, then the stage.
     'res/Image/goods/device_#.png': id => device(Math.floor(id / 100), id % 100),
     'EquipmentIcon/wornSocket.png': fittings.socket,
@@ -41,6 +45,7 @@ export default pictures(
     'Equipment/equip_btn_01_1.png': piece('segment_off'),
   },
   numbered(5, color => `Equipment/pz_${color}.png`, fittings.tipHead),
+  numbered(6, color => `Equipment/light_${color}.png`, fittings.qualityLight),
   each(
     Object.entries(jewels),
     ([name]) => `Equipment/Jewel_tiny_${name}.png`,

@@ -1,5 +1,6 @@
 import { pictures } from '../declare';
 import { nobody } from '../honours';
+import * as callers from './Friend/callers';
 import * as terrace from './Friend/terrace';
 
 export default pictures({
@@ -8,6 +9,9 @@ export default pictures({
   'res/Image/Friend/lounge.png': terrace.lounge,
   'res/DragonBones/Friend/she.sk': terrace.she,
   'res/DragonBones/Friend/he.sk': terrace.he,
+  'res/Image/Friend/balcony.png': callers.balcony,
+  'res/DragonBones/Friend/seeker.sk': callers.seeker,
+  'res/DragonBones/Friend/visitor.sk': callers.visitor,
   'Friend/cheers.png': terrace.cheers,
 
   'Friend/row.png': terrace.row,

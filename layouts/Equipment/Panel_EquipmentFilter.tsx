@@ -1,20 +1,29 @@
-import { Box, DarkRow, LightNote, LightText, Mask, Rows, SmallButton, View, Window } from '../kit';
+import { Box, DarkRow, Image, LightNote, LightText, Mask, Rows, Skeleton, SmallButton, View, Window } from '../kit';
 import { NoPieces, pieceDetails, WornPiece } from './parts/pieces';
 
 const row = { width: 600, height: 136 };
 
+const booth = (
+  <Box y={-232} mouseEnabled={false}>
+    <Image skin="res/Image/Equipment/booth.png" x={40} width={600} height={280} />
+    <Skeleton url="res/DragonBones/Equipment/technician.sk" x={340} y={620} />
+  </Box>
+);
+
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window titleVar="title" close="btn_close" dark y={170} height={940}>
-      <WornPiece x={72} y={56} />
-      <LightNote var="wornTitle" x={132} y={22} fontSize={22} />
-      <LightText var="wornName" x={132} y={56} fontSize={26} bold />
-      <LightText var="wornPower" x={380} y={56} width={230} align="right" fontSize={26} bold color="#ffe184" />
+    <Window titleVar="title" close="btn_close" dark y={300} height={958} behind={booth}>
+      <Image skin="Equipment/velvet.png" x={20} y={2} />
+      <WornPiece x={88} y={60} />
+      <LightNote var="wornTitle" x={160} y={24} fontSize={22} />
+      <LightText var="wornName" x={160} y={58} fontSize={28} bold />
+      <LightText var="wornPower" x={360} y={58} width={236} align="right" fontSize={28} bold color="#ffe184" />
 
-      <Box var="shelf" x={20} y={116} width={row.width} height={700}>
+      <Box var="shelf" x={20} y={130} width={row.width} height={700}>
         <Rows var="equipmentList" width={row.width} height={700} spaceY={10}>
           <DarkRow renderType="render" {...row}>
+            <Image name="light" x={2} y={2} width={380} height={132} />
             {pieceDetails(<Box name="ClickMask" x={-65} y={-65} width={130} height={130} />)}
             <SmallButton name="btn_equip" label="佩戴" x={436} y={36} width={144} height={64} />
             <LightText name="txt_cannotTip" x={426} y={54} width={164} align="center" color="#ff8a9a" />

@@ -1,5 +1,5 @@
 import { Box, Input, LightNote, LightText, Mask, OtherButton, Rows, SmallButton, View, Window } from '../kit';
-import { Nobody, PersonRow } from './parts/rows';
+import { Caller, Nobody, PersonRow } from './parts/rows';
 
 const Candidate = () => (
   <PersonRow>
@@ -20,19 +20,19 @@ const Candidate = () => (
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="添加好友" close="btnClose" dark y={140} height={990}>
-      <Input var="textInput" prompt="输入玩家名称" x={6} y={12} width={476} height={64} maxLength={12} />
-      <SmallButton var="btnSearch" tone="gold" label="搜索" x={494} y={12} width={140} height={64} />
-      <Box var="recommendBox" y={94}>
+    <Window title="添加好友" close="btnClose" dark y={296} height={964} behind={<Caller who="seeker" />}>
+      <Input var="textInput" prompt="输入玩家名称" x={6} y={4} width={476} height={64} maxLength={12} />
+      <SmallButton var="btnSearch" tone="gold" label="搜索" x={494} y={4} width={140} height={64} />
+      <Box var="recommendBox" y={80}>
         <LightText text="你可能想认识" x={12} bold />
-        <Rows var="recommendList" y={42} width={640} height={624} spaceY={6}>
+        <Rows var="recommendList" y={40} width={640} height={624} spaceY={6}>
           <Candidate />
         </Rows>
-        <OtherButton var="btnRecommend" label="换一批" x={195} y={686} width={250} height={76} />
+        <OtherButton var="btnRecommend" label="换一批" x={195} y={678} width={250} height={76} />
       </Box>
-      <Box var="searchBox" y={94} visible={false}>
+      <Box var="searchBox" y={80} visible={false}>
         <LightText text="搜索结果" x={12} bold />
-        <Rows var="searchList" y={42} width={640} height={726} spaceY={6}>
+        <Rows var="searchList" y={40} width={640} height={724} spaceY={6}>
           <Candidate />
         </Rows>
         <Nobody var="emptySearchBox" picture="Friend/notFound.png" text="没找到这个人，换个名字试试" y={200} />

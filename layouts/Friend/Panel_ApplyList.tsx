@@ -1,5 +1,5 @@
 import { MainButton, Mask, OtherButton, Rows, SmallButton, View, Window } from '../kit';
-import { Nobody, PersonRow } from './parts/rows';
+import { Caller, Nobody, PersonRow } from './parts/rows';
 
 const answer = { y: 30, width: 112, height: 60 };
 const action = { y: 596, width: 250, height: 76 };
@@ -7,7 +7,7 @@ const action = { y: 596, width: 250, height: 76 };
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="好友申请" close="btnClose" dark y={230} height={806}>
+    <Window title="好友申请" close="btnClose" dark y={318} height={806} behind={<Caller who="visitor" />}>
       <Rows var="applyList" y={10} width={640} height={566} spaceY={6}>
         <PersonRow>
           <SmallButton name="refuseBtn" tone="grape" label="拒绝" x={392} {...answer} />

@@ -12,6 +12,10 @@ interface WindowProps extends BoxProps {
   /** A dark page in place of the paper, for light texts. */
   dark?: boolean;
 }
+interface LargeWindowProps extends WindowProps {
+  /** Who or what looks over the upper edge, placed from the window's corner. */
+  behind?: BoxProps['children'];
+}
 /** Places a frame by its corner, but anchors it in its middle, from where it springs up when its screen opens. */
 const springing = ({ x = 0, y = 0, width = 0, height = 0, ...box }: BoxProps): BoxProps => ({
   name: 'frame',
@@ -38,12 +42,14 @@ export const Window = ({
   height = 980,
   x = (720 - width) / 2,
   y = 150,
+  behind,
   children,
   ...box
-}: WindowProps): LayoutNode =>
+}: LargeWindowProps): LayoutNode =>
   Box({
     ...springing({ x, y, width, height, ...box }),
     children: [
+      behind,
       Piece({ kind: dark ? 'window_dark' : 'window', width, height }),
       Caption({
         var: titleVar,

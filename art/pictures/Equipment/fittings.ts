@@ -79,6 +79,28 @@ export function tipHead(color: number) {
   );
 }
 
+/** Over the row of a piece, from its picture on: the light of its quality. */
+export const qualityLight = (color: number) =>
+  drawing(
+    380,
+    132,
+    path('M0 18 Q0 0 18 0 H380 L320 132 H18 Q0 132 0 114Z', across(veil(quality[color], 0.5), veil(quality[color], 0))) +
+      rect(2, 18, 5, 96, shade(quality[color], 0.3), 2.5),
+    { scale: 1 },
+  );
+
+/** Where the worn piece lies, on velvet under a lamp. */
+export const velvet = () =>
+  drawing(
+    600,
+    116,
+    rect(2, 2, 596, 112, across('#8a3fc4', '#5a2fae 45', '#3a1f86'), 22, `stroke="${brass}" stroke-width="3"`) +
+      path('M44 4 H92 L150 112 H-6 Q4 112 4 96Z', down('#fff3c973', '#fff3c900')) +
+      oval(68, 102, 54, 8, '#12063659') +
+      times(9, i => path(`M${330 + i * 30} 6 h12 l-34 104 h-12Z`, '#ffffff0a')).join('') +
+      sparkle(560, 26, 8, '#fff6c9'),
+  );
+
 /** A lit plinth; what stands on it is 96 wide. */
 const plinth = (x: number, y: number) =>
   path(`M${x - 16} ${y - 150} h32 L${x + 54} ${y} h-108Z`, down('#ffffff40', '#ffffff00')) +

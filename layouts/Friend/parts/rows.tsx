@@ -1,5 +1,5 @@
 import { colour, gloss } from '../../../art/palette';
-import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece } from '../../kit';
+import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece, Skeleton } from '../../kit';
 
 /** A row of a list of people, 640 × 120. Its children have the room from 370 on. */
 export const PersonRow = ({ headY = 14, children }: BoxProps & { headY?: number }) => (
@@ -22,5 +22,13 @@ export const Nobody = ({ picture, text, ...box }: BoxProps & { picture: string; 
   <Box width={640} height={290} visible={false} {...box}>
     <Image skin={picture} x={160} width={320} height={230} />
     <LightNote text={text} y={246} width={640} align="center" fontSize={24} />
+  </Box>
+);
+
+/** Somebody on the balcony, behind a window. */
+export const Caller = ({ who }: { who: string }) => (
+  <Box y={-232} mouseEnabled={false}>
+    <Image skin="res/Image/Friend/balcony.png" x={40} width={600} height={280} />
+    <Skeleton url={`res/DragonBones/Friend/${who}.sk`} x={340} y={620} />
   </Box>
 );
