@@ -1,9 +1,10 @@
 /** What stands around the streamers: frames, stages and signs. Their portraits are in Card.ts. */
-import { lettering, numbered, pictures, piece, sign } from '../declare';
+import { each, lettering, numbered, pictures, piece, sign } from '../declare';
 import { down, drawing, rect } from '../drawing';
 import { kit, rays } from '../kit';
 import { medal, rankColor } from '../ornaments';
 import { quality } from '../palette';
+import * as apron from './CardScreens/apron';
 import { cardFrame, qualityMark } from './CardScreens/frames';
 import { recruitGlow, recruitSign, shine } from './CardScreens/gleams';
 import * as marks from './CardScreens/marks';
@@ -22,9 +23,10 @@ export default pictures(
     'Card/card_star2.png': marks.dimStar,
     'Common/card_star2.png': marks.dimStar,
     'CommonNew/card_star2.png': marks.dimStar,
-    'Card/desk.png': marks.desk,
     'Card/dimmed.png': () =>
       drawing(40, 40, rect(0, 0, 40, 40, down('#1f114266', '#1f1142b3'), 10), { grid: '12,12,12,12' }),
+    'Card/glass.png': apron.glass,
+    'Card/ties.png': apron.ties,
     'Card/fetter_off.png': marks.rings('#b3adc2', '#8f889f'),
     'Card/fetter_on.png': marks.rings('#ffb82e', '#ff5fa2'),
     'Card/heading.png': marks.heading,
@@ -33,6 +35,7 @@ export default pictures(
     'Card/pennant.png': marks.pennant,
     'Card/power.png': marks.powerPlate,
     'Card/training.png': marks.trainingBadge,
+    'res/Image/Card/apron.jpg': apron.apron,
     'res/Image/Card/burst.png': marks.burst,
     'res/Image/Card/hall.jpg': hall,
     'res/Image/Card/limelight.png': marks.limelight,
@@ -59,6 +62,7 @@ export default pictures(
     n => `Card/halo_0${n}.png`,
     n => ({ ...rays(rankColor(n + 1)[0], 512), width: 256, height: 256, scale: 1 }),
   ),
+  each(apron.skillIds, id => `Card/skill_${id}.png`, apron.skill),
   numbered(
     jobSkills.length,
     n => `SkillIcon/job_${n}.png`,

@@ -65,6 +65,7 @@ export default pictures(
     'Crafts/pipe.png': benches.pipe,
     'Crafts/litPipe.png': benches.litPipe,
     'Crafts/socket.png': benches.socket,
+    'Crafts/pane.png': benches.pane,
     'Crafts/hollow.png': benches.hollow,
     'Equipment/equip_btn_07.png': () => benches.choice(true),
     'Equipment/equip_btn_07_1.png': () => benches.choice(false),

@@ -1,4 +1,5 @@
 import { each, numbered, pictures, sign } from '../declare';
+import * as board from './Guild/board';
 import * as emblems from './Guild/emblems';
 import { hall, namePlate, ownBanner, regular, showcase, welcomeBanner } from './Guild/hall';
 
@@ -11,6 +12,10 @@ export default pictures(
     'res/Image/Guild/gh_015.png': ownBanner,
     'res/Image/Guild/welcome.png': welcomeBanner,
     'res/Image/Guild/showcase.png': showcase,
+    'res/Image/Guild/corkBoard.png': board.corkBoard,
+    'res/Image/Guild/slate.png': board.slate,
+    'Guild/sheet_1.png': board.sheet('#ffeeb8'),
+    'Guild/sheet_2.png': board.sheet('#ffd9ec'),
     'res/Image/Guild/icon_#.png': emblems.badge,
     'Guild/namePlate.png': namePlate,
     'Guild/chosen.png': emblems.chosen,

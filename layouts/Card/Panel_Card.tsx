@@ -119,7 +119,7 @@ const detail = (
         <RedDot name={name} x={(i + 1) * (tabWidth + 6) - 36} y={-6} zOrder={1} />
       ))}
     </TabStrip>
-    <Image skin="Card/desk.png" sizeGrid="70,10,10,10" y={deskTop} width={720} height={1280 - deskTop} />
+    <Image skin="res/Image/Card/apron.jpg" y={deskTop} width={720} height={1280 - deskTop} />
     <Box name="ViewStack" y={deskTop} width={720} height={1280 - deskTop}>
       {[levelTab, advanceTab, starTab, jobTab]}
     </Box>

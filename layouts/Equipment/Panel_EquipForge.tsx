@@ -2,7 +2,6 @@ import {
   Box,
   centred,
   DarkCard,
-  DarkPaper,
   Image,
   keys,
   LightNote,
@@ -16,7 +15,7 @@ import {
   swing,
   View,
 } from '../kit';
-import { Cheer, cheering, EmptyBench, gold, PartRail, scaled, Workshop } from './parts/crafts';
+import { Cheer, cheering, EmptyBench, gold, Pane, PartRail, scaled, Workshop } from './parts/crafts';
 import { LargeSlot } from './parts/slots';
 
 const piece = { x: 340, y: 452 };
@@ -74,7 +73,7 @@ export default (
       <SuitTab name={name} place={place} />
     ))}
     <Box var="NodeConsume" x={20} y={746}>
-      <DarkPaper width={680} height={256} />
+      <Pane width={680} height={256} />
       <LightText var="suitName" y={16} width={680} align="center" fontSize={30} color={gold} bold />
       {[0, 1, 2].map(i => (
         <DarkCard name={`attrBg${i}`} x={16 + i * 220} y={64} width={208} height={142}>
@@ -83,7 +82,7 @@ export default (
         </DarkCard>
       ))}
       <LightNote text="每次打造，该部位依次升为入门、进阶、发烧套装" y={218} width={680} align="center" fontSize={22} />
-      <DarkPaper y={266} width={680} height={148} />
+      <Pane y={266} width={680} height={148} />
       <List var="itemList" x={10} y={276} height={130} repeatY={1} hScrollBarSkin="">
         <Box renderType="render" width={130} height={130}>
           <RichText

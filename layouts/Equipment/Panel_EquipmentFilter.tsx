@@ -1,14 +1,7 @@
-import { Box, DarkRow, Image, LightNote, LightText, Mask, Rows, Skeleton, SmallButton, View, Window } from '../kit';
-import { NoPieces, pieceDetails, WornPiece } from './parts/pieces';
+import { Box, DarkRow, Image, LightNote, LightText, Mask, Rows, SmallButton, View, Window } from '../kit';
+import { booth, NoPieces, pieceDetails, WornPiece } from './parts/pieces';
 
 const row = { width: 600, height: 136 };
-
-const booth = (
-  <Box y={-232} mouseEnabled={false}>
-    <Image skin="res/Image/Equipment/booth.png" x={40} width={600} height={280} />
-    <Skeleton url="res/DragonBones/Equipment/technician.sk" x={340} y={620} />
-  </Box>
-);
 
 export default (
   <View width={720} height={1280}>

@@ -2,7 +2,6 @@ import {
   Box,
   Caption,
   centred,
-  DarkPaper,
   DarkRow,
   Image,
   keys,
@@ -15,7 +14,7 @@ import {
   swing,
   View,
 } from '../kit';
-import { Cheer, cheering, costCell, EmptyBench, gold, PartRail, rimmed, scaled, Workshop } from './parts/crafts';
+import { Cheer, cheering, costCell, EmptyBench, gold, Pane, PartRail, rimmed, scaled, Workshop } from './parts/crafts';
 
 const tank = { x: 340, y: 456 };
 const [foamId, pieceId, rushId, linesId] = [1, 2, 3, 4];
@@ -66,14 +65,14 @@ export default (
       <Caption var="attrScore" {...rimmed} x={322} y={310} fontSize={38} color={gold} />
       <LightNote var="maxAttrInfo" y={358} width={680} align="center" fontSize={22} />
     </Box>
-    <DarkPaper var="NodeConsume" x={20} y={1012} width={680} height={148}>
+    <Pane var="NodeConsume" x={20} y={1012} width={680} height={148}>
       {costCell(24, 9)}
       <Lock x={156} y={26} />
       <Image skin="Common/token_diamond.png" x={214} y={32} width={40} height={40} />
       <LightText var="useNum" x={258} y={37} fontSize={26} bold />
       <LightNote text="材料不足时用钻石锁定" x={160} y={90} fontSize={22} />
       <MainButton var="BtnFresh" label="洗炼" x={396} y={33} width={256} height={82} />
-    </DarkPaper>
+    </Pane>
     <EmptyBench var="NodeNoEquip" y={618} height={542} text="穿戴设备后才能洗炼" hint="洗炼会重新生成设备的附加属性" />
     <Cheer words="refreshed" x={tank.x} y={540} />
   </View>

@@ -3,7 +3,6 @@ import {
   Caption,
   centred,
   DarkCard,
-  DarkPaper,
   Image,
   keys,
   LightNote,
@@ -15,7 +14,7 @@ import {
   RoundButton,
   View,
 } from '../kit';
-import { Cheer, cheering, gold, rimmed, scaled, Workshop } from './parts/crafts';
+import { Cheer, cheering, gold, Pane, rimmed, scaled, Workshop } from './parts/crafts';
 
 type Place = { x: number; y: number };
 
@@ -92,7 +91,7 @@ export default (
       <Slot {...core} size={130} scale={1.4} />
     </Box>
 
-    <DarkPaper x={20} y={948} width={680} height={206}>
+    <Pane x={20} y={948} width={680} height={206}>
       <LightText var="recipe" y={30} width={bed} align="center" fontSize={28} color={gold} bold />
       <OtherButton var="BtnAutoAdd" label="自动放入" x={20} y={92} width={206} height={82} />
       <MainButton var="BtnCompose" label="合成" x={238} y={92} width={206} height={82} />
@@ -100,7 +99,7 @@ export default (
         <LightNote text="已放入材料" y={24} width={188} align="center" fontSize={24} />
         <Caption var="tally" {...rimmed} y={66} width={188} align="center" fontSize={56} />
       </DarkCard>
-    </DarkPaper>
+    </Pane>
     <RoundButton kind="help" var="BtnIntro" x={14} y={204} />
     <RoundButton var="BtnClose" x={642} y={204} />
     <Cheer words="composed" x={core.x} y={272} />

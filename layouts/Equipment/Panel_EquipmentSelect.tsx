@@ -1,5 +1,5 @@
 import { Badge, Box, MainButton, Mask, OtherButton, Piece, Rows, View, Window } from '../kit';
-import { NoPieces, pieceDetails } from './parts/pieces';
+import { booth, NoPieces, pieceDetails } from './parts/pieces';
 
 const row = { width: 600, height: 136 };
 const tick = { x: 516, y: 40, width: 56, height: 56 };
@@ -7,7 +7,7 @@ const tick = { x: 516, y: 40, width: 56, height: 56 };
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="选择材料" close="btn_close" dark y={170} height={940}>
+    <Window title="选择材料" close="btn_close" dark y={300} height={940} behind={booth}>
       <Box var="shelf" x={20} y={10} width={row.width} height={806}>
         <Rows var="equipmentList" width={row.width} height={720} spaceY={10}>
           <Box renderType="render" {...row}>

@@ -45,12 +45,6 @@ export const powerPlate = () =>
       text(148, 49, '人气', 28, down('#ffffff', '#ffe184')),
   );
 
-/** The desk under a streamer's stage, on which the tabs stand. */
-export const desk = () =>
-  drawing(120, 120, rect(-2, 2, 124, 130, down('#3a1f86', '#24124f 50', '#1f1142')) + rect(0, 0, 120, 6, gilt), {
-    grid: '70,10,10,10',
-  });
-
 /** The line over the cards of one kind. */
 export const heading = () => {
   const wing = rect(0, 23, 170, 4, across('#ffcf4d00', '#ffe184'), 2) + gem(168, 25, 10, '#ff5fa2');

@@ -119,13 +119,37 @@ function doodled(top: number, rows: number, color: string) {
   }).join('');
 }
 
-export const wallpaper = () =>
-  drawing(
+/** A balloon that carries a letter over the town. */
+const balloon = (x: number, y: number, size: number, tone: string) =>
+  group(
+    `translate(${x} ${y}) scale(${size})`,
+    stroke('M-22 40 L-10 74 M22 40 L10 74', '#cdb4f2', 3) +
+      path('M0 -52 C44 -52 52 -4 22 40 H-22 C-52 -4 -44 -52 0 -52Z', down('#ffffff', tone)) +
+      path('M0 -52 C14 -40 14 10 8 40 H-8 C-14 10 -14 -40 0 -52Z', '#ffffff80') +
+      rect(-12, 74, 24, 18, '#dcc2f5', 5),
+  );
+
+/** The sky over the town, in tones so light that every bubble can be read on it. */
+export function wallpaper() {
+  const next = random('wallpaper');
+  return drawing(
     720,
     816,
-    rect(0, 0, 720, 816, down('#fffaff', '#f1e6ff 8', '#ece0ff 60', '#ffe6f3')) + doodled(60, 8, '#7c4dff12'),
+    rect(0, 0, 720, 816, down('#fffaff', '#f1e6ff 8', '#e9dcff 55', '#ffdcee')) +
+      doodled(60, 5, '#7c4dff12') +
+      circle(560, 640, 190, radial('#fff6dccc', '#fff6dc00')) +
+      circle(560, 640, 58, '#fff8e6') +
+      cloud(120, 520, 1.1, '#ffffff') +
+      cloud(640, 470, 0.9, '#ffffff') +
+      cloud(400, 610, 0.7, '#fff4fb') +
+      balloon(590, 330, 0.9, '#ffc9e2') +
+      balloon(150, 400, 0.6, '#d3c0ff') +
+      skyline(next, 816, 170, '#e6d2fa', null, 62) +
+      skyline(next, 822, 110, '#dbc4f7', '#fff3d6', 76) +
+      rect(0, 700, 720, 116, down('#ffe3f100', '#ffe3f1cc')),
     { scale: 1 },
   );
+}
 
 /** The left one; its can points to the middle. */
 const house = (wall: string, curtain: string, friend: string) =>

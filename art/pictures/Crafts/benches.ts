@@ -1,7 +1,21 @@
 /** The benches, and the tools and machines that stand on them. */
-import { across, circle, down, drawing, group, icon, oval, path, radial, rect, stroke, times } from '../../drawing';
+import {
+  across,
+  circle,
+  down,
+  drawing,
+  group,
+  icon,
+  outlined,
+  oval,
+  path,
+  radial,
+  rect,
+  stroke,
+  times,
+} from '../../drawing';
 import { sparkle } from '../../ornaments';
-import { deep, shade, veil } from '../../palette';
+import { deep, mix, shade, veil } from '../../palette';
 import { neon } from '../Equipment/showroom';
 import { brass, flask, light, steel } from './rooms';
 
@@ -12,17 +26,29 @@ export const headroom = 70;
 function bench(top: number, depth: number, tone: string, glow: string, things = '') {
   const height = 1280 - top;
   const front = depth + 12;
-  const slats = times(12, i => rect(i * 60 + 29, front, 2, height, '#ffffff0a')).join('');
+  const door = (i: number) =>
+    rect(i * 180 + 10, front + 12, 160, height, down('#ffffff1f', '#ffffff05'), 14, outlined('#ffffff1f', 2)) +
+    oval(i * 180 + 90, height - 90, 130, 190, radial(veil(glow, 0.16), veil(glow, 0)));
   const body =
     rect(0, 0, 720, depth, down(shade(tone, 0.25), shade(tone, 0.7))) +
     oval(340, depth / 2, 300, depth / 2, radial(veil(glow, 0.7), veil(glow, 0))) +
-    rect(0, depth, 720, height, down(deep(tone, 0.55), '#1c0f45 45', '#150a36')) +
-    slats +
+    rect(0, depth, 720, height, down(deep(tone, 0.3), mix(tone, '#3a1f8a', 0.62), mix(tone, '#2a1568', 0.8))) +
+    times(4, door).join('') +
     rect(0, depth, 720, 12, down(tone, deep(tone, 0.4))) +
-    rect(0, front, 720, 40, down(veil(glow, 0.35), veil(glow, 0))) +
+    rect(0, front, 720, 56, down(veil(glow, 0.45), veil(glow, 0))) +
     neon(`M0 ${front} H720`, glow, 3);
   return drawing(720, height + headroom, group(`translate(0 ${headroom})`, body + things));
 }
+
+/** Dark glass, through which the bench shines. */
+export const pane = () =>
+  drawing(
+    80,
+    80,
+    rect(1.5, 1.5, 77, 77, down('#160a3ab8', '#1d0e4ad1'), 20, outlined('#e0d0ff73', 2)) +
+      stroke('M20 5 H60', '#ffffff4d', 2),
+    { grid: '24,24,24,24' },
+  );
 
 const keyboard = (x: number) =>
   path(`M${x + 12} 6 h216 l12 24 h-240Z`, down('#3a4a94', '#1c2c66')) +

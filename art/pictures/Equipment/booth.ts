@@ -17,7 +17,9 @@ export function booth() {
     rect(0, 0, 600, 280, down('#3a1f96', '#8a4fe0 60', '#ff9ccf')) +
       circle(300, 170, 210, radial('#ffd9f28c', '#ffd9f200')) +
       times(23, level).join('') +
-      [130, 300, 470].map(x => path(`M${x - 10} 0 h20 L${x + 74} 280 h-148Z`, down('#ffffff59', '#ffffff00'))).join('') +
+      [130, 300, 470]
+        .map(x => path(`M${x - 10} 0 h20 L${x + 74} 280 h-148Z`, down('#ffffff59', '#ffffff00')))
+        .join('') +
       times(12, () => sparkle(60 + next() * 480, 50 + next() * 130, 3 + next() * 6, '#ffffffcc')).join(''),
   );
 }

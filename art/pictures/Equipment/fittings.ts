@@ -84,8 +84,10 @@ export const qualityLight = (color: number) =>
   drawing(
     380,
     132,
-    path('M0 18 Q0 0 18 0 H380 L320 132 H18 Q0 132 0 114Z', across(veil(quality[color], 0.5), veil(quality[color], 0))) +
-      rect(2, 18, 5, 96, shade(quality[color], 0.3), 2.5),
+    path(
+      'M0 18 Q0 0 18 0 H380 L320 132 H18 Q0 132 0 114Z',
+      across(veil(quality[color], 0.5), veil(quality[color], 0)),
+    ) + rect(2, 18, 5, 96, shade(quality[color], 0.3), 2.5),
     { scale: 1 },
   );
 

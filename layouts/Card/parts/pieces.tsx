@@ -3,8 +3,8 @@ import { colour } from '../../../art/palette';
 import {
   Box,
   Caption,
-  DarkPaper,
   Image,
+  type ImageProps,
   LightNote,
   LightText,
   List,
@@ -16,6 +16,9 @@ import {
 export const gold = '#ffe184';
 export const risen = '#8bf0c9';
 export const rimmed = { strokeColor: colour.night, stroke: 5 };
+
+/** The bed of what stands on the front of the stage. */
+export const Glass = (image: ImageProps) => <Image skin="Card/glass.png" sizeGrid="24,24,24,24" {...image} />;
 
 export const StarRow = (list: ListProps) => (
   <List width={190} height={42} repeatX={5} repeatY={1} spaceX={-5} {...list}>
@@ -66,7 +69,8 @@ export const Comparison = ({ cap, children, ...box }: SpriteProps & { cap?: bool
     <LightText name={name} {...line} x={x + 100} y={y} width={88} align="right" color={color} bold />
   );
   return (
-    <DarkPaper x={24} width={672} height={top + 3 * lineHeight + 12} {...box}>
+    <Box x={24} width={672} height={top + 3 * lineHeight + 12} {...box}>
+      <Glass width={672} height={top + 3 * lineHeight + 12} />
       <Piece kind="row_dark" x={4} y={4} width={664} height={56} />
       <Image skin="Card/onwards.png" x={294} y={cap ? 116 : 102} />
       {columns.map(({ side, x, color }) => [
@@ -78,7 +82,7 @@ export const Comparison = ({ cap, children, ...box }: SpriteProps & { cap?: bool
         ]),
       ])}
       {children}
-    </DarkPaper>
+    </Box>
   );
 };
 

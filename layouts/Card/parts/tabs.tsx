@@ -4,9 +4,6 @@ import {
   Bar,
   Box,
   Caption,
-  Card,
-  DarkPaper,
-  DarkRow,
   GainButton,
   Image,
   LightNote,
@@ -20,7 +17,7 @@ import {
   type SpriteProps,
   Text,
 } from '../../kit';
-import { Comparison, columnHead, gold, rimmed, StarRow } from './pieces';
+import { Comparison, columnHead, Glass, gold, rimmed, StarRow } from './pieces';
 
 const page = { width: 720, height: 400, visible: false };
 const middle = { valign: 'middle' } as const;
@@ -70,8 +67,9 @@ export const levelTab = (
     </Box>
     <Box name="Property" y={82} width={720} height={160}>
       {[0, 1, 2].map(i => [
-        <Piece kind="row_dark" x={24} y={54 * i} width={330} height={52} />,
-        <LightNote name={`TextName${i + 1}`} x={48} y={54 * i} width={130} height={52} {...middle} fontSize={25} />,
+        <Glass x={24} y={54 * i} width={330} height={52} />,
+        <Image name={`ImgSkill${i + 1}`} x={28} y={54 * i} width={52} height={52} />,
+        <LightNote name={`TextName${i + 1}`} x={90} y={54 * i} width={130} height={52} {...middle} fontSize={25} />,
         <LightText
           name={`TextValue${i + 1}`}
           x={180}
@@ -84,11 +82,10 @@ export const levelTab = (
           bold
         />,
       ])}
-      <Card x={366} width={330} height={164}>
-        <Text text="羁绊" x={22} y={12} fontSize={26} bold />
-        <Note text="查看详情" x={170} y={17} width={106} align="right" />
-        <Piece kind="btn_right" x={282} y={12} width={32} height={34} />
-      </Card>
+      <Image skin="Card/ties.png" x={366} />
+      <Text text="羁绊" x={388} y={12} fontSize={26} bold />
+      <Note text="查看详情" x={536} y={17} width={106} align="right" />
+      <Piece kind="btn_right" x={648} y={12} width={32} height={34} />
       <List name="fetterList" x={382} y={54} width={298} height={98} repeatX={1} spaceY={4} vScrollBarSkin="">
         <Box renderType="render" width={298} height={46}>
           <Piece kind="card_mist" width={298} height={48} />
@@ -115,7 +112,7 @@ export const advanceTab = (
         </Box>
       </Comparison>
       <Box name="itemBox" width={720} height={400}>
-        <Piece kind="panel_dark" x={24} y={262} width={408} height={128} />
+        <Glass x={24} y={262} width={408} height={128} />
         <List name="List" x={36} y={270} width={228} height={112} repeatY={1} spaceX={4} hScrollBarSkin="">
           <Box renderType="render" width={112} height={112}>
             <Caption name="textNum" {...amount} width={58} align="right" />
@@ -139,7 +136,7 @@ export const starTab = (
     <Comparison name="infoBox" y={26} />
     <StarRow name="curStarList" x={59} y={36} pivotX={20} />
     <StarRow name="nextStarList" x={490} y={36} />
-    <Piece kind="panel_dark" name="Icon" x={24} y={254} width={408} height={132} />
+    <Glass name="Icon" x={24} y={254} width={408} height={132} />
     <Box name="upBox" width={720} height={400}>
       <List name="List" x={36} y={264} width={112} height={112} repeatY={1} spaceX={4} hScrollBarSkin="">
         <Box renderType="render" width={112} height={112} />
@@ -193,7 +190,7 @@ function Branch({ index, kind, name }: { index: number; kind: string; name?: str
 
 export const jobTab = (
   <Box name="item4" {...page}>
-    <DarkPaper x={24} y={14} width={346} height={372} />
+    <Glass x={24} y={14} width={346} height={372} />
     {[1, 2, 3, 4, 5, 6].map(i => [
       <Branch index={i} kind="bar_grey" />,
       <Branch index={i} kind="bar_gold" name={`skill_${i}`} />,
@@ -207,7 +204,7 @@ export const jobTab = (
         <RedDot name="imgRedPoint" x={58} y={-4} />
       </Box>
     ))}
-    <DarkRow x={380} y={14} width={316} height={372} />
+    <Glass x={380} y={14} width={316} height={372} />
     <Caption name="jobTxt" {...rimmed} x={400} y={28} width={276} fontSize={30} color={gold} />
     <LightText name="TextName" x={400} y={74} width={276} bold />
     <LightNote name="descTxt" x={400} y={110} width={276} height={60} wordWrap color={colour.lilac} fontSize={22} />

@@ -5,7 +5,6 @@ import {
   Box,
   type BoxProps,
   centred,
-  DarkPaper,
   Image,
   keys,
   LightNote,
@@ -44,6 +43,14 @@ export const Workshop = ({ room, bench, top, worker, at: [x, y] }: WorkshopProps
   </Box>
 );
 
+/** Holds the figures of a page, before the front of the bench. */
+export const Pane = ({ children, width, height, ...box }: BoxProps) => (
+  <Box width={width} height={height} {...box}>
+    <Image skin="Crafts/pane.png" sizeGrid="24,24,24,24" width={width} height={height} />
+    {children}
+  </Box>
+);
+
 /** The eight parts side by side, on a rail under the tabs. */
 export const PartRail = () => (
   <Box>
@@ -65,11 +72,11 @@ export const EmptyBench = ({ height, text, textVar, hint, ...box }: EmptyBenchPr
   const top = height / 2 - 142;
   const line = { width: 680, align: 'center' } as const;
   return (
-    <DarkPaper x={20} width={680} height={height} {...box}>
+    <Pane x={20} width={680} height={height} {...box}>
       <Image skin="res/Image/Equipment/emptyCase.png" x={210} y={top} width={260} height={182} />
       <LightText var={textVar} text={text} y={top + 200} {...line} fontSize={30} bold />
       <LightNote text={hint} y={top + 254} {...line} />
-    </DarkPaper>
+    </Pane>
   );
 };
 

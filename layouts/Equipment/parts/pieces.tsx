@@ -13,6 +13,7 @@ import {
   Mask,
   Panel,
   Piece,
+  Skeleton,
   View,
 } from '../../kit';
 import type { Children } from '../../kit/jsx-runtime';
@@ -49,6 +50,14 @@ export const pieceDetails = (above?: Children) => [
   <LightText name="txt_levelLimit" x={200} y={56} fontSize={22} />,
   <PiecePower x={146} y={86} fontSize={28} named={name => ({ name })} />,
 ];
+
+/** The technician behind a window with pieces. */
+export const booth = (
+  <Box y={-232} mouseEnabled={false}>
+    <Image skin="res/Image/Equipment/booth.png" x={40} width={600} height={280} />
+    <Skeleton url="res/DragonBones/Equipment/technician.sk" x={340} y={620} />
+  </Box>
+);
 
 /** In place of a list without rows. */
 export const NoPieces = ({ text }: { text: string }) => (

@@ -1,18 +1,7 @@
 /** What the two software pages share. */
-import {
-  Box,
-  type BoxProps,
-  centred,
-  DarkCard,
-  DarkPaper,
-  Image,
-  LightNote,
-  LightText,
-  MainButton,
-  Piece,
-} from '../../kit';
+import { Box, type BoxProps, centred, DarkCard, Image, LightNote, LightText, MainButton, Piece } from '../../kit';
 import type { Children } from '../../kit/jsx-runtime';
-import { EmptyBench, gold, risen, scaled } from './crafts';
+import { EmptyBench, gold, Pane, risen, scaled } from './crafts';
 
 export const [wornX, targetX, middleX] = [142, 418, 280];
 export const [targetId, arrowId] = [1, 2];
@@ -70,17 +59,17 @@ export const RaisePanel = ({ level, ranks, stand, label, children }: PanelProps 
     <Box name="EquipWear" x={wornX} y={level} {...scaled(1.5)} />
     <Image compId={arrowId} skin="EquipmentIcon/chevrons.png" x={middleX - 6} y={level} {...centred} />
     <Box name="EquipTarget" compId={targetId} x={targetX} y={level} {...scaled(1.7)} />
-    <DarkPaper name="NodeAttrs" {...sheet}>
+    <Pane name="NodeAttrs" {...sheet}>
       {ranks}
       {columns(160, 'Pre')}
       <Image skin="EquipmentIcon/chevrons.png" x={340} y={104} {...centred} {...scaled(0.7)} />
       {columns(520, 'Next')}
-    </DarkPaper>
-    <DarkPaper name="NodeConsume" {...lowerSheet}>
+    </Pane>
+    <Pane name="NodeConsume" {...lowerSheet}>
       <LightNote text="消耗" x={30} y={50} fontSize={26} />
       {children}
       <MainButton name="BtnOK" label={label} x={396} y={34} width={256} height={82} />
-    </DarkPaper>
+    </Pane>
     <EmptyBench
       name="TxtNoEquip"
       y={824}
@@ -97,11 +86,11 @@ export const MaxPanel = ({ level, ranks, stand, children }: PanelProps) => (
     {stand?.(middleX)}
     <Piece kind="rays" x={middleX} y={level} width={300} height={300} {...centred} alpha={0.7} />
     <Box name="EquipTarget" x={middleX} y={level} {...scaled(1.8)} />
-    <DarkPaper name="NodeAttrs" {...sheet}>
+    <Pane name="NodeAttrs" {...sheet}>
       {ranks}
       {columns(340)}
-    </DarkPaper>
-    <DarkPaper {...lowerSheet} />
+    </Pane>
+    <Pane {...lowerSheet} />
     {children}
   </Box>
 );

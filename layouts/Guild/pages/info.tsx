@@ -2,7 +2,6 @@ import { longest } from '../../../src/Modules/Guild/rights';
 import {
   Box,
   Caption,
-  Card,
   DarkCard,
   GainButton,
   GoldText,
@@ -24,26 +23,34 @@ const facts = [
   { title: '公会人气', var: 'labFightPower' },
 ];
 
+interface NoticeProps {
+  title: string;
+  input: string;
+  save: string;
+  x: number;
+  paper: number;
+}
 /** A sheet on the notice board. */
-const Notice = ({ title, input, save, x }: { title: string; input: string; save: string; x: number }) => (
-  <Card x={x} y={648} width={338} height={196}>
-    <Image skin="Guild/pin.png" x={14} y={8} width={40} height={44} />
-    <Text text={title} x={58} y={18} bold />
-    <SmallButton var={save} tone="sky" label="保存" x={228} y={8} width={96} height={48} />
+const Notice = ({ title, input, save, x, paper }: NoticeProps) => (
+  <Box x={x} y={656} width={330} height={178}>
+    <Image skin={`Guild/sheet_${paper}.png`} />
+    <Image skin="Guild/pin.png" x={10} y={-6} width={44} height={48} />
+    <Text text={title} x={58} y={14} bold />
+    <SmallButton var={save} tone="sky" label="保存" x={226} y={4} width={96} height={48} />
     <TextInput
       var={input}
       {...onPaper}
-      x={20}
-      y={62}
+      x={16}
+      y={58}
       width={298}
-      height={116}
+      height={112}
       fontSize={21}
       leading={6}
       multiline
       maxLength={longest.text}
       prompt="还没有写点什么"
     />
-  </Card>
+  </Box>
 );
 
 export const InfoPage = () => (
@@ -71,13 +78,15 @@ export const InfoPage = () => (
         </Box>
       ))}
     </DarkCard>
-    <Notice title="内部公告" input="guildAnc" save="btnUpdtAd" x={16} />
-    <Notice title="公会宣言" input="guildAnc2" save="btnUpdtAd2" x={366} />
+    <Image skin="res/Image/Guild/corkBoard.png" x={6} y={642} />
+    <Notice title="内部公告" input="guildAnc" save="btnUpdtAd" x={26} paper={1} />
+    <Notice title="公会宣言" input="guildAnc2" save="btnUpdtAd2" x={364} paper={2} />
 
-    <DarkCard name="record" x={16} y={854} width={688} height={224}>
-      <LightText text="公会动态" x={24} y={14} bold />
-      <Records var="recordMsgList" x={24} y={54} height={152} />
-    </DarkCard>
+    <Box name="record" x={6} y={854} width={708} height={232}>
+      <Image skin="res/Image/Guild/slate.png" />
+      <LightText text="公会动态" x={34} y={22} bold />
+      <Records var="recordMsgList" x={34} y={58} height={138} />
+    </Box>
 
     <Box var="infoButtons" x={16} y={1092}>
       <OtherButton var="btn2" label="公会属性" width={208} height={76} />

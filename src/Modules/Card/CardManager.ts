@@ -144,11 +144,11 @@ export class CardManager extends CardTables {
   // Power
 
   /** The attributes that count, each with what it is worth. */
-  weighAttributes(attr: p_attr | null): { name: string; value: number; power: number }[] {
+  weighAttributes(attr: p_attr | null): { id: number; name: string; value: number; power: number }[] {
     return Object.entries(GrowSysManager.AttrEffectId).flatMap(([field, effectId]) => {
       const value = Number(attr?.[field as keyof p_attr]);
       const effect = value ? getInstance(ConfigManager).GetConfigByIdAync('effect', effectId) : null;
-      return effect ? { name: effect.name, value, power: value * effect.tie } : [];
+      return effect ? { id: effectId, name: effect.name, value, power: value * effect.tie } : [];
     });
   }
 

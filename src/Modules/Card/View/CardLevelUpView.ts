@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import { type Sprite, Tween } from '../../../engine';
+import { type Picture, type Sprite, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
 import { EnumSoundType } from '../../Common/enums';
@@ -162,6 +162,7 @@ export class CardLevelUpView extends CardPart {
     for (const i of [0, 1, 2]) {
       this.write(`Property/TextName${i + 1}`, attributes[i]?.name ?? '');
       this.write(`Property/TextValue${i + 1}`, attributes[i]?.power ?? '');
+      this.find<Picture>(`Property/ImgSkill${i + 1}`).skin = attributes[i] ? `Card/skill_${attributes[i].id}.png` : '';
     }
   }
 }
