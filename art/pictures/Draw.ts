@@ -7,6 +7,7 @@ import { type Gloss, gloss, shade } from '../palette';
 import { streamer } from '../people';
 import { at, edge, thing, wholeFigure } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
+import { tier } from './Draw/tiers';
 
 /** An audition's poster: who may come, beside its name. */
 function poster(name: string, promise: string, tone: Gloss, ground: string[], cards: number[]) {
@@ -80,6 +81,9 @@ export default pictures({
   'res/Image/Draw/gaojiliepin.jpg': () =>
     poster('高级猎聘', '十连必得SSR', 'gold', ['#3c1478', '#c2408c', '#ffb070'], [2007, 2008]),
   'res/Image/Draw/lobby.jpg': lobby,
+  'res/Image/Draw/tier_gold.png': () => tier('gold', 'crown'),
+  'res/Image/Draw/tier_rose.png': () => tier('rose', 'glowing-star'),
+  'res/Image/Draw/tier_grape.png': () => tier('grape', 'musical-notes'),
   'res/Image/Draw/zhuanchangzhaopin.jpg': () =>
     poster('专场招聘', '十连必得SR', 'sky', ['#2a5ad0', '#5ab8f5', '#c8f5e6'], [2001, 2003]),
   'res/Image/Package/ck_1.png': ticket('sky', 'microphone'),

@@ -1,9 +1,9 @@
-import { Box, Caption, List, Mask, Panel, Piece, View, Window } from '../kit';
+import { Box, Caption, Image, List, Mask, Panel, Piece, View, Window } from '../kit';
 
 const tiers = [
-  { name: 'box_level3', title: '压轴阵容', kind: 'ribbon_gold' },
-  { name: 'box_level2', title: '实力阵容', kind: 'ribbon_rose' },
-  { name: 'box_level1', title: '新秀阵容', kind: 'ribbon_grape' },
+  { name: 'box_level3', title: '压轴阵容', tone: 'gold' },
+  { name: 'box_level2', title: '实力阵容', tone: 'rose' },
+  { name: 'box_level1', title: '新秀阵容', tone: 'grape' },
 ];
 
 export default (
@@ -12,9 +12,10 @@ export default (
     <Window title="主播预览" close="btnClose" y={90} width={716} height={1110} dark>
       <Panel var="preView" x={-8} width={692} height={990} vScrollBarSkin="">
         <Box var="box_content" width={692}>
-          {tiers.map(({ name, title, kind }) => (
+          {tiers.map(({ name, title, tone }) => (
             <Box var={name} width={692} height={310}>
-              <Piece kind={kind} x={186} width={320} height={64} />
+              <Image name="stage" skin={`res/Image/Draw/tier_${tone}.png`} x={4} y={4} width={684} height={312} />
+              <Piece kind={`ribbon_${tone}`} x={186} width={320} height={64} />
               <Caption text={title} y={4} width={692} height={44} align="center" valign="middle" fontSize={26} />
               <List
                 name="itemList"

@@ -5,6 +5,7 @@ import {
   clip,
   down,
   drawing,
+  fade,
   group,
   icon,
   outlined,
@@ -144,8 +145,7 @@ export function wallpaper() {
       cloud(400, 610, 0.7, '#fff4fb') +
       balloon(590, 330, 0.9, '#ffc9e2') +
       balloon(150, 400, 0.6, '#d3c0ff') +
-      skyline(next, 816, 170, '#e6d2fa', null, 62) +
-      skyline(next, 822, 110, '#dbc4f7', '#fff3d6', 76) +
+      fade(0.6, skyline(next, 816, 170, '#d6bcf5', null, 62) + skyline(next, 822, 110, '#c8a9f0', '#fff3d6', 76)) +
       rect(0, 700, 720, 116, down('#ffe3f100', '#ffe3f1cc')),
     { scale: 1 },
   );

@@ -65,5 +65,5 @@ export const slate = () =>
       rect(30, 198, 34, 8, '#ffffff', 4) +
       rect(72, 199, 26, 7, '#ff9cc8', 3.5) +
       rect(106, 199, 30, 7, '#8fe0ff', 3.5) +
-      place(sleepingCat(), 566, 108, 122),
+      place(sleepingCat(), 596, 124, 102),
   );

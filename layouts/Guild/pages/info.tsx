@@ -84,8 +84,8 @@ export const InfoPage = () => (
 
     <Box name="record" x={6} y={854} width={708} height={232}>
       <Image skin="res/Image/Guild/slate.png" />
-      <LightText text="公会动态" x={34} y={22} bold />
-      <Records var="recordMsgList" x={34} y={58} height={138} />
+      <LightText text="公会动态" x={34} y={19} bold />
+      <Records var="recordMsgList" x={34} y={52} height={152} />
     </Box>
 
     <Box var="infoButtons" x={16} y={1092}>

@@ -35,6 +35,7 @@ export class LevelCardPreviewBox {
     cardList.array = ids;
     fitList(cardList, columns);
     box.height = cardList.height + cardList.y;
+    box.findChild('stage').height = box.height + 4;
     return box.height;
   }
 
