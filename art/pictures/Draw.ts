@@ -83,7 +83,7 @@ export default pictures({
   'res/Image/Draw/lobby.jpg': lobby,
   'res/Image/Draw/tier_gold.png': () => tier('gold', 'crown'),
   'res/Image/Draw/tier_rose.png': () => tier('rose', 'glowing-star'),
-  'res/Image/Draw/tier_grape.png': () => tier('grape', 'musical-notes'),
+  'res/Image/Draw/tier_grape.png': () => tier('grape', 'microphone'),
   'res/Image/Draw/zhuanchangzhaopin.jpg': () =>
     poster('专场招聘', '十连必得SR', 'sky', ['#2a5ad0', '#5ab8f5', '#c8f5e6'], [2001, 2003]),
   'res/Image/Package/ck_1.png': ticket('sky', 'microphone'),

@@ -42,6 +42,7 @@ interface PiecePowerProps extends BoxProps {
 
 /** What the row of a list tells of a piece; `PieceRow` fills it. `above` lies on the picture. */
 export const pieceDetails = (above?: Children) => [
+  <Image name="light" x={2} y={2} width={380} height={132} />,
   <Box name="itemContainer" x={72} y={68} scaleX={0.88} scaleY={0.88}>
     {above}
   </Box>,

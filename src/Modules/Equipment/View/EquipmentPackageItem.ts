@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Box, Label, Picture } from '../../../engine';
+import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
@@ -27,7 +27,6 @@ export class EquipmentPackageItem extends BaseItemRender {
     const tooEarly = this.row.nodes.get<Label>('txt_cannotTip');
     this.piece = piece;
     this.row.show(piece);
-    this.row.nodes.get<Picture>('light').skin = `Equipment/light_${piece.color}.png`;
     tooEarly.text = `${piece.level}级可穿戴`;
     tooEarly.visible = Global.level < piece.level;
     this.row.nodes.get('btn_equip').visible = !tooEarly.visible;

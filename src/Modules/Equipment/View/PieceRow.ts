@@ -1,4 +1,4 @@
-import type { Box, Label, List, Sprite } from '../../../engine';
+import type { Box, Label, List, Picture, Sprite } from '../../../engine';
 import { UIUtil } from '../../Common/nodes/UIUtil';
 import { stretchFrame } from '../../Common/texts/showText';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
@@ -19,6 +19,7 @@ export class PieceRow {
   show(piece: EquipItemVo) {
     const { nodes } = this;
     this.cell.SetEquip(piece);
+    nodes.get<Picture>('light').skin = `Equipment/light_${piece.color}.png`;
     showName(nodes.get('txt_name'), piece);
     nodes.get<Label>('txt_levelLimit').text = piece.level;
     showPower(
