@@ -40,7 +40,7 @@ export const CommonActivity: Rows<'CommonActivity'> = [
   activity(201, '累充福利', 3, chargeByTotal, range(20101, 20105)),
   activity(202, '每日充值', 3, chargeByDay, range(20201, 20204)),
   activity(303, '直播狂欢', 1, centre, range(30301, 30303)),
-  activity(401, '每日充值', 4, weekendCharge, range(40101, 40104)),
+  activity(401, '天天充值', 4, weekendCharge, range(40101, 40104)),
   activity(402, '本周派对', 4, weekendParty, range(40800, 40812)),
   activity(403, '登录好礼', 4, weekendLogin, range(40301, 40303)),
   activity(404, '全服集星', 4, collection, []),
