@@ -38,10 +38,11 @@ export const player = {
     };
   },
 
-  /** Silence while the game is in the background. */
+  /** Silence while the game is in the background. Some phones sound again only after a tap. */
   sleep(asleep: boolean) {
     const context = Howler.ctx as AudioContext | null;
-    if (context) void (asleep ? context.suspend() : context.resume());
+    if (asleep) void context?.suspend();
+    else context?.resume().catch(() => addEventListener('pointerup', () => player.sleep(false), { once: true }));
   },
 };
 
