@@ -61,7 +61,6 @@ export default pictures(
     'PVENew/pve_whd.png': shown.emptyHanded,
     'res/Image/PVE/broom.png': shown.broom,
     'res/Image/PVE/swept.png': lettering('扫荡完成', 'gold', 68),
-    'res/Image/PVE/energyDrink.png': shown.energyDrink,
     'res/Image/goods/icon_1001006.png': shown.bottleIcon,
     'PVENew/sweptStamp.png': shown.sweptStamp,
     'res/Image/PVE/curtainCall.jpg': shown.curtainCall,

@@ -12,6 +12,7 @@ export default pictures(
     'Train/hourglass.png': rooms.hourglass,
     'res/Image/Train/assembly.jpg': assembly,
     'res/Image/Train/complete.png': lettering('交往完成', 'gold', 96),
+    'res/Image/Train/morning.png': rooms.morning,
     'res/Image/Train/shut.png': rooms.shutRoom,
     'res/Image/Train/stage.png': rooms.stageFront,
     'res/Image/Train/vacant.png': rooms.vacantRoom,

@@ -1,8 +1,11 @@
-import { Box, Caption, Empty, Image, List, Panel, Piece, skin, Tab, View, Window } from '../kit';
+import { Box, Caption, Empty, Image, List, Panel, Piece, Skeleton, skin, Tab, View, Window } from '../kit';
 
 export default (
   <View width={720} height={1280}>
     <Window name="serverListView" title="选择服务器" close="btnSerClose" y={240} height={700}>
+      <Piece kind="glow" x={-22} y={250} width={220} height={260} />
+      <Piece kind="pedestal" x={8} y={496} width={160} height={58} />
+      <Skeleton url="res/DragonBones/Login/friend_4.sk" x={88} y={522} scaleX={0.37} scaleY={0.37} />
       <Panel width={176} height={554} vScrollBarSkin="">
         <Tab
           var="tabBottomBtn"

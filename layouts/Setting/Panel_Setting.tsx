@@ -48,11 +48,11 @@ export default (
         <Text var="txt_server" x={70} y={174} width={246} fontSize={22} />
       </Box>
       <Setting icon="musical-notes" label="音乐" y={312}>
-        <Image var="musicLevel" skin="Setting/level.png" x={230} y={29} />
+        <Image var="musicLevel" skin="Setting/level.png" x={318} y={46} anchorX={0.5} anchorY={0.5} />
         <Switch var="cb_music" x={456} y={23} />
       </Setting>
       <Setting icon="speaker-high-volume" label="音效" y={416}>
-        <Image var="soundLevel" skin="Setting/level.png" x={230} y={29} />
+        <Image var="soundLevel" skin="Setting/level.png" x={318} y={46} anchorX={0.5} anchorY={0.5} />
         <Switch var="cb_sound" x={456} y={23} />
       </Setting>
       <Button var="gmBtn" x={8} y={520} width={576} height={94}>

@@ -4,8 +4,9 @@ import { CardName, Face, Fact, PostTag } from '../kit/staff';
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="选择朋友" close="btnClose" y={220} height={840}>
-      <Rows var="cardList" y={6} width={640} height={710} spaceY={10}>
+    <Window title="选择朋友" close="btnClose" y={150} height={1000}>
+      <Image skin="res/Image/Train/morning.png" y={2} />
+      <Rows var="cardList" y={220} width={640} height={656} spaceY={10}>
         <DarkCard renderType="render" width={640} height={156}>
           <Face x={18} y={16} width={124} />
           <CardName var="textNameLevel" x={160} y={20} width={190} />
@@ -16,7 +17,7 @@ export default (
           <Image var="imgTraining" skin="Train/busy.png" x={547} y={96} anchorX={0.5} anchorY={0.5} visible={false} />
         </DarkCard>
       </Rows>
-      <Empty var="empty" text="没有可以交往的朋友" x={140} y={200} />
+      <Empty var="empty" text="没有可以交往的朋友" x={140} y={400} />
     </Window>
   </View>
 );

@@ -7,10 +7,8 @@ import {
   down,
   drawing,
   group,
-  oval,
   path,
   place,
-  radial,
   random,
   rect,
   stroke,
@@ -165,20 +163,3 @@ function bottle() {
 }
 
 export const bottleIcon = () => drawing(96, 96, at(48, 54, bottle(), 0.52));
-
-export const energyDrink = () =>
-  drawing(
-    420,
-    220,
-    at(
-      210,
-      122,
-      oval(0, 0, 200, 98, radial('#8fe0ffb3', '#8fe0ff00')) +
-        oval(0, 80, 66, 9, veil(colour.night, 0.2)) +
-        bottle() +
-        group('translate(-118 -14) rotate(-18) scale(.8)', bolt) +
-        group('translate(120 10) rotate(16) scale(.65)', bolt) +
-        sparkle(92, -56, 14, colour.gold) +
-        sparkle(-88, 48, 10, colour.sky),
-    ),
-  );

@@ -16,7 +16,7 @@ import {
   text,
   times,
 } from '../../drawing';
-import { fullFigure } from '../../figures/figure';
+import { bust, fullFigure } from '../../figures/figure';
 import {
   board,
   books,
@@ -136,6 +136,40 @@ export const shutRoom = () =>
       times(10, i => rect(0, i * 20, width, 19, down('#6a55b0', '#3d2a78'), 2)).join('') +
       rect(0, 198, width, 12, down('#b9a2ff', '#5a3fc0')) +
       stroke('M70 0 V198 M558 0 V198', '#24124f', 3),
+  );
+
+/** Both teachers wait for whoever is chosen. */
+export const morning = () =>
+  drawing(
+    640,
+    208,
+    clip(
+      rect(0, 0, 640, 208, '#000', 20),
+      roomShell(640, 208, 208, '#c9a8ff', '#c98f5c') +
+        cityWindow(24, 26, 120, 120, 2, 'morning') +
+        bookshelf(500, 18, 130, 4, 'morning') +
+        board(
+          196,
+          26,
+          248,
+          112,
+          down('#2f6a58', '#1f4a40'),
+          '#ffcf4d',
+          text(124, 52, '今天谁来上课？', 29, '#ffffff') +
+            stroke('M26 70 H222', '#ffffff59', 2, 'stroke-dasharray="10 7"') +
+            [58, 102, 146, 190]
+              .map((x, i) => sparkle(x, 90, 9, ['#ffe184', '#ff9cc8', '#8fe0ff', '#8bf0c9'][i]))
+              .join(''),
+        ) +
+        pendant(320, -12, '#ff5fa2') +
+        place(bust(senior, 230, 200, 440), 44, 10, 230) +
+        `<g transform="translate(640 0) scale(-1 1)">${place(bust(master, 230, 200, 440), 44, 10, 230)}</g>` +
+        rect(0, 174, 640, 34, down('#b9794a', '#8a5232')) +
+        rect(0, 170, 640, 9, down('#ffdcae', '#d9a06a')) +
+        books(272, 172, 3, 0.8) +
+        icon('red-apple', 300, 140, 34) +
+        mug(366, 172, '#5fc8ff'),
+    ),
   );
 
 const halo = (tone: string) =>

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { popIn } from '../../../Core/View/motion';
 import { UIManager } from '../../../Core/View/UIManager';
 import type { CheckBox, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
@@ -41,6 +42,7 @@ export class PanelSettingView extends ui.Setting.Panel_SettingUI {
     show(!!settings.getSetting(key));
     box.clickHandler = () => {
       show(!box.selected);
+      if (box.selected) popIn(level, 0);
       settings.setSetting(key, Number(box.selected));
     };
   }
