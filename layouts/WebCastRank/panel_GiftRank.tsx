@@ -18,6 +18,7 @@ import {
   Podium,
   RankRow,
   Rows,
+  Skeleton,
   SmallButton,
   skin,
   swing,
@@ -132,9 +133,20 @@ export default (
     <SmallButton var="weekAwardBtn" tone="gold" label="排名奖励" x={530} y={97} width={170} />
     {thisWeek}
     {lastWeek}
-    <DarkCard var="noRank" x={120} y={480} width={480} height={340} visible={false}>
-      <Image skin="WebCastRank/trophy_4.png" x={160} y={50} width={160} height={160} />
-      <LightNote text="上周还没有冠军" y={246} width={480} align="center" fontSize={28} />
-    </DarkCard>
+    <Box var="noRank" visible={false} mouseEnabled={false}>
+      <Image skin="res/Image/WebCastRank/unclaimed.png" x={-40} y={360} />
+      <Skeleton url="res/DragonBones/WebCastRank/keeper.sk" x={540} y={1110} />
+      <Piece kind="ribbon_grape" x={150} y={1150} width={420} height={84} />
+      <Caption
+        text="上周还没有冠军"
+        x={150}
+        y={1150}
+        width={420}
+        height={64}
+        align="center"
+        valign="middle"
+        fontSize={30}
+      />
+    </Box>
   </Page>
 );
