@@ -134,8 +134,8 @@ export default (
     {thisWeek}
     {lastWeek}
     <Box var="noRank" visible={false} mouseEnabled={false}>
-      <Image skin="res/Image/WebCastRank/unclaimed.png" x={-40} y={360} />
-      <Skeleton url="res/DragonBones/WebCastRank/keeper.sk" x={540} y={1110} />
+      <Image var="unclaimed" x={-40} y={360} />
+      <Skeleton var="keeper" x={540} y={1110} />
       <Piece kind="ribbon_grape" x={150} y={1150} width={420} height={84} />
       <Caption
         text="上周还没有冠军"

@@ -156,6 +156,13 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
   private updateWeekRankList({ datas }: m_live_last_rank_toc) {
     if (datas.length) this.lastWeekList.array = datas;
     // The player may have turned back to this week meanwhile.
-    else this.noRank.visible = this.lastWeekList.visible;
+    else if (this.lastWeekList.visible) this.showUnclaimedCup();
+  }
+
+  /** Its pictures load only now, since it rarely shows. */
+  private showUnclaimedCup() {
+    this.noRank.visible = true;
+    this.unclaimed.skin = 'res/Image/WebCastRank/unclaimed.png';
+    this.keeper.url = 'res/DragonBones/WebCastRank/keeper.sk';
   }
 }
