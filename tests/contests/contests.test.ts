@@ -33,6 +33,7 @@ import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { HotInterationView } from '../../src/Modules/WebCastActivity/View/HotInterationView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { enterAsSample, leave, logIn } from '../entry';
@@ -135,6 +136,19 @@ test.each<[string, ViewClass, () => void]>([
   await gone(PanelMatchWin);
   await pass(1);
   expect([story.IsActive(), getInstance(UIManager).checkOpenListIsEmpty()]).toEqual([true, true]);
+});
+
+test('nothing leads back to a contest that is over', async () => {
+  const { role } = await enterAsSample();
+  await openContests();
+  await enterContest();
+  await touchIcon(icons.Icon_Product);
+  await touchIcon(icons.Icon_Boss);
+  await win(role);
+  (await see(PanelMatchSelect)).close();
+  (await see(PanelwebCastMain)).close();
+  await pass(1);
+  expect(getInstance(UIManager).checkOpenListIsEmpty()).toBe(true);
 });
 
 test("a contest's result takes no other fight's result away", async () => {

@@ -7,7 +7,9 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { openProgramme, playFor, startShow } from '../../src/dev/shows';
 import { pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { Mail_SystemMailView } from '../../src/Modules/Mail/View/Mail_SystemMailView';
+import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import type { p_live_chat } from '../../src/Modules/Net/Proto';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
@@ -24,7 +26,7 @@ import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/Vie
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
 import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
-import { answerAlert, gone, pass, see, shown, texts, touch } from '../game';
+import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon } from '../game';
 import { hosts, room, shows } from './fixture';
 
 const hotMomentHost = 10009;
@@ -210,6 +212,19 @@ test('a visitor finds the gifts in a show, and the way back to the own room', as
   await answerAlert('确定退出鱼丸粗面的直播间？');
   await see(PanelwebCastMain);
   expect([stack(), shows().isMyRoom]).toEqual([[PanelwebCastMain], true]);
+});
+
+test('nothing leads back to a show that is over', async () => {
+  await enterAsSample();
+  await startShow(ShowType.fans);
+  await touchIcon(icons.Icon_Boss);
+  await see(PanelMatchSelect);
+  await touchIcon(icons.Icon_Product);
+  await see(FansInteractionView);
+  await pass(60);
+  await touch((await see(PanelWebCastActivityComplete)).btnCancel);
+  await see(PanelwebCastMain);
+  expect(stack()).toEqual([PanelMatchSelect, PanelwebCastMain]);
 });
 
 test('a result does not break into a story', async () => {

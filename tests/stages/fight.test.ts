@@ -21,6 +21,7 @@ import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
+import { stages } from '../../src/Modules/PVE/PVEManager';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
 import { lesson } from '../../tables/lessons/writing';
@@ -166,6 +167,19 @@ test('of two stages that are entered before the first answer, the second is play
     await touch('挑战');
   }
   await see('连麦对决', await see(PopViewFightEnd));
+});
+
+test('a fight that begins over another leaves nothing of that behind', async () => {
+  await startFight();
+  PanelShop.showPage();
+  const mall = await see(PanelShop);
+  stages().EnterGame(2001);
+  await touch('跳过');
+  await goOn();
+  await touch('点击空白处返回');
+  await touch(mall.btn_return);
+  await pass(1);
+  expect(getInstance(UIManager).openViewList).toEqual([await see(PVEStageView)]);
 });
 
 test('the return to the login ends a fight with all its steps', async () => {

@@ -218,16 +218,22 @@ export class MatchManager extends BaseManager {
     if (toc.finish === Finish.won) views().popView(PanelMatchWin, [toc, Prize.contest]);
     else if (toc.finish === Finish.failed) views().popView(PanelMatchLose);
     else if (toc.finish === Finish.timedOut) views().popView(PanelMatchTime);
-    this.nowScore = 0;
+    this.endMatch();
   }
 
   exitMatchBattle({ name, tips }: proto.m_match_exit_toc) {
     const isAlone = getInstance(TeamManager).getTeamMemberCount() < teamSize;
     const text = tips === ExitReason.leftContest && isAlone ? null : exitTexts[tips];
     if (text) Alert.ShowSingleBtnAlert(name + text);
-    this.nowScore = 0;
+    this.endMatch();
     views().openView(PanelMatchSelect);
     views().closeView2(PanelMatchBattle);
+  }
+
+  /** Without a row, the contest's screen closes when the player comes back to it. */
+  private endMatch() {
+    this.nowScore = 0;
+    this.nowMatchCfg = null;
   }
 
   // Ranks and their awards
@@ -265,7 +271,8 @@ export class MatchManager extends BaseManager {
   override CleanData() {
     this.follow([]);
     this.hasFocusTip = true;
-    this.nowScore = this.preMatchId = this.usable = this.bought = 0;
+    this.endMatch();
+    this.preMatchId = this.usable = this.bought = 0;
     this.joins = [];
     this.award = [];
     this.askedTypes = [];

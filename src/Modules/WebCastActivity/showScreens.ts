@@ -29,7 +29,11 @@ export function isShowWatched(): boolean {
   return isOpen || !!views.getView(PanelWebCastActivityStart);
 }
 
-/** Whichever is open: a team's call can change the type while another show is being watched. */
+/**
+ * Whichever is open: a team's call can change the type while another show is being watched. Who has come back to it from
+ * elsewhere has it on the stack twice.
+ */
 export function closeShowScreen() {
-  for (const screen of Object.values(screens())) getInstance(UIManager).closeView2(screen);
+  const views = getInstance(UIManager);
+  for (const screen of Object.values(screens())) views.closeView3(views.getView(screen));
 }
