@@ -35,6 +35,7 @@ export default pictures(
     'res/Image/Equipment/equip_bg.png': laboratory.circuitBoard,
     'res/Image/Equipment/equip_under_loop.png': laboratory.upgradeStage,
     'res/Image/Upkeep/desk.png': laboratory.desk,
+    'res/Image/Upkeep/selection.png': laboratory.selection,
     'res/DragonBones/Upkeep/engineer.sk': laboratory.engineer,
     'EquipmentIcon/equip_13.png': laboratory.plus,
     'Upkeep/chipSocket.png': laboratory.socket,

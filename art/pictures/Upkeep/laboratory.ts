@@ -2,6 +2,7 @@
 import {
   across,
   circle,
+  clip,
   down,
   drawing,
   group,
@@ -15,6 +16,7 @@ import {
   text,
   times,
 } from '../../drawing';
+import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { sparkle } from '../../ornaments';
 import { deep, shade, veil } from '../../palette';
@@ -210,6 +212,33 @@ export function chip(type: number, level: number) {
     circle(78, 78, 14, deep(tone, 0.6), 'stroke="#fff" stroke-width="2.5"') + text(78, 85.5, `${level}`, 21, '#fff');
   return drawing(96, 96, group('translate(48 47) scale(1.14)', body) + group('translate(-60 0)', number));
 }
+
+/** The engineer with one chip of each kind, for the window in which one is chosen. */
+export const selection = () =>
+  drawing(
+    600,
+    204,
+    clip(
+      rect(0, 0, 600, 204, '#000', 20),
+      rect(0, 0, 600, 204, down('#14245e', '#1b4f8d')) +
+        times(12, i => rect(i * 54 + 8, 0, 2, 204, '#7fe0ff1f') + rect(0, i * 24, 600, 2, '#7fe0ff1f')).join('') +
+        halo(140, 90, 150, cyan, 0.45) +
+        place(bust({ ...coat, mood: 'laugh', pose: 'wave' }, 240, 200, 440), 14, 8, 240) +
+        chipTones
+          .map((tone, i) => {
+            const [x, y] = [300 + i * 78, i % 2 ? 62 : 92];
+            return (
+              halo(x, y, 62, tone, 0.9) +
+              stroke(`M${x} ${y + 30} V176`, veil(tone, 0.5), 4) +
+              place(chip(i + 1, 5), x - 42, y - 42, 84)
+            );
+          })
+          .join('') +
+        rect(0, 176, 600, 28, down('#4a55b8', '#272a78')) +
+        rect(0, 172, 600, 6, '#f4f7ff') +
+        rect(0, 178, 600, 3, across('#5ff0e0', '#ff8fd0')),
+    ),
+  );
 
 /** Two pads and the way between them, for the chip as it is and as it will be. */
 export const upgradeStage = () =>
