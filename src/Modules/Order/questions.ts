@@ -29,7 +29,7 @@ export function offerRun(order: ProductOrder) {
     else Tips.ShowTip(next ? '今日购买次数已用完，提升vip等级可以增加可购买次数' : '今日购买次数已用完');
   };
   const icon = CommonEnum.MoneyImgByType(GoodsType.BidDiamond);
-  const question = StringUtil.format("是否花费<img src='{0}'></img>{1}购买次数?", icon, row.cost);
+  const question = StringUtil.format("是否花费<img src='{0}' width='26' height='26'/>{1}购买次数?", icon, row.cost);
   const rights = [`每日可购买${curLimit - order.buy_cnt}/${curLimit}次`, `每日可购买${nextLimit}次`] as const;
   AlertVipView.ShowConfirm('购买次数', question, curVip, nextVip, buy, '确定', null, '取消', ...rights);
 }
