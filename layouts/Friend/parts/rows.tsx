@@ -26,9 +26,9 @@ export const Nobody = ({ picture, text, ...box }: BoxProps & { picture: string; 
 );
 
 /** Somebody on the balcony, behind a window. */
-export const Caller = ({ who }: { who: string }) => (
+export const Caller = ({ who }: { who: 'seeker' | 'visitor' }) => (
   <Box y={-232} mouseEnabled={false}>
     <Image skin="res/Image/Friend/balcony.png" x={40} width={600} height={280} />
-    <Skeleton url={`res/DragonBones/Friend/${who}.sk`} x={340} y={620} />
+    <Skeleton var={who} url={`res/DragonBones/Friend/${who}.sk`} x={340} y={620} />
   </Box>
 );

@@ -32,6 +32,7 @@ export class ApplyListView extends ui.Friend.Panel_ApplyListUI {
 
   private updateView() {
     this.applyList.array = friends().getApplyList();
+    this.visitor.visible = friends().hasApply();
     this.allAgreeBtn.gray = this.allRefuseBtn.gray = this.nobodyWaits.visible = !friends().hasApply();
   }
 }
