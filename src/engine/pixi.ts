@@ -240,8 +240,11 @@ export async function createScreen(): Promise<Screen> {
     height: 1,
     skipExtensionImports: true,
   });
+  const canvas = renderer.canvas as HTMLCanvasElement;
+  // PixiJS believes that what it had bound before the graphics memory was lost still is: empty pictures would be black.
+  canvas.addEventListener('webglcontextrestored', () => renderer.resetState());
   return {
-    canvas: renderer.canvas as HTMLCanvasElement,
+    canvas,
     render(world: Container) {
       uploadTexts();
       renderer.render(world);

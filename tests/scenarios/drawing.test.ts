@@ -179,3 +179,21 @@ test.skipIf(typeof document === 'undefined')('every look of a node is drawn', as
   });
   expect(wrong).toEqual([]);
 });
+
+// Goes on on the stage of the test before.
+test.skipIf(typeof document === 'undefined')('all is drawn again after the graphics memory was lost', async () => {
+  for (const child of [...stage.children]) child.destroy();
+  const empty = Object.assign(new Picture(), { width: 40, height: 40 });
+  stage.addChild(boxOf([picture(), empty]));
+  const canvas = stage.snapshot()!;
+  const memory = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const restored = new Promise(next => canvas.addEventListener('webglcontextrestored', next));
+  memory.loseContext();
+  // Not from within the event that tells of the loss.
+  await new Promise(next => canvas.addEventListener('webglcontextlost', () => setTimeout(next)));
+  memory.restoreContext();
+  await restored;
+  const copy = new OffscreenCanvas(720, 1280).getContext('2d')!;
+  copy.drawImage(stage.snapshot()!, 0, 0, 720, 1280);
+  expect([...copy.getImageData(10, 20, 1, 1).data].slice(0, 3)).toEqual(red);
+});
