@@ -61,8 +61,8 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     this.btn_account.visible = !Global.IsWeiXin && !(Global.IsNative && sdk().isActiveSDK);
     this.lastAcc = storage.get(GameDataManager.Instance.Lcd_LoginAcc);
     this.chooseServer();
-    // Beside the stage there is much room, or a notch.
-    if (Global.IsIphoneX || Global.IsPadRate) stage.background = '#000000';
+    if (Global.IsIphoneX) this.SetIphoneMask();
+    else if (Global.IsPadRate) this.SetPadMask();
     if (login().IsSDKInitFail && sdk().isActiveSDK) this.offerRestart();
   }
 
@@ -263,6 +263,18 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     if (y < corner) return isLeft ? '1' : isRight ? '2' : '';
     if (y > stage.height - corner) return isRight ? '3' : isLeft ? '4' : '';
     return '';
+  }
+
+  // Edges
+
+  /** The notch, above the stage, lies in black. */
+  SetIphoneMask() {
+    stage.background = '#000000';
+  }
+
+  /** So does the room on both sides of the stage. */
+  SetPadMask() {
+    stage.background = '#000000';
   }
 
   override onHide() {
