@@ -77,6 +77,13 @@ test('a player compares a better microphone, wears it, and sees the fight point 
   expect(await hasRedPoint(icons.Icon_EquipMain)).toBe(false);
 });
 
+test('the experience on the stage grows with what the room earns meanwhile', async () => {
+  const { role } = await enterWith({ level: 30 });
+  await openPage();
+  role.addExp(1234 - role.base.exp);
+  await see(/^1234\//);
+});
+
 test.each([
   ['等级不足', piece(1, 3)],
   ['性别不符合', piece(1, 1, 5, 1, 2)],

@@ -43,6 +43,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
     bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showFightPoint);
     bus.on(CommonEnum.EventKey_RefreshFashion, this, () => this._figure.update());
     bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refresh);
+    bus.on(CommonEnum.EventKey_RoleExp, this, this.showRole);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.refresh);
     bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.showSlots);
     bus.on(CommonEnum.EventKey_EquipRecycleSuccess, this, this.showSlots);
