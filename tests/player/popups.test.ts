@@ -85,9 +85,9 @@ const rise = (level: number) => {
 const award = (name: string) => player().ShowAwardsTip([name] as any);
 
 /** Closes one pop-up after the other, and returns what showed. */
-function closeAll() {
+function closeAll(frameTime?: number) {
   for (let idle = 0; idle < 20; idle++) {
-    clock.step();
+    clock.step(frameTime);
     if (!close) continue;
     const step = close;
     close = null;
@@ -131,9 +131,16 @@ test('a level reached in passing is told after the next awards, and holds back w
   expect(closeAll()).toEqual(['new feature']);
   award('A');
   expect(closeAll()).toEqual(['awards A', 'new level', 'first recharge']);
+  player().noLevPlayer = [3];
   rise(3);
   award('B');
   expect(closeAll()).toEqual(['awards B']);
+});
+
+test('on a phone that draws two frames a second, they follow each other too', () => {
+  rise(15);
+  award('A');
+  expect(closeAll(500)).toEqual(['new feature', 'awards A', 'new level', 'first recharge']);
 });
 
 test('a return to login in the middle leaves nothing for the next role', () => {

@@ -177,11 +177,12 @@ export class PlayerManager extends BaseManager {
 
   /** Not before the next frame: the pop-up that asks is still closing. */
   ShowNextPop() {
+    // On a slow phone it would put off the next frame's step in every frame.
+    clock.stop(this, this.checkScreen);
     clock.afterFrames(1, this, this.NextPop);
   }
 
   private NextPop() {
-    clock.stop(this, this.checkScreen);
     this.isShowPoping = false;
     this.checkPopView();
   }
