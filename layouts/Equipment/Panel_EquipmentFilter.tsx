@@ -6,7 +6,7 @@ const row = { width: 600, height: 136 };
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window titleVar="title" close="btn_close" dark y={300} height={958} behind={booth}>
+    <Window titleVar="title" close="btn_close" dark y={240} height={958} behind={booth}>
       <Image skin="Equipment/velvet.png" x={20} y={2} />
       <WornPiece x={88} y={60} />
       <LightNote var="wornTitle" x={160} y={24} fontSize={22} />

@@ -75,7 +75,7 @@ test.each([
   ['ServerList.json', null, '服务器列表加载失败,请重新登录'],
   ['ServerList.json', '[]', '服务器列表加载失败,请重新登录'],
   ['ServerList.json', '{"error":404}', '服务器列表加载失败,请重新登录'],
-  ['res/config/config.zip', null, '资源加载失败,请检查网络'],
+  ['res/config/config.zip', null, '资源加载失败，请检查网络'],
   ['version.json', null, login],
 ])('%s %#: the player reads why, and may try again', async (name, data, text) => {
   found[name] = data;

@@ -60,7 +60,7 @@ test('the guide grades strictly by the bracket of the level, lists what is open,
   screens().openView(PanelStrengthen);
   const view = await see(PanelStrengthen);
   expect(view.strengList.array?.map(({ id }) => id)).toEqual([7, 9, 13]);
-  await touch('前往', (await see(/^通关关卡/)).parent!);
+  await touch('前往', (await see(/^通关「/)).parent!);
   await gone(PanelStrengthen);
   await see(PVEStageView);
 });
