@@ -1,9 +1,10 @@
 /** The sound booth beside the stage: who looks after the sound, and the player's pass. */
-import { across, circle, clip, down, drawing, path, place, random, rect, stroke, text } from '../../drawing';
+import { across, circle, down, drawing, path, place, random, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { medal } from '../../ornaments';
 import { gloss, veil } from '../../palette';
 import { stranger } from '../../people';
+import { popupScene } from '../../popupScene';
 import { brass } from '../../wares';
 import { all, at, glow, rim, star } from '../LiveRoom/shapes';
 import { neon } from '../WebCastActivity/stages';
@@ -61,20 +62,17 @@ const staffPass = () =>
   star(pass.x + pass.width - 28, pass.y + 25, 13, '#ffe184');
 
 export const booth = () =>
-  drawing(
+  popupScene(
     width,
     height,
-    clip(
-      path(`M0 ${height} V27 Q0 0 27 0 H${width - 27} Q${width} 0 ${width} 27 V${height}Z`, '#000'),
-      stageView() +
-        rect(0, 232, width, 40, down('#3b2a78', '#1f1447')) +
-        neon('M0 232 H617', '#8fe0ff', 3) +
-        glow(476, 150, 170, '#fff0d0', 0.55) +
-        place(bust(engineer, 330, 300, 430), 312, 28, 330) +
-        path(`M0 ${desk + 6} Q308 ${desk - 16} ${width} ${desk + 6} V${height} H0Z`, down('#5b43a8', '#241250 30')) +
-        all(24, i => fader(16 + i * 25.4, i)) +
-        staffPass(),
-    ),
+    stageView() +
+      rect(0, 232, width, 40, down('#3b2a78', '#1f1447')) +
+      neon('M0 232 H617', '#8fe0ff', 3) +
+      glow(476, 150, 170, '#fff0d0', 0.55) +
+      place(bust(engineer, 330, 300, 430), 312, 28, 330) +
+      path(`M0 ${desk + 6} Q308 ${desk - 16} ${width} ${desk + 6} V${height} H0Z`, down('#5b43a8', '#241250 30')) +
+      all(24, i => fader(16 + i * 25.4, i)) +
+      staffPass(),
   );
 
 /** Lights up while there is sound. */

@@ -1,9 +1,10 @@
 /** The whole staff, which is two people, reads what the players write. */
-import { across, clip, down, drawing, path, place, rect } from '../../drawing';
+import { across, down, path, place, rect } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { cityWindow, laptop, mug, pendant, plant } from '../../furniture';
 import { sparkle } from '../../ornaments';
 import { stranger } from '../../people';
+import { popupScene } from '../../popupScene';
 import { all, at, glow, heart } from '../LiveRoom/shapes';
 
 const [width, height] = [617, 262];
@@ -41,28 +42,25 @@ const staff = [
 ];
 
 export const readers = () =>
-  drawing(
+  popupScene(
     width,
     height,
-    clip(
-      path(`M0 ${height} V27 Q0 0 27 0 H${width - 27} Q${width} 0 ${width} 27 V${height}Z`, '#000'),
-      rect(0, 0, width, height, down('#4a2a9a', '#a86fe0')) +
-        all(16, i => rect(i * 40, 0, 20, height, '#ffffff0d')) +
-        cityWindow(214, 50, 190, 120, 3, 'readers') +
-        pendant(120, 30, '#ff5fa2') +
-        pendant(500, 30, '#3fc1ff') +
-        glow(150, 130, 130, '#fff0d0', 0.5) +
-        glow(470, 130, 130, '#fff0d0', 0.5) +
-        place(bust(staff[0], 290, 240, 440), 8, 24, 290) +
-        place(bust(staff[1], 290, 240, 440), 318, 24, 290) +
-        rect(0, desk, width, 50, down('#b9794a', '#7d4a30')) +
-        rect(0, desk - 5, width, 10, across('#ffe0b0', '#e0a870', '#ffe0b0')) +
-        laptop(310, desk, '#9b7bff', 1.2) +
-        all(5, i =>
-          at(46 + i * 17, desk - 6 - i * 4, letter(['#ff8fbd', '#5fc8ff', '#ffb82e'][i % 3]), 0.62, i * 9 - 16),
-        ) +
-        mug(382, desk, '#ff7fb5') +
-        plant(590, desk, 0.7) +
-        sparkle(352, 140, 9, '#fff6c9'),
-    ),
+    rect(0, 0, width, height, down('#4a2a9a', '#a86fe0')) +
+      all(16, i => rect(i * 40, 0, 20, height, '#ffffff0d')) +
+      cityWindow(214, 50, 190, 120, 3, 'readers') +
+      pendant(120, 30, '#ff5fa2') +
+      pendant(500, 30, '#3fc1ff') +
+      glow(150, 130, 130, '#fff0d0', 0.5) +
+      glow(470, 130, 130, '#fff0d0', 0.5) +
+      place(bust(staff[0], 290, 240, 440), 8, 24, 290) +
+      place(bust(staff[1], 290, 240, 440), 318, 24, 290) +
+      rect(0, desk, width, 50, down('#b9794a', '#7d4a30')) +
+      rect(0, desk - 5, width, 10, across('#ffe0b0', '#e0a870', '#ffe0b0')) +
+      laptop(310, desk, '#9b7bff', 1.2) +
+      all(5, i =>
+        at(46 + i * 17, desk - 6 - i * 4, letter(['#ff8fbd', '#5fc8ff', '#ffb82e'][i % 3]), 0.62, i * 9 - 16),
+      ) +
+      mug(382, desk, '#ff7fb5') +
+      plant(590, desk, 0.7) +
+      sparkle(352, 140, 9, '#fff6c9'),
   );

@@ -1,8 +1,9 @@
 /** The counter at which a streamer buys more energy and more tries. */
-import { across, clip, down, drawing, icon, oval, path, place, rect, stroke, text } from '../../drawing';
+import { across, down, icon, oval, path, place, rect, stroke, text } from '../../drawing';
 import { bust } from '../../figures/figure';
 import { cityWindow } from '../../furniture';
 import { stranger } from '../../people';
+import { popupScene } from '../../popupScene';
 import { brass, edge, flask, shiny, stand } from '../../wares';
 import { all, at, glow, rim, sparkle, star } from '../LiveRoom/shapes';
 import { bulb, neon } from '../WebCastActivity/stages';
@@ -49,27 +50,24 @@ const shelf = () =>
   ['#ff7fb8', '#5fd8a8', '#5fc8ff', '#ffcf4d'].map((tone, i) => stand(flask(tone), 64 + i * 64, 241, 78)).join('');
 
 export const counter = () =>
-  drawing(
+  popupScene(
     width,
     height,
-    clip(
-      path(`M0 ${height} V27 Q0 0 27 0 H${width - 27} Q${width} 0 ${width} 27 V${height}Z`, '#000'),
-      rect(0, 0, width, height, down('#35188f', '#7a3fd6 55', '#d873c8')) +
-        all(16, i => rect(i * 40, 0, 20, height, '#ffffff0d')) +
-        cityWindow(350, 40, 236, 190, 2, 'counter') +
-        path('M420 0 H520 L640 300 H300Z', down('#fff6cf80', '#fff6cf00')) +
-        glow(470, 170, 190, '#fff0d0', 0.7) +
-        shelf() +
-        sign() +
-        place(bust(keeper, 330, 300, 430), 306, 30, 330) +
-        rect(0, top, width, 20, across('#ffe9c2', '#f0b878', '#ffe9c2')) +
-        rect(0, top, width, 4, '#ffffffb3') +
-        rect(0, top + 20, width, 50, down('#4a2494', '#1f1142')) +
-        rect(0, top + 18, width, 4, brass) +
-        at(62, top + 4, ticket('#ff5fa8'), 0.95, -14) +
-        at(92, top + 2, ticket('#7c4dff'), 0.95, 8) +
-        at(206, top + 12, bell(), 0.9) +
-        sparkle(238, top - 34, 11) +
-        all(15, i => bulb(20 + i * 41, top + 36, 3.2)),
-    ),
+    rect(0, 0, width, height, down('#35188f', '#7a3fd6 55', '#d873c8')) +
+      all(16, i => rect(i * 40, 0, 20, height, '#ffffff0d')) +
+      cityWindow(350, 40, 236, 190, 2, 'counter') +
+      path('M420 0 H520 L640 300 H300Z', down('#fff6cf80', '#fff6cf00')) +
+      glow(470, 170, 190, '#fff0d0', 0.7) +
+      shelf() +
+      sign() +
+      place(bust(keeper, 330, 300, 430), 306, 30, 330) +
+      rect(0, top, width, 20, across('#ffe9c2', '#f0b878', '#ffe9c2')) +
+      rect(0, top, width, 4, '#ffffffb3') +
+      rect(0, top + 20, width, 50, down('#4a2494', '#1f1142')) +
+      rect(0, top + 18, width, 4, brass) +
+      at(62, top + 4, ticket('#ff5fa8'), 0.95, -14) +
+      at(92, top + 2, ticket('#7c4dff'), 0.95, 8) +
+      at(206, top + 12, bell(), 0.9) +
+      sparkle(238, top - 34, 11) +
+      all(15, i => bulb(20 + i * 41, top + 36, 3.2)),
   );

@@ -88,10 +88,6 @@ export class CardFightManager extends BaseManager {
     return this.phase === 'outcome';
   }
 
-  get isClosed() {
-    return this.phase === 'closed';
-  }
-
   /** Until its screen closes. */
   get isFighting() {
     return this.phase !== 'closed';

@@ -23,7 +23,7 @@ export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {
 
   override onShow() {
     // A fight that was begun over an older one leaves it behind.
-    if (fight().isClosed) return this.close();
+    if (!fight().isFighting) return this.close();
     if (this.FightView) this.FightView.onShow();
     else this.ShowToView(NegotiationFightView);
     getInstance(GuideManager).onFightState(fight().mapData?.id, GuideFightStep.FightPanel);
