@@ -49,7 +49,7 @@ const common: Record<number, unknown> = {
   172: '上架成功，可在「我的出售」查看',
 
   // Streamers and recruiting
-  12: 160,
+  12: 80,
   25: 1002423,
   93: 10,
   80: rules(

@@ -8,6 +8,7 @@ import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { PanelPreBattle } from '../../src/Modules/Battle/View/PanelPreBattle';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
+import { PanelTitlePromotion } from '../../src/Modules/Title/View/PanelTitlePromotion';
 import { enterAsSample, leave } from '../entry';
 import { pass, press, see, shown, texts, touch, until } from '../game';
 
@@ -114,6 +115,16 @@ test('a battle that is over without a result to close it makes way when the play
   await touch(shop.btn_return);
   await pass(1);
   expect(getInstance(UIManager).openViewList).toHaveLength(0);
+});
+
+test('nothing that a second tap has opened covers a battle', async () => {
+  const { role } = await enterAsSample();
+  announce(role);
+  getInstance(UIManager).popView(PanelTitlePromotion);
+  await see(PanelPreBattle);
+  await see(PanelTitlePromotion);
+  await see(PanelBattle);
+  expect(getInstance(UIManager).popViewList).toEqual([]);
 });
 
 test('a face-off leads nowhere once the role has left', async () => {

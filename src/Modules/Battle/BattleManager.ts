@@ -54,7 +54,8 @@ export class BattleManager extends BaseManager {
   }
 
   private showBattle(toc: proto.m_battle_enter_toc) {
-    views().closeView2(PanelPreBattle);
+    // Beside the face-off, a second tap on what began the battle may have opened something that would cover it.
+    views().closeAllPopViews();
     views().openView(PanelBattle, [toc]);
   }
 
