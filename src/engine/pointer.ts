@@ -1,3 +1,4 @@
+import { clock } from './clock';
 import { call, report } from './events';
 import { Point } from './geometry';
 import type { Sprite } from './sprite';
@@ -7,6 +8,8 @@ import { finger, type PointerType, TapEvent } from './tap';
 const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'];
 /** How far a finger moves before it scrolls. */
 const slack = 10;
+/** The two halves of a double tap lie within so many milliseconds, and so near each other. */
+const doubleTap = { time: 300, spread: 40 };
 
 /** Nodes from the target up to the stage. */
 type Path = Sprite[];
@@ -176,10 +179,24 @@ export const pointer = {
   },
 };
 
+let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number } | null = null;
+
+/** The second half of a double tap never clicks what has come under the finger since the first. */
+function liftFinger(x: number, y: number) {
+  const taker = pressed?.[0];
+  const isSecond =
+    !!lastTap &&
+    clock.now - lastTap.time < doubleTap.time &&
+    Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
+  if (isSecond && taker !== lastTap?.taker.deref()) pressed = null;
+  else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time: clock.now };
+  pointer.up(x, y);
+}
+
 Object.assign(input, {
   down: pointer.down,
   move: pointer.move,
-  up: pointer.up,
+  up: liftFinger,
   leave: pointer.leave,
   wheel: pointer.wheel,
 });

@@ -16,6 +16,7 @@ import {
   TapEvent,
   Tween,
 } from '../../src/engine';
+import { input } from '../../src/engine/stage';
 
 let log: string[] = [];
 const note = (text: string) => log.push(text);
@@ -89,6 +90,27 @@ describe('a tap finds its target', () => {
     expect([pointer.hit(160, 110), pointer.hit(110, 110), pointer.hit(310, 110)]).toEqual([box, stage, stage]);
     expect([box.width, box.height]).toEqual([70, 20]);
   });
+});
+
+test('the second half of a double tap clicks only what took the first', () => {
+  const size = { width: 100, height: 100 };
+  const behind = put(new Sprite(), stage, size);
+  const shop = put(new Sprite(), stage, size);
+  behind.on('click', me, () => note('behind'));
+  shop.on('click', me, () => note('shop'));
+  const tap = () => {
+    input.down(50, 50);
+    input.up(52, 50);
+    clock.step(100);
+  };
+  tap();
+  tap();
+  shop.visible = false;
+  tap();
+  expect(log).toEqual(['shop', 'shop']);
+  clock.step(200);
+  tap();
+  expect(log).toEqual(['shop', 'shop', 'behind']);
 });
 
 test('pointer events: order, bubbling, no click after leaving, and no trouble from destroyed nodes', () => {
