@@ -70,12 +70,15 @@ const endOf = (show: Show) => show.start + rowOf(show).time;
 
 // Runs
 
-function runsOf(role: Role, { id, init_cnt }: live_type) {
+/** What is still closed has no runs, lest its red point lead to nothing. */
+function runsOf(role: Role, { id, init_cnt, open_lv }: live_type) {
   const buys = role.today(`showRunBought:${id}`);
-  return { id, buys, have: init_cnt + buys - role.today(`showStarted:${id}`) };
+  const have = role.base.level < open_lv ? 0 : init_cnt + buys - role.today(`showStarted:${id}`);
+  return { id, buys, have };
 }
 
 const allRuns = (role: Role) => tables.live_type.map(type => runsOf(role, type));
+const tellRuns = (role: Role) => role.push('m_live_type_sync_times_toc', { succ: true, datas: allRuns(role) });
 
 const forShow = <T>(list: [show: number, value: T][] | undefined, id: number) =>
   list?.find(([show]) => show === id)?.[1];
@@ -219,7 +222,11 @@ export default area({
     role.lastShowLine = 0;
   },
 
-  newDay: role => role.push('m_live_type_sync_times_toc', { succ: true, datas: allRuns(role) }),
+  newDay: tellRuns,
+
+  onDeed(role, deed) {
+    if (deed === 'level') tellRuns(role);
+  },
 
   tick(role) {
     const confirmed = row('live_type', takeConfirmed(role, 'show') ?? 0);

@@ -4,6 +4,7 @@ import { Box, clock, List, Panel, Picture, pointer, Sprite, stage, Tab } from '.
 import { fresh } from '../../src/engine/testing';
 import { ProgressCom } from '../../src/Modules/Common/bars/ProgressCom';
 import { ProgressMaskBar } from '../../src/Modules/Common/bars/ProgressMaskBar';
+import { ProgressProp } from '../../src/Modules/Common/bars/ProgressProp';
 import { CustomListBase, CustomListItem } from '../../src/Modules/Common/lists/CustomListBase';
 import { UIUtil } from '../../src/Modules/Common/nodes/UIUtil';
 import { TabExComponet } from '../../src/Modules/Common/tabs/TabExComponet';
@@ -196,4 +197,17 @@ test('a trail needs a host that moves', () => {
   host.x += 50;
   clock.step();
   expect([emit.mock.calls.length, stage.children]).toEqual([1, [host]]);
+});
+
+test('a moving bar arrives, also when it is told the same value again on the way', () => {
+  const bar = on(stage, new ProgressProp(), { width: 600, imgName: 'fill' });
+  const fill = on(bar, new Picture(), { name: 'fill' });
+  const widths = [0, 0.5, 0.2].map(value => {
+    bar.setValue(value, true);
+    clock.step(50);
+    bar.setValue(value, true);
+    for (let i = 0; i < 10; i++) clock.step(50);
+    return fill.width;
+  });
+  expect(widths).toEqual([0, 300, 120]);
 });

@@ -120,6 +120,13 @@ test('a newcomer gets neither titles nor the fitting room, whatever a link asks 
   expect(texts(await see(PanelAttributeView))).toContain(String(getInstance(GrowSysManager).getAttr('meili')));
 });
 
+test('the experience at home grows with what the room earns meanwhile', async () => {
+  const { role } = await enterAsSample();
+  await goHome();
+  role.addExp(1234 - role.base.exp);
+  await see(/^1234\//);
+});
+
 test('a link leads straight to the fitting room, and tabs that change while pages load leave one page', async () => {
   await enterAsSample();
   getInstance(UIManager).openView(PanelGrowMainView, [1]);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { tables } from '../../server/tables';
 import { EventDispatcher, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -159,4 +160,18 @@ test('runs are bought as far as the VIP level allows, survive a refused sync, an
   server.setTime(24);
   await replies();
   expect(shows().getActivtyInfo(ShowType.car)).toMatchObject({ have: 2, buys: 0 });
+});
+
+test('a show that is still closed marks nothing as waiting, and one more level opens it', async () => {
+  const { role } = await withoutScreens(enterAsNewcomer());
+  const { open_lv } = tables.live_type.find(({ id }) => id === ShowType.fans)!;
+  const rise = async (level: number) => {
+    Object.assign(role.base, { level });
+    role.addExp(0);
+    await replies();
+    return shows().checkActivityRedPoint();
+  };
+  expect([await rise(open_lv - 1), await rise(open_lv)]).toEqual([false, true]);
+  for (let i = 0; i < 2; i++) role.did(`showStarted:${ShowType.fans}`);
+  expect(await rise(open_lv + 1)).toBe(false);
 });

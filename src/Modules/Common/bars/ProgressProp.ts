@@ -19,11 +19,13 @@ export class ProgressProp extends Picture {
       this.progress.width = width;
       return;
     }
+    // The same value again leaves the bar on its way there.
+    if (value === this.lastValue) return;
     this.tween.stop();
     this.timer.stop(this, this.moveTo);
     if (this.lastValue === null) this.progress.width = width;
     else if (value > this.lastValue) this.moveTo(width);
-    else if (value < this.lastValue) {
+    else {
       this.progress.width = 0;
       this.timer.afterFrames(1, this, this.moveTo, [width]);
     }

@@ -43,6 +43,7 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
     bus.on(CommonEnum.EventKey_RefreshFashion, this, this.refreshFashion);
     bus.on(CommonEnum.EventKey_RefreshTitle, this, this.refreshTitle);
     bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refreshUserInfo);
+    bus.on(CommonEnum.EventKey_RoleExp, this, this.refreshUserInfo);
     bus.on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
     bus.on(CommonEnum.EventKey_PackageItem, this, this.refreshRedPoint);
     bus.on(CommonEnum.EventKey_CompAttrChange, this, this.refreshCompAttr);
