@@ -205,6 +205,14 @@ test('advice after a loss leads to the streamers, and from there back to the map
   }
 });
 
+test('the question whether to leave ends with the fight', async () => {
+  const { view } = await startFight();
+  await touch(view.BtnReturn);
+  await see('是否退出战斗?');
+  await see(PVEStageOverView);
+  expect(texts()).not.toContain('是否退出战斗?');
+});
+
 test('the result stays when there is too little energy for another fight', async () => {
   await startFight(role => void Object.assign(role, { energy: 7 }));
   await touch('跳过');

@@ -54,6 +54,15 @@ export class Alert {
     Alert.ShowNextAlert();
   }
 
+  /** Takes back the question whose "yes" is this function, once it has lost its sense. */
+  static Withdraw(onOk: Fn) {
+    Alert.AlertMsgList = Alert.AlertMsgList.filter(msg => msg.onOk !== onOk);
+    const { alertView } = Alert;
+    if (!alertView?.visible || alertView.OkHandler !== onOk) return;
+    alertView.hide();
+    Alert.onClose();
+  }
+
   /** No question to one role is answered by the next. */
   static CleanData() {
     Alert.AlertMsgList = [];

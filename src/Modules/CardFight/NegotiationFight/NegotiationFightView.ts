@@ -23,6 +23,7 @@ const fonts = ['2_Orange', '3_Red', '1_Yellow', 'YellowOrange', 't4', 't5'];
 const loaded = 200;
 
 const vipLevel = () => getInstance(VipManager).NowVipLevel;
+const leaveFight = () => getInstance(FightModel).FightLeaveTos();
 const anyPlaceIn = (list: readonly unknown[]) => RandomCountInRange(list.length, 1)[0];
 
 /** The player and a stage's opponent, each in a half of the screen, trade the blows that the manager hands over. */
@@ -77,6 +78,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
     getInstance(EventDispatcher).off(CardFightManager.EventHasFightEnd, this, this.EventHasFightEnd);
     this.EventHasFightEnd();
     this.living.stop();
+    Alert.Withdraw(leaveFight);
   }
 
   override onDispose() {
@@ -176,7 +178,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
   }
 
   private askToLeave() {
-    Alert.ShowAlert('是否退出战斗?', () => getInstance(FightModel).FightLeaveTos(), '确定', null, '取消');
+    Alert.ShowAlert('是否退出战斗?', leaveFight, '确定', null, '取消');
   }
 
   ShowUI(isShow: boolean) {

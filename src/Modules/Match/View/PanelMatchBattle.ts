@@ -25,6 +25,8 @@ const mostMessages = 20;
 /** In seconds. Who comes back to the screen later has seen it begin. */
 const openingTime = 3;
 
+const leaveContest = () => getInstance(MatchModel).m_match_exit_tos();
+
 /** The contest that runs: each member on stage before a made-up crowd. The heat is counted by the server. */
 export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
   private soloLayer = new MatchBattleLayer(this.battleSingleLayer, [3500, 4500]);
@@ -65,6 +67,7 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
     for (const skill of this.skills) skill.stop();
     stopCountDown(this.cdLabel);
     this.living.stop();
+    Alert.Withdraw(leaveContest);
   }
 
   private celebrateStart() {
@@ -103,6 +106,6 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
   private onReturn() {
     const name = matches().nowMatchCfg?.name;
     const cost = this.isTeam ? '退出赛事不会获得奖励，队伍将直接结束该场赛事挑战' : '退出赛事不会获得赛事奖励。';
-    Alert.ShowAlert(`是否确定退出${name}？${cost}`, () => getInstance(MatchModel).m_match_exit_tos());
+    Alert.ShowAlert(`是否确定退出${name}？${cost}`, leaveContest);
   }
 }
