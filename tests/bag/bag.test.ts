@@ -97,6 +97,17 @@ test('a batch takes bound items first, and goes on with what is really left', as
   expect([stacks(), views().getView(BatchUseView)]).toEqual([[], null]);
 });
 
+test('a batch that brought no awards is not taken up again after those of something else', async () => {
+  await enterAsSample(role => role.give([10, bottle, 20]));
+  views().showMessageUI(BatchUseView, [bottle]);
+  await touch((await see(BatchUseView)).btn_ok);
+  await openBag('礼物');
+  await useItem('新人礼包');
+  await takeAwards();
+  await pass(1);
+  expect(views().getView(BatchUseView)).toBeNull();
+});
+
 test('a batch from bound and unbound goods shows the awards of both', async () => {
   const { role } = await enterAsSample(role => role.give([1010, welcomeGift, 2], [10, welcomeGift, 3]));
   views().showMessageUI(BatchUseView, [welcomeGift]);

@@ -47,7 +47,10 @@ export class PackageModel extends BaseModel {
   }
 
   private ItemUseToc(toc: m_item_use_toc) {
-    const typeId = getInstance(PackageManager).itemsInUse.shift();
+    const bag = getInstance(PackageManager);
+    const typeId = bag.itemsInUse.shift();
+    // The next ten are offered after the awards: without any, not after those of something else.
+    if (!toc.awards?.length) bag.lastBatchUseDate = null;
     if (!toc.succ) return;
     if (toc.awards?.length) AwardsTip.ShowWhenFree(toc.awards);
     if (isRedEnvelope(typeId)) getInstance(GuildRedEnvelopeManager).sendRedMsgToGuild();
