@@ -10,6 +10,8 @@ declare module '../Role' {
   interface Role {
     /** Up to when the room's income is accounted for; 0 before the role first plays. */
     incomeTime: number;
+    /** When the client was last in the game, also without its live room. */
+    lastPresent: number;
     /** What waits in the offline report: seconds, and amounts by goods type. */
     timeAway: number;
     incomeAway: Record<number, number>;
@@ -54,16 +56,17 @@ function noteAbsence(role: Role) {
 /** What the live room earns, on air and while the player is away. */
 export default area({
   begin(role) {
-    role.incomeTime = role.timeAway = 0;
+    role.incomeTime = role.lastPresent = role.timeAway = 0;
     role.incomeAway = {};
   },
 
   enter(role) {
     role.incomeTime ||= role.now;
-    if (role.now - role.incomeTime >= leastAbsence) noteAbsence(role);
+    if (role.now - Math.max(role.incomeTime, role.lastPresent) >= leastAbsence) noteAbsence(role);
   },
 
   tick(role) {
+    role.lastPresent = role.now;
     const periods = role.isOnAir ? periodsDue(role, longestAbsence) : 0;
     const times = periods * (1 + bonusOf(role));
     if (!times) return;

@@ -27,6 +27,16 @@ test.each(['btn_confirm', 'btn_close'] as const)(
   },
 );
 
+test('minutes in the city are no absence', async () => {
+  const { role } = await enterAsSample();
+  await pass(300);
+  leave();
+  await pass(1);
+  await logIn(role.account);
+  await pass(5);
+  expect(getInstance(UIManager).getView(PanelProductReport)).toBeNull();
+});
+
 test('a level is passed only with more than it needs; a refused claim is no success', async () => {
   await enterAsSample();
   const { level } = Global;
