@@ -151,6 +151,17 @@ test('nothing leads back to a contest that is over', async () => {
   expect(getInstance(UIManager).checkOpenListIsEmpty()).toBe(true);
 });
 
+test('a contest that is over can be left though its result is gone', async () => {
+  const { role } = await enterAsSample();
+  await openContests();
+  const battle = await enterContest();
+  Object.assign(role.contest!, { heat: 6000 });
+  await see(PanelMatchWin);
+  getInstance(UIManager).closeAllPopViews();
+  await touch(battle.closeBtn);
+  await gone(PanelMatchBattle);
+});
+
 test("a contest's result takes no other fight's result away", async () => {
   const { role } = await enterAsSample();
   await openContests();

@@ -62,8 +62,12 @@ export function framesOf(error: unknown): string[] {
   return lines.filter(line => /^\s+at /.test(line));
 }
 
+/** The panel for developers also opens where nobody has logged in. */
+const ofEarlyCommands = /m_client_exe_cmd_tos: Error: it came before/;
+
 export function noteError(error: unknown) {
   for (const one of error instanceof AggregateError ? error.errors : [error]) {
+    if (ofEarlyCommands.test(String(one))) continue;
     const frames = framesOf(one);
     note('error', frames.find(line => line.includes('.mjs')) ?? String(one), String(one), frames.join('\n'));
   }

@@ -1,5 +1,8 @@
-/** Tells the names of all previews, one a line. */
+/** Tells the names of all previews to play from, one a line. */
 import '../../src/game';
 import { previewNames } from '../../src/dev/preview/run';
 
-process.stdout.write((await previewNames()).join('\n'));
+/** Nothing would ever end these. */
+const still = ['TipAlert.loadingScene'];
+
+process.stdout.write((await previewNames()).filter(name => !still.includes(name)).join('\n'));

@@ -22,7 +22,9 @@ const stackHere = () => framesOf(new Error()).slice(2).join('\n');
 
 /** Lines that tell of the player's own mischief. */
 const ofCutLinks = /^DoReconnect/;
-const ofFailedFiles = /loadError|加载失败|not found|has not loaded/;
+/** Of too many pieces the server takes the plainest, also between a tap and its request. */
+const ofFullBags = /^设备不存在/;
+const ofFailedFiles = /loadError|加载失败|not found|has not loaded|has no animation/;
 
 function hearWarning(...values: unknown[]) {
   const error = values.find(value => value instanceof Error);
@@ -32,7 +34,7 @@ function hearWarning(...values: unknown[]) {
   const stack = stackHere();
   // A command for developers may name anything.
   if (/\bexcute\b/.test(stack)) return;
-  if (ofCutLinks.test(text) || (state.filesFailed && ofFailedFiles.test(text))) return;
+  if (ofCutLinks.test(text) || ofFullBags.test(text) || (state.filesFailed && ofFailedFiles.test(text))) return;
   const [, reply] = /消息未注册回调：(\w+)/.exec(text) ?? [];
   if (reply && !job.wanted.includes(reply)) seen.unheard.add(reply);
   else note('warning', text, text.slice(0, 200), stack);

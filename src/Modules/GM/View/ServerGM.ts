@@ -2,6 +2,7 @@ import * as ui from '../../../ui';
 import { isForDevelopers } from '../../Login/developers';
 import { ProtoId } from '../../Net/Proto';
 import { send } from '../../Net/send';
+import { Tips } from '../../TipAlert/Tips';
 
 /** Sends any request, written as JSON. */
 export class ServerGM extends ui.GM.ServerGMUI {
@@ -23,9 +24,14 @@ export class ServerGM extends ui.GM.ServerGMUI {
 
   sendToServer() {
     this.cmdCur = this.infoDetail.text;
-    const values = Object.entries(JSON.parse(this.cmdCur));
     const tos = this.create();
-    if (tos) send(tos, Object.fromEntries(values.filter(([key]) => Object.hasOwn(tos, key))));
+    if (!tos) return;
+    try {
+      const values = Object.entries(JSON.parse(this.cmdCur));
+      send(tos, Object.fromEntries(values.filter(([key]) => Object.hasOwn(tos, key))));
+    } catch (error) {
+      Tips.ShowTip(String(error));
+    }
   }
 
   /** A reply's name means the request that it answers. */

@@ -63,6 +63,8 @@ export class MammonComposeView extends ui.Mammon.Panel_ComposeMammonUI {
   }
 
   private updateView() {
+    // On a slow line, a choice can open when the furnace is closed already.
+    if (this.destroyed) return;
     const recipe = this.selectedTarget;
     this.target.hold(recipe?.id);
     this.target.mark('imgBg', !recipe);
