@@ -1,7 +1,7 @@
 import { Debug, getInstance, StringUtil } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { Tips } from '../TipAlert/Tips';
 import { type FightItem, FightStep } from './FightItem';
 import { read_p_fight_boss_attack, read_p_fight_role_attack } from './generated/client';
@@ -44,45 +44,58 @@ function fill(id: number, args: WireReader): string {
 }
 
 function readArguments(reader: WireReader, notice: boolean): string[] {
-  const { view } = reader;
   const list: string[] = [];
-  const int32 = () => {
-    reader.pos += 4;
-    return view.getInt32(reader.pos - 4);
-  };
-  // Words of other players must not bring markup into a notice.
-  const word = () => (notice ? GameStringUtil.HtmlStrDecode(reader.text()) : reader.text());
-  const coloured = (text = '', quality = 0) => (notice ? colorString(text, quality) : text);
-  const row = <T extends 'goods' | 'car' | 'beauty' | 'fashion'>(table: T, id?: number) =>
-    getInstance(ConfigManager).GetConfigByIdAync(table, id);
-
   while (reader.pos < reader.bytes.length) {
-    const kind = view.getInt8(reader.pos++);
-    if (kind === 1) list.push(word());
-    else if (kind === 2) {
-      const id = int32();
-      const goods = row('goods', id);
-      if (goods) list.push(coloured(goods.name, goods.color));
-      else console.error(`前端未配置 道具 typeID=${id}`);
-    } else if (kind === 3) list.push(String(int32()));
-    else if (kind === 4) {
-      reader.pos += 8; // the player's id
-      list.push(coloured(word(), -1));
-    } else if (kind === 5) {
-      const car = row('car', int32());
-      list.push(coloured(car?.name, car?.quality));
-    } else if (kind === 6) {
-      const beauty = row('beauty', int32());
-      list.push(coloured(beauty?.name, (beauty?.initQuality ?? Number.NaN) + 2));
-    } else if (kind === 7) {
-      const fashion = row('fashion', int32());
-      list.push(coloured(fashion?.name, fashion ? row('goods', fashion.item?.[0]?.[1])?.color : undefined));
-    } else {
+    const kind = reader.view.getInt8(reader.pos++);
+    const read = argumentReaders[kind];
+    if (!read) {
       Debug.logError(`未知的文本参数类型 ${kind}`);
       break;
     }
+    const argument = read(reader);
+    if (argument) list.push(notice ? forNotice(...argument) : argument[0]);
   }
   return list;
+}
+
+/** Names must not bring markup into a notice. Those that have a quality get its colour. */
+function forNotice(text: string, quality?: number) {
+  const plain = GameStringUtil.HtmlStrDecode(text);
+  return quality == null ? plain : colorString(plain, quality);
+}
+
+/** By kind. Goods that are missing are null: the next argument takes their place. */
+const argumentReaders: Record<number, (reader: WireReader) => [text: string, quality?: number] | null> = {
+  1: reader => [reader.text()],
+  2: reader => {
+    const id = int32(reader);
+    const goods = config().GetConfigByIdAync('goods', id);
+    if (!goods) console.error(`前端未配置 道具 typeID=${id}`);
+    return goods && [goods.name, goods.color];
+  },
+  3: reader => [String(int32(reader))],
+  4: reader => {
+    reader.pos += 8; // the player's id
+    return [reader.text(), -1];
+  },
+  5: reader => {
+    const car = config().GetConfigByIdAync('car', int32(reader));
+    return car ? [car.name, car.quality] : ['', 0];
+  },
+  6: reader => {
+    const beauty = config().GetConfigByIdAync('beauty', int32(reader));
+    return beauty ? [beauty.name, beauty.initQuality + 2] : ['', 0];
+  },
+  7: reader => {
+    const fashion = config().GetConfigByIdAync('fashion', int32(reader));
+    if (!fashion) return ['', 0];
+    return [fashion.name, config().GetConfigByIdAync('goods', fashion.item?.[0]?.[1])?.color ?? 0];
+  },
+};
+
+function int32(reader: WireReader) {
+  reader.pos += 4;
+  return reader.view.getInt32(reader.pos - 4);
 }
 
 export function colorString(text: string, quality = 0): string {
