@@ -4,10 +4,10 @@ import { rowsOf } from '../Config/rowsOf';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { VipManager } from '../Vip/VipManager';
+import { vipRow } from '../Vip/vipRow';
 import { stages } from './PVEManager';
 import { PVEModel } from './PVEModel';
 
-const vipRow = (level: number) => rowsOf('vip').find(row => row.level === level);
 const priceRow = (purchase: number) => rowsOf('buying_times').find(({ id }) => id === purchase);
 
 export const purchasesPerDay = (vipLevel: number) => vipRow(vipLevel)?.hp_add ?? 0;

@@ -3,6 +3,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
 import { PackageManager } from '../Package/PackageManager';
 import { VipManager } from './VipManager';
+import { vipRow } from './vipRow';
 
 type Pairs<T> = [kind: number, value: T][] | undefined;
 
@@ -14,7 +15,6 @@ interface Ware {
   kind: number;
 }
 
-const vipRow = (level: number) => rowsOf('vip').find(row => row.level === level);
 const forKind = <T>(pairs: Pairs<T>, kind: number) => pairs?.findLast(pair => pair[0] === kind)?.[1];
 
 /** What a VIP dialog says about the next purchase of the day, and what speaks against it. Null without a price. */

@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import type { Label, Picture, Sprite } from '../../../engine';
-import { ConfigManager } from '../../Config/ConfigManager';
 import { cardFace } from '../../Vip/cards';
+import { vipRow } from '../../Vip/vipRow';
 
 /** The nodes of the kit's `VipOffer`. */
 type Badges = Record<'img_arrow' | 'box_curVip' | 'box_nextVip', Sprite> &
@@ -10,7 +9,7 @@ type Badges = Record<'img_arrow' | 'box_curVip' | 'box_nextVip', Sprite> &
 
 /** The player's VIP level beside a better one; it stands alone when there is none. */
 export function showVipLevels(view: Badges, leftVip: number, rightVip: number) {
-  const hasNext = !!getInstance(ConfigManager).GetConfigByIdAync('vip', rightVip, 'level', false);
+  const hasNext = !!vipRow(rightVip);
   view.img_arrow.visible = view.box_nextVip.visible = hasNext;
   view.box_curVip.x = hasNext ? 96 : 245;
   view.curVipCard.skin = cardFace(leftVip);

@@ -13,6 +13,7 @@ import { cardFace, expPerPoint, superLevel, VipCard } from '../cards';
 import { InvestManager } from '../InvestManager';
 import { VipManager } from '../VipManager';
 import { VipModel } from '../VipModel';
+import { vipRow } from '../vipRow';
 import { PanelSendVip } from './PanelSendVip';
 import { PanelVipAward } from './PanelVipAward';
 import { VipBottomItem, VipLevItem, VipMiddleItem, VipTopItem } from './vipCells';
@@ -154,7 +155,7 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
   }
 
   private showProgress({ vip_lv, vip_exp }: p_vip) {
-    const [now, next] = [vip_lv, vip_lv + 1].map(lev => rowsOf('vip').find(({ level }) => level === lev));
+    const [now, next] = [vip_lv, vip_lv + 1].map(vipRow);
     const points = (exp: number) => Math.floor((exp - (now?.exp ?? 0)) / expPerPoint);
     this.vipProTxt.text = next ? `${points(vip_exp)}/${points(next.exp)}` : '满级';
     this.vipPro.setValue(next ? points(vip_exp) / points(next.exp) : 1);
