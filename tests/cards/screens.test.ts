@@ -227,13 +227,23 @@ test('the tick lets universal fragments pay, and a star that arrives elsewhere l
   await see('/20');
 });
 
-test('a second tap on a slow line buys no second star', async () => {
-  const { role, door } = await openCard('小雨', '升星');
+test.each([
+  { buys: 'star', name: '小雨', tab: '升星', button: 'item3/upBox/BtnStarUp', grown: { star: 2 } },
+  {
+    buys: 'ten levels',
+    name: '林夏',
+    tab: '升级',
+    button: 'item1/Exp/LevelUp10Box/BtnUpgrade10',
+    grown: { level: 18 },
+  },
+])('a second tap on a slow line buys nothing twice: $buys', async ({ name, tab, button, grown }) => {
+  const { role, door } = await openCard(name, tab);
+  const card = role.cards.find(({ id }) => id === cards().CardOverView?.curCardId);
   role.give([10, 1010009, 100]);
   door.delay = 500;
-  for (const _ of [1, 2]) await tap('ViewStack/item3/upBox/BtnStarUp');
+  for (const _ of [1, 2]) await tap(`ViewStack/${button}`);
   await pass(3);
-  expect(role.cards[0].star).toBe(2);
+  expect(card).toMatchObject(grown);
 });
 
 test('fetters list the card itself first, and mark who is missing', async () => {

@@ -28,8 +28,10 @@ export class CardModel extends BaseModel {
     sendOneAtATime(new proto.m_card_buy_tos(), { id });
   }
 
+  /** Single levels follow each other as fast as the player taps; ten at once have a price of their own. */
   UpgradeCardTos(id: number, count = 1) {
-    send(new proto.m_card_upgrade_tos(), { id, cnt: count });
+    const post = count > 1 ? sendOneAtATime : send;
+    post(new proto.m_card_upgrade_tos(), { id, cnt: count });
   }
 
   AdvanceCardTos(id: number) {

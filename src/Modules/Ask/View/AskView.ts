@@ -141,8 +141,9 @@ export class AskView extends ui.Activity.Panel_AskUI {
   private showQuestion({ id, title, items }: question_answer) {
     this.title.text = `    ${title}`;
     if (id === this.randomId) return this.list.refresh();
+    const draws = items.map(() => Math.random());
     this.randomId = id;
-    this.list.array = items.map((txt, index) => ({ txt, index })).sort(() => Math.random() - 0.5);
+    this.list.array = items.map((txt, index) => ({ txt, index })).sort((a, b) => draws[a.index] - draws[b.index]);
     this.reveal.play();
   }
 
