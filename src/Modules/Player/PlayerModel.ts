@@ -20,7 +20,7 @@ import {
   ProtoId,
   type p_role_attr,
 } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { sendOneAtATime } from '../Net/send';
 import { PackageModel } from '../Package/PackageModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
@@ -61,7 +61,7 @@ export class PlayerModel extends BaseModel {
   m_client_award_info_tos() {}
 
   m_common_complaint_tos(type: number, context: string) {
-    send(new m_common_complaint_tos(), { type, context });
+    sendOneAtATime(new m_common_complaint_tos(), { type, context });
   }
 
   /** Uses up the card that `packageId` names. */
