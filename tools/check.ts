@@ -7,6 +7,7 @@ import { code, needsOf, textsIn } from './build/needs';
 import { checkCircles } from './check/circles';
 import { checkPictures } from './check/pictures';
 import { readSources } from './check/sources';
+import { checkTables } from './check/tables';
 
 // The types of src/ lean on classes that are generated.
 makeMessages();
@@ -20,7 +21,7 @@ const run = (step: string) =>
 
 function checkSeams() {
   const { pictures } = needsOf([...code(), ...textsIn(layouts), JSON.stringify(tables)]);
-  const faults = [...checkCircles(readSources()), ...checkPictures(pictures)];
+  const faults = [...checkCircles(readSources()), ...checkPictures(pictures), ...checkTables(tables)];
   for (const fault of faults) console.error(fault);
   return !faults.length;
 }

@@ -175,12 +175,16 @@ function declare(module: string, name: string, layout: LayoutNode | undefined): 
 ${cells.length ? `export namespace ${name} {\n  ${cells.map(cell => `export ${cell}`).join('\n  ')}\n}\n` : ''}`;
 }
 
+/** What isn't a view of its own lies within others, such as the cells of a list. */
+const part: Declaration = { base: 'engine box', layout: 'embedded' };
+
+/** A screen needs a line in "screens.json" only for what its layout doesn't tell. */
 function readLayouts(): Map<string, LayoutNode> {
   const layouts = new Map<string, LayoutNode>();
   for (const [file, layout] of Object.entries(sources)) {
     const [module, name] = file.slice('../../layouts/'.length, -'.tsx'.length).split('/');
-    if (!declarations[module]?.[`${name}UI`])
-      throw new Error(`layouts/${module}/${name}.tsx: screens.json has no such screen`);
+    declarations[module] ??= {};
+    declarations[module][`${name}UI`] ??= layout.type === 'View' ? { base: 'View' } : part;
     layouts.set(`${module}/${name}`, layout);
   }
   return layouts;

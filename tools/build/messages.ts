@@ -199,7 +199,17 @@ ${readers(requests)}
 ${writers(replies)}
 `;
 
+function refuseDoubles(messages: Declared[]) {
+  const names = new Map<number, string>();
+  for (const { id, name } of messages) {
+    if (names.has(id)) throw new Error(`declarations.ts gives ${names.get(id)} and ${name} the same id, ${id}`);
+    names.set(id, name);
+  }
+}
+
 export function makeMessages() {
+  refuseDoubles(requests);
+  refuseDoubles(replies);
   writeFile(`${folder}/messages.ts`, writeClasses());
   writeFile(`${folder}/client.ts`, writeClient());
   writeFile(`${folder}/server.ts`, writeServer());

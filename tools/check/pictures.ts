@@ -9,18 +9,33 @@ import { filesIn } from '../files';
 /** "X.png" beside "X.sk" holds the pieces of the skeleton, and comes with it. */
 export const ownerOf = (path: string) => [path.replace(/\.png$/, '.sk')].find(makerOf) ?? path;
 
+/** The row of a table that names a path. */
+const rowWith = (path: string) =>
+  Object.entries(tables).flatMap(([table, rows]) =>
+    rows
+      .filter(row => JSON.stringify(row).includes(`"${path}"`))
+      .map(row => `the table ${table}, row ${Object.values(row)[0]}`),
+  )[0];
+
 /** File and line where a path is written, or else the most of it. */
 function placeOf(path: string): string {
   const sources = ['layouts', 'src', 'server', 'tables', 'art/pictures']
     .flatMap(filesIn)
     .filter(file => !file.startsWith('src/ui/'))
     .map(file => ({ file, text: readFileSync(file, 'utf8') }));
-  const { name } = parse(path);
-  for (const words of [path, basename(path), `'${name}'`, `'${name.replace(/_\d+$/, '')}'`]) {
+  const find = (words: string) => {
     const found = sources.find(({ text }) => text.includes(words));
-    if (found) return `${found.file}:${found.text.slice(0, found.text.indexOf(words)).split('\n').length}`;
-  }
-  return 'a path that a table or a layout puts together';
+    return found && `${found.file}:${found.text.slice(0, found.text.indexOf(words)).split('\n').length}`;
+  };
+  const { name } = parse(path);
+  return (
+    find(path) ??
+    find(basename(path)) ??
+    rowWith(path) ??
+    find(`'${name}'`) ??
+    find(`'${name.replace(/_\d+$/, '')}'`) ??
+    'a path that a layout puts together'
+  );
 }
 
 /** Each problem with its place. `paths`: what code, layouts and tables name. */

@@ -1,16 +1,16 @@
 // biome-ignore-all format: one declaration a line
-/** The game server's protocol, declared once for client and server: `tools/messages.ts` writes the classes and the codec. */
+/** The game server's protocol, declared once for client and server: `tools/build/messages.ts` writes the classes and the codec. */
 
 type Scalar = 'Int32' | 'Int16' | 'long' | 'Boolean' | 'string' | 'bytes' | 'p_msg';
-type Type = Scalar | `p_${string}`;
+type AnyRecord = `p_${string}`;
 /** Fields in wire order; a type may name its default. */
-export type Fields = Record<string, Type | `${Type}[]` | `${Scalar} = ${number | boolean}`>;
+export type Fields<Known extends string = AnyRecord> = Record<string, Scalar | Known | `${Scalar | Known}[]` | `${Scalar} = ${number | boolean}`>;
 
 /** `tos` goes to the server, `toc` to the client. */
-export interface Message {
+export interface Message<Known extends string = AnyRecord> {
   id: number;
-  tos?: Fields;
-  toc?: Fields;
+  tos?: Fields<Known>;
+  toc?: Fields<Known>;
 }
 
 export const records = {
@@ -525,4 +525,4 @@ export const messages = {
   seven_target_update: { id: 4904, toc: { target: 'p_seven_target' } },
   seven_target_get_award: { id: 4905, tos: { id: 'Int16' }, toc: { succ: 'Boolean', reason: 'p_msg', id: 'Int16', awards: 'p_awards[]' } },
   seven_target_score: { id: 4906, toc: { score: 'Int32' } },
-} satisfies Record<string, Message>;
+} satisfies Record<string, Message<keyof typeof records>>;
