@@ -96,7 +96,12 @@ export class GameServer {
 
   // Roles
 
-  /** The roles that are in the game right now. */
+  /** All roles that have been created, in the game or not. */
+  get players(): Role[] {
+    return [...this.roles.values()].filter(role => role.exists);
+  }
+
+  /** Those that are in the game right now. */
   get online(): Role[] {
     return [...this.sessions].flatMap(({ role, link, hasEntered }) => (role && link && hasEntered ? [role] : []));
   }

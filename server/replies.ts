@@ -1,6 +1,6 @@
 import { type BaseToSC, ProtoId } from '../src/Modules/Net/Proto';
 import { noReply, Refusal } from './area';
-import { row } from './tables';
+import { textId } from './tables';
 
 /** The reply to a request, with a handler's answer in it; null for a request that has none. */
 export function replyTo(tos: BaseToSC, answer: unknown): BaseToSC | null {
@@ -24,7 +24,6 @@ function repeated(tos: BaseToSC, reply: BaseToSC) {
 }
 
 function refused({ text, data }: Refusal, reply: BaseToSC) {
-  const id = typeof text === 'string' && text ? row('LangTxt', text, 'name')?.id : Number(text);
-  if (id === undefined) throw new Error(`The table LangTxt lacks "${text}"`);
+  const id = typeof text === 'string' && text ? textId(text) : Number(text);
   return 'error' in reply ? { error: id, ...data } : { succ: false, reason: id ? { id } : null, ...data };
 }

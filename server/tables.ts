@@ -12,5 +12,12 @@ export function row<Name extends keyof Tables>(
   return (tables[name] as Tables[Name][] | undefined)?.find(row => row[key] == id);
 }
 
+/** The row of `LangTxt` with these words. */
+export function textId(words: string): number {
+  const text = row('LangTxt', words, 'name');
+  if (!text) throw new Error(`The table LangTxt lacks "${words}"`);
+  return text.id;
+}
+
 /** The level at which a feature opens, by its `OnlyName`. */
 export const opensAt = (feature: string) => row('MainUI', feature, 'OnlyName')?.OpenLev ?? 1;

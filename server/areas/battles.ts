@@ -1,7 +1,7 @@
 import { type BattleType, battleLengthRow } from '../../src/Modules/Battle/enums';
 import { area, refuse } from '../area';
 import { decideBattle, type Move, startingScore } from '../contests/battle';
-import { playerOf, settingNumber } from '../live/rooms';
+import { asSomebody, settingNumber } from '../live/rooms';
 import type { Person } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
@@ -53,7 +53,7 @@ export function startBattle(role: Role, type: BattleType, rival: Rival, about: n
   // The client's countdown begins up to a second late, and must run out first.
   const ends = role.now + settingNumber(battleLengthRow) / 1000 + 1;
   const course = decideBattle([role.power, rival.power], [role.now + settling, ends - 3], role.chance);
-  const object = [playerOf(role), rival].map(side => ({ ...side, id: side.role_id, score: startingScore }));
+  const object = [asSomebody(role), rival].map(side => ({ ...side, id: side.role_id, score: startingScore }));
   role.battle = { type, about, rival, ends, ...course };
   role.afterReply(() => role.push('m_battle_enter_toc', { succ: true, type, param: about, object }));
   return role.battle;

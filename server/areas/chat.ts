@@ -7,7 +7,7 @@ import { playerOf } from '../guild/records';
 import { guildOf } from '../guild/world';
 import { personOf } from '../people';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { row, tables, textId } from '../tables';
 
 declare module '../Role' {
   interface Role {
@@ -86,7 +86,7 @@ function faultIn(role: Role, { channel_id, target_id = 0, body }: Speech, isByGa
 
 /** The reply to a line has no room for a reason. */
 function complain(role: Role, fault: string): typeof noReply {
-  role.push('m_chat_error_toc', { reason: { id: row('LangTxt', fault, 'name')?.id ?? 0 } });
+  role.push('m_chat_error_toc', { reason: { id: textId(fault) } });
   return noReply;
 }
 

@@ -115,8 +115,7 @@ export default area({
 /** The role's friends among the cast. */
 export const friendsOf = (role: Role) => role.friends.flatMap(id => personOf(id) ?? []);
 
-const playersBeside = ({ server, serverId }: Role) =>
-  [...server.roles.values()].filter(one => one.exists && one.serverId === serverId);
+const playersBeside = ({ server, serverId }: Role) => server.players.filter(one => one.serverId === serverId);
 export const playerOf = (role: Role, id: number) => playersBeside(role).find(one => one.id === id);
 const everybody = (role: Role) => [...playersBeside(role).map(({ id }) => id), ...people.map(one => one.role_id)];
 const isOther = (role: Role, id: number) => id !== role.id && everybody(role).includes(id);

@@ -3,7 +3,7 @@ import type { live_gift } from '../../src/Modules/Config/Tables';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
 import { area, granted, pairs, refuse } from '../area';
 import { add, guestRecords, present, worthOf } from '../live/audience';
-import { type Gifts, levelRow, playerOf, type Room, roomAround, roomOf, type Somebody } from '../live/rooms';
+import { asSomebody, type Gifts, levelRow, type Room, roomAround, roomOf, type Somebody } from '../live/rooms';
 import { people, personOf } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
@@ -90,7 +90,7 @@ export default area({
     role.did(`giftSent:${gift_id}`, gift_num);
     const room = roomAround(role);
     role.afterReply(() => {
-      giveToRoom(role, room, playerOf(role), gift, gift_num);
+      giveToRoom(role, room, asSomebody(role), gift, gift_num);
       liven(role, room, Math.ceil((gift.contribute * gift_num) / perPartyPoint));
     });
     return granted;

@@ -2,7 +2,7 @@ import { PartyType } from '../../src/Modules/WebCast/enums';
 import { firePowerHours } from '../../src/Modules/WebCast/firePowerHours';
 import { range } from '../../tables/make';
 import { area, granted, type Refusal, refuse } from '../area';
-import { type Party, playerOf, type Room, roomAround, settingNumber } from '../live/rooms';
+import { asSomebody, type Party, type Room, roomAround, settingNumber } from '../live/rooms';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
@@ -157,7 +157,7 @@ export default area({
   },
 
   m_live_party_list_tos(role, { type }) {
-    const own = role.room.party?.type === type ? [playerOf(role)] : [];
+    const own = role.room.party?.type === type ? [asSomebody(role)] : [];
     const hosts = [...own, ...(type === PartyType.firePower ? firePowerHosts(role) : [])];
     return { list: hosts.map(({ role_id, name }) => ({ key: role_id, val: name })) };
   },

@@ -1,6 +1,6 @@
 import { area, pairs, refuse } from '../area';
 import { Chance } from '../Chance';
-import { playerOf, roomOf, type Somebody, settingPairs, somebody } from '../live/rooms';
+import { asSomebody, roomOf, type Somebody, settingPairs, somebody } from '../live/rooms';
 import { type Person, people, portraitOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
@@ -57,7 +57,7 @@ function entryOf(role: Role, host: Somebody, givers: { key: number; value: numbe
 function ownEntry(role: Role, gift: number): Entry {
   const givers = pairs(role.room.gifts).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
   const count = givers.reduce((sum, { value }) => sum + value, 0);
-  return entryOf(role, playerOf(role), givers, count);
+  return entryOf(role, asSomebody(role), givers, count);
 }
 
 function castEntry(role: Role, host: Person, gift: number, time: number, isOfThisWeek: boolean): Entry {

@@ -3,7 +3,7 @@ import { PartyType } from '../../src/Modules/WebCast/enums';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { area, Refusal, refuse } from '../area';
 import { lineBy, record, seatRegulars, tellGuests, tellHistory } from '../live/audience';
-import { newRoom, playerOf, type Room, roomAround, roomLevelOf, settingNumber } from '../live/rooms';
+import { asSomebody, newRoom, type Room, roomAround, roomLevelOf, settingNumber } from '../live/rooms';
 import { type Person, people, personOf } from '../people';
 import type { Role } from '../Role';
 import { minute } from '../time';
@@ -126,7 +126,7 @@ export default area({
     role.did('barrageSent');
     const room = roomAround(role);
     liven(role, room, linePartyPoints);
-    return record(room, lineBy(role, playerOf(role), { chat_body }));
+    return record(room, lineBy(role, asSomebody(role), { chat_body }));
   },
 
   commands: {

@@ -2,6 +2,7 @@ import { GoodsType, MarketType } from '../../src/Modules/Common/enums';
 import { isInClass, passwordLength, passwordVip, priceRange, saleSlots } from '../../src/Modules/Market/terms';
 import { equipId } from '../../tables/equipment';
 import { area, granted, refuse } from '../area';
+import { playerOf } from '../guild/records';
 import { plainLocks } from '../Locksmith';
 import { allListings, isOnSale, type Listing, shownAs, traders, worthOf } from '../market/listings';
 import { search } from '../market/search';
@@ -151,7 +152,7 @@ export default area({
     if (!listing) return gone();
     if (listing.role_id === role.id) return refuse('不能购买自己的商品');
     if (!isOnSale(listing, role.now)) return refuse('该商品已过寄售时间');
-    const seller = [...role.server.roles.values()].find(one => one.id === listing.role_id);
+    const seller = playerOf(role.server, listing.role_id);
     const { opens } = seller && listing.password ? role.server.locksmith : plainLocks;
     if (!opens(listing.password, pass)) return refuse('交易密码错误');
     if (!role.pay([GoodsType.Diamond, listing.price])) return refuse('货币不足');

@@ -22,8 +22,7 @@ const onFoot = { car_id: 0, car_level: 0, car_power: 0 };
 
 // Real roles
 
-export const rolesOn = (server: GameServer) => [...server.roles.values()].filter(role => role.exists);
-const findRole = ({ server }: Role, id: number) => rolesOn(server).find(role => role.id === id);
+const findRole = ({ server }: Role, id: number) => server.players.find(role => role.id === id);
 
 /** The most charming one shows. */
 function soulMateOfRole(role: Role) {

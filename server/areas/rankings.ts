@@ -3,7 +3,7 @@ import { area, type Ranking, refuse } from '../area';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
-import { type Profile, profileOfPerson, profileOfRole, rolesOn } from './profiles';
+import { type Profile, profileOfPerson, profileOfRole } from './profiles';
 
 declare module '../deeds' {
   interface Deeds {
@@ -29,7 +29,7 @@ const castOnly = (cast: Ranking['cast']): Ranking => ({ role: () => 0, cast });
 function standings({ server, serverId }: Role, { role: ofRole, cast: ofPerson }: Ranking) {
   return [
     ...people.map(person => ({ who: profileOfPerson(person, server), value: ofPerson(person, server) })),
-    ...rolesOn(server)
+    ...server.players
       .filter(role => role.serverId === serverId)
       .map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
   ]

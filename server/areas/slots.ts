@@ -1,8 +1,9 @@
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { SlotAward, slotSettings } from '../../src/Modules/Billboard/enums';
 import { area, refuse } from '../area';
-import { holderOf, roleHolding, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../contests/slots';
+import { holderOf, type Slot, slotHeldBy, slotOf, slotsOf, tenure, yieldOf } from '../contests/slots';
 import type { GameServer } from '../GameServer';
+import { playerOf } from '../guild/records';
 import { settingNumber } from '../live/rooms';
 import { people } from '../people';
 import type { Amount, Role } from '../Role';
@@ -64,7 +65,7 @@ function keepAward(role: Role, past: Omit<PastSlot, 'index'>) {
 
 /** Gives the slot to somebody else. A role that loses it keeps most of its yield. */
 export function handOver(server: GameServer, slot: Slot, { role_id, name }: Taker, time = server.now) {
-  const loser = roleHolding(server, slot);
+  const loser = playerOf(server, slot.holder);
   const awards = yieldOf(slot, time, 1 - lootShare);
   if (loser) keepAward(loser, { area_id: slot.row.id, type: SlotAward.lost, time, name, awards });
   Object.assign(slot, tenure(role_id, time));

@@ -60,7 +60,7 @@ const info = (role: Role) => ({
 
 function stockOf({ server }: Role, id: number) {
   const stock = stocks[id];
-  const takers = [...server.roles.values()].filter(role => role.exists && role.welfare.levelGifts.includes(id));
+  const takers = server.players.filter(role => role.welfare.levelGifts.includes(id));
   return stock === undefined ? unlimited : stock - takers.length;
 }
 

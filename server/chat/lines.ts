@@ -54,7 +54,7 @@ export function lineOf(near: Role, speech: Speech): Line {
 
 function listeners({ server, serverId }: Role, { channel_id, role_id, target_id }: Speech) {
   if (channel_id === ChatMsgType.Family) return guildWith(server, role_id)?.players ?? [];
-  const all = [...server.roles.values()].filter(role => role.exists && role.serverId === serverId);
+  const all = server.players.filter(role => role.serverId === serverId);
   return channel_id === ChatMsgType.Private ? all.filter(({ id }) => id === role_id || id === target_id) : all;
 }
 
@@ -63,8 +63,7 @@ export function say(near: Role, speech: Speech) {
   const line = lineOf(near, speech);
   for (const role of listeners(near, speech)) {
     role.push('m_chat_msg_toc', { data: line });
-    if (line.channel_id !== ChatMsgType.Private) remember(role, line);
-    else if (!role.server.online.includes(role)) remember(role, line);
+    if (line.channel_id !== ChatMsgType.Private || !role.server.online.includes(role)) remember(role, line);
   }
 }
 

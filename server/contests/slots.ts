@@ -2,8 +2,9 @@
 import type { billboard } from '../../src/Modules/Config/Tables';
 import { dressesWornBy } from '../areas/liveDress';
 import type { GameServer } from '../GameServer';
+import { playerOf } from '../guild/records';
 import { guildWith } from '../guild/world';
-import { playerOf } from '../live/rooms';
+import { asSomebody } from '../live/rooms';
 import { people, personOf, portraitOf } from '../people';
 import { shared } from '../shared';
 import { row, tables } from '../tables';
@@ -77,14 +78,11 @@ export function yieldOf({ row, holder, claimed }: Slot, time: number, part = 1):
   ]);
 }
 
-export const roleHolding = (server: GameServer, { holder }: Slot) =>
-  [...server.roles.values()].find(({ id }) => id === holder);
-
 /** As others see them. */
 export function holderOf(server: GameServer, slot: Slot) {
-  const role = roleHolding(server, slot);
+  const role = playerOf(server, slot.holder);
   const guild = guildWith(server, slot.holder)?.name;
-  if (role) return { ...playerOf(role), head: role.base.picture, guild, dresses: role.usedDresses };
+  if (role) return { ...asSomebody(role), head: role.base.picture, guild, dresses: role.usedDresses };
   const person = personOf(slot.holder);
   if (!person) return null;
   return { ...person, head: portraitOf(person), guild, dresses: dressesWornBy(person) };

@@ -4,7 +4,7 @@ import { refuse } from '../area';
 import { playerOf, profileOf } from '../guild/records';
 import { personOf } from '../people';
 import type { Role } from '../Role';
-import { row } from '../tables';
+import { textId } from '../tables';
 
 type Undertaking = 'contest' | 'show';
 
@@ -54,8 +54,7 @@ export function beginCheck(role: Role, kind: Undertaking, id: number) {
 
 /** `why`: a row of the texts, by its words. */
 export function tellCheckFailed(role: Role, kind: Undertaking, why?: string) {
-  const text = why ? row('LangTxt', why, 'name') : undefined;
-  const reason = text && { id: text.id };
+  const reason = why ? { id: textId(why) } : undefined;
   role.push(kind === 'contest' ? 'm_match_check_toc' : 'm_live_type_check_toc', { succ: false, reason });
 }
 

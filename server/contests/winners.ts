@@ -41,7 +41,7 @@ function rivalsIn({ id, type, advise_power, limit_time }: match): Win[] {
 }
 
 export function rankingOf(role: Role, contest: match) {
-  const players = [...role.server.roles.values()].filter(one => one.exists && one.serverId === role.serverId);
+  const players = role.server.players.filter(({ serverId }) => serverId === role.serverId);
   // Two real members keep the same win.
   const wins = new Map(players.flatMap(one => winOf(one, contest.id) ?? []).map(win => [String(win.roles), win]));
   const ranking = [...rivalsIn(contest), ...wins.values()].sort((a, b) => a.seconds - b.seconds);

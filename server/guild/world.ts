@@ -5,7 +5,7 @@ import { refuse } from '../area';
 import type { GameServer } from '../GameServer';
 import type { Role } from '../Role';
 import { shared } from '../shared';
-import { row } from '../tables';
+import { textId } from '../tables';
 import { firstGuilds } from './firstGuilds';
 import type { Guild } from './Guild';
 import { playerOf, profileOf } from './records';
@@ -33,7 +33,7 @@ export function asMember<Tos, Answer>(handle: (role: Role, guild: Guild, tos: To
 }
 
 /** For a push, which can't `refuse`. */
-export const reasonOf = (text: string) => ({ id: row('LangTxt', text, 'name')?.id ?? 0 });
+export const reasonOf = (text: string) => ({ id: textId(text) });
 
 export function tellMembership(role: Role) {
   const guild = guildOf(role);

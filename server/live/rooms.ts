@@ -81,7 +81,7 @@ export const levelRow = ({ level }: Room) => row('live_upgrade', level) ?? table
 export const roomLevelOf = (role: Role, { role_id, level }: Somebody) =>
   roomOf(role, role_id)?.level ?? Math.ceil(level / 6);
 
-export function playerOf(role: Role): Somebody {
+export function asSomebody(role: Role): Somebody {
   const { id: role_id, base, power, wornFashion: fashion } = role;
   const sex = base.sex === 1 ? 1 : 2;
   const vip = vipOf(role).level;
@@ -89,7 +89,7 @@ export function playerOf(role: Role): Somebody {
 }
 
 export const somebody = (role: Role, id: number): Somebody | undefined =>
-  id === role.id ? playerOf(role) : personOf(id);
+  id === role.id ? asSomebody(role) : personOf(id);
 
 /** A row of the table `global` that holds pairs, as an object. */
 export const settingPairs = (id: number): Record<number, number> =>

@@ -69,8 +69,7 @@ function castListing(id: number): Listing {
 }
 
 /** With those whose time is over, as long as they haven't been taken down. */
-export function allListings({ now, roles }: GameServer): Listing[] {
-  const players = [...roles.values()].filter(role => role.exists);
+export function allListings({ now, players }: GameServer): Listing[] {
   const sold = new Set(players.flatMap(({ market }) => market.bought));
   const unsold = range(Math.floor((now - day) / interval), Math.floor(now / interval)).filter(id => !sold.has(id));
   return [...unsold.map(castListing), ...players.flatMap(({ market }) => market.listings)];
