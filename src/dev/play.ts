@@ -1,5 +1,4 @@
 /** What a player does, in steps: look, wait, touch. Scenarios and previews are written in them. */
-
 import { getInstance, middleOf } from '../Common';
 import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, stage, TextInput } from '../engine';
 import { ConfigManager } from '../Modules/Config/ConfigManager';

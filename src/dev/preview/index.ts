@@ -1,14 +1,11 @@
 /** All that a file of src/dev/previews/ is written with. */
-import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
 import type { Visit } from '../entry';
 
+/** For screens without a way in: `views().popView(…)`. */
+export { views } from '../../Core/View/UIManager';
 export { logIn } from '../entry';
 export * from '../play';
 export { exhibit } from './exhibit';
-
-/** For screens without a way in: `views().popView(…)`. */
-export const views = () => getInstance(UIManager);
 
 type Step = (visit: Visit) => unknown;
 

@@ -1,5 +1,4 @@
 /** "/?preview" lists the previews, "/?preview=Mail" those of a feature; "/?preview=Mail.letter" shows one, alive. */
-
 import { stage } from '../../engine';
 import { previewNames, showPreview } from './run';
 

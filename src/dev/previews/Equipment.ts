@@ -1,4 +1,5 @@
 import type { Role } from '../../../server/Role';
+import { equipId } from '../../../tables/equipment';
 import { getInstance } from '../../Common';
 import { GoodsType } from '../../Modules/Common/enums';
 import { icons } from '../../Modules/Common/links/icons';
@@ -13,7 +14,7 @@ import type { Visit } from '../entry';
 import { exhibit, pass, previews, touch, touchIcon, views } from '../preview';
 
 const typeId = (part: number, stage: number, color: number, star: number) =>
-  2_000_000 + (part > 6 ? 0 : 100_000) + 10_000 * part + 100 * stage + 10 * color + star;
+  equipId(part > 6 ? 0 : 1, part, stage, color, star);
 
 /** The role wears these and nothing else. */
 const wearing =

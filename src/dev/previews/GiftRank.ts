@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { tell } from '../../Common';
 import { CommonEnum } from '../../Modules/Common/CommonEnum';
 import { m_live_last_rank_toc, m_live_show_rank_toc } from '../../Modules/Net/Proto';
 import { enterRoom } from '../liveSteps';
@@ -10,8 +10,6 @@ async function openRanking(button?: string) {
   if (button) await touch(button);
 }
 
-const bus = () => getInstance(EventDispatcher);
-
 export default previews({
   thisWeek: () => openRanking(),
   lastWeek: () => openRanking('上周冠军'),
@@ -19,12 +17,12 @@ export default previews({
   // The cast never leaves a ranking empty.
   async nobodyYet() {
     await openRanking();
-    bus().event(CommonEnum.EventKey_ShowGiftRank, [new m_live_show_rank_toc()]);
+    tell(CommonEnum.EventKey_ShowGiftRank, [new m_live_show_rank_toc()]);
   },
   async noWinners({ door }) {
     await openRanking();
     door.delay = 5000;
     await touch('上周冠军');
-    bus().event(CommonEnum.EventKey_ShowWeekGiftRank, [new m_live_last_rank_toc()]);
+    tell(CommonEnum.EventKey_ShowWeekGiftRank, [new m_live_last_rank_toc()]);
   },
 });

@@ -3,7 +3,7 @@ import { getInstance } from '../../Common';
 import { BaseView } from '../../Core/View/BaseView';
 import { TopBarType } from '../../Modules/UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../Modules/UIUpPanel/UIUpperPanelManager';
-import { samplePage } from '../page';
+import { samplePage } from '../gallery/page';
 import { previews, see, views } from '../preview';
 
 class SamplePage extends BaseView {

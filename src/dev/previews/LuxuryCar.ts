@@ -2,8 +2,7 @@ import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
 import { icons } from '../../Modules/Common/links/icons';
 import { NewPanelLuxuryCarView } from '../../Modules/LuxuryCar/View/NewPanelLuxuryCarView';
-import { pass, see } from '../play';
-import { previews, touch, touchIcon } from '../preview';
+import { pass, previews, see, touch, touchIcon } from '../preview';
 
 async function visit(...taps: string[]) {
   await touchIcon(icons.Icon_LuxuryCar);

@@ -1,7 +1,6 @@
 import { addListing } from '../../../server/areas/market';
 import { choose, openDialog, openMarket, openStall, pickListing } from '../marketSteps';
-import { answerAlert } from '../play';
-import { previews } from '../preview';
+import { answerAlert, previews } from '../preview';
 
 export default previews({
   all: openMarket,

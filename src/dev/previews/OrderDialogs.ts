@@ -13,8 +13,7 @@ import { PopViewAutoClickInfo } from '../../Modules/Order/View/PopViewAutoClickI
 import { PopViewOrderCome } from '../../Modules/Order/View/PopViewOrderCome';
 import { TipInspire } from '../../Modules/Order/View/TipInspire';
 import { feedOrders, orderRecord } from '../OrderFeed';
-import { pass, until } from '../play';
-import { previews, see, touch, views } from '../preview';
+import { pass, previews, see, touch, until, views } from '../preview';
 
 const orders = () => getInstance(OrderManager);
 const { TodayOrder } = ProductOrderType;

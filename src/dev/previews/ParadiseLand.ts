@@ -1,8 +1,7 @@
 import { anchors, moorings } from '../../../art/pictures/ParadiseLand/chart';
 import { items } from '../../../tables/make';
 import { putToSea, sailors, tellMove, touchMap } from '../island';
-import { touch } from '../play';
-import { previews } from '../preview';
+import { previews, touch } from '../preview';
 
 /** South of an island, with the list of bosses out of the way. */
 const offIsland = (n: number, boat: number) => async () => {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
 import { LayerType } from '../../Core/Layer/LayerType';
 import { Loader } from '../../Core/Loader/Loader';
@@ -47,7 +47,7 @@ async function load(isFull: boolean) {
   getInstance(Loader).loadingGroups.push('slow');
   LoadingTip.ShowLoading(isFull);
   await pass(0.5);
-  getInstance(EventDispatcher).event(eventKeys.loadingProgress, 0.6);
+  tell(eventKeys.loadingProgress, [0.6]);
 }
 
 export default previews({

@@ -1,5 +1,5 @@
 /** Pages of the gallery: the engine's controls. */
-import { colour, type Gloss, gloss, quality } from '../../art/palette';
+import { colour, type Gloss, gloss, quality } from '../../../art/palette';
 import {
   Box,
   Card,
@@ -28,9 +28,9 @@ import {
   Text,
   TextInput,
   Title,
-} from '../../layouts/kit';
-import type { LayoutNode } from '../../layouts/kit/jsx-runtime';
-import * as engine from '../engine';
+} from '../../../layouts/kit';
+import type { LayoutNode } from '../../../layouts/kit/jsx-runtime';
+import * as engine from '../../engine';
 
 /** A page from its layout; `begin` brings it to life, with the layout's `var`s as members. */
 const page =

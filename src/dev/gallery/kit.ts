@@ -31,10 +31,9 @@ import {
   Text,
   Title,
   Window,
-} from '../../layouts/kit';
-
-import type { LayoutNode } from '../../layouts/kit/jsx-runtime';
-import { type Box, createNode, FrameAnimation, files, Picture, register, SkeletonPlayer } from '../engine';
+} from '../../../layouts/kit';
+import type { LayoutNode } from '../../../layouts/kit/jsx-runtime';
+import { type Box, createNode, FrameAnimation, files, Picture, register, SkeletonPlayer } from '../../engine';
 
 const goods = (id: number) => `res/Image/goods/icon_${id}.png`;
 

@@ -1,13 +1,13 @@
 /** Two kinds of trails, a picture that fills, and a node to drag. */
-import '../game';
-import { Box, Card, Piece, Section, SmallButton, Text } from '../../layouts/kit';
-import * as engine from '../engine';
-import { BezierPathItem } from '../Modules/CardFight/CommonUse/BezierPathItem';
-import { ImageWithMask } from '../Modules/CardFight/CommonUse/ImageWithMask';
-import { InputDragCtrl } from '../Modules/CardFight/CommonUse/InputDragCtrl';
-import { Vec2 } from '../Modules/CardFight/CommonUse/Vec2';
-import { EchoTrail } from '../Modules/Common/trails/EchoTrail';
-import { TextureTrail } from '../Modules/Common/trails/TextureTrail';
+import '../../game';
+import { Box, Card, Piece, Section, SmallButton, Text } from '../../../layouts/kit';
+import * as engine from '../../engine';
+import { BezierPathItem } from '../../Modules/CardFight/CommonUse/BezierPathItem';
+import { ImageWithMask } from '../../Modules/CardFight/CommonUse/ImageWithMask';
+import { InputDragCtrl } from '../../Modules/CardFight/CommonUse/InputDragCtrl';
+import { Vec2 } from '../../Modules/CardFight/CommonUse/Vec2';
+import { EchoTrail } from '../../Modules/Common/trails/EchoTrail';
+import { TextureTrail } from '../../Modules/Common/trails/TextureTrail';
 
 const ball = 'res/Image/goods/icon_3002.png';
 const strip = 'res/Particle/trail.png';

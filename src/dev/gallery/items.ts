@@ -1,8 +1,8 @@
 /** The item cell with all that it can show. */
-import '../game';
-import { type Box, files, Label, layouts, Zip } from '../engine';
-import { Global } from '../Modules/Common/Global';
-import { CommonItem } from '../Modules/Package/View/CommonItem';
+import '../../game';
+import { type Box, files, Label, layouts, Zip } from '../../engine';
+import { Global } from '../../Modules/Common/Global';
+import { CommonItem } from '../../Modules/Package/View/CommonItem';
 
 const needed = ['ui.zip', 'res/config/config.zip', 'res/atlas/Common.atlas'];
 

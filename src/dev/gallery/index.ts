@@ -1,5 +1,5 @@
 /** Controls, the interface kit and widgets in all their states, to look at and to try: "/?gallery", "/?gallery=kit". */
-import { Panel, PillTabs } from '../../layouts/kit';
+import { Panel, PillTabs } from '../../../layouts/kit';
 import {
   addFontFace,
   Box,
@@ -10,7 +10,7 @@ import {
   stage,
   start,
   type Tab,
-} from '../engine';
+} from '../../engine';
 import { controlPages } from './controls';
 import { kitPages } from './kit';
 

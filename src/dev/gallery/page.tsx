@@ -13,10 +13,10 @@ import {
   pageEdge,
   Section,
   SmallButton,
-} from '../../layouts/kit';
-import { type Box, createNode } from '../engine';
-import { CommonEnum } from '../Modules/Common/CommonEnum';
-import type { AwardRow as Awards } from '../Modules/Package/View/AwardRow';
+} from '../../../layouts/kit';
+import { type Box, createNode } from '../../engine';
+import { CommonEnum } from '../../Modules/Common/CommonEnum';
+import type { AwardRow as Awards } from '../../Modules/Package/View/AwardRow';
 import { withItems } from './items';
 
 const layout = (hud: PageHud) => (

@@ -1,10 +1,10 @@
 /** A tab strip, bars of both kinds and a trail. */
-import * as kit from '../../layouts/kit';
-import { type Box, type Button, createNode, files, type Label, type LayoutNode, Sprite } from '../engine';
-import { ProgressCom } from '../Modules/Common/bars/ProgressCom';
-import { ProgressMaskBar } from '../Modules/Common/bars/ProgressMaskBar';
-import { TabExComponet } from '../Modules/Common/tabs/TabExComponet';
-import { ParticleTrail } from '../Modules/Common/trails/ParticleTrail';
+import * as kit from '../../../layouts/kit';
+import { type Box, type Button, createNode, files, type Label, type LayoutNode, Sprite } from '../../engine';
+import { ProgressCom } from '../../Modules/Common/bars/ProgressCom';
+import { ProgressMaskBar } from '../../Modules/Common/bars/ProgressMaskBar';
+import { TabExComponet } from '../../Modules/Common/tabs/TabExComponet';
+import { ParticleTrail } from '../../Modules/Common/trails/ParticleTrail';
 
 export function showWidgets(page: Box) {
   const put = (node: LayoutNode, x: number, y: number): any =>

@@ -1,5 +1,5 @@
 /** Drop-downs, a carousel, pages, and rows of different heights. */
-import '../game';
+import '../../game';
 import {
   Box,
   Card,
@@ -13,13 +13,13 @@ import {
   Section,
   Text,
   VerticalListEx,
-} from '../../layouts/kit';
-import * as engine from '../engine';
-import { ListPageRender } from '../Manager/ListPageRender';
-import { ComboItemData, ComboList } from '../Modules/CardFight/CommonUse/ComboList';
-import type { Row } from '../Modules/Common/lists/VerticalListEx';
-import { DropListHandler } from '../Modules/Mammon/DropListHandler';
-import * as ui from '../ui';
+} from '../../../layouts/kit';
+import * as engine from '../../engine';
+import { ListPageRender } from '../../Manager/ListPageRender';
+import { ComboItemData, ComboList } from '../../Modules/CardFight/CommonUse/ComboList';
+import type { Row } from '../../Modules/Common/lists/VerticalListEx';
+import { DropListHandler } from '../../Modules/Mammon/DropListHandler';
+import * as ui from '../../ui';
 
 const goods = [1002013, 3002, 3, 1001001, 1051002, 1, 2, 1010001];
 const cars = [1, 2, 3, 4, 5, 6, 7];

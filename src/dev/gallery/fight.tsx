@@ -1,16 +1,16 @@
 /** Music, marked bars, floating numbers, pooled effects and rows of icons. */
-import '../game';
-import { Box, ItemCell, Piece, Section, SmallButton, Switch, Text } from '../../layouts/kit';
-import { getInstance } from '../Common';
-import * as engine from '../engine';
-import { FontManager } from '../Manager/FontManager';
-import { AnimatorPool } from '../Modules/CardFight/CommonUse/AnimatorPool';
-import { FightFloatText } from '../Modules/CardFight/CommonUse/FightFloatText';
-import { FightScoreWithCondAnim } from '../Modules/CardFight/CommonUse/FightScoreWithCondAnim';
-import { GroupIconItem, GroupIconView } from '../Modules/CardFight/CommonUse/GroupIconView';
-import { SliderBlock, SliderBlockItem } from '../Modules/CardFight/CommonUse/SliderBlock';
-import { SliderByMask } from '../Modules/CardFight/CommonUse/SliderByMask';
-import { SoundManager } from '../Modules/Sound/SoundManager';
+import '../../game';
+import { Box, ItemCell, Piece, Section, SmallButton, Switch, Text } from '../../../layouts/kit';
+import { getInstance } from '../../Common';
+import * as engine from '../../engine';
+import { FontManager } from '../../Manager/FontManager';
+import { AnimatorPool } from '../../Modules/CardFight/CommonUse/AnimatorPool';
+import { FightFloatText } from '../../Modules/CardFight/CommonUse/FightFloatText';
+import { FightScoreWithCondAnim } from '../../Modules/CardFight/CommonUse/FightScoreWithCondAnim';
+import { GroupIconItem, GroupIconView } from '../../Modules/CardFight/CommonUse/GroupIconView';
+import { SliderBlock, SliderBlockItem } from '../../Modules/CardFight/CommonUse/SliderBlock';
+import { SliderByMask } from '../../Modules/CardFight/CommonUse/SliderByMask';
+import { SoundManager } from '../../Modules/Sound/SoundManager';
 
 const music = { 主城: 1, 直播间: 101, 挑战: 102, 首领: 103, 酒会: 201, 海岛: 202 };
 const sounds = { 返回: 2, 领取: 4, 升级: 101, 升星: 103, 胜利: 104, 失败: 105 };
