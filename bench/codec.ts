@@ -4,7 +4,7 @@ import { type Fields, messages, records } from '../src/Modules/Net/declarations'
 import { read } from '../src/Modules/Net/generated/client';
 import { write } from '../src/Modules/Net/generated/server';
 import { WireReader, WireWriter } from '../src/Modules/Net/Wire';
-import { row } from '../tools/benchTable';
+import { row } from '../tools/bench/table';
 
 const bag = {
   succ: true,

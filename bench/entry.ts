@@ -2,9 +2,9 @@
 import { type BrowserContext, chromium } from 'playwright-core';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
-import { scriptClock } from '../tools/benchPage';
-import { fillNoPixels } from '../tools/benchPixels';
-import { median, row } from '../tools/benchTable';
+import { scriptClock } from '../tools/bench/page';
+import { fillNoPixels } from '../tools/bench/pixels';
+import { median, row } from '../tools/bench/table';
 import { chromiumPath } from '../tools/chromium';
 import { serveSite } from '../tools/serveSite';
 

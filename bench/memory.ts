@@ -2,8 +2,8 @@
 import { chromium } from 'playwright-core';
 import { serverPort } from '../server/servers';
 import { listen } from '../server/socket';
-import { countPixels, fillNoPixels } from '../tools/benchPixels';
-import { row } from '../tools/benchTable';
+import { countPixels, fillNoPixels } from '../tools/bench/pixels';
+import { row } from '../tools/bench/table';
 import { chromiumPath } from '../tools/chromium';
 import { serveSite } from '../tools/serveSite';
 

@@ -4,9 +4,9 @@
  */
 import { loadavg } from 'node:os';
 import type { Page } from 'playwright-core';
-import { bundlePage, countAlive, countMemory, openScript, threadTimes } from '../tools/benchPage';
-import { median, row } from '../tools/benchTable';
-import type {} from '../tools/benchTour';
+import { bundlePage, countAlive, countMemory, openScript, threadTimes } from '../tools/bench/page';
+import { median, row } from '../tools/bench/table';
+import type {} from '../tools/bench/tour';
 import { write } from '../tools/files';
 
 const mostPages = 3;
@@ -105,7 +105,7 @@ async function goThrough(page: Page, names: string[]) {
   return { start, first, last };
 }
 
-const scripts = await bundlePage('tools/benchTour');
+const scripts = await bundlePage('tools/bench/tour');
 const firstPage = await openScript(scripts);
 const lists = await firstPage.evaluate(
   all => Promise.all(all.map(window.tour.previewNames)),

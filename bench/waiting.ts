@@ -4,7 +4,7 @@ import { readFileSync, realpathSync, rmSync, symlinkSync, writeFileSync } from '
 import { loadavg } from 'node:os';
 import { resolve } from 'node:path';
 import { chromium } from 'playwright-core';
-import { median, row } from '../tools/benchTable';
+import { median, row } from '../tools/bench/table';
 import { chromiumPath } from '../tools/chromium';
 
 const clone = resolve('.build/bench/clone');

@@ -18,6 +18,6 @@ dealWithSite();
 if (!(await runTool('site'))) process.exitCode = 1;
 for (const file of measurements) {
   const name = basename(file, '.ts');
-  const went = file.includes('game/') ? runTool('benchGame', name) : runTool(`../bench/${name}`, ...rest);
+  const went = file.includes('game/') ? runTool('bench/game', name) : runTool(`../bench/${name}`, ...rest);
   if (!(await went)) process.exitCode = 1;
 }

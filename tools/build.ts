@@ -76,8 +76,8 @@ await part('messages', declarations, async () => {
   (await import('./build/messages')).makeMessages();
   return new Map();
 });
-// Declarations also tell where the controls in src/ lie.
-const layoutSources = `${stateWithImports(...filesIn('layouts'))} ${hash(filesIn('src').join())}`;
+// This part also writes src/ui/, which may have been deleted.
+const layoutSources = `${stateWithImports(...filesIn('layouts'))} ${existsSync('src/ui')}`;
 const made = await Promise.all([
   part('layouts', layoutSources, async () => (await import('./build/layouts')).makeLayouts()),
   part('start', `${Date.now()}`, async () => makeStartFiles()),

@@ -3,10 +3,10 @@ import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { cached, cachedFile, type Files } from './files';
 
-const source = 'node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf';
+export const fontFile = 'node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf';
 
 const cut = (characters: string, targetFormat: 'woff' | 'sfnt') => () =>
-  subsetFont(readFileSync(source), characters, { targetFormat });
+  subsetFont(readFileSync(fontFile), characters, { targetFormat });
 
 const ascii = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 

@@ -7,6 +7,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { draw, makerOf, singlePaths } from '../art';
 import { crop, place, rect, text, times } from '../art/drawing';
 import { withIcons } from '../art/emoji';
+import { fontFile } from './font';
 
 const args = process.argv.slice(2);
 const option = (name: string, otherwise: string) => {
@@ -40,8 +41,9 @@ const cells = times(paths.length, i => {
 });
 const [width, height] = [columns * size, rows * cell];
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${withIcons(cells.join(''))}</svg>`;
-const fontFiles = ['node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf'];
 writeFileSync(
   out,
-  new Resvg(svg, { font: { loadSystemFonts: false, fontFiles, defaultFontFamily: 'Noto Sans Hans' } }).render().asPng(),
+  new Resvg(svg, { font: { loadSystemFonts: false, fontFiles: [fontFile], defaultFontFamily: 'Noto Sans Hans' } })
+    .render()
+    .asPng(),
 );

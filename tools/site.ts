@@ -3,7 +3,7 @@ import { appendFileSync, readFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
-import { row } from './benchTable';
+import { row } from './bench/table';
 import { filesIn } from './files';
 import { dealWithSite, gameFolder } from './gameFolder';
 import { runTool } from './runTool';

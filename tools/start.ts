@@ -1,6 +1,6 @@
 /** Serves the game while it is worked on, and builds again what changes. */
 import { type ChildProcess, spawn } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type Plugin } from 'vite';
 import { takeGamePort } from './freePort';
 import { gameFolder } from './gameFolder';
@@ -66,7 +66,11 @@ const server = await createServer({ plugins: [ownServers, pageByName] });
 await server.listen();
 server.printUrls();
 
-const version = () => readFileSync(`${gameFolder()}/version.json`, 'utf8');
+/** Stands for all that the game fetches; empty until a first build has succeeded. */
+function version() {
+  const file = `${gameFolder()}/version.json`;
+  return existsSync(file) ? readFileSync(file, 'utf8') : '';
+}
 let changed = false;
 let building = false;
 

@@ -5,9 +5,9 @@ import { pointer } from '../../src/engine';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { tables } from '../../tables';
-import { enter, frame, row, times, title } from '../../tools/benchInside';
-import { timed } from '../../tools/benchMarks';
-import { median } from '../../tools/benchTable';
+import { enter, frame, row, times, title } from '../../tools/bench/inside';
+import { timed } from '../../tools/bench/marks';
+import { median } from '../../tools/bench/table';
 
 const stacks = 500;
 const bag = () => getInstance(PackageManager).PackageView;

@@ -1,6 +1,6 @@
 /** A popularity battle with two crowds, skills and buffs. */
 import { contestSlot, openWall } from '../../src/dev/battles';
-import { enter, frames, reportFrames, title } from '../../tools/benchInside';
+import { enter, frames, reportFrames, title } from '../../tools/bench/inside';
 
 title('In a battle');
 await enter();

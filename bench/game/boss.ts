@@ -8,7 +8,7 @@ import { pass, until } from '../../src/dev/play';
 import { Sequence, Sprite, Timers, Tween } from '../../src/engine';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
 import { ModelItem } from '../../src/Modules/Boss/item/ModelItem';
-import { enter, frame, frames, reportFrames, reportLeft, title } from '../../tools/benchInside';
+import { enter, frame, frames, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 
 /** Across the hall, the room scrolling along. */
 async function stroll() {

@@ -10,8 +10,8 @@ import { runFrame } from '../../src/engine/clock';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { p_chat_msg } from '../../src/Modules/Net/Proto';
-import { enter, frame, reportLeft, row, times, title } from '../../tools/benchInside';
-import { median } from '../../tools/benchTable';
+import { enter, frame, reportLeft, row, times, title } from '../../tools/bench/inside';
+import { median } from '../../tools/bench/table';
 
 const bodies = worldTopics.flat();
 let said = 0;

@@ -8,7 +8,7 @@ import { Pixels } from '../../src/engine/texture';
 import { keepFor } from '../../src/engine/wanted';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { leave } from '../../tests/entry';
-import { enter, frame, reportFrames, reportLeft, title } from '../../tools/benchInside';
+import { enter, frame, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 
 async function look() {
   const { hScrollBar } = SceneMain.instance!.scrollView;

@@ -2,7 +2,7 @@
 import { formTeam } from '../../server/areas/team';
 import { enterContest, openContests } from '../../src/dev/contests';
 import { touch } from '../../src/dev/play';
-import { enter, frames, reportFrames, title } from '../../tools/benchInside';
+import { enter, frames, reportFrames, title } from '../../tools/bench/inside';
 
 title('In a contest');
 await enter(role => formTeam(role, role.id, 10002));

@@ -3,9 +3,9 @@ import { Sprite as BareSprite, Container, Text, WebGLRenderer } from 'pixi.js';
 import { files, Label, List, Picture, stage } from '../../src/engine';
 import { runFrame } from '../../src/engine/clock';
 import * as ui from '../../src/ui';
-import { row, startEngine, times, title } from '../../tools/benchInside';
-import { timed } from '../../tools/benchMarks';
-import { median } from '../../tools/benchTable';
+import { row, startEngine, times, title } from '../../tools/bench/inside';
+import { timed } from '../../tools/bench/marks';
+import { median } from '../../tools/bench/table';
 
 const spriteCount = 3000;
 const textCount = 300;

@@ -7,7 +7,7 @@ import { enterHall } from '../../src/dev/hall';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers, Tween } from '../../src/engine';
 import { BusySkillExec } from '../../src/Modules/BusyCompetition/View/BusySkillExec';
-import { enter, frames, reportFrames, reportLeft, title } from '../../tools/benchInside';
+import { enter, frames, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 
 const round: RoundPlan = {
   mine: [props.dog, props.drink],

@@ -10,7 +10,7 @@ import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEn
 import { PVEManager } from '../../src/Modules/PVE/PVEManager';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { checkpoint } from '../../tables/stages';
-import { enter, frame, reportFrames, reportLeft, title } from '../../tools/benchInside';
+import { enter, frame, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 
 /** Ten opponents, of whom the last two win. */
 const stages = checkpoint.filter(({ characterID }) => characterID).slice(2);

@@ -7,7 +7,7 @@ import { cruise, putToSea } from '../../src/dev/island';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers, Tween } from '../../src/engine';
 import { ModelItem } from '../../src/Modules/Boss/item/ModelItem';
-import { enter, frames, reportFrames, reportLeft, title } from '../../tools/benchInside';
+import { enter, frames, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 
 async function setSail() {
   const scene = await putToSea();

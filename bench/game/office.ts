@@ -5,7 +5,7 @@ import { fightWith } from '../../src/dev/officeSteps';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers } from '../../src/engine';
 import { closeOffice } from '../../tests/orders/closeOffice';
-import { enter, frames, reportFrames, reportLeft, row, title } from '../../tools/benchInside';
+import { enter, frames, reportFrames, reportLeft, row, title } from '../../tools/bench/inside';
 
 let running = 0;
 

@@ -9,7 +9,7 @@ import { runFrame } from '../../src/engine/clock';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
-import { enter, frame, reportFrames, reportLeft, title } from '../../tools/benchInside';
+import { enter, frame, reportFrames, reportLeft, title } from '../../tools/bench/inside';
 
 const [rose, rocket] = [3002, 3006];
 

@@ -7,9 +7,9 @@ import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { buildLayout, Sprite, Timers } from '../../src/engine';
 import { pixi } from '../../src/engine/screen';
-import { frame, reportLeft, row, startEngine, times, title } from '../../tools/benchInside';
-import { timed } from '../../tools/benchMarks';
-import { median } from '../../tools/benchTable';
+import { frame, reportLeft, row, startEngine, times, title } from '../../tools/bench/inside';
+import { timed } from '../../tools/bench/marks';
+import { median } from '../../tools/bench/table';
 
 const giftRow = (i: number) =>
   ListRow({

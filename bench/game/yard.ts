@@ -1,6 +1,6 @@
 /** The factory yard with every factory at work. */
 import { openYard, produce } from '../../src/dev/yardSteps';
-import { enter, frames, reportFrames, title } from '../../tools/benchInside';
+import { enter, frames, reportFrames, title } from '../../tools/bench/inside';
 
 title('In the factory yard');
 await enter();

@@ -1,5 +1,4 @@
 /** Makes "ui.zip" and the screen declarations in src/ui/ from the layouts and the list of all screens. */
-import { existsSync, readdirSync } from 'node:fs';
 import { strToU8, zipSync } from 'fflate';
 import type { LayoutNode } from '../../layouts/kit/jsx-runtime';
 import screens from '../../layouts/screens.json';
@@ -52,13 +51,12 @@ const engineKinds: Record<string, string> = {
   Animation: 'FrameAnimation',
 };
 
-/** Controls that the game adds to the engine's, with their files as far as they exist. */
-const widgets = new Map<string, string>();
-for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
-  const name = /(?:^|[\\/])(ProgressProp|ScaleList|VerticalListEx)\.ts$/.exec(file)?.[1];
-  if (name)
-    widgets.set(name === 'ProgressProp' ? 'ui.Common.ProgressProp' : name, file.replaceAll('\\', '/').slice(0, -3));
-}
+/** Controls that the game adds to the engine's, with their files in src/. */
+const widgets = new Map([
+  ['ui.Common.ProgressProp', 'Modules/Common/bars/ProgressProp'],
+  ['ScaleList', 'Modules/Common/lists/ScaleList'],
+  ['VerticalListEx', 'Modules/Common/lists/VerticalListEx'],
+]);
 
 /** Controls that are made of other screens, and so register themselves. The declarations know only their types. */
 const composed: Record<string, string> = { AwardRow: "import('../Modules/Package/View/AwardRow').AwardRow" };
@@ -190,9 +188,6 @@ function readLayouts(): Map<string, LayoutNode> {
   return layouts;
 }
 
-/** The declarations lean on these. */
-const ready = ['src/engine/kinds.ts', 'src/Core/View/BaseView.ts'].every(file => existsSync(file));
-
 const imports: [use: RegExp, line: string][] = [
   [/\bBaseScene\b/, "import { BaseScene } from '../Core/Scene/BaseScene';"],
   [/\bBaseView\b/, "import { BaseView } from '../Core/View/BaseView';"],
@@ -218,10 +213,10 @@ export async function makeLayouts(): Promise<Files> {
         throw new Error(`layouts/${path}.tsx: ${(error as Error).message}`);
       }
     }
-    if (ready) write(`src/ui/${module}.ts`, importsFor(code) + code);
+    write(`src/ui/${module}.ts`, importsFor(code) + code);
   }
   const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
-  if (ready) write('src/ui/index.ts', exportWidgets() + modules.join(''));
+  write('src/ui/index.ts', exportWidgets() + modules.join(''));
   const texts = { 'ui.json': strToU8(JSON.stringify(map)) };
   const files: Files = new Map([['ui.zip', zipSync(texts, { mtime: '2000-01-01', level: forSite ? 9 : 0 })]]);
   for (const [file, load] of Object.entries(movies)) {

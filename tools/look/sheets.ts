@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import sharp from 'sharp';
 import { write } from '../files';
+import { fontFile } from '../font';
 
 interface Shot {
   name: string;
@@ -12,7 +13,6 @@ const columns = 4;
 const perSheet = 2 * columns;
 const [width, height] = [360, 640];
 const [gap, captionHeight] = [12, 40];
-const fontfile = 'node_modules/@embedpdf/fonts-sc/fonts/NotoSansHans-Bold.otf';
 
 /** Puts pictures of screens side by side, with their names, and gives the paths of the sheets. */
 export async function writeSheets(shots: Shot[], folder: string, title: string): Promise<string[]> {
@@ -34,7 +34,11 @@ async function sheetOf(shots: Shot[]): Promise<Buffer> {
     const top = Math.floor(i / columns) * (height + captionHeight);
     const text = flaws ? `<span color="#ff8a8a">${name} (${flaws})</span>` : `<span color="#ffffff">${name}</span>`;
     return [
-      { input: { text: { text, font: 'Noto Sans Hans Bold 22', fontfile, rgba: true } }, left, top: top + 12 },
+      {
+        input: { text: { text, font: 'Noto Sans Hans Bold 22', fontfile: fontFile, rgba: true } },
+        left,
+        top: top + 12,
+      },
       { input: await sharp(path).resize(width, height).toBuffer(), left, top: top + captionHeight },
     ];
   });

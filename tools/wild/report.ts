@@ -1,13 +1,12 @@
 /** Tells what the wild player has found. */
-import { createHash } from 'node:crypto';
-import { write } from '../files';
+import { hash, write } from '../files';
 import { located } from '../located.mjs';
 import { type Case, home, type Round } from './rounds';
 
 /** Keeps the steps of a finding, and returns the command that plays them. */
 function again({ steps, seed }: Case): string {
   const text = `${steps.join('\n')}\n`;
-  const file = `${home}/${seed}-${createHash('sha1').update(text).digest('hex').slice(0, 6)}.steps`;
+  const file = `${home}/${seed}-${hash(text).slice(0, 6)}.steps`;
   write(file, text);
   return `again: npm run wild -- replay ${file} ${seed}`;
 }

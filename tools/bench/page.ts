@@ -1,10 +1,10 @@
 import { existsSync } from 'node:fs';
 import { basename } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
-import { row } from './benchTable';
-import { bundle } from './bundle.mjs';
-import { chromiumPath } from './chromium';
-import { gameFolder } from './gameFolder';
+import { bundle } from '../bundle.mjs';
+import { chromiumPath } from '../chromium';
+import { gameFolder } from '../gameFolder';
+import { row } from './table';
 
 const html = '<body style="height:1280px;margin:0"><script type="module" src="/script.js"></script>';
 
@@ -58,8 +58,8 @@ export async function scriptClock(page: Page): Promise<() => Promise<number>> {
 }
 
 /**
- * Runs an expression in a page, or some work with it. Tells, by name, how many milliseconds each piece of `timed` work has had the processor:
- * other than the wall clock, that hardly changes on a busy machine.
+ * Runs an expression in a page, or some work with it. Tells, by name, how many milliseconds each piece of `timed` work
+ * has had the processor: other than the wall clock, that hardly changes on a busy machine.
  */
 export async function threadTimes(page: Page, work: string | (() => Promise<void>)): Promise<Record<string, number[]>> {
   const browser = page.context().browser()!;

@@ -1,16 +1,16 @@
 /** For the measurements in bench/game/, which run inside the game: ways in, times, leftovers, and the rows of the report. */
-import { Debug } from '../src/Common';
-import type { Visit } from '../src/dev/entry';
-import { files, layouts, stage, start, Zip } from '../src/engine';
-import { runFrame } from '../src/engine/clock';
-import { pixi } from '../src/engine/screen';
-import { SceneMain } from '../src/Modules/MainUI/View/SceneMain';
-import { enterAsSample } from '../tests/entry';
-import { pass, until, waitForFiles } from '../tests/game';
-import { timed } from './benchMarks';
-import type { Lent } from './benchPage';
-import { fillNoPixels } from './benchPixels';
-import { median } from './benchTable';
+import { Debug } from '../../src/Common';
+import type { Visit } from '../../src/dev/entry';
+import { files, layouts, stage, start, Zip } from '../../src/engine';
+import { runFrame } from '../../src/engine/clock';
+import { pixi } from '../../src/engine/screen';
+import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
+import { enterAsSample } from '../../tests/entry';
+import { pass, until, waitForFiles } from '../../tests/game';
+import { timed } from './marks';
+import type { Lent } from './page';
+import { fillNoPixels } from './pixels';
+import { median } from './table';
 
 declare global {
   interface Window extends Lent {

@@ -1,5 +1,5 @@
 /** Runs a measurement of bench/game/ inside the game, in a browser. */
-import { openPage } from './benchPage';
+import { openPage } from './page';
 
 const page = await openPage(`bench/game/${process.argv[2]}`);
 // The page has begun it; this waits for its end.

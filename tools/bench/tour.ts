@@ -1,15 +1,15 @@
 /** The part of the measurement that runs in the browser: one game that goes from preview to preview. */
 import { GCSystem } from 'pixi.js';
-import { Debug, EventDispatcher, getInstance } from '../src/Common';
-import { eventKeys } from '../src/Common/Event/eventKeys';
-import { leavePreview, previewNames, showPreview } from '../src/dev/preview/run';
-import { filesCome, leavePicturesPacked } from '../src/dev/preview/world';
-import { adapters, clock, files, memoryAdapters, pointer, Sprite, stage } from '../src/engine';
-import { countTimers } from '../src/engine/clock';
-import { catchErrors } from '../src/engine/events';
-import type { PackedImage } from '../src/engine/texture';
-import { timed } from './benchMarks';
-import { countPixels, fillNoPixels } from './benchPixels';
+import { Debug, EventDispatcher, getInstance } from '../../src/Common';
+import { eventKeys } from '../../src/Common/Event/eventKeys';
+import { leavePreview, previewNames, showPreview } from '../../src/dev/preview/run';
+import { filesCome, leavePicturesPacked } from '../../src/dev/preview/world';
+import { adapters, clock, files, memoryAdapters, pointer, Sprite, stage } from '../../src/engine';
+import { countTimers } from '../../src/engine/clock';
+import { catchErrors } from '../../src/engine/events';
+import type { PackedImage } from '../../src/engine/texture';
+import { timed } from './marks';
+import { countPixels, fillNoPixels } from './pixels';
 
 /** A screen is built in one frame, and filled with the server's replies in the next ones. */
 const openingFrames = 4;
