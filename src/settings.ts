@@ -30,7 +30,7 @@ export const settings = {
 
   /** Agent ids by the game id that an Android shell tells; all others have 1. */
   agents: { '3101': 2, '3102': 2, '3103': 2, '3104': 2, '3201': 3 } as Record<string, number>,
-  /** What the login screen shows above its buttons, by the same game ids; all others show the game's own logo. */
+  /** The logo above the buttons of the login screen, by the same game ids: '' is none. All others show the game's own. */
   logos: { '3101': '', '3102': '', '3103': 'zefLogo', '3104': 'wembLogo', '3201': '' } as Record<string, string>,
   /** Game ids whose servers stand in a list of their own. */
   mixedListGames: ['3301', '3302'],

@@ -33,7 +33,7 @@ const onHud = 'mainui';
 /** Fonts of pictured digits and words. A text shows in one as soon as it is there. */
 export class FontManager extends BaseManager {
   private _bitmapFontRegisters = new Dictionary<BitmapFont>();
-  /** Those that may still come. */
+  /** Those that may still come. Nothing else keeps them until the net is back, when they load again by themselves. */
   private missing = new Set<BitmapFont>();
 
   init() {

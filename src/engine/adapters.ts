@@ -1,5 +1,4 @@
 import { imageSize, soundLength } from './formats';
-import type { HttpRequest } from './http';
 import { player } from './player';
 import type { PackedImage } from './texture';
 
@@ -30,7 +29,6 @@ export interface Adapters {
    */
   fetch(address: string, kind: Kind, done: (data: unknown) => void, progress: (part: number) => void): () => void;
   request(
-    request: HttpRequest,
     url: string,
     data: BodyInit | null,
     method: 'get' | 'post',
@@ -60,7 +58,7 @@ function browserAdapters(): Adapters {
         .then(done, () => done(null));
       return () => stop.abort();
     },
-    request(_request, url, data, method, kind, headers, done) {
+    request(url, data, method, kind, headers, done) {
       const pairs: [string, string][] = [];
       for (let i = 0; i + 1 < headers.length; i += 2) pairs.push([headers[i], headers[i + 1]]);
       fetch(url, { method, headers: pairs, body: method === 'post' ? data : undefined })
@@ -166,7 +164,7 @@ export function memoryAdapters(source: FileSource = {}) {
         else waiting.delete(address);
       };
     },
-    request(_request, url, _data, _method, _kind, _headers, done) {
+    request(url, _data, _method, _kind, _headers, done) {
       const take = (data: unknown) => done(data, data === null ? new Error(`No answer from ${url}`) : undefined);
       const data = find(url);
       if (data === undefined) wait(url, take);

@@ -244,13 +244,13 @@ class FileStore extends Events {
   }
 
   /** Starts the most urgent jobs, the oldest first. */
-  private next(least = 4) {
+  private next(leastUrgent = 4) {
     while (this.running < atOnce) {
       let best: Job | null = null;
       for (const job of this.jobs.values()) {
         if (!job.running && (!best || job.priority < best.priority)) best = job;
       }
-      if (!best || best.priority > least || (best.priority === 4 && this.running > 0)) return;
+      if (!best || best.priority > leastUrgent || (best.priority === 4 && this.running > 0)) return;
       this.start(best);
     }
   }
@@ -399,7 +399,7 @@ class FileStore extends Events {
   private partOf({ urls, open }: Order) {
     let there = urls.length - open.size;
     for (const url of open) there += this.jobs.get(url)?.part ?? 0;
-    return there / urls.length;
+    return there / (urls.length || 1);
   }
 }
 

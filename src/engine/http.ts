@@ -21,7 +21,7 @@ export class HttpRequest extends Events {
     if (method === 'post' && typeof data === 'string' && !named)
       headers = [...headers, 'Content-Type', 'application/x-www-form-urlencoded'];
     const turn = ++this.last;
-    adapters.request(this, url, data, method, kind, headers, (answer, error) =>
+    adapters.request(url, data, method, kind, headers, (answer, error) =>
       arrive(() => {
         if (turn !== this.last) return;
         this.data = error ? null : answer;

@@ -13,6 +13,15 @@ import { wantAgain } from './wanted';
 /** Milliseconds, value, and how it moves on to the next key. */
 export type Key = [ms: number, value: number, ease?: Ease];
 
+/** A piece in a slot; x and y are its centre. */
+interface SkinPlace {
+  frame: string;
+  x?: number;
+  y?: number;
+  rotation?: number;
+  scale?: number;
+}
+
 /** A skeleton file ("X.sk"). Its pieces lie in "X.png" beside it. */
 export interface SkFile {
   /** x, y, width, height about the origin, which lies between a figure's feet. */
@@ -35,8 +44,7 @@ export interface SkFile {
     bone: string;
     lighter?: boolean;
     skin?: string;
-    /** x and y are the piece's centre. */
-    skins: Record<string, { frame: string; x?: number; y?: number; rotation?: number; scale?: number }>;
+    skins: Record<string, SkinPlace>;
   }[];
   /** Keys of bones are added to the rest pose; scales multiply. */
   clips: {
@@ -97,50 +105,45 @@ function prepare(file: SkFile, picture: Texture): Skeleton {
   const known = skeletons.get(file);
   if (known) return known;
   const bones = new Map(file.bones.map((bone, i) => [bone.name, i]));
-  const boneOf = (name: string | undefined) => bones.get(name ?? '') ?? -1;
-  const track = (keys: Key[], at: number, scales = false): Track => ({
-    at,
-    scales,
-    keys,
-    eases: keys.map(([, , ease]) => easing(ease)),
-  });
   const skeleton: Skeleton = {
     box: new Rect(...file.box),
-    parents: file.bones.map(bone => boneOf(bone.parent)),
+    parents: file.bones.map(({ parent = '' }) => bones.get(parent) ?? -1),
     pose: Float32Array.from(file.bones.flatMap(bone => fields.map((field, i) => bone[field] ?? rest[i]))),
-    slots: file.slots.map(({ name, bone, lighter = false, skins, skin }) => ({
+    slots: file.slots.map(({ name, bone, lighter = false, skins, skin = Object.keys(skins)[0] ?? '' }) => ({
       name,
-      bone: boneOf(bone),
+      bone: bones.get(bone) ?? -1,
       lighter,
-      skin: skin ?? Object.keys(skins)[0] ?? '',
+      skin,
       skins: new Map(
-        Object.entries(skins).map(([key, { frame, x = 0, y = 0, rotation = 0, scale = 1 }]) => {
-          const texture = picture.part(file.frames[frame]);
-          return [
-            key,
-            { texture, x, y, cos: Math.cos(rotation * radians) * scale, sin: Math.sin(rotation * radians) * scale },
-          ];
-        }),
+        Object.entries(skins).map(([key, one]) => [key, skinOf(one, picture.part(file.frames[one.frame]))]),
       ),
     })),
-    clips: file.clips.map(clip => ({
-      name: clip.name,
-      ms: clip.ms,
-      tracks: Object.entries(clip.bones ?? {}).flatMap(([bone, moves]) =>
-        fields.flatMap((field, i) => {
-          const keys = moves[field];
-          return keys?.length && bones.has(bone) ? [track(keys, boneOf(bone) * 5 + i, i > 2)] : [];
-        }),
-      ),
-      alphas: file.slots.map(({ name }) => {
-        const keys = clip.slots?.[name]?.alpha;
-        return keys?.length ? track(keys, 0) : undefined;
-      }),
-      skins: file.slots.map(({ name }) => clip.slots?.[name]?.skin),
-    })),
+    clips: file.clips.map(clip => clipOf(clip, file.slots, bones)),
   };
   skeletons.set(file, skeleton);
   return skeleton;
+}
+
+function skinOf({ x = 0, y = 0, rotation = 0, scale = 1 }: SkinPlace, texture: Texture): Skin {
+  return { texture, x, y, cos: Math.cos(rotation * radians) * scale, sin: Math.sin(rotation * radians) * scale };
+}
+
+function clipOf(
+  { name, ms, bones: moves = {}, slots: changes = {} }: SkFile['clips'][number],
+  slots: SkFile['slots'],
+  bones: Map<string, number>,
+): Clip {
+  const tracks = Object.entries(moves).flatMap(([bone, keys]) => {
+    const place = bones.get(bone);
+    if (place === undefined) return [];
+    return fields.flatMap((field, i) => trackOf(keys[field], place * fields.length + i, i > 2) ?? []);
+  });
+  const alphas = slots.map(slot => trackOf(changes[slot.name]?.alpha));
+  return { name, ms, tracks, alphas, skins: slots.map(slot => changes[slot.name]?.skin) };
+}
+
+function trackOf(keys: Key[] | undefined, at = 0, scales = false): Track | undefined {
+  return keys?.length ? { at, scales, keys, eases: keys.map(([, , ease]) => easing(ease)) } : undefined;
 }
 
 function valueAt({ keys, eases }: Track, ms: number) {

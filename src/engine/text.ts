@@ -200,7 +200,7 @@ export abstract class TextSprite extends Sprite {
   }
 }
 
-addLook(TextSprite as any, plainLook);
+addLook(TextSprite, plainLook);
 
 /** Puts the pictures of a text in place, with the PixiJS sprites of the last time. */
 class Stamps {

@@ -195,7 +195,43 @@ function draw(context: CanvasRenderingContext2D, slot: Slot, left: number, top: 
   if (cut) context.restore();
 }
 
-/** Draws what waits side by side and copies it to the page, a canvas full at a time. */
+/** A part, and where it is drawn before it goes to its page. */
+type Draft = [slot: Slot, x: number, y: number];
+
+/** Lays parts out side by side, a canvas full at a time. */
+function* layOut(slots: Slot[]): Generator<Draft[]> {
+  let drafts: Draft[] = [];
+  let x = 0;
+  let y = 0;
+  let row = 0;
+  for (const slot of slots) {
+    if (x + slot.width > pageWidth) {
+      x = 0;
+      y += row;
+      row = 0;
+    }
+    if (y + slot.height > pageHeight) {
+      yield drafts;
+      drafts = [];
+      x = y = row = 0;
+    }
+    drafts.push([slot, x, y]);
+    x += slot.width;
+    row = Math.max(row, slot.height);
+  }
+  if (drafts.length) yield drafts;
+}
+
+function drawAll(context: CanvasRenderingContext2D, drafts: Draft[]) {
+  let look = '';
+  for (const [slot, x, y] of drafts) {
+    if (slot.picture.look !== look) setPen(context, slot.picture.style);
+    look = slot.picture.look;
+    draw(context, slot, x, y);
+  }
+}
+
+/** Draws what waits, and copies it to its page on the graphics card. */
 function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, version: number) {
   const { target, internalFormat, format, type } = texture;
   if (texture.width !== pageWidth) {
@@ -207,16 +243,10 @@ function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, vers
   }
   const slots = [...page.waiting].sort((a, b) => a.height - b.height);
   page.waiting.clear();
-  let batch: [slot: Slot, x: number, y: number][] = [];
-  const copy = () => {
-    staging ??= makeStaging();
-    let look = '';
-    for (const [slot, x, y] of batch) {
-      if (slot.picture.look !== look) setPen(staging, slot.picture.style);
-      look = slot.picture.look;
-      draw(staging, slot, x, y);
-    }
-    for (const [{ left, top, width, height }, x, y] of batch) {
+  staging ??= makeStaging();
+  for (const drafts of layOut(slots)) {
+    drawAll(staging, drafts);
+    for (const [{ left, top, width, height }, x, y] of drafts) {
       if (version === 1) {
         gl.texSubImage2D(target, 0, left, top, format, type, staging.getImageData(x, y, width, height));
         continue;
@@ -225,31 +255,11 @@ function upload(page: Page, texture: GlTexture, gl: WebGL2RenderingContext, vers
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
       gl.texSubImage2D(target, 0, left, top, width, height, format, type, staging.canvas as HTMLCanvasElement);
     }
-    if (version !== 1) {
-      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
-      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
-    }
     staging.clearRect(0, 0, pageWidth, pageHeight);
-    batch = [];
-  };
-  let x = 0;
-  let y = 0;
-  let row = 0;
-  for (const slot of slots) {
-    if (x + slot.width > pageWidth) {
-      x = 0;
-      y += row;
-      row = 0;
-    }
-    if (y + slot.height > pageHeight) {
-      copy();
-      x = y = row = 0;
-    }
-    batch.push([slot, x, y]);
-    x += slot.width;
-    row = Math.max(row, slot.height);
   }
-  if (batch.length) copy();
+  if (version === 1) return;
+  gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
 }
 
 extensions.add({ type: ExtensionType.TextureUploaderWebGL, name: 'text-page', ref: { id: 'text-page', upload } });

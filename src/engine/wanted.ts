@@ -44,7 +44,7 @@ export function wantPicture(path: string, node: Waiting) {
   if (isFile(path)) files.load(path, { kind: 'image', lent: true });
 }
 
-/** Whoever needs more than the file itself to go on without it. */
+/** What couldn't finish its own loading, such as a skeleton or a font: to fetch the file again doesn't help it. */
 interface Stranded {
   $fetchAgain(): void;
 }

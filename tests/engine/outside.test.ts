@@ -219,9 +219,9 @@ test('only the latest request of an HttpRequest is answered, and texts are poste
   const heard: any[] = [];
   const sent: string[][] = [];
   const { request: send } = adapters;
-  adapters.request = (r, url, data, method, kind, headers, done) => {
+  adapters.request = (url, data, method, kind, headers, done) => {
     sent.push(headers);
-    send(r, url, data, method, kind, headers, done);
+    send(url, data, method, kind, headers, done);
   };
   request.on('complete', heard, (data: any) => heard.push(data));
   request.on('error', heard, () => heard.push('error'));

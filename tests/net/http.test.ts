@@ -8,7 +8,7 @@ test('a request tells its outcome once, and nothing after its disposal', () => {
   const posted: string[][] = [];
   const { request } = adapters;
   adapters.request = (...args) => {
-    posted.push(args[5]);
+    posted.push(args[4]);
     request(...args);
   };
   const told: HttpResult[] = [];

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, ObjectUtil } from '../../Common';
+import { getInstance, ObjectUtil, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
 import { call, type Fn, type LayoutNode } from '../../engine';
 import { Loader } from './Loader';
@@ -49,6 +49,6 @@ export class PackLoader {
   }
 
   onProgress(progress: number) {
-    getInstance(EventDispatcher).event(eventKeys.loadingProgress, progress);
+    tell(eventKeys.loadingProgress, [progress]);
   }
 }

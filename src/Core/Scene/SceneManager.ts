@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, ObjectUtil } from '../../Common';
+import { getInstance, ObjectUtil, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
 import { SceneResConfig } from '../../Project/SceneResConfig';
 import { ScreenLoads } from '../Loader/ScreenLoads';
@@ -20,7 +20,7 @@ export class SceneManager {
   joinScene(cls: SceneClass, param: unknown[] | null = null, isShowCover = true) {
     if (this.curScene?.className === ObjectUtil.getClsName(cls)) return this.curScene.setVisible(true);
     if (this.loads.isComing(cls)) return;
-    if (isShowCover) getInstance(EventDispatcher).event(eventKeys.EventKey_ShowLoadingTip, true);
+    if (isShowCover) tell(eventKeys.EventKey_ShowLoadingTip, [true]);
     this.loads.load(cls, this.sceneConfig.get(cls), () => this.swap(cls, param, isShowCover));
   }
 
@@ -61,8 +61,7 @@ export class SceneManager {
     scene.className = ObjectUtil.getClsName(cls);
     this.curScene = scene;
     scene.enterScene(param);
-    const bus = getInstance(EventDispatcher);
-    bus.event(eventKeys.OnLoadScene, [cls, scene]);
-    if (isShowCover) bus.event(eventKeys.EventKey_RemoveLoadingTip);
+    tell(eventKeys.OnLoadScene, [cls, scene]);
+    if (isShowCover) tell(eventKeys.EventKey_RemoveLoadingTip);
   }
 }

@@ -1,4 +1,4 @@
-import { Debug, Dictionary, EventDispatcher, getInstance, hasInstance, ObjectUtil, Singleton } from '../../Common';
+import { Debug, Dictionary, getInstance, hasInstance, ObjectUtil, Singleton, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
 import { call, type Sprite } from '../../engine';
 import { UIResConfig } from '../../Project/UIResConfig';
@@ -114,7 +114,7 @@ export class UIManager {
       this.mainUIView = view;
       if (!view.parent) LayerManager.UIMain.addChild(view);
       this.showMainUI(true);
-      getInstance(EventDispatcher).event(eventKeys.OnLoadView, [cls, view]);
+      tell(eventKeys.OnLoadView, [cls, view]);
     });
   }
 
@@ -329,7 +329,7 @@ export class UIManager {
   /** False when the class is coming already, and this request is dropped. */
   private load(cls: ViewClass, isShowCover: boolean, done: () => void, outlivesRole = false): boolean {
     if (this.loads.isComing(cls)) return false;
-    if (isShowCover) getInstance(EventDispatcher).event(eventKeys.EventKey_ShowLoadingTip, false);
+    if (isShowCover) tell(eventKeys.EventKey_ShowLoadingTip, [false]);
     this.loads.load(cls, this.uiConfig.get(cls), () => this.change(done), outlivesRole);
     return true;
   }
@@ -342,7 +342,7 @@ export class UIManager {
   }
 
   private removeCover() {
-    getInstance(EventDispatcher).event(eventKeys.EventKey_RemoveLoadingTip);
+    tell(eventKeys.EventKey_RemoveLoadingTip);
   }
 
   /** Views that callbacks want to open meanwhile follow when the change is complete, like those that have to load. */
@@ -364,7 +364,7 @@ export class UIManager {
     this.cachOpenViewDic.get(view.className)?.SetOpenInfo();
     this.setCurViewVisible(true, param);
     // It may have closed itself.
-    if (this.curView === view) getInstance(EventDispatcher).event(eventKeys.OnLoadView, [cls, view]);
+    if (this.curView === view) tell(eventKeys.OnLoadView, [cls, view]);
     if (this.curView === view && isFromCache) this.hideScene();
   }
 
@@ -412,7 +412,7 @@ export class UIManager {
     // It has closed itself, or what it belongs to.
     else this.releaseView(view);
     if (view.parent) this.ViewOnShow(view, param);
-    if (view.parent) getInstance(EventDispatcher).event(eventKeys.OnLoadView, [cls, view]);
+    if (view.parent) tell(eventKeys.OnLoadView, [cls, view]);
     this.opening.delete(view);
     return view;
   }
@@ -444,7 +444,7 @@ export class UIManager {
     call(() => view.onShow(...asParams(param)));
     // It may have closed itself.
     if (view.parent && (!isCurrent || view === this.curView)) {
-      getInstance(EventDispatcher).event(eventKeys.UI_ViewOnShow, view);
+      tell(eventKeys.UI_ViewOnShow, [view]);
     }
   }
 
