@@ -214,17 +214,18 @@ test('a visitor finds the gifts in a show, and the way back to the own room', as
   expect([stack(), shows().isMyRoom]).toEqual([[PanelwebCastMain], true]);
 });
 
-test('nothing leads back to a show that is over', async () => {
+test('nothing leads back to a show that is over, or covers the room after it', async () => {
   await enterAsSample();
   await startShow(ShowType.fans);
   await touchIcon(icons.Icon_Boss);
   await see(PanelMatchSelect);
   await touchIcon(icons.Icon_Product);
   await see(FansInteractionView);
+  views().popView(PanelGiveGift);
   await pass(60);
   await touch((await see(PanelWebCastActivityComplete)).btnCancel);
   await see(PanelwebCastMain);
-  expect(stack()).toEqual([PanelMatchSelect, PanelwebCastMain]);
+  expect([stack(), views().popViewList]).toEqual([[PanelMatchSelect, PanelwebCastMain], []]);
 });
 
 test('a result does not break into a story', async () => {

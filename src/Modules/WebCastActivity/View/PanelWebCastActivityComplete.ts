@@ -3,6 +3,7 @@ import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { m_live_type_result_toc } from '../../Net/Proto';
+import { PlayerManager } from '../../Player/PlayerManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
@@ -38,23 +39,25 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
   }
 
   private cancelActivity() {
-    if (isInBattle()) Tips.ShowTip('正在其他活动中');
-    else {
-      closeShowScreen();
-      if (!otherBusiness()) views().openView(PanelwebCastMain);
-    }
     this.close();
+    if (isInBattle()) return Tips.ShowTip('正在其他活动中');
+    closeShowScreen();
+    if (!otherBusiness()) goToRoom();
   }
 
   private continueActivity() {
     const refusal = otherBusiness();
-    if (refusal) Tips.ShowTip(refusal);
-    else if (!shows().hasRun(this.type)) return Tips.ShowTip('活动次数不足！');
-    else {
-      closeShowScreen();
-      views().openView(PanelwebCastMain);
-      shows().enterLive(this.type);
-    }
+    if (!refusal && !shows().hasRun(this.type)) return Tips.ShowTip('活动次数不足！');
     this.close();
+    if (refusal) return Tips.ShowTip(refusal);
+    closeShowScreen();
+    goToRoom();
+    shows().enterLive(this.type);
   }
+}
+
+/** A show may end over a dialog, which would cover the room and the next show. The news of a new level stays. */
+function goToRoom() {
+  if (!getInstance(PlayerManager).isShowPoping) views().closeAllPopViews();
+  views().openView(PanelwebCastMain);
 }
