@@ -120,6 +120,9 @@ function endScroll() {
 
 /** The one pointer of the game: the mouse or the first finger. All points are the stage's. */
 export const pointer = {
+  /** When the finger was lifted whose tap has its effect right now, in ms; NaN at any other moment. */
+  liftedAt: Number.NaN,
+
   get x() {
     return finger.x;
   },
@@ -155,15 +158,18 @@ export const pointer = {
     bubble('move', target, pathFrom(target));
   },
 
-  up(x: number, y: number) {
+  /** `time` is that of the finger: a slow phone may be long in getting round to it. */
+  up(x: number, y: number, time = clock.now) {
     const target = moveTo(x, y);
     const path = pathFrom(target);
     const clicked = !scroller && pressed?.[0] === path[0];
     pressed = null;
     endScroll();
     finger.drag = null;
+    pointer.liftedAt = time;
     bubble('release', target, path);
     if (clicked) bubble('click', target, path);
+    pointer.liftedAt = Number.NaN;
   },
 
   /** The finger has left the screen: nothing is touched any more, and no click follows. */
@@ -182,15 +188,13 @@ export const pointer = {
 let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number } | null = null;
 
 /** The second half of a double tap never clicks what has come under the finger since the first. */
-function liftFinger(x: number, y: number) {
+function liftFinger(x: number, y: number, time = clock.now) {
   const taker = pressed?.[0];
   const isSecond =
-    !!lastTap &&
-    clock.now - lastTap.time < doubleTap.time &&
-    Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
+    !!lastTap && time - lastTap.time < doubleTap.time && Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
   if (isSecond && taker !== lastTap?.taker.deref()) pressed = null;
-  else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time: clock.now };
-  pointer.up(x, y);
+  else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time };
+  pointer.up(x, y, time);
 }
 
 Object.assign(input, {

@@ -200,19 +200,19 @@ export function toPage(x: number, y: number): { x: number; y: number; scale: num
 export const input = {
   down: (_x: number, _y: number) => {},
   move: (_x: number, _y: number) => {},
-  up: (_x: number, _y: number) => {},
+  up: (_x: number, _y: number, _time?: number) => {},
   leave: () => {},
   wheel: (_distance: number) => {},
 };
 
 function listen(canvas: HTMLCanvasElement) {
-  const pass = (to: (x: number, y: number) => void) => (e: PointerEvent) => {
+  const pass = (to: (x: number, y: number, time: number) => void) => (e: PointerEvent) => {
     // Only the first finger counts.
     if (!e.isPrimary) return;
     const { x, y } = fromPage(e.clientX, e.clientY);
-    to(x, y);
+    to(x, y, e.timeStamp);
   };
-  const up = pass((x, y) => input.up(x, y));
+  const up = pass((x, y, time) => input.up(x, y, time));
   canvas.addEventListener(
     'pointerdown',
     pass((x, y) => input.down(x, y)),

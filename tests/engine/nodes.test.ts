@@ -98,9 +98,9 @@ test('the second half of a double tap clicks only what took the first', () => {
   const shop = put(new Sprite(), stage, size);
   behind.on('click', me, () => note('behind'));
   shop.on('click', me, () => note('shop'));
-  const tap = () => {
+  const tap = (time?: number) => {
     input.down(50, 50);
-    input.up(52, 50);
+    input.up(52, 50, time);
     clock.step(100);
   };
   tap();
@@ -109,7 +109,13 @@ test('the second half of a double tap clicks only what took the first', () => {
   tap();
   expect(log).toEqual(['shop', 'shop']);
   clock.step(200);
+  const { now } = clock;
   tap();
+  expect(log).toEqual(['shop', 'shop', 'behind']);
+  // A slow phone gets round to the second tap late.
+  clock.step(1000);
+  shop.visible = true;
+  tap(now + 150);
   expect(log).toEqual(['shop', 'shop', 'behind']);
 });
 

@@ -7,7 +7,7 @@ import { listen } from '../../server/socket';
 import '../../src/game';
 import { Debug, EventDispatcher, getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { adapters, clock, Handler, memoryAdapters } from '../../src/engine';
+import { adapters, clock, Handler, memoryAdapters, pointer, stage } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { catchErrors } from '../../src/engine/events';
 import { type ReplyId, replyHandlers } from '../../src/Manager/replyHandlers';
@@ -157,6 +157,21 @@ test.each([
   clock.run(wait);
   expect(sendOneAtATime(new m_shop_get_tos(), { shop_id })).toBe(goesOut);
   expect(sent).toHaveBeenCalledTimes(goesOut ? 2 : 1);
+});
+
+test('a slow phone, which gets round to the second tap late, sends nothing twice', () => {
+  enter();
+  net().RunCacheTocList();
+  on(ProtoId.m_shop_get_toc, () => {});
+  const sent: boolean[] = [];
+  stage.on('click', sent, () => sent.push(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })));
+  onTestFinished(() => void stage.offAll('click'));
+  for (const time of [1000, 1150, 1900]) {
+    pointer.down(1, 1);
+    pointer.up(1, 1, time);
+    clock.run(1000);
+  }
+  expect(sent).toEqual([true, false, true]);
 });
 
 test('a purchase that waited out a lost link is not sent twice', () => {

@@ -1,5 +1,5 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
-import { call, clock, fetchMissing, type Handler, Timers } from '../../engine';
+import { call, clock, fetchMissing, type Handler, pointer, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
 import type { LangTxt } from '../Config/rows';
@@ -14,6 +14,16 @@ import { WebSocketLayer } from './WebSocketLayer';
 const doubleTap = 400;
 /** In ms: a reply that takes longer may never come. */
 const patience = 10_000;
+
+interface Sent {
+  content: string;
+  at: number;
+  /** By the clock of the fingers: a slow phone gets round to the second half of a double tap late. */
+  liftedAt: number;
+  isAnswered: boolean;
+}
+
+const isSecondTap = ({ at, liftedAt }: Sent) => clock.now - at < doubleTap || pointer.liftedAt - liftedAt < doubleTap;
 
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
 export class NetManager {
@@ -39,7 +49,7 @@ export class NetManager {
   RunCached = false;
   WaitingPong = false;
   /** By id, the last request of each kind that goes one at a time. */
-  private lastSent = new Map<number, { content: string; at: number; isAnswered: boolean }>();
+  private lastSent = new Map<number, Sent>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -157,9 +167,9 @@ export class NetManager {
     const content = JSON.stringify(tos);
     const last = this.lastSent.get(id);
     if (last && !last.isAnswered && clock.now - last.at < patience) return false;
-    if (last?.content === content && clock.now - last.at < doubleTap) return false;
+    if (last?.content === content && isSecondTap(last)) return false;
     this.SendTos(tos);
-    this.lastSent.set(id, { content, at: clock.now, isAnswered: false });
+    this.lastSent.set(id, { content, at: clock.now, liftedAt: pointer.liftedAt, isAnswered: false });
     return true;
   }
 

@@ -2,7 +2,7 @@ import { AddEventDispatch, Debug, getInstance, ObjectUtil, RemoveEventDispatch }
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { type SceneClass, SceneManager } from '../../../Core/Scene/SceneManager';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
-import { call, clock, Rect, report, type Sprite, type TapEvent } from '../../../engine';
+import { call, clock, pointer, Rect, report, type Sprite, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -263,7 +263,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   private onClickArea(event: TapEvent) {
     event.stop();
     if (!this.canNext()) return;
-    this.lastTap = clock.now;
+    this.lastTap = pointer.liftedAt;
     const target = this.clickBtn;
     // The step counts as done before its target acts, which may begin the next lesson.
     this.clearStep();
@@ -273,7 +273,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   }
 
   private canNext(): boolean {
-    if (!this.currStep || this.currStep.isWaitSpecial() || clock.now - this.lastTap < doubleTap) return false;
+    if (!this.currStep || this.currStep.isWaitSpecial() || pointer.liftedAt - this.lastTap < doubleTap) return false;
     const { time } = this.currStep.cfg;
     return time >= 0 || Global.GetServerTime() - this.startTime > -time;
   }
