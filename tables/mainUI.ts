@@ -12,7 +12,14 @@ const nowhere = 0;
 let order = 0;
 
 /** An entry that opens at a role level, or with the condition given. */
-function entry(id: number, OnlyName: string, name: string, Pos: number, level = 1, more: Partial<Entry> = {}): Entry {
+function entry(
+  id: number,
+  OnlyName: Entry['OnlyName'],
+  name: string,
+  Pos: number,
+  level = 1,
+  more: Partial<Entry> = {},
+): Entry {
   const shown = Pos !== nowhere;
   const condition: Condition = more.condition ?? (level > 1 ? [1, level] : []);
   return {
@@ -43,7 +50,7 @@ export const ground = 892;
 /** A house of the city: its left edge after the verge, width and height; its sign hangs above the door. */
 function house(
   id: number,
-  OnlyName: string,
+  OnlyName: Entry['OnlyName'],
   name: string,
   level: number,
   x: number,

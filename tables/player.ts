@@ -1,3 +1,4 @@
+import type { LinkedScreen } from '../src/Modules/Common/links/links';
 import type { FuncLink as Link, Rows } from '../src/Modules/Config/Tables';
 import { EnumViewType } from '../src/Modules/Equipment/enums';
 import { openingLevel } from './mainUI';
@@ -81,7 +82,13 @@ export const RoleName: Rows<'RoleName'> = names.map(([FirstName, SecondNameMan, 
 }));
 
 /** A link to a screen, open from a role level on. */
-export const link = (id: number, name: string, PanelName: string, level = 1, ...param: (number | string)[]): Link => ({
+export const link = (
+  id: number,
+  name: string,
+  PanelName: LinkedScreen | '',
+  level = 1,
+  ...param: (number | string)[]
+): Link => ({
   id,
   name,
   link: 'OpenPanel',

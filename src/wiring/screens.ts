@@ -160,6 +160,8 @@ const names = {
   Panel_GiveGift: PanelGiveGift,
 };
 
+export type ScreenName = keyof typeof names;
+
 export function declareScreens() {
   const views = getInstance(UIResConfig);
   views.addResources(viewResources);

@@ -1,8 +1,11 @@
 /** The words in which lessons are written. */
 import type { GuideStepRow, GuideTriggerRow, Rows } from '../../src/Modules/Config/Tables';
+import type { ScreenName } from '../../src/wiring/screens';
 
-export type Step = Partial<GuideStepRow>;
-type Start = GuideTriggerRow['trigger'] & Pick<GuideTriggerRow, 'jump'>;
+/** By the names of `src/wiring/screens.ts`; "bottom" is the bar at the bottom. */
+type Panel = ScreenName | 'bottom';
+export type Step = Partial<GuideStepRow> & { panel?: Panel };
+type Start = GuideTriggerRow['trigger'] & Pick<GuideTriggerRow, 'jump'> & { panel?: Panel };
 
 /** One lesson: what starts it, and up to nine steps, which are numbered from ten times its id. */
 export function lesson(id: number, { jump, ...trigger }: Start, ...steps: Step[]): Rows<'Guide'> {
@@ -32,16 +35,16 @@ export const lower: Step = { textY: 1100 };
 /** For words about the whole screen. */
 export const dimmed: Step = { mask: 0.35 };
 
-export const lookAt = (panel: string, path: string): Step => ({ panel, highlightPath: path });
+export const lookAt = (panel: Panel, path: string): Step => ({ panel, highlightPath: path });
 
 /** The player must touch this part of a screen. */
-export const tapOn = (panel: string, path: string): Step => ({ ...lookAt(panel, path), clickPath: path });
+export const tapOn = (panel: Panel, path: string): Step => ({ ...lookAt(panel, path), clickPath: path });
 
 /** Only the hand, over a bright screen. */
-export const hint = (panel: string, path: string): Step => ({ panel, clickPath: path, mask: 2 });
+export const hint = (panel: Panel, path: string): Step => ({ panel, clickPath: path, mask: 2 });
 
 /** However long its files take. */
-export const waitFor = (panel: string): Step => ({ isWait: 1, panel });
+export const waitFor = (panel: Panel): Step => ({ isWait: 1, panel });
 
 /** These two end a lesson; what follows them begins with `ne` or `gie`. */
 export const newspaper = (id: number): Step => ({ eval: 'newspaper', param: `int${id}` });

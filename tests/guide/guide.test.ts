@@ -144,8 +144,8 @@ test('a lesson about the bar ends without a complaint on a screen that has none'
 
 test('steps that need no tap go on by themselves, also when what they wait for is there or never comes', async () => {
   const drag = { isWait: 1, startPos: { x: 500, y: 400 }, endPos: { x: 100, y: 400 } } as const;
-  const open = { openType: 1, panel: 'PanelCardView' };
-  const home = { openType: 3, panel: 'PanelMainUI' };
+  const open = { openType: 1, panel: 'PanelCardView' } as const;
+  const home = { openType: 3, panel: 'PanelMainUI' } as const;
   const { role } = await begin(
     first(xiaSays('一', drag), open, open, xiaSays('二', { time: 1 }), home, { eval: 'wait' }, drag),
   );

@@ -78,6 +78,7 @@ test('the link of each main task opens the screen where it is done', async () =>
     await pass(1);
     navigation.OnLink(link);
     await pass(1);
+    expect(screens, 'the links of main tasks and their screens').toHaveProperty(`${link}`);
     expect((views.popViewList.at(-1) ?? views.getCurrentView())?.constructor, `link ${link}`).toBe(screens[link]);
   }
 });

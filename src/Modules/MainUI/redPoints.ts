@@ -40,7 +40,7 @@ import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManage
 const holdsTicket = () => [PackageManager.HrCardId1, PackageManager.HrCardId2].some(ticket => heldOf(ticket) > 0);
 
 /** Whether something waits behind an icon. The tests only read what their features hold. */
-export const redPoints: Record<string, () => unknown> = {
+export const redPoints: Record<string, () => boolean | number | undefined> = {
   [icons.Icon_Charge]: () => getInstance(WealManager).chargeRed(),
   [icons.Icon_Party]: () => getInstance(ActivityManager).ShowRedPoint(),
   [icons.Icon_Vip]: () => getInstance(VipManager).vipShowRed() || getInstance(VipManager).vipGetShowRed(),

@@ -67,9 +67,9 @@ export class NavigateManager extends BaseManager {
   }
 
   openPanel(panelName: string, param?: any) {
-    if (panelName in screensOfIcons) clickIcon(screensOfIcons[panelName]);
-    else if (panelName in screensWithParam) clickIcon(screensWithParam[panelName], param);
-    else if (panelName in otherScreens) otherScreens[panelName](param);
+    if (isIn(screensOfIcons, panelName)) clickIcon(screensOfIcons[panelName]);
+    else if (isIn(screensWithParam, panelName)) clickIcon(screensWithParam[panelName], param);
+    else if (isIn(otherScreens, panelName)) otherScreens[panelName](param);
     else {
       const cls = configured(panelName);
       if (cls) getInstance(UIManager).openView(cls, param);
@@ -97,5 +97,7 @@ export class NavigateManager extends BaseManager {
   /** The links are the same for every role. */
   override CleanData() {}
 }
+
+const isIn = <Table extends object>(table: Table, name: PropertyKey): name is keyof Table => name in table;
 
 const configured = (name: string) => getInstance(UIManager).UIConfig.configName2Cls.get(name) as ViewClass | null;

@@ -68,4 +68,4 @@ export const icons = {
   Icon_Strategy: 'Strategy', // strategy goals
   Icon_Primp: 'Icon_Primp', // dress-up of the live room
   Icon_Billboard: 'Billboard', // recommendation slots
-};
+} as const;

@@ -57,7 +57,7 @@ function openGuildKick() {
 }
 
 /** Screens that an icon of the main screen opens. */
-export const screensOfIcons: Record<string, string> = {
+export const screensOfIcons = {
   Panel_FirstRecharge: icons.Icon_FirstPay,
   Panel_Draw: icons.Icon_Draw,
   Panel_Mail: icons.Icon_Mail,
@@ -69,7 +69,7 @@ export const screensOfIcons: Record<string, string> = {
 };
 
 /** The same for screens that want to know what the link says. */
-export const screensWithParam: Record<string, string> = {
+export const screensWithParam = {
   Panel_GrowMain: icons.Icon_Home,
   Panel_LuxuryCar: icons.Icon_LuxuryCar,
   Panel_LuxuryShip: icons.Icon_LuxuryShip,
@@ -102,7 +102,7 @@ export const screensWithParam: Record<string, string> = {
   PanelFirePower: icons.Icon_FirePower,
 };
 
-export const otherScreens: Record<string, Open> = {
+export const otherScreens = {
   Panel_Weal: param => PanelWeal.openPage(param),
   Panel_Charge: param => PanelCharge.showPage(param),
   Panel_Shop: param => PanelShop.showPage(param),
@@ -118,7 +118,10 @@ export const otherScreens: Record<string, Open> = {
   Panel_GiftBox: param => views().popView(PanelGiftBox, param),
   GuildKickView: openGuildKick,
   Scene_Boss: openBoss,
-};
+} satisfies Record<string, Open>;
+
+/** What a row of `FuncLink` can name. */
+export type LinkedScreen = keyof typeof screensOfIcons | keyof typeof screensWithParam | keyof typeof otherScreens;
 
 /** Pages by fixed numbers. */
 export const pages: Record<number, Open> = {

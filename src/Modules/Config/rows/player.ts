@@ -1,11 +1,12 @@
+import type { icons } from '../../Common/links/icons';
 import type { Attribute, Award, Condition, Cost, Flag, Markup, Picture, Rect, SkeletonEffect, XY } from './shapes';
 
 // Main screen, links, levels, tutorial and stories
 
 export interface MainUI {
   id: number;
-  /** Icon id, "" for pure conditions */
-  OnlyName: string;
+  /** "" for pure conditions */
+  OnlyName: (typeof icons)[keyof typeof icons] | '';
   Icon: Picture;
   Pos: number;
   SortLev: number;
