@@ -27,6 +27,8 @@ export const unbound = 1000;
 export type Amount = readonly number[];
 
 const countOf = (amount: Amount) => amount[amount.length - 1];
+/** Money goes by its type, all else by its goods id. */
+const kindOf = ([type, id]: Amount) => (type in purses ? type : id);
 
 /** What the player chooses when the role is created. */
 export interface Looks {
@@ -192,10 +194,12 @@ export class Role {
     return this.goods.reduce((sum, one) => sum + (one.type_id === id ? one.current_num : 0), 0);
   }
 
-  /** Pays all prices, or none when one can't be paid. */
+  /** Pays all prices, or none when they can't all be paid. */
   pay(...prices: Amount[]): boolean {
+    const owed = (kind: number) =>
+      prices.reduce((sum, price) => sum + (kindOf(price) === kind ? countOf(price) : 0), 0);
     // A price below zero would bring money in.
-    if (!prices.every(price => countOf(price) >= 0 && countOf(price) <= this.count(price))) return false;
+    if (!prices.every(price => countOf(price) >= 0 && owed(kindOf(price)) <= this.count(price))) return false;
     this.change(prices.map(price => price.with(-1, -countOf(price))));
     return true;
   }

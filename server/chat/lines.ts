@@ -69,8 +69,9 @@ export function say(near: Role, speech: Speech) {
 
 /** Each channel keeps its own last lines, so that a busy world doesn't push a whisper out. */
 function remember(role: Role, line: Line) {
-  const [oldest, ...others] = role.chatHistory.filter(({ channel_id }) => channel_id === line.channel_id);
-  role.chatHistory = [...role.chatHistory.filter(kept => kept !== oldest || others.length + 1 < linesKept), line];
+  const sameChannel = role.chatHistory.filter(({ channel_id }) => channel_id === line.channel_id);
+  const dropped = sameChannel.length < linesKept ? null : sameChannel[0];
+  role.chatHistory = [...role.chatHistory.filter(kept => kept !== dropped), line];
 }
 
 export function tellHistory(role: Role) {

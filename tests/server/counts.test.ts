@@ -31,3 +31,11 @@ test.each<[Request, (count: number, stackOf: (goods: number) => number) => objec
   });
   expect(moves).toEqual([false, false, true]);
 });
+
+test('two prices of one kind are paid together or not at all', () => {
+  const role = new BareClient(new GameServer()).enter();
+  const gold = role.count([2]);
+  const most = gold - 100;
+  expect([role.pay([2, most], [2, 101]), role.count([2])]).toEqual([false, gold]);
+  expect([role.pay([2, most], [2, 100]), role.count([2])]).toEqual([true, 0]);
+});
