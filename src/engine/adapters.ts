@@ -85,8 +85,10 @@ async function download(address: string, signal: AbortSignal, progress: (part: n
   const answer = await fetch(address, { signal });
   if (!answer.ok) throw new Error(`${answer.status} ${address}`);
   const total = Number(answer.headers.get('content-length'));
-  // Small files come in one piece; a packed one has another length than its content.
-  if (!answer.body || total < 100_000 || answer.headers.get('content-encoding')) {
+  // A packed file has another length than its content, and other sites don't tell that it is packed.
+  const isLengthTrue = answer.type === 'basic' && !answer.headers.get('content-encoding');
+  // Small files come in one piece.
+  if (!answer.body || total < 100_000 || !isLengthTrue) {
     return new Uint8Array(await answer.arrayBuffer());
   }
   const bytes = new Uint8Array(total);
