@@ -11,8 +11,6 @@ interface WindowProps extends BoxProps {
   close?: string;
   /** A dark page in place of the paper, for light texts. */
   dark?: boolean;
-}
-interface LargeWindowProps extends WindowProps {
   /** Who or what looks over the upper edge, placed from the window's corner. */
   behind?: BoxProps['children'];
 }
@@ -45,7 +43,7 @@ export const Window = ({
   behind,
   children,
   ...box
-}: LargeWindowProps): LayoutNode =>
+}: WindowProps): LayoutNode =>
   Box({
     ...springing({ x, y, width, height, ...box }),
     children: [
@@ -84,12 +82,14 @@ export const Popup = ({
   height = 420,
   x = (720 - width) / 2,
   y = (1280 - height) / 2,
+  behind,
   children,
   ...box
 }: PopupProps): LayoutNode =>
   Box({
     ...springing({ x, y, width, height, ...box }),
     children: [
+      behind,
       Piece({ kind: dark ? 'popup_dark' : 'popup', width, height }),
       scene && Image({ skin: scene, x: 11.5, y: 11.5 }),
       (title || titleVar) && Piece({ kind: 'ribbon_rose', x: width / 2 - 190, y: -30, width: 380, height: 76 }),

@@ -1,3 +1,4 @@
+export * from './alcove';
 export * from './awards';
 export * from './buttons';
 export * from './confetti';

@@ -1,6 +1,7 @@
 /** What the tips and the lists of equipment share. */
 import { colour } from '../../../art/palette';
 import {
+  Alcove,
   Bar,
   Box,
   type BoxProps,
@@ -13,7 +14,6 @@ import {
   Mask,
   Panel,
   Piece,
-  Skeleton,
   View,
 } from '../../kit';
 import type { Children } from '../../kit/jsx-runtime';
@@ -53,12 +53,7 @@ export const pieceDetails = (above?: Children) => [
 ];
 
 /** The technician behind a window with pieces. */
-export const booth = (
-  <Box y={-232} mouseEnabled={false}>
-    <Image skin="res/Image/Equipment/booth.png" x={40} width={600} height={280} />
-    <Skeleton url="res/DragonBones/Equipment/technician.sk" x={340} y={620} />
-  </Box>
-);
+export const booth = <Alcove view="res/Image/Equipment/booth.png" who="res/DragonBones/Equipment/technician.sk" />;
 
 /** In place of a list without rows. */
 export const NoPieces = ({ text }: { text: string }) => (

@@ -1,5 +1,5 @@
 import { colour, gloss } from '../../../art/palette';
-import { Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece, Skeleton } from '../../kit';
+import { Alcove, Box, type BoxProps, Caption, GoldText, Image, LightNote, LightText, Piece } from '../../kit';
 
 /** A row of a list of people, 640 × 120. Its children have the room from 370 on. */
 export const PersonRow = ({ headY = 14, children }: BoxProps & { headY?: number }) => (
@@ -27,8 +27,5 @@ export const Nobody = ({ picture, text, ...box }: BoxProps & { picture: string; 
 
 /** Somebody on the balcony, behind a window. */
 export const Caller = ({ who }: { who: 'seeker' | 'visitor' }) => (
-  <Box y={-232} mouseEnabled={false}>
-    <Image skin="res/Image/Friend/balcony.png" x={40} width={600} height={280} />
-    <Skeleton var={who} url={`res/DragonBones/Friend/${who}.sk`} x={340} y={620} />
-  </Box>
+  <Alcove view="res/Image/Friend/balcony.png" who={`res/DragonBones/Friend/${who}.sk`} whoVar={who} />
 );
