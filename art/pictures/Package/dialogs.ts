@@ -19,31 +19,48 @@ import {
 import { bust } from '../../figures/figure';
 import { sparkle } from '../../ornaments';
 import { colour, gloss } from '../../palette';
-import { bow, brass, edge, shiny } from '../../wares';
+import { stranger } from '../../people';
+import { bow, brass, edge, present, shiny } from '../../wares';
 
 const curtain =
   path('M0 0 H120 C112 70 70 120 30 140 C44 170 48 200 46 220 H0Z', shiny(gloss.rose[1])) +
   stroke('M36 0 Q36 80 14 136 M76 0 Q70 80 22 138 M20 150 V220', '#a3175c59', 5) +
   rect(-4, 132, 44, 12, brass, 6);
 
-/** A little stage for one item. */
+const hostess = stranger('showcase', false, {
+  hair: 'wavy',
+  hairColor: '#c9793f',
+  eye: '#3fa08a',
+  outfit: 'party',
+  main: '#5fc8f0',
+  accent: '#ffe08a',
+  mood: 'laugh',
+  pose: 'wave',
+  extra: 'flower',
+});
+
+/** A little stage for one item, and she who shows it. */
 export const showcase = () =>
   drawing(
     532,
     220,
     clip(
       rect(0, 0, 532, 220, '#000', 22),
-      rect(0, 0, 532, 220, down('#3d2288', '#7a4fe0')) +
+      rect(0, 0, 532, 220, down('#3d2288', '#a04fd8 70', '#ff8fc4')) +
+        times(9, i => rect(70 + i * 46, 0, 22, 170, '#ffffff0d')).join('') +
         rect(0, 168, 532, 52, down('#5a34b8', '#38207d')) +
-        path('M226 0 H306 L390 186 H142Z', down('#fff6c980', '#fff6c914')) +
+        group('translate(532 0) scale(-1 1)', curtain) +
+        curtain +
+        path('M226 0 H306 L390 186 H142Z', down('#fff6c9a6', '#fff6c91f')) +
+        circle(106, 110, 110, radial('#fff0d0a6', '#fff0d000')) +
+        place(bust(hostess, 290, 230, 400), -40, 4, 290) +
         oval(266, 190, 126, 24, '#c9821c') +
         oval(266, 182, 126, 24, down('#fff3f9', '#ffc9e0'), 'stroke="#ffd76a" stroke-width="4"') +
-        sparkle(160, 62, 12, gloss.gold[0]) +
-        sparkle(376, 104, 14, gloss.gold[0]) +
-        sparkle(356, 40, 7) +
-        sparkle(134, 124, 7) +
-        curtain +
-        group('translate(532 0) scale(-1 1)', curtain),
+        place(present(colour.grape, colour.gold), 386, 132, 76) +
+        place(present(colour.rose, '#ffffff'), 440, 152, 60) +
+        sparkle(376, 92, 14, gloss.gold[0]) +
+        sparkle(356, 34, 7) +
+        sparkle(414, 60, 8),
     ),
   );
 
