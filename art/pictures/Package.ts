@@ -7,6 +7,7 @@ import { stranger, streamer } from '../people';
 import { rowOf } from '../rows';
 import { closeUp } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
+import { crossroads } from './Package/crossroads';
 import * as dialogs from './Package/dialogs';
 import * as room from './Package/dressingRoom';
 import { fragment, items } from './Package/items';
@@ -39,6 +40,7 @@ export default pictures(
     'res/Image/Package/belongings.png': room.belongings,
     'res/Image/Package/btn_hecheng.png': room.synthesisSign,
     'res/DragonBones/Package/dresser.sk': room.dresser,
+    'res/Image/Package/crossroads.png': crossroads,
     'res/Image/Package/showcase.png': dialogs.showcase,
     'res/Image/Package/openGift.png': dialogs.openGift,
     'res/Image/Package/drinksBar.png': dialogs.drinksBar,

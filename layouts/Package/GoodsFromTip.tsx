@@ -1,11 +1,18 @@
-import { Box, Caption, Image, LightNote, LightText, Mask, Piece, Popup, Rows, rim, Text, View } from '../kit';
+import { Alcove, Box, Caption, Image, LightNote, LightText, Mask, Piece, Popup, Rows, rim, Text, View } from '../kit';
 
 const width = 552;
 
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Popup title="获取途径" close="btn_close" width={600} height={690} y={270}>
+    <Popup
+      title="获取途径"
+      close="btn_close"
+      width={600}
+      height={690}
+      y={330}
+      behind={<Alcove view="res/Image/Package/crossroads.png" who="res/DragonBones/Friend/seeker.sk" width={600} />}
+    >
       <Image skin="res/Image/Package/hqtj_bg.png" y={8} width={width} height={186} />
       <Box var="item" x={18} y={20} />
       <LightNote var="ownLabel" text="拥有：" x={24} y={153} />
