@@ -7,6 +7,7 @@ import { medal, plate } from '../ornaments';
 import { opponent } from '../people';
 import { rowOf } from '../rows';
 import { downtown } from './PVE/downtown';
+import { finish } from './PVE/finish';
 import { lifeOf } from './PVE/life';
 import { oldTown } from './PVE/oldTown';
 import * as pieces from './PVE/pieces';
@@ -25,6 +26,7 @@ const stageIcon = (id: number) => stageThings[id % 10] ?? 'clapper-board';
 export default pictures(
   {
     'res/Image/chapter/img1_#.jpg': id => drawing(720, 1280, paint(landscapeOf(id))),
+    'res/Image/PVE/finish.png': finish,
     'PVENew/titleBoard.png': pieces.titleBoard,
     'PVENew/dock.png': pieces.dock,
     'PVENew/energyPlate.png': pieces.energyPlate,

@@ -15,9 +15,9 @@ const verdict = {
 export default (
   <View width={720} height={1280} animations={[turning(1, 20)]}>
     <Mask />
-    <Popup title="星级宝箱" close="btnClose" dark height={630}>
-      <Piece compId={1} kind="rays" {...middle} y={146} width={340} height={340} />
-      <Image var="imgBox" {...middle} y={146} width={260} height={260} />
+    <Popup title="星级宝箱" close="btnClose" scene="res/Image/PVE/finish.png" dark height={630}>
+      <Piece compId={1} kind="rays" {...middle} y={134} width={340} height={340} />
+      <Image var="imgBox" {...middle} y={142} width={230} height={230} />
       <DarkPaper x={16} y={282} width={500} height={162} />
       <List var="awardList" {...middle} y={363} height={130} repeatY={1} repeatX={3}>
         <Box name="render" width={130} height={130} />
