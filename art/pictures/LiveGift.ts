@@ -1,10 +1,12 @@
 import { each, pictures } from '../declare';
 import { carShow } from './LiveGift/carShow';
 import { castleShow } from './LiveGift/castleShow';
+import { fanRoom } from './LiveGift/fanRoom';
 import * as furniture from './LiveGift/furniture';
 import { giftIcon, giftIds } from './LiveGift/gifts';
 import { rocketShow } from './LiveGift/rocketShow';
 import * as small from './LiveGift/smallGifts';
+import { thanks } from './LiveGift/thanks';
 
 export default pictures(
   each(
@@ -25,13 +27,14 @@ export default pictures(
 
     'Match/jn_001.png': furniture.chatter,
     'Match/jn_002.png': furniture.fullChest,
+    'res/Image/LiveGift/fanRoom.png': fanRoom,
+    'res/Image/LiveGift/thanks.png': thanks,
     'LiveGift/niche.png': () => furniture.niche(false),
     'LiveGift/niche_on.png': () => furniture.niche(true),
     'LiveGift/garland.png': furniture.garland,
     'LiveGift/send.png': () => furniture.sendButton('rose'),
     'LiveGift/send_combo.png': () => furniture.sendButton('gold'),
     'LiveGift/emptyBag.png': furniture.emptyBag,
-    'LiveGift/fullChest.png': furniture.fullChest,
     'res/DragonBones/LiveGift/chest.sk': furniture.chest,
     'res/Image/LiveGift/supporters.png': furniture.supporters,
     'res/Image/LiveGift/onAir.png': furniture.onAir,

@@ -1,9 +1,15 @@
-import { Avatar, Box, Empty, Mask, Piece, Rows, Text, View, Window } from '../kit';
+import { Alcove, Avatar, Box, Empty, Mask, Piece, Rows, Text, View, Window } from '../kit';
 
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="弹幕记录" close="btnClose" y={190} height={900}>
+    <Window
+      title="弹幕记录"
+      close="btnClose"
+      y={290}
+      height={900}
+      behind={<Alcove view="res/Image/LiveGift/fanRoom.png" who="res/DragonBones/Chat/listener.sk" />}
+    >
       <Rows var="historyList" x={10} y={6} width={620} height={768} spaceY={6}>
         <Box name="render" width={620} height={98}>
           <Avatar pictureVar="headImg" ring="avatar_rose" y={8} width={80} />
