@@ -1,6 +1,7 @@
 import { RankActivity } from '../../tables/rankings';
 import { each, lettering, numbered, pictures, sign } from '../declare';
 import { crown, nobody, placeMedal, step, trophy } from '../honours';
+import { gallery } from './Rank/gallery';
 import { admirers, hall, honourBar, pedestal, searchlight, shrine } from './Rank/hall';
 import { poster, raceSky, rocket } from './Rank/race';
 
@@ -12,6 +13,7 @@ export default pictures(
     'Rank/noCup.png': () => trophy(4),
 
     'res/Image/Rank/hall.jpg': hall,
+    'res/Image/Rank/gallery.png': gallery,
     'RankHall/searchlight.png': searchlight,
     'RankHall/worshipped.png': lettering('膜拜成功', 'gold'),
     'res/Image/Rank/shrine.jpg': shrine,

@@ -1,5 +1,6 @@
 import { colour } from '../../art/palette';
 import {
+  Alcove,
   Avatar,
   Caption,
   DarkCard,
@@ -19,7 +20,15 @@ const middle = { height: 80, valign: 'middle' } as const;
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window titleVar="title" close="btnReturn" dark width={640} height={960} y={160}>
+    <Window
+      titleVar="title"
+      close="btnReturn"
+      dark
+      width={640}
+      height={960}
+      y={264}
+      behind={<Alcove view="res/Image/Rank/gallery.png" who="res/DragonBones/Achievement/presenter.sk" width={640} />}
+    >
       <LightNote text="名次" x={42} y={12} fontSize={22} />
       <LightNote text="玩家" x={196} y={12} fontSize={22} />
       <LightNote var="valName" x={384} y={12} width={180} align="right" fontSize={22} />
