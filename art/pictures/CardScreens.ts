@@ -4,6 +4,7 @@ import { down, drawing, rect } from '../drawing';
 import { kit, rays } from '../kit';
 import { medal, rankColor } from '../ornaments';
 import { quality } from '../palette';
+import { lesson } from './Card/lesson';
 import * as apron from './CardScreens/apron';
 import { cardFrame, qualityMark } from './CardScreens/frames';
 import { recruitGlow, recruitSign, shine } from './CardScreens/gleams';
@@ -38,6 +39,7 @@ export default pictures(
     'res/Image/Card/apron.jpg': apron.apron,
     'res/Image/Card/burst.png': marks.burst,
     'res/Image/Card/hall.jpg': hall,
+    'res/Image/Card/lesson.png': lesson,
     'res/Image/Card/limelight.png': marks.limelight,
     'res/Image/Card/marquee.png': marquee,
     'res/Image/Card/newStage.png': marks.newStage,

@@ -58,24 +58,26 @@ export const advanceResult = (raysId: number) => (
   </Result>
 );
 
-/** A question in the middle of the stage. Its children lie beside the pop-up, where the screen finds them by name. */
+/** What she learns lies in the light of the rehearsal room, around this. The rest is found by name beside the pop-up. */
+const inTheLight = { x: 251, y: 498, ...centred };
+
 const Dialog = ({ title, children, ...box }: BoxProps & { title: string }) => (
   <Cover {...box}>
     <Mask />
-    <Popup title={title} name="window" dark />
+    <Popup title={title} name="window" scene="res/Image/Card/lesson.png" dark height={560} />
     {children}
   </Cover>
 );
 
 const words = { x: 100, width: 520, align: 'center', fontSize: 26 } as const;
-const no = { x: 114, y: 740 };
-const yes = { x: 376, y: 740 };
+const no = { x: 114, y: 800 };
+const yes = { x: 376, y: 800 };
 
 export const shareBox = (
   <Dialog name="PanelLevelUpShare" title="连升多级">
-    <Piece kind="rays" x={260} y={470} width={200} height={200} />
-    <Piece kind="up" x={312} y={520} width={96} height={96} />
-    <LightText text="把喜悦分享给好友，还能再升几级！" {...words} y={672} />
+    <Piece kind="rays" {...inTheLight} width={220} height={220} />
+    <Piece kind="up" {...inTheLight} width={110} height={110} />
+    <LightText text="把喜悦分享给好友，还能再升几级！" {...words} y={690} />
     <QuietButton name="BtnCancel" label="不用了" {...no} />
     <MainButton name="BtnShare" label="分享" {...yes} />
   </Dialog>
@@ -83,8 +85,8 @@ export const shareBox = (
 
 export const promoteBox = (
   <Dialog var="promoteJobConfirmBox" title="转职">
-    <LightText text="再学一个同级职业，需要消耗" {...words} y={516} />
-    <Box name="itemBox" x={295} y={576} width={130} height={130} />
+    <Box name="itemBox" x={186} y={433} width={130} height={130} />
+    <LightText text="再学一个同级职业，需要消耗" {...words} y={690} />
     <QuietButton name="btnCancel" label="取消" {...no} />
     <MainButton name="btnConfirm" label="确定" {...yes} />
   </Dialog>
@@ -92,11 +94,11 @@ export const promoteBox = (
 
 export const abilityBox = (
   <Dialog var="abilityView" title="技能">
-    <Piece kind="rays" x={250} y={464} width={220} height={220} />
-    <Image name="ImgSkill" x={300} y={514} width={120} height={120} />
-    <LightText name="textName" {...words} y={656} fontSize={32} color={gold} bold />
-    <LightText name="textDesc" {...words} y={712} height={70} wordWrap />
-    <LightNote text="点击任意位置关闭" {...words} y={790} fontSize={20} />
+    <Piece kind="rays" {...inTheLight} width={240} height={240} />
+    <Image name="ImgSkill" {...inTheLight} width={130} height={130} />
+    <LightText name="textName" {...words} y={656} fontSize={34} color={gold} bold />
+    <LightText name="textDesc" {...words} y={718} height={90} wordWrap leading={8} />
+    <LightNote text="点击任意位置关闭" {...words} y={856} fontSize={20} />
     <Box name="returnBox" width={720} height={1280} />
   </Dialog>
 );
