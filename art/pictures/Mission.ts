@@ -1,7 +1,7 @@
 import { mission } from '../../tables/missions';
 import { each, lettering, numbered, pictures, sign } from '../declare';
 import { chest, doneStamp, emblem, flame, openChest, readyTag } from './Mission/chests';
-import { assistant, board, morning, road, workroom } from './Mission/planner';
+import { assistant, board, morning, road, starBearer, workroom } from './Mission/planner';
 import { missionBar } from './Mission/skeletons';
 
 export default pictures(
@@ -12,6 +12,7 @@ export default pictures(
     'res/Image/Mission/daily_bottom.png': board,
     'res/Image/Mission/workroom.jpg': workroom,
     'res/Image/Mission/road.png': road,
+    'res/DragonBones/Mission/starBearer.sk': starBearer,
     'Mission/headline.png': lettering('每日任务', 'gold', 76),
     'Mission/flame.png': flame,
     'Mission/spark.png': sign('fire', 32),

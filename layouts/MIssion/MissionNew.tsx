@@ -1,4 +1,5 @@
 import { Box, DarkCard, Frame, GainButton, Image, LightText, MainButton, Mask, Piece, Rows, View } from '../kit';
+import { Road } from './parts/road';
 
 const action = { x: 195, y: 726, width: 270, height: 78, visible: false };
 const line = { height: 96, valign: 'middle' } as const;
@@ -8,7 +9,7 @@ export default (
     <Mask var="bg" />
     <Frame x={30} y={220} width={660} height={836}>
       <DarkCard width={660} height={836} />
-      <Image skin="res/Image/Mission/road.png" x={20} y={20} width={620} height={280} />
+      <Road x={20} y={20} />
       <Image skin="MissionNew/headline.png" x={40} y={56} />
       <Rows var="list" x={30} y={316} width={600} height={392} spaceY={0}>
         <Box name="render" width={600} height={98}>

@@ -1,11 +1,12 @@
 import { colour, gloss } from '../../art/palette';
-import { AwardRow, Caption, Image, MainButton, Mask, Piece, Text, Title, View, Window } from '../kit';
+import { AwardRow, Caption, MainButton, Mask, Piece, Text, Title, View, Window } from '../kit';
+import { Road } from './parts/road';
 
 export default (
   <View width={720} height={1280}>
     <Mask />
     <Window title="主线任务" close="closeBtn" y={230} height={800}>
-      <Image skin="res/Image/Mission/road.png" x={10} y={6} width={620} height={280} />
+      <Road x={10} y={6} />
       <Caption var="TextName" x={34} y={40} width={400} fontSize={38} stroke={7} strokeColor="#35188f" />
       <Piece kind="money" x={34} y={108} width={280} height={46} />
       <Caption

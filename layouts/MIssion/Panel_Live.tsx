@@ -20,7 +20,7 @@ import {
   Text,
   View,
 } from '../kit';
-import { Assistant, BoxTip, Chest, Total } from './parts/liveness';
+import { Assistant, BoxTip, Chest, shining, Total } from './parts/liveness';
 
 const page = { x: 24, y: 508, width: 642, height: 606 };
 const row = { width: 642, height: 128 };
@@ -84,7 +84,7 @@ const calendar = (
 );
 
 export default (
-  <View width={720} height={1280}>
+  <View width={720} height={1280} animations={[shining]}>
     <Mask />
     <Frame x={15} y={104} width={690} height={1140}>
       <Image skin="res/Image/Mission/morning.png" width={690} height={260} />

@@ -1,9 +1,9 @@
 import { colour } from '../../art/palette';
 import { AwardRow, Bar, Box, Card, GainButton, Image, MainButton, Note, Page, Rows, SmallButton, Text } from '../kit';
-import { Assistant, BoxTip, Chest, Total } from './parts/liveness';
+import { Assistant, BoxTip, Chest, shining, Total } from './parts/liveness';
 
 export default (
-  <Page title="任务" back="btnReturn" backdrop="res/Image/Mission/workroom.jpg">
+  <Page title="任务" back="btnReturn" backdrop="res/Image/Mission/workroom.jpg" animations={[shining]}>
     <Box var="dailyTaskView">
       <Assistant x={410} y={74} height={216} />
       <Image skin="Mission/headline.png" x={30} y={88} />
@@ -25,8 +25,8 @@ export default (
       </Rows>
     </Box>
     <BoxTip>
-      <GainButton var="bGet" label="领取" x={110} y={790} visible={false} />
-      <MainButton var="bGet2" label="分享双倍" x={380} y={790} visible={false} />
+      <GainButton var="bGet" label="领取" x={110} y={820} visible={false} />
+      <MainButton var="bGet2" label="分享双倍" x={380} y={820} visible={false} />
     </BoxTip>
   </Page>
 );

@@ -19,6 +19,7 @@ import {
 import type { Look } from '../../figures/look';
 import { sparkle } from '../../ornaments';
 import { colour, gloss } from '../../palette';
+import { streamer } from '../../people';
 import { cloud, skyline, stars, sun } from '../../scenes';
 import { sunburst } from '../../selling';
 import { holdingUp } from '../../skeletons/holding';
@@ -95,21 +96,29 @@ const checklist =
 
 export const assistant = () => holdingUp(look, drawing(88, 118, group('rotate(180 44 59)', checklist)), 172);
 
-/** A red carpet that winds through the night, up to a star. */
+/** A red carpet winds through the night; the star to which it leads is in her hand. */
 export function road() {
   const next = random('road');
+  const [x, y] = [566, 164];
   const night =
     rect(0, 0, 620, 280, down('#35208f', '#9a55d9 65', '#ff9cc8')) +
     stars(next, 40, 190) +
-    sunburst(470, 84, 620, '#ffffff14') +
+    sunburst(x, y, 620, '#ffffff14') +
     skyline(next, 280, 120, '#5a34b8', '#ffe9a0', 56, 620) +
     path(
-      'M120 280 C260 230 520 230 400 180 C350 158 450 140 466 120 H474 C480 150 410 156 470 178 C600 236 440 250 400 280Z',
+      'M-20 280 C60 236 300 236 226 196 C180 172 262 160 276 142 H283 C290 166 244 172 306 194 C430 236 400 262 420 280Z',
       across('#ff4f7b', '#ff8fa8'),
       outlined('#ffe184'),
     ) +
-    circle(470, 84, 90, radial('#fff6c9e6', '#ffe58a00')) +
-    sparkle(470, 84, 58, '#ffe184') +
-    sparkle(470, 84, 34);
+    circle(x, y, 170, radial('#fff6c9d9', '#ffe58a59 45', '#ffe58a00'));
   return drawing(620, 280, clip(rect(0, 0, 620, 280, '#000', 26), crop(0, 0, 620, 280, night)));
 }
+
+const star = () =>
+  drawing(
+    110,
+    110,
+    circle(55, 55, 55, radial('#fff6c9cc', '#ffe58a00')) + sparkle(55, 55, 46, '#ffe184') + sparkle(55, 55, 27),
+  );
+
+export const starBearer = () => holdingUp({ ...streamer(2005), mood: 'laugh', pose: 'relaxed' }, star(), 160);

@@ -13,6 +13,7 @@ import {
   Popup,
   RedDot,
   Skeleton,
+  turning,
 } from '../../kit';
 
 /** A box, with the liveness that it needs below the bar. `LivenessChest` drives it. */
@@ -55,11 +56,27 @@ export const Assistant = (box: BoxProps) => (
   </Cropped>
 );
 
+const risen = { x: 280, y: -74, anchorX: 0.5, anchorY: 0.5 };
+const raysId = 90;
+/** Turns the light behind the box whose content is told. */
+export const shining = turning(raysId, 20, 'shining');
+
 /** What a box holds. */
 export const BoxTip = ({ children }: BoxProps) => (
   <Box var="boxTip" visible={false}>
     <Mask var="tipBg" />
-    <Popup name="tip" titleVar="tipTxt" dark width={560} height={300} y={470}>
+    <Popup
+      name="tip"
+      titleVar="tipTxt"
+      dark
+      width={560}
+      height={300}
+      y={500}
+      behind={[
+        <Piece compId={raysId} kind="rays" {...risen} width={460} height={460} />,
+        <Image var="tipChest" skin="Mission/chest_1.png" {...risen} scaleX={1.7} scaleY={1.7} />,
+      ]}
+    >
       <AwardRow var="tipList" y={22} width={512} cellSize={122} align="center" />
       <Note text="活跃度达到后即可开启，每日0点重置" y={170} width={512} align="center" color="#d9c6ff" fontSize={22} />
     </Popup>

@@ -5,6 +5,9 @@ import type { active } from '../../Config/Tables';
 /** The chests grow finer along the bar, up to this one. */
 const finest = 5;
 
+/** The picture of a closed box, by its place on the bar, which is counted from 1. */
+export const closedChest = (place: number) => `Mission/chest_${Math.min(place, finest)}.png`;
+
 /** A box of the liveness bar, around its node. It shakes while it waits to be opened. */
 export class LivenessChest {
   private lid: Picture;
@@ -20,7 +23,7 @@ export class LivenessChest {
     const look = Math.min(place, finest);
     const isOpened = state === AwardState.got;
     const isReady = state === AwardState.canGet;
-    Object.assign(lid, { skin: `Mission/chest_${look}.png`, visible: !isOpened });
+    Object.assign(lid, { skin: closedChest(place), visible: !isOpened });
     Object.assign(node.findChild('Icon'), { skin: `Mission/chestOpen_${look}.png`, visible: isOpened });
     node.findChild<Label>('Text').text = value;
     node.findChild('getImg').visible = isReady;

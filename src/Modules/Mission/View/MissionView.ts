@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ShareResult } from '../../Common/enums';
+import { rowsOf } from '../../Config/rowsOf';
 import type { active } from '../../Config/Tables';
 import { ShareManager } from '../../Share/ShareManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
@@ -9,6 +10,7 @@ import { dailyBoxes } from '../enums';
 import { missions } from '../MissionManager';
 import { MissionModel } from '../MissionModel';
 import { type DailyTaskItem, DailyTaskView } from './DailyTaskView';
+import { closedChest } from './LivenessChest';
 
 const model = () => getInstance(MissionModel);
 
@@ -57,10 +59,12 @@ export class MissionView extends ui.MIssion.Panel_MissionUI {
   /** Tells what a box holds; without one, the tip goes. */
   showTip(box?: active, canGet = false) {
     this.boxTip.visible = !!box;
-    if (!box) return;
+    if (!box) return this.shining.stop();
     this.chooseIndex = box.id;
     this.tipTxt.text = `${box.value}活跃奖励`;
+    this.tipChest.skin = closedChest(rowsOf('active').indexOf(box) + 1);
     this.tipList.show(box.awards);
+    this.shining.play(0, true);
     this.bGet.disabled = this.bGet2.disabled = !canGet;
   }
 }

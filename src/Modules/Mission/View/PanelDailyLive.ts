@@ -15,6 +15,7 @@ import { byUrgency } from '../missions';
 import { calendarSlots, DailyCalendarBox, weekdays } from './DailyCalendarBox';
 import { DailyLiveBox } from './DailyLiveBox';
 import { DailyLiveItem } from './DailyLiveItem';
+import { closedChest } from './LivenessChest';
 
 const fullBar = 150;
 /** By tab. The calendar has none today. */
@@ -108,9 +109,11 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
   /** Tells what a box holds; without one, the tip goes. */
   showTip(box?: active) {
     this.boxTip.visible = !!box;
-    if (!box) return;
+    if (!box) return this.shining.stop();
     this.tipTxt.text = `${box.value}活跃奖励`;
+    this.tipChest.skin = closedChest(rowsOf('active').indexOf(box) + 1);
     this.tipList.show(box.awards);
+    this.shining.play(0, true);
   }
 }
 
