@@ -6,6 +6,7 @@ import { player, stranger, wearer } from '../people';
 import { figureSkeleton, heights } from '../skeletons/figure';
 import { cheering, presenting, stageFront } from './Player/friends';
 import { newName } from './Player/newName';
+import { nextFloor } from './Player/nextFloor';
 
 const fashionIcon = (man: boolean) => (id: number) =>
   drawing(128, 128, rect(0, 0, 128, 128, down('#d9c8ff', '#ffd0e4'), 20) + bust(player(man, id), 128, 128, 390).svg);
@@ -22,6 +23,7 @@ export default pictures(
     'res/Image/Head/head_1.png': () => head(player(true), 128),
     'res/Image/Role/cheering.png': cheering,
     'res/Image/Role/newName.png': newName,
+    'res/Image/Role/nextFloor.png': nextFloor,
     'res/Image/Role/presenting.png': presenting,
     'res/Image/Role/stageFront.png': stageFront,
     'res/Image/Role/girl101.png': () => fullFigure(stranger('Role/girl101', false), false),
