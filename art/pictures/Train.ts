@@ -11,6 +11,7 @@ export default pictures(
     'Train/done.png': () => plate('已完成', 'mint', 24),
     'Train/hourglass.png': rooms.hourglass,
     'res/Image/Train/assembly.jpg': assembly,
+    'res/Image/Train/breakTime.png': rooms.breakTime,
     'res/Image/Train/complete.png': lettering('交往完成', 'gold', 96),
     'res/Image/Train/morning.png': rooms.morning,
     'res/Image/Train/shut.png': rooms.shutRoom,

@@ -33,6 +33,7 @@ import {
 import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { stranger } from '../../people';
+import { popupScene } from '../../popupScene';
 import { gilt } from '../CardScreens/frames';
 
 export const roomSize = { width: 628, height: 244 };
@@ -170,6 +171,24 @@ export const morning = () =>
         icon('red-apple', 300, 140, 34) +
         mug(366, 172, '#5fc8ff'),
     ),
+  );
+
+/** Between two lessons. What is asked about is on the board. */
+export const breakTime = () =>
+  popupScene(
+    557,
+    212,
+    roomShell(557, 212, 212, '#c9a8ff', '#c98f5c') +
+      cityWindow(14, 34, 128, 110, 2, 'break') +
+      bookshelf(424, 26, 126, 3, 'break') +
+      board(178, 28, 201, 148, down('#3a7f6a', '#1f4a40'), '#ffcf4d', '') +
+      circle(278, 104, 96, radial('#fff6cf73', '#fff6cf00')) +
+      place(bust(senior, 230, 200, 440), -18, 8, 236) +
+      `<g transform="translate(557 0) scale(-1 1)">${place(bust(master, 230, 200, 440), -18, 8, 236)}</g>` +
+      rect(0, 180, 557, 34, down('#b9794a', '#8a5232')) +
+      rect(0, 176, 557, 9, down('#ffdcae', '#d9a06a')) +
+      books(196, 178, 2, 0.7) +
+      mug(362, 178, '#5fc8ff'),
   );
 
 const halo = (tone: string) =>

@@ -52,9 +52,9 @@ export const PupilSheet = ({ bar, children }: { bar?: string; children?: Childre
 export const Question = ({ title, picture, children }: { title: string; picture: string; children?: Children }) => (
   <View width={720} height={1280}>
     <Mask />
-    <Popup title={title} close="btnClose" dark height={440}>
-      <Image skin={picture} x={266} y={76} anchorX={0.5} anchorY={0.5} />
-      <RichText var="textDesc" x={16} y={166} width={500} align="center" wordWrap leading={10} />
+    <Popup title={title} close="btnClose" scene="res/Image/Train/breakTime.png" dark height={460}>
+      <Image skin={picture} x={266} y={62} anchorX={0.5} anchorY={0.5} />
+      <RichText var="textDesc" x={16} y={192} width={500} align="center" wordWrap leading={10} />
       {children}
     </Popup>
   </View>
