@@ -7,6 +7,7 @@ import { type Gloss, gloss, shade } from '../palette';
 import { streamer } from '../people';
 import { at, edge, thing, wholeFigure } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
+import { auditions } from './Draw/auditions';
 import { tier } from './Draw/tiers';
 
 /** An audition's poster: who may come, beside its name. */
@@ -77,6 +78,7 @@ const recruitCard = () =>
   );
 
 export default pictures({
+  'res/Image/Draw/auditions.png': auditions,
   'Card/kaipaizhaopin.png': recruitCard,
   'res/Image/Draw/gaojiliepin.jpg': () =>
     poster('高级猎聘', '十连必得SSR', 'gold', ['#3c1478', '#c2408c', '#ffb070'], [2007, 2008]),

@@ -1,5 +1,6 @@
 import { colour } from '../../art/palette';
 import {
+  Alcove,
   Box,
   Caption,
   GainButton,
@@ -109,11 +110,18 @@ export default (
     <RoundButton kind="help" var="btnTip" x={644} y={88} />
     <Box var="tip" width={720} height={1280} visible={false}>
       <Mask />
-      <Window title="招聘说明" x={36} y={230} width={648} height={810} />
-      <RoundButton name="btnClose" x={608} y={234} />
-      {Rules({ title: '专场招聘', name: 'labZp', y: 334 })}
-      {Rules({ title: '高级猎聘', name: 'labLp', y: 618 })}
-      <MainButton name="btnOK" label="确定" x={245} y={920} />
+      <Window
+        title="招聘说明"
+        x={36}
+        y={320}
+        width={648}
+        height={810}
+        behind={<Alcove view="res/Image/Draw/auditions.png" who="res/DragonBones/Ask/host.sk" width={648} />}
+      />
+      <RoundButton name="btnClose" x={608} y={324} />
+      {Rules({ title: '专场招聘', name: 'labZp', y: 424 })}
+      {Rules({ title: '高级猎聘', name: 'labLp', y: 708 })}
+      <MainButton name="btnOK" label="确定" x={245} y={1010} />
     </Box>
   </Page>
 );
