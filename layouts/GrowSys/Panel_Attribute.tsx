@@ -1,4 +1,4 @@
-import { Box, GoldText, Image, LightText, List, Mask, Panel, Piece, View, Window } from '../kit';
+import { Alcove, Box, GoldText, Image, LightText, List, Mask, Panel, Piece, View, Window } from '../kit';
 
 const skills = [1, 2, 3, 4, 5, 6];
 const sections: [heading: string, icons: number[]][] = [
@@ -27,7 +27,15 @@ const Section = ([heading, icons]: (typeof sections)[number], i: number) => (
 export default (
   <View width={720} height={1280}>
     <Mask />
-    <Window title="属性详情" close="btn_close" dark y={210} width={580} height={840}>
+    <Window
+      title="属性详情"
+      close="btn_close"
+      dark
+      y={300}
+      width={580}
+      height={840}
+      behind={<Alcove view="res/Image/Equipment/booth.png" who="res/DragonBones/Strengthen/coach.sk" width={580} />}
+    >
       <Panel var="pl_attr" x={10} y={10} width={520} height={740} vScrollBarSkin="">
         {sections.map(Section)}
       </Panel>
