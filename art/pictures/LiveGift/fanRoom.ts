@@ -34,9 +34,7 @@ export function fanRoom() {
       poster(96, 168, -7, down('#ff9cc8', '#d42f78'), heart(0, 0, 15, '#ffffff')) +
       poster(508, 172, 6, down('#8fd8ff', '#5f6fe0'), star(0, 0, 17, '#ffe27a')) +
       remark(122, 92, 104, tones[0]) +
-      remark(62, 226, 112, tones[2]) +
       remark(392, 84, 116, tones[3]) +
-      remark(430, 224, 106, tones[4]) +
       times(9, i => heart(60 + next() * 480, 60 + next() * 180, 5 + next() * 6, `${tones[i % 2]}cc`)).join('') +
       sparkle(178, 150, 9) +
       sparkle(424, 150, 11, '#fff6c9') +
