@@ -78,16 +78,16 @@ await part('messages', declarations, async () => {
 });
 // This part also writes src/ui/, which may have been deleted.
 const layoutSources = `${stateWithImports(...filesIn('layouts'))} ${existsSync('src/ui')}`;
-const made = await Promise.all([
+const [layouts, start, tables] = await Promise.all([
   part('layouts', layoutSources, async () => (await import('./build/layouts')).makeLayouts()),
   part('start', `${Date.now()}`, async () => makeStartFiles()),
   part('tables', stateOf('tables'), async () => (await import('./build/tables')).makeTables()),
 ]);
-const needs = [...made, needsOf(code())];
+const needs = [layouts, start, tables, needsOf(code())];
 const loginFiles = ['layouts/Login', 'src/Modules/Login/View']
   .flatMap(filesIn)
   .concat('src/Modules/Common/start/GameMain.ts');
-const early = needsOf([...loginFiles.map(file => readFileSync(file, 'utf8')), made[1].characters]).characters;
+const early = needsOf([...loginFiles.map(file => readFileSync(file, 'utf8')), start.characters]).characters;
 const pictures = [...new Set(needs.flatMap(need => need.pictures))].sort();
 const characters = [...new Set(needs.flatMap(need => [...need.characters]))].sort().join('');
 await Promise.all([

@@ -263,14 +263,12 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
     const fitX = $width > 0 ? Math.max(1, Math.floor(($width + this.$spaceX + 0.5) / stepX)) : 0;
     const fitY = $height > 0 ? Math.max(1, Math.floor(($height + this.$spaceY + 0.5) / stepY)) : 0;
     const count = this.$array ? this.$array.length : 0;
-    if (this.$sideways) {
-      const across = $repeatY || fitY || 1;
-      const page = $width > 0 ? Math.ceil($width / stepX) + 1 : 0;
-      this.$grid = { across, lines: Math.max($repeatX, page || ($repeatX ? $repeatX + 1 : count)), stepX, stepY };
-    } else if (this.$vBar) {
-      const across = $repeatX || fitX || 1;
-      const page = $height > 0 ? Math.ceil($height / stepY) + 1 : 0;
-      this.$grid = { across, lines: Math.max($repeatY, page || ($repeatY ? $repeatY + 1 : count)), stepX, stepY };
+    if (this.scrollBar) {
+      const [across, repeat, size, step] = this.$sideways
+        ? [$repeatY || fitY, $repeatX, $width, stepX]
+        : [$repeatX || fitX, $repeatY, $height, stepY];
+      const page = size > 0 ? Math.ceil(size / step) + 1 : repeat ? repeat + 1 : count;
+      this.$grid = { across: across || 1, lines: Math.max(repeat, page), stepX, stepY };
     } else {
       const across = $repeatX || fitX || ($repeatY ? Math.ceil(count / $repeatY) : fitY ? 1 : count) || 1;
       const template = $repeatX || $repeatY ? 1 : 0;

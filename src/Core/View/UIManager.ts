@@ -408,10 +408,11 @@ export class UIManager {
     this.opening.add(view);
     call(() => view.onInit(...asParams(param)));
     parent.addChild(view);
-    if (view.parent) springUp(view);
-    // It has closed itself, or what it belongs to.
-    else this.releaseView(view);
-    if (view.parent) this.ViewOnShow(view, param);
+    // It may have closed itself, or what it belongs to.
+    if (view.parent) {
+      springUp(view);
+      this.ViewOnShow(view, param);
+    } else this.releaseView(view);
     if (view.parent) tell(eventKeys.OnLoadView, [cls, view]);
     this.opening.delete(view);
     return view;
