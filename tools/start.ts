@@ -73,6 +73,7 @@ function version() {
 }
 let changed = false;
 let building = false;
+let broken = false;
 
 /** Builds until nothing has changed meanwhile, and shows the result. */
 async function rebuild() {
@@ -84,7 +85,9 @@ async function rebuild() {
     // One saving is several events.
     await new Promise(next => setTimeout(next, 30));
     changed = false;
-    await runTool('build');
+    const held = await runTool('build');
+    if (held && broken) console.log('The build works again.');
+    broken = !held;
   }
   building = false;
   if (version() !== before) server.ws.send({ type: 'full-reload' });

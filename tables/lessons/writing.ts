@@ -35,6 +35,7 @@ export const lower: Step = { textY: 1100 };
 /** For words about the whole screen. */
 export const dimmed: Step = { mask: 0.35 };
 
+/** The path leads through members and names of nodes, as in "mailList/cells/0/imgNew". */
 export const lookAt = (panel: Panel, path: string): Step => ({ panel, highlightPath: path });
 
 /** The player must touch this part of a screen. */

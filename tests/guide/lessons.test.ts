@@ -32,7 +32,8 @@ const meets = (a: Rect, b: Rect) => a.x < b.right && b.x < a.right && a.y < b.bo
 function expectClear(view: GuideView) {
   const { clickBtn, highlight, currStep } = view;
   const { id, highlightPath, clickPath } = currStep!.cfg;
-  expect([highlight.visible, !!getRect(clickBtn)], `step ${id}`).toEqual([!!highlightPath, !!clickPath]);
+  const places = `step ${id}: ${highlightPath}, ${clickPath}`;
+  expect([highlight.visible, !!getRect(clickBtn)], places).toEqual([!!highlightPath, !!clickPath]);
   const bubble = getRect(shown(view).find(node => node.name === 'txtContent') ?? null);
   if (bubble && highlightPath) expect(meets(bubble, getRect(highlight)!), `words of ${id}`).toBe(false);
   if (!clickBtn) return;

@@ -14,81 +14,6 @@ const namesIn = (text: string) => text.split(/\s+/);
 const numbered = (tables: Record<number, string>): Record<string, number> =>
   Object.fromEntries(Object.entries(tables).flatMap(([number, names]) => namesIn(names).map(name => [name, +number])));
 
-/** Numbers that name rows of another table; 0 names none. */
-const references: Record<string, string> = {
-  'Bar.goto': 'FuncLink',
-  'CommonActivity.item_list': 'CommonActivityItem',
-  'CommonActivityItem.link_id': 'FuncLink',
-  'ChatBubble.goodsId': 'goods',
-  'DailyPay.payId': 'pay',
-  'Draw.goodsId': 'goods',
-  'HuntTreasure.keyTypeID': 'goods',
-  'LuxuryShip.itemId': 'goods',
-  'LuxuryShipComponet.item': 'goods',
-  'MainUI.effect': 'Animation',
-  'RankActivity.link': 'RankGo',
-  'RankActivity.rankId': 'rank',
-  'RankGo.link': 'FuncLink',
-  'Strengthen.goto': 'FuncLink',
-  'WeekAct_CruiseItems.typeID': 'goods',
-  'WeekAct_RechargeItems.actID': 'CommonActivity',
-  'WeekAct_RechargeItems.actItemID': 'CommonActivityItem',
-  'WeekAct_WholeCollect.actID': 'CommonActivity',
-  'beauty.appearanceIds': 'SoulMate_Appearance',
-  'beauty.consortID': 'Opera',
-  'beauty.endless_wish': 'beauty_wish',
-  'beauty.goodAts': 'SoulMate_Tag',
-  'beauty.identitys': 'SoulMate_Tag',
-  'beauty.initQuality': 'beauty_quality',
-  'beauty.skins': 'beauty_skin',
-  'beauty.storyIds': 'beauty_story',
-  'beauty.wish': 'beauty_wish',
-  'beauty_date.consortID': 'Opera',
-  'beauty_doll_satisfy.id': 'beauty',
-  'beauty_doll_satisfy.pool': 'CatchDoll_Doll',
-  'beauty_gift.id': 'goods',
-  'beauty_story.consortID': 'Opera',
-  'beauty_wish.skillID': 'card_skill',
-  'car.loopEffect': 'Animation',
-  'car.showEffect': 'Animation',
-  'card.fetters': 'card_fetter',
-  'card.id': 'goods',
-  'card.jobs': 'card_job',
-  'card_job.preJobId': 'card_job',
-  'card_job.skillId': 'card_skill',
-  'checkpoint.characterID': 'Character',
-  'checkpoint.chapter': 'chapter',
-  'checkpoint.depend': 'checkpoint',
-  'equip.id': 'goods',
-  'equip_gem.id': 'goods',
-  'goods.goTo': 'FuncLink',
-  'goods.pieceAttch': 'card',
-  'goods_compound.item_id': 'goods',
-  'goods_compound.meta_id': 'goods',
-  'level.popup': 'MainUI',
-  'live_gift.id': 'goods',
-  'mammon_equip.composeTarget': 'mammon_equip',
-  'mammon_equip.id': 'goods',
-  'match_type.match_list': 'match',
-  'mission.goTo': 'FuncLink',
-  'prestige.npc_id': 'prestige_npc',
-  'redpacket.itemId': 'goods',
-  'shop.id_boy': 'goods',
-  'shop.id_girl': 'goods',
-  'skill_pk.id': 'skill',
-  'strategy_goal.goto': 'FuncLink',
-  'strategy_goal.type': 'strategy',
-  'talent_fight.conds': 'checkpoint',
-  'talent_fight.npc_id': 'prestige_npc',
-  'talent_fight.words': 'BossSpeak',
-  'target_seven.shop_id': 'shop',
-  'target_seven.target_task_1': 'task_seven',
-  'target_seven.target_task_2': 'task_seven',
-  'target_seven.welfare_task': 'task_seven',
-  'task_seven.goTo': 'FuncLink',
-  'vip.right': 'VipRight',
-};
-
 /** How many of the first fields make a key, where one isn't enough; 0 means that rows have none. */
 const keyLengths = numbered({
   0: 'anchor_manual_fetters equip_suit live_gift_rank polish',
@@ -233,10 +158,9 @@ class Check {
   private checkValue(table: string, place: string, name: string, value: any) {
     // The packed table leaves such a field out.
     if (value === undefined) return;
-    const target = references[`${table}.${name}`];
-    if (target) for (const id of numbers(value)) this.look(place, target, id);
-
     const type = this.fields[table]?.find(field => field.name.test(name))?.type ?? '';
+    const [, target] = /\bIdOf<'(\w+)'>/.exec(type) ?? [];
+    if (target) for (const id of numbers(value)) this.look(place, target, id);
     if (/\b(Award|Cost|Price)\b/.test(type)) {
       for (const tuple of tuples(value)) if (tuple.length > 1) this.look(place, 'goods', tuple.at(-2)!);
     }

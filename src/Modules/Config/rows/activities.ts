@@ -1,4 +1,4 @@
-import type { Award, Cost, Markup, Picture, XY } from './shapes';
+import type { Award, Cost, IdOf, Markup, Picture, XY } from './shapes';
 
 // Limited activities and the seven-day goals
 
@@ -6,7 +6,7 @@ export interface CommonActivity {
   id: number;
   page: 1 | 2 | 3 | 4;
   inPageType: number;
-  item_list: number[];
+  item_list: IdOf<'CommonActivityItem'>[];
   show_time: number[];
   /** Level that counts: 0 the player's now, 1 at the start, 2 the world's */
   level_type: 0 | 1 | 2;
@@ -28,19 +28,19 @@ export interface CommonActivityItem {
   title: string;
   /** Score rows: the points */
   awards: Award[] | number;
-  link_id: number;
+  link_id: IdOf<'FuncLink'>;
 }
 
 export interface WeekAct_RechargeItems {
-  actID: number;
-  actItemID: number;
+  actID: IdOf<'CommonActivity'>;
+  actItemID: IdOf<'CommonActivityItem'>;
   /** Levels above the first, up to the second */
   roleLv: XY;
   items: Cost[];
 }
 
 export interface WeekAct_WholeCollect {
-  actID: number;
+  actID: IdOf<'CommonActivity'>;
   lv: XY;
   /** Goods, diamonds for a missing one */
   commitItem: XY;
@@ -57,19 +57,18 @@ export interface WeekAct_WholeCollect {
 
 export interface WeekAct_CruiseItems {
   id: number;
-  typeID: number;
+  typeID: IdOf<'goods'>;
   /** 1 taken when stopping there, 2 when passing */
   getType: 1 | 2;
 }
 
 export interface target_seven {
   id: number;
-  welfare_task: number[];
-  target_task_1: number[];
-  /** task_seven */
-  target_task_2: number[];
-  /** Shop; the first is free */
-  shop_id: number[];
+  welfare_task: IdOf<'task_seven'>[];
+  target_task_1: IdOf<'task_seven'>[];
+  target_task_2: IdOf<'task_seven'>[];
+  /** The first is free */
+  shop_id: IdOf<'shop'>[];
   target_name_1: string;
   target_name_2: string;
   icon: Picture;
@@ -81,7 +80,7 @@ export interface task_seven {
   need: number;
   awards_boy: Cost[];
   awards_girl: Cost[];
-  goTo: number;
+  goTo: IdOf<'FuncLink'>;
 }
 
 export interface SevenDay {

@@ -1,4 +1,4 @@
-import type { Attribute, Award, Cost, Flag, Markup, Picture, Price, Rect, XY } from './shapes';
+import type { Attribute, Award, Cost, Flag, IdOf, Markup, Picture, Price, Rect, XY } from './shapes';
 
 // Banquets, orders, yachts, lottery, wealth gods: features that open later
 
@@ -186,11 +186,10 @@ export interface strategy {
 
 export interface strategy_goal {
   id: number;
-  /** Strategy it belongs to */
-  type: number;
+  type: IdOf<'strategy'>;
   desc: string;
   need: number;
-  goto: number;
+  goto: IdOf<'FuncLink'>;
   icon?: Picture;
   /** Two each */
   attrs: Attribute[];
@@ -221,7 +220,7 @@ export interface HuntTreasure {
   btnCoinWord: string;
   /** In ten thousands */
   awardGetCoin: number;
-  keyTypeID: number;
+  keyTypeID: IdOf<'goods'>;
   items: Cost[];
   minAwardTimes: number;
   minAward?: Cost;
@@ -239,7 +238,7 @@ export interface LuxuryShip {
   id: number;
   name: string;
   grade: 1 | 2;
-  itemId: number;
+  itemId: IdOf<'goods'>;
   icon: Picture;
   img: Picture;
   isShow: Flag;
@@ -266,7 +265,7 @@ export interface LuxuryShipStar {
 export interface LuxuryShipComponet {
   id: number;
   limit: number;
-  item: number;
+  item: IdOf<'goods'>;
   effect: Attribute[];
 }
 
@@ -292,12 +291,12 @@ export interface mammon {
 }
 
 export interface mammon_equip {
-  id: number;
+  id: IdOf<'goods'>;
   name: string;
   pos: 1 | 2 | 3 | 4 | 5;
   quality: number;
   star: 1 | 3 | 5;
-  composeTarget?: number;
+  composeTarget?: IdOf<'mammon_equip'>;
   exp: number;
 }
 

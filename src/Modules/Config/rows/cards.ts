@@ -1,9 +1,9 @@
-import type { Attribute, Award, Cost, Markup, Picture } from './shapes';
+import type { Attribute, Award, Cost, IdOf, Markup, Picture } from './shapes';
 
 // Streamers, departments and training
 
 export interface card {
-  id: number;
+  id: IdOf<'goods'>;
   name: string;
   quality: 2 | 3 | 4 | 5;
   /** Stars at the start */
@@ -14,10 +14,10 @@ export interface card {
   need_list: Cost[];
   /** Departments, up to three */
   circle_id: number[];
-  fetters: number[];
+  fetters: IdOf<'card_fetter'>[];
   fetterDesc: string[];
   /** 1 to 7 */
-  jobs: number[];
+  jobs: IdOf<'card_job'>[];
   /** In res/Image/Card/ and res/Image/Package/ */
   avatar: string;
   bigImg: string;
@@ -71,8 +71,8 @@ export interface card_star {
 export interface card_job {
   id: number;
   name: string;
-  skillId: number;
-  preJobId: number;
+  skillId: IdOf<'card_skill'>;
+  preJobId: IdOf<'card_job'>;
   advanceLevel: number;
   layer: number;
   cost: Award[];
@@ -113,7 +113,7 @@ export interface CardTag {
 
 export interface Draw {
   id: number;
-  goodsId: number;
+  goodsId: IdOf<'goods'>;
 }
 
 export interface train {

@@ -1,4 +1,4 @@
-import type { Attribute, Cost, Picture, XY } from './shapes';
+import type { Attribute, Cost, IdOf, Picture, XY } from './shapes';
 
 // Luxury cars
 
@@ -14,10 +14,9 @@ export interface car {
   lockTip: string;
   getway: string;
   piece: Cost[];
-  loopEffect: XY;
+  loopEffect: [IdOf<'Animation'>, IdOf<'Animation'>];
   loopPos: [XY, XY];
-  showEffect: XY;
-  /** Animation ids and places */
+  showEffect: [IdOf<'Animation'>, IdOf<'Animation'>];
   showPos: [XY, XY];
   /** The front lamp, then the rear one */
   lightScale: [XY, XY];

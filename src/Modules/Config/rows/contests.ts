@@ -1,4 +1,4 @@
-import type { Award, Cost, Flag, Picture, Price, SkeletonEffect, XY } from './shapes';
+import type { Award, Cost, Flag, IdOf, Picture, Price, SkeletonEffect, XY } from './shapes';
 
 // Contests, clubs and billboards
 
@@ -6,7 +6,7 @@ export interface match_type {
   id: 1 | 2 | 3;
   name: string;
   /** [label suffix, match ids] */
-  match_list: [string, number[]][];
+  match_list: [string, IdOf<'match'>[]][];
   rewards_num: number;
   buy_item: Cost[];
 }
@@ -40,15 +40,15 @@ export interface talent_fight {
   bgRes: Picture;
   level: number;
   power: number;
-  npc_id: number;
+  npc_id: IdOf<'prestige_npc'>;
   awards: Award[];
   /** Stage that must be passed */
-  conds: number;
+  conds: IdOf<'checkpoint'>;
   /** 1 a day, 2 in all, and how often */
   cnt: [1 | 2, number];
   boss_hp: number;
-  /** BossSpeak, type 1 */
-  words: number[];
+  /** Of type 1 */
+  words: IdOf<'BossSpeak'>[];
   skRes: Picture;
   headIcon: Picture;
   dropTypeIds: Award[];
@@ -70,7 +70,7 @@ export interface billboard {
 }
 
 export interface skill_pk {
-  id: number;
+  id: IdOf<'skill'>;
   /** 1 own side, 2 the other */
   effect_target: 1 | 2;
   image: Picture;

@@ -1,9 +1,9 @@
-import type { Attribute, Cost, Flag, Price, XY } from './shapes';
+import type { Attribute, Cost, Flag, IdOf, Price, XY } from './shapes';
 
 // Equipment, chips and suits
 
 export interface equip {
-  id: number;
+  id: IdOf<'goods'>;
   /** Part 1 to 8 */
   pos: number;
   /** Stage, 阶 */
@@ -48,7 +48,7 @@ export interface equip_refine {
 }
 
 export interface equip_gem {
-  id: number;
+  id: IdOf<'goods'>;
   type: number;
   lv: number;
   attrs: Attribute[];

@@ -1,4 +1,4 @@
-import type { Award, Cost, Flag, Markup, Picture, Price } from './shapes';
+import type { Award, Cost, Flag, IdOf, Markup, Picture, Price } from './shapes';
 
 // Items, shops and payment
 
@@ -23,14 +23,13 @@ export interface goods {
   kind?: number;
   cost?: Price[];
   param?: Cost[] | number[];
-  goTo?: number;
+  goTo?: IdOf<'FuncLink'>;
   /** "[1,2]" FuncLink ids: where to get it */
   link?: string;
   powerNum?: number;
   sex_type: 0 | 1 | 2;
   useNum?: number;
-  /** Card id */
-  pieceAttch?: number;
+  pieceAttch?: IdOf<'card'>;
   /** Dust for one fragment */
   sell_price?: number;
   marketType?: number;
@@ -39,9 +38,9 @@ export interface goods {
 
 export interface goods_compound {
   /** Key: the material */
-  meta_id: number;
+  meta_id: IdOf<'goods'>;
   count: number;
-  item_id: number;
+  item_id: IdOf<'goods'>;
   needs: Price[];
   showRedPoint: Flag;
 }
@@ -59,9 +58,9 @@ export interface shop {
   /** Id of the entry that the server sends */
   id: number;
   shop_id: number;
-  id_boy: number;
+  id_boy: IdOf<'goods'>;
   /** Goods sold */
-  id_girl: number;
+  id_girl: IdOf<'goods'>;
   type: number;
   amount: number;
   price_type: number;

@@ -1,4 +1,4 @@
-import type { Attribute, Award, Cost, Flag, Picture, XY } from './shapes';
+import type { Attribute, Award, Cost, Flag, IdOf, Picture, XY } from './shapes';
 
 // Fashions, titles, renown and talents
 
@@ -38,7 +38,7 @@ export interface prestige {
   title: string;
   stage: string;
   need_power: number;
-  npc_id: number;
+  npc_id: IdOf<'prestige_npc'>;
   /** Goods that the next rank takes */
   goods_list: Cost[];
   reward: Award[];
@@ -66,7 +66,7 @@ export interface Strengthen {
   isSystem: Flag;
   openLv: number;
   desStr: string;
-  goto: number;
+  goto: IdOf<'FuncLink'>;
   [bracket: `powerNum${number}`]: number;
 }
 

@@ -1,4 +1,4 @@
-import type { Attribute, Award, Flag, Picture, Price } from './shapes';
+import type { Attribute, Award, Flag, IdOf, Picture, Price } from './shapes';
 
 // Chat bubbles and guilds
 
@@ -7,7 +7,7 @@ export interface ChatBubble {
   name: string;
   skin: Picture;
   fontColor: string;
-  goodsId: number;
+  goodsId: IdOf<'goods'>;
 }
 
 export interface GuildRow1 {
@@ -67,7 +67,7 @@ export interface guild_activity {
 
 export interface redpacket {
   id: number;
-  itemId: number;
+  itemId: IdOf<'goods'>;
   total_num: number;
   total_val: number;
 }

@@ -1,4 +1,4 @@
-import type { Attribute, Award, Cost, Flag, Picture, Price, SkeletonEffect, XY } from './shapes';
+import type { Attribute, Award, Cost, Flag, IdOf, Picture, Price, SkeletonEffect, XY } from './shapes';
 
 // The live room: gifts, decorations, shows and skills
 
@@ -19,7 +19,7 @@ export interface live_upgrade {
 }
 
 export interface live_gift {
-  id: number;
+  id: IdOf<'goods'>;
   name: string;
   /** 1 = sold in the room */
   show_type: Flag;

@@ -1,4 +1,4 @@
-import type { Award, Cost, Flag, Picture } from './shapes';
+import type { Award, Cost, Flag, IdOf, Picture } from './shapes';
 
 // Missions, rankings, quiz and sharing
 
@@ -11,7 +11,7 @@ export interface mission {
   level: number;
   name: string;
   des: string;
-  goTo: number;
+  goTo: IdOf<'FuncLink'>;
   awards_boy: Award[];
   awards_girl: Award[];
   /** 1 shown as 0/1, -1 unlimited */
@@ -46,19 +46,18 @@ export interface rank {
 
 export interface RankActivity {
   id: number;
-  rankId: number;
+  rankId: IdOf<'rank'>;
   title: string;
   demand: string[];
   award: Award[];
   textData: string;
-  /** RankGo */
-  link: number[];
+  link: IdOf<'RankGo'>[];
 }
 
 export interface RankGo {
   id: number;
   des: string;
-  link: number;
+  link: IdOf<'FuncLink'>;
 }
 
 export interface question_answer {

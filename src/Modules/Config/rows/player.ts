@@ -1,5 +1,17 @@
 import type { icons } from '../../Common/links/icons';
-import type { Attribute, Award, Condition, Cost, Flag, Markup, Picture, Rect, SkeletonEffect, XY } from './shapes';
+import type {
+  Attribute,
+  Award,
+  Condition,
+  Cost,
+  Flag,
+  IdOf,
+  Markup,
+  Picture,
+  Rect,
+  SkeletonEffect,
+  XY,
+} from './shapes';
 
 // Main screen, links, levels, tutorial and stories
 
@@ -18,8 +30,7 @@ export interface MainUI {
   /** New-feature pop-up at level OpenLev */
   OpenIcon: Picture | '';
   ShowLev: number;
-  /** Animation id, 0 none */
-  effect: number;
+  effect: IdOf<'Animation'>;
   /** Speech bubble beside the icon */
   PopupRes: Picture | '';
   coord?: XY;
@@ -40,7 +51,7 @@ export interface FuncLink {
 export interface Bar {
   sort: number;
   bgName: Picture;
-  goto: number;
+  goto: IdOf<'FuncLink'>;
 }
 
 export interface functionOpen {
@@ -56,8 +67,7 @@ export interface level {
   /** Experience that this level takes */
   exp: number;
   attribute: Attribute[];
-  /** 0 or a MainUI id */
-  popup: number;
+  popup: IdOf<'MainUI'>;
   base_exp: number;
   /** Multiplied by the reward_value of a stage */
   base_gold: number;

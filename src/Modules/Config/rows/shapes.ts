@@ -1,4 +1,8 @@
 /** Shapes that the rows of many tables share. */
+import type { TableName } from '../Tables';
+
+/** A number that names a row of a table; 0 names none. The check of the tables looks it up. */
+export type IdOf<_Table extends TableName> = number;
 
 export type Flag = 0 | 1;
 

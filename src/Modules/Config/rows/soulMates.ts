@@ -1,4 +1,4 @@
-import type { Attribute, Cost, Flag, Picture } from './shapes';
+import type { Attribute, Cost, Flag, IdOf, Picture } from './shapes';
 
 // Soul mates, their dates, wishes and the claw machine
 
@@ -7,32 +7,31 @@ export interface beauty {
   /** 1 offered to men, 2 to women */
   gender: 1 | 2;
   name: string;
-  initQuality: number;
+  initQuality: IdOf<'beauty_quality'>;
   icon: Picture;
   composeIcon: Picture;
   piece: Cost[];
   /** Base values */
   attr: Attribute[];
-  wish: number[];
-  endless_wish: number;
-  skins: number[];
-  storyIds: number[];
+  wish: IdOf<'beauty_wish'>[];
+  endless_wish: IdOf<'beauty_wish'>;
+  skins: IdOf<'beauty_skin'>[];
+  storyIds: IdOf<'beauty_story'>[];
   /** Background, figure */
-  appearanceIds: [number, number];
+  appearanceIds: [IdOf<'SoulMate_Appearance'>, IdOf<'SoulMate_Appearance'>];
   /** Her level, line, animation, sound type */
   touchWords: [number, string, string, number | string][];
   /** 1 Opera, 2 Comic */
   consortViewType: 1 | 2;
-  consortID: number;
+  consortID: IdOf<'Opera'>;
   /** On her own page */
   defaultSkeleton: Picture;
   /** Everywhere else */
   defaultSkeleton2: Picture;
   defaultAni: string;
   bgm: number | string;
-  identitys: number[];
-  /** SoulMate_Tag */
-  goodAts: number[];
+  identitys: IdOf<'SoulMate_Tag'>[];
+  goodAts: IdOf<'SoulMate_Tag'>[];
   des: string;
   age: string;
   birthday: string;
@@ -59,14 +58,14 @@ export interface beauty_wish {
   name: string;
   bubbleWord: string;
   items: Cost[];
-  skillID: number;
+  skillID: IdOf<'card_skill'>;
   attribute: Attribute[];
 }
 
 export interface beauty_date {
   id: number;
   consortViewType: 1 | 2;
-  consortID: number;
+  consortID: IdOf<'Opera'>;
   spirit: number;
   exp: number;
 }
@@ -78,11 +77,11 @@ export interface beauty_story {
   level: number;
   award: Cost[];
   consortViewType: 1 | 2;
-  consortID: number;
+  consortID: IdOf<'Opera'>;
 }
 
 export interface beauty_gift {
-  id: number;
+  id: IdOf<'goods'>;
   /** Sex of the player */
   sex: 1 | 2;
   /** 0 = not at her highest level */
@@ -109,12 +108,12 @@ export interface beauty_skin {
 }
 
 export interface beauty_doll_satisfy {
-  id: number;
+  id: IdOf<'beauty'>;
   awards: Cost[];
   getAwardSatisfy: number[];
   maxSatisfy: number;
   /** Doll ids for star count 0, 1 … */
-  pool: number[][];
+  pool: IdOf<'CatchDoll_Doll'>[][];
   words: string[];
 }
 

@@ -1,14 +1,14 @@
-import type { Award, Flag, Markup, Picture, XY } from './shapes';
+import type { Award, Flag, IdOf, Markup, Picture, XY } from './shapes';
 
 // Stages and their fights
 
 export interface checkpoint {
   id: number;
-  chapter: number;
+  chapter: IdOf<'chapter'>;
   /** From 1 */
   index: number;
   /** Stage to clear first, 0 = the one before */
-  depend: number;
+  depend: IdOf<'checkpoint'>;
   chapterName: string;
   stageName: string;
   descript: Markup;
@@ -25,7 +25,7 @@ export interface checkpoint {
   isBoss: Flag;
   posX: number;
   posY: number;
-  characterID: number;
+  characterID: IdOf<'Character'>;
   hp: number;
   target1: number;
   target2: number;

@@ -1,4 +1,4 @@
-import type { Award, Markup, Picture } from './shapes';
+import type { Award, IdOf, Markup, Picture } from './shapes';
 
 // VIP, sign-in, gifts and recharge
 
@@ -8,8 +8,7 @@ export interface vip {
   exp: number;
   /** Market tax, % */
   rate: number;
-  /** VipRight */
-  right: number[];
+  right: IdOf<'VipRight'>[];
   buy_award_boy: Award[];
   buy_award_girl: Award[];
   buy_ori: number;
@@ -106,7 +105,7 @@ export interface daily_energy {
 
 export interface DailyPay {
   min: -1;
-  payId: number[];
+  payId: IdOf<'pay'>[];
   /** Daily limits, in step */
   count: number[];
 }
