@@ -39,17 +39,20 @@ export const offlineReportOf = (role: Role) => ({
 });
 
 /** Takes the income periods that have passed, but no more than fit into `most` seconds. */
-function periodsDue(role: Role, most: number) {
+function periodsDue(role: Role, most: number, now = role.now) {
   const { cd } = levelRow(role.room);
-  return Math.min(takePeriods(role, 'incomeTime', cd, role.now), Math.floor(most / cd));
+  return Math.min(takePeriods(role, 'incomeTime', cd, now), Math.floor(most / cd));
 }
 
 function noteAbsence(role: Role) {
   const { cd, rewards } = levelRow(role.room);
-  const periods = periodsDue(role, longestAbsence - role.timeAway);
-  role.timeAway += periods * cd;
+  // Before that, the player may have been in the city without a visit to the room.
+  const present = periodsDue(role, longestAbsence, Math.max(role.incomeTime, role.lastPresent));
+  const away = periodsDue(role, longestAbsence - role.timeAway);
+  role.timeAway += away * cd;
   for (const [type, amount] of rewards) {
-    role.incomeAway[type] = (role.incomeAway[type] ?? 0) + Math.floor(amount * periods * sharesWhileAway[type]);
+    const earned = Math.floor(amount * (present + away * sharesWhileAway[type]));
+    role.incomeAway[type] = (role.incomeAway[type] ?? 0) + earned;
   }
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { hour } from '../../server/time';
+import { hour, minute } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { Global } from '../../src/Modules/Common/Global';
@@ -28,13 +28,21 @@ test.each(['btn_confirm', 'btn_close'] as const)(
 );
 
 test('minutes in the city are no absence', async () => {
-  const { role } = await enterAsSample();
+  const { role, server } = await enterAsSample();
   await pass(300);
   leave();
   await pass(1);
   await logIn(role.account);
   await pass(5);
   expect(getInstance(UIManager).getView(PanelProductReport)).toBeNull();
+
+  await pass(300);
+  leave();
+  await pass(1);
+  server.setDate((role.now + hour) * 1000);
+  await logIn(role.account);
+  await see(PanelProductReport);
+  expect(role.timeAway).toBeLessThan(hour + minute);
 });
 
 test('a level is passed only with more than it needs; a refused claim is no success', async () => {
