@@ -88,7 +88,8 @@ const firstSteps = [
 const intoTheCity = [
   lesson(
     108,
-    { ft: milestones.city },
+    // Whoever gains levels fast is in the city before the task.
+    { ft: milestones.city, unless: 109 },
     { openType: 1, panel: room },
     xiaSays('这条小巷装不下我们啦。\n走，[进城]！', tapOn('bottom', 'BtnSceneChange'), onTheRight),
   ),

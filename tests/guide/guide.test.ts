@@ -86,6 +86,8 @@ test('triggers answer to their own event only', async () => {
   const cases: [Partial<GuideTriggerRow>, () => boolean, boolean][] = [
     [{ trigger: { lv: '5' }, jump: Global.level + 1 }, () => guide().onLevelUp(5), true],
     [{ trigger: { lv: 5 }, jump: Global.level }, () => guide().onLevelUp(5), false],
+    [{ trigger: { lv: 5, unless: 11 } }, () => guide().onLevelUp(5), true],
+    [{ trigger: { lv: 5, unless: 12 } }, () => guide().onLevelUp(5), false],
     [{ trigger: { lv: 5 } }, () => guide().onLevelUp(6) || guide().onFinishTask(5), false],
     [{ trigger: { map: 101, step: 2, round: 1 } }, () => guide().onFightState(101, 2, 2), false],
     [{ trigger: { map: 101, step: 4, round: 1 }, jump: 1 }, () => guide().onFightState(101, 4), true],

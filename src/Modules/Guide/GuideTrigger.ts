@@ -31,7 +31,9 @@ export class GuideTrigger {
   }
 
   protected get isOutgrown() {
-    return !!this.cfg.jump && Global.level >= this.cfg.jump;
+    const { jump, trigger } = this.cfg;
+    const isTooLate = !!trigger.unless && getInstance(GuideManager).getState(trigger.unless) !== null;
+    return isTooLate || (!!jump && Global.level >= jump);
   }
 }
 

@@ -114,6 +114,8 @@ export interface GuideTriggerRow {
     prev?: string;
     /** Paths of nodes that the panel must show, with commas: the lesson waits until there is something to teach. */
     shows?: string;
+    /** A lesson that leaves this one nothing to say once the player has been in it. */
+    unless?: number;
     [code: string]: number | string | undefined;
   };
   nextId: number;
