@@ -6,6 +6,7 @@ import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { daysBetween } from '../time';
 import { payForDiamonds } from './charge';
+import { sendLetter } from './mail';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -69,6 +70,15 @@ const levelInfo = (role: Role) => ({
   left: tables.gift_level.map(({ id }) => ({ key: id, value: stockOf(role, id) })),
 });
 
+/** After the seven days, for who earned gifts and didn't claim them. */
+function mailLoginGifts(role: Role) {
+  const { loginDays, loginGifts } = role.welfare;
+  for (const gift of tables.gift_seven.filter(({ id }) => id <= loginDays && !loginGifts.includes(id))) {
+    loginGifts.push(gift.id);
+    sendLetter(role, '七天登录·第{0}天', itemsOf(role, gift), [gift.id]);
+  }
+}
+
 /** Signing in, the gifts for logins and levels, and gift codes. */
 export default area({
   begin(role) {
@@ -86,7 +96,8 @@ export default area({
   },
 
   newDay(role, before) {
-    role.welfare.loginDays++;
+    if (ageOf(role) < giftDays) role.welfare.loginDays++;
+    else mailLoginGifts(role);
     if (monthOf(before) !== monthOf(role.now)) Object.assign(role.welfare, { signed: [], signPrizes: [] });
     role.push('m_gift_info_toc', info(role));
   },

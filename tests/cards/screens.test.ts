@@ -9,6 +9,7 @@ import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardModel } from '../../src/Modules/Card/CardModel';
 import { CardTab } from '../../src/Modules/Card/enums';
 import type { CardItem } from '../../src/Modules/Card/View/CardItem';
+import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { PanelCardFetter } from '../../src/Modules/Card/View/PanelCardFetter';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -76,6 +77,10 @@ test('the wall sorts both kinds of cards; a tap recruits, or tells where the fra
   await touch(wall.cardItemList2[0]);
   await see('我的朋友 5/8');
   expect([names(wall.cardItemList1)[2], names(wall.cardItemList2)]).toEqual(['老猫', ['墨白', '安娜', '苏沐']]);
+  // The second half of a double tap meets who has moved up.
+  await touch(wall.cardItemList2[0]);
+  await see(CardNewRoleView);
+  expect(getInstance(UIManager).getView(GoodsFromTip)).toBeNull();
 });
 
 test('a newcomer recruits 小雨, and raises her until the first boss can be beaten', async () => {

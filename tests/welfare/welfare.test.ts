@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { row } from '../../server/tables';
 import { getInstance, tell } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -70,6 +71,21 @@ test('the seven days open on the first gift that waits, keep a chosen day, and m
   await touch(centre.d7b1);
   await takeAwards();
   expect(shows()).toEqual([4, '领取']);
+});
+
+test('a newcomer who returns after the seven days finds what was earned in the mail, once', () => {
+  const server = new GameServer({ seed: 1 });
+  const client = new BareClient(server);
+  const role = client.enter('新人');
+  client.leave();
+  wait(server, 8 * 86_400);
+  const again = new BareClient(server);
+  again.enter('新人');
+  wait(server, 86_400);
+  const title = row('LangTxt', '七天登录·第{0}天', 'name')?.id;
+  expect(role.letters.filter(letter => letter.title.id === title)).toHaveLength(1);
+  again.ask('m_letter_attach_onekey_tos');
+  expect(role.cards.map(({ id }) => id)).toContain(2003);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { clock } from '../../../engine';
 import * as ui from '../../../ui';
 import type { card } from '../../Config/Tables';
 import type { p_card } from '../../Net/Proto';
@@ -14,12 +15,16 @@ export const grid = { columns: 3, stepX: 224, stepY: 280, left: 20, top: 10, sca
 /** From SSR on, cards gleam. */
 const treasure = 4;
 
+/** After a recruit the others move up; a second tap within so many milliseconds doesn't mean them. */
+const settling = 600;
+
 /** A streamer's card: as the player has it, as it waits to be recruited, or as the table tells it. */
 export class CardItem extends ui.Card.CardItemUI {
   declare starList: StarList;
 
   config: card | null = null;
   recruitEnabled = false;
+  private changed = 0;
 
   /** With an index it takes its place in the grid. */
   InitComponent(_ownerName: string, index?: number) {
@@ -61,7 +66,7 @@ export class CardItem extends ui.Card.CardItemUI {
   }
 
   tryRecruit() {
-    if (!this.config) return;
+    if (!this.config || clock.now - this.changed < settling) return;
     const { id } = this.config;
     if (this.recruitEnabled && cards().canRecruit(id)) getInstance(CardModel).CardBuyTos(id);
     else if (!cards().HasGetCard(id)) getInstance(PackageManager).ShowGoodsFromTip(id);
@@ -71,6 +76,7 @@ export class CardItem extends ui.Card.CardItemUI {
   private showRow(row: card | null) {
     this.visible = !!row;
     if (!row) return;
+    if (this.config && this.config !== row) this.changed = clock.now;
     this.config = row;
     showPicture(this.img, portrait(row.avatar));
     showPicture(this.imgQuality, row.imgQuality2);
