@@ -94,9 +94,11 @@ async function rebuild() {
 }
 
 const generated = /^src.(ui|Modules.Net.generated)\b/;
+/** A server that spoke another protocol than the game would understand nothing. */
+const servers = /^(server|tables|src.Modules.Net.generated)\b/;
 for (const folder of ['art', 'layouts', 'server', 'src', 'tables']) {
   watchFolder(folder, path => {
-    if (/server|tables/.test(folder)) serve();
+    if (servers.test(path)) serve();
     if (folder !== 'server' && !generated.test(path)) rebuild();
   });
 }
