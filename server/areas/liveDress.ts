@@ -46,7 +46,7 @@ export const dressesOf = ({ dresses, usedDresses }: Role) => ({
 });
 
 /** Each of the cast has a taste of their own, and the greater ones can afford more. */
-export const dressesWornBy = ({ role_id, level }: Person) =>
+export const dressesWornBy = ({ role_id, level }: Pick<Person, 'role_id' | 'level'>) =>
   wardrobe.map((ofType, i) => {
     const affordable = Math.min(ofType.length, 1 + Math.floor(level / 15));
     return ofType[(role_id + i * level + i) % affordable].id;

@@ -3,7 +3,16 @@ import type { live_gift } from '../../src/Modules/Config/Tables';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
 import { area, granted, pairs, refuse } from '../area';
 import { add, guestRecords, present, worthOf } from '../live/audience';
-import { asSomebody, type Gifts, levelRow, type Room, roomAround, roomOf, type Somebody } from '../live/rooms';
+import {
+  asSomebody,
+  type Gifts,
+  levelRow,
+  neighbour,
+  type Room,
+  roomAround,
+  roomOf,
+  type Somebody,
+} from '../live/rooms';
 import { people, personOf } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
@@ -77,8 +86,9 @@ export default area({
 
   /** Hosts who are online keep their boxes empty. */
   m_live_give_check_tos(role, { role_id }) {
-    const host = role_id === role.visiting && personOf(role_id);
-    return host ? { full: !host.online } : refuse('你不在这个直播间');
+    if (!role.visiting || role_id !== role.visiting) return refuse('你不在这个直播间');
+    const player = neighbour(role, role_id);
+    return { full: player ? isGiftBoxFull(player) : !personOf(role_id)?.online };
   },
 
   m_live_give_gift_tos(role, { role_id, gift_id, gift_num, gift_from }) {
@@ -90,8 +100,13 @@ export default area({
     role.did(`giftSent:${gift_id}`, gift_num);
     const room = roomAround(role);
     role.afterReply(() => {
+      const points = Math.ceil((gift.contribute * gift_num) / perPartyPoint);
       giveToRoom(role, room, asSomebody(role), gift, gift_num);
-      liven(role, room, Math.ceil((gift.contribute * gift_num) / perPartyPoint));
+      liven(role, room, points);
+      const host = neighbour(role, role_id);
+      if (!host) return;
+      giveToRoom(host, host.room, asSomebody(role), gift, gift_num);
+      liven(host, host.room, points);
     });
     return granted;
   },

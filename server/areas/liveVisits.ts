@@ -2,9 +2,19 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { PartyType } from '../../src/Modules/WebCast/enums';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { area, Refusal, refuse } from '../area';
-import { lineBy, record, seatRegulars, tellGuests, tellHistory } from '../live/audience';
-import { asSomebody, newRoom, type Room, roomAround, roomLevelOf, settingNumber } from '../live/rooms';
-import { type Person, people, personOf } from '../people';
+import { arrive, depart, lineBy, record, say, seatRegulars, tellGuests, tellHistory } from '../live/audience';
+import {
+  asSomebody,
+  neighbour,
+  newRoom,
+  type Room,
+  roomAround,
+  roomLevelOf,
+  type Somebody,
+  settingNumber,
+  somebody,
+} from '../live/rooms';
+import { people } from '../people';
 import type { Role } from '../Role';
 import { minute } from '../time';
 import { dressesWornBy } from './liveDress';
@@ -46,7 +56,7 @@ const longestLine = 50;
 const linePrice = 405;
 const linePartyPoints = 20;
 
-function openRoom(role: Role, host: Person): Room {
+function openRoom(role: Role, host: Somebody): Room {
   const room = newRoom(host.role_id, roomLevelOf(role, host));
   seatRegulars(role, room);
   return room;
@@ -61,6 +71,19 @@ function beginProgramme(role: Role, room: Room) {
   room.show = show ? newShow(role, show) : null;
 }
 
+/** A real host's room as it is now. What the visitor then does there, the host sees in the own one. */
+function copyOf({ host, level, guests, lines, gifts }: Room): Room {
+  return { ...newRoom(host, level), ...structuredClone({ guests, lines, gifts }) };
+}
+
+/** Real players come into the room, and go, as they do in their copies of it. */
+function greetVisitors(role: Role) {
+  const { room, server } = role;
+  const visitors = server.online.filter(one => one.visiting === role.id && neighbour(role, one.id)).map(({ id }) => id);
+  for (const id of visitors) if (!room.guests.includes(id)) arrive(role, room, id);
+  for (const id of room.guests) if (neighbour(role, id) && !visitors.includes(id)) depart(role, room, id);
+}
+
 function leave(role: Role) {
   const room = roomAround(role);
   room.guests = room.guests.filter(id => id !== role.id);
@@ -68,11 +91,13 @@ function leave(role: Role) {
 }
 
 function visit(role: Role, hostId: number) {
-  const host = personOf(hostId);
-  if (!host) return refuse('找不到这个直播间');
+  const host = somebody(role, hostId);
+  if (!host || hostId === role.id) return refuse('找不到这个直播间');
   if (role.room.show) return refuse('正在活动中');
   leave(role);
-  role.otherRooms[hostId] ??= openRoom(role, host);
+  const player = neighbour(role, hostId);
+  if (player) role.otherRooms[hostId] = copyOf(player.room);
+  else role.otherRooms[hostId] ??= openRoom(role, host);
   role.visiting = hostId;
   role.isOnAir = true;
   role.did(`roomVisited:${hostId}`);
@@ -89,7 +114,7 @@ function visit(role: Role, hostId: number) {
     live_level: room.level,
     is_online: host.online,
     fashion_id: host.fashion,
-    used_dress: dressesWornBy(host),
+    used_dress: player ? player.usedDresses : dressesWornBy(host),
     live_data: showRecord(role, room),
     party_data: room.party ?? {},
   };
@@ -112,7 +137,10 @@ export default area({
     role.timeAtHome = 0;
   },
 
-  tick: callToParty,
+  tick(role) {
+    greetVisitors(role);
+    callToParty(role);
+  },
 
   m_live_enter_tos: (role, { role_id }) => visit(role, role_id),
   m_live_leave_tos: leave,
@@ -126,6 +154,11 @@ export default area({
     role.did('barrageSent');
     const room = roomAround(role);
     liven(role, room, linePartyPoints);
+    const host = neighbour(role, role.visiting);
+    if (host) {
+      say(host, host.room, asSomebody(role), { chat_body });
+      liven(host, host.room, linePartyPoints);
+    }
     return record(room, lineBy(role, asSomebody(role), { chat_body }));
   },
 

@@ -79,17 +79,24 @@ export const levelRow = ({ level }: Room) => row('live_upgrade', level) ?? table
 
 /** The rooms of the cast have grown with their hosts. */
 export const roomLevelOf = (role: Role, { role_id, level }: Somebody) =>
-  roomOf(role, role_id)?.level ?? Math.ceil(level / 6);
+  neighbour(role, role_id)?.room.level ?? roomOf(role, role_id)?.level ?? Math.ceil(level / 6);
 
 export function asSomebody(role: Role): Somebody {
   const { id: role_id, base, power, wornFashion: fashion } = role;
   const sex = base.sex === 1 ? 1 : 2;
   const vip = vipOf(role).level;
-  return { role_id, name: base.role_name, sex, level: base.level, vip, power, fashion, online: true };
+  const online = role.server.online.includes(role);
+  return { role_id, name: base.role_name, sex, level: base.level, vip, power, fashion, online };
 }
 
-export const somebody = (role: Role, id: number): Somebody | undefined =>
-  id === role.id ? asSomebody(role) : personOf(id);
+/** Another real player of the same server. */
+export const neighbour = (role: Role, id: number): Role | undefined =>
+  role.server.players.find(one => one.id === id && one !== role && one.serverId === role.serverId);
+
+export function somebody(role: Role, id: number): Somebody | undefined {
+  const player = id === role.id ? role : neighbour(role, id);
+  return player ? asSomebody(player) : personOf(id);
+}
 
 /** A row of the table `global` that holds pairs, as an object. */
 export const settingPairs = (id: number): Record<number, number> =>

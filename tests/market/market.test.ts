@@ -20,7 +20,7 @@ import { NetManager } from '../../src/Modules/Net/NetManager';
 import { m_ex_list_tos } from '../../src/Modules/Net/Proto';
 import { EnumTipBtnType } from '../../src/Modules/Package/enums';
 import { enterAsSample } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch } from '../game';
+import { answerAlert, gone, pass, see, texts, touch, until } from '../game';
 
 const diamonds = [3];
 /** Suggested at 8 each. */
@@ -84,6 +84,7 @@ test('a listing that returns at another price while the question is open is not 
   await answerAlert(/花费20/);
   await see('该商品已售出或已下架');
   expect([role.count(diamonds), market.buyView.visible]).toEqual([800, false]);
+  await until(() => market.contentList.array.some(({ price }) => Number(price) === 700));
   await pickListing(market, listing => listing.role_id === seller.id);
   expect(market.buyView.visible).toBe(true);
 });
@@ -109,7 +110,7 @@ test('a locked listing needs the money and the right password', async () => {
   expect(role.count(diamonds)).toBe(price);
   await tryWith(allListings(server).find(listing => listing.id === id)?.password);
   await see('购买成功');
-  expect(role.count(diamonds)).toBe(0);
+  expect([role.count(diamonds), market.buyView.visible]).toEqual([0, false]);
 });
 
 test('count and price follow each other, and only what shows is listed', async () => {

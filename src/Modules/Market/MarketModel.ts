@@ -87,9 +87,13 @@ export class MarketModel extends BaseModel {
   }
 
   private onBuy({ succ, base_id, amount }: proto.m_ex_buy_toc) {
-    if (!succ) return;
+    // Also what somebody else has bought meanwhile leaves the list.
     market().RefreshSaleListView();
-    market().shownPanel?.showDeal();
+    if (!succ) return;
+    const { SelectGoods: picked, shownPanel } = market();
+    // A locked listing has stayed picked, for another try.
+    if (picked?.pass && picked.base_id === base_id) shownPanel?.pick(null);
+    shownPanel?.showDeal();
     getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
     Tips.ShowTip('购买成功');
     const goods = getInstance(PackageManager).GetGeneralBaseCfg(base_id);
