@@ -10,7 +10,7 @@ import city from '../../layouts/MainUI/Scene_Main';
 import head from '../../layouts/Order/PlayerInfoView';
 import teamBar from '../../layouts/Team/TeamBarView';
 import parts from '../../layouts/WebCastActivity/WebCastActivityItem';
-import { everyFile } from '../views/fixture';
+import { everyFile, figureFile } from '../views/fixture';
 
 /** The city with its HUD. */
 export const cityLayouts = {
@@ -28,12 +28,4 @@ export const cityLayouts = {
   'WebCastActivity/WebCastActivityItem': parts,
 };
 
-const skeleton = {
-  box: [0, 0, 100, 100],
-  frames: {},
-  bones: [],
-  slots: [],
-  clips: ['idle', 'play', 'play1', 'play2', 'play3', 'open'].map(name => ({ name, ms: 1000 })),
-};
-
-export const cityFiles = (address: string) => (address.endsWith('.sk') ? skeleton : everyFile(address));
+export const cityFiles = (address: string) => (address.endsWith('.sk') ? figureFile : everyFile(address));

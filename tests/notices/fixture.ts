@@ -10,6 +10,7 @@ import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
+import { everyFile, figureFile } from '../views/fixture';
 
 const sources = import.meta.glob<any>('../../layouts/{Common,Equipment,Login,Package,TipAlert}/*.tsx', { eager: true });
 const layouts = Object.fromEntries(
@@ -23,7 +24,7 @@ const layouts = Object.fromEntries(
 export function begin() {
   fresh({
     layouts,
-    files: address => (address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8 }),
+    files: address => (address.endsWith('.sk') ? figureFile : everyFile(address)),
   });
   for (const cls of [EventDispatcher, Loader, UIManager]) Singleton.remove(cls);
   LayerManager.init();

@@ -81,6 +81,15 @@ export function dice(seed: number) {
   };
 }
 
+/** Somebody who has all clips, and no pieces. */
+export const figureFile = {
+  box: [0, 0, 100, 100],
+  frames: {},
+  bones: [],
+  slots: [],
+  clips: ['idle', 'play', 'play1', 'play2', 'play3', 'open'].map(name => ({ name, ms: 1000 })),
+};
+
 export const everyFile = (address: string) =>
   address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8, duration: 1 };
 
