@@ -4,7 +4,7 @@ import { servers } from '../../server/servers';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { clock, host, pointer, type Sprite, stage } from '../../src/engine';
-import { fresh } from '../../src/engine/testing';
+import { answer, fresh } from '../../src/engine/testing';
 import * as game from '../../src/game';
 import { Global } from '../../src/Modules/Common/Global';
 import { GameMain } from '../../src/Modules/Common/start/GameMain';
@@ -64,6 +64,17 @@ test('the game starts a second after its layouts are there, with every feature',
   expect([Global.Money_1, Global.Money_2, Global.Money_3]).toEqual(
     [2, 1, 3].map(id => tables.goods.find(row => row.id === id)!.name),
   );
+});
+
+test('on a slow line the title shows until the loading screen does', async () => {
+  const picture = 'res/Image/Login/miniloadingBg.jpg';
+  fresh({ files: address => (address === picture ? undefined : (found[address.split('?')[0]] ?? null)) });
+  const start = new GameMain(Promise.resolve(game));
+  await run(1800);
+  expect([LoginLoadingView.Instance, start.fontDetail?.parent]).toEqual([null, stage]);
+  answer(picture, { width: 720, height: 1280 });
+  clock.run(100);
+  expect([LoginLoadingView.Instance?.parent, start.fontDetail]).toEqual([expect.anything(), null]);
 });
 
 test.each([

@@ -1,4 +1,5 @@
-import { Debug, getInstance } from '../../../Common';
+import { Debug, EventDispatcher, getInstance } from '../../../Common';
+import { eventKeys } from '../../../Common/Event/eventKeys';
 import {
   addFontFace,
   clock,
@@ -62,8 +63,6 @@ export class GameMain {
       // Out of sight, so that the font is fetched at once.
       stage.addChild(Object.assign(new Label('囃'), { font: 'GameFont', x: 5000, y: 5000 }));
     }
-    this.fontText = stage.addChild(new Label());
-    Object.assign(this.fontText, { fontSize: 30, color: '#1F1F1F', x: 290, y: 640 });
     host.shellProgress(100);
     this.fontDetail = stage.addChild(new Picture('res/Image/Login/logo_txt.png'));
     Object.assign(this.fontDetail, { x: 132, y: 450, width: 456, height: 211 });
@@ -110,7 +109,13 @@ export class GameMain {
     this.loadImg();
     getInstance(game.Initer).initStage();
     getInstance(game.FriendManager).init();
+    // Until then the title is all that there is to see.
+    getInstance(EventDispatcher).once(eventKeys.OnLoadView, this, this.removeTitle);
     getInstance(game.UIManager).openView(game.LoginLoadingView, null, false);
+  }
+
+  private removeTitle() {
+    clock.stop(this, this.showLife);
     this.fontText?.destroy();
     this.fontDetail?.destroy();
     this.fontText = this.fontDetail = null;
@@ -121,8 +126,17 @@ export class GameMain {
   }
 
   private readManifest() {
+    this.fontText = stage.addChild(new Label());
+    Object.assign(this.fontText, { fontSize: 30, color: '#1F1F1F', x: 300, y: 700 });
+    clock.every(1000, this, this.showLife);
     // The number defeats every cache on the way.
     files.readManifest(`${files.base}version.json?${clock.now}`, found => this.OnVersionOk(found));
+  }
+
+  /** For all whose phones fetch the game for long. */
+  private showLife() {
+    const { length } = this.fontText!.text;
+    this.fontText!.text = '加载中...'.slice(0, length < 6 ? Math.max(3, length + 1) : 3);
   }
 
   private startOver() {
@@ -150,7 +164,8 @@ export class GameMain {
   }
 
   private askToRetry(text: string, again: () => void) {
-    Object.assign(this.fontText!, { text, x: 0, y: 700, width: 720, align: 'center' });
+    clock.stop(this, this.showLife);
+    Object.assign(this.fontText!, { text, x: 0, width: 720, align: 'center' });
     stage.once('click', this, again);
   }
 }

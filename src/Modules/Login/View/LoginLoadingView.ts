@@ -62,7 +62,9 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
   LoadGameDefine() {
     const isAndroid = Global.IsAndroidNative && !Debug.IsEngineTestShell;
     this.gameDefinePath = `gameDefine_${isAndroid ? (Debug.IsDev ? 'android_dev' : 'android') : 'local'}.dat`;
-    files.load(this.gameDefinePath, { kind: 'buffer', cache: false, done: data => this.onGameDefineLoaded(data) });
+    // The list of servers and the bar wait for them, while much else is on its way.
+    const options = { kind: 'buffer', priority: LoaderPriority.HEIGH, cache: false } as const;
+    files.load(this.gameDefinePath, { ...options, done: data => this.onGameDefineLoaded(data) });
   }
 
   onGameDefineLoaded(data: ArrayBuffer | null) {
