@@ -22,7 +22,7 @@ test('a new visitor logs in and enters the city', async () => {
   onTestFinished(close);
   const browser = await chromium.launch({ executablePath: chromiumPath() });
   onTestFinished(() => browser.close());
-  const page = await browser.newPage({ viewport: { width: 720 * scale, height: 1280 * scale } });
+  const page = await browser.newPage({ viewport: { width: 720 * scale, height: 1280 * scale }, hasTouch: true });
   // A busy machine takes its time.
   page.setDefaultTimeout(120_000);
   page.on('pageerror', error => faults.push(`${error.stack}`));
@@ -31,7 +31,7 @@ test('a new visitor logs in and enters the city', async () => {
   });
   const ownServer = servers.map(server => ({ ...server, game: `ws://127.0.0.1:${port}` }));
   await page.route('**/ServerList.json', route => route.fulfill({ json: ownServer }));
-  const tapEnter = () => page.mouse.click(enter.x * scale, enter.y * scale);
+  const tapEnter = () => page.touchscreen.tap(enter.x * scale, enter.y * scale);
   // The game marks each screen that comes.
   const see = (screen: string) => page.waitForFunction(name => performance.getEntriesByName(name).length, screen);
 

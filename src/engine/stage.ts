@@ -227,6 +227,8 @@ function listen(canvas: HTMLCanvasElement) {
   });
   addEventListener('pointercancel', e => e.isPrimary && input.leave());
   canvas.addEventListener('contextmenu', e => e.preventDefault());
+  // Phones send one after each tap, and it would take the focus from a field that the tap has opened.
+  canvas.addEventListener('mousedown', e => e.preventDefault());
   canvas.addEventListener('wheel', e => input.wheel(e.deltaY), { passive: true });
   for (const type of ['keydown', 'keyup'] as const)
     addEventListener(type, e => stage.event(type, new KeyEvent(type, e.keyCode, e.altKey)));
