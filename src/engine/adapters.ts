@@ -1,3 +1,4 @@
+import { countSilence, download } from './download';
 import { imageSize, soundLength } from './formats';
 import { player } from './player';
 import type { PackedImage } from './texture';
@@ -38,10 +39,14 @@ export interface Adapters {
   ): void;
   socket(address: string): WebSocket;
   store: Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
-  player: { play(address: string, loops: number, volume: number): Playing; sleep?(asleep: boolean): void };
+  player: {
+    play(address: string, loops: number, volume: number, isEffect?: boolean): Playing;
+    sleep?(asleep: boolean): void;
+  };
 }
 
 function browserAdapters(): Adapters {
+  setInterval(countSilence, 1000);
   const canvas = document.createElement('canvas').getContext('2d')!;
   let look = '';
   return {
@@ -53,7 +58,7 @@ function browserAdapters(): Adapters {
     },
     fetch(address, kind, done, progress) {
       const stop = new AbortController();
-      download(address, stop.signal, progress)
+      download(address, stop, progress)
         .then(data => decode(data, kind))
         .then(done, () => done(null));
       return () => stop.abort();
@@ -79,27 +84,6 @@ function browserAdapters(): Adapters {
     },
     player,
   };
-}
-
-async function download(address: string, signal: AbortSignal, progress: (part: number) => void) {
-  const answer = await fetch(address, { signal });
-  if (!answer.ok) throw new Error(`${answer.status} ${address}`);
-  const total = Number(answer.headers.get('content-length'));
-  // A packed file has another length than its content, and other sites don't tell that it is packed.
-  const isLengthTrue = answer.type === 'basic' && !answer.headers.get('content-encoding');
-  // Small files come in one piece.
-  if (!answer.body || total < 100_000 || !isLengthTrue) {
-    return new Uint8Array(await answer.arrayBuffer());
-  }
-  const bytes = new Uint8Array(total);
-  const reader = answer.body.getReader();
-  let size = 0;
-  for (let part = await reader.read(); !part.done; part = await reader.read()) {
-    bytes.set(part.value, size);
-    size += part.value.length;
-    progress(size / total);
-  }
-  return bytes;
 }
 
 /** A picture of a format that doesn't tell its size is decoded at once. */

@@ -81,8 +81,8 @@ class FileStore extends Events {
   base = '';
   /** Runs whenever something new is there, for the nodes that wait for pictures. */
   $stored: () => void = nothing;
-  /** Runs when a file has failed for the first time. */
-  $failed: () => void = nothing;
+  /** Runs when a file has failed; `isNew`: for the first time. */
+  $failed: (isNew: boolean) => void = nothing;
   private manifest: Record<string, string> = {};
   private cache = new Map<string, unknown>();
   /** Atlas members by name. */
@@ -330,7 +330,7 @@ class FileStore extends Events {
     this.leave(job);
     const isKept = job.orders.some(order => order.options.cache !== false);
     if (resource === null) {
-      if (isKept && !this.failed.has(job.url)) this.$failed();
+      if (isKept) this.$failed(!this.failed.has(job.url));
       if (isKept) this.failed.set(job.url, job.kind);
       this.event('error', job.url);
     } else if (isKept) this.keep(job.url, resource);

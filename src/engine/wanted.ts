@@ -66,7 +66,17 @@ export function fetchMissing() {
 
 /** Most failures are a weak moment of the phone's net, too short to break the link to the server. In ms. */
 const weakMoment = 10_000;
-files.$failed = () => clock.after(weakMoment, files, fetchMissing);
+let pause = weakMoment;
+files.$failed = isNew => {
+  if (isNew) pause = weakMoment;
+  clock.after(pause, files, tryAgain);
+};
+
+/** Ever more seldom, as some files may be missing for good. */
+function tryAgain() {
+  pause *= 2;
+  fetchMissing();
+}
 
 /** Says which pictures a node shows from now on. A file that was fetched for nodes is freed after the last of them. */
 export function showPictures(node: Waiting, paths: string[]) {

@@ -69,20 +69,26 @@ test('a picture that cannot be decoded fails its load', async () => {
   expect(done.mock.calls).toEqual([[null]]);
 });
 
-test('what failed in a weak moment of the net comes by itself, unless nobody wants it any more', async () => {
-  let isWeak = true;
-  const atlas = { frames: { 'k.png': { frame: { x: 0, y: 0, w: 6, h: 4 } } }, meta: { image: 'K.png' } };
-  const answers = (address: string) => (address.endsWith('.atlas') ? atlas : { width: 8, height: 8 });
-  fresh({ files: address => (isWeak ? null : answers(address)) });
-  const loader = new Loader();
-  for (const name of ['Mail', 'Bag']) loader.load([`res/atlas/${name}.atlas`], name);
-  const pictures = ['Mail/k.png', 'Bag/k.png', path].map(skin => stage.addChild(new Picture(skin)));
-  await pass(1);
-  loader.clearResByGroup('Bag');
-  isWeak = false;
-  await pass(11);
-  expect(pictures.map(picture => picture.width)).toEqual([6, 0, 8]);
-});
+test.each([
+  [1, 11],
+  [15, 20],
+])(
+  'what failed while the net was weak for %i s comes by itself, unless nobody wants it any more',
+  async (weak, wait) => {
+    let isWeak = true;
+    const atlas = { frames: { 'k.png': { frame: { x: 0, y: 0, w: 6, h: 4 } } }, meta: { image: 'K.png' } };
+    const answers = (address: string) => (address.endsWith('.atlas') ? atlas : { width: 8, height: 8 });
+    fresh({ files: address => (isWeak ? null : answers(address)) });
+    const loader = new Loader();
+    for (const name of ['Mail', 'Bag']) loader.load([`res/atlas/${name}.atlas`], name);
+    const pictures = ['Mail/k.png', 'Bag/k.png', path].map(skin => stage.addChild(new Picture(skin)));
+    await pass(weak);
+    loader.clearResByGroup('Bag');
+    isWeak = false;
+    await pass(wait);
+    expect(pictures.map(picture => picture.width)).toEqual([6, 0, 8]);
+  },
+);
 
 test('so does a font of pictures; until then its texts stand in another one', async () => {
   let isWeak = true;

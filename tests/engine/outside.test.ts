@@ -1,5 +1,5 @@
 import { strToU8, zipSync } from 'fflate';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import {
   adapters,
   Bytes,
@@ -12,6 +12,7 @@ import {
   Zip,
 } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
+import { countSilence, download } from '../../src/engine/download';
 import { catchErrors } from '../../src/engine/events';
 
 let world: ReturnType<typeof memoryAdapters>;
@@ -171,6 +172,28 @@ test('a failing file is tried twice, then named, and a list with it gives false'
   expect(asked).toEqual(['good.json', 'bad.json', 'bad.json']);
   expect(failed).toEqual(['bad.json']);
   expect(results).toEqual([false, null]);
+});
+
+test('a download ends when its line has been silent for long, however slowly it came before', async () => {
+  let give: (bytes: Uint8Array) => void;
+  vi.stubGlobal('fetch', async (_address: string, { signal }: RequestInit) => {
+    const start = (body: ReadableStreamDefaultController) => {
+      give = bytes => body.enqueue(bytes);
+      signal!.addEventListener('abort', () => body.error(signal!.reason));
+    };
+    return new Response(new ReadableStream({ start }), { headers: { 'content-length': '100000' } });
+  });
+  const end = download('long.mp3', new AbortController(), () => {}).catch(error => error.name);
+  const state = () => Promise.race([end, 'on its way']);
+  for (let part = 0; part < 3; part++) {
+    await vi.waitFor(() => give(new Uint8Array(10_000)));
+    await new Promise(next => setTimeout(next, 10));
+    for (let second = 0; second < 15; second++) countSilence();
+    expect(await state()).toBe('on its way');
+  }
+  for (let second = 0; second < 5; second++) countSilence();
+  expect(await end).toBe('AbortError');
+  vi.unstubAllGlobals();
 });
 
 function linked() {
