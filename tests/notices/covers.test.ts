@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { getInstance } from '../../src/Common';
+import { EventDispatcher, getInstance } from '../../src/Common';
+import { eventKeys } from '../../src/Common/Event/eventKeys';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { clock, files } from '../../src/engine';
+import { adapters, clock, files, pointer, stage } from '../../src/engine';
 import { EnterLoadingView } from '../../src/Modules/Common/start/EnterLoadingView';
 import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
 import { begin } from './fixture';
@@ -25,6 +26,28 @@ test.each([false, true])('a cover that is no longer wanted when it is built stay
   expect([LayerManager.UIMessage.children.length, covers()]).toEqual([1, 1]);
   files.event('error', 'res/lost.png');
   expect([covers(), LoadingTip.isShowing]).toEqual([0, false]);
+});
+
+test.each([
+  [300, 0],
+  [900, 1],
+])('while a pop-up needs %i ms to come, %i signs turn, and taps go through', (ms, signs) => {
+  getInstance(EventDispatcher).on(eventKeys.PopUpIsSlow, LoadingTip, LoadingTip.ShowSign);
+  const { fetch } = adapters;
+  let come = () => {};
+  adapters.fetch = (...order) => {
+    come = () => void fetch(...order);
+    return () => {};
+  };
+  class Shop extends BaseView {
+    static UiRes = ['res/Image/Shop/room.jpg'];
+  }
+  getInstance(UIManager).popView(Shop);
+  clock.run(ms);
+  expect([LayerManager.UIMessage.children.length, pointer.hit(360, 630) === stage]).toEqual([signs, true]);
+  come();
+  clock.run(100);
+  expect([LayerManager.UIMessage.children.length, getInstance(UIManager).popViewList.length]).toEqual([0, 1]);
 });
 
 test('nothing leads back to the loading screen of the game', () => {

@@ -10,4 +10,6 @@ export const eventKeys = {
   loadingProgress: eventKey<[part: number]>('loadingProgress'),
   EventKey_ShowLoadingTip: eventKey<[isScene: boolean]>('ShowLoadingTip'),
   EventKey_RemoveLoadingTip: eventKey('RemoveLoadingTip'),
+  /** A pop-up is long in coming; `isComing` tells until when. */
+  PopUpIsSlow: eventKey<[isComing: () => boolean]>('PopUpIsSlow'),
 };

@@ -1,6 +1,6 @@
 import { Debug, Dictionary, getInstance, hasInstance, ObjectUtil, Singleton, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
-import { call, type Sprite } from '../../engine';
+import { call, clock, type Sprite } from '../../engine';
 import { UIResConfig } from '../../Project/UIResConfig';
 import { LayerManager } from '../Layer/LayerManager';
 import { LayerType } from '../Layer/LayerType';
@@ -12,6 +12,9 @@ import { dispose } from './dispose';
 import { springUp } from './motion';
 import { asParams, type Opening } from './Opening';
 import { OpenViewInfo } from './OpenViewInfo';
+
+/** In ms: a pop-up that comes sooner needs no sign. */
+const patience = 500;
 
 export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T;
 
@@ -75,6 +78,13 @@ export class UIManager {
       this.addViewToLayer(cls, this.popViewList, LayerManager.type2Layer(layer ?? LayerType.UIPop)!, param);
     });
     if (!isAccepted) this.loadingView = null;
+    else if (!isShowCover && this.loads.isComing(cls)) clock.after(patience, this, this.tellOfWaiting, [cls]);
+  }
+
+  /** The player shall see that the tap was heard. */
+  private tellOfWaiting(cls: ViewClass) {
+    const isComing = () => this.loads.isComing(cls);
+    if (isComing()) tell(eventKeys.PopUpIsSlow, [isComing]);
   }
 
   /** Whoever needs the view waits for "OnLoadView", which brings the class and the view. */

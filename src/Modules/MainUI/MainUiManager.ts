@@ -49,6 +49,7 @@ export class MainUiManager extends BaseManager {
     if (bus.hasListener(CommonEnum.EventKey_ShowLoadingTip)) return;
     bus.on(CommonEnum.EventKey_ShowLoadingTip, this, this.ShowLoadingCover);
     bus.on(CommonEnum.EventKey_RemoveLoadingTip, this, this.RemoveLoadingCover);
+    bus.on(CommonEnum.PopUpIsSlow, LoadingTip, LoadingTip.ShowSign);
   }
 
   enterDelayFun() {

@@ -4,6 +4,7 @@ import { Loader } from '../../Core/Loader/Loader';
 import { UIManager } from '../../Core/View/UIManager';
 import type { Sprite } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
+import { ComingSign } from '../Common/start/ComingSign';
 import { FullLoadingView } from '../Common/start/FullLoadingView';
 import { LoadingView } from '../Common/start/LoadingView';
 
@@ -34,6 +35,11 @@ export class LoadingTip {
     }
     getInstance(EventDispatcher).on(CommonEnum.OnLoadView, LoadingTip, LoadingTip.onLoadView);
     getInstance(UIManager).addChildView(isFull ? FullLoadingView : LoadingView, LayerManager.UIMessage, null, false);
+  }
+
+  /** Covers nothing: the player may do something else meanwhile. */
+  static ShowSign(isComing: () => boolean) {
+    LayerManager.UIMessage.addChild(new ComingSign(isComing));
   }
 
   static HideLoading() {
