@@ -4,10 +4,15 @@ import type { Playing } from './adapters';
 /** Decoded sounds by address. Long ones are dropped when they end, since a decoded minute takes 20 MB. */
 const howls = new Map<string, Howl>();
 const longSeconds = 10;
+/** In ms: an effect that is fetched for longer has missed its moment. */
+const tooLate = 800;
 
 export const player = {
-  play(address: string, loops: number, volume: number): Playing {
+  play(address: string, loops: number, volume: number, isEffect = false): Playing {
     const howl = howls.get(address) ?? load(address);
+    if (isEffect && howl.state() !== 'loaded') {
+      return playInTime(howl, volume, last => player.play(address, loops, last));
+    }
     const id = howl.play();
     let left = loops;
     const ended = () => {
@@ -45,6 +50,17 @@ export const player = {
     else context?.resume().catch(() => addEventListener('pointerup', () => player.sleep(false), { once: true }));
   },
 };
+
+/** Plays an effect when it is there, unless that is too late. */
+function playInTime(howl: Howl, volume: number, play: (volume: number) => Playing): Playing {
+  const asked = Date.now();
+  const start = () => {
+    if (Date.now() - asked < tooLate) effect.stop = play(effect.volume).stop;
+  };
+  const effect: Playing = { volume, stop: () => howl.off('load', start) };
+  howl.once('load', start);
+  return effect;
+}
 
 function load(address: string) {
   const format = /\.(\w+)(\?|$)/.exec(address)?.[1] ?? 'mp3';

@@ -40,7 +40,7 @@ class Sound {
 
   playSound(path: string, loops = 1) {
     if (!path || this.silent || this.silentSounds) return;
-    const playing = this.start(path, loops, this.volumes.get(path) ?? 1);
+    const playing = this.start(path, loops, this.volumes.get(path) ?? 1, true);
     if (!playing) return;
     const recent = this.effects.get(path) ?? [];
     recent.push(playing);
@@ -98,9 +98,9 @@ class Sound {
     for (const path of [...this.effects.keys()]) this.stopSound(path);
   }
 
-  private start(path: string, loops: number, volume: number): Playing | null {
+  private start(path: string, loops: number, volume: number, isEffect = false): Playing | null {
     try {
-      return adapters.player.play(files.address(path), loops, volume);
+      return adapters.player.play(files.address(path), loops, volume, isEffect);
     } catch (error) {
       console.warn(`No sound from ${path}:`, error);
       return null;

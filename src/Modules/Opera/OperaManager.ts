@@ -68,7 +68,7 @@ export class OperaManager {
       if (files.length) getInstance(Loader).load([...new Set(files)], group, null, null, null, priority);
     };
     load(first, group);
-    load(others.flat(), laterGroup, LoaderPriority.IDLE);
+    load(others.flat(), laterGroup, LoaderPriority.LOWEST);
   }
 
   static freeFiles() {
