@@ -32,11 +32,13 @@ test(
 
     const news = diary.filter(({ kind }) => kind === 'opened');
     const city = news.find(({ what }) => what === '城市');
-    expect(city?.minute).toBeGreaterThan(10);
-    expect(city?.minute).toBeLessThan(15);
-    expect([...player.slowTasks].filter(id => id <= taskFor('worldChat'))).toEqual([]);
-    expect(Math.max(...gaps([0, ...diary.map(({ minute }) => minute), 60]))).toBeLessThan(10);
-    expect(news.length).toBeGreaterThan(12);
+    expect(city?.minute, 'when the city opens').toBeGreaterThan(10);
+    expect(city?.minute, 'when the city opens').toBeLessThan(15);
+    const early = mainLine.filter(({ id }) => id <= taskFor('worldChat'));
+    const slow = early.filter(({ id }) => player.slowTasks.has(id)).map(({ name }) => name);
+    expect(slow, 'tasks that can not be done where they lead').toEqual([]);
+    expect(Math.max(...gaps([0, ...diary.map(({ minute }) => minute), 60])), 'minutes without news').toBeLessThan(10);
+    expect(news.length, 'features that have opened').toBeGreaterThan(12);
 
     player.returnAt(1, 21);
     player.play(20);
@@ -48,8 +50,14 @@ test(
     }
     const { role } = player;
     const closed = tables.MainUI.filter(({ OpenLev }) => OpenLev < 60 && OpenLev > role.base.level);
-    expect(closed.map(({ name }) => name)).toEqual([]);
-    expect(uses.filter(deed => !role.total(deed))).toEqual([]);
+    expect(
+      closed.map(({ name }) => name),
+      'still closed',
+    ).toEqual([]);
+    expect(
+      uses.filter(deed => !role.total(deed)),
+      'never done',
+    ).toEqual([]);
     expect(role.total('recharged')).toBe(0);
   },
   noLimit,
@@ -61,7 +69,8 @@ test('the tasks alone bring the level that each of them needs', () => {
   for (const { name, deed, need, link, awards } of mainLine) {
     const stage = row('checkpoint', link);
     const { OpenLev = 1 } = row('FuncLink', link)?.funcOpenConfig || {};
-    expect(exp, name).toBeGreaterThanOrEqual(expAt(stage?.level ?? OpenLev));
+    const level = stage?.level ?? OpenLev;
+    expect(exp, `${name}, open from level ${level}`).toBeGreaterThanOrEqual(expAt(level));
     if (stage) exp += stage.reward_value * tables.level[stage.level - 1].base_exp;
     if (deed === 'level') exp = Math.max(exp, expAt(need));
     for (const [type, amount] of [...(stage?.firstAwardList ?? []), ...awards(1)]) if (type === 8) exp += amount;

@@ -13,11 +13,16 @@ import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
 import { p_role_attr, p_shop_goods } from '../../src/Modules/Net/Proto';
 import { PayManager } from '../../src/Modules/Pay/PayManager';
+import { tables } from '../../tables';
 import { enterAsSample, leave } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchIcon } from '../game';
 
 const [bound, gold, diamonds, dust] = [1, 2, 3, 5];
 const bottle = [10, 1001006];
+const goldCard = 1020011;
+
+const priceOf = (shop: number, goods: number) =>
+  tables.shop.find(({ shop_id, id_boy }) => shop_id === shop && id_boy === goods)!.price;
 
 const entry = (fields: Partial<p_shop_goods>) =>
   Object.assign(
@@ -52,6 +57,7 @@ test.each<[string, Partial<p_shop_goods>, wanted: number, count: number, reasons
 
 test('a purchase is paid once, however it is typed and tapped, and lowers what is left', async () => {
   const { role, door } = await enterAsSample();
+  const price = priceOf(1, goldCard);
   const mall = await openMall('绑钻商店');
   await touchPrice('金币收益卡', mall);
   const dialog = await see(ShopBuyView);
@@ -60,7 +66,7 @@ test('a purchase is paid once, however it is typed and tapped, and lowers what i
   await touch(dialog.b1);
   await see('最低需购买1个');
   dialog.t1.type('40000');
-  expect([dialog.t1.text, dialog.price.text]).toEqual(['3', '90']);
+  expect([dialog.t1.text, dialog.price.text]).toEqual(['3', String(3 * price)]);
   await touch(dialog.b11);
   await touch(dialog.b11);
 
@@ -71,7 +77,7 @@ test('a purchase is paid once, however it is typed and tapped, and lowers what i
   await gone(ShopBuyView);
   await see('今日可购买2次', mall);
   await pass(4);
-  expect([role.count([bound]), role.count([10, 1020011])]).toEqual([470, 1]);
+  expect([role.count([bound]), role.count([10, goldCard])]).toEqual([500 - price, 1]);
 });
 
 test('a refused purchase keeps its dialog, and can be tried again', async () => {
@@ -83,7 +89,7 @@ test('a refused purchase keeps its dialog, and can be tried again', async () => 
   await touch(dialog.b1);
   await see('货币不足');
   expect([dialog.IsActive(), role.count(bottle)]).toEqual([true, owned]);
-  role.give([diamonds, 15]);
+  role.give([diamonds, priceOf(1, bottle[1])]);
   await pass(1);
   await touch(dialog.b1);
   await see('购买成功');
@@ -136,12 +142,12 @@ test('the mystery shop shows what is sold at once, sorts it last the next time, 
   expect(again.itemList.array.map(({ id }) => id)).toEqual([3002, 3003, 3004, 3005, 3001]);
   await answerAlert('钻石不足，是否前往充值？');
   await see(PanelShop);
-  expect([again.destroyed, role.count([diamonds])]).toEqual([true, 350]);
+  expect([again.destroyed, role.count([diamonds])]).toEqual([true, 800 - priceOf(30, 1010013)]);
 });
 
 test('the dust shop sells each thing once; its refresh is free even for the poor, then costs, then is free again', async () => {
   const { role } = await enterAsSample(role => {
-    Object.assign(role.attr, { score: 20, diamond: 0, diamond_white: 0 });
+    Object.assign(role.attr, { score: priceOf(11, 1010009) + 5, diamond: 0, diamond_white: 0 });
     role.dustShop.since = role.now - 7200 - 7140;
   });
   getInstance(UIManager).openView(DustShopView);

@@ -67,7 +67,8 @@ test('a wish comes true, she changes her fashion, and a doll pays for a ticket',
   const shop = await see(WishShopView);
   await touch('兑换', (await see('电影票', shop)).parent);
   await touch((await see(ShopBuyView)).b1);
-  await see(String(coins - 5), shop);
+  const ticket = tables.shop.find(({ shop_id }) => shop_id === 27);
+  await see(String(coins - ticket!.price), shop);
 });
 
 test('the last wish leads to the endless one, also after a roster', async () => {
