@@ -2,7 +2,7 @@ import { firstBubble, worldLevelRow } from '../../src/Modules/Chat/enums';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { area, granted, noReply, refuse } from '../area';
 import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
-import { type Speech, say, tellHistory } from '../chat/lines';
+import { dropWhispers, type Speech, say, tellHistory } from '../chat/lines';
 import { playerOf } from '../guild/records';
 import { guildOf } from '../guild/world';
 import { personOf } from '../people';
@@ -36,7 +36,11 @@ export default area({
     tellHistory(role);
   },
 
-  tick: talk,
+  tick(role) {
+    // A client that has found its link again was told them with all else that it had missed.
+    dropWhispers(role);
+    talk(role);
+  },
 
   /** The line comes back as everybody hears it. */
   m_chat_msg_tos(role, { channel_id, target_id, body, is_auto_send: isByGame }) {

@@ -29,6 +29,7 @@ declare module '../Role' {
 }
 
 const linesKept = 40;
+const isWhisper = ({ channel_id }: Line) => channel_id === ChatMsgType.Private;
 
 /** The cast buy their bubbles from VIP 3 on. 0 is the plain one, which differs for own lines and those of others. */
 function bubbleOf({ server }: Role, id: number) {
@@ -81,5 +82,12 @@ export function tellHistory(role: Role) {
       !role.blocked.includes(role_id) && (channel_id !== ChatMsgType.Family || guild?.member(role_id)),
   );
   role.push('m_chat_history_toc', { list });
-  role.chatHistory = list.filter(({ channel_id }) => channel_id !== ChatMsgType.Private);
+  role.chatHistory = list;
+  dropWhispers(role);
+}
+
+/** Those that waited have been heard. */
+export function dropWhispers(role: Role) {
+  if (!role.chatHistory.some(isWhisper)) return;
+  role.chatHistory = role.chatHistory.filter(line => !isWhisper(line));
 }

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
-import { readyRole } from '../../src/dev/entry';
+import { enterGame, readyRole } from '../../src/dev/entry';
 import type { Sprite } from '../../src/engine';
+import { ChatManager } from '../../src/Modules/Chat/ChatManager';
+import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { FriendList } from '../../src/Modules/Friend/enums';
 import { FriendManager } from '../../src/Modules/Friend/FriendManager';
@@ -148,4 +150,18 @@ test('two players become friends by applying to each other, and a block parts th
 
   for (let i = 0; i < 5; i++) wait(server, 601);
   expect(ann.applicants).toHaveLength(3);
+});
+
+test('a whisper that came while the line was lost is no news after the next login', async () => {
+  const { role, server, door } = await enterAsSample();
+  const other = new BareClient(server);
+  other.enter('other');
+  door.cut();
+  other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.Private, target_id: role.id, body: '在吗' });
+  const heard = () => getInstance(ChatManager).privateMsgList.map(({ body }) => body);
+  await until(() => heard().includes('在吗'));
+  await pass(1);
+  leave();
+  await enterGame(role.account);
+  expect(heard()).toEqual([]);
 });

@@ -57,12 +57,14 @@ test('the time away is reported until it is claimed, and paid once', async () =>
   const goldOf = (hours: number) => (hours * 360 * room().addGold) / 4;
   expect(await returnAfter(0.01)).toBeUndefined();
   await returnAfter(1);
-  expect(await returnAfter(10)).toMatchObject({ time: 8 * 3600, award: [{ type: 2, count: goldOf(8) }, { type: 8 }] });
+  // The half minute before was no absence, and counts in full.
+  const gold = goldOf(8) + 3 * room().addGold;
+  expect(await returnAfter(10)).toMatchObject({ time: 8 * 3600, award: [{ type: 2, count: gold }, { type: 8 }] });
 
-  const gold = role.attr.gold;
+  const before = role.attr.gold;
   for (const _ of ['first', 'second'])
     server.rules.handlers.m_live_offline_award_tos?.(role, new m_live_offline_award_tos());
-  expect(role.attr.gold - gold).toBe(goldOf(8));
+  expect(role.attr.gold - before).toBe(gold);
   expect(await returnAfter(0)).toBeUndefined();
 });
 
