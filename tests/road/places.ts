@@ -23,7 +23,8 @@ function use(player: Player, goods: number) {
 /** Heeds the warning of a power in red. */
 function stage(player: Player, dungeon_id: number) {
   const { recommendExec, characterID } = row('checkpoint', dungeon_id) ?? {};
-  if (recommendExec === undefined) throw new Error(`The player doesn't know the link ${dungeon_id}`);
+  if (recommendExec === undefined)
+    throw new Error(`"places" doesn't say what to do where the link ${dungeon_id} leads`);
   if (player.role.power < recommendExec) return;
   const { error } = player.ask('m_dungeon_enter_tos', { dungeon_id });
   if (error !== (characterID ? StageEntry.Fight : StageEntry.Story)) return;
