@@ -6,6 +6,7 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
+import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
 import { enterAsSample } from '../entry';
 import { see, shown } from '../game';
@@ -33,10 +34,12 @@ test("the city's panel, arriving late, brings no bars over an open screen", asyn
   expect(bars()).toBe(0);
 });
 
-test("the team bar follows the player's level while it shows", async () => {
+test("the team bar follows the player's level while it shows, and so does the pop-up that it opens", async () => {
   const { role } = await enterAsSample();
   const bar = await see(TeamBarView);
   await see('Lv.40', bar);
   role.server.rules.commands.level(role, 41);
   await see('Lv.41', bar);
+  views().popView(PanelTeamInfo);
+  await see('Lv.41', await see(PanelTeamInfo));
 });

@@ -45,7 +45,6 @@ export class PanelTeamBox {
     const { view } = this;
     this.roleInfo = member;
     showMember(view, member);
-    view.findChild<Label>('lvTxt').text = member ? `Lv.${member.level}` : '';
     view.findChild<Label>('renqiTxt').text = member?.power ?? '';
     const shown = {
       noPeopleImg: !member,

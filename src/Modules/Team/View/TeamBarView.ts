@@ -1,9 +1,8 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import type { Label, Sprite } from '../../../engine';
+import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { Global } from '../../Common/Global';
 import type { p_team_role } from '../../Net/Proto';
 import { TeamManager } from '../TeamManager';
 import { PanelTeamInfo } from './PanelTeamInfo';
@@ -57,9 +56,6 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
 }
 
 function showSeat(seat: Sprite, member: p_team_role | null) {
-  // The team's record doesn't follow the player's own level.
-  const level = member?.role_id === Global.role_id ? Global.level : member?.level;
   showMember(seat, member);
-  seat.findChild<Label>('lvTxt').text = member ? `Lv.${level}` : '';
   seat.findChild('vacancy').visible = !member;
 }

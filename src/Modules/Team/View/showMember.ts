@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
+import { Global } from '../../Common/Global';
 import { seatMember } from '../../Common/nodes/seatMember';
 import type { p_team_role } from '../../Net/Proto';
 import { shorten } from '../../WebCast/Crowd/shorten';
@@ -7,11 +8,15 @@ import { TeamManager } from '../TeamManager';
 
 export const vipText = (level = 0) => (level > 0 ? `V${level}` : '');
 
-/** Shows a member of the player's team in the kit's `MemberSeat`, with the name where the seat has a "nameTxt". */
+/** Shows a member of the player's team in the kit's `MemberSeat`, with name and level where the seat has a "nameTxt" and a "lvTxt". */
 export function showMember(seat: Sprite, member: p_team_role | null) {
   seatMember(seat, member, !!member && getInstance(TeamManager).getIsLeaderById(member.role_id));
   seat.findChild('leaveImg').visible = !!member && !member.online;
   seat.findChild<Label>('vipLevel').text = vipText(member?.vip_level);
   const nameTxt: Label | null = seat.findChild('nameTxt');
   if (nameTxt) shorten(nameTxt, member?.name ?? '', nameTxt.width);
+  const lvTxt: Label | null = seat.findChild('lvTxt');
+  // The team's record doesn't follow the player's own level.
+  const level = member?.role_id === Global.role_id ? Global.level : member?.level;
+  if (lvTxt) lvTxt.text = member ? `Lv.${level}` : '';
 }
