@@ -11,7 +11,9 @@ import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { FansInteractionView } from '../../src/Modules/WebCastActivity/View/FansInteractionView';
 import { PanelWebCastActivity } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivity';
+import { PanelWebCastActivityStart } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityStart';
 import { tables } from '../../tables';
 import { enterAsNewcomer } from '../entry';
 import { gone, pass, see, touch } from '../game';
@@ -50,6 +52,22 @@ test.each([
   release();
   await see(player);
   await gone(LoadingView);
+});
+
+test('the room stays in sight while a show loads', async () => {
+  await enterAsNewcomer(role => (role.base.level = 9));
+  const room = await see(PanelwebCastMain);
+  await touch(room.activityBtn);
+  await pass(0.5);
+  await touch('前往');
+  await see(PanelWebCastActivityStart);
+  const release = holdFiles();
+  await pass(4);
+  expect(room.IsActive()).toBe(true);
+  release();
+  await see(FansInteractionView);
+  await pass(1);
+  expect(room.IsActive()).toBe(false);
 });
 
 test('a call to a party takes taps in the room, and waits while another screen shows', async () => {

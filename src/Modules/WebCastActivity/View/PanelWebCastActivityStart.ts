@@ -10,7 +10,7 @@ import type { ShowType } from '../enums';
 import { openShowScreen } from '../showScreens';
 import { WebCastActivityManager } from '../WebCastActivityManager';
 
-/** The room stays for so long beneath the show that comes. */
+/** The room stays for so long beneath the show that comes, and as long as that takes to load. */
 const roomLingers = 300;
 
 /** Announces a show, and opens its screen in place of the room's. */
@@ -25,9 +25,14 @@ export class PanelWebCastActivityStart extends ui.WebCastActivity.Panel_WebCastA
   }
 
   private openView(show: ShowType) {
-    const views = getInstance(UIManager);
     const isStillOn = getInstance(WebCastActivityManager).liveType === show;
-    if (isStillOn && openShowScreen(show)) clock.after(roomLingers, views, views.closeView2, [PanelwebCastMain]);
+    if (isStillOn && openShowScreen(show)) clock.after(roomLingers, null, closeRoom);
     this.close();
   }
+}
+
+function closeRoom() {
+  const views = getInstance(UIManager);
+  if (views.loadingView) clock.after(roomLingers, null, closeRoom);
+  else views.closeView2(PanelwebCastMain);
 }
