@@ -12,6 +12,7 @@ import { EquipmentRecycleView } from '../Modules/CardRecycle/View/EquipmentRecyc
 import { ChatBarView } from '../Modules/Chat/View/ChatBarView';
 import { PanelChat } from '../Modules/Chat/View/PanelChat';
 import { Panel_ConAndSoulMate } from '../Modules/ConAndSoulMate/View/Panel_ConAndSoulMate';
+import { SoulMateListView } from '../Modules/ConAndSoulMate/View/SoulMateListView';
 import { CornerAlert } from '../Modules/CornerAlert/View/CornerAlert';
 import { PanelDrawNew } from '../Modules/Draw/View/PanelDrawNew';
 import { DustShopView } from '../Modules/Dust/View/DustShopView';
@@ -108,7 +109,8 @@ const viewResources: Resources = [
   [MailContentView, ['Mail']],
   [PanelRankActivityView, []],
   [PanelNewOrderView, ['Order']],
-  [Panel_ConAndSoulMate, ['SoulMate']],
+  // With its first page, which would leave it empty while it loads.
+  [Panel_ConAndSoulMate, [...SoulMateListView.UiRes]],
   [ChatBarView, ['ChatFace']],
   [SceneBoss, ['SkillIcon', 'Login']],
   [PanelLuxuryShipView, ['SkillIcon']],
