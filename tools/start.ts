@@ -53,7 +53,7 @@ function serve() {
     // It was told to stop, as by Ctrl-C.
     if (code === 0) return;
     const hasRun = Date.now() - started > startingTime;
-    const next = hasRun ? 'It starts again' : 'Nobody can log in until server/ or tables/ is mended';
+    const next = hasRun ? 'It starts again' : 'Nobody can log in until what it says above is mended';
     console.error(`The game server has died (${signal ?? `code ${code}`}). ${next}.`);
     if (hasRun) serve();
   });
