@@ -3,6 +3,7 @@ import { diamondsForADay, firstRechargeRow, manyDaysLev } from '../../src/Module
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
+import { daysBetween } from '../time';
 import { sendLetter } from './mail';
 
 declare module '../Role' {
@@ -18,8 +19,6 @@ declare module '../Role' {
 }
 
 const oneDayLev = 1;
-/** The server always opened nine days ago. */
-const week = 2;
 
 const tiersOf = (level: number) => tables.Charge.filter(({ lev }) => lev === level);
 const reachedWith = (diamonds: number) => tiersOf(oneDayLev).filter(({ diamond }) => diamond <= diamonds);
@@ -29,13 +28,16 @@ function dateNumber(time: number) {
   return date.getFullYear() * 10000 + (date.getMonth() + 1) * 100 + date.getDate();
 }
 
+/** The server's first week is 1. What is paid this week counts until it ends. */
+const weekOf = (role: Role) => Math.floor(daysBetween(role.server.opened, role.now) / 7) + 1;
+
 function account(role: Role) {
   const { first, tiers, days } = role.rechargeRewards;
   const data = {
     role_id: role.id,
     diamond: role.attr.total_pay,
     last_day_diamond: role.today('recharged'),
-    last_open_week: week,
+    last_open_week: weekOf(role),
     first_pay_reward_flag: Number(first),
     acc_pay_reward_flags: tiers,
     acc1day_lev: oneDayLev,

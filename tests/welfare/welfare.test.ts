@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { row } from '../../server/tables';
+import { day } from '../../server/time';
 import { getInstance, tell } from '../../src/Common';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -78,14 +79,25 @@ test('a newcomer who returns after the seven days finds what was earned in the m
   const client = new BareClient(server);
   const role = client.enter('新人');
   client.leave();
-  wait(server, 8 * 86_400);
+  wait(server, 8 * day);
   const again = new BareClient(server);
   again.enter('新人');
-  wait(server, 86_400);
+  wait(server, day);
   const title = row('LangTxt', '七天登录·第{0}天', 'name')?.id;
   expect(role.letters.filter(letter => letter.title.id === title)).toHaveLength(1);
   again.ask('m_letter_attach_onekey_tos');
   expect(role.cards.map(({ id }) => id)).toContain(2003);
+});
+
+test('what is paid in the running week counts until its end, however old the server is', () => {
+  const server = new GameServer({ seed: 1 });
+  const client = new BareClient(server);
+  const { now } = client.enter('新人');
+  wait(server, 30 * day);
+  const week = client.ask('m_pay_get_info_tos').data?.last_open_week ?? 0;
+  const left = server.opened + week * 7 * day - (now + 30 * day);
+  expect(left).toBeGreaterThan(0);
+  expect(left).toBeLessThanOrEqual(7 * day);
 });
 
 test.each([
