@@ -82,6 +82,18 @@ test('whoever changes their mind before the pictures come is shown as chosen las
   leave();
 });
 
+test('another server can be chosen while the login to the first begins', async () => {
+  await logIn('hasty');
+  const view = await see(PanelLoginView);
+  expect(view.coverMask.visible).toBe(true);
+  // The list is open all the while, as the login had waited for a new one.
+  view.OnSelectServer(2);
+  expect(view.coverMask.visible).toBe(false);
+  await logIn('test');
+  await until(() => Global.role_id);
+  leave();
+});
+
 test('one login is enough, whatever happens to the link and the list of servers', async () => {
   const receive = vi.spyOn(server, '$answer').mockImplementation(() => {});
   await logIn('test');

@@ -234,6 +234,8 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
       net().ReLogin = true;
       net().CloseConnect();
       login().endLogin();
+      // An old list of servers was renewed, and the login that waited for it has just begun.
+      this.coverMask.visible = false;
     }
     login().curServerInfo = server;
     this.SetSerBtnInfo();
