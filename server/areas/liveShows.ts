@@ -3,7 +3,7 @@ import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';
 import { LineType, ScoreState, ShowType } from '../../src/Modules/WebCastActivity/enums';
-import { area, noReply, pairs, refuse } from '../area';
+import { area, noReply, pairs, type Reply, type ReplyData, refuse } from '../area';
 import {
   answerCheck,
   beginCheck,
@@ -16,8 +16,8 @@ import {
   whyNotCall,
 } from '../contests/team';
 import { lineBy, passersBy, smallTalk } from '../live/audience';
-import { type Room, roomAround, type Show, type Somebody, somebody } from '../live/rooms';
-import { people } from '../people';
+import { neighbour, type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
+import { people, personOf } from '../people';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { takePeriods } from '../time';
@@ -112,7 +112,7 @@ export function showRecord(role: Role, room: Room) {
   const { show } = room;
   const host = somebody(role, room.host);
   if (!show || !host) return {};
-  const partner = room === role.room ? show.partner : partnerOf(host).role_id;
+  const partner = personOf(room.host) ? partnerOf(host).role_id : show.partner;
   const members = show.type === ShowType.hotMoment ? [host.role_id, ...(partner ? [partner] : [])] : [];
   return {
     type: show.type,
@@ -131,6 +131,11 @@ export function showsOf(role: Role) {
   return { live_datas: allRuns(role), live_data: showRecord(role, room) };
 }
 
+/** Real players who are in the role's own room see all that happens there. */
+function tellViewers<Name extends Reply>(role: Role, room: Room, name: Name, data: ReplyData<Name>) {
+  for (const viewer of [role, ...(room === role.room ? visitorsOf(role) : [])]) viewer.push(name, data);
+}
+
 /** The score never falls below 0, and a loss takes nothing back of what was earned. */
 function score(role: Role, room: Room, show: Show, points: number, state = ScoreState.neither) {
   const change = Math.max(Math.round(points), -show.score);
@@ -138,7 +143,7 @@ function score(role: Role, room: Room, show: Show, points: number, state = Score
   show.score += change;
   for (const [type, count] of pay) show.earned[type] = (show.earned[type] ?? 0) + count;
   const awards = pay.map(asAward);
-  role.push('m_live_type_score_toc', { succ: true, role_id: room.host, state, score: change, awards });
+  tellViewers(role, room, 'm_live_type_score_toc', { succ: true, role_id: room.host, state, score: change, awards });
 }
 
 function sendLine(role: Role, room: Room, show: Show) {
@@ -147,7 +152,7 @@ function sendLine(role: Role, room: Room, show: Show) {
   const chat_seq = ++role.lastShowLine;
   const text = smallTalk(role, room, isGood ? LiveTextType.praise : LiveTextType.heckling);
   const line = lineBy(role, role.chance.pick(passersBy(room)), { ...text, chat_type: type, chat_seq });
-  role.push('m_live_chat_toc', { succ: true, role_id: room.host, current: true, data: [line] });
+  tellViewers(role, room, 'm_live_chat_toc', { succ: true, role_id: room.host, current: true, data: [line] });
   // Hosts of the cast miss nothing.
   if (room === role.room) show.flying[chat_seq] = { type, sent: clock.now };
   else if (isGood) score(role, room, show, fullScore(show) / linesToFill, ScoreState.gain);
@@ -184,6 +189,15 @@ function end(role: Role, room: Room, show: Show) {
   if (room === role.room) return role.push('m_live_type_result_toc', settle(role, show));
   room.show = null;
   role.push('m_live_type_close_toc', { succ: true, role_id: room.host });
+}
+
+/** A real host's show begins and ends in the visitor's copy of the room as well, also when the host has lost the link. */
+function follow(role: Role, room: Room, host: Role) {
+  const running = host.room.show && role.now < endOf(host.room.show) ? host.room.show : null;
+  if (role.room.show || running?.start === room.show?.start) return;
+  room.show = structuredClone(running);
+  if (running) role.push('m_live_type_enter_toc', { succ: true, role_id: host.id, data: showRecord(role, room) });
+  else role.push('m_live_type_close_toc', { succ: true, role_id: host.id });
 }
 
 function whyNotBegin(role: Role, type: live_type) {
@@ -232,6 +246,8 @@ export default area({
     const confirmed = row('live_type', takeConfirmed(role, 'show') ?? 0);
     if (confirmed) beginWithTeam(role, confirmed);
     const room = roomAround(role);
+    const host = neighbour(role, room.host);
+    if (host) return follow(role, room, host);
     const { show } = room;
     if (!role.isOnAir || !show) return;
     play(role, room, show);

@@ -13,6 +13,7 @@ import {
   type Somebody,
   settingNumber,
   somebody,
+  visitorsOf,
 } from '../live/rooms';
 import { people } from '../people';
 import type { Role } from '../Role';
@@ -72,14 +73,14 @@ function beginProgramme(role: Role, room: Room) {
 }
 
 /** A real host's room as it is now. What the visitor then does there, the host sees in the own one. */
-function copyOf({ host, level, guests, lines, gifts }: Room): Room {
-  return { ...newRoom(host, level), ...structuredClone({ guests, lines, gifts }) };
+function copyOf({ host, level, guests, lines, gifts, show }: Room): Room {
+  return { ...newRoom(host, level), ...structuredClone({ guests, lines, gifts, show }) };
 }
 
 /** Real players come into the room, and go, as they do in their copies of it. */
 function greetVisitors(role: Role) {
-  const { room, server } = role;
-  const visitors = server.online.filter(one => one.visiting === role.id && neighbour(role, one.id)).map(({ id }) => id);
+  const { room } = role;
+  const visitors = visitorsOf(role).map(({ id }) => id);
   for (const id of visitors) if (!room.guests.includes(id)) arrive(role, room, id);
   for (const id of room.guests) if (neighbour(role, id) && !visitors.includes(id)) depart(role, room, id);
 }
@@ -104,7 +105,7 @@ function visit(role: Role, hostId: number) {
 
   const room = roomAround(role);
   room.guests = [...new Set([...room.guests, role.id])];
-  beginProgramme(role, room);
+  if (!player) beginProgramme(role, room);
   role.afterReply(() => tellHistory(role, room));
   return {
     succ: true,

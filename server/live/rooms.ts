@@ -93,6 +93,10 @@ export function asSomebody(role: Role): Somebody {
 export const neighbour = (role: Role, id: number): Role | undefined =>
   role.server.players.find(one => one.id === id && one !== role && one.serverId === role.serverId);
 
+/** The real players who are in the role's room. */
+export const visitorsOf = (role: Role): Role[] =>
+  role.server.online.filter(one => one.visiting === role.id && neighbour(role, one.id));
+
 export function somebody(role: Role, id: number): Somebody | undefined {
   const player = id === role.id ? role : neighbour(role, id);
   return player ? asSomebody(player) : personOf(id);

@@ -111,7 +111,7 @@ test('being thrown out of the guild takes the envelope away, and joining another
   await gone('抢红包');
   await touch('发红包');
   await see('你还没有加入公会');
-  expect([heldOf(121), list.noEnvelopes.visible]).toEqual([2, true]);
+  expect([heldOf(121), list.noEnvelopes.visible, list.rankBox0.visible]).toEqual([2, true, false]);
 
   admit(allGuilds(server)[0], role.id);
   await until(() => envelopes().length);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
+import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { BareClient, wait } from '../server/client';
 
 const balloon = 3002;
@@ -37,4 +38,30 @@ test('two players visit each other: the host sees the guest, reads the line and 
   away.leave();
   wait(server, 1);
   expect(home.heard('m_live_guest_leave_toc').map(({ guest_id }) => guest_id)).toContain(guest.id);
+});
+
+test('a guest sees the show of a real host begin, score and end, and finds one that has begun before', () => {
+  const server = new GameServer();
+  const [home, away] = [new BareClient(server), new BareClient(server)];
+  const host = home.enter();
+  away.enter('guest');
+  const scores = (client: BareClient) => client.heard('m_live_type_score_toc').map(({ score }) => score);
+  expect(away.ask('m_live_enter_tos', { role_id: host.id }).live_data?.type).toBeFalsy();
+
+  home.ask('m_live_type_enter_tos', { type_id: ShowType.hotMoment });
+  wait(server, 1);
+  const [begun] = away.heard('m_live_type_enter_toc');
+  expect(begun).toMatchObject({ role_id: host.id, data: { type: ShowType.hotMoment, roles: [{ id: host.id }] } });
+  wait(server, 4);
+  const seen = scores(away);
+  expect(seen[0]).toBeGreaterThan(0);
+  expect(seen).toEqual(scores(home));
+
+  away.ask('m_live_leave_tos', {});
+  const { live_data } = away.ask('m_live_enter_tos', { role_id: host.id });
+  expect(live_data).toMatchObject({ type: ShowType.hotMoment, score: host.room.show?.score });
+
+  home.leave();
+  wait(server, 60);
+  expect(away.heard('m_live_type_close_toc').map(({ role_id }) => role_id)).toEqual([host.id]);
 });

@@ -387,7 +387,6 @@ export class GuildManager extends BaseManager {
   }
 
   override CleanData() {
-    getInstance(GuildRedEnvelopeManager).CleanData();
     this.GuildNextZhaomuTime = 0;
     this.GuildInfo = this.RoleGuildInfo = this.GuildKickChallengeInfo = null;
     this.GuildList = this.SelectMemberRole = null;
@@ -396,6 +395,8 @@ export class GuildManager extends BaseManager {
     this.StoreEquipList = [];
     this.StoreLogList = [];
     this.StoreScore = 0;
+    // Their screen, if it shows, then ranks no former members.
+    getInstance(GuildRedEnvelopeManager).CleanData();
   }
 }
 
