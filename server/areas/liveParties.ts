@@ -2,7 +2,7 @@ import { PartyType } from '../../src/Modules/WebCast/enums';
 import { firePowerHours } from '../../src/Modules/WebCast/firePowerHours';
 import { range } from '../../tables/make';
 import { area, granted, type Refusal, refuse } from '../area';
-import { asSomebody, type Party, type Room, roomAround, settingNumber } from '../live/rooms';
+import { asSomebody, neighbour, type Party, type Room, roomAround, settingNumber } from '../live/rooms';
 import { people } from '../people';
 import type { Role } from '../Role';
 import { row } from '../tables';
@@ -76,12 +76,22 @@ function handOut(role: Role, room: Room, due: Tier[]) {
   role.push('m_live_party_award_toc', { succ: true, awards, reason });
 }
 
-/** Something has happened in the room. Hosts of the cast hand out what is due at once. */
+/** Something has happened in the room. Guests get what is due at once. A real host's party counts in the own room only. */
 export function liven(role: Role, room: Room, points: number) {
   const { party } = room;
-  if (party?.type !== PartyType.firePower || !points) return;
+  if (party?.type !== PartyType.firePower || !points || neighbour(role, room.host)) return;
   party.score = Math.min(party.score + points, 999_999);
   if (room !== role.room) handOut(role, room, tiersDue(party));
+  tell(role, room);
+}
+
+/** A guest of a real host is at the host's own party. */
+function follow(role: Role, room: Room, { party }: Room) {
+  const running = party && role.now < party.time ? party : null;
+  const isSame = running?.time === room.party?.time;
+  if (isSame && running?.score === room.party?.score) return;
+  room.party = running && { ...running, share: isSame ? (room.party?.share ?? []) : [] };
+  handOut(role, room, tiersDue(room.party));
   tell(role, room);
 }
 
@@ -128,7 +138,10 @@ export default area({
   tick(role) {
     if (!role.isOnAir) return;
     endWhenDue(role, role.room);
-    endWhenDue(role, roomAround(role));
+    const room = roomAround(role);
+    const host = neighbour(role, room.host);
+    if (host) follow(role, room, host.room);
+    else endWhenDue(role, room);
   },
 
   m_live_party_start_tos(role, { type }) {

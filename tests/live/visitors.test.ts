@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
-import { GiftSource } from '../../src/Modules/WebCast/enums';
+import { GiftSource, PartyType } from '../../src/Modules/WebCast/enums';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { BareClient, wait } from '../server/client';
 
@@ -57,11 +57,32 @@ test('a guest sees the show of a real host begin, score and end, and finds one t
   expect(seen[0]).toBeGreaterThan(0);
   expect(seen).toEqual(scores(home));
 
-  away.ask('m_live_leave_tos', {});
+  away.ask('m_live_leave_tos');
   const { live_data } = away.ask('m_live_enter_tos', { role_id: host.id });
   expect(live_data).toMatchObject({ type: ShowType.hotMoment, score: host.room.show?.score });
 
   home.leave();
   wait(server, 60);
   expect(away.heard('m_live_type_close_toc').map(({ role_id }) => role_id)).toEqual([host.id]);
+});
+
+test('a guest is at the party of a real host, whose score both raise, and gets its awards once', () => {
+  const server = new GameServer();
+  server.setTime(20, 30);
+  const [home, away] = [new BareClient(server), new BareClient(server)];
+  const [host, guest] = [home.enter(), away.enter('guest')];
+  guest.give([10, balloon, 200]);
+  away.ask('m_live_enter_tos', { role_id: host.id });
+  expect(home.ask('m_live_party_start_tos', { type: PartyType.firePower }).succ).toBe(true);
+  away.ask('m_live_give_gift_tos', { role_id: host.id, gift_id: balloon, gift_num: 99, gift_from: GiftSource.bag });
+  wait(server, 2);
+  const seen = away.heard('m_live_party_data_toc').at(-1);
+  expect(seen).toMatchObject({ role_id: host.id, data: { type: PartyType.firePower, score: host.room.party?.score } });
+  expect(away.heard('m_live_party_award_toc')).toHaveLength(1);
+
+  away.ask('m_live_leave_tos');
+  away.ask('m_live_enter_tos', { role_id: host.id });
+  wait(server, 1);
+  expect(away.heard('m_live_party_data_toc').at(-1)?.data?.type).toBe(PartyType.firePower);
+  expect(away.heard('m_live_party_award_toc')).toEqual([]);
 });
