@@ -1,13 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { SkeletonPlayer } from '../../src/engine';
+import { adapters, SkeletonPlayer } from '../../src/engine';
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { PanelPreBattle } from '../../src/Modules/Battle/View/PanelPreBattle';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
+import { PanelSettingView } from '../../src/Modules/Setting/View/PanelSettingView';
 import { PanelTitlePromotion } from '../../src/Modules/Title/View/PanelTitlePromotion';
 import { enterAsSample, leave } from '../entry';
 import { pass, press, see, shown, texts, touch, until } from '../game';
@@ -117,13 +118,25 @@ test('a battle that is over without a result to close it makes way when the play
   expect(getInstance(UIManager).openViewList).toHaveLength(0);
 });
 
-test('nothing that a second tap has opened covers a battle', async () => {
+test('nothing that a second tap has opened covers a battle, however long it takes to come', async () => {
   const { role } = await enterAsSample();
   announce(role);
   getInstance(UIManager).popView(PanelTitlePromotion);
   await see(PanelPreBattle);
   await see(PanelTitlePromotion);
+  const arrivals: (() => void)[] = [];
+  const { fetch } = adapters;
+  onTestFinished(() => void Object.assign(adapters, { fetch }));
+  adapters.fetch = (...order) => {
+    if (!order[0].includes('Setting')) return fetch(...order);
+    arrivals.push(() => fetch(...order));
+    return () => {};
+  };
+  getInstance(UIManager).popView(PanelSettingView);
   await see(PanelBattle);
+  expect(arrivals).not.toEqual([]);
+  for (const arrive of arrivals) arrive();
+  await pass(1);
   expect(getInstance(UIManager).popViewList).toEqual([]);
 });
 

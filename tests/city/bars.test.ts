@@ -34,12 +34,15 @@ test("the city's panel, arriving late, brings no bars over an open screen", asyn
   expect(bars()).toBe(0);
 });
 
-test("the team bar follows the player's level while it shows, and so does the pop-up that it opens", async () => {
+test("the team bar follows the player's level and name while it shows, and so does the pop-up that it opens", async () => {
   const { role } = await enterAsSample();
   const bar = await see(TeamBarView);
   await see('Lv.40', bar);
   role.server.rules.commands.level(role, 41);
   await see('Lv.41', bar);
+  role.push('m_client_rename_toc', { name: '晚风' });
+  await see('晚风', bar);
   views().popView(PanelTeamInfo);
-  await see('Lv.41', await see(PanelTeamInfo));
+  const popup = await see(PanelTeamInfo);
+  for (const words of ['Lv.41', '晚风']) await see(words, popup);
 });

@@ -97,6 +97,17 @@ test('a double tap buys one star', async () => {
   expect([role.fashions[1], role.count(gownTickets(1))]).toEqual([2, 6]);
 });
 
+test('a double tap puts a fashion on and leaves it on', async () => {
+  const { role } = await enterAsSample();
+  await goHome('时装');
+  const { btn_dress } = await see(PanelFashionView);
+  await touch('穿戴');
+  await see('卸下');
+  await touch(btn_dress);
+  await pass(1);
+  expect(role.wornFashion).toBe(1);
+});
+
 test('titles sort by their state, mark their tab, and count down to zero', async () => {
   const { role } = await enterAsSample();
   await goHome('称号');

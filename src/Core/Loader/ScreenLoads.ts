@@ -4,7 +4,7 @@ import { PackLoader } from './PackLoader';
 
 /** Screens whose files are on their way. */
 export class ScreenLoads {
-  private running = new Set<{ group: string; isWanted: boolean; outlivesRole: boolean }>();
+  private running = new Set<{ group: string; isWanted: boolean; outlivesRole: boolean; isPopUp: boolean }>();
 
   /** Whether a screen is coming already. */
   isComing(cls: Function): boolean {
@@ -14,9 +14,9 @@ export class ScreenLoads {
   }
 
   /** `done` may run at once. */
-  load(cls: Function, urls: string[] | null, done: () => void, outlivesRole = false) {
+  load(cls: Function, urls: string[] | null, done: () => void, outlivesRole = false, isPopUp = false) {
     const group = ObjectUtil.getClsName(cls);
-    const load = { group, isWanted: true, outlivesRole };
+    const load = { group, isWanted: true, outlivesRole, isPopUp };
     const arrive = () => {
       this.running.delete(load);
       if (load.isWanted) done();
@@ -29,5 +29,9 @@ export class ScreenLoads {
   /** The role is gone, and nobody waits for its screens any more. */
   drop() {
     for (const load of this.running) load.isWanted &&= load.outlivesRole;
+  }
+
+  dropPopUps() {
+    for (const load of this.running) load.isWanted &&= !load.isPopUp;
   }
 }

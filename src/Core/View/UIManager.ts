@@ -72,11 +72,12 @@ export class UIManager {
   popView<C extends ViewClass>(cls: C, ...opening: Opening<C, [layer?: LayerType | null, isShowCover?: boolean]>): void;
   popView(cls: ViewClass, param: unknown[] | null = null, layer: LayerType | null = null, isShowCover = false) {
     if (this.isLoadingOrCurView(ObjectUtil.getClsName(cls), this.popViewList)) return;
-    const isAccepted = this.load(cls, isShowCover, () => {
+    const add = () => {
       this.loadingView = null;
       if (isShowCover) this.removeCover();
       this.addViewToLayer(cls, this.popViewList, LayerManager.type2Layer(layer ?? LayerType.UIPop)!, param);
-    });
+    };
+    const isAccepted = this.load(cls, isShowCover, add, false, true);
     if (!isAccepted) this.loadingView = null;
     else if (!isShowCover && this.loads.isComing(cls)) clock.after(patience, this, this.tellOfWaiting, [cls]);
   }
@@ -211,6 +212,14 @@ export class UIManager {
     for (let view = this.popViewList.pop(); view; view = this.popViewList.pop()) this.releaseView(view);
   }
 
+  /** Also those that are still on their way. */
+  dropAllPopViews() {
+    this.loads.dropPopUps();
+    this.loadingView = null;
+    this.removeCover();
+    this.closeAllPopViews();
+  }
+
   closeAllViews(returnLast = true) {
     this.closeAllPopViews();
     this.closeAllOpenViews(returnLast);
@@ -337,10 +346,10 @@ export class UIManager {
   }
 
   /** False when the class is coming already, and this request is dropped. */
-  private load(cls: ViewClass, isShowCover: boolean, done: () => void, outlivesRole = false): boolean {
+  private load(cls: ViewClass, isShowCover: boolean, done: () => void, outlivesRole = false, isPopUp = false): boolean {
     if (this.loads.isComing(cls)) return false;
     if (isShowCover) tell(eventKeys.EventKey_ShowLoadingTip, [false]);
-    this.loads.load(cls, this.uiConfig.get(cls), () => this.change(done), outlivesRole);
+    this.loads.load(cls, this.uiConfig.get(cls), () => this.change(done), outlivesRole, isPopUp);
     return true;
   }
 

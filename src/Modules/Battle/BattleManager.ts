@@ -55,7 +55,7 @@ export class BattleManager extends BaseManager {
 
   private showBattle(toc: proto.m_battle_enter_toc) {
     // Beside the face-off, a second tap on what began the battle may have opened something that would cover it.
-    views().closeAllPopViews();
+    views().dropAllPopViews();
     views().openView(PanelBattle, [toc]);
   }
 

@@ -162,12 +162,12 @@ export class NetManager {
     this.PushTosToList(tos);
   }
 
-  SendOneAtATime(tos: BaseToSC): boolean {
+  SendOneAtATime(tos: BaseToSC, isSwitch = false): boolean {
     const id = tos.GetProtoId();
     const content = JSON.stringify(tos);
     const last = this.lastSent.get(id);
     if (last && !last.isAnswered && clock.now - last.at < patience) return false;
-    if (last?.content === content && isSecondTap(last)) return false;
+    if (last && (isSwitch || last.content === content) && isSecondTap(last)) return false;
     this.SendTos(tos);
     this.lastSent.set(id, { content, at: clock.now, liftedAt: pointer.liftedAt, isAnswered: false });
     return true;

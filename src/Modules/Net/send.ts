@@ -14,3 +14,8 @@ export function send<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
 export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields));
 }
+
+/** For a button that turns into its opposite: a second tap would take back what the first has just done. */
+export function sendSwitch<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields), true);
+}

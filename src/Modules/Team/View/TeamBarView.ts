@@ -27,7 +27,9 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
     this.visible = TeamBarView.isWanted;
     this.teamBox.on('click', this, () => getInstance(UIManager).popView(PanelTeamInfo));
     this.titleImg.on('click', this, this.toggleFold);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.updateView);
+    const bus = getInstance(EventDispatcher);
+    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.updateView);
+    bus.on(CommonEnum.EventKey_NameUpdt, this, this.updateView);
   }
 
   override onShow() {

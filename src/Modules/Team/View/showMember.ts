@@ -13,10 +13,10 @@ export function showMember(seat: Sprite, member: p_team_role | null) {
   seatMember(seat, member, !!member && getInstance(TeamManager).getIsLeaderById(member.role_id));
   seat.findChild('leaveImg').visible = !!member && !member.online;
   seat.findChild<Label>('vipLevel').text = vipText(member?.vip_level);
+  // The team's record doesn't follow the player's own name and level.
+  const isSelf = member?.role_id === Global.role_id;
   const nameTxt: Label | null = seat.findChild('nameTxt');
-  if (nameTxt) shorten(nameTxt, member?.name ?? '', nameTxt.width);
+  if (nameTxt) shorten(nameTxt, (isSelf ? Global.role_name : member?.name) ?? '', nameTxt.width);
   const lvTxt: Label | null = seat.findChild('lvTxt');
-  // The team's record doesn't follow the player's own level.
-  const level = member?.role_id === Global.role_id ? Global.level : member?.level;
-  if (lvTxt) lvTxt.text = member ? `Lv.${level}` : '';
+  if (lvTxt) lvTxt.text = member ? `Lv.${isSelf ? Global.level : member.level}` : '';
 }
