@@ -97,7 +97,7 @@ export default area({
   ],
 
   /** Nobody here reads it, but the player is thanked. */
-  m_common_complaint_tos: (_role, { context }) => (context.trim() ? {} : refuse('条件未达成')),
+  m_common_complaint_tos: (_role, { context }) => (context.trim() ? {} : refuse('写几句话再提交吧')),
 
   m_client_award_get_tos(role, { id }) {
     const award = row('client_award', id);

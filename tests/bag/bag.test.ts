@@ -74,6 +74,18 @@ test('a filter holds until the player picks a tab, and never lets hidden goods t
   expect(listed()).toEqual(listed().toSorted((a, b) => a - b));
 });
 
+test('a double tap on an item leaves its tip open', async () => {
+  await enterAsSample();
+  await touch('经验奶茶', await openBag());
+  await see(ItemTip);
+  pointer.down(pointer.x, pointer.y);
+  pointer.up(pointer.x, pointer.y);
+  await pass(0.5);
+  expect(views().getView(ItemTip)).not.toBeNull();
+  await touchOutside();
+  expect(views().getView(ItemTip)).toBeNull();
+});
+
 test('a batch takes bound items first, and goes on with what is really left', async () => {
   const { role } = await enterAsSample(role => role.give([1010, welcomeGift, 12], [10, welcomeGift, 2]));
   const stacks = () => role.goods.filter(({ type_id }) => type_id === welcomeGift).map(one => one.current_num);
