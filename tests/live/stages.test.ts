@@ -26,7 +26,7 @@ import { PanelWebCastActivityCheck } from '../../src/Modules/WebCastActivity/Vie
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
 import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
 import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
-import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon } from '../game';
+import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon, until } from '../game';
 import { hosts, room, shows } from './fixture';
 
 const hotMomentHost = 10009;
@@ -260,6 +260,20 @@ test("a visitor who is called to the team's show leaves the host's behind", asyn
   role.push('m_live_type_enter_toc', { succ: true, role_id: role.id, data });
   await pass(3);
   expect(stack()).toEqual([HotInterationView]);
+});
+
+test("a guest who is elsewhere isn't called to the show that the host begins, and finds it on the way back", async () => {
+  const { role } = await enterAsSample();
+  room().goToRoomOf(hosts.plain);
+  await until(() => room().otherWebCastInfo);
+  await see(PanelwebCastMain);
+  await touchIcon(icons.Icon_Boss);
+  await see(PanelMatchSelect);
+  role.push('m_live_type_enter_toc', { succ: true, role_id: hosts.plain, data: { type: ShowType.fans } });
+  await pass(3);
+  expect(stack().at(-1)).toBe(PanelMatchSelect);
+  await touchIcon(icons.Icon_Product);
+  await see(FansInteractionView);
 });
 
 test('a show that ends under its banner never opens', async () => {

@@ -12,6 +12,7 @@ import { teamSize } from '../Team/enums';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { PanelwebCastMain } from '../WebCast/View/PanelwebCastMain';
 import { room } from '../WebCast/WebCastManager';
 import { WebCastModel } from '../WebCast/WebCastModel';
 import { type LineType, ShowType } from './enums';
@@ -158,6 +159,8 @@ export class WebCastActivityManager extends BaseManager {
     }
     this.stand(data);
     const host = room().otherWebCastInfo;
+    // Guests who have gone elsewhere meanwhile find the show when they come back.
+    const isMissed = host?.role_id === role_id && !views().getView(PanelwebCastMain)?.IsActive();
     if (role_id === Global.role_id) {
       views().closeView2(PanelWebCastActivityCheck);
       if (host) getInstance(WebCastModel).m_live_leave_tos();
@@ -167,7 +170,7 @@ export class WebCastActivityManager extends BaseManager {
       this.enterOtherLiveActivity(data);
     }
     const row = getInstance(ConfigManager).GetConfigByIdAync('live_type', data.type);
-    if (row) views().popView(PanelWebCastActivityStart, [row]);
+    if (row && !isMissed) views().popView(PanelWebCastActivityStart, [row]);
   }
 
   // Scoring
