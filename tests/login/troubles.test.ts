@@ -2,7 +2,9 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import type { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
+import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { pointer } from '../../src/engine';
+import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { Sex } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
@@ -66,6 +68,14 @@ test.each(steps)('a player whose link is lost at the step "%s" can log in again'
   await until(() => Global.role_id);
   leave();
   expect((await see(PanelLoginView)).visible).toBe(true);
+});
+
+test('nothing of the HUD can be tapped on the way back to the login', async () => {
+  await logIn('test');
+  await until(() => ChatBarView.Instance?.visible);
+  leave();
+  expect(LayerManager.UIUpUIView.children.filter(piece => piece.visible)).toEqual([]);
+  await see(PanelLoginView);
 });
 
 test('whoever changes their mind before the pictures come is shown as chosen last', async () => {

@@ -285,6 +285,9 @@ export class UIUpperPanelManager extends BaseManager {
   override CleanData() {
     this.lastShowPopId = -1;
     this._bottomSystemBtnsUI?.hideAllBtns();
+    // Nothing may open without a role while the login still loads.
+    this.SetUIVisisble(false);
+    showRedPackage(false);
   }
 }
 
