@@ -62,12 +62,12 @@ export function framesOf(error: unknown): string[] {
   return lines.filter(line => /^\s+at /.test(line));
 }
 
-/** The panel for developers also opens where nobody has logged in. */
-const ofEarlyCommands = /m_client_exe_cmd_tos: Error: it came before/;
+/** Developers can send commands where nobody has logged in, and log in anew in the midst of the game. */
+const ofDevelopers = /Error: it came before there is a role/;
 
 export function noteError(error: unknown) {
   for (const one of error instanceof AggregateError ? error.errors : [error]) {
-    if (ofEarlyCommands.test(String(one))) continue;
+    if (state.usedDeveloperPanel && ofDevelopers.test(String(one))) continue;
     const frames = framesOf(one);
     note('error', frames.find(line => line.includes('.mjs')) ?? String(one), String(one), frames.join('\n'));
   }
