@@ -70,11 +70,12 @@ test.each(steps)('a player whose link is lost at the step "%s" can log in again'
   expect((await see(PanelLoginView)).visible).toBe(true);
 });
 
-test('nothing of the HUD can be tapped on the way back to the login', async () => {
+test('nothing that needs a role can be tapped on the way back to the login', async () => {
   await logIn('test');
   await until(() => ChatBarView.Instance?.visible);
   leave();
-  expect(LayerManager.UIUpUIView.children.filter(piece => piece.visible)).toEqual([]);
+  const left = [LayerManager.Scene, LayerManager.UIUpUIView].flatMap(layer => layer.children);
+  expect(left.filter(piece => piece.visible)).toEqual([]);
   await see(PanelLoginView);
 });
 

@@ -45,9 +45,10 @@ export class SceneManager {
     return scene === this.curScene.name || getInstance(UIManager).UIConfig.configName2Cls.get(scene) === cls;
   }
 
-  /** For the return to the login screen: no scene comes any more. */
+  /** For the return to the login screen: no scene comes any more, and what the last one offers would need a role. */
   CleanData() {
     this.loads.drop();
+    this.setVisible(false);
   }
 
   private swap(cls: SceneClass, param: unknown[] | null, isShowCover: boolean) {
