@@ -153,6 +153,14 @@ test('an activation shows although its pieces have no row, and the car returns t
   expect(own).toEqual([...showEffect, ...loopEffect]);
 });
 
+test('pieces that come while the skins show can be used at once', async () => {
+  const { role } = await visit({ skins: {} });
+  const skins = await openSkins();
+  expect(skins.btn_activate.disabled).toBe(true);
+  role.give(items(pinkPiece, 1));
+  await until(() => !skins.btn_activate.disabled);
+});
+
 test('the gain of a percentage is a percentage', async () => {
   await visit({ skins: { 11: 1 } });
   for (const row of rowsOf('car_star')) Object.assign(row.effect, [[101, 9 + 3 * row.star]]);

@@ -59,6 +59,7 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
     this.btn_upgrade.on('click', this, this.onUpgradeClick);
     this.fightBtn.on('click', this, this.onEvolutionClick);
     getInstance(EventDispatcher).on(CommonEnum.EventKey_LuxuryCarStar, this, this.onStar);
+    getInstance(EventDispatcher).on(CommonEnum.EventKey_PackageItem, this, this.updateView);
   }
 
   override onShow() {
