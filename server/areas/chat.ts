@@ -3,9 +3,9 @@ import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { area, granted, noReply, refuse } from '../area';
 import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
 import { dropWhispers, type Speech, say, tellHistory } from '../chat/lines';
-import { playerOf } from '../guild/records';
 import { guildOf } from '../guild/world';
 import { personOf } from '../people';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { row, tables, textId } from '../tables';
 

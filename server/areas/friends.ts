@@ -3,6 +3,7 @@ import type { p_friend_info } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
 import { heroIdOf, profileOf, teamplayOf } from '../guild/records';
 import { people, personOf } from '../people';
+import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { minute } from '../time';
@@ -57,7 +58,7 @@ export default area({
   },
 
   m_friend_apply_tos(role, { target_id: id }) {
-    const player = playerOf(role, id);
+    const player = neighbour(role, id);
     if (!isOther(role, id)) return refuse('没有找到这位玩家');
     if (role.friends.includes(id)) return refuse('你们已经是好友了');
     if (role.blocked.includes(id)) return refuse('请先把对方移出黑名单');
@@ -116,12 +117,11 @@ export default area({
 export const friendsOf = (role: Role) => role.friends.flatMap(id => personOf(id) ?? []);
 
 const playersBeside = ({ server, serverId }: Role) => server.players.filter(one => one.serverId === serverId);
-export const playerOf = (role: Role, id: number) => playersBeside(role).find(one => one.id === id);
 const everybody = (role: Role) => [...playersBeside(role).map(({ id }) => id), ...people.map(one => one.role_id)];
 const isOther = (role: Role, id: number) => id !== role.id && everybody(role).includes(id);
 
 const hasApplied = (role: Role, id: number) =>
-  role.applied.some(one => one.id === id) || !!playerOf(role, id)?.applicants.includes(role.id);
+  role.applied.some(one => one.id === id) || !!neighbour(role, id)?.applicants.includes(role.id);
 
 function strangersTo(role: Role) {
   const known = [role.id, ...role.friends, ...role.applicants, ...role.blocked];
@@ -160,7 +160,7 @@ const isFull = (role?: Role) => !!role && role.friends.length >= (row('global', 
 
 function lackOfRoom(role: Role, id: number) {
   if (isFull(role)) return refuse('你的好友已满');
-  return isFull(playerOf(role, id)) ? refuse('对方的好友已满') : null;
+  return isFull(neighbour(role, id)) ? refuse('对方的好友已满') : null;
 }
 
 /** Settles what two people are to each other, on both sides; no application between them stays open. */
@@ -173,7 +173,7 @@ function settle(role: Role, id: number, areFriends: boolean) {
     if (areFriends) one.did('friendMade');
   };
   change(role, id);
-  const player = playerOf(role, id);
+  const player = neighbour(role, id);
   if (player) change(player, role.id);
 }
 

@@ -3,17 +3,9 @@ import type { live_gift } from '../../src/Modules/Config/Tables';
 import { GiftSource } from '../../src/Modules/WebCast/enums';
 import { area, granted, pairs, refuse } from '../area';
 import { add, guestRecords, present, worthOf } from '../live/audience';
-import {
-  asSomebody,
-  type Gifts,
-  levelRow,
-  neighbour,
-  type Room,
-  roomAround,
-  roomOf,
-  type Somebody,
-} from '../live/rooms';
+import { asSomebody, type Gifts, levelRow, type Room, roomAround, roomOf, type Somebody } from '../live/rooms';
 import { people, personOf } from '../people';
+import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { liven } from './liveParties';

@@ -16,8 +16,9 @@ import {
   whyNotCall,
 } from '../contests/team';
 import { lineBy, passersBy, smallTalk } from '../live/audience';
-import { neighbour, type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
+import { type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
 import { people, personOf } from '../people';
+import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { takePeriods } from '../time';

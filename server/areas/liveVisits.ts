@@ -5,7 +5,6 @@ import { area, Refusal, refuse } from '../area';
 import { arrive, depart, lineBy, record, say, seatRegulars, tellGuests, tellHistory } from '../live/audience';
 import {
   asSomebody,
-  neighbour,
   newRoom,
   type Room,
   roomAround,
@@ -16,6 +15,7 @@ import {
   visitorsOf,
 } from '../live/rooms';
 import { people } from '../people';
+import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { minute } from '../time';
 import { dressesWornBy } from './liveDress';

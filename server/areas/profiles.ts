@@ -4,6 +4,7 @@ import { area, type Data, refuse } from '../area';
 import type { GameServer } from '../GameServer';
 import { guildWith } from '../guild/world';
 import { heroOf, type Person, personOf } from '../people';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { opensAt, tables } from '../tables';
 import { totalCharmOf } from './cars';
@@ -21,8 +22,6 @@ const alone = { beauty_id: 0, beauty_level: 0, beauty_star: 0, beauty_skin: 0, b
 const onFoot = { car_id: 0, car_level: 0, car_power: 0 };
 
 // Real roles
-
-const findRole = ({ server }: Role, id: number) => server.players.find(role => role.id === id);
 
 /** The most charming one shows. */
 function soulMateOfRole(role: Role) {
@@ -122,13 +121,13 @@ function equipmentOfPerson({ role_id, sex, level, vip }: Person) {
 /** What players see of each other. */
 export default area({
   m_role_info_role_tos(asker, { id }) {
-    const [role, person] = [findRole(asker, id), personOf(id)];
+    const [role, person] = [playerOf(asker.server, id), personOf(id)];
     if (role) return { role: profileOfRole(role) };
     return person ? { role: profileOfPerson(person, asker.server) } : refuse('找不到这位玩家');
   },
 
   m_role_info_equip_tos(asker, { id }) {
-    const [role, person] = [findRole(asker, id), personOf(id)];
+    const [role, person] = [playerOf(asker.server, id), personOf(id)];
     if (role) return { list: role.equipment.filter(({ pos_id }) => pos_id), data: mountList(role) };
     return person ? equipmentOfPerson(person) : refuse('找不到这位玩家');
   },

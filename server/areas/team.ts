@@ -11,8 +11,9 @@ import {
   mateOf,
   playersAmong,
 } from '../contests/team';
-import { nameOf, playerOf, profileOf } from '../guild/records';
+import { nameOf, profileOf } from '../guild/records';
 import { personOf } from '../people';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { abandonContest, whyNotPlay } from './contests';

@@ -3,9 +3,10 @@ import { firstBubble } from '../../src/Modules/Chat/enums';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import type { p_chat_msg } from '../../src/Modules/Net/Proto';
 import type { Data } from '../area';
-import { playerOf, profileOf } from '../guild/records';
+import { profileOf } from '../guild/records';
 import { guildWith } from '../guild/world';
 import { personOf } from '../people';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { tables } from '../tables';
 

@@ -2,10 +2,10 @@
 import type { billboard } from '../../src/Modules/Config/Tables';
 import { dressesWornBy } from '../areas/liveDress';
 import type { GameServer } from '../GameServer';
-import { playerOf } from '../guild/records';
 import { guildWith } from '../guild/world';
 import { asSomebody } from '../live/rooms';
 import { people, personOf, portraitOf } from '../people';
+import { playerOf } from '../players';
 import { shared } from '../shared';
 import { row, tables } from '../tables';
 import { hour, minute } from '../time';

@@ -1,8 +1,9 @@
 /** Teams of two, and the ready check before what they do together. A mate is a real player or one of the cast. */
 import { checkTime } from '../../src/Modules/Team/enums';
 import { refuse } from '../area';
-import { playerOf, profileOf } from '../guild/records';
+import { profileOf } from '../guild/records';
 import { personOf } from '../people';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { textId } from '../tables';
 

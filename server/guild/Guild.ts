@@ -3,9 +3,10 @@ import { type GuildEvent, ListChange } from '../../src/Modules/Guild/enums';
 import type { p_guild_event } from '../../src/Modules/Net/Proto';
 import type { Data, Reply, ReplyData } from '../area';
 import type { GameServer } from '../GameServer';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
-import { describeApplication, describeMember, nameOf, playerOf, profileOf } from './records';
+import { describeApplication, describeMember, nameOf, profileOf } from './records';
 
 /** A player or one of the cast. Its fields go to the clients as they are. */
 export interface Member {

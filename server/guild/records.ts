@@ -4,6 +4,7 @@ import type { Data } from '../area';
 import { vipOf } from '../areas/vip';
 import type { GameServer } from '../GameServer';
 import { heroOf, personOf, portraitOf } from '../people';
+import { playerOf } from '../players';
 import { hour } from '../time';
 import type { Application, Guild, Member } from './Guild';
 
@@ -13,10 +14,6 @@ declare module '../Role' {
     lastSeen: number;
   }
 }
-
-/** The sample role is a player, once its account has logged in. */
-export const playerOf = (server: GameServer, id: number) =>
-  [...server.roles.values()].find(role => role.id === id && role.base);
 
 /** What a guild shows of a player or of one of the cast. */
 export function profileOf(server: GameServer, id: number) {

@@ -3,12 +3,13 @@ import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent, ListChange } from '../../src/Modules/Guild/enums';
 import { refuse } from '../area';
 import type { GameServer } from '../GameServer';
+import { playerOf } from '../players';
 import type { Role } from '../Role';
 import { shared } from '../shared';
 import { textId } from '../tables';
 import { firstGuilds } from './firstGuilds';
 import type { Guild } from './Guild';
-import { playerOf, profileOf } from './records';
+import { profileOf } from './records';
 
 /** The list itself. A guild that everybody has left stays in it without members, so that no id is given twice. */
 export const everFounded = shared('guilds', server => firstGuilds(server));

@@ -4,6 +4,7 @@ import type { LineType, ShowType } from '../../src/Modules/WebCastActivity/enums
 import type { Data } from '../area';
 import { vipOf } from '../areas/vip';
 import { type Person, personOf } from '../people';
+import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 
@@ -88,10 +89,6 @@ export function asSomebody(role: Role): Somebody {
   const online = role.server.online.includes(role);
   return { role_id, name: base.role_name, sex, level: base.level, vip, power, fashion, online };
 }
-
-/** Another real player of the same server. */
-export const neighbour = (role: Role, id: number): Role | undefined =>
-  role.server.players.find(one => one.id === id && one !== role && one.serverId === role.serverId);
 
 /** The real players who are in the role's room. */
 export const visitorsOf = (role: Role): Role[] =>
