@@ -3,6 +3,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
 import { pointer } from '../../src/engine';
+import { input } from '../../src/engine/stage';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelDrawNew } from '../../src/Modules/Draw/View/PanelDrawNew';
@@ -77,13 +78,16 @@ test('a filter holds until the player picks a tab, and never lets hidden goods t
 test('a double tap on an item leaves its tip open', async () => {
   await enterAsSample();
   await touch('经验奶茶', await openBag());
+  const { x, y } = pointer;
   await see(ItemTip);
-  pointer.down(pointer.x, pointer.y);
-  pointer.up(pointer.x, pointer.y);
-  await pass(0.5);
-  expect(views().getView(ItemTip)).not.toBeNull();
   await touchOutside();
-  expect(views().getView(ItemTip)).toBeNull();
+  await gone(ItemTip);
+  for (let half = 0; half < 2; half++) {
+    input.down(x, y);
+    input.up(x, y);
+    await pass(0.1);
+    expect(views().getView(ItemTip)).not.toBeNull();
+  }
 });
 
 test('a batch takes bound items first, and goes on with what is really left', async () => {

@@ -1,7 +1,6 @@
 import { getInstance } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { UIManager } from '../../../Core/View/UIManager';
-import { pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType, MenuType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -22,14 +21,11 @@ const textColor = '#878f98';
 const textSize = 22;
 const belowText = 20;
 const aboveButtons = 18;
-/** A second tap this soon (in ms) and this near belongs to the one that asked for the tip. */
-const doubleTap = { time: 300, distance: 40 };
 
 /** What an item is, on a card above everything else. */
 export class ItemTip extends ui.TipAlert.ItemTipUI {
   /** The goods that were asked for last. */
   static typeId = 0;
-  private static tap = { at: 0, x: 0, y: 0 };
 
   readonly item = this.itemCon.addChild(new CommonItem(false));
   readonly tipBtns = this.View.addChild(Object.assign(new TipBtns(), { x: 510, y: 350 }));
@@ -38,7 +34,6 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
   /** Equipment has a tip of its own, which also shows the attributes `p_ex_ext`. */
   static showTip(typeId: number, p_ex_ext?: p_kvi[] | null) {
     ItemTip.typeId = typeId;
-    ItemTip.tap = { at: pointer.liftedAt, x: pointer.x, y: pointer.y };
     const row = getInstance(PackageManager).GetGeneralBaseCfg(typeId);
     if (!row) return;
     if (row.menuType === MenuType.Equip) showEquipmentTip(row, p_ex_ext);
@@ -47,13 +42,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
 
   override onInit() {
     this.tipBtns.onInit();
-    this.bg.on('click', this, this.onTapBeside);
-  }
-
-  private onTapBeside() {
-    const { at, x, y } = ItemTip.tap;
-    const isNear = Math.hypot(pointer.x - x, pointer.y - y) < doubleTap.distance;
-    if (!isNear || !(pointer.liftedAt - at < doubleTap.time)) this.close();
+    this.bg.on('click', this, () => this.close());
   }
 
   override onShow() {
