@@ -23,7 +23,9 @@ interface Sent {
   isAnswered: boolean;
 }
 
-const isSecondTap = ({ at, liftedAt }: Sent) => clock.now - at < doubleTap || pointer.liftedAt - liftedAt < doubleTap;
+/** The taps of previews go by the clock of the game instead, and are long before or after any finger's. */
+const isSecondTap = ({ at, liftedAt }: Sent) =>
+  clock.now - at < doubleTap || Math.abs(pointer.liftedAt - liftedAt) < doubleTap;
 
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
 export class NetManager {

@@ -273,7 +273,8 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   }
 
   private canNext(): boolean {
-    if (!this.currStep || this.currStep.isWaitSpecial() || pointer.liftedAt - this.lastTap < doubleTap) return false;
+    if (!this.currStep || this.currStep.isWaitSpecial()) return false;
+    if (Math.abs(pointer.liftedAt - this.lastTap) < doubleTap) return false;
     const { time } = this.currStep.cfg;
     return time >= 0 || Global.GetServerTime() - this.startTime > -time;
   }
