@@ -1,7 +1,9 @@
 import type { GameServer } from './GameServer';
 import type { Role } from './Role';
 
-export const playerOf = (server: GameServer, id: number) => server.players.find(role => role.id === id);
+/** Also a role that is just being created, since its areas already tell others of it. */
+export const playerOf = (server: GameServer, id: number) =>
+  [...server.roles.values()].find(role => role.id === id && role.base);
 
 /** Another player of the same server. */
 export const neighbour = (role: Role, id: number) =>

@@ -35,6 +35,7 @@ export default previews({
   sealed: pickUp,
   opening: { show: tearOpen, after: 0.9 },
   opened: { show: tearOpen, after: 2.5 },
+  taken: () => openAnyway('已领取'),
   tooLate: () => openAnyway('已抢完'),
   ranking: {
     before: ({ role }) => Object.assign(guildOf(role)!.member(role.id)!, { rpk_num: 12 }),
