@@ -8,3 +8,6 @@ export const playerOf = (server: GameServer, id: number) =>
 /** Another player of the same server. */
 export const neighbour = (role: Role, id: number) =>
   role.server.players.find(one => one.id === id && one !== role && one.serverId === role.serverId);
+
+/** All players of the same server, the role among them. */
+export const playersBeside = ({ server, serverId }: Role) => server.players.filter(one => one.serverId === serverId);

@@ -81,7 +81,9 @@ function faultIn(role: Role, { channel_id, target_id = 0, body }: Speech, isByGa
     case ChatMsgType.Private: {
       const player = playerOf(role.server, target_id);
       if (!personOf(target_id) && player?.serverId !== role.serverId) return '没有找到这位玩家';
-      return player?.blocked.includes(role.id) ? '对方不想接收你的消息' : null;
+      if (player?.blocked.includes(role.id)) return '对方不想接收你的消息';
+      // Nobody finds the lines of a stranger.
+      return player && !player.friends.includes(role.id) ? '对方还不是你的好友' : null;
     }
     default:
       return '暂时不支持该频道发送信息';

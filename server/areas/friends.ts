@@ -3,7 +3,7 @@ import type { p_friend_info } from '../../src/Modules/Net/Proto';
 import { area, type Data, refuse } from '../area';
 import { heroIdOf, profileOf, teamplayOf } from '../guild/records';
 import { people, personOf } from '../people';
-import { neighbour } from '../players';
+import { neighbour, playersBeside } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { minute } from '../time';
@@ -116,7 +116,6 @@ export default area({
 /** The role's friends among the cast. */
 export const friendsOf = (role: Role) => role.friends.flatMap(id => personOf(id) ?? []);
 
-const playersBeside = ({ server, serverId }: Role) => server.players.filter(one => one.serverId === serverId);
 const everybody = (role: Role) => [...playersBeside(role).map(({ id }) => id), ...people.map(one => one.role_id)];
 const isOther = (role: Role, id: number) => id !== role.id && everybody(role).includes(id);
 
@@ -177,7 +176,16 @@ function settle(role: Role, id: number, areFriends: boolean) {
   if (player) change(player, role.id);
 }
 
-const befriend = (role: Role, id: number) => settle(role, id, true);
+const tellAccepted = (role: Role, name = '') =>
+  role.push('m_friend_error_toc', { reason: { id: acceptedText, args: [name] } });
+
+/** The role accepts somebody. */
+function befriend(role: Role, id: number) {
+  settle(role, id, true);
+  const player = neighbour(role, id);
+  if (player) tellAccepted(player, role.base.role_name);
+}
+
 const part = (role: Role, id: number) => settle(role, id, false);
 
 function receiveApplication(role: Role, from: number) {
@@ -187,8 +195,8 @@ function receiveApplication(role: Role, from: number) {
 
 function beAccepted(role: Role, id: number) {
   if (isFull(role)) return part(role, id);
-  befriend(role, id);
-  role.push('m_friend_error_toc', { reason: { id: acceptedText, args: [personOf(id)?.name ?? ''] } });
+  settle(role, id, true);
+  tellAccepted(role, personOf(id)?.name);
 }
 
 function findApplicant(role: Role) {

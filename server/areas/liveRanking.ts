@@ -1,7 +1,8 @@
 import { area, pairs, refuse } from '../area';
 import { Chance } from '../Chance';
-import { asSomebody, roomOf, type Somebody, settingPairs, somebody } from '../live/rooms';
+import { asSomebody, type Gifts, roomOf, type Somebody, settingPairs, somebody } from '../live/rooms';
 import { type Person, people, portraitOf } from '../people';
+import { playersBeside } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { day, midnight } from '../time';
@@ -13,6 +14,8 @@ declare module '../Role' {
     bestRank: { rank_val: number; gift_type: number };
     /** The winners of the last week in which the role played, and when that week began. */
     lastWinners: { week: number; entries: (Entry & { gift_type: number })[] } | null;
+    /** What the own room received in that week, by giver: others may close it later. */
+    lastGifts: { week: number; gifts: Record<number, Gifts> } | null;
   }
 }
 
@@ -54,10 +57,17 @@ function entryOf(role: Role, host: Somebody, givers: { key: number; value: numbe
   };
 }
 
-function ownEntry(role: Role, gift: number): Entry {
-  const givers = pairs(role.room.gifts).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
+/** What a player's room has received in the week of that time. */
+function giftsIn({ room, dayBegan, lastGifts }: Role, time: number): Record<number, Gifts> {
+  const week = weekOf(time);
+  if (weekOf(dayBegan) === week) return room.gifts;
+  return lastGifts?.week === week ? lastGifts.gifts : {};
+}
+
+function playerEntry(player: Role, gift: number, time: number): Entry {
+  const givers = pairs(giftsIn(player, time)).map(({ key, value }) => ({ key, value: value[gift] ?? 0 }));
   const count = givers.reduce((sum, { value }) => sum + value, 0);
-  return entryOf(role, asSomebody(role), givers, count);
+  return entryOf(player, asSomebody(player), givers, count);
 }
 
 function castEntry(role: Role, host: Person, gift: number, time: number, isOfThisWeek: boolean): Entry {
@@ -69,9 +79,9 @@ function castEntry(role: Role, host: Person, gift: number, time: number, isOfThi
 /** The ranking at a time. Without `withPlayer`, of a week in which the player had no part. */
 function ranking(role: Role, type: number, time = role.now, withPlayer = true): Entry[] {
   const gift = rankedGifts[type];
-  const entries = people.map(host => castEntry(role, host, gift, time, withPlayer));
-  if (withPlayer) entries.push(ownEntry(role, gift));
-  return entries
+  const cast = people.map(host => castEntry(role, host, gift, time, withPlayer));
+  const players = playersBeside(role).map(player => playerEntry(player, gift, time));
+  return [...cast, ...players]
     .filter(({ recv_num }) => recv_num)
     .sort((a, b) => b.recv_num - a.recv_num)
     .slice(0, places);
@@ -107,6 +117,7 @@ export function rankingsOf(role: Role) {
 /** The best of the player's places is paid. */
 function closeWeek(role: Role, began: number) {
   const lastSecond = weekOf(began, 1) - 1;
+  role.lastGifts = { week: began, gifts: role.room.gifts };
   const { rank_val } = bestRank(role, lastSecond);
   const band = tables.live_gift_rank.find(({ rank_interval: [first, last] }) => first <= rank_val && rank_val <= last);
   if (band) sendLetter(role, '礼物周榜奖励', band.reward, [rank_val]);
@@ -121,6 +132,7 @@ export default area({
   begin(role) {
     role.bestRank = { rank_val: 0, gift_type: 0 };
     role.lastWinners = null;
+    role.lastGifts = null;
   },
 
   newDay(role, before) {
@@ -130,7 +142,7 @@ export default area({
   m_live_show_rank_tos(role, { gift_type }) {
     if (!types.includes(gift_type)) return refuse('条件未达成');
     const rank_datas = ranking(role, gift_type);
-    const { recv_num } = ownEntry(role, rankedGifts[gift_type]);
+    const { recv_num } = playerEntry(role, rankedGifts[gift_type], role.now);
     return { rank_datas, recv_num, rank_val: placeIn(rank_datas, role), rank_over: weekOf(role.now, 1) };
   },
 

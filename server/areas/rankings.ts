@@ -1,6 +1,7 @@
 import { RankArg, RankId, worshipLevelRow } from '../../src/Modules/Rank/enums';
 import { area, type Ranking, refuse } from '../area';
 import { people } from '../people';
+import { playersBeside } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
 import { type Profile, profileOfPerson, profileOfRole } from './profiles';
@@ -26,12 +27,11 @@ const byProfile = (field: 'level' | 'power' | 'beauty_total_charm' | 'car_power'
 const castOnly = (cast: Ranking['cast']): Ranking => ({ role: () => 0, cast });
 
 /** All who have any of the value, the best first. */
-function standings({ server, serverId }: Role, { role: ofRole, cast: ofPerson }: Ranking) {
+function standings(near: Role, { role: ofRole, cast: ofPerson }: Ranking) {
+  const { server } = near;
   return [
     ...people.map(person => ({ who: profileOfPerson(person, server), value: ofPerson(person, server) })),
-    ...server.players
-      .filter(role => role.serverId === serverId)
-      .map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
+    ...playersBeside(near).map(role => ({ who: profileOfRole(role), value: ofRole(role) })),
   ]
     .filter(({ value }) => value > 0)
     .sort((a, b) => b.value - a.value || b.who.power - a.who.power)

@@ -16,10 +16,13 @@ function enter(server: GameServer, account: string) {
 test('each line reaches those it is meant for, and nobody speaks where they may not', () => {
   const server = new GameServer();
   const [one, two, three] = ['test', 'two', 'three'].map(account => enter(server, account));
+  two.role.friends.push(one.role.id);
   one.say(World, 'world');
   one.say(Family, 'guild');
   one.say(Private, 'whisper', two.role.id);
 
+  one.say(Private, 'no friend', three.role.id);
+  three.role.friends.push(one.role.id);
   three.role.blocked.push(one.role.id);
   one.say(Private, 'blocked', three.role.id);
   one.say(Private, 'to nobody', 424242);
@@ -37,6 +40,7 @@ test('each line reaches those it is meant for, and nobody speaks where they may 
 test('a whisper waits for somebody who is away, once', () => {
   const server = new GameServer();
   const [one, two] = ['test', 'two'].map(account => enter(server, account));
+  two.role.friends.push(one.role.id);
   two.client.leave();
   one.say(Private, 'later', two.role.id);
   const waiting = () =>

@@ -142,6 +142,7 @@ test('two players become friends by applying to each other, and a block parts th
   });
   expect(other.ask('m_friend_apply_tos', { target_id: ann.id }).type).toBe(2);
   expect([ann.friends, bo.friends, bo.applicants]).toEqual([[bo.id], [ann.id], []]);
+  expect(one.heard('m_friend_error_toc').at(-1)?.reason?.msg).toBe('bo通过了你的好友申请');
 
   other.ask('m_friend_set_black_tos', { target_id: ann.id });
   expect(one.ask('m_friend_apply_tos', { target_id: bo.id }).succ).toBe(false);
@@ -155,7 +156,7 @@ test('two players become friends by applying to each other, and a block parts th
 test('a whisper that came while the line was lost is no news after the next login', async () => {
   const { role, server, door } = await enterAsSample();
   const other = new BareClient(server);
-  other.enter('other');
+  role.friends.push(other.enter('other').id);
   door.cut();
   other.ask('m_chat_msg_tos', { channel_id: ChatMsgType.Private, target_id: role.id, body: '在吗' });
   const heard = () => getInstance(ChatManager).privateMsgList.map(({ body }) => body);

@@ -86,3 +86,17 @@ test('a guest is at the party of a real host, whose score both raise, and gets i
   expect(away.heard('m_live_party_data_toc').at(-1)?.data?.type).toBe(PartyType.firePower);
   expect(away.heard('m_live_party_award_toc')).toEqual([]);
 });
+
+test('two players stand in one gift ranking, and agree on who has won the week', () => {
+  const server = new GameServer();
+  const clients = [new BareClient(server), new BareClient(server)];
+  const roles = clients.map((client, i) => client.enter(['first', 'second'][i]));
+  for (const [i, role] of roles.entries()) server.rules.commands.live_gift(role, balloon, 5000 + i);
+  const ranked = clients.map(client => client.ask('m_live_show_rank_tos', { gift_type: 1 }));
+  expect(ranked.map(({ rank_val }) => rank_val)).toEqual([2, 1]);
+  expect(ranked[0].rank_datas).toEqual(ranked[1].rank_datas);
+
+  server.setDate(ranked[0].rank_over * 1000);
+  const winners = clients.map(client => client.ask('m_live_last_rank_tos').datas[0].recv_id);
+  expect(winners).toEqual([roles[1].id, roles[1].id]);
+});
