@@ -37,12 +37,13 @@ function add(role: Role, cfg_id: number, bind: boolean, pos_id = 0) {
   return piece;
 }
 
-/** Who never recycles loses the plainest pieces, for what they are worth. */
+/** Who never recycles loses the plainest pieces, for what they are worth; not the newest, which may have been bought. */
 function makeRoom(role: Role) {
   const excess = role.equipment.length - mostPieces;
   if (excess <= 0) return;
   const scoreOf = ({ cfg_id }: { cfg_id: number }) => row('equip', cfg_id)?.score ?? 0;
-  const spares = role.equipment.filter(({ pos_id }) => !pos_id).sort((a, b) => scoreOf(a) - scoreOf(b));
+  const older = role.equipment.slice(0, -1);
+  const spares = older.filter(({ pos_id }) => !pos_id).sort((a, b) => scoreOf(a) - scoreOf(b));
   recycle(role, spares.slice(0, excess));
   tellPieces(role);
 }

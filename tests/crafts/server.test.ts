@@ -64,4 +64,8 @@ test('however many pieces come, their list still fits into a message, and the pl
   expect(list.filter(({ cfg_id }) => cfg_id === best)).toHaveLength(400);
   expect(list.filter(({ pos_id }) => pos_id).map(({ id }) => id)).toEqual(worn.map(({ id }) => id));
   expect(role.count(items(1002501, 0))).toBeGreaterThan(metal);
+
+  role.give([21, best, 500]);
+  role.give([21, plain, 1]);
+  expect(role.equipment.at(-1)).toMatchObject({ cfg_id: plain });
 });
