@@ -35,14 +35,13 @@ const idsPerRole = 1e6;
 const validPassword = new RegExp(`^(\\d{${passwordLength}})?$`);
 const gone = () => refuse('该商品已售出或已下架');
 const mayTrade = (role: Role) => role.base.level >= opensAt('Transaction');
-const stallOf = (role: Role) => ({ list: role.market.listings.map(shownAs) });
+const stallOf = (role: Role) => ({ list: role.market.listings.map(listing => shownAs(role.server, listing)) });
 const ownListing = (role: Role, id: number) => role.market.listings.find(listing => listing.id === id);
 
 export function addListing(role: Role, base_id: number, amount: number, price: number, pass = ''): Listing {
   const id = role.id * idsPerRole + ++role.market.lastListing;
-  const seller = { role_id: role.id, role_name: role.base.role_name };
   const password = pass && role.server.locksmith.lock(pass);
-  const listing = { id, ...seller, base_id, amount, price, password, ctime: role.now };
+  const listing = { id, role_id: role.id, base_id, amount, price, password, ctime: role.now };
   role.market.listings.push(listing);
   return listing;
 }
@@ -108,7 +107,8 @@ export default area({
 
   m_ex_list_tos({ server, now }, query) {
     const onSale = allListings(server).filter(listing => isOnSale(listing, now));
-    return search(onSale.map(shownAs), query);
+    const shown = onSale.map(listing => shownAs(server, listing));
+    return search(shown, query);
   },
 
   m_ex_mine_tos(role) {
@@ -159,7 +159,7 @@ export default area({
     handOver(role, listing);
     if (seller) settle(seller, listing, role.base.role_name);
     else role.market.bought.push(id);
-    const { type_id, base_id, amount } = shownAs(listing);
+    const { type_id, base_id, amount } = shownAs(role.server, listing);
     return { type_id, base_id, amount };
   },
 });

@@ -5,6 +5,7 @@ import { range } from '../../tables/make';
 import { extrasOf } from '../areas/equipment';
 import { Chance } from '../Chance';
 import type { GameServer } from '../GameServer';
+import { nameOf } from '../guild/records';
 import { people } from '../people';
 import { row, tables } from '../tables';
 import { day, minute } from '../time';
@@ -13,7 +14,6 @@ import { day, minute } from '../time';
 export interface Listing {
   id: number;
   role_id: number;
-  role_name: string;
   base_id: number;
   amount: number;
   price: number;
@@ -23,10 +23,11 @@ export interface Listing {
 }
 
 /** A listing as players see it. */
-export function shownAs({ id, role_id, role_name, base_id, amount, price, password, ctime }: Listing) {
+export function shownAs(server: GameServer, { id, role_id, base_id, amount, price, password, ctime }: Listing) {
   const { marketType = 0, color = 0, sex_type = 0, level_min = 1 } = row('goods', base_id) ?? {};
   const { level = level_min, step = 0, star = 0 } = row('equip', base_id) ?? {};
   const goods = { type_id: marketType, color, sex: sex_type, lev: level, step, star, ext: extrasOf(base_id) };
+  const role_name = nameOf(server, role_id);
   return { id, role_id, role_name, base_id, amount, price, ctime, pass: password !== '', ...goods };
 }
 
@@ -53,13 +54,12 @@ const stock = new Map(turns.map(marketClass => [marketClass, wares(marketClass)]
 function castListing(id: number): Listing {
   const chance = new Chance(id);
   const marketClass = turns[id % turns.length];
-  const { role_id, name } = chance.pick(traders);
+  const { role_id } = chance.pick(traders);
   const base_id = chance.pick(stock.get(marketClass) ?? []).id;
   const amount = marketClass === GOODS ? chance.pick([3, 5, 10, 20]) : 1;
   return {
     id,
     role_id,
-    role_name: name,
     base_id,
     amount,
     price: Math.ceil((worthOf(base_id, amount) * chance.between(90, 150)) / 100),

@@ -68,9 +68,10 @@ test('another player can neither see the password nor touch the listing, and buy
   const { server, role: seller } = enter();
   const { client, role: buyer, search } = enter(server, 'buyer');
   const { id } = addListing(seller, stone, 5, 100, '7391');
+  seller.base.role_name = '新名字';
   buyer.give([3, 250]);
   const shown = search({ pass: 1, col_asc: 1 }).list.find(listing => listing.id === id);
-  expect(shown?.pass).toBe(true);
+  expect(shown).toMatchObject({ pass: true, role_name: '新名字' });
   expect(Object.values(shown ?? {})).not.toContain('7391');
   expect([client.ask('m_ex_over_tos', { id }).succ, client.ask('m_ex_resale_tos', { id }).succ]).toEqual([
     false,
