@@ -164,6 +164,15 @@ test('what nobody waits for any more is dropped, and gives its files back', () =
   expect(held()).toEqual({ B: 1 });
 });
 
+test('a pop-up that was closed while it loaded never comes, and the next one does', () => {
+  const A = view('A');
+  ui().popView(A, [1]);
+  ui().closeView2(A);
+  ui().popView(A, [2]);
+  expect(news().filter(call => /init/.test(call))).toEqual(['A.init 2']);
+  expect(held()).toEqual({ A: 1 });
+});
+
 test('a new scene takes over what it shares with the old one', () => {
   const atlas = 'res/atlas/Shared.atlas';
   scenes().joinScene(scene('Old', ['Shared', 'Old']), null, false);

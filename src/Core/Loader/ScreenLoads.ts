@@ -2,9 +2,16 @@ import { getInstance, ObjectUtil } from '../../Common';
 import { Loader } from './Loader';
 import { PackLoader } from './PackLoader';
 
+interface Load {
+  group: string;
+  isWanted: boolean;
+  outlivesRole: boolean;
+  isPopUp: boolean;
+}
+
 /** Screens whose files are on their way. */
 export class ScreenLoads {
-  private running = new Set<{ group: string; isWanted: boolean; outlivesRole: boolean; isPopUp: boolean }>();
+  private running = new Set<Load>();
 
   /** Whether a screen is coming already. */
   isComing(cls: Function): boolean {
@@ -31,7 +38,12 @@ export class ScreenLoads {
     for (const load of this.running) load.isWanted &&= load.outlivesRole;
   }
 
-  dropPopUps() {
-    for (const load of this.running) load.isWanted &&= !load.isPopUp;
+  /** Those of one class, or all. False when none was awaited. */
+  dropPopUps(cls?: Function): boolean {
+    const group = cls && ObjectUtil.getClsName(cls);
+    const isMeant = (load: Load) => load.isWanted && load.isPopUp && (!group || load.group === group);
+    const dropped = [...this.running].filter(isMeant);
+    for (const load of dropped) load.isWanted = false;
+    return dropped.length > 0;
   }
 }

@@ -172,9 +172,11 @@ export class UIManager {
     });
   }
 
-  /** By class, by its key, or by the name that tables use. */
+  /** By class, by its key, or by the name that tables use. A pop-up that is still on its way won't come. */
   closeView2(cls: ViewClass | string) {
-    this.getView(cls)?.close();
+    const view = this.getView(cls);
+    if (view) view.close();
+    else if (typeof cls !== 'string' && this.loads.dropPopUps(cls)) this.forgetLoading();
   }
 
   /** Takes a full-screen view off the stack for good, however often it stands there. */
@@ -215,9 +217,13 @@ export class UIManager {
   /** Also those that are still on their way. */
   dropAllPopViews() {
     this.loads.dropPopUps();
+    this.forgetLoading();
+    this.closeAllPopViews();
+  }
+
+  private forgetLoading() {
     this.loadingView = null;
     this.removeCover();
-    this.closeAllPopViews();
   }
 
   closeAllViews(returnLast = true) {
