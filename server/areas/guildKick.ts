@@ -139,6 +139,8 @@ export default area({
       role.did('guildChallenge');
       const award = role.give(...prizes[isWon ? 'won' : 'lost']);
       role.push('m_guild_challenge_challenge_toc', { succ: true, target_id, result, award });
+      // After midnight, the new targets waited for the end of this fight.
+      if (guild && !target) role.push('m_guild_challenge_refresh_toc', { succ: true, info: describe(role, guild) });
     },
   },
 

@@ -94,6 +94,17 @@ test('at midnight the open screen begins anew, and rests until the morning', asy
   expect(role.battle).toBeNull();
 });
 
+test('a fight that ends after midnight pays, and the new defenders wait behind its result', async () => {
+  const { role } = await enterAsSample(role => role.server.setDate(new Date('2026-01-01T23:59:30+08:00').getTime()));
+  const gate = await openKickChallenge();
+  await challenge(role, 0, true);
+  await pass(58);
+  await see(GuildKickSucc);
+  await touchOutside();
+  await pass(0.1);
+  expect(marks(gate)).toEqual(['btn_enter', 'btn_enter', 'btn_enter', 'btn_enter']);
+});
+
 test.each(['at the gate', 'in a battle', 'back in the hall'])(
   'who is put out %s ends at the list of guilds',
   async where => {

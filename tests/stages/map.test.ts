@@ -160,6 +160,9 @@ test('energy is bought at a rising price, with diamonds only after asking', asyn
   await touch(map.btnAddEnergy);
   const dialog = await see(AlertVipView);
   await touch('确定');
+  // A slip of the finger.
+  await touch('确定');
+  await pass(0.5);
   await see(/30购买/, dialog);
   await see('每日可购买4/5次', dialog);
   await touch('确定');

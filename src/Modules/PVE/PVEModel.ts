@@ -60,7 +60,7 @@ export class PVEModel extends BaseModel {
   }
 
   BuyEnergyTos(_isShare: boolean) {
-    send(new proto.m_common_buy_energy_tos());
+    sendOneAtATime(new proto.m_common_buy_energy_tos());
   }
 
   private GetDungeonListToc(toc: proto.m_dungeon_list_toc) {
