@@ -32,6 +32,8 @@ declare module '../Role' {
     lastCall: number;
     /** Its client has asked for the team since it entered, and so listens. */
     knowsTeam: boolean;
+    /** What it has last heard of a mate who is a player. */
+    mateKnown: string;
   }
 }
 
@@ -41,9 +43,16 @@ const invitationLife = 4 * invitationTime;
 
 const teamRecord = (role: Role) => ({ leader: role.team[0], member: role.team.map(id => describeTeammate(role, id)) });
 
+const newsOfMate = (role: Role) => JSON.stringify(describeTeammate(role, mateOf(role) ?? 0));
+
+function tellTeam(role: Role) {
+  role.mateKnown = newsOfMate(role);
+  role.push('m_team_query_toc', { succ: true, ...teamRecord(role) });
+}
+
 function seat(role: Role, team: number[]) {
   Object.assign(role, { team, teamMove: null, teamBusyAt: role.now });
-  if (role.knowsTeam) role.push('m_team_query_toc', { succ: true, ...teamRecord(role) });
+  if (role.knowsTeam) tellTeam(role);
 }
 
 export function formTeam(role: Role, leader: number, mate: number) {
@@ -117,7 +126,7 @@ function lead(role: Role, leader: number) {
 export default area({
   begin(role) {
     Object.assign(role, { team: [role.id], teamCheck: null, invitations: {}, teamMove: null });
-    Object.assign(role, { teamBusyAt: 0, lastCall: 0, knowsTeam: false });
+    Object.assign(role, { teamBusyAt: 0, lastCall: 0, knowsTeam: false, mateKnown: '' });
   },
 
   enter(role) {
@@ -128,6 +137,8 @@ export default area({
     if (!role.knowsTeam) return;
     makeMove(role);
     const mate = personOf(mateOf(role) ?? 0);
+    // A player loses the link, comes back and grows.
+    if (!mate && role.mateKnown !== newsOfMate(role)) tellTeam(role);
     if (!mate) return;
     if (isLeader(role)) follow(role, mate.role_id, mate.level);
     else lead(role, mate.role_id);
@@ -143,6 +154,7 @@ export default area({
 
   m_team_query_tos(role) {
     role.knowsTeam = true;
+    role.mateKnown = newsOfMate(role);
     return teamRecord(role);
   },
 

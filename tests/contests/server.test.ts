@@ -27,6 +27,23 @@ test('nobody joins a team uninvited', () => {
   expect([client.ask('m_team_join_tos', { role_id: role.id }).succ, role.team]).toEqual([false, [role.id]]);
 });
 
+test('a player hears when the mate loses the link, comes back and rises', () => {
+  const { server, leader, mate } = twoPlayers();
+  const news = () => {
+    wait(server, 2);
+    return leader.client.heard('m_team_query_toc').map(({ member }) => [member[1].online, member[1].level]);
+  };
+  leader.client.heard('m_team_query_toc');
+  expect(news()).toEqual([]);
+  mate.client.leave();
+  expect(news()).toEqual([[false, 40]]);
+  mate.client = new BareClient(server);
+  mate.client.enter('mate');
+  expect(news()).toEqual([[true, 40]]);
+  mate.role.base.level = 41;
+  expect(news()).toEqual([[true, 41]]);
+});
+
 test("the leader can't confirm for the mate, and a check that runs out costs nothing", () => {
   const { server, leader } = twoPlayers();
   leader.client.ask('m_match_enter_tos', { match_id: 107 });

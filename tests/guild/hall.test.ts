@@ -19,7 +19,19 @@ import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { p_role_guild } from '../../src/Modules/Net/Proto';
 import { enterAsSample, leave } from '../entry';
-import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
+import {
+  answerAlert,
+  gone,
+  hasRedPoint,
+  pass,
+  press,
+  see,
+  texts,
+  touch,
+  touchIcon,
+  touchOutside,
+  until,
+} from '../game';
 
 const guild = () => getInstance(GuildManager);
 const home = (role: Role) => allGuilds(role.server)[0];
@@ -122,6 +134,19 @@ test('the player founds a guild, admits somebody, promotes them and hands it ove
   expect([hall.labLeader.text, guild().SelfGuildJob]).toEqual(['栀子汽水', EnumGuildJob.Junior]);
   expect(texts(hall)).not.toContain('申请列表');
   expect(texts(hall)).not.toContain('管理');
+});
+
+test('a double tap admits one applicant, though the next has moved up under the finger', async () => {
+  const { role, hall } = await enterHall();
+  await turnTo(hall, GuildTab.Members);
+  await touch('申请列表');
+  await see('栀子汽水', hall.applyList);
+  const first = hall.applyList.cells[0].btnOk;
+  await touch(first);
+  await until(() => home(role).applications.length === 2);
+  press(first)();
+  await pass(1);
+  expect(home(role).applications.length).toBe(2);
 });
 
 test.each<[name: string, declaration: string, diamonds: number, tip: string | RegExp]>([

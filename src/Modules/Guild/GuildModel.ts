@@ -5,7 +5,7 @@ import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendOneAtATime, sendSwitch } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -104,9 +104,9 @@ export class GuildModel extends BaseModel {
     send(new proto.m_guild_set_job_tos(), { target_id: id, job });
   }
 
-  /** Answers somebody who has applied. */
+  /** Answers somebody who has applied. The next one moves up under the finger, and a second tap doesn't mean them. */
   GuildApplyTos(id: number, accept: boolean) {
-    send(new proto.m_guild_request_response_tos(), { request_id: id, accept });
+    sendSwitch(new proto.m_guild_request_response_tos(), { request_id: id, accept });
   }
 
   GuildCleanRequestTos() {

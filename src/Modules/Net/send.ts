@@ -15,7 +15,10 @@ export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = 
   return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields));
 }
 
-/** For a button that turns into its opposite: a second tap would take back what the first has just done. */
+/**
+ * For a button that means something else at once: a second tap would take back what the first has just done, or answer
+ * for the row that has moved up.
+ */
 export function sendSwitch<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields), true);
 }
