@@ -4,7 +4,7 @@ import { range } from '../../tables/make';
 import { area, granted, type Refusal, refuse } from '../area';
 import { asSomebody, type Party, type Room, roomAround, settingNumber } from '../live/rooms';
 import { people } from '../people';
-import { neighbour } from '../players';
+import { neighbour, playersBeside } from '../players';
 import type { Role } from '../Role';
 import { row } from '../tables';
 import { midnight, minute } from '../time';
@@ -171,8 +171,8 @@ export default area({
   },
 
   m_live_party_list_tos(role, { type }) {
-    const own = role.room.party?.type === type ? [asSomebody(role)] : [];
-    const hosts = [...own, ...(type === PartyType.firePower ? firePowerHosts(role) : [])];
+    const players = playersBeside(role).filter(({ room: { party } }) => party?.type === type && role.now < party.time);
+    const hosts = [...players.map(asSomebody), ...(type === PartyType.firePower ? firePowerHosts(role) : [])];
     return { list: hosts.map(({ role_id, name }) => ({ key: role_id, val: name })) };
   },
 });

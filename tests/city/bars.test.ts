@@ -34,7 +34,7 @@ test("the city's panel, arriving late, brings no bars over an open screen", asyn
   expect(bars()).toBe(0);
 });
 
-test("the team bar follows the player's level and name while it shows, and so does the pop-up that it opens", async () => {
+test("the team bar follows the player's level, name and VIP level while it shows, and so does the pop-up that it opens", async () => {
   const { role } = await enterAsSample();
   const bar = await see(TeamBarView);
   await see('Lv.40', bar);
@@ -42,7 +42,9 @@ test("the team bar follows the player's level and name while it shows, and so do
   await see('Lv.41', bar);
   role.push('m_client_rename_toc', { name: '晚风' });
   await see('晚风', bar);
+  role.server.rules.commands.pay(role, 200);
+  await see('V4', bar);
   views().popView(PanelTeamInfo);
   const popup = await see(PanelTeamInfo);
-  for (const words of ['Lv.41', '晚风']) await see(words, popup);
+  for (const words of ['Lv.41', '晚风', 'V4']) await see(words, popup);
 });

@@ -74,6 +74,8 @@ test('a guest is at the party of a real host, whose score both raise, and gets i
   guest.give([10, balloon, 200]);
   away.ask('m_live_enter_tos', { role_id: host.id });
   expect(home.ask('m_live_party_start_tos', { type: PartyType.firePower }).succ).toBe(true);
+  const { list } = away.ask('m_live_party_list_tos', { type: PartyType.firePower });
+  expect(list[0]).toMatchObject({ key: host.id, val: '星梦' });
   away.ask('m_live_give_gift_tos', { role_id: host.id, gift_id: balloon, gift_num: 99, gift_from: GiftSource.bag });
   wait(server, 2);
   const seen = away.heard('m_live_party_data_toc').at(-1);

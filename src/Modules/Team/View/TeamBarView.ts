@@ -27,9 +27,10 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
     this.visible = TeamBarView.isWanted;
     this.teamBox.on('click', this, () => getInstance(UIManager).popView(PanelTeamInfo));
     this.titleImg.on('click', this, this.toggleFold);
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.updateView);
-    bus.on(CommonEnum.EventKey_NameUpdt, this, this.updateView);
+    const { EventKey_RoleLevUp, EventKey_NameUpdt, EventKey_VipUpdate } = CommonEnum;
+    for (const event of [EventKey_RoleLevUp, EventKey_NameUpdt, EventKey_VipUpdate]) {
+      getInstance(EventDispatcher).on(event, this, this.updateView);
+    }
   }
 
   override onShow() {

@@ -3,6 +3,7 @@ import type { Label, Sprite } from '../../../engine';
 import { Global } from '../../Common/Global';
 import { seatMember } from '../../Common/nodes/seatMember';
 import type { p_team_role } from '../../Net/Proto';
+import { VipManager } from '../../Vip/VipManager';
 import { shorten } from '../../WebCast/Crowd/shorten';
 import { TeamManager } from '../TeamManager';
 
@@ -12,9 +13,9 @@ export const vipText = (level = 0) => (level > 0 ? `V${level}` : '');
 export function showMember(seat: Sprite, member: p_team_role | null) {
   seatMember(seat, member, !!member && getInstance(TeamManager).getIsLeaderById(member.role_id));
   seat.findChild('leaveImg').visible = !!member && !member.online;
-  seat.findChild<Label>('vipLevel').text = vipText(member?.vip_level);
-  // The team's record doesn't follow the player's own name and level.
+  // The team's record doesn't follow the player's own name and levels.
   const isSelf = member?.role_id === Global.role_id;
+  seat.findChild<Label>('vipLevel').text = vipText(isSelf ? getInstance(VipManager).NowVipLevel : member?.vip_level);
   const nameTxt: Label | null = seat.findChild('nameTxt');
   if (nameTxt) shorten(nameTxt, (isSelf ? Global.role_name : member?.name) ?? '', nameTxt.width);
   const lvTxt: Label | null = seat.findChild('lvTxt');
