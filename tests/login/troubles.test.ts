@@ -9,6 +9,7 @@ import { Sex } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { PanelLoginView } from '../../src/Modules/Login/View/PanelLoginView';
+import { PanelServerListView } from '../../src/Modules/Login/View/PanelServerListView';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
@@ -97,9 +98,25 @@ test('another server can be chosen while the login to the first begins', async (
   await logIn('hasty');
   const view = await see(PanelLoginView);
   expect(view.coverMask.visible).toBe(true);
-  // The list is open all the while, as the login had waited for a new one.
   view.OnSelectServer(2);
   expect(view.coverMask.visible).toBe(false);
+  await logIn('test');
+  await until(() => Global.role_id);
+  leave();
+});
+
+test('a press that waits for a new list of servers is off once the player opens the list', async () => {
+  const view = await see(PanelLoginView);
+  const manager = getInstance(LoginManager);
+  const load = vi.spyOn(manager, 'fetchList').mockImplementation(() => {});
+  manager.LoginUIShowTime! -= 400_000;
+  await logIn('test');
+  await touch(view.btn_server);
+  const [, , arrive] = load.mock.calls[0];
+  load.mockRestore();
+  arrive([...manager.serverListData!]);
+  await touch((await see(PanelServerListView)).btnSerClose);
+  expect([view.coverMask.visible, getInstance(NetManager).IsConnectActive()]).toEqual([false, false]);
   await logIn('test');
   await until(() => Global.role_id);
   leave();

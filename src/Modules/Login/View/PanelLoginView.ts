@@ -219,6 +219,8 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   // Servers
 
   OnOpenServerView() {
+    // A press that still waits for a new list would log in behind the open one.
+    login().btnReEnter = false;
     this.serverListCover.visible = true;
     getInstance(UIManager).popView(PanelServerListView);
   }
@@ -234,7 +236,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
       net().ReLogin = true;
       net().CloseConnect();
       login().endLogin();
-      // An old list of servers was renewed, and the login that waited for it has just begun.
+      // The login to the other one may have begun.
       this.coverMask.visible = false;
     }
     login().curServerInfo = server;
