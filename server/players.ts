@@ -5,9 +5,8 @@ import type { Role } from './Role';
 export const playerOf = (server: GameServer, id: number) =>
   [...server.roles.values()].find(role => role.id === id && role.base);
 
-/** Another player of the same server. */
-export const neighbour = (role: Role, id: number) =>
-  role.server.players.find(one => one.id === id && one !== role && one.serverId === role.serverId);
-
 /** All players of the same server, the role among them. */
 export const playersBeside = ({ server, serverId }: Role) => server.players.filter(one => one.serverId === serverId);
+
+/** Another player of the same server. */
+export const neighbour = (role: Role, id: number) => playersBeside(role).find(one => one.id === id && one !== role);

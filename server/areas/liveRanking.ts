@@ -70,16 +70,16 @@ function playerEntry(player: Role, gift: number, time: number): Entry {
   return entryOf(player, asSomebody(player), givers, count);
 }
 
-function castEntry(role: Role, host: Person, gift: number, time: number, isOfThisWeek: boolean): Entry {
+function castEntry(role: Role, host: Person, gift: number, time: number, isOpen: boolean): Entry {
   const { count, fan } = unseenGifts(host, gift, time);
-  const given = (isOfThisWeek && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
+  const given = (isOpen && roomOf(role, host.role_id)?.gifts[role.id]?.[gift]) || 0;
   return entryOf(role, host, [fan, { key: role.id, value: given }], count + given);
 }
 
-/** The ranking at a time. Without `withPlayer`, of a week in which the player had no part. */
-function ranking(role: Role, type: number, time = role.now, withPlayer = true): Entry[] {
+/** The ranking at a time. What the player gave to the cast is forgotten when its week closes. */
+function ranking(role: Role, type: number, time = role.now, isOpen = true): Entry[] {
   const gift = rankedGifts[type];
-  const cast = people.map(host => castEntry(role, host, gift, time, withPlayer));
+  const cast = people.map(host => castEntry(role, host, gift, time, isOpen));
   const players = playersBeside(role).map(player => playerEntry(player, gift, time));
   return [...cast, ...players]
     .filter(({ recv_num }) => recv_num)
@@ -89,9 +89,9 @@ function ranking(role: Role, type: number, time = role.now, withPlayer = true): 
 
 const placeIn = (entries: Entry[], role: Role) => entries.findIndex(({ recv_id }) => recv_id === role.id) + 1;
 
-const winners = (role: Role, time: number, withPlayer: boolean) =>
+const winners = (role: Role, time: number, isOpen: boolean) =>
   types.flatMap(gift_type =>
-    ranking(role, gift_type, time, withPlayer)
+    ranking(role, gift_type, time, isOpen)
       .slice(0, 1)
       .map(entry => ({ ...entry, gift_type })),
   );

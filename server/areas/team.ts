@@ -137,10 +137,10 @@ export default area({
     if (!role.knowsTeam) return;
     makeMove(role);
     const mate = personOf(mateOf(role) ?? 0);
-    // A player loses the link, comes back and grows.
-    if (!mate && role.mateKnown !== newsOfMate(role)) tellTeam(role);
-    if (!mate) return;
-    if (isLeader(role)) follow(role, mate.role_id, mate.level);
+    if (!mate) {
+      // A player loses the link, comes back and grows.
+      if (role.mateKnown !== newsOfMate(role)) tellTeam(role);
+    } else if (isLeader(role)) follow(role, mate.role_id, mate.level);
     else lead(role, mate.role_id);
   },
 

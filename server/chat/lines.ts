@@ -6,7 +6,7 @@ import type { Data } from '../area';
 import { profileOf } from '../guild/records';
 import { guildWith } from '../guild/world';
 import { personOf } from '../people';
-import { playerOf } from '../players';
+import { playerOf, playersBeside } from '../players';
 import type { Role } from '../Role';
 import { tables } from '../tables';
 
@@ -54,9 +54,9 @@ export function lineOf(near: Role, speech: Speech): Line {
   };
 }
 
-function listeners({ server, serverId }: Role, { channel_id, role_id, target_id }: Speech) {
-  if (channel_id === ChatMsgType.Family) return guildWith(server, role_id)?.players ?? [];
-  const all = server.players.filter(role => role.serverId === serverId);
+function listeners(near: Role, { channel_id, role_id, target_id }: Speech) {
+  if (channel_id === ChatMsgType.Family) return guildWith(near.server, role_id)?.players ?? [];
+  const all = playersBeside(near);
   return channel_id === ChatMsgType.Private ? all.filter(({ id }) => id === role_id || id === target_id) : all;
 }
 

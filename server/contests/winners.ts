@@ -3,6 +3,7 @@ import type { match } from '../../src/Modules/Config/Tables';
 import { MatchType } from '../../src/Modules/Match/enums';
 import { nameOf } from '../guild/records';
 import { people } from '../people';
+import { playersBeside } from '../players';
 import type { Role } from '../Role';
 
 export interface Win {
@@ -41,7 +42,7 @@ function rivalsIn({ id, type, advise_power, limit_time }: match): Win[] {
 }
 
 export function rankingOf(role: Role, contest: match) {
-  const players = role.server.players.filter(({ serverId }) => serverId === role.serverId);
+  const players = playersBeside(role);
   // Two real members keep the same win.
   const wins = new Map(players.flatMap(one => winOf(one, contest.id) ?? []).map(win => [String(win.roles), win]));
   const ranking = [...rivalsIn(contest), ...wins.values()].sort((a, b) => a.seconds - b.seconds);
