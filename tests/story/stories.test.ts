@@ -80,12 +80,30 @@ test('a tap shows the whole line, the next one moves on, and an answer leads to 
   tap();
   expect(player().des.shown).toBe(Infinity);
   tap();
+  clock.run(1000);
   tap(player().list.getCell(0)!.findChild('btn'));
   tap();
   expect([line(), player().boxList.visible]).toEqual(['好，我们走。', false]);
   tap();
   expect([OperaView.instance, OperaManager.playing]).toEqual([null, false]);
   expect(heard).toEqual(['award 7', 'seen 1000001', 'told 1', 'music 1']);
+});
+
+test('answers come after their question, and a tap that meant to finish it chooses none', () => {
+  OperaManager.start(1);
+  clock.run(200);
+  tap();
+  tap();
+  expect([line(), player().boxList.visible]).toEqual(['走吗？', false]);
+  tap();
+  expect(player().boxList.visible).toBe(true);
+  clock.run(300);
+  tap();
+  tap(player().list.getCell(0)!.findChild('btn'));
+  expect([line(), heard]).toEqual(['走吗？', []]);
+  clock.run(100);
+  tap();
+  expect(heard).toEqual(['seen 1000001', 'told 1', 'music 1']);
 });
 
 test('a story that begins when another ends is told, kept and heard as one of its own', () => {

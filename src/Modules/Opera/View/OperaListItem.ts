@@ -13,7 +13,7 @@ export class OperaListItem extends BaseItemRender {
   constructor(cell: Box) {
     super(cell);
     this._btn = cell.findChild('btn');
-    this._btn.on('click', this, this.hd);
+    this._btn.on('click', this, () => OperaManager.view?.mayAnswer && this.hd());
   }
 
   override SetData(option: OperaListItem['vo']) {

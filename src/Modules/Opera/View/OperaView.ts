@@ -15,6 +15,8 @@ import { OperaListItem } from './OperaListItem';
 
 /** Between a line that has been read out and the next, in auto-play. */
 const pause = 1000;
+/** So long after the answers have come, a tap was still meant for the line. */
+const hesitation = 400;
 const alignments = ['center', 'right'] as const;
 
 /** Plays a story: backdrops, figures, and lines that type themselves. */
@@ -49,6 +51,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   private action = '';
   /** Characters of the line. */
   private length = 0;
+  private askedAt = Number.NEGATIVE_INFINITY;
 
   constructor() {
     super();
@@ -58,7 +61,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.roleImgPos = this.roleImgArr.map(role => role.x);
     for (const role of this.roleImgArr) role.skin = null;
     this.des.text = '';
-    this.bgImg.on('click', this, this.onNext, [0]);
+    this.bgImg.on('click', this, () => this.mayAnswer && this.onNext());
     this.img_end.on('click', this, this.onEnd);
     this.autoBox.on('click', this, this.autoHd);
     BaseItemRender.setListHandler(this.list, OperaListItem);
@@ -90,6 +93,10 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.nowIndex = 1;
     this.des.shown = Number.POSITIVE_INFINITY;
     this.more.visible = !this.cfg.options;
+    if (this.cfg.options && !this.boxList.visible) {
+      this.boxList.visible = true;
+      this.askedAt = clock.now;
+    }
     // A film is seen to its end.
     if (!OperaView.autoPlay || this.autoPlayTimer || !this.box1.mouseEnabled) return;
     this.autoPlayTimer = true;
@@ -120,6 +127,10 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     if (step) return this.show(step);
     this.nowIndex = 1;
     this.onEnd();
+  }
+
+  get mayAnswer() {
+    return !this.boxList.visible || clock.now - this.askedAt >= hesitation;
   }
 
   onEnd() {
@@ -172,8 +183,9 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.showMovie(step);
     this.SmSkeletonPlay(step.skAmi, step.action);
 
+    // They show when the question has been read out.
+    this.boxList.visible = false;
     const { options } = step;
-    this.boxList.visible = !!options;
     if (!options) return;
     this.list.array = options;
     this.list.height = (this.list.spaceY + 90) * options.length;
