@@ -95,6 +95,8 @@ test('answers come after their question, and a tap that meant to finish it choos
   tap();
   tap();
   expect([line(), player().boxList.visible]).toEqual(['走吗？', false]);
+  // On a slow phone two taps come in one frame.
+  pointer.tap(player().bgImg);
   tap();
   expect(player().boxList.visible).toBe(true);
   clock.run(300);

@@ -15,7 +15,7 @@ import { OperaListItem } from './OperaListItem';
 
 /** Between a line that has been read out and the next, in auto-play. */
 const pause = 1000;
-/** So long after the answers have come, a tap was still meant for the line. */
+/** So long after a question has been written out, a tap was still meant for the line. */
 const hesitation = 400;
 const alignments = ['center', 'right'] as const;
 
@@ -51,7 +51,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   private action = '';
   /** Characters of the line. */
   private length = 0;
-  private askedAt = Number.NEGATIVE_INFINITY;
+  private writtenAt = 0;
 
   constructor() {
     super();
@@ -93,10 +93,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.nowIndex = 1;
     this.des.shown = Number.POSITIVE_INFINITY;
     this.more.visible = !this.cfg.options;
-    if (this.cfg.options && !this.boxList.visible) {
-      this.boxList.visible = true;
-      this.askedAt = clock.now;
-    }
+    this.boxList.visible = !!this.cfg.options;
     // A film is seen to its end.
     if (!OperaView.autoPlay || this.autoPlayTimer || !this.box1.mouseEnabled) return;
     this.autoPlayTimer = true;
@@ -119,6 +116,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.stopAutoPlay();
     if (!toIndex && !this.showAllTxt) {
       this.showAllTxt = true;
+      this.writtenAt = clock.now;
       return;
     }
     this.showAllTxt = false;
@@ -130,7 +128,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
   }
 
   get mayAnswer() {
-    return !this.boxList.visible || clock.now - this.askedAt >= hesitation;
+    return !this.cfg?.options || !this.showAllTxt || clock.now - this.writtenAt >= hesitation;
   }
 
   onEnd() {
