@@ -108,7 +108,8 @@ function scroll() {
     const x = finger.x - pressedAt.x;
     const y = finger.y - pressedAt.y;
     if (Math.max(Math.abs(x), Math.abs(y)) < slack) return;
-    scroller = pressed.find(node => !node.$destroyed && node.$takesDrag(x, y)) ?? null;
+    const movable = pressed.map(node => node.scrolls ?? node);
+    scroller = movable.find(node => !node.$destroyed && node.$takesDrag(x, y)) ?? null;
     scroller?.$startScroll();
   } else if (!scroller.$destroyed) scroller.$scroll();
 }

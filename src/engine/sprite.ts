@@ -65,6 +65,9 @@ export class Sprite extends Events {
   /** Its design lets it, and all within it, run over others or be cut off: `npm run look` sees no flaw in that. */
   declare overlaps?: boolean;
 
+  /** What a movement scrolls that begins on the node, though it lies elsewhere. */
+  declare scrolls?: Sprite | null;
+
   /** The release step of screens and cells; the game calls it. */
   onDispose?(): void;
   /** The script that drives a cell. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Debug, getInstance, Singleton } from '../../src/Common';
+import { Debug, getInstance, middleOf, Singleton } from '../../src/Common';
 import { clock, layouts, type Picture, pointer } from '../../src/engine';
 import { BillboardManager } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
@@ -47,6 +47,24 @@ test('a house stays dark and says when it opens; then its lights go on', () => {
   pointer.tap((scene() as any).Icon_JobAppointBox);
   expect(open.mock.calls).toEqual([['Icon_JobAppoint']]);
   tip.mockRestore();
+});
+
+test('a swipe along the street may begin on an icon that hangs over it', () => {
+  const open = vi.spyOn(getInstance(MainUiManager), 'OnClickIcon').mockImplementation(() => {});
+  const hud = getInstance(UIUpperPanelManager);
+  hud.Init();
+  hud.UpdateSystemBtnShow();
+  const { x, y } = middleOf(hud.UpBtnsUI!._rightUpBtns[0].rootNode);
+  const street = scene().scrollView.hScrollBar;
+  const before = street.value;
+  pointer.down(x, y);
+  for (const way of [20, 60, 200]) pointer.move(x - way, y);
+  expect(street.value).toBe(before + 180);
+  pointer.up(x - 200, y);
+  expect(open).not.toHaveBeenCalled();
+  pointer.down(x, y);
+  pointer.up(x, y);
+  expect(open).toHaveBeenCalledOnce();
 });
 
 test('the billboard shows who holds its slots, in turn and for ever', () => {

@@ -100,6 +100,8 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     getInstance(UIManager).OpenSceneMainUI(PanelMainUI);
     const hud = getInstance(UIUpperPanelManager);
     hud.ShowUpSystemBtnsUI(true);
+    // The icons hang over the street.
+    hud.UpBtnsUI!.scrolls = this.scrollView;
     this.updateRed();
     this.timer.everyFrames(1, this, this.update);
     this.updateLev();
@@ -111,6 +113,8 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   }
 
   override onHide() {
+    const icons = getInstance(UIUpperPanelManager).UpBtnsUI;
+    if (icons) icons.scrolls = null;
     this.sky.OnHide();
     this.life.stop();
     this.stopMovePrimpInfo();
