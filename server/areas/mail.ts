@@ -32,6 +32,9 @@ interface Letter {
   recv_time: number;
 }
 
+/** One message must have room for all letters. */
+const mostLetters = 150;
+
 /** A letter of congratulation comes at every tenth level. */
 const milestone = 10;
 
@@ -58,7 +61,14 @@ export default area({
     }
   },
 
-  m_letter_get_mailbox_tos: role => ({ recv_letters: role.letters }),
+  /** Whatever can be claimed stays, and comes first; of the others, the oldest make room. */
+  m_letter_get_mailbox_tos(role) {
+    const claimable = role.letters.filter(isClaimable);
+    const others = role.letters.filter(letter => !isClaimable(letter)).reverse();
+    const shown = [...claimable, ...others].slice(0, mostLetters);
+    role.letters = role.letters.filter(letter => isClaimable(letter) || shown.includes(letter));
+    return { recv_letters: shown };
+  },
 
   m_letter_read_letter_tos(role, { seq }) {
     const letter = find(role, seq);

@@ -29,7 +29,8 @@ declare module '../Role' {
   }
 }
 
-const linesKept = 40;
+/** One message must have room for those of all channels, however long. */
+const linesKept = 30;
 const isWhisper = ({ channel_id }: Line) => channel_id === ChatMsgType.Private;
 
 /** The cast buy their bubbles from VIP 3 on. 0 is the plain one, which differs for own lines and those of others. */
@@ -72,8 +73,8 @@ export function say(near: Role, speech: Speech) {
 /** Each channel keeps its own last lines, so that a busy world doesn't push a whisper out. */
 function remember(role: Role, line: Line) {
   const sameChannel = role.chatHistory.filter(({ channel_id }) => channel_id === line.channel_id);
-  const dropped = sameChannel.length < linesKept ? null : sameChannel[0];
-  role.chatHistory = [...role.chatHistory.filter(kept => kept !== dropped), line];
+  const dropped = sameChannel.slice(0, 1 - linesKept);
+  role.chatHistory = [...role.chatHistory.filter(kept => !dropped.includes(kept)), line];
 }
 
 export function tellHistory(role: Role) {

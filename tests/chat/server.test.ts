@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { admit, guildOf } from '../../server/guild/world';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { BareClient, wait } from '../server/client';
 
@@ -48,6 +49,19 @@ test('a whisper waits for somebody who is away, once', () => {
       .client.heard('m_chat_history_toc')[0]
       .list.filter(line => line.channel_id === Private).length;
   expect([waiting(), waiting()]).toEqual([1, 0]);
+});
+
+test('the history has room for long lines of emoji in every channel', () => {
+  const server = new GameServer({ log: error => expect.soft(error).toBeNull() });
+  const [one, two] = ['test', '二'.repeat(20)].map(account => enter(server, account));
+  one.role.friends.push(two.role.id);
+  two.role.base.level = 50;
+  admit(guildOf(one.role) ?? expect.unreachable(), two.role.id);
+  one.client.leave();
+  for (const channel of [World, Family, Private]) {
+    for (let i = 0; i < 50; i++) two.say(channel, '😀'.repeat(120), one.role.id);
+  }
+  expect(enter(server, 'test').client.heard('m_chat_history_toc')).toHaveLength(1);
 });
 
 test('the cast are quiet at first, then talk, and the system announces', () => {

@@ -103,6 +103,20 @@ test('claiming all shows the awards letter by letter, and deleting all spares wh
   expect(order()).toEqual(['6:Unread']);
 });
 
+test('more letters than a message can hold: the mailbox opens, and each is claimed', async () => {
+  const { role } = await enterAsSample((role: Role) => {
+    const sale = [{ goods: 1060002 }, 10, '名'.repeat(20), 99, 5];
+    for (let i = 0; i < 500; i++) sendLetter(role, '寄售成功', [[GoodsType.Diamond, 10]], sale);
+  });
+  vi.spyOn(getInstance(PlayerManager), 'ShowAwardsTip').mockImplementation(() => {});
+  await openMailbox();
+  await see('150/50');
+  const { diamond_white } = role.attr;
+  await touch('一键领取');
+  await pass(1);
+  expect(role.attr.diamond_white - diamond_white).toBe(5000);
+});
+
 test.each<[button: string, Letter[], requests: string[], isTold: boolean]>([
   ['一键领取', [[Read], [Claimed, 10]], [], true],
   ['一键领取', [[Unread]], ['attach_onekey'], false],
