@@ -254,7 +254,7 @@ export const global: Rows<'global'> = [
   number(16, 50),
 
   // Battles and contests
-  number(122, 60000),
+  number(122, 30000),
   number(131, 600),
   number(132, 1200),
   number(133, 800),

@@ -39,6 +39,10 @@ export interface Battle {
 /** Seconds that a client needs before it listens: for the face-off and the screen's files, or for its login. */
 const settling = 4;
 
+/** Who has so many times the rival's power wins before the last seconds are counted down. */
+const clearOdds = 1.5;
+const clearLength = 20;
+
 /** A row of `prestige_npc`. The client knows such a rival by its empty name. */
 export function npc(id: number, power = row('prestige_npc', id)?.power ?? 0): Rival {
   return { role_id: id, name: '', sex: 1, power, fashion: 0 };
@@ -47,12 +51,18 @@ export function npc(id: number, power = row('prestige_npc', id)?.power ?? 0): Ri
 /** A role fights one battle at a time. Ask before anything is paid. */
 export const refuseSecondBattle = (role: Role) => role.battle && refuse('上一场比拼还没有结束');
 
-/** For a request's handler: the battle follows the reply, and a minute later the area's `afterBattle` of that type. */
+/** In seconds. Where it is full, the client's countdown begins up to a second late, and must run out first. */
+function lengthOf(powers: number[]) {
+  const isClear = Math.max(...powers) >= clearOdds * Math.min(...powers);
+  return isClear ? clearLength : settingNumber(battleLengthRow) / 1000 + 1;
+}
+
+/** For a request's handler: the battle follows the reply, and at its end the area's `afterBattle` of that type. */
 export function startBattle(role: Role, type: BattleType, rival: Rival, about: number): Battle {
   if (role.battle) throw new Error('the role is in a battle already');
-  // The client's countdown begins up to a second late, and must run out first.
-  const ends = role.now + settingNumber(battleLengthRow) / 1000 + 1;
-  const course = decideBattle([role.power, rival.power], [role.now + settling, ends - 3], role.chance);
+  const powers: [number, number] = [role.power, rival.power];
+  const ends = role.now + lengthOf(powers);
+  const course = decideBattle(powers, [role.now + settling, ends - 3], role.chance);
   const object = [asSomebody(role), rival].map(side => ({ ...side, id: side.role_id, score: startingScore }));
   role.battle = { type, about, rival, ends, ...course };
   role.afterReply(() => role.push('m_battle_enter_toc', { succ: true, type, param: about, object }));

@@ -21,9 +21,9 @@ const sides = [0, 1] as const;
 /** What both sides gain together. */
 const allHeat = 20_000;
 /** Seconds between two skills, which the sides cast in turn. */
-const skillPause = 8;
+const skillPause = 5;
 /** A skill is worth so many seconds of applause. */
-const skillWorth = 5;
+const skillWorth = 3;
 
 /** Rows of `skill_pk`, with the row of `skill_buff` that each brings, and how that changes the pace of who has it. */
 const skills = [
@@ -58,7 +58,7 @@ function applause(first: number, last: number, chance: Chance): Move[] {
   const start = chance.next() * 2 * Math.PI;
   return range(first, last).flatMap(second =>
     sides.map(side => {
-      const swell = 1 + 0.6 * Math.sin(start + second / 4 + side * Math.PI);
+      const swell = 1 + 0.6 * Math.sin(start + second / 3 + side * Math.PI);
       return { second, side, value: swell * (0.7 + 0.6 * chance.next()) };
     }),
   );
@@ -67,7 +67,7 @@ function applause(first: number, last: number, chance: Chance): Move[] {
 function castSkills(moves: Move[], first: number, last: number, chance: Chance) {
   const hands = sides.map(() => chance.some(skills, skills.length));
   let side: Side = chance.pick(sides);
-  for (let second = first + skillPause / 2; second < last - skillPause / 2; second += skillPause) {
+  for (let second = first + 3; second < last - 3; second += skillPause) {
     const move = moves.find(move => move.second === second && move.side === side);
     const skill = hands[side].pop();
     if (move && skill) cast(skill, move, moves);

@@ -25,7 +25,7 @@ test("the player takes 新秀橱窗 from a rival, claims the old slot's yield, a
   const wall = await openWall();
   const battle = await contestSlot('新秀橱窗');
   expect(battle.hotName2.text).toBe('阿野不睡觉');
-  await pass(50);
+  await pass(20);
   const result = await see(BillboardFightSucc);
   // Nothing was said before the screen listened, and the countdown has run out.
   expect(scores(battle)[0]).toBeGreaterThan(scores(battle)[1]);
@@ -42,7 +42,7 @@ test("the player takes 新秀橱窗 from a rival, claims the old slot's yield, a
   await see(/成功抢占新的推荐位/);
   await touch('一键领取');
   await until(() => awards.myList.array.length === 1);
-  expect(role.attr.gold - gold).toBe(86_400 + 48 * 800);
+  expect(role.attr.gold - gold).toBe(86_400 + 47 * 800);
   await pass(2);
   await touchOutside();
   await touch(awards.btn_close);
@@ -60,15 +60,15 @@ test('two battles in a row on the kept screen, the first left by its close butto
   await touch(first.closeBtn);
   await touch('争夺', await openSlot('新秀橱窗'));
   await see('上一场比拼还没有结束');
-  await pass(45);
+  await pass(15);
   await touch('返回', await see(BillboardFightFail));
 
   const second = await contestSlot('新秀橱窗');
   expect(second).toBe(first);
   const state = [second.hotName2.text, second.cdLabel.text, scores(second), second.skillEffect.children.length];
-  expect(state).toEqual(['阿野不睡觉', '58', [100, 100], 0]);
+  expect(state).toEqual(['阿野不睡觉', '28', [100, 100], 0]);
   await until(() => second.skillEffect.children.length && second.msgList.array.length);
-  await pass(45);
+  await pass(15);
   await see(BillboardFightSucc);
   expect(scores(second)[0] + scores(second)[1]).toBeCloseTo(20_200, -2);
 });
@@ -93,14 +93,14 @@ test('a lost link costs no score; after a new login only the result comes', asyn
   door.cut();
   await pass(8);
   door.delay = 0;
-  await pass(35);
+  await pass(10);
   await touch('确定', await see(BillboardFightSucc));
   expect(scores(battle)[0] + scores(battle)[1]).toBeCloseTo(20_200, -2);
 
   await touch('2');
   await contestSlot('美食频道');
   leave();
-  await pass(90);
+  await pass(60);
   await logIn('test');
   await touch('确定', await see(BillboardFightSucc));
   expect(slotsOf(server).flatMap(({ holder, row }) => (holder === role.id ? [row.id] : []))).toEqual([204]);

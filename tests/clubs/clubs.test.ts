@@ -34,7 +34,7 @@ test('a win in 街角咖啡馆, over a link that is lost meanwhile; its host the
   door.cut();
   await pass(8);
   door.delay = 0;
-  await pass(45);
+  await pass(15);
   const result = await see(PanelTalentWin);
   expect(result.itemList.array.map(({ count }) => count)).toEqual([20, 5000, 1]);
   await touch('确定', result);
@@ -59,7 +59,7 @@ test('a stage opens the next club; who is too weak is asked, loses, and keeps th
   expect(role.battle).toBe(null);
   await befriend('云顶会所');
   await answerAlert(/当前人气较低/);
-  await pass(55);
+  await pass(25);
   await touch('返回', await see(PanelTalentLose));
   await gone(PanelBattle);
   expect(texts(await floorOf('云顶会所'))).toEqual(expect.arrayContaining(['每日次数：2', '交友']));
@@ -115,7 +115,7 @@ test("the contest's own battle screen follows its own messages, also when it is 
   for (const role_score of [100, 200]) {
     clubs().enterTalentFight(Object.assign(new m_club_start_toc(), { role_score, npc_score: 50 }));
     const screen = await see(PanelTalentBattle);
-    expect([screen.hotName2.text, screen.cdLabel.text]).toEqual(['贝斯手灰灰', '60']);
+    expect([screen.hotName2.text, screen.cdLabel.text]).toEqual(['贝斯手灰灰', '30']);
     role.push('m_battle_score_toc', { id: role.id, value: 7 });
     role.push('m_club_skill_toc', { id: role.id, skill: 101, value: 20 });
     role.push('m_club_score_toc', { id: 23, value: -80 });

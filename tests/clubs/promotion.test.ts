@@ -21,7 +21,7 @@ test('the badge leads to a test that is passed; it follows even if the battle wa
   await touch('晋升考核', hall);
   await see('人气主播一段晋升考核');
   await touch((await see(PanelBattle)).closeBtn);
-  await pass(55);
+  await pass(20);
   const ceremony = await see(PanelTitleBattleWin);
   await see('魅力：450', ceremony);
   expect(texts(ceremony)).toEqual(expect.arrayContaining(['人气主播一段', '800']));
@@ -38,7 +38,7 @@ test('a test that is failed says so, also after a new login', async () => {
   await answerAlert(/极大概率导致晋升失败/);
   await see(PanelBattle);
   leave();
-  await pass(90);
+  await pass(60);
   await logIn('test');
   await touch('返回', await see(PanelTitleBattleLose));
   expect(role.base.prestige).toBe(4);

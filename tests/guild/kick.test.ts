@@ -31,7 +31,7 @@ test('the player wins a fight, rises in the rank, and claims a chest', async () 
   const { gold, diamond } = role.attr;
   expect([gate.textJd.text, gate.Progress.width]).toEqual(['21', 220]);
   await challenge(role, 1, true);
-  await pass(58);
+  await pass(28);
   const { itemList } = await see(GuildKickSucc);
   await see('2万', itemList);
   expect([itemList.cells.length, itemList.width, role.attr.gold - gold]).toEqual([3, 422, 20000]);
@@ -63,7 +63,7 @@ test('a battle that is closed early goes on, and its result marks the defender',
   await touch((await challenge(role, 0, false)).closeBtn);
   await touch('挑战', gate.listView.cells[1]);
   await see('上一场比拼还没有结束');
-  await pass(58);
+  await pass(28);
   await touch('返回', await see(GuildKickFail));
   await pass(0.1);
   expect(marks(gate)).toEqual(['failImg', 'btn_enter', 'btn_enter', 'btn_enter']);
@@ -98,7 +98,7 @@ test('a fight that ends after midnight pays, and the new defenders wait behind i
   const { role } = await enterAsSample(role => role.server.setDate(new Date('2026-01-01T23:59:30+08:00').getTime()));
   const gate = await openKickChallenge();
   await challenge(role, 0, true);
-  await pass(58);
+  await pass(28);
   await see(GuildKickSucc);
   await touchOutside();
   await pass(0.1);
@@ -115,7 +115,7 @@ test.each(['at the gate', 'in a battle', 'back in the hall'])(
     await pass(1);
     expel(home(role), role.id, 10002);
     if (role.battle) {
-      await pass(58);
+      await pass(28);
       await see(GuildKickSucc);
       await touchOutside();
     }

@@ -92,7 +92,7 @@ test('a newcomer founds a guild, admits four, promotes one and wins a kick chall
   await see(/^人气/, gate.listView);
   await touch('挑战', gate.listView.cells[0]);
   await see(PanelBattle);
-  await pass(58);
+  await pass(28);
   await see(GuildKickSucc);
   await touchOutside();
   await gone(PanelBattle);

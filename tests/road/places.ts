@@ -10,7 +10,7 @@ import type { Player } from './Player';
 
 type Place = (player: Player, link: number) => void;
 
-const battleTime = 70;
+const battleTime = 35;
 const crate = 1002020;
 const bottle = 1001006;
 

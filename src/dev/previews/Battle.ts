@@ -36,8 +36,8 @@ export default previews({
     await see(PanelPreBattle);
   },
   begins: { show: () => fight(0), after: 1.5 },
-  running: () => fight(26),
-  lastSeconds: () => fight(51.5),
+  running: () => fight(13),
+  lastSeconds: () => fight(21.5),
   ownSkill: ({ role }) => cast(role, 4, role.id, 1101),
   enemySkill: ({ role }) => cast(role, 23, 23, 1201),
   shower: { show: ({ role }) => cast(role, 35, role.id, 101), after: 3.2 },

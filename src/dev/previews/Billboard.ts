@@ -34,7 +34,7 @@ async function challengeTheBest() {
 async function win() {
   await openWall();
   await contestSlot('新秀橱窗');
-  await pass(50);
+  await pass(25);
   await see(BillboardFightSucc);
 }
 
@@ -60,7 +60,7 @@ export default previews({
   async lost() {
     await challengeTheBest();
     await answerAlert(/当前人气较低/);
-    await pass(50);
+    await pass(25);
     await see(BillboardFightFail);
   },
   async awards() {

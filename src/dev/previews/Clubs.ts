@@ -27,7 +27,7 @@ export default previews({
   async won() {
     await openClubs();
     await befriend('街角咖啡馆');
-    await pass(58);
+    await pass(28);
     await see(PanelTalentWin);
   },
   async lost({ role }) {
@@ -35,7 +35,7 @@ export default previews({
     await openClubs();
     await befriend('云顶会所');
     await answerAlert(/当前人气较低/);
-    await pass(58);
+    await pass(28);
     await see(PanelTalentLose);
   },
   async ownFaceOff() {

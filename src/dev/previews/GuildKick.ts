@@ -11,7 +11,7 @@ const fight =
   async ({ role }: Visit) => {
     await openKickChallenge();
     await challenge(role, 0, isWon);
-    await pass(58);
+    await pass(28);
     await (isWon ? see(GuildKickSucc) : see(GuildKickFail));
   };
 

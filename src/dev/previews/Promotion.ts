@@ -22,7 +22,7 @@ export default previews({
   passed: {
     async show() {
       await touch('晋升考核', await openPromotion());
-      await pass(58);
+      await pass(28);
       await see(PanelTitleBattleWin);
     },
     after: 4,
