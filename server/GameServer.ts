@@ -17,6 +17,8 @@ interface Options {
   log?: (error: Error) => void;
   areas?: Area[];
   locksmith?: Locksmith;
+  /** Whether players can give developers' commands. */
+  commands?: boolean;
 }
 
 /** Seconds for which a lost client may come back. */
@@ -50,8 +52,8 @@ export class GameServer {
   private afterwards: (() => void)[] = [];
   private lastTick = 0;
 
-  constructor({ seed = 1, log = report, areas = allAreas, locksmith = plainLocks }: Options = {}) {
-    this.rules = new Rules(areas);
+  constructor({ seed = 1, log = report, areas = allAreas, locksmith = plainLocks, commands = true }: Options = {}) {
+    this.rules = new Rules(commands ? areas : areas.map(area => ({ ...area, commands: {} })));
     this.locksmith = locksmith;
     this.log = log;
     this.$world = { chance: new Chance(seed), timeAhead: 0 };

@@ -17,7 +17,7 @@ function take(file: string): boolean {
   }
 }
 
-function isAlive(pid: number): boolean {
+export function isAlive(pid: number): boolean {
   // A file that has just been made may be empty still.
   if (!pid) return true;
   try {

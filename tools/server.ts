@@ -8,15 +8,16 @@ import { isFree } from './freePort';
 
 const path = '.saved/server.json';
 const saveEvery = 2000;
+const commands = process.env.GAME_COMMANDS !== 'off';
 
 async function openServer(): Promise<GameServer> {
   const release = await claimFile(path, serverPort);
   if (!release) {
     console.error(`Another game server is using ${path}. This one begins empty, and saves nothing.`);
     console.error(`If there is no other, delete ${path}.port and start again.`);
-    return new GameServer({ seed: Date.now(), log: console.error });
+    return new GameServer({ seed: Date.now(), log: console.error, commands });
   }
-  const file = new SaveFile(path, console.error);
+  const file = new SaveFile(path, console.error, commands);
   setInterval(() => file.save(), saveEvery);
   process.on('exit', () => file.save()).on('exit', release);
   console.log(`Roles are kept in ${path}; there are ${file.server.roles.size}.`);

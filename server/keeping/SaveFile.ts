@@ -13,6 +13,7 @@ export class SaveFile {
   constructor(
     private readonly path: string,
     private readonly log: (trouble: Error | string) => void,
+    private readonly commands = true,
   ) {
     this.server = this.read() ?? this.newServer();
   }
@@ -31,18 +32,23 @@ export class SaveFile {
   }
 
   private newServer() {
-    return new GameServer({ seed: Date.now(), log: this.log, locksmith: hashedLocks });
+    const { log, commands } = this;
+    return new GameServer({ seed: Date.now(), log, commands, locksmith: hashedLocks });
   }
 
   private read(): GameServer | null {
     if (!existsSync(this.path)) return null;
-    const server = this.newServer();
+    // A file that can't be read may be sound. The server doesn't start then, or it would write over it.
+    const text = readFileSync(this.path, 'utf8');
     try {
-      return restore(server, readFileSync(this.path, 'utf8'));
+      const server = restore(this.newServer(), text);
+      // A date that a developer has set holds until the stop.
+      server.$world.timeAhead = 0;
+      return server;
     } catch (error) {
       const aside = `${this.path}.unreadable-${Date.now()}`;
       renameSync(this.path, aside);
-      this.log(`${this.path} can't be read (${error}). It is set aside as ${aside}, and the server begins anew.`);
+      this.log(`${this.path} can't be understood (${error}). It is set aside as ${aside}, and the server begins anew.`);
       return null;
     }
   }

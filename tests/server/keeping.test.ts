@@ -1,5 +1,6 @@
+import { spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { type AddressInfo, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -107,7 +108,7 @@ function inFolder() {
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const path = join(folder, 'server.json');
   const log: string[] = [];
-  const open = () => new SaveFile(path, trouble => log.push(String(trouble)));
+  const open = (commands = true) => new SaveFile(path, trouble => log.push(String(trouble)), commands);
   return { path, log, open, files: () => readdirSync(folder).map(name => readFileSync(join(folder, name), 'utf8')) };
 }
 
@@ -145,6 +146,28 @@ test.each<[string, (text: string) => string]>([
   expect(files()).toEqual([store(file.server), damaged]);
 });
 
+test('a file that may not be read stays as it is, and stops the server', () => {
+  const { path, open, log } = inFolder();
+  // Not even root reads a folder as a file.
+  mkdirSync(path);
+  expect(() => open()).toThrow('EISDIR');
+  expect([existsSync(path), log]).toEqual([true, []]);
+});
+
+test('a date that a developer has set is forgotten at the next start, and commands can be off', () => {
+  const { open } = inFolder();
+  const first = open();
+  const time = (server: GameServer) => {
+    const client = new BareClient(server);
+    client.enter();
+    return client.ask('m_client_exe_cmd_tos', { cmd: 'time:2027,1,1' }).exeok;
+  };
+  expect([time(first.server), new Date(first.server.now * 1000).getFullYear()]).toEqual([true, 2027]);
+  first.save();
+  const { server } = open(false);
+  expect([time(server), server.now * 1000]).toEqual([false, clock.now]);
+});
+
 test('state that cannot be stored is told once, and the last good file stays', () => {
   const { open, files, log } = inFolder();
   const file = open();
@@ -166,4 +189,17 @@ test('a second server gets the file only when the first has died', async () => {
   expect(await claimFile(path, port + 1)).toBeNull();
   await once(first.close(), 'close');
   expect(await claimFile(path, port + 1)).not.toBeNull();
+});
+
+test('a port that another program has taken since a crash claims nothing, and nor does a folder without rights', async () => {
+  const { path } = inFolder();
+  const foreign = createServer().listen(0, loopback);
+  await once(foreign, 'listening');
+  onTestFinished(() => void foreign.close());
+  const { port } = foreign.address() as AddressInfo;
+  const { pid } = spawnSync(process.execPath, ['--version']);
+  writeFileSync(`${path}.port`, `${port} ${pid}`);
+  expect(await claimFile(path, port + 1)).not.toBeNull();
+  // Nothing can be written below a file.
+  expect(await claimFile(`${path}.port/server.json`, port)).not.toBeNull();
 });
