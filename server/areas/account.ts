@@ -1,4 +1,5 @@
 import { Sex } from '../../src/Modules/Common/enums';
+import { hasForbiddenSign } from '../../src/Modules/Common/texts/forbiddenSigns';
 import { area, granted, refuse } from '../area';
 import { people } from '../people';
 import type { Role } from '../Role';
@@ -76,7 +77,7 @@ export default area({
 });
 
 function refuseName({ server }: Role, name = '') {
-  if (!name.trim() || name.length > longestName) return refuse('条件未达成');
+  if (!name.trim() || name.length > longestName || hasForbiddenSign(name)) return refuse('条件未达成');
   server.roleOf('test');
   const players = [...server.roles.values()].map(other => other.base?.role_name);
   const isTaken = players.includes(name) || people.some(person => person.name === name);

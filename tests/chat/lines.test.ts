@@ -43,7 +43,7 @@ test('forbidden words are masked in what others say, and keep a name from being 
       .worldMsgList.slice(-2)
       .map(({ body }) => body),
   ).toEqual(['X***X', 'hello']);
-  expect(['卖外挂', '外 挂', '小 雨'].map(name => !!faultInName(name))).toEqual([true, true, false]);
+  expect(['卖外挂', '外　挂', '小　雨'].map(name => !!faultInName(name))).toEqual([true, true, false]);
 });
 
 test('the strip shows the three newest public lines, forgets who is recalled, and nothing reaches the next role', async () => {
@@ -71,6 +71,10 @@ test('the strip shows the three newest public lines, forgets who is recalled, an
   expect(strip()).toHaveLength(1);
   await touch(bar.bgOpen);
   expect(strip()).toHaveLength(3);
+
+  hear('用||签到||，加||5||。|公会签到|', { channel_id: Family });
+  hear('升到||4||级|公会升级|', { channel_id: Family });
+  expect(strip().slice(1)).toEqual(['【公会】甲:用签到，加5。', '【公会】甲:升到4级']);
 
   leave();
   await gone(ChatBarView);

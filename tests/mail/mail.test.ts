@@ -159,12 +159,16 @@ test('a new letter lights the red point, and none is left for the next role', as
 });
 
 test.each(['', "<a href='https://example.com'>链接</a>"])('a long text scrolls, with "%s" at its end', async end => {
-  await enterAsSample(role => sendLetter(role, '{0}级成长贺礼', [], ['很长'.repeat(150) + end]));
-  const mailbox = await openMailbox();
-  await touch(mailbox.mailList.cells[0]);
-  const { contentPanel } = await see(MailContentView);
+  const { role } = await enterAsSample();
+  const name = '很长'.repeat(150) + end;
+  vi.spyOn(getInstance(NetManager), 'GetPmsg').mockReturnValue({ id: 1, msgType: 1, name });
+  sendLetter(role, title);
+  await openMailbox();
+  await touch(name);
+  const { contentPanel, htmlTxt } = await see(MailContentView);
   await pass(0.1);
   expect(contentPanel.vScrollBar.max).toBeGreaterThan(100);
+  expect(htmlTxt.visible).toBe(!!end);
 });
 
 test('a link opens a web address and nothing else; a letter without texts opens too', async () => {

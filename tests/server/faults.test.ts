@@ -102,7 +102,7 @@ test.each([...badCommands, ...badNumbers])('the command "%s" is not carried out'
   expect(client.ask('m_client_exe_cmd_tos', { cmd }).exeok).toBe(false);
 });
 
-test.each(['', ' ', '长'.repeat(5000), '星梦'])('nobody can be called "%.9s"', name => {
+test.each(['', ' ', '长'.repeat(5000), '星梦', '甲#乙', '</img>'])('nobody can be called "%.9s"', name => {
   const client = new BareClient(new GameServer({ log: fail }));
   client.ask('m_client_login_tos', { account: 'new' });
   const create = (role_name: string, sex = 2) =>

@@ -20,7 +20,10 @@ export function stripLineOf({ channel_id, role_name, body }: p_chat_msg): string
       return spoken('【世界】', role_name, link ? escaped(body).replace(link, wordsOf(link)) : escaped(body));
     }
     case ChatMsgType.Family: {
-      const words = escaped(body).replace(Marker.RedEnvelope, ` ${wordsOf(Marker.RedEnvelope)}&nbsp;&nbsp;`);
+      const words = escaped(body)
+        .replace(Marker.RedEnvelope, ` ${wordsOf(Marker.RedEnvelope)}&nbsp;&nbsp;`)
+        .replace(Marker.SignIn, '')
+        .replace(Marker.Upgrade, '');
       return spoken('【公会】', role_name, words) + (body.includes(Marker.RedEnvelope) ? envelopeIcon : '');
     }
     case ChatMsgType.System:

@@ -3,6 +3,7 @@ import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { rowsOf } from '../Config/rowsOf';
 import type { match } from '../Config/Tables';
 import type * as proto from '../Net/Proto';
@@ -224,7 +225,7 @@ export class MatchManager extends BaseManager {
   exitMatchBattle({ name, tips }: proto.m_match_exit_toc) {
     const isAlone = getInstance(TeamManager).getTeamMemberCount() < teamSize;
     const text = tips === ExitReason.leftContest && isAlone ? null : exitTexts[tips];
-    if (text) Alert.ShowSingleBtnAlert(name + text);
+    if (text) Alert.ShowSingleBtnAlert(GameStringUtil.asWritten(name + text));
     this.endMatch();
     views().openView(PanelMatchSelect);
     views().closeView2(PanelMatchBattle);

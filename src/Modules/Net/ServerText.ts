@@ -37,9 +37,11 @@ function fill(id: number, args: WireReader): string {
   }
   if (!(row.msgType in TextKind)) return '';
   const notice = row.msgType === TextKind.Notice;
-  const text = StringUtil.formatArry(row.name, readArguments(args, notice));
-  if (notice) return StringUtil.Str2ColorCode(text);
-  if (row.msgType === TextKind.Tip && text) Tips.ShowTip(text);
+  const values = readArguments(args, notice);
+  const filled = (part: string) => StringUtil.formatArry(part, values);
+  if (notice) return StringUtil.Str2ColorCode(filled(row.name));
+  const text = filled(row.name);
+  if (row.msgType === TextKind.Tip && text) Tips.ShowTip(text, true, row.name.split('#').map(filled));
   return text;
 }
 

@@ -1,6 +1,7 @@
 import { getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
@@ -14,10 +15,10 @@ import { TeamBarView } from './View/TeamBarView';
 export class TeamModel extends BaseModel {
   override InitTocHandle() {
     this.onSuccess(ProtoId.m_team_query_toc, toc => this.takeTeam(toc));
-    this.onSuccess(ProtoId.m_team_leave_toc, ({ name }) => Tips.ShowTip(`${name}离开了队伍，队伍解散`));
+    this.onSuccess(ProtoId.m_team_leave_toc, ({ name }) => announce(`${name}离开了队伍，队伍解散`));
     this.onSuccess(ProtoId.m_team_kick_toc, () => Tips.ShowTip('您已被踢出队伍'));
     this.onSuccess(ProtoId.m_team_invite_toc, toc => this.showInvitation(toc));
-    this.onSuccess(ProtoId.m_team_join_toc, ({ name }) => Tips.ShowTip(`${name}成功加入队伍`));
+    this.onSuccess(ProtoId.m_team_join_toc, ({ name }) => announce(`${name}成功加入队伍`));
   }
 
   m_team_query_tos() {
@@ -50,6 +51,15 @@ export class TeamModel extends BaseModel {
 
   private showInvitation({ name, role_id }: proto.m_team_invite_toc) {
     const join = () => this.m_team_join_tos(role_id);
-    Alert.ShowAlert(`${name}邀请你加入队伍，是否加入?`, join, '确定', null, null, invitationTime);
+    Alert.ShowAlert(
+      GameStringUtil.asWritten(`${name}邀请你加入队伍，是否加入?`),
+      join,
+      '确定',
+      null,
+      null,
+      invitationTime,
+    );
   }
 }
+
+const announce = (text: string) => Tips.ShowTip(text, true, [text]);

@@ -13,8 +13,8 @@ export class Tips {
   static readonly MOVE_START_Y = 500;
   static readonly MOVE_END_Y = 100;
 
-  /** The texts that wait. */
-  static TipMsgArry: string[] = [];
+  /** The texts that wait, in one part or two. */
+  static TipMsgArry: string[][] = [];
   static TipGo: TipsItem | null = null;
   static IsShowing = false;
   static IsShowBg = true;
@@ -24,10 +24,13 @@ export class Tips {
     GameDataManager.Instance.managerList.push(Tips);
   }
 
-  /** A text that waits already isn't added again. "left#right" stands in two colours. */
-  static ShowTip(msg: string, showBg: boolean | null = true) {
-    if (Tips.TipMsgArry.includes(msg)) return;
-    Tips.TipMsgArry.push(msg);
+  /**
+   * A text that waits already isn't added again. "left#right" stands in two colours. Whoever puts a player's words into a
+   * text says of which parts it is, for a "#" in them is only a sign.
+   */
+  static ShowTip(msg: string, showBg: boolean | null = true, parts = (msg ?? '').split('#')) {
+    if (Tips.TipMsgArry.some(waiting => waiting.join('#') === parts.join('#'))) return;
+    Tips.TipMsgArry.push(parts);
     if (Tips.IsShowing) return;
     Tips.IsShowing = true;
     Tips.TipGo ??= LayerManager.UIMessage.addChild(new TipsItem());

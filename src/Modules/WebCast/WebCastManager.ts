@@ -7,6 +7,7 @@ import { countdownAt, stateAt } from '../Ask/openingHours';
 import { ChatModel } from '../Chat/ChatModel';
 import { ChatMsgType, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { TimeUtil } from '../Common/time/TimeUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
@@ -214,7 +215,7 @@ export class WebCastManager extends BaseManager {
 
   /** Asks whether to leave the visited room. `onLeave` runs once the request is out. */
   askToLeave(onLeave?: () => void) {
-    Alert.ShowAlert(`确定退出${this.visited?.role_name ?? ''}的直播间？`, () => {
+    Alert.ShowAlert(GameStringUtil.asWritten(`确定退出${this.visited?.role_name ?? ''}的直播间？`), () => {
       getInstance(WebCastModel).m_live_leave_tos();
       onLeave?.();
     });

@@ -90,6 +90,11 @@ export class GameStringUtil {
     return htmlstr.replace(/[<>'"&]/g, sign => entities[sign]);
   }
 
+  /** An alert shows this letter by letter, whatever looks like markup in a player's name. */
+  static asWritten(text: string): string {
+    return `<font>${GameStringUtil.HtmlStrDecode(text)}</font>`;
+  }
+
   /** The names from the top-most parent down to the node, joined by "/". */
   static GetNodeUIPath(node: Sprite, parentNames: string[] = []): string {
     for (let next = node; next; next = next.parent) parentNames.unshift(next.name);

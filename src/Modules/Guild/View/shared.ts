@@ -42,9 +42,9 @@ export function showLastButton(row: Sprite, last: Button, isShown: boolean) {
   row.x = ((row.parent?.width ?? end) - end) / 2;
 }
 
-/** Asks a question with a player's name in it, which an alert must not take for markup. */
+/** Asks a question with a player's name in it. */
 export function confirmAbout(question: string, onOk: () => void) {
-  Alert.ShowAlert(`<font>${GameStringUtil.HtmlStrDecode(question)}</font>`, onOk, '确定');
+  Alert.ShowAlert(GameStringUtil.asWritten(question), onOk, '确定');
 }
 
 export function confirmExpulsion({ name, role_id }: p_role_guild, view: BaseView) {

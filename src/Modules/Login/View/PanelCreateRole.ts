@@ -19,7 +19,6 @@ import { RoleIconItem } from './RoleIconItem';
 
 /** The starting skins, rows of the fashions. */
 const skins = { first: 1001, last: 1004 };
-const forbidden = /[ !#$&'()*,./:;<=>?@[\\\]^`{|}~—‘“”…、。【】！（），：；？￥]/;
 
 const random = (count: number) => Math.floor(Math.random() * count);
 const login = () => getInstance(LoginManager);
@@ -141,7 +140,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
 
   OnBtnEnter() {
     const name = this.input_name.text;
-    const mistake = forbidden.test(name) ? '名字不能包含特殊字符，请重新输入' : faultInName(name);
+    const mistake = faultInName(name);
     if (mistake) {
       Tips.ShowTip(mistake);
       this.input_name.focus = true;

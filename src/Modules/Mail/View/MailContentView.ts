@@ -3,6 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import { host } from '../../../engine';
 import * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/time/TimeUtil';
+import { NetManager } from '../../Net/NetManager';
 import type { p_letter } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { LetterState } from '../enums';
@@ -47,7 +48,7 @@ export class MailContentView extends ui.Mail.MailContentViewUI {
     this.textMailTime.text = TimeUtil.toMailTime(data.recv_time);
     this.btnGetAttachment.visible = isClaimable(data);
     this.btnDelete.visible = !isClaimable(data);
-    this.showBody(data.text?.msg ?? '');
+    this.showBody();
     this.showAttachments();
   }
 
@@ -71,9 +72,10 @@ export class MailContentView extends ui.Mail.MailContentViewUI {
     host.openUrl(address);
   }
 
-  /** Only a text with a link is markup. */
-  private showBody(text: string) {
-    const isRich = text.includes("href='");
+  /** Only a text with a link is markup; what a player's name brings into it is none. */
+  private showBody() {
+    const { id, msg: text } = this.data.text ?? { id: 0, msg: '' };
+    const isRich = !!getInstance(NetManager).GetPmsg(id)?.name.includes("href='");
     this.htmlTxt.visible = isRich;
     this.htmlTxt.innerHTML = isRich ? text : '';
     this.textContent.visible = !isRich;

@@ -20,8 +20,7 @@ export class TipsItem extends ui.TipAlert.TipUI {
     this.lab_msg.fontSize = showBg ? 24 : 34;
   }
 
-  SetMsgData(msg: string | null) {
-    const [left, right] = (msg ?? '').split('#');
+  SetMsgData([left, right]: string[]) {
     if (right !== undefined) return this.SetMsgData2(left, right);
     this.showParts(false);
     this.lab_msg.text = left;

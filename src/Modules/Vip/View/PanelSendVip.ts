@@ -55,8 +55,8 @@ class SendVipItemRender extends BaseItemRender<ui.Vip.Panel_SendVipUI.sendList> 
 function offerTo({ role_id, name, level, vip }: p_friend_info) {
   if (level < askingLevel) return Tips.ShowTip(`只能赠送${askingLevel}级以上好友`);
   if (vip >= superLevel) return Tips.ShowTip('该好友已激活至尊VIP');
-  const question = `是否花费${presentPrice}钻石购买至尊VIP赠送给好友${GameStringUtil.HtmlStrDecode(name)}?`;
-  Alert.ShowAlert(`<font>${question}</font>`, () => giveTo(role_id), '确定');
+  const question = `是否花费${presentPrice}钻石购买至尊VIP赠送给好友${name}?`;
+  Alert.ShowAlert(GameStringUtil.asWritten(question), () => giveTo(role_id), '确定');
 }
 
 function giveTo(friend: number) {

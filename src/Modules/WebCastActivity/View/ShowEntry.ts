@@ -3,6 +3,7 @@ import { UIManager } from '../../../Core/View/UIManager';
 import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { live_type } from '../../Config/Tables';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
@@ -25,7 +26,7 @@ export function enterShow({ id, name }: live_type) {
     return closeProgramme();
   }
   const host = getInstance(WebCastManager).otherWebCastInfo?.role_name ?? '';
-  Alert.ShowAlert(`是否退出${host}的直播间，并进入${name}？`, () => {
+  Alert.ShowAlert(GameStringUtil.asWritten(`是否退出${host}的直播间，并进入${name}？`), () => {
     shows().enterLiveByExitOther(id);
     closeProgramme();
   });

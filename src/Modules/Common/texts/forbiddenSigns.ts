@@ -1,0 +1,3 @@
+/** Signs that no name of a player may have. */
+export const hasForbiddenSign = (name: string) =>
+  /[ !#$&'()*,./:;<=>?@[\\\]^`{|}~—‘“”…、。【】！（），：；？￥]/.test(name);
