@@ -109,13 +109,15 @@ export default (
         var="input_name"
         x={110}
         y={1104}
-        width={500}
+        width={424}
         height={64}
         fontSize={28}
         align="center"
+        maxLength={6}
         prompt="给自己起个名字"
       />
-      <Image var="img_radom" skin="Login/dice.png" x={546} y={1108} width={56} height={56} solid />
+      {/* Beside the field, which covers whatever it lies over while somebody types. */}
+      <Image var="img_radom" skin="Login/dice.png" x={546} y={1104} width={64} height={64} solid />
       <MainButton var="btn_create" label="开启星光之路" x={190} y={1182} width={340} height={84} />
     </Box>
   </View>

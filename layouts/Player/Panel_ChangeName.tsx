@@ -12,6 +12,7 @@ export default (
         height={72}
         fontSize={30}
         align="center"
+        maxLength={6}
         prompt="新的昵称"
       />
       <Note text="最多六个字，改名卡用掉后不退还" y={312} width={532} align="center" />

@@ -153,7 +153,12 @@ export class TextInput extends TextSprite {
   }
 
   $leave = (e: PointerEvent) => {
-    if (e.target !== this.$element) this.focus = false;
+    if (e.target === this.$element) return;
+    const top = scrollY;
+    this.focus = false;
+    // The page stays where the keyboard has moved it until the finger is lifted, or the tap would miss.
+    scrollTo(0, top);
+    addEventListener('pointerup', () => document.activeElement === document.body && scrollTo(0, 0), { once: true });
   };
 
   /** Keeps the element over the node. It is laid out in design units, since phones zoom into fields with small letters. */

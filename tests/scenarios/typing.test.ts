@@ -1,13 +1,42 @@
-import { expect, test } from 'vitest';
-import { stage, start, TextInput } from '../../src/engine';
+import { expect, test, vi } from 'vitest';
+import { Box, stage, start, TextInput } from '../../src/engine';
+import { toPage } from '../../src/engine/stage';
 
 const press = (keyCode: number) =>
   document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode }));
 
-test.skipIf(typeof document === 'undefined')('a word that the keyboard still holds back is not lost', async () => {
+const inBrowser = test.skipIf(typeof document === 'undefined');
+
+async function begin() {
   start();
   await expect.poll(() => document.querySelector('canvas')).toBeTruthy();
-  const canvas = document.querySelector('canvas')!;
+  return document.querySelector('canvas')!;
+}
+
+inBrowser('a tap that closes the keyboard hits what lies under the finger', async () => {
+  const canvas = await begin();
+  const field = stage.addChild(Object.assign(new TextInput(), { width: 300, height: 60 }));
+  const dice = stage.addChild(Object.assign(new Box(), { x: 400, y: 300, width: 60, height: 60 }));
+  const thrown = vi.fn();
+  dice.on('click', dice, thrown);
+  field.focus = true;
+  // The keyboard moves the page.
+  const below = document.body.appendChild(document.createElement('div'));
+  below.style.cssText = 'position: absolute; top: 3000px; height: 1px; width: 1px';
+  scrollTo(0, 100);
+  expect(scrollY).toBe(100);
+  const { x, y } = toPage(430, 330);
+  const at = { clientX: x, clientY: y - scrollY, isPrimary: true, pointerType: 'touch', bubbles: true };
+  canvas.dispatchEvent(new PointerEvent('pointerdown', at));
+  canvas.dispatchEvent(new PointerEvent('pointerup', at));
+  expect(thrown).toHaveBeenCalledOnce();
+  await expect.poll(() => scrollY).toBe(0);
+  for (const node of [field, dice]) node.destroy();
+  below.remove();
+});
+
+inBrowser('a word that the keyboard still holds back is not lost', async () => {
+  const canvas = await begin();
   const input = stage.addChild(Object.assign(new TextInput(), { width: 300, height: 60, maxLength: 3 }));
   const heard: string[] = [];
   for (const type of ['input', 'enter', 'blur'] as const) input.on(type, heard, () => heard.push(type + input.text));
