@@ -145,12 +145,13 @@ test.each([
   ['the same, once a double tap is over', 0, 500, 2, true],
   ['another, just after a quick reply', 0, 300, 3, true],
   ['another, before the reply', 2000, 1000, 3, false],
-  ['the same, when the reply is overdue', 60_000, 10_100, 2, true],
+  ['the same, when the server never replies', null, 10_100, 2, true],
 ])('one request at a time: %s', (_, delay, wait, shop_id, goesOut) => {
   enter();
   net().RunCacheTocList();
   on(ProtoId.m_shop_get_toc, () => {});
-  door.delay = delay;
+  door.delay = delay ?? 0;
+  if (delay === null) vi.spyOn(net(), 'OnTocReturn').mockImplementationOnce(() => {});
   const sent = vi.spyOn(net(), 'SendTos');
   onTestFinished(() => sent.mockRestore());
   sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 });
@@ -284,8 +285,8 @@ test.each<[string, () => void, number, string[]]>([
     () => {
       door.delay = 1e9;
     },
-    20000,
-    ['网络延迟过高', '网络延迟过高', '网络延迟过高', lost, 'no cover'],
+    80_000,
+    ['网络延迟过高', '网络延迟过高', '网络延迟过高', 'cover', lost, 'no cover'],
   ],
 ])('the player sees what becomes of the link: %s', (_name, fault, wait, expected) => {
   enter();
@@ -302,6 +303,31 @@ test.each<[string, () => void, number, string[]]>([
   const heard = enter();
   net().RunCacheTocList();
   expect(heard).toEqual([202, 203, 205, 40]);
+});
+
+test('a line that falls silent is taken up again, and what it still held counts no more', () => {
+  enter();
+  net().RunCacheTocList();
+  const stored: number[] = [];
+  on(ProtoId.m_guide_store_toc, toc => stored.push(toc.value));
+  on(ProtoId.m_shop_get_toc, () => {});
+  const buy = () => sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 });
+  seen = [];
+  door.delay = 1e9;
+  for (const value of [1, 2]) send(ProtoId.m_guide_store_tos, { key: 5, value });
+  expect(buy()).toBe(true);
+  clock.run(12_000);
+  expect(buy()).toBe(false);
+  for (let ms = 0; ms < 6000 && !seen.includes('cover'); ms += 33) clock.step();
+  const held: { arrive: () => void }[] = (door as any).underWay;
+  door.delay = 0;
+  clock.run(3000);
+  expect([net().IsConnectActive(), stored]).toEqual([true, [1, 2]]);
+  for (const { arrive } of held) arrive();
+  send(ProtoId.m_guide_store_tos, { key: 5, value: 3 });
+  clock.run(20_000);
+  expect(stored).toEqual([1, 2, 3]);
+  expect(seen.slice(-2)).toEqual(['cover', 'no cover']);
 });
 
 test('a phone that has slept a while keeps its link', () => {

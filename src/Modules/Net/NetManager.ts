@@ -179,9 +179,13 @@ export class NetManager {
   SendCachTos(id: number): boolean {
     const list = this.GetTosListById(id);
     for (const tos of list ?? []) this.SendTos(tos);
-    // Only now are the missing replies on their way.
-    for (const request of this.lastSent.values()) if (!request.isAnswered) request.at = clock.now;
+    this.awaitReplies();
     return list != null;
+  }
+
+  /** What is still unanswered isn't overdue: only now, or later, are the replies on their way. */
+  private awaitReplies() {
+    for (const request of this.lastSent.values()) if (!request.isAnswered) request.at = clock.now;
   }
 
   /** Sends what was asked for before the server accepted a new link. */
@@ -286,14 +290,14 @@ export class NetManager {
     if (this.netTimer.delta > this.heartCheckTime * 1000) this.lastPingTime = this.netTimer.now;
     const waited = this.netTimer.now - this.lastPingTime;
     if (waited > 1000) {
+      this.awaitReplies();
       getInstance(EventDispatcher).event(CommonEnum.EventKey_NetDelay, this.netTimer.now);
       this.slowPingCount = (this.slowPingCount + 1) % 5;
       if (!this.slowPingCount) reportTrouble(1202, '网络延迟大于1秒');
     }
     if (waited > this.heartBeatTime * 1000 + 10000) {
       Debug.Log('心跳间隔时间过长主动关闭网络');
-      this.CloseConnect();
-      getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
+      this.webSocket.closeHandler();
     }
   }
 

@@ -141,7 +141,8 @@ export class WebSocketLayer {
     reportTrouble(code, text);
   }
 
-  private closeHandler() {
+  /** The link is lost: the host says so, or no answer comes. */
+  closeHandler() {
     Debug.Log('closeHandler()');
     this.drop();
     getInstance(NetManager).OnSocketClose();
