@@ -16,12 +16,12 @@ import {
   whyNotCall,
 } from '../contests/team';
 import { lineBy, passersBy, smallTalk } from '../live/audience';
-import { type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
+import { levelRow, type Room, roomAround, type Show, type Somebody, somebody, visitorsOf } from '../live/rooms';
 import { people, personOf } from '../people';
 import { neighbour } from '../players';
 import type { Role } from '../Role';
 import { row, tables } from '../tables';
-import { takePeriods } from '../time';
+import { minute, takePeriods } from '../time';
 import { vipOf } from './vip';
 
 declare module '../Role' {
@@ -42,7 +42,7 @@ declare module '../deeds' {
 
 /**
  * How each show scores: by lines to tap, one in so many seconds, and by applause, which comes to this share of the full
- * score by itself.
+ * score while the host answers.
  */
 const programmes: Record<number, { lineEvery?: number; applause: number }> = {
   [ShowType.fans]: { lineEvery: 1, applause: 0 },
@@ -55,13 +55,15 @@ const programmes: Record<number, { lineEvery?: number; applause: number }> = {
 const opening = 2;
 const closing = 6;
 const applauseEvery = 2;
+/** For so many seconds after an answer. */
+const attention = 12;
 const goodShare = 0.7;
 /** So many good lines fill the bar; a bad one costs, or gives when it is stopped, half as much. */
 const linesToFill = 30;
 /** The client reports a bad line when it is tapped and when it gets through, which takes 5 s: only the time tells. */
 const badFlightMs = 4900;
-/** A full bar pays this many times the base gold and experience of the role's level. */
-const fullPay = 5;
+/** A full bar pays the gold that the room earns in so many seconds, and so many times the level's base experience. */
+const fullPay = { gold: 6 * minute, exp: 4 };
 /** So that a new streamer has something great to give. */
 const debutPresent = [GoodsType.Prop, 3006, 1];
 
@@ -87,17 +89,26 @@ const forShow = <T>(list: [show: number, value: T][] | undefined, id: number) =>
 // The running show
 
 export function newShow({ now }: Role, type: ShowType): Show {
-  return { type, start: now, score: 0, earned: {}, linesTime: now + opening, applauseTime: now, flying: {} };
+  const times = { start: now, linesTime: now + opening, applauseTime: now, answerTime: now };
+  return { type, score: 0, earned: {}, flying: {}, ...times };
 }
 
-/** Gold and experience for points. */
-function payFor(role: Role, show: Show, points: number): number[][] {
-  const { base_gold = 0, base_exp = 0 } = row('level', role.base.level, 'level') ?? {};
-  const share = (fullPay * points) / fullScore(show);
-  return [
-    [GoodsType.Gold, Math.round(base_gold * share)],
-    [GoodsType.Exp, Math.round(base_exp * share)],
+/** Adds to what has been earned. The later points pay the most, so that it is worth staying to the end. */
+function earn(role: Role, room: Room, show: Show) {
+  const { cd, rewards } = levelRow(room);
+  const gold = rewards.find(([type]) => type === GoodsType.Gold)?.[1] ?? 0;
+  const exp = row('level', role.base.level, 'level')?.base_exp ?? 0;
+  const share = (show.score / fullScore(show)) ** 2;
+  const totals = [
+    [GoodsType.Gold, Math.round((share * fullPay.gold * gold) / cd)],
+    [GoodsType.Exp, Math.round(share * fullPay.exp * exp)],
   ];
+  return totals.flatMap(([type, total]) => {
+    const gain = total - (show.earned[type] ?? 0);
+    if (gain <= 0) return [];
+    show.earned[type] = total;
+    return [asAward([type, gain])];
+  });
 }
 
 const earnings = ({ earned }: Show) => pairs(earned).map(({ key, value }) => [key, value]);
@@ -140,10 +151,8 @@ function tellViewers<Name extends Reply>(role: Role, room: Room, name: Name, dat
 /** The score never falls below 0, and a loss takes nothing back of what was earned. */
 function score(role: Role, room: Room, show: Show, points: number, state = ScoreState.neither) {
   const change = Math.max(Math.round(points), -show.score);
-  const pay = change > 0 ? payFor(role, show, change) : [];
   show.score += change;
-  for (const [type, count] of pay) show.earned[type] = (show.earned[type] ?? 0) + count;
-  const awards = pay.map(asAward);
+  const awards = earn(role, room, show);
   tellViewers(role, room, 'm_live_type_score_toc', { succ: true, role_id: room.host, state, score: change, awards });
 }
 
@@ -164,7 +173,8 @@ function play(role: Role, room: Room, show: Show) {
   const now = Math.min(role.now, endOf(show));
   const rounds = takePeriods(show, 'applauseTime', applauseEvery, now);
   const perRound = (fullScore(show) * applause * applauseEvery) / rowOf(show).time;
-  if (rounds && applause) score(role, room, show, rounds * perRound * (0.75 + role.chance.next() / 2));
+  const isHeard = !lineEvery || room !== role.room || now <= (show.answerTime ?? now) + attention;
+  if (rounds && applause && isHeard) score(role, room, show, rounds * perRound * (0.75 + role.chance.next() / 2));
   const sendsLines = lineEvery && now >= show.linesTime && now <= endOf(show) - closing;
   if (sendsLines && takePeriods(show, 'linesTime', lineEvery, now)) sendLine(role, room, show);
 }
@@ -289,8 +299,10 @@ export default area({
     if (!show || !line) return;
     delete show.flying[chat_seq];
     const points = fullScore(show) / linesToFill;
+    const isMissed = line.type === LineType.bad && clock.now - line.sent >= badFlightMs;
+    if (isMissed) return score(role, room, show, -points / 2, ScoreState.loss);
+    show.answerTime = role.now;
     if (line.type === LineType.good) score(role, room, show, points, ScoreState.gain);
-    else if (clock.now - line.sent < badFlightMs) score(role, room, show, points / 2);
-    else score(role, room, show, -points / 2, ScoreState.loss);
+    else score(role, room, show, points / 2);
   },
 });

@@ -31,6 +31,8 @@ export interface Show {
   /** Up to when its lines have been sent and its applause has been counted. */
   linesTime: number;
   applauseTime: number;
+  /** When the host last answered a line. */
+  answerTime?: number;
   /** Lines that can still score, by their sequence number; sent at a time in ms. */
   flying: Record<number, { type: LineType; sent: number }>;
 }

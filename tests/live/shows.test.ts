@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { levelRow } from '../../server/live/rooms';
 import { tables } from '../../server/tables';
 import { EventDispatcher, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
@@ -14,15 +15,19 @@ import { hosts, model, opened, openedNames, replies, room, shows, tips, visit, w
 
 const scored = ({ chat_seq, chat_type }: p_live_chat) => ({ chat_seq, chat_type, pos: { x: chat_seq, y: 0 } });
 
-/** Plays a show to its result. A player who taps gets every line after two seconds; else the bad ones get through. */
-async function play(type: ShowType, taps: boolean) {
+/** Whoever taps gets every line after two seconds; when they have left, the bad ones get through. */
+async function play(type: ShowType, secondsOfPlay: number) {
   const player = {};
-  const act = (line: p_live_chat) => {
+  const end = clock.now + secondsOfPlay * 1000;
+  const act = (line: p_live_chat, taps: boolean) => {
     if (line.chat_type === LineType.good) taps && shows().addFansInteractionScore(scored(line));
     else if (taps) shows().clearFansInterationScore(line.chat_seq);
     else shows().reduceFansInteractionScore(scored(line));
   };
-  const see = (line?: p_live_chat | null) => line?.chat_seq && clock.after(taps ? 2000 : 5000, line, () => act(line));
+  const see = (line?: p_live_chat | null) => {
+    const taps = clock.now < end;
+    if (line?.chat_seq) clock.after(taps ? 2000 : 5000, line, () => act(line, taps));
+  };
   getInstance(EventDispatcher).on(CommonEnum.EventKey_LiveTipsUpdate, player, see);
   shows().enterLive(type);
   const findResult = () => opened.find(({ name }) => name === 'PanelWebCastActivityComplete');
@@ -41,26 +46,31 @@ async function nextLine(type: LineType) {
 }
 
 test.each([
-  ['the fans show, played', ShowType.fans, true, 3],
-  ['the fans show, left alone', ShowType.fans, false, 1],
-  ['the car show, played', ShowType.car, true, 3],
-  ['gomoku, played', ShowType.gomoku, true, 3],
-  ['gomoku, left alone', ShowType.gomoku, false, 1],
-])('%s, ends with what was counted on the way', async (_, type, taps, grade) => {
-  await withoutScreens(enterAsSample());
-  const result = await play(type, taps);
+  ['the fans show, played', ShowType.fans, 60, 3, [5, 15]],
+  ['the fans show, left alone', ShowType.fans, 0, 1, [0, 0.5]],
+  ['the car show, played', ShowType.car, 60, 3, [5, 15]],
+  ['the car show, left after a third', ShowType.car, 20, 1, [0.5, 2]],
+  ['gomoku, played', ShowType.gomoku, 130, 3, [5, 15]],
+  ['gomoku, left alone', ShowType.gomoku, 0, 1, [0, 0.5]],
+])('%s, ends with what was counted on the way', async (_, type, secondsOfPlay, grade, [least, most]) => {
+  const { role } = await withoutScreens(enterAsSample());
+  const result = await play(type, secondsOfPlay);
   const earned = (kind: number) => result.awards.find(award => award.type === kind)?.count ?? 0;
   expect(result).toMatchObject({ type_id: type, grade, score: shows().liveScoreNum });
   expect([earned(2), earned(8)]).toEqual([shows().liveGoldNum, shows().liveExpNum]);
+  const [, [, income]] = levelRow(role.room).rewards;
+  const minutes = earned(2) / (6 * income);
+  expect(minutes, 'minutes of the idle room').toBeGreaterThanOrEqual(least);
+  expect(minutes, 'minutes of the idle room').toBeLessThanOrEqual(most);
   expect(shows().getActivtyInfo(type)?.have).toBe(1);
 });
 
 test('the poorest fans show of a beginner is enough for a new dress, and brings a rocket', async () => {
   const { role, server } = await withoutScreens(enterAsNewcomer());
-  await play(ShowType.fans, false);
+  await play(ShowType.fans, 0);
   expect([tips, shows().liveType]).toEqual([['等级不足'], ShowType.none]);
   server.rules.commands.level(role, 9);
-  await play(ShowType.fans, false);
+  await play(ShowType.fans, 0);
   expect(getInstance(PrimpManager).checkSkinStar(202)).toBe(true);
   expect(room().getBagGiftList()).toMatchObject([{ name: '火箭' }]);
 });
