@@ -135,7 +135,7 @@ export const card_skill: Rows<'card_skill'> = skills.map(([id, name, des, effect
 }));
 
 export const goods: Rows<'goods'> = skins.map(([id, name, , , link, desc]) =>
-  material(1060010 + id, `车身碎片·${name}`, 4, desc, `[8,${link}]`, { marketType: 21, marketPrice: 50 }),
+  material(1060010 + id, `车身碎片·${name}`, 4, desc, `[${link},26]`, { marketType: 21, marketPrice: 50 }),
 );
 
 export const LangTxt: Rows<'LangTxt'> = [

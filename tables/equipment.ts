@@ -209,11 +209,20 @@ export const polish: Rows<'polish'> = [
   { polish_interval: [6000, 10001], color_value: '#ffb84d' },
 ];
 
-/** Only red pieces can be composed. Stages drop the others of the first stage; higher ones are sold. */
-const sourcesOf = (color: number, step: number) => (color === 5 ? '[13,30]' : step === 1 ? '[3]' : '[51,30]');
+/** Of the second series, the equipment shop sells these parts. */
+const partsInShop = [1, 4];
 
-const equipGoods = equip.map(({ id, pos, step, color, star, sex }) =>
-  good(
+/** Links to where a piece can be had. Stages drop the plainest, and players sell all hardware to each other. */
+function sourcesOf({ pos, step, color, star }: Equip): number[] {
+  if (isSoftware(pos)) return step > 1 ? [67] : star > 1 ? [69] : [51];
+  if (color === 5) return [13, 26];
+  if (step === 1) return [3];
+  return step === 2 && partsInShop.includes(pos) ? [51, 26] : [26];
+}
+
+const equipGoods = equip.map(piece => {
+  const { id, pos, step, color, star, sex } = piece;
+  return good(
     id,
     isSoftware(pos) ? `${partNames[pos - 1]} ${step}.0` : `${series[step - 1]}${partNames[pos - 1]}`,
     color,
@@ -225,10 +234,10 @@ const equipGoods = equip.map(({ id, pos, step, color, star, sex }) =>
       sex_type: sex,
       marketType: 10 + pos,
       marketPrice: 15 * step * (color + star),
-      link: isSoftware(pos) ? '[51]' : sourcesOf(color, step),
+      link: JSON.stringify(sourcesOf(piece)),
     },
-  ),
-);
+  );
+});
 
 const chipGoods = equip_gem.map(({ id, type, lv, attrs }) =>
   good(
@@ -239,7 +248,7 @@ const chipGoods = equip_gem.map(({ id, type, lv, attrs }) =>
     {
       menuType: 2,
       icon: `res/Image/goods/chip_${id}.png`,
-      link: lv > 1 ? '[12]' : '[12,50]',
+      link: lv > 1 ? '[12]' : '[50]',
     },
   ),
 );

@@ -19,13 +19,14 @@ const startingSkins = [
   [1004, '轻正装'],
 ] as const;
 
-const wardrobe: [id: number, name: string, getway: string, desc: string][] = [
-  [1, '星光礼服', '功能预告奖励', '缝进了九百九十九颗亮片，弹幕说还差一颗。'],
-  [2, '国风雅韵', '累计充值奖励', '袖口的云纹，是老师傅一针一针绣的。'],
-  [3, '赛博霓虹', '派对活动获得', '会发光，会变色，洗衣机见了都害怕。'],
-  [4, '夏日清凉', '商城购买', '自带沙滩和海风，防晒霜请自备。'],
-  [5, '舞台王者', '年度盛典冠军', '穿上它，灯光会自己找到你。'],
-  [12, '商战西装', '黄金争霸赛冠军', '口袋里永远有一份刚刚签好的合同。'],
+/** With the links to where its ticket can be had; players also sell them to each other. */
+const wardrobe: [id: number, name: string, getway: string, links: string, desc: string][] = [
+  [1, '星光礼服', '功能预告奖励', '[26]', '缝进了九百九十九颗亮片，弹幕说还差一颗。'],
+  [2, '国风雅韵', '累计充值奖励', '[26]', '袖口的云纹，是老师傅一针一针绣的。'],
+  [3, '赛博霓虹', '派对活动获得', '[26]', '会发光，会变色，洗衣机见了都害怕。'],
+  [4, '夏日清凉', '商城购买', '[52,26]', '自带沙滩和海风，防晒霜请自备。'],
+  [5, '舞台王者', '年度盛典冠军', '[30,26]', '穿上它，灯光会自己找到你。'],
+  [12, '商战西装', '黄金争霸赛冠军', '[30,26]', '口袋里永远有一份刚刚签好的合同。'],
 ];
 
 /** An unknown fashion falls back to 1001. */
@@ -50,11 +51,11 @@ export const fashion: Rows<'fashion'> = [
   }),
 ];
 
-export const goods: Rows<'goods'> = wardrobe.map(([id, name, , desc]) =>
+export const goods: Rows<'goods'> = wardrobe.map(([id, name, , link, desc]) =>
   good(1070000 + id, `衣橱券·${name}`, 4, desc, {
     kind: 7,
     menuType: 2,
-    link: '[9]',
+    link,
     marketType: 22,
     marketPrice: 100,
   }),

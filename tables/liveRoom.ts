@@ -79,7 +79,7 @@ export const live_gift: Rows<'live_gift'> = gifts.map(({ id, name, currency, pri
 }));
 
 export const goods: Rows<'goods'> = gifts.map(({ id, name, quality, desc, currency }) =>
-  good(id, name, quality, desc, { type: 30, menuType: 6, link: currency ? '[22]' : '[23]' }),
+  good(id, name, quality, desc, { type: 30, menuType: 6, link: currency ? '[22]' : '' }),
 );
 
 /** Lines by their type; each may ask for a room level. */

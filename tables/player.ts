@@ -148,6 +148,7 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(38, '开饭', 'Panel_Weal', 5, '在线体力'),
   tabLink(50, '绑钻商店', 'Panel_Shop', 1),
   tabLink(51, '设备商店', 'Panel_Shop', 3),
+  tabLink(52, '钻石商店', 'Panel_Shop', 2),
   link(60, '聊天', 'Panel_Chat'),
   link(61, '排行', 'Panel_Rank', openingLevel(24)),
   link(62, '礼物箱', 'Panel_GiftBox'),
@@ -157,5 +158,6 @@ export const FuncLink: Rows<'FuncLink'> = [
   link(66, '打造', 'Panel_EquipForge', openingLevel(309)),
   link(67, '进阶', 'Panel_Equip', openingLevel(306), EnumViewType.DeviceStageUp),
   link(68, '洗炼', 'Panel_Equip', openingLevel(308), EnumViewType.EquipFresh),
+  link(69, '升星', 'Panel_Equip', openingLevel(307), EnumViewType.DeviceStarUp),
   link(77, '七日目标', 'Panel_SevenDay'),
 ];

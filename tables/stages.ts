@@ -155,10 +155,15 @@ export const chapter: Rows<'chapter'> = chapters.map((_, index) => ({
   ],
 }));
 
-/** Each stage has a link of its own id. */
-export const FuncLink: Rows<'FuncLink'> = checkpoint.map(({ id, stageName }) =>
-  link(id, stageName, 'Panel_PVE', 1, id),
-);
+/** Each stage has a link of its own id, which opens with the stage. */
+export const FuncLink: Rows<'FuncLink'> = checkpoint.map(({ id, stageName }, place) => {
+  const common = link(id, stageName, 'Panel_PVE', 1, id);
+  const before = checkpoint[place - 1];
+  if (!before) return common;
+  const { chapter, index } = before;
+  const notOpenTip = `通关「${before.stageName}」后开放`;
+  return { ...common, funcOpenConfig: { OpenStage: 1, chapter, index }, notOpenTip };
+});
 
 export const goods: Rows<'goods'> = [
   good(crate, '设备补给箱', 3, '打开可获得一件适合你的直播设备。', {

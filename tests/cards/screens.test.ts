@@ -179,6 +179,13 @@ test('the level shows when the bar has filled for each; a second tap takes the b
   await see('朋友等级达到当前阶级上限，请先突破');
 });
 
+test('at the last level of her last stage a streamer is done, and nothing asks for more', async () => {
+  await openWall(role => Object.assign(role.cards[0], { level: 100, stage: 5 }));
+  await touch('小雨', wall.list1);
+  const shown = ['LevelUpBox', 'LevelUp10Box', 'maxImg'].filter(name => node(`ViewStack/item1/Exp/${name}`).visible);
+  expect(shown).toEqual(['maxImg']);
+});
+
 test('when a late reply turns the detail to another card, the tab pays for that one', async () => {
   const { role, door } = await openCard('林夏');
   door.delay = 500;

@@ -97,6 +97,21 @@ test('the selector of a link chooses the page, or leads on to the shop', async (
   expect(pages()).toEqual([Panel_HuntEquip]);
 });
 
+test('who leaves while the page of the points shop loads meets no shop, then or at the next visit', async () => {
+  await enterAsSample();
+  const shops = () => getInstance(UIManager).getView(Popview_InteShop);
+  hunts().OpenHuntView(1000);
+  const shell = await see(Panel_huntTreasure);
+  expect(pages()).toEqual([]);
+  shell.close();
+  await pass(2);
+  expect(shops()).toBeNull();
+  hunts().OpenHuntView();
+  await see(Panel_HuntEquip);
+  await pass(1);
+  expect(shops()).toBeNull();
+});
+
 test('the vaults open with the level', async () => {
   await enterAsNewcomer();
   hunts().OpenHuntView(1);

@@ -18,6 +18,7 @@ import { texts, touch } from '../game';
 import { begin } from '../notices/fixture';
 
 const [drink, chest, choice, badge, rose, yacht, liner] = [1051001, 1002013, 1002011, 1000004, 3002, 1090011, 1090012];
+const fragment = 1010010;
 const [redMicrophone, greenMicrophone] = [2110151, 2110120];
 
 const bag = () => getInstance(PackageManager);
@@ -146,4 +147,8 @@ test('a locked source says when it opens; an open one closes the pop-ups and lea
   expect([told.mock.calls, sources.destroyed]).toEqual([[['10级开放']], false]);
   touch(stages);
   expect([followed.mock.calls, sources.destroyed]).toEqual([[[3, badge]], true]);
+
+  told.mockClear();
+  touch(openSources(fragment).fromList.cells[0]);
+  expect(told.mock.calls).toEqual([['通关「毒舌观众」后开放']]);
 });

@@ -80,7 +80,7 @@ export class HuntTreasureManager extends BaseManager {
   override CleanData() {
     this._p_treasures.clear();
     this._awardDates.clear();
-    getInstance(EventDispatcher).off(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
+    this.forgetShop();
   }
 
   // The way in
@@ -97,6 +97,11 @@ export class HuntTreasureManager extends BaseManager {
     this.view?.OnClickHuntType(this.huntType - 1);
     this.view?.ChangeListBtn(this.huntType - 1);
     getInstance(UIManager).openView(Panel_huntTreasure);
+  }
+
+  /** A player who has left isn't led on. */
+  forgetShop() {
+    getInstance(EventDispatcher).off(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
   }
 
   private onChildViewLoaded(_cls: Function, page: BaseView) {

@@ -115,8 +115,14 @@ export class CardLevelUpView extends CardPart {
     this.SetData(this.curCardId);
   }
 
-  private paidPart({ level, exp }: Growth): number {
-    return level >= topLevel ? 1 : Math.max(0, exp / cards().GetLevelUpNeedGold(this.curCardId, level));
+  /** Also where no further stage would let her rise. */
+  private isAtTop({ level, stage }: Growth): boolean {
+    const isLastStage = !cards().GetAdvanceCfg(this.curCardId, stage + 1);
+    return level >= topLevel || (isLastStage && level >= cards().GetMaxLevel(stage));
+  }
+
+  private paidPart(card: Growth): number {
+    return this.isAtTop(card) ? 1 : Math.max(0, card.exp / cards().GetLevelUpNeedGold(this.curCardId, card.level));
   }
 
   private fillBar(times: number, lastPart: number) {
@@ -134,7 +140,7 @@ export class CardLevelUpView extends CardPart {
   }
 
   private showButtons(own: p_card | null) {
-    const canRise = !!own && own.level < topLevel;
+    const canRise = !!own && !this.isAtTop(own);
     const offersTen = canRise && Global.role_base.level >= commonNumber(tenLevelsRow);
     this.showIf(canRise, 'Exp/LevelUpBox');
     this.showIf(offersTen, 'Exp/LevelUp10Box');

@@ -55,6 +55,7 @@ export class Panel_huntTreasure extends ui.HuntTreasur.Panel_HuntTreasureUI {
   override onHide() {
     getInstance(EventDispatcher).off(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
     if (this.ChildView) stopChest(this.ChildView);
+    hunts().forgetShop();
     getInstance(PlayerManager).ShowNextPop();
   }
 
