@@ -87,7 +87,8 @@ test('the player applies to a guild, is admitted, and signs in once a day', asyn
   expect(JSON.stringify(getInstance(ChatManager))).toContain('高级签到');
 
   await pass(13 * 3600);
-  expect(guild().canSign()).toBe(true);
+  const offered = book.listView.cells.slice(0, 3).map(({ getBtn }) => getBtn.visible && !getBtn.disabled);
+  expect([offered, hall.signRedIcon.visible]).toEqual([[true, true, true], true]);
 });
 
 test('on a slow line, a new member can open the sign-in before the guild has told of itself', async () => {

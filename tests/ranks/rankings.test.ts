@@ -154,6 +154,19 @@ test('the red point goes with the last worship, and returns at midnight, in an o
   expect(await hasRedPoint(icons.Icon_Rank)).toBe(true);
 });
 
+test('a hall that was closed before midnight offers worship when it opens after it', async () => {
+  const { server } = await enterAsSample();
+  model().Worship(RankId.Level);
+  await pass(0.5);
+  const { btnWorship, btnReturn } = await openRankings();
+  expect(btnWorship.label).toBe('已膜拜');
+  await touch(btnReturn);
+  wait(server, 13 * 3600);
+  await pass(1);
+  await openRankings();
+  expect([btnWorship.label, btnWorship.disabled]).toEqual(['膜拜', false]);
+});
+
 test('a page that comes while a worship is under way offers no second one', async () => {
   const { door } = await enterAsSample();
   const screen = await openRankings();

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { midnight } from '../../server/time';
 import { leapTo, openWelfare, turnTo } from '../../src/dev/welfareSteps';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
@@ -51,6 +52,21 @@ test('a first day: signing in, the first gift, lunch and a code; after midnight 
   await leapTo(server, 2, 12);
   await turnTo('在线体力');
   await see('领取');
+});
+
+test('whoever stays on the calendar over midnight signs in for the new day at once', async () => {
+  const { server } = await enterAsSample(({ server }) => server.setTime(23, 58));
+  // The server tells its time in whole seconds, and so the game is a little late.
+  await pass(0.5);
+  server.setDate(server.now * 1000 + 600);
+  const { listSign1, signHint } = await openWelfare();
+  await touch(listSign1.cells[0]);
+  await takeAwards();
+  expect(signHint.text).toContain('今天已签到');
+  await pass(midnight(server.now, 1) - server.now + 3);
+  expect(signHint.text).toContain('领取今天的礼物');
+  await touch(listSign1.cells[1]);
+  await takeAwards();
 });
 
 test('a test payment brings the first recharge, a tier of all time, and the tiers of the day by letter', async () => {

@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { call } from '../../engine';
 import { BossManager } from '../Boss/BossManager';
 import { CatchDollManager } from '../CatchDoll/CatchDollManager';
+import { infoPage } from '../Guild/screens';
 import { matches } from '../Match/MatchManager';
 import { PayModel } from '../Pay/PayModel';
 import { PVEModel } from '../PVE/PVEModel';
@@ -20,6 +21,7 @@ const requests: (() => void)[] = [
   () => room().dailyUpdate(),
   () => matches().dailyUpdate(),
   () => getInstance(VipManager).updateView(),
+  () => infoPage()?.UpdtSign(),
   // The server's news of the day may have come before this clock had reached midnight.
   () => getInstance(UIUpperPanelManager).UpdateSystemBtnShow(),
 ];

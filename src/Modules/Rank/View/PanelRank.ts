@@ -48,6 +48,7 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     if (this.tabBar.selectedIndex !== this.index) this.tabBar.selectedIndex = this.index;
     else if (!this.pages.count) this.changeTab(this.index);
     this.pages.rewind();
+    this.showWorship();
     getInstance(UIUpperPanelManager).ShowBottomSystemBtnUI(false);
     this.living.play(0, true);
   }

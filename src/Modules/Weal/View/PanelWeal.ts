@@ -77,6 +77,8 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
   curWealId = WealType.signin;
   d7ChooseId = -1;
   energyView: OnLineEnergyView | null = null;
+  /** The day of the month that the pages show. */
+  private day = 0;
 
   /** For links, which name a tab by its label. */
   static openPage(param?: string[] | null) {
@@ -113,9 +115,11 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     this.OnSwitch(this.tabNax.selectedIndex);
     getInstance(EventDispatcher).on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
     if (weal().isInfoOutdated) wealModel().m_gift_info_tos();
+    this.timer.every(1000, this, this.followDay);
   }
 
   override onHide() {
+    this.timer.stop(this, this.followDay);
     this.tabNax.selectHandler = null;
     stopCountDown(this.txt_payLeftTime);
     this.animate(null);
@@ -145,6 +149,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     stopCountDown(this.txt_payLeftTime);
     const { info } = weal();
     if (!info) return;
+    this.day = weal().today;
     this.showRed();
     const pages: Partial<Record<WealType, () => void>> = {
       [WealType.signin]: () => this.refreshCalendar(),
@@ -155,6 +160,11 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
       [WealType.energy]: () => this.refreshMeals(),
     };
     pages[this.curWealId]?.();
+  }
+
+  /** The server's news of the day may come before this clock has reached midnight. */
+  private followDay() {
+    if (this.day !== weal().today) this.RefreshPackList();
   }
 
   showRed() {
