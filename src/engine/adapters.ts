@@ -2,8 +2,9 @@ import { countSilence, download } from './download';
 import { imageSize, soundLength } from './formats';
 import { player } from './player';
 import type { PackedImage } from './texture';
+import { checkZip } from './zip';
 
-export type Kind = 'image' | 'atlas' | 'buffer' | 'json' | 'xml' | 'sound';
+export type Kind = 'image' | 'atlas' | 'buffer' | 'zip' | 'json' | 'xml' | 'sound';
 
 /** What a text looks like, as far as its width depends on it. */
 export interface FontLook {
@@ -97,7 +98,9 @@ function packed(bytes: Uint8Array<ArrayBuffer>): PackedImage | Promise<ImageBitm
 export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): unknown {
   if (kind === 'image') return typeof createImageBitmap === 'function' ? packed(bytes) : imageSize(bytes);
   if (kind === 'sound') return { duration: soundLength(bytes) };
-  if (kind === 'buffer') {
+  // Cut off on its way, or a page on which some network wants to be paid first.
+  if (kind === 'zip') checkZip(bytes);
+  if (kind === 'buffer' || kind === 'zip') {
     return bytes.byteLength === bytes.buffer.byteLength ? bytes.buffer : bytes.slice().buffer;
   }
   const text = new TextDecoder().decode(bytes);

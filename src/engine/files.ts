@@ -67,6 +67,7 @@ const kinds: Record<string, Kind> = {
   part: 'json',
   sk: 'json',
   xml: 'xml',
+  zip: 'zip',
   mp3: 'sound',
   ogg: 'sound',
   wav: 'sound',

@@ -13,3 +13,8 @@ export class Zip {
     return found ? strFromU8(found) : null;
   }
 }
+
+/** Throws for what is no whole archive. */
+export function checkZip(bytes: Uint8Array) {
+  unzipSync(bytes, { filter: () => false });
+}

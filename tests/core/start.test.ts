@@ -87,6 +87,8 @@ test.each([
   ['ServerList.json', '[]', '服务器列表加载失败,请重新登录'],
   ['ServerList.json', '{"error":404}', '服务器列表加载失败,请重新登录'],
   ['res/config/config.zip', null, '资源加载失败，请检查网络'],
+  ['res/config/config.zip', good['res/config/config.zip'].slice(0, -100), '资源加载失败，请检查网络'],
+  ['res/config/config.zip', '<html>酒店网络</html>', '资源加载失败，请检查网络'],
   ['version.json', null, login],
 ])('%s %#: the player reads why, and may try again', async (name, data, text) => {
   found[name] = data;
