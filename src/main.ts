@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from './Common';
+import { Debug, EventDispatcher, getInstance } from './Common';
 import { eventKeys } from './Common/Event/eventKeys';
 import { GameMain } from './Modules/Common/start/GameMain';
 
@@ -7,6 +7,11 @@ getInstance(EventDispatcher).on(eventKeys.OnLoadView, performance, cls => perfor
 
 // While the game is worked on, it starts again and again.
 if (import.meta.env.DEV) GameMain.titleTime = 0;
+else {
+  // A player's console stays empty, unless the settings say otherwise.
+  Debug.IsShowLog = false;
+  Debug.SetLogFunc();
+}
 
 const wanted = new URLSearchParams(location.search);
 // The engine and the start picture come first, the game behind them.

@@ -26,8 +26,9 @@ test('a new visitor logs in and enters the city', async () => {
   // A busy machine takes its time.
   page.setDefaultTimeout(120_000);
   page.on('pageerror', error => faults.push(`${error.stack}`));
+  // A player's console stays empty.
   page.on('console', message => {
-    if (/error|warning/.test(message.type()) && !isExcused(message.text())) faults.push(message.text());
+    if (!isExcused(message.text())) faults.push(message.text());
   });
   const ownServer = servers.map(server => ({ ...server, game: `ws://127.0.0.1:${port}` }));
   await page.route('**/ServerList.json', route => route.fulfill({ json: ownServer }));

@@ -1,16 +1,25 @@
 /** Makes the static site in dist/ for a real server, and reports how much script a player's phone has to fetch. */
-import { appendFileSync, readFileSync } from 'node:fs';
+import { appendFileSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { row } from './bench/table';
-import { filesIn } from './files';
+import { localSettings, makeStartFiles } from './build/startFiles';
+import { filesIn, hash } from './files';
 import { dealWithSite, gameFolder } from './gameFolder';
 import { runTool } from './runTool';
 
 dealWithSite();
 if (!(await runTool('build'))) process.exit(1);
 const made = await build({ logLevel: 'warn', publicDir: gameFolder() });
+
+// Tests play with the same files, and need the log.
+const settings = makeStartFiles(false).get(localSettings)!;
+const versions = JSON.parse(readFileSync('dist/version.json', 'utf8'));
+rmSync(`dist/${versions[localSettings]}`);
+versions[localSettings] = localSettings.replace('.', `-${hash(settings)}.`);
+writeFileSync(`dist/${versions[localSettings]}`, settings);
+writeFileSync('dist/version.json', JSON.stringify(versions));
 
 // Vite knows the licences of scripts only.
 appendFileSync(
