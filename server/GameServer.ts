@@ -48,6 +48,8 @@ export class GameServer {
   /** These two outlive a restart, with the roles. Areas reach the second by `shared`. */
   readonly $world: { chance: Chance; timeAhead: number; opened?: number };
   $shared: Record<string, unknown> = {};
+  /** Roles that may have changed since they were last saved. */
+  readonly $touched = new Set<Role>();
   private sessions = new Set<Session>();
   private afterwards: (() => void)[] = [];
   private lastTick = 0;
@@ -90,6 +92,7 @@ export class GameServer {
     if (this.lastTick === this.now) return;
     this.lastTick = this.now;
     for (const role of this.listening) {
+      this.$touched.add(role);
       role.$turnDay();
       this.eachArea('tick', area => area.tick?.(role));
       this.tellPower(role);
@@ -123,6 +126,7 @@ export class GameServer {
       this.roles.set(name, role);
       if (sample) this.create(role, { role_name: '星梦', sex: 1, hero_id: 10001 });
     }
+    this.$touched.add(role);
     return role;
   }
 
@@ -203,6 +207,7 @@ export class GameServer {
     const handler = this.rules.handlers[name] as ((role: Role, tos: BaseToSC) => unknown) | undefined;
     if (!handler) throw new Error('no area has a handler for it');
     if (!role || !(role.exists || beforeRole.includes(name))) throw new Error('it came before there is a role');
+    this.$touched.add(role);
     if (session.hasEntered) role.$turnDay();
     if (name === lastOfFirstRequests) session.isListening = true;
     const answer = handler(role, tos);

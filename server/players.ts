@@ -1,12 +1,19 @@
 import type { GameServer } from './GameServer';
 import type { Role } from './Role';
 
+/** Who looks up a single player may change it, so it will be saved anew. */
+function touched(role: Role | undefined) {
+  role?.server.$touched.add(role);
+  return role;
+}
+
 /** Also a role that is just being created, since its areas already tell others of it. */
 export const playerOf = (server: GameServer, id: number) =>
-  [...server.roles.values()].find(role => role.id === id && role.base);
+  touched([...server.roles.values()].find(role => role.id === id && role.base));
 
-/** All players of the same server, the role among them. */
+/** All players of the same server, the role among them: to be read only. */
 export const playersBeside = ({ server, serverId }: Role) => server.players.filter(one => one.serverId === serverId);
 
 /** Another player of the same server. */
-export const neighbour = (role: Role, id: number) => playersBeside(role).find(one => one.id === id && one !== role);
+export const neighbour = (role: Role, id: number) =>
+  touched(playersBeside(role).find(one => one.id === id && one !== role));

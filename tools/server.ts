@@ -18,7 +18,7 @@ async function openServer(): Promise<GameServer> {
     return new GameServer({ seed: Date.now(), log: console.error, commands });
   }
   const file = new SaveFile(path, console.error, commands);
-  setInterval(() => file.save(), saveEvery);
+  setInterval(() => file.saveAside(), saveEvery);
   process.on('exit', () => file.save()).on('exit', release);
   console.log(`Roles are kept in ${path}; there are ${file.server.roles.size}.`);
   return file.server;

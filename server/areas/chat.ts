@@ -2,7 +2,7 @@ import { firstBubble, worldLevelRow } from '../../src/Modules/Chat/enums';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
 import { area, granted, noReply, refuse } from '../area';
 import { answer, asPlainText, firstLines, startTalk, talk } from '../chat/cast';
-import { dropWhispers, type Speech, say, tellHistory } from '../chat/lines';
+import { beginHistory, dropWhispers, type Speech, say, tellHistory } from '../chat/lines';
 import { guildOf } from '../guild/world';
 import { personOf } from '../people';
 import { playerOf } from '../players';
@@ -30,7 +30,7 @@ export default area({
 
   enter(role) {
     // Not in `begin`: the guilds aren't seated by then.
-    if (!role.hasChatHistory) role.chatHistory.unshift(...firstLines(role));
+    if (!role.hasChatHistory) beginHistory(role, firstLines(role));
     role.hasChatHistory = true;
     startTalk(role);
     tellHistory(role);

@@ -8,6 +8,7 @@ import { guildWith } from '../guild/world';
 import { personOf } from '../people';
 import { playerOf, playersBeside } from '../players';
 import type { Role } from '../Role';
+import { shared } from '../shared';
 import { tables } from '../tables';
 
 export interface Speech {
@@ -18,11 +19,11 @@ export interface Speech {
   target_id?: number;
 }
 
-export type Line = Data<p_chat_msg> & Speech;
+export type Line = Data<p_chat_msg> & Speech & { ctime: number };
 
 declare module '../Role' {
   interface Role {
-    /** What it reads when it enters: the last public lines, and the private ones that came while it was away. */
+    /** What only it reads when it enters: the last lines of its guild, and the private ones that came while it was away. */
     chatHistory: Line[];
     /** The row of `ChatBubble` in use. */
     bubble: number;
@@ -31,7 +32,11 @@ declare module '../Role' {
 
 /** One message must have room for those of all channels, however long. */
 const linesKept = 30;
+
+/** What was last said to the world, by the number of the server. */
+const worldLines = shared('worldLines', (): Record<number, Line[]> => ({}));
 const isWhisper = ({ channel_id }: Line) => channel_id === ChatMsgType.Private;
+const isToWorld = ({ channel_id }: Line) => channel_id === ChatMsgType.World;
 
 /** The cast buy their bubbles from VIP 3 on. 0 is the plain one, which differs for own lines and those of others. */
 function bubbleOf({ server }: Role, id: number) {
@@ -64,27 +69,37 @@ function listeners(near: Role, { channel_id, role_id, target_id }: Speech) {
 /** A player or one of the cast says something, on the server of the role `near`. */
 export function say(near: Role, speech: Speech) {
   const line = lineOf(near, speech);
+  if (isToWorld(line)) {
+    const lines = worldLines(near.server);
+    lines[near.serverId] = [...(lines[near.serverId] ?? []), line].slice(-linesKept);
+  }
   for (const role of listeners(near, speech)) {
     role.push('m_chat_msg_toc', { data: line });
-    if (line.channel_id !== ChatMsgType.Private || !role.server.online.includes(role)) remember(role, line);
+    if (isWhisper(line) ? !role.server.online.includes(role) : !isToWorld(line)) remember(role, line);
   }
 }
 
-/** Each channel keeps its own last lines, so that a busy world doesn't push a whisper out. */
+/** Each channel keeps its own last lines, so that a busy guild doesn't push a whisper out. */
 function remember(role: Role, line: Line) {
   const sameChannel = role.chatHistory.filter(({ channel_id }) => channel_id === line.channel_id);
   const dropped = sameChannel.slice(0, 1 - linesKept);
   role.chatHistory = [...role.chatHistory.filter(kept => !dropped.includes(kept)), line];
 }
 
+/** What was said before the role first came. The world has heard its part only once. */
+export function beginHistory(role: Role, lines: Line[]) {
+  worldLines(role.server)[role.serverId] ??= lines.filter(isToWorld);
+  role.chatHistory.unshift(...lines.filter(line => !isToWorld(line)));
+}
+
 export function tellHistory(role: Role) {
   const guild = guildWith(role.server, role.id);
-  const list = role.chatHistory.filter(
-    ({ channel_id, role_id }) =>
-      !role.blocked.includes(role_id) && (channel_id !== ChatMsgType.Family || guild?.member(role_id)),
+  role.chatHistory = role.chatHistory.filter(
+    line => line.channel_id !== ChatMsgType.Family || guild?.member(line.role_id),
   );
+  const all = [...role.chatHistory, ...(worldLines(role.server)[role.serverId] ?? [])];
+  const list = all.filter(({ role_id }) => !role.blocked.includes(role_id)).sort((a, b) => a.ctime - b.ctime);
   role.push('m_chat_history_toc', { list });
-  role.chatHistory = list;
   dropWhispers(role);
 }
 

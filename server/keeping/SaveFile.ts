@@ -1,13 +1,16 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { GameServer } from '../GameServer';
 import { hashedLocks } from './hashedLocks';
-import { restore, store } from './state';
+import { type RoleTexts, restore, store, storeInPieces } from './state';
 
 /** A game server that goes on where the file left off, and can be written back to it. */
 export class SaveFile {
   readonly server: GameServer;
   private written = '';
+  private readonly roleTexts: RoleTexts = new Map();
+  private isWriting = false;
   private lastFault = '';
 
   constructor(
@@ -16,6 +19,8 @@ export class SaveFile {
     private readonly commands = true,
   ) {
     this.server = this.read() ?? this.newServer();
+    // Later only what changes is looked at.
+    storeInPieces(this.server, this.roleTexts);
   }
 
   /** Writes, if anything has changed. When that fails, the file stays as it was. */
@@ -25,10 +30,35 @@ export class SaveFile {
       if (text !== this.written) this.write(text);
       this.lastFault = '';
     } catch (error) {
-      const fault = `The roles are NOT being saved to ${this.path}. ${error}`;
-      if (fault !== this.lastFault) this.log(fault);
-      this.lastFault = fault;
+      this.complain(error);
     }
+  }
+
+  /** The same while the game goes on: it looks only at the roles that were touched, and doesn't wait for the disk. */
+  async saveAside() {
+    const { $touched } = this.server;
+    if (this.isWriting || !($touched.size || this.lastFault)) return;
+    this.isWriting = true;
+    try {
+      for (const role of $touched) this.roleTexts.delete(role);
+      $touched.clear();
+      // The stop may come while this is being written: it has a draft of its own.
+      const draft = `${this.path}.next`;
+      mkdirSync(dirname(this.path), { recursive: true });
+      await writeFile(draft, storeInPieces(this.server, this.roleTexts), { mode: 0o600, flush: true });
+      renameSync(draft, this.path);
+      this.written = '';
+      this.lastFault = '';
+    } catch (error) {
+      this.complain(error);
+    }
+    this.isWriting = false;
+  }
+
+  private complain(error: unknown) {
+    const fault = `The roles are NOT being saved to ${this.path}. ${error}`;
+    if (fault !== this.lastFault) this.log(fault);
+    this.lastFault = fault;
   }
 
   private newServer() {

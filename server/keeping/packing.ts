@@ -34,8 +34,8 @@ const givens = (server: GameServer): [string, unknown][] => [
   ['undefined', undefined],
 ];
 
-/** Throws, and names the place, where something would not come back as it is. */
-export function pack(server: GameServer, state: object): unknown {
+/** Packs what will lie at `place`. Throws, and names the spot, where something would not come back as it is. */
+export function pack(server: GameServer, state: object, place = ''): unknown {
   const paths = new Map(givens(server).map(([path, value]) => [value, path]));
 
   function packed(value: unknown, path: string): unknown {
@@ -50,11 +50,13 @@ export function pack(server: GameServer, state: object): unknown {
     const $class = classNames.get(value.constructor);
     if (!$class && value.constructor !== Object)
       throw new Error(`${path} is a ${value.constructor?.name}, no plain data`);
-    const fields = Object.entries(value).map(([key, one]) => [key, packed(one, `${path}/${key}`)]);
-    return { $class, ...Object.fromEntries(fields) };
+    // Several times as fast as `Object.fromEntries`.
+    const fields: Fields = $class ? { $class } : {};
+    for (const key of Object.keys(value)) fields[key] = packed((value as Fields)[key], `${path}/${key}`);
+    return fields;
   }
 
-  return packed(state, '');
+  return packed(state, place);
 }
 
 export function unpack(server: GameServer, data: unknown): unknown {

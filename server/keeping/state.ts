@@ -10,9 +10,20 @@ interface State {
   roles: [name: string, fields: Role][];
 }
 
-export function store(server: GameServer): string {
-  const roles = [...server.roles].map(([name, role]) => [name, { ...role }]);
-  return JSON.stringify(pack(server, { world: server.$world, shared: server.$shared, roles }));
+/** The text of each role, as it was when it last changed. */
+export type RoleTexts = Map<Role, string>;
+
+export const store = (server: GameServer): string => storeInPieces(server, new Map()).join('');
+
+/** The same text, for which only roles that are missing in `texts` are looked at. */
+export function storeInPieces(server: GameServer, texts: RoleTexts): string[] {
+  const world = JSON.stringify(pack(server, { world: server.$world, shared: server.$shared }));
+  const roles = [...server.roles].flatMap(([name, role], i) => {
+    const text = texts.get(role) ?? JSON.stringify(pack(server, [name, { ...role }], `/roles/${i}`));
+    texts.set(role, text);
+    return i ? [',', text] : [text];
+  });
+  return [world.slice(0, -1), ',"roles":[', ...roles, ']}'];
 }
 
 /** Fills a new server. What the text lacks begins fresh; when it throws, the server is of no use any more. */

@@ -129,6 +129,27 @@ test('the file holds no token and no password, and a listing stays locked', () =
   expect([tries, log]).toEqual([[false, false, false, true], []]);
 });
 
+test('while the game goes on, what changes is saved, also of a player who is away; nothing when nobody plays', async () => {
+  const { path, open, log } = inFolder();
+  const file = open();
+  const { server } = file;
+  const { id } = addListing(server.roleOf('test'), 1060002, 1, 10);
+  const buyer = new BareClient(server);
+  const role = buyer.enter('buyer');
+  role.base.level = 50;
+  role.give([3, 10]);
+  await file.saveAside();
+  expect(buyer.ask('m_ex_buy_tos', { id }).succ).toBe(true);
+  await file.saveAside();
+  expect(readFileSync(path, 'utf8')).toBe(store(server));
+
+  buyer.leave();
+  rmSync(path);
+  wait(server, 60);
+  await file.saveAside();
+  expect([existsSync(path), log]).toEqual([false, []]);
+});
+
 test.each<[string, (text: string) => string]>([
   ['cut off', text => text.slice(0, 5000)],
   ['of something else', () => '{}'],
