@@ -56,4 +56,22 @@ test('a new visitor logs in and enters the city', async () => {
   // A fault may show a moment later.
   await page.waitForTimeout(1000);
   expect(faults).toEqual([]);
+
+  const canvas = page.locator('canvas');
+  const memory = await canvas.evaluateHandle(
+    (canvas: HTMLCanvasElement) => canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!,
+  );
+  await memory.evaluate(memory => memory.loseContext());
+  await page.getByText('游戏画面中断了').waitFor();
+  expect(await canvas.count()).toBe(0);
+  await memory.evaluate(memory => memory.restoreContext());
+  await canvas.waitFor();
+});
+
+test('a browser that cannot draw says so', async () => {
+  const browser = await chromium.launch({ executablePath: chromiumPath(), args: ['--disable-3d-apis'] });
+  onTestFinished(() => browser.close());
+  const page = await browser.newPage();
+  await page.goto(await serveSite());
+  await page.getByText('无法显示游戏画面').waitFor();
 });

@@ -23,7 +23,7 @@ const world = globalThis as unknown as World;
 
 /** What carries the game: a browser, a mini-game platform or a native shell. What a host lacks is null. */
 class Host extends Events {
-  declare readonly $events: { hide: []; show: []; back: [] };
+  declare readonly $events: { hide: []; show: []; back: []; online: [] };
 
   kind: 'browser' | 'minigame' | 'shell';
   isAndroid: boolean;
@@ -43,6 +43,7 @@ class Host extends Events {
     document.addEventListener('visibilitychange', () => this.event(document.hidden ? 'hide' : 'show'));
     document.addEventListener('backbutton', () => this.event('back'));
     addEventListener('resize', () => this.measure());
+    addEventListener('online', () => this.event('online'));
   }
 
   /** Looks anew at what the global object offers. */

@@ -1,5 +1,6 @@
 import { clock } from './clock';
 import { files } from './files';
+import { host } from './host';
 
 /** A node that shows a picture by its path. */
 export interface Waiting {
@@ -77,6 +78,11 @@ function tryAgain() {
   pause *= 2;
   fetchMissing();
 }
+
+host.on('online', files, () => {
+  pause = weakMoment;
+  fetchMissing();
+});
 
 /** Says which pictures a node shows from now on. A file that was fetched for nodes is freed after the last of them. */
 export function showPictures(node: Waiting, paths: string[]) {

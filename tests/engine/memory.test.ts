@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Loader } from '../../src/Core/Loader/Loader';
-import { clock, files, Label, Picture, RichText, stage } from '../../src/engine';
+import { clock, files, host, Label, Picture, RichText, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { FontManager } from '../../src/Manager/FontManager';
 
@@ -70,11 +70,12 @@ test('a picture that cannot be decoded fails its load', async () => {
 });
 
 test.each([
-  [1, 11],
-  [15, 20],
+  [1, 11, false],
+  [15, 20, false],
+  [15, 1, true],
 ])(
   'what failed while the net was weak for %i s comes by itself, unless nobody wants it any more',
-  async (weak, wait) => {
+  async (weak, wait, isTold) => {
     let isWeak = true;
     const atlas = { frames: { 'k.png': { frame: { x: 0, y: 0, w: 6, h: 4 } } }, meta: { image: 'K.png' } };
     const answers = (address: string) => (address.endsWith('.atlas') ? atlas : { width: 8, height: 8 });
@@ -85,6 +86,7 @@ test.each([
     await pass(weak);
     loader.clearResByGroup('Bag');
     isWeak = false;
+    if (isTold) host.event('online');
     await pass(wait);
     expect(pictures.map(picture => picture.width)).toEqual([6, 0, 8]);
   },
