@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
@@ -7,16 +7,19 @@ import { input } from '../../src/engine/stage';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelDrawNew } from '../../src/Modules/Draw/View/PanelDrawNew';
+import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { ShopBuyView } from '../../src/Modules/Dust/View/ShopBuyView';
 import { PopviewGotNoWearTip } from '../../src/Modules/Equipment/View/PopviewGotNoWearTip';
 import { ItemCompoundView } from '../../src/Modules/ItemCompound/View/ItemCompoundView';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { BatchUseView } from '../../src/Modules/Package/View/BatchUseView';
 import { ChooseAwardView } from '../../src/Modules/Package/View/ChooseAwardView';
+import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { Popview_ExpAddUse } from '../../src/Modules/Package/View/Popview_ExpAddUse';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
@@ -246,6 +249,23 @@ test('a drink shows among the bonuses until it wears off; one that is missing le
   expect(world.y).toBeLessThan(lower);
   await touch('使用', drinks.ExpAddItem3);
   await see(GoodsFromTip);
+});
+
+test('the sources of an award lie over it, and a way to one leads away from both', async () => {
+  await enterAsSample();
+  const closed = vi.fn();
+  AwardsTip.ShowPanel(CommonItem.getAwards([items(coffee, 1)]), closed);
+  const awards = await see(AwardsView);
+  await pass(1);
+  await touch(awards.awardList.cells[0]);
+  await touch('获取', await see(ItemTip));
+  const sources = await see(GoodsFromTip);
+  await touch(sources.btn_close);
+  await touch(awards.awardList.cells[0]);
+  await touch('获取', await see(ItemTip));
+  await touch('绑钻商店', await see(GoodsFromTip));
+  await touch((await see(PanelShop)).btn_return);
+  expect(closed).toHaveBeenCalledOnce();
 });
 
 test('a ticket leads to its screen, whatever window has come over the bag', async () => {

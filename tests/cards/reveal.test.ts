@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
+import { openWelfare } from '../../src/dev/welfareSteps';
 import { SkeletonPlayer } from '../../src/engine';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
@@ -79,6 +80,25 @@ test('a reveal that comes after the cards were closed leaves the city as it is',
   await pass(3);
   await touchIcon(icons.Icon_Card);
   await see('老猫', (await see(PanelCardView)).list1);
+});
+
+test('a streamer who comes among other awards is revealed once these are put away', async () => {
+  const sweet = 2003;
+  await enterAsSample(role => {
+    role.cards = role.cards.filter(({ id }) => id !== sweet);
+    Object.assign(role.welfare, { loginDays: 1, loginGifts: [] });
+  });
+  await touch((await openWelfare('七天登录')).d7b1);
+  await see(AwardsView);
+  await pass(2);
+  expect(getInstance(UIManager).getView(CardNewRoleView)).toBeNull();
+  await touchOutside();
+  const reveal = await see(CardNewRoleView);
+  await pass(5);
+  expect(cards().ShareNewCardId).toBe(sweet);
+  await touch(reveal.closeBtn);
+  await pass(3);
+  expect(getInstance(UIManager).popViewList).toEqual([]);
 });
 
 test('drawn cards wait for an award, play in turn, and closing drops the rest and lets the next pop-up come', async () => {

@@ -7,6 +7,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { Picture, Point, pointer, type RichText } from '../../src/engine';
+import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { Marker } from '../../src/Modules/Chat/enums';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
 import { ChatMsgType } from '../../src/Modules/Common/enums';
@@ -76,12 +77,15 @@ test('a stranger from the world channel becomes a friend, and answers a whisper'
   expect(await hasRedPoint(icons.Icon_Friend)).toBe(false);
 });
 
-test('a plea for VIP leads to its screen', async () => {
+test('a plea for VIP leads to its screen, also from the quiz', async () => {
   await enterAsSample();
-  const screen = await openChat();
+  await touchIcon(icons.Icon_Ask);
+  await see(AskView);
+  getInstance(UIManager).popView(PanelChat);
+  const screen = await see(PanelChat);
   hear(`求送${Marker.VipGift}`);
   await touchLink(/求送/, screen);
-  await see(PanelVip);
+  await touch((await see(PanelVip)).closeBtn);
   await gone(PanelChat);
 });
 

@@ -152,6 +152,23 @@ test('the barrage skill takes over the crowd for its time, also across a visit t
   await until(() => texts(room.skillInfo1).includes('2/3'), 60);
 });
 
+test("the skill's crowd stays at home during a visit, and is still there afterwards", async () => {
+  const { room, role } = await quietRoom();
+  await touch(room.skillInfo1);
+  await see('兄弟们，把公屏刷起来！');
+  getInstance(WebCastManager).goToRoomOf(host);
+  await until(() => getInstance(WebCastManager).otherWebCastInfo);
+  await pass(3);
+  const [own, usual] = [21, 2].map(textsOfType);
+  expect(flying(room).filter(text => own.includes(text))).toEqual([]);
+  getInstance(WebCastModel).m_live_leave_tos();
+  await until(() => room.isMyRoom);
+  role.isOnAir = false;
+  await pass(3);
+  expect(flying(room).filter(text => usual.includes(text))).toEqual([]);
+  expect(own).toContain(flying(room).at(-1));
+});
+
 test('a beginner, who is in the room before its data, sees the cool-down that is left', async () => {
   await enterAsNewcomer();
   await touch((await see(PanelwebCastMain)).skillInfo2);

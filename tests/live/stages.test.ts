@@ -255,11 +255,12 @@ test.each([
 test("a visitor who is called to the team's show leaves the host's behind", async () => {
   const { role } = await enterAsSample();
   room().goToRoomOf(hosts.gomoku);
-  await see(GomokuView);
+  await touch((await see(GomokuView)).showListBtn);
+  await see(PanelGiveGift);
   const data = { type: ShowType.hotMoment, start: role.now };
   role.push('m_live_type_enter_toc', { succ: true, role_id: role.id, data });
   await pass(3);
-  expect(stack()).toEqual([HotInterationView]);
+  expect([stack(), views().popViewList]).toEqual([[HotInterationView], []]);
 });
 
 test("a guest who is elsewhere isn't called to the show that the host begins, and finds it on the way back", async () => {

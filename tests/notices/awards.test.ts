@@ -15,12 +15,13 @@ const shown = () => {
   return view().visible ? view().awardList.array.map(award => award.id) : null;
 };
 
-test('the grid grows with the awards', () => {
+test('the grid grows with the awards; the same goods have one cell', () => {
   const dice = 1080510;
-  show(1, dice, 2);
+  show(1, dice, 2, 1);
   const { awardList, imgBg, bgHeight } = view();
   const one = awardList.height;
   expect([shown(), imgBg.height]).toEqual([[1, 2], bgHeight]);
+  expect(awardList.array.map(({ count }) => count)).toEqual([2, 1]);
   close();
   show(1, 2, 3, 4, 5, 6);
   expect([shown()!.length, awardList.cells[5].x]).toEqual([6, awardList.cells[0].x]);
@@ -39,16 +40,15 @@ test('awards that are closed at once shine in full the next time', () => {
   expect(effects()).toEqual([false, true]);
 });
 
-test('awards that somebody waits for follow those that show', () => {
+test('awards that come while others show follow these', () => {
   const closed: string[] = [];
   const award = (id: number) => [{ type: id, id, count: 1 }] as any;
   AwardsTip.ShowPanel(award(1), () => {
     closed.push('first');
     show(2);
   });
-  AwardsTip.ShowWhenFree(award(3), () => closed.push('queued'));
-  AwardsTip.ShowWhenFree(award(4));
-  AwardsTip.ShowPanel(award(5), () => closed.push('dropped'));
+  AwardsTip.ShowPanel(award(3), () => closed.push('queued'));
+  AwardsTip.ShowPanel(award(4));
   const seen = [shown()];
   for (let i = 0; i < 4; i++) {
     close();

@@ -29,7 +29,7 @@ const player = () => getInstance(PlayerManager);
 let seen: string[] = [];
 let close: Fn | null = null;
 
-vi.spyOn(AwardsTip, 'ShowWhenFree').mockImplementation((awards, closed) => {
+vi.spyOn(AwardsTip, 'ShowPanel').mockImplementation((awards, closed) => {
   seen.push(`awards ${awards}`);
   close = closed!;
 });

@@ -4,7 +4,7 @@ import cellLayout from '../../layouts/Equipment/EquipItem';
 import itemLayout from '../../layouts/Package/CommonItem';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { clock, fresh, pointer } from '../../src/engine';
+import { clock, fresh, pointer, Sprite } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -13,6 +13,7 @@ import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { p_equip, p_goods } from '../../src/Modules/Net/Proto';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { PackageModel } from '../../src/Modules/Package/PackageModel';
+import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
@@ -59,6 +60,28 @@ test('new things are offered in turn, as long as the player has them', () => {
   expect(shown()).toMatch(/穿戴\(10\)$/);
   pointer.tap(panel().Btn);
   expect([shown(), asked.at(-1)]).toEqual([null, 'wear 7']);
+});
+
+test('an offer waits beneath awards; when it runs down, a late tap reaches nothing beneath it', () => {
+  const tapped = vi.fn();
+  LayerManager.UIMain.addChild(Object.assign(new Sprite(), { width: 720, height: 1280 })).on('click', null, tapped);
+  const tapLate = () => {
+    pointer.down(550, 1080);
+    pointer.up(550, 1080);
+    return tapped.mock.calls.length;
+  };
+  AwardsTip.IsShowing = true;
+  receive(1, pack, 1);
+  clock.run(30_000);
+  expect(shown()).toBe('新人礼包 使用(10)');
+  AwardsTip.IsShowing = false;
+  clock.run(9000);
+  expect(shown()).toMatch(/\([12]\)$/);
+  while (shown()) clock.step();
+  clock.run(300);
+  expect(tapLate()).toBe(0);
+  clock.run(200);
+  expect(tapLate()).toBe(1);
 });
 
 test('offers end with their role', () => {

@@ -11,11 +11,12 @@ import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager'
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { m_gift_signin_tos } from '../../src/Modules/Net/Proto';
 import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';
+import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { PanelCharge } from '../../src/Modules/Vip/View/PanelCharge';
 import { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
 import { weal } from '../../src/Modules/Weal/View/shared';
 import { enterAsSample, leave } from '../entry';
-import { hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
+import { hasRedPoint, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
 import { BareClient, wait } from '../server/client';
 import { dots, takeAwards } from './steps';
 
@@ -57,6 +58,23 @@ test('a prize for three sign-ins waits from the third, and the next month begins
   await leapTo(server, 32, 0);
   expect(texts(centre)).toContain('2026年2月');
   expect([prize.img1.visible, weal().getSignNum(), weal().getRedSign1()]).toEqual([false, 0, 1]);
+});
+
+test('what two quick taps have brought shows one after the other', async () => {
+  const { server, door } = await enterAsSample(role => role.welfare.signed.push(1, 2, 3));
+  await leapTo(server, 31, 9);
+  const centre = await openWelfare();
+  door.delay = 200;
+  await touch(centre.listSign1.cells[30]);
+  await touch(centre.listSign2.cells[0]);
+  const awards = await see(AwardsView);
+  await pass(1.5);
+  const read = [texts(awards)];
+  await touchOutside();
+  await pass(1.5);
+  read.push(texts(awards));
+  await takeAwards();
+  expect(read).toEqual([expect.arrayContaining(['20']), expect.arrayContaining(['3'])]);
 });
 
 test('the seven days open on the first gift that waits, keep a chosen day, and move on after a claim', async () => {

@@ -297,9 +297,19 @@ export class CardManager extends CardTables {
     if (this.PanelCardView?.IsActive()) this.PanelCardView.SetData();
   }
 
-  /** After a recruit from fragments: only the newest is revealed, without lesson or summary. */
+  /** After a recruit from fragments: only the newest is revealed. */
   ShowNewRole() {
-    this.ShowCardList = this.NewCardList.slice(-1);
+    this.reveal(this.NewCardList.slice(-1));
+  }
+
+  /** Those who came among other awards, once these are put away. */
+  showAwardedRoles() {
+    if (this.NewCardList.length) this.reveal([...new Set([...this.ShowCardList, ...this.NewCardList])]);
+  }
+
+  /** Without lesson or summary. */
+  private reveal(ids: number[]) {
+    this.ShowCardList = ids;
     this.CleanNewCardList();
     this.AwardNewCard = [];
     this.IsShowNewCardGuid = false;

@@ -102,7 +102,7 @@ export class CatchDollManager extends BaseManager {
     if (!doll) return;
     this.updateInfo(doll);
     const award = tiersOf(doll.id)?.awards[tier - 1];
-    if (award) AwardsTip.ShowWhenFree(CommonItem.getAwards([award]));
+    if (award) AwardsTip.ShowPanel(CommonItem.getAwards([award]));
     tell(CatchDollManager.EventGetAwards);
   }
 

@@ -12,7 +12,6 @@ import { Tips } from '../TipAlert/Tips';
 import { PanelVip } from '../Vip/View/PanelVip';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import { Marker } from './enums';
-import { PanelChat } from './View/PanelChat';
 
 /** Rows of `MainUI`. */
 const vipEntry = 26;
@@ -29,8 +28,11 @@ export function followLink(marker: Marker, line: p_chat_msg) {
   actions[marker]?.(line);
 }
 
+/** Closes the chat and whatever it was opened over, such as the quiz. */
+const leave = () => getInstance(UIManager).closeAllPopViews();
+
 function goToRoom({ role_id }: p_chat_msg) {
-  PanelChat.Instance?.close();
+  leave();
   getInstance(WebCastManager).goToRoomOf(role_id);
 }
 
@@ -42,7 +44,7 @@ function openVip() {
   const entry = config().GetConfigByIdAync('MainUI', vipEntry);
   if (!entry) return;
   if (!getInstance(MainUiManager).judgeIsOpen(entry)) return Tips.ShowTip(`VIP功能${entry.condition?.[1]}级开启`);
-  PanelChat.Instance?.close();
+  leave();
   getInstance(UIManager).openView(PanelVip);
 }
 

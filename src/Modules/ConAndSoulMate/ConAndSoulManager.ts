@@ -381,7 +381,7 @@ export class ConAndSoulManager extends BaseManager {
       .AddTimeNode(1, () => this.conAndSoulUI?.ShowFavorFx())
       .AddTimeNode(2, () => {
         this.endSequence(sequence);
-        if (drop.length) AwardsTip.ShowWhenFree(drop, whenOver);
+        if (drop.length) AwardsTip.ShowPanel(drop, whenOver);
         else whenOver();
       })
       .StartTimer();

@@ -1,4 +1,6 @@
 import { getInstance, oneOf, tell } from '../../Common';
+import type { BaseView } from '../../Core/View/BaseView';
+import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -283,8 +285,10 @@ export class MatchManager extends BaseManager {
 }
 
 function closeQuestions() {
-  views().closeView2(PanelMatchCheck);
-  views().closeView2(PanelBuyTicket);
+  for (const question of [PanelMatchCheck, PanelBuyTicket]) {
+    keepPlace(views().getView<BaseView>(question));
+    views().closeView2(question);
+  }
 }
 
 function updateRedPoints() {

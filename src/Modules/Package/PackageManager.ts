@@ -1,4 +1,5 @@
 import { Debug, EventDispatcher, getInstance, StringUtil, sumOf } from '../../Common';
+import { LayerType } from '../../Core/Layer/LayerType';
 import { UIManager } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -266,9 +267,10 @@ export class PackageManager extends BaseManager {
     return rows.sort((a, b) => isOpen(b) - isOpen(a));
   }
 
+  /** Over awards and tips: one of them may have led there. */
   ShowGoodsFromTip(typeId: number) {
     const links = this.GetFuncLinksByTypeId(typeId);
-    if (links?.length) getInstance(UIManager).popView(GoodsFromTip, [typeId, links]);
+    if (links?.length) getInstance(UIManager).popView(GoodsFromTip, [typeId, links], LayerType.UIMessage);
   }
 
   // Tips

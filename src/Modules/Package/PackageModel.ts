@@ -52,7 +52,7 @@ export class PackageModel extends BaseModel {
     // The next ten are offered after the awards: without any, not after those of something else.
     if (!toc.awards?.length) bag.lastBatchUseDate = null;
     if (!toc.succ) return;
-    if (toc.awards?.length) AwardsTip.ShowWhenFree(toc.awards);
+    if (toc.awards?.length) AwardsTip.ShowPanel(toc.awards);
     if (isRedEnvelope(typeId)) getInstance(GuildRedEnvelopeManager).sendRedMsgToGuild();
   }
 }

@@ -190,7 +190,7 @@ export class PlayerManager extends BaseManager {
   private showAwards(): boolean {
     const awards = this.awardsTip.shift();
     if (!awards) return false;
-    AwardsTip.ShowWhenFree(awards, new Handler(this, this.ShowNextPop, null, true));
+    AwardsTip.ShowPanel(awards, new Handler(this, this.ShowNextPop, null, true));
     return true;
   }
 

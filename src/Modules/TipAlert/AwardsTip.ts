@@ -1,8 +1,10 @@
+import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Fn } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import type { p_awards } from '../Net/Proto';
+import { PackageManager } from '../Package/PackageManager';
 import { CommonItem } from '../Package/View/CommonItem';
 import { AwardsView } from './View/AwardsView';
 
@@ -19,9 +21,13 @@ export class AwardsTip {
     GameDataManager.Instance.managerList.push(AwardsTip);
   }
 
-  /** Does nothing while other awards show. */
+  /** While other awards show, these wait. */
   static ShowPanel(awards: p_awards[], closeHandler: Fn | null = null) {
-    if (AwardsTip.IsShowing) return;
+    if (AwardsTip.IsShowing) AwardsTip.waiting.push([awards, closeHandler]);
+    else AwardsTip.show(awards, closeHandler);
+  }
+
+  private static show(awards: p_awards[], closeHandler: Fn | null) {
     AwardsTip.IsShowing = true;
     if (!AwardsTip.awardsView) {
       AwardsTip.awardsView = new AwardsView();
@@ -32,21 +38,22 @@ export class AwardsTip {
     AwardsTip.awardsView.ShowPanel(awards, closeHandler);
   }
 
-  /** For callers that go on when it closes: while other awards show, these wait. */
-  static ShowWhenFree(awards: p_awards[], closeHandler: Fn | null = null) {
-    AwardsTip.waiting.push([awards, closeHandler]);
-    AwardsTip.showNext();
-  }
-
   /** `items` is a list of awards as tables have them or, without `array`, a single one. */
   static ShowAward(items: number[][] | number[], array = true) {
     const awards = CommonItem.getAwards((array ? items : [items]) as number[][]);
     if (awards.length) AwardsTip.ShowPanel(awards);
   }
 
+  /** The player follows a link. Awards that wait come all the same, but no question whether to use more. */
+  static leave() {
+    if (!AwardsTip.IsShowing) return;
+    getInstance(PackageManager).lastBatchUseDate = null;
+    AwardsTip.awardsView?.ClosePanel();
+  }
+
   static showNext() {
     const next = !AwardsTip.IsShowing && AwardsTip.waiting.shift();
-    if (next) AwardsTip.ShowPanel(...next);
+    if (next) AwardsTip.show(...next);
   }
 
   static CleanData() {

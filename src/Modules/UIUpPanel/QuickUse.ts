@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
+import { keepPlace } from '../../Core/View/keepPlace';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
@@ -15,6 +16,7 @@ import type { BaseItemVo } from '../Package/BaseItemVo';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { PackageManager } from '../Package/PackageManager';
 import { ItemTip } from '../Package/View/ItemTip';
+import { AwardsTip } from '../TipAlert/AwardsTip';
 
 const isEquip = (item: BaseItemVo): item is EquipItemVo => item.menuType === MenuType.Equip;
 
@@ -60,10 +62,8 @@ export class QuickUse extends ui.Common.QuickUseUI {
     if (!list.length) return this.Show(false);
     const [item] = list;
     this._item.SetEquip(item, isEquip(item) ? 1 : countOf(item));
-    this._endTime = clock.now + this._perItemShowTime;
-    this._leftTime = Math.floor(this._perItemShowTime / 1000);
     this._word = isEquip(item) ? '穿戴' : '使用';
-    this.writeTime();
+    this.startCountdown();
     this.TxtName.text = item.name;
     this.TxtName.color = CommonEnum.getColorStr(item.color);
     this.StartTimer(true);
@@ -109,8 +109,19 @@ export class QuickUse extends ui.Common.QuickUseUI {
     else this.timer.stop(this, this.SecondTimer);
   }
 
+  private startCountdown() {
+    this._endTime = clock.now + this._perItemShowTime;
+    this._leftTime = Math.floor(this._perItemShowTime / 1000);
+    this.writeTime();
+  }
+
   private SecondTimer() {
-    if (this._endTime <= clock.now) return this.OnClickClose();
+    // The awards that have brought it lie over it.
+    if (AwardsTip.IsShowing) return this.startCountdown();
+    if (this._endTime <= clock.now) {
+      keepPlace(this);
+      return this.OnClickClose();
+    }
     this._leftTime--;
     this.writeTime();
   }

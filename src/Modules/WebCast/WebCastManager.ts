@@ -27,6 +27,8 @@ import { invitationTo } from './invitations';
 import { levelRow } from './Room/rows';
 import { RoomSkills, type SkillInfo } from './RoomSkills';
 import { PanelEffect } from './View/PanelEffect';
+import { PanelGiveGift } from './View/PanelGiveGift';
+import { PanelGiveGiftTips } from './View/PanelGiveGiftTips';
 import { PanelwebCastMain } from './View/PanelwebCastMain';
 import { WebCastModel } from './WebCastModel';
 
@@ -245,6 +247,7 @@ export class WebCastManager extends BaseManager {
   CleanWebData() {
     this.visited = null;
     this.forgetOtherAudience();
+    for (const dialog of [PanelGiveGift, PanelGiveGiftTips]) getInstance(UIManager).closeView2(dialog);
     const screen = getInstance(UIManager).getView(PanelwebCastMain);
     if (screen && !screen.isMyRoom) screen.close(false);
     getInstance(WebCastActivityManager).exitOtherLiveActivity();

@@ -1,4 +1,5 @@
 import { bus, getInstance, put } from '../../Common';
+import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
@@ -148,6 +149,7 @@ export class WebCastActivityManager extends BaseManager {
 
   private callOffCheck() {
     this.liveType = ShowType.none;
+    keepPlace(views().getView(PanelWebCastActivityCheck));
     views().closeView2(PanelWebCastActivityCheck);
   }
 

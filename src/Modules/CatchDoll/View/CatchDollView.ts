@@ -227,7 +227,7 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   }
 
   private onShowCatchAwardEnd({ times, awards }: Catch) {
-    AwardsTip.ShowWhenFree(awards, () => Tips.ShowTip(`兴奋度+${excitementPerCatch * times}`));
+    AwardsTip.ShowPanel(awards, () => Tips.ShowTip(`兴奋度+${excitementPerCatch * times}`));
     this.caught = null;
     this.btnCatch.gray = false;
     this.gripper.release();

@@ -10,6 +10,7 @@ import { GuideFightStep } from '../../Guide/enums';
 import { GuideManager } from '../../Guide/GuideManager';
 import type { m_fight_dungeon_end_toc, p_awards } from '../../Net/Proto';
 import { OperaManager } from '../../Opera/OperaManager';
+import { mergedAwards } from '../../Package/mergedAwards';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Figure } from '../../Player/View/Figure';
@@ -97,7 +98,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     const awards = items ?? [];
     this.textExp.text = short(add_exp);
     this.textGold.text = short(awards.findLast(({ type }) => type === GoodsType.Gold)?.count ?? 0);
-    this.showAwards(awards.filter(({ type }) => type !== GoodsType.Gold && type !== GoodsType.Exp));
+    this.showAwards(mergedAwards(awards.filter(({ type }) => type !== GoodsType.Gold && type !== GoodsType.Exp)));
     this.winner.update();
     this.effects.play();
     this.celebrating.play(0, true);

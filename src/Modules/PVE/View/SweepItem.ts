@@ -4,6 +4,7 @@ import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { p_awards, p_sweep_award } from '../../Net/Proto';
+import { mergedAwards } from '../../Package/mergedAwards';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { itemIn } from '../../Package/View/itemIn';
 
@@ -38,7 +39,7 @@ export class SweepItem extends ui.PVE.SweepItemUI {
     this.textExp.text = amountOf(GoodsType.Exp);
     this.textGold.text = amountOf(GoodsType.Gold);
 
-    const goods = items.filter(isListed);
+    const goods = mergedAwards(items.filter(isListed));
     const lines = Math.ceil(goods.length / perLine);
     this.noGetImg.visible = !lines;
     this.awardTitle.visible = lines > 0;

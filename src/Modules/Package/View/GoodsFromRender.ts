@@ -6,7 +6,9 @@ import { NavigateManager } from '../../Common/links/NavigateManager';
 import type { FuncLink } from '../../Config/Tables';
 import { DustShopManager } from '../../Dust/DustShopManager';
 import { PanelGrowMainView } from '../../GrowSys/View/PanelGrowMainView';
+import { AwardsTip } from '../../TipAlert/AwardsTip';
 import { Tips } from '../../TipAlert/Tips';
+import { BatchUseView } from './BatchUseView';
 
 /** One place where an item can be had. */
 export class GoodsFromRender {
@@ -54,6 +56,8 @@ export class GoodsFromRender {
 function clearTheWay() {
   const screens = getInstance(UIManager);
   screens.closeAllPopViews();
+  screens.getView(BatchUseView)?.close();
+  AwardsTip.leave();
   const shops = getInstance(DustShopManager);
   shops.secretView?.close();
   shops.view?.close();

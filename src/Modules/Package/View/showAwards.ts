@@ -1,6 +1,7 @@
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import type { p_awards } from '../../Net/Proto';
+import { mergedAwards } from '../mergedAwards';
 import { CommonItem } from './CommonItem';
 
 export type AwardList = List<p_awards, Box>;
@@ -12,5 +13,5 @@ export function showAwards(list: AwardList, awards: p_awards[]) {
     item.setP_awards(award);
     item.setSexStatus();
   });
-  list.array = awards;
+  list.array = mergedAwards(awards);
 }

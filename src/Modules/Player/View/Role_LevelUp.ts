@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { keepPlace } from '../../../Core/View/keepPlace';
 import { popIn } from '../../../Core/View/motion';
 import { type Label, Tween } from '../../../engine';
 import * as ui from '../../../ui';
@@ -24,12 +25,17 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
     row?.attribute.forEach(([effect, value], i) => {
       this.showGain(i + 1, effect, value);
     });
-    this.timer.after(showTime, this, this.close, [true]);
+    this.timer.after(showTime, this, this.end);
     this.celebrate();
   }
 
   override onDispose() {
     levelUpSeen();
+  }
+
+  private end() {
+    keepPlace(this);
+    this.close();
   }
 
   private showGain(place: number, effect: number, value: number) {

@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
+import { cards } from '../../Card/CardManager';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_awards } from '../../Net/Proto';
 import { PackageManager } from '../../Package/PackageManager';
@@ -36,7 +37,9 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
     this.hide();
     call(this.onCloseHandler);
     AwardsTip.showNext();
-    if (!AwardsTip.IsShowing) this.offerNextBatch();
+    if (AwardsTip.IsShowing) return;
+    this.offerNextBatch();
+    cards().showAwardedRoles();
   }
 
   hide() {

@@ -5,6 +5,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { fitList } from '../../Common/lists/fitList';
 import type { p_awards } from '../../Net/Proto';
+import { mergedAwards } from '../../Package/mergedAwards';
 import type { CommonItem } from '../../Package/View/CommonItem';
 
 /** Rows of `Animation`. */
@@ -48,10 +49,10 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
     }
 
     /** Fits the list and its background to the number of awards. */
-    SetAwardData(list: p_awards[]) {
+    SetAwardData(awards: p_awards[]) {
       const { awardList, imgBg, panel } = this;
       const firstRow = (awardList.itemRender as LayoutNode).props.height;
-      awardList.array = list;
+      awardList.array = mergedAwards(awards);
       fitList(awardList, columns);
       imgBg.height = this.bgHeight + Math.max(0, awardList.height - firstRow);
       awardList.anchorX = 0.5;

@@ -62,6 +62,7 @@ export class RoomCrowd {
       this.barrage.clear();
       this.combos.clear();
       this.bubble.hide();
+      this.endSkillBarrage();
     }
     this.shownHost = hostId();
     this.initGiftItemInfo();
@@ -181,6 +182,6 @@ export class RoomCrowd {
 
   private endSkillBarrage() {
     this.onSkillDanMu = false;
-    this.view.timer.stop(this, this.skillDanMuFrame);
+    for (const step of [this.skillDanMuFrame, this.endSkillBarrage]) this.view.timer.stop(this, step);
   }
 }

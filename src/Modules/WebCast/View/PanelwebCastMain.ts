@@ -148,7 +148,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     bus.on(CommonEnum.EventKey_ShowInviteGiftInfo, this, tier => this.party.showInviteGiftInfo(tier));
 
     bus.on(WebCastManager.EventSkillsKnown, this, () => this.isMyRoom && this.updateSkillInfo(true));
-    bus.on(CommonEnum.EventKey_UpdateSkillInfo, this, () => this.updateSkillInfo(false));
+    bus.on(CommonEnum.EventKey_UpdateSkillInfo, this, () => this.isMyRoom && this.updateSkillInfo(false));
     bus.on(CommonEnum.EventKey_UseSkillEffect, this, use => crowd.useSkillEffect(use));
     bus.on(CommonEnum.EventKey_SkillEffect, this, (secondsGone, skill, sex) =>
       crowd.showSkillEffect(skill.effect_time - secondsGone * 1000, skill, sex),

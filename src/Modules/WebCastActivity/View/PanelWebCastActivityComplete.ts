@@ -3,6 +3,7 @@ import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import type { m_live_type_result_toc } from '../../Net/Proto';
+import { mergedAwards } from '../../Package/mergedAwards';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
@@ -27,7 +28,7 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
     const isTeam = type_id >= ShowType.hotMoment;
     this.typeLayer1.visible = !isTeam;
     this.typeLayer2.visible = isTeam;
-    (isTeam ? this.awardList1 : this.awardList).show(awards);
+    (isTeam ? this.awardList1 : this.awardList).show(mergedAwards(awards));
     this.liveLevel.skin = `WebCastActivity/Live_hd_${22 + grade}.png`;
     this.liveType.skin = `WebCastActivity/Live_hd_image${type_id}.png`;
     this.arrive.play();

@@ -1,0 +1,15 @@
+import { Point, Sprite } from '../../engine';
+import { LayerManager } from '../Layer/LayerManager';
+
+/** In ms. */
+const lateness = 400;
+
+/** For what goes by itself: a tap that was meant for it, and comes a moment late, reaches nothing else. */
+export function keepPlace(node: Sprite | null) {
+  if (!node?.parent) return;
+  const { width, height, ...corner } = node.bounds();
+  const { x, y } = node.parent.toStage(new Point(corner.x, corner.y));
+  const place = Object.assign(new Sprite(), { x, y, width, height, solid: true });
+  LayerManager.UIMessage.addChild(place);
+  place.timer.after(lateness, place, place.destroy);
+}
