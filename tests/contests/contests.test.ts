@@ -151,13 +151,12 @@ test('nothing leads back to a contest that is over', async () => {
   expect(getInstance(UIManager).checkOpenListIsEmpty()).toBe(true);
 });
 
-test('a contest that is over can be left though its result is gone', async () => {
+test('a contest that ends without a result can be left', async () => {
   const { role } = await enterAsSample();
   await openContests();
   const battle = await enterContest();
-  Object.assign(role.contest!, { heat: 6000 });
-  await see(PanelMatchWin);
-  getInstance(UIManager).closeAllPopViews();
+  role.push('m_match_result_toc', { succ: true, match_id: 107 });
+  await pass(0.1);
   await touch(battle.closeBtn);
   await gone(PanelMatchBattle);
 });
@@ -173,7 +172,6 @@ test("a contest's result takes no other fight's result away", async () => {
   await touch('跳过');
   await see(PopViewFightEnd);
   await win(role);
-  (await see(PanelMatchSelect)).close();
   await touch('点击任意位置继续');
   await touch('点击空白处返回', await see(PVEStageOverView));
 

@@ -1,7 +1,7 @@
 import { EventDispatcher, getInstance } from '../../Common';
 import { LayoutView, type Sprite, stage } from '../../engine';
 import { Loader } from '../Loader/Loader';
-import { UIManager } from './UIManager';
+import { UIManager, type ViewClass } from './UIManager';
 
 /** The base of all screens. What a screen does at each step of its life, it says by overriding the `on…` methods. */
 export class BaseView extends LayoutView {
@@ -23,6 +23,11 @@ export class BaseView extends LayoutView {
 
   /** Once, before it ends. Its listeners, timers and tweens end by themselves. */
   override onDispose() {}
+
+  /** A result names the full-screen views of what is over. They close with it, whatever has ended it. */
+  concludes(): ViewClass[] {
+    return [];
+  }
 
   /** Open and shown: neither closed and kept for later, nor covered by another full-screen view. */
   IsActive(): boolean {

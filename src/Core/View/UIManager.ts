@@ -210,8 +210,12 @@ export class UIManager {
     });
   }
 
-  closeAllPopViews() {
-    for (let view = this.popViewList.pop(); view; view = this.popViewList.pop()) this.releaseView(view);
+  closeAllPopViews(isKept = (_view: BaseView) => false) {
+    const next = () => this.popViewList.findLast(view => !isKept(view));
+    for (let view = next(); view; view = next()) {
+      this.popViewList.splice(this.popViewList.indexOf(view), 1);
+      this.releaseView(view);
+    }
   }
 
   /** Also those that are still on their way. */
@@ -260,6 +264,7 @@ export class UIManager {
     dispose(view);
     view.destroy();
     if (view.className && this.uiConfig.singleton.includes(view.className)) Singleton.remove(view.className);
+    for (const cls of view.concludes()) this.closeView3(this.GetViewInopenViewList(cls));
   }
 
   /** Shows the top of the stack, or else the scene with its main UI. */

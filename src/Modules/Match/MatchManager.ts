@@ -15,6 +15,7 @@ import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
+import { closeIdlePopUps } from '../WebCastActivity/otherBusiness';
 import { type BuyWay, ExitReason, Finish, MatchType, Prize } from './enums';
 import { MatchModel } from './MatchModel';
 import { Reminders } from './Reminders';
@@ -192,12 +193,12 @@ export class MatchManager extends BaseManager {
 
   startMatchToc({ match_id, roles }: proto.m_match_enter_toc) {
     closeQuestions();
+    closeIdlePopUps();
     this.nowMatchRoles = roles;
     this.nowMatchCfg = matchRow(match_id);
     this.nowMatchTime = Global.GetServerTime();
     this.preMatchId = match_id;
     views().closeView2(PanelMatchSelect);
-    views().closeAllPopViews();
     views().openView(PanelMatchBattle);
   }
 

@@ -1,16 +1,27 @@
-import { getInstance } from '../../Common';
-import { UIManager, type ViewClass } from '../../Core/View/UIManager';
+import type { BaseView } from '../../Core/View/BaseView';
+import { type ViewClass, views } from '../../Core/View/UIManager';
+import { AskView } from '../Ask/View/AskView';
 import { PanelBattle } from '../Battle/View/PanelBattle';
 import { Panel_CardFight } from '../CardFight/View/Panel_CardFight';
+import { ComicView } from '../Comic/View/ComicView';
+import { PanelMatchBattle } from '../Match/View/PanelMatchBattle';
 import { OperaManager } from '../Opera/OperaManager';
+import { OperaView } from '../Opera/View/OperaView';
 
-const isOpen = (screen: ViewClass) => !!getInstance(UIManager).getView(screen);
+const isOpen = (screen: ViewClass) => !!views().getView(screen);
 
 export const isInBattle = () => isOpen(PanelBattle);
 
-/** A show runs on while the player is elsewhere. What its end must not interrupt there, in the words of the refusal. */
+/** Shows and contests run on while the player is elsewhere. What their end must not interrupt, in the words of a refusal. */
 export function otherBusiness(): string | null {
-  if (isInBattle()) return '正在其他活动中';
-  if (OperaManager.playing) return '正在剧情中';
+  if (isInBattle() || views().getView(PanelMatchBattle)?.IsActive()) return '正在其他活动中';
+  if (OperaManager.playing || isOpen(ComicView)) return '正在剧情中';
   return isOpen(Panel_CardFight) ? '正在战斗中' : null;
+}
+
+/** Makes way for a contest or a room, but takes away no story, no quiz, and no result that has yet to be seen. */
+export function closeIdlePopUps() {
+  const unfinished: ViewClass[] = [OperaView, ComicView, AskView];
+  const isUnfinished = (view: BaseView) => unfinished.some(kind => view instanceof kind) || !!view.concludes().length;
+  views().closeAllPopViews(isUnfinished);
 }

@@ -7,6 +7,7 @@ import { FansInteractionView } from './View/FansInteractionView';
 import { GomokuView } from './View/GomokuView';
 import { HotInterationView } from './View/HotInterationView';
 import { PanelWebCastActivityStart } from './View/PanelWebCastActivityStart';
+import { WebCastActivityManager } from './WebCastActivityManager';
 
 const screens = (): Partial<Record<ShowType, new () => BaseView>> => ({
   [ShowType.fans]: FansInteractionView,
@@ -27,6 +28,15 @@ export function isShowWatched(): boolean {
   const views = getInstance(UIManager);
   const isOpen = Object.values(screens()).some(screen => views.getView(screen)?.IsActive());
   return isOpen || !!views.getView(PanelWebCastActivityStart);
+}
+
+/** The player's own; one that is over counts until its screen closes. */
+export const isOwnShowWatched = () => getInstance(WebCastActivityManager).isMyRoom && isShowWatched();
+
+/** The screens of shows that are over. By now, the next show may run on one of them. */
+export function endedShows() {
+  const { liveType } = getInstance(WebCastActivityManager);
+  return Object.entries(screens()).flatMap(([type, screen]) => (Number(type) === liveType ? [] : [screen]));
 }
 
 /**

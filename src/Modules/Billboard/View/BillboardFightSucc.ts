@@ -1,5 +1,4 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
@@ -12,6 +11,8 @@ const words = (text: string, color = '#829aca') => GameStringUtil.GetColorString
 
 /** The slot is won. */
 export class BillboardFightSucc extends ui.Billboard.Panel_BillboardWinUI {
+  override concludes = () => [PanelBattle];
+
   override onInit({ area_id, award }: m_occupy_result_toc) {
     this.labTip.innerHTML = [
       words('推荐位争夺成功，恭喜您获得'),
@@ -19,17 +20,12 @@ export class BillboardFightSucc extends ui.Billboard.Panel_BillboardWinUI {
       words('的拥有权，每间隔一段时间可获得金币收益。'),
     ].join('');
     this.labCoin.text = coinsIn(award);
-    this.okBtn.on('click', this, this.leave);
+    this.okBtn.on('click', this, this.close, [true]);
   }
 
   override onShow() {
     this.arrive.play(0, false);
     this.turning.play(0, true);
     getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
-  }
-
-  private leave() {
-    getInstance(UIManager).closeView2(PanelBattle);
-    this.close();
   }
 }

@@ -105,7 +105,7 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
 
   private onReturn() {
     const row = matches().nowMatchCfg;
-    // What was opened from the result has closed that.
+    // It is over, and its result may still be on the way.
     if (!row) return this.close();
     const cost = this.isTeam ? '退出赛事不会获得奖励，队伍将直接结束该场赛事挑战' : '退出赛事不会获得赛事奖励。';
     Alert.ShowAlert(`是否确定退出${row.name}？${cost}`, leaveContest);

@@ -1,8 +1,10 @@
 import * as ui from '../../../ui';
-import { showDefeat } from './results';
+import { endedContest, showDefeat } from './results';
 
 /** The heat was far from enough. */
 export class PanelMatchLose extends ui.Match.Panel_MatchBattleLoseUI {
+  override concludes = endedContest;
+
   override onInit() {
     showDefeat(this);
   }

@@ -1,8 +1,10 @@
 import * as ui from '../../../ui';
-import { showDefeat } from './results';
+import { endedContest, showDefeat } from './results';
 
 /** Only time was lacking: the heat came close, or the contest has closed early. */
 export class PanelMatchTime extends ui.Match.Panel_MatchBattleTimeUI {
+  override concludes = endedContest;
+
   override onInit() {
     showDefeat(this);
   }

@@ -5,7 +5,7 @@ import type { p_awards } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
 import { Prize } from '../enums';
 import { matchRow } from '../rows';
-import { leaveResult } from './results';
+import { endedContest, leaveResult } from './results';
 
 interface Reply {
   match_id: number;
@@ -15,6 +15,8 @@ interface Reply {
 
 /** The awards of a contest that is won, or of the rank in it. */
 export class PanelMatchWin extends ui.Match.Panel_MatchBattleWinUI {
+  override concludes = endedContest;
+
   override onShow({ match_id, awards, rank }: Reply, prize: Prize) {
     this.rankName1.visible = prize === Prize.contest;
     this.rankName2.visible = prize === Prize.rank;

@@ -1,23 +1,24 @@
 import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
-import { ComicView } from '../../Comic/View/ComicView';
 import { EnumSoundType } from '../../Common/enums';
-import { OperaManager } from '../../Opera/OperaManager';
 import { SoundManager } from '../../Sound/SoundManager';
-import { isInBattle } from '../../WebCastActivity/otherBusiness';
+import { closeIdlePopUps, otherBusiness } from '../../WebCastActivity/otherBusiness';
+import { isOwnShowWatched } from '../../WebCastActivity/showScreens';
+import { matches } from '../MatchManager';
 import { PanelMatchBattle } from './PanelMatchBattle';
 import { PanelMatchSelect } from './PanelMatchSelect';
 
-/** Closes a result with all other pop-ups, and leads back to the selection unless that would interrupt something. */
+/** For a result's `concludes`. By now, the next contest may run on that screen. */
+export const endedContest = () => (matches().nowMatchCfg ? [] : [PanelMatchBattle]);
+
+/** Closes a result, and leads back to the selection unless that would interrupt something. */
 export function leaveResult(this: BaseView) {
-  const views = getInstance(UIManager);
-  views.closeView2(PanelMatchBattle);
-  // A story is a pop-up itself, like the result that a battle may have by now.
-  if (isInBattle() || OperaManager.playing || views.getView(ComicView)) return this.close();
-  views.openView(PanelMatchSelect);
-  views.closeAllPopViews();
+  this.close();
+  if (otherBusiness() || isOwnShowWatched()) return;
+  views().openView(PanelMatchSelect);
+  closeIdlePopUps();
 }
 
 /** For the kit's `Defeat`. */

@@ -4,6 +4,7 @@ import * as ui from '../../../ui';
 import { WinEffects } from '../../Animation/WinEffects';
 import { PlayerCommonState } from '../../Common/enums';
 import { PlayerManager } from '../../Player/PlayerManager';
+import { otherBusiness } from '../../WebCastActivity/otherBusiness';
 import { stages } from '../PVEManager';
 import { stageRow } from '../stageRows';
 import { PVEStageView } from './PVEStageView';
@@ -38,7 +39,7 @@ export class PVEOperaOverView extends ui.PVE.Panel_PVEOperaOverUI {
     const screens = getInstance(UIManager);
     const below = screens.getCurrentView();
     if (below instanceof PVEStageView) below.SetData();
-    else screens.openView(PVEStageView);
+    else if (!otherBusiness()) screens.openView(PVEStageView);
     if (checkPopviewShow) getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
   }
 

@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Rect } from '../../../engine';
 import * as ui from '../../../ui';
+import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
@@ -14,6 +15,8 @@ import { backToClubs } from './backToClubs';
 /** A snapshot of the player with the new friend, and the awards. */
 export class PanelTalentWin extends ui.TalentFight.Panel_TalentBattleWinUI {
   declare itemList: AwardList;
+
+  override concludes = () => [PanelBattle];
 
   override onInit() {
     this.photo.clip = new Rect(0, 0, this.photo.width, this.photo.height);

@@ -1,6 +1,5 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -16,8 +15,10 @@ export class PanelTitleBattleWin extends ui.Title.Panel_TitleBattleWinUI {
   declare attrList: List<{ before: string; now: number }, ui.Title.Panel_TitleBattleWinUI.attrList>;
   declare itemList: ListOf<TitleItemRender>;
 
+  override concludes = () => [PanelBattle];
+
   override onInit() {
-    this.clickArea.on('click', this, this.onClose);
+    this.clickArea.on('click', this, this.close, [true]);
     BaseItemRender.setListHandler(this.itemList, TitleItemRender);
     BaseItemRender.setListHandler(this.attrList, ({ attrPre, attrNow }, { before, now }) => {
       attrPre.text = before;
@@ -41,10 +42,5 @@ export class PanelTitleBattleWin extends ui.Title.Panel_TitleBattleWinUI {
       now,
     }));
     this.itemList.array = title.reward;
-  }
-
-  private onClose() {
-    this.close();
-    getInstance(UIManager).closeView2(PanelBattle);
   }
 }

@@ -9,13 +9,14 @@ import { SoundManager } from '../../Sound/SoundManager';
 import { Tips } from '../../TipAlert/Tips';
 import { PanelwebCastMain } from '../../WebCast/View/PanelwebCastMain';
 import { ShowType } from '../enums';
-import { isInBattle, otherBusiness } from '../otherBusiness';
-import { closeShowScreen } from '../showScreens';
+import { closeIdlePopUps, isInBattle, otherBusiness } from '../otherBusiness';
+import { endedShows } from '../showScreens';
 import { shows } from '../WebCastActivityManager';
 import { WebCastActivityModel } from '../WebCastActivityModel';
 
 /** The grade and the awards of a show. */
 export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCastActivityCompleteUI {
+  override concludes = endedShows;
   private type: ShowType;
 
   override onInit({ type_id }: m_live_type_result_toc) {
@@ -42,7 +43,6 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
   private cancelActivity() {
     this.close();
     if (isInBattle()) return Tips.ShowTip('正在其他活动中');
-    closeShowScreen();
     if (!otherBusiness()) goToRoom();
   }
 
@@ -51,7 +51,6 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
     if (!refusal && !shows().hasRun(this.type)) return Tips.ShowTip('活动次数不足！');
     this.close();
     if (refusal) return Tips.ShowTip(refusal);
-    closeShowScreen();
     goToRoom();
     shows().enterLive(this.type);
   }
@@ -59,6 +58,6 @@ export class PanelWebCastActivityComplete extends ui.WebCastActivity.Panel_WebCa
 
 /** A show may end over a dialog, which would cover the room and the next show. The news of a new level stays. */
 function goToRoom() {
-  if (!getInstance(PlayerManager).isShowPoping) views().closeAllPopViews();
+  if (!getInstance(PlayerManager).isShowPoping) closeIdlePopUps();
   views().openView(PanelwebCastMain);
 }

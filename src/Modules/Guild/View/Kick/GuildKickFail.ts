@@ -1,5 +1,6 @@
 import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
+import { PanelBattle } from '../../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../../Common/enums';
 import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
 import { type AwardList, showAwards } from '../../../Package/View/showAwards';
@@ -9,6 +10,8 @@ import { closeResult } from './results';
 /** A lost fight, and its consolation. */
 export class GuildKickFail extends ui.Guild.Panel_GuildKickFailUI {
   declare itemList: AwardList;
+
+  override concludes = () => [PanelBattle];
 
   override onInit({ award }: m_guild_challenge_challenge_toc) {
     showAwards(this.itemList, award);

@@ -1,5 +1,6 @@
 import { getInstance } from '../../../../Common';
 import * as ui from '../../../../ui';
+import { PanelBattle } from '../../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../../Common/enums';
 import { fitList } from '../../../Common/lists/fitList';
 import type { m_guild_challenge_challenge_toc } from '../../../Net/Proto';
@@ -15,6 +16,8 @@ const waist = 500;
 /** The player with the champion's belt. */
 export class GuildKickSucc extends ui.Guild.Panel_GuildKickSuccUI {
   declare itemList: AwardList;
+
+  override concludes = () => [PanelBattle];
 
   override onInit({ award }: m_guild_challenge_challenge_toc) {
     const { itemList } = this;

@@ -1,0 +1,114 @@
+/** What the end of a result closes, and what it leaves alone. */
+import { expect, test } from 'vitest';
+import type { Role } from '../../server/Role';
+import { getInstance } from '../../src/Common';
+import { type ViewClass, views } from '../../src/Core/View/UIManager';
+import { contestSlot, openWall } from '../../src/dev/battles';
+import { enterContest, openContests } from '../../src/dev/contests';
+import { startShow } from '../../src/dev/shows';
+import { AskView } from '../../src/Modules/Ask/View/AskView';
+import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
+import { BillboardFightSucc } from '../../src/Modules/Billboard/View/BillboardFightSucc';
+import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
+import { icons } from '../../src/Modules/Common/links/icons';
+import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
+import { PopViewSmCompose } from '../../src/Modules/ConAndSoulMate/View/PopViewSmCompose';
+import { PanelMatchBattle } from '../../src/Modules/Match/View/PanelMatchBattle';
+import { PanelMatchWin } from '../../src/Modules/Match/View/PanelMatchWin';
+import { OperaView } from '../../src/Modules/Opera/View/OperaView';
+import { ShowType } from '../../src/Modules/WebCastActivity/enums';
+import { GomokuView } from '../../src/Modules/WebCastActivity/View/GomokuView';
+import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
+import { enterAsSample } from '../entry';
+import { gone, pass, see, touch, touchIcon } from '../game';
+
+const stack = () => views().openViewList.map(view => view.constructor);
+
+async function playContest() {
+  await openContests();
+  await enterContest();
+}
+
+async function endContest(role: Role) {
+  Object.assign(role.contest!, { heat: 6000 });
+  await see(PanelMatchWin);
+}
+
+const playShow = () => startShow(ShowType.gomoku);
+
+async function endShow() {
+  await pass(125);
+  await see(PanelWebCastActivityComplete);
+}
+
+async function playBattle() {
+  await openWall();
+  await contestSlot('新秀橱窗');
+}
+
+async function endBattle() {
+  await pass(50);
+  await see(BillboardFightSucc);
+}
+
+test.each<[string, () => Promise<unknown>, (role: Role) => Promise<void>, ViewClass[]]>([
+  ['contest', playContest, endContest, []],
+  ['show', playShow, endShow, []],
+  ['battle', playBattle, endBattle, [BillboardView]],
+])('where a link takes the result of a %s away, no dead stage is left', async (_kind, play, end, left) => {
+  const { role } = await enterAsSample();
+  await play();
+  await end(role);
+  views().closeAllPopViews();
+  await pass(1);
+  expect(stack()).toEqual(left);
+});
+
+test('a battle that begins over the result of a show leaves no dead stage behind', async () => {
+  const { role } = await enterAsSample();
+  await playShow();
+  await endShow();
+  role.push('m_battle_enter_toc', { succ: true, type: 1, object: [{ id: role.id, name: '星梦', score: 10 }] });
+  await see(PanelBattle);
+  expect(stack()).toEqual([PanelBattle]);
+});
+
+async function playShowInstead() {
+  await touchIcon(icons.Icon_SceneChange);
+  await playShow();
+}
+
+async function askQuestion() {
+  await touchIcon(icons.Icon_SceneChange);
+  await touchIcon(icons.Icon_Ask);
+  await touch('开始答题');
+  return see(AskView);
+}
+
+test.each<[string, () => Promise<unknown>, (role: Role) => Promise<void>, string, () => Promise<unknown>]>([
+  ["a contest's result in a quiz", playContest, endContest, '确定', askQuestion],
+  ["a show's result in a quiz", playShow, endShow, '返回直播间', askQuestion],
+  ["a contest's result on the player's own show", playContest, endContest, '确定', playShowInstead],
+])('%s takes the player nowhere else', async (_name, play, end, button, goOn) => {
+  const { role } = await enterAsSample();
+  await play();
+  await goOn();
+  const question = views().getView(AskView);
+  await end(role);
+  await touch(button);
+  await pass(1);
+  if (question) expect(question.IsActive()).toBe(true);
+  else expect(stack().at(-1)).toBe(GomokuView);
+});
+
+test("a mate's call into a contest lets a story go on, and the new soul mate is presented after it", async () => {
+  const { role } = await enterAsSample();
+  getInstance(ConAndSoulModel).BeautyComposeTos(2);
+  const story = await see(OperaView);
+  role.push('m_match_enter_toc', { succ: true, match_id: 107, roles: [role.id, 10002] });
+  await pass(2);
+  expect([story.IsActive(), stack()]).toEqual([true, [PanelMatchBattle]]);
+  await touch(story.img_end);
+  await see(PopViewSmCompose);
+  await gone(OperaView);
+});
