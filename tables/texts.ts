@@ -2,12 +2,12 @@ import type { Rows } from '../src/Modules/Config/Tables';
 import { notice, tip } from './make';
 
 export const LangTxt: Rows<'LangTxt'> = [
-  tip(1, '服务器开小差了，请稍后再试'),
   tip(2, '登录信息有误，请重新登录'),
   tip(3, '平台验证失败，请重新登录'),
   tip(4, '服务器已爆满，请换一个服务器'),
   tip(5, '版本过旧，请更新后再进入'),
 
+  tip(100, '服务器开小差了，请稍后再试'),
   tip(101, '材料不足'),
   tip(102, '货币不足'),
   tip(103, '等级不足'),

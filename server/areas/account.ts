@@ -14,12 +14,12 @@ const full = 4;
 const longestName = 20;
 
 /**
- * The road into the game: log in, choose or create the role, enter. Some accounts are there to see refusals: "login1" to
+ * The road into the game: log in, choose or create the role, enter. Some accounts are there to see refusals: "login2" to
  * "login5" at the login, by the reason; "select" and "enter" at these steps.
  */
 export default area({
   m_client_login_tos(role, { account, server_id }) {
-    const [, reason] = /^login(\d)$/.exec(account) ?? [];
+    const [, reason] = /^login([2-5])$/.exec(account) ?? [];
     if (reason || !account) return refuse(Number(reason ?? badRequest));
     if (!role.exists && isFull(server_id)) return refuse(full);
     return role.exists ? { has_role: true, roles: [role.base], last_role: role.id } : { has_role: false };

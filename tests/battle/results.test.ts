@@ -1,5 +1,5 @@
 /** What the end of a result closes, and what it leaves alone. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { type ViewClass, views } from '../../src/Core/View/UIManager';
@@ -19,8 +19,8 @@ import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { ShowType } from '../../src/Modules/WebCastActivity/enums';
 import { GomokuView } from '../../src/Modules/WebCastActivity/View/GomokuView';
 import { PanelWebCastActivityComplete } from '../../src/Modules/WebCastActivity/View/PanelWebCastActivityComplete';
-import { enterAsSample } from '../entry';
-import { gone, pass, see, touch, touchIcon } from '../game';
+import { enterAsSample, leave } from '../entry';
+import { gone, pass, see, touch, touchIcon, until } from '../game';
 
 const stack = () => views().openViewList.map(view => view.constructor);
 
@@ -77,6 +77,15 @@ async function playShowInstead() {
   await touchIcon(icons.Icon_SceneChange);
   await playShow();
 }
+
+test('the return to the login shows no screen again that lies beneath a result', async () => {
+  await enterAsSample();
+  await playBattle();
+  await endBattle();
+  const onShow = vi.spyOn(await until(() => views().openViewList.at(0)), 'onShow');
+  leave();
+  expect(onShow).not.toHaveBeenCalled();
+});
 
 async function askQuestion() {
   await touchIcon(icons.Icon_SceneChange);

@@ -28,7 +28,7 @@ const closed = '服务器正在维护，今晚8点重新开放，请先去其他
 const again = '进入游戏失败，请重新登录';
 
 test.each([
-  ['login1', 1, '服务器开小差了，请稍后再试'],
+  ['login2', 1, '登录信息有误，请重新登录'],
   ['somebody', 4, '服务器已爆满，请换一个服务器'],
   ['somebody', 5, closed],
   ['enter', 1, again],

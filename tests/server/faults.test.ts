@@ -4,6 +4,7 @@ import account from '../../server/areas/account';
 import bag from '../../server/areas/bag';
 import { GameServer } from '../../server/GameServer';
 import { allAreas } from '../../server/Rules';
+import { textId } from '../../server/tables';
 import { serveSite } from '../../tools/serveSite';
 import { BareClient, wait } from './client';
 
@@ -20,7 +21,7 @@ function fail(): never {
 }
 
 const tooLong = { result: '长'.repeat(30_000) };
-const troubled = { succ: false, reason: { id: 1 } };
+const troubled = { succ: false, reason: { id: textId('服务器开小差了，请稍后再试') } };
 
 test.each<[string, Area, string, object]>([
   ['no handler', {}, 'no area has a handler', troubled],

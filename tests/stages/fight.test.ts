@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Box, Image, Label } from '../../layouts/kit';
+import type { MemoryDoor } from '../../server/door';
 import type { Role } from '../../server/Role';
 import { AddEventDispatch, getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
@@ -14,16 +15,20 @@ import { PopViewMapDes } from '../../src/Modules/CardFight/View/PopViewMapDes';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
+import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GuideFightStep } from '../../src/Modules/Guide/enums';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
+import { PanelMatchSelect } from '../../src/Modules/Match/View/PanelMatchSelect';
 import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { OpenFunction } from '../../src/Modules/Player/View/OpenFunction';
 import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { stages } from '../../src/Modules/PVE/PVEManager';
+import { PopStageInfo } from '../../src/Modules/PVE/View/PopStageInfo';
 import { PVEStageOverView } from '../../src/Modules/PVE/View/PVEStageOverView';
 import { PVEStageView } from '../../src/Modules/PVE/View/PVEStageView';
+import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { lesson } from '../../tables/lessons/writing';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
@@ -67,11 +72,16 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
   for (let i = 0; i < 3; i++) {
     await touch('下一关卡');
     await gone(PVEStageOverView);
+    // The exam recommends more than a newcomer has.
+    if (i === 2) {
+      await touch('挑战', await see(PopStageInfo));
+      await answerAlert(/可能会失败/);
+    }
     await see(PopViewFightEnd);
     await goOn();
     await pass(1);
     // A new level may have opened a feature.
-    if (!getInstance(UIManager).checkPopListIsEmpty()) await touchOutside();
+    if (getInstance(UIManager).getView(OpenFunction)) await touchOutside();
   }
   expect([result.Win.visible, result.Lose.visible, role.stars[1005]]).toEqual([false, true, undefined]);
   await touch('点击空白处返回');
@@ -136,12 +146,13 @@ test.each([
 });
 
 test.each([
-  ['midway', 3, undefined],
-  ['after its end has come behind the question', 15, 3],
-])('a fight that is left %s shows no result', async (_name, seconds, stars) => {
-  const { view, role } = await startFight();
+  ['midway', 3, 0, undefined],
+  ['while its end is on the way', 11, 1500, 3],
+])('a fight that is left %s shows no result', async (_name, seconds, delay, stars) => {
+  const { view, role, door } = await startFight();
   await touch(view.BtnReturn);
   await pass(seconds);
+  Object.assign(door, { delay });
   await answerAlert('是否退出战斗?');
   await see(PVEStageView);
   await pass(20);
@@ -209,8 +220,50 @@ test('the question whether to leave ends with the fight', async () => {
   const { view } = await startFight();
   await touch(view.BtnReturn);
   await see('是否退出战斗?');
-  await see(PVEStageOverView);
+  await see(PopViewFightEnd);
   expect(texts()).not.toContain('是否退出战斗?');
+});
+
+test.each<[string, (door: MemoryDoor) => Promise<unknown>]>([
+  ['watched to its end', async () => {}],
+  ['skipped', () => touch('跳过')],
+  [
+    'played on while the link was lost',
+    async door => {
+      door.open = false;
+      door.cut();
+      await pass(8);
+      door.open = true;
+    },
+  ],
+])('nothing gives away the end of a fight that is %s, and the HUD has its news with the verdict', async (_, play) => {
+  const { role, door } = await startFight(({ stars }) => void Object.assign(stars, { 2004: undefined }));
+  const hud = getInstance(UIUpperPanelManager).UpMoneyUI!;
+  const money = () => texts(hud).join(' ');
+  const before = money();
+  await play(door);
+  await until(() => {
+    const isOver = getInstance(UIManager).getView(PopViewFightEnd);
+    if (!isOver) expect([money(), shown().some(node => node instanceof FightPointView)]).toEqual([before, false]);
+    return isOver;
+  });
+  await pass(1);
+  expect(money()).toContain(String(role.attr.diamond));
+  expect(money()).not.toBe(before);
+});
+
+test.each([
+  ['before its end', 1, 30],
+  ['after its end', 20, 1],
+])('who has left a fight behind for the city %s is told there how it went', async (_, away, later) => {
+  await startFight(role => void Object.assign(role.base, { level: 17, exp: expBetween(17, 18) - 1 }));
+  getInstance(UIManager).openView(PanelMatchSelect);
+  await see(PanelMatchSelect);
+  await pass(away);
+  await touchIcon(icons.Icon_SceneChange);
+  await pass(later);
+  (await see(PVEStageOverView)).OnReturn();
+  await see(OpenFunction);
 });
 
 test('the result stays when there is too little energy for another fight', async () => {

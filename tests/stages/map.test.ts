@@ -16,7 +16,7 @@ import { PVESweepView } from '../../src/Modules/PVE/View/PVESweepView';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { expBetween } from '../../tables/player';
-import { enterAsNewcomer, enterAsSample } from '../entry';
+import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
 import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
 
 async function openMap(prepare?: Parameters<typeof enterAsSample>[0]) {
@@ -90,10 +90,23 @@ test('the task bar leads a newcomer into the first story, which is celebrated on
   await see('通关「初来乍到」(领奖)', map);
 });
 
-test('a story whose stage the server refuses ends on the map', async () => {
-  const { map, role, tapStage } = await openMap();
+test.each<[string, (visit: Visit) => unknown]>([
+  ['refuses', ({ role }) => Object.assign(role.base, { level: 0 })],
+  [
+    'fails to open',
+    ({ role, server }) => {
+      Object.assign(server, { log: () => {} });
+      Object.defineProperty(role, 'energy', {
+        get() {
+          throw new Error('broken');
+        },
+      });
+    },
+  ],
+])('a story whose stage the server %s ends on the map', async (_, prepare) => {
+  const { map, tapStage, ...visit } = await openMap();
   await touch(map.btnLastChapter);
-  role.base.level = 0;
+  prepare(visit);
   await tapStage(0);
   await skipStory();
   await see(PVEStageView);

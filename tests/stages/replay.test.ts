@@ -4,6 +4,7 @@ import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine';
 import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
+import { Panel_CardFight } from '../../src/Modules/CardFight/View/Panel_CardFight';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { type FightItem, FightStep } from '../../src/Modules/Net/FightItem';
@@ -58,12 +59,13 @@ beforeEach(() => {
   seen = [];
   fight = getInstance(CardFightManager);
   const SetRoleHp = (hp: number) => seen.push(`=${hp}`);
-  const cardFightUI = {
+  const cardFightUI = Object.assign(Object.create(Panel_CardFight.prototype), {
     IsActive: () => false,
     close: () => seen.push('closed'),
     FightView: { RoleAttackCB: play('boss'), BossAttackCB: play('role'), SetBossHp() {}, SetRoleHp },
-  };
+  });
   Object.assign(fight, { cardFightUI });
+  getInstance(UIManager).openViewList.push(cardFightUI);
   AddEventDispatch(CardFightManager.EventHasFightEnd, fight, () => seen.push('outcome'));
   return () => getInstance(EventDispatcher).offCallers(new Set([fight]));
 });

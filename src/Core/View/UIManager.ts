@@ -231,8 +231,9 @@ export class UIManager {
   }
 
   closeAllViews(returnLast = true) {
+    this.closeAllOpenViews(false);
     this.closeAllPopViews();
-    this.closeAllOpenViews(returnLast);
+    if (returnLast) this.returnLastView();
   }
 
   CleanMainUI() {

@@ -1,7 +1,8 @@
-import { Debug, eventKey, getInstance, tell } from '../../Common';
+import { AddEventDispatch, Debug, eventKey, getInstance, tell } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { cards } from '../Card/CardManager';
+import { CommonEnum } from '../Common/CommonEnum';
 import { EnumCardGoodAt, PlayerCommonState } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
@@ -12,6 +13,7 @@ import { PlayerManager } from '../Player/PlayerManager';
 import { stages } from '../PVE/PVEManager';
 import { stageRow } from '../PVE/stageRows';
 import { PVEStageOverView } from '../PVE/View/PVEStageOverView';
+import { isBusy } from '../WebCastActivity/otherBusiness';
 import { SpriteBigSmallTween } from './CommonUse/SpriteBigSmallTween';
 import { nobodyFell } from './enums';
 import { Panel_CardFight } from './View/Panel_CardFight';
@@ -93,6 +95,11 @@ export class CardFightManager extends BaseManager {
     return this.phase !== 'closed';
   }
 
+  /** The player watches, and must not learn the end from anything but the fight: its news are here already. */
+  get isOpenEnded() {
+    return this.phase === 'replay' && !!this.cardFightUI?.IsActive();
+  }
+
   private get view(): FightView | null {
     return this.cardFightUI?.FightView ?? null;
   }
@@ -110,6 +117,7 @@ export class CardFightManager extends BaseManager {
     this._fightEndToc = null;
     this._isFightBattleFinish = this.fightSkip = this.isWaitFightAtk = false;
     this.phase = 'replay';
+    AddEventDispatch(CommonEnum.UI_ViewOnShow, this, this.tellAbsent);
     if (this.cardFightUI?.IsActive()) this.cardFightUI.restart();
     else getInstance(UIManager).openView(Panel_CardFight);
   }
@@ -161,12 +169,20 @@ export class CardFightManager extends BaseManager {
     if (this.phase !== 'replay') return;
     this._fightEndToc = toc;
     if (this.fightSkip || this._isFightBattleFinish) this.ExecFightEndData();
+    this.tellAbsent();
   }
 
   private ExecFightEndData() {
     this.phase = 'outcome';
     this.showOutcome();
     tell(CardFightManager.EventHasFightEnd);
+  }
+
+  /** Whoever has gone elsewhere, and has left no fight's screen to come back to, hears of the end there. */
+  private tellAbsent() {
+    const outcome = this.isFighting && this._fightEndToc;
+    const isShown = getInstance(UIManager).getView(PopViewFightEnd);
+    if (outcome && !isShown && !isBusy()) this.showStageResult(outcome);
   }
 
   /** Again, if whatever has covered the fight has closed all pop-ups. */
@@ -182,7 +198,10 @@ export class CardFightManager extends BaseManager {
   /** The player has seen the outcome, and goes on to the stage's result. */
   FigthEndDropFinishCB() {
     const outcome = this._fightEndToc;
-    if (this.phase !== 'outcome' || !outcome) return;
+    if (this.phase === 'outcome' && outcome) this.showStageResult(outcome);
+  }
+
+  private showStageResult(outcome: proto.m_fight_dungeon_end_toc) {
     this.CloseCardFightUI();
     stages().PVEStageFinish(outcome);
     getInstance(UIManager).openView(PVEStageOverView);

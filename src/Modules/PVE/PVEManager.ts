@@ -5,6 +5,7 @@ import { ComicManager } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
 import type { checkpoint } from '../Config/Tables';
+import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import type * as proto from '../Net/Proto';
 import type { p_chapter, p_dungeon } from '../Net/Proto';
 import { OperaManager } from '../Opera/OperaManager';
@@ -275,11 +276,16 @@ export class PVEManager extends BaseManager {
     return true;
   }
 
-  /** Enters the stage after the one that was played last, as `EnterGame` does. */
-  enterNextStage(): boolean {
+  /** From a stage's result, which `leave` closes, to the stage after it. What is too hard shows its information first. */
+  goToNextStage(leave: () => void) {
     const played = stageRow(this.curFightStageId);
     const next = played && stageAfter(played);
-    return next ? this.EnterGame(next.id) : refuse('关卡已全部通关');
+    if (!next) return void refuse('关卡已全部通关');
+    if (!this.checkLevelEnough(next)) return;
+    if (isFight(next) && getInstance(GrowSysManager).fightPoint < next.recommendExec) {
+      leave();
+      this.JumpToStage(next.id, true);
+    } else if (this.EnterGame(next.id)) leave();
   }
 
   private startStory({ id, stageType, plot_boy, plot_girl }: checkpoint) {

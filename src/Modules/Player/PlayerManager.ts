@@ -73,6 +73,7 @@ export class PlayerManager extends BaseManager {
       this.popViewWeight.set(icon, i + 1);
     });
     getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
+    getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.showFightPoint);
   }
 
   get PlayerState() {
@@ -209,6 +210,7 @@ export class PlayerManager extends BaseManager {
 
   /** It counts up beside whatever else shows. */
   private showFightPoint() {
+    if (getInstance(CardFightManager).isOpenEnded) return;
     const rise = this.fightPointUp;
     this.fightPointUp = 0;
     if (rise <= 0) return;

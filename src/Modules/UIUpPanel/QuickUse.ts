@@ -1,10 +1,11 @@
-import { getInstance } from '../../Common';
+import { EventDispatcher, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { keepPlace } from '../../Core/View/keepPlace';
 import { UIManager } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
+import { CardFightManager, fight } from '../CardFight/CardFightManager';
 import { CommonEnum, MenuType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { commonValue } from '../Config/commonValue';
@@ -46,6 +47,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     this.BtnClose.on('click', this, this.OnClickClose);
     this.ItemClick.on('click', this, this.OnClickItem);
     GameDataManager.Instance.managerList.push(this);
+    getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.UpdateShow);
   }
 
   /** Equipment is offered piece by piece, items once for all that the bag holds. */
@@ -59,7 +61,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   UpdateShow() {
     const list = this._showItemList;
     while (list.length && !this.CheckItemShow(list[0])) list.shift();
-    if (!list.length) return this.Show(false);
+    if (!list.length || fight().isOpenEnded) return this.Show(false);
     const [item] = list;
     this._item.SetEquip(item, isEquip(item) ? 1 : countOf(item));
     this._word = isEquip(item) ? '穿戴' : '使用';

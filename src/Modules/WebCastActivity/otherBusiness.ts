@@ -7,6 +7,7 @@ import { ComicView } from '../Comic/View/ComicView';
 import { PanelMatchBattle } from '../Match/View/PanelMatchBattle';
 import { OperaManager } from '../Opera/OperaManager';
 import { OperaView } from '../Opera/View/OperaView';
+import { isOwnShowWatched } from './showScreens';
 
 const isOpen = (screen: ViewClass) => !!views().getView(screen);
 
@@ -18,6 +19,9 @@ export function otherBusiness(): string | null {
   if (OperaManager.playing || isOpen(ComicView)) return '正在剧情中';
   return isOpen(Panel_CardFight) ? '正在战斗中' : null;
 }
+
+/** Whether another screen would lead the player away from something that runs. */
+export const isBusy = () => !!otherBusiness() || isOwnShowWatched();
 
 /** Makes way for a contest or a room, but takes away no story, no quiz, and no result that has yet to be seen. */
 export function closeIdlePopUps() {

@@ -78,7 +78,6 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
     getInstance(EventDispatcher).off(CardFightManager.EventHasFightEnd, this, this.EventHasFightEnd);
     this.EventHasFightEnd();
     this.living.stop();
-    Alert.Withdraw(leaveFight);
   }
 
   override onDispose() {
@@ -164,6 +163,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
   private EventHasFightEnd() {
     this.roleAttack.stop();
     this.bossAttack.stop();
+    Alert.Withdraw(leaveFight);
   }
 
   // Buttons

@@ -4,8 +4,7 @@ import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import { SoundManager } from '../../Sound/SoundManager';
-import { closeIdlePopUps, otherBusiness } from '../../WebCastActivity/otherBusiness';
-import { isOwnShowWatched } from '../../WebCastActivity/showScreens';
+import { closeIdlePopUps, isBusy } from '../../WebCastActivity/otherBusiness';
 import { matches } from '../MatchManager';
 import { PanelMatchBattle } from './PanelMatchBattle';
 import { PanelMatchSelect } from './PanelMatchSelect';
@@ -16,7 +15,7 @@ export const endedContest = () => (matches().nowMatchCfg ? [] : [PanelMatchBattl
 /** Closes a result, and leads back to the selection unless that would interrupt something. */
 export function leaveResult(this: BaseView) {
   this.close();
-  if (otherBusiness() || isOwnShowWatched()) return;
+  if (isBusy()) return;
   views().openView(PanelMatchSelect);
   closeIdlePopUps();
 }

@@ -44,6 +44,6 @@ export class PVEOperaOverView extends ui.PVE.Panel_PVEOperaOverUI {
   }
 
   private onNextClick() {
-    if (stages().enterNextStage()) this.returnToPVE(false);
+    stages().goToNextStage(() => this.returnToPVE(false));
   }
 }

@@ -175,7 +175,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
   }
 
   private onNextClick() {
-    if (stages().enterNextStage()) this.OnReturn(false);
+    stages().goToNextStage(() => this.OnReturn(false));
   }
 }
 

@@ -2,6 +2,7 @@ import { EventDispatcher, GetChildGlobalPos, getInstance } from '../../../Common
 import { type Box, type Label, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
+import { CardFightManager, fight } from '../../CardFight/CardFightManager';
 import { CommonEnum, EnumMoneyType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -52,6 +53,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     this._nodeItem[slotOf(MarketCost)].visible = false;
     for (const button of [this.PlusBtn1, this.PlusBtn2]) button.on('click', this, this.openShop);
     getInstance(EventDispatcher).on(CommonEnum.EventKey_AllMoneyUpdt, this, this.onMoneyChange);
+    getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.Update);
     this.Update();
   }
 
@@ -94,6 +96,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   }
 
   private onMoneyChange(...changed: boolean[]) {
+    if (fight().isOpenEnded) return;
     changed.forEach((isChanged, type) => {
       if (isChanged && slotOf(type) >= 0) this.refresh(slotOf(type));
     });
