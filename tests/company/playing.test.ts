@@ -60,7 +60,7 @@ test('a card is trained to her next level, and then takes a post', async () => {
   await touch(start.btnTrain);
   await see('道具不足');
   await touch('内训', start);
-  expect(texts(start)).toEqual(expect.arrayContaining(['3级', '350', '/300']));
+  expect(texts(start)).toEqual(expect.arrayContaining(['3级', '50', '/400']));
   await touch(start.btnTrain);
   await see('终止交往', slot);
   expect(held(role, manual)).toBe(manuals - 1);
@@ -68,6 +68,7 @@ test('a card is trained to her next level, and then takes a post', async () => {
   await pass(602);
   expect([slot.textCurManageLevel.text, slot.textCurProgress.text]).toEqual(['2级', '275']);
   await pass(600);
+  expect([slot.textCurManageLevel.text, slot.textCurProgress.text]).toEqual(['3级', '50']);
   const deliver = holdCardUpdates(role);
   await touch('完成交往', slot);
   const result = await see(SingleTrainCompleteView);

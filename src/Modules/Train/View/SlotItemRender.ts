@@ -8,7 +8,7 @@ import { TimeUtil } from '../../Common/time/TimeUtil';
 import { globalRow } from '../../Config/globalRow';
 import { nameOf, showFace, showFigure, showPost } from '../../JobAppointment/View/staff';
 import type { p_card_train } from '../../Net/Proto';
-import { expOfCourse, levelAt, totalExpOf } from '../experience';
+import { expOfCourse, totalExpOf } from '../experience';
 import { earnedBy, hasEnded } from '../progress';
 import { training } from '../TrainManager';
 import { showClassroom } from './classroom';
@@ -100,7 +100,6 @@ export class SlotItemRender extends BaseItemRender<Cell> {
     const card = getInstance(CardManager).GetCardInfo(record.card_id);
     if (!card) return clearManageLevel(cell, cell.progressBar);
     const gained = earnedBy(record, expOfCourse(record.type), now);
-    const level = levelAt(totalExpOf(card) + gained);
-    showManageLevel(cell, cell.progressBar, level, card.mng_exp + gained, level + 1);
+    showManageLevel(cell, cell.progressBar, totalExpOf(card) + gained);
   }
 }

@@ -11,7 +11,7 @@ import { nameOf, showFace, showHeld, showPost } from '../../JobAppointment/View/
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
-import { courseOf, expOfCourse, levelAt, totalExpOf } from '../experience';
+import { courseOf, expOfCourse, totalExpOf } from '../experience';
 import { TrainModel } from '../TrainModel';
 import { showClassroom } from './classroom';
 import { clearManageLevel, showManageLevel } from './progressBox';
@@ -78,13 +78,11 @@ export class StartTrainView extends ui.Train.Panel_StartTrainUI {
     return rowsOf('train').map(cfg => ({ cfg, selected: cfg.id === this.selectedType, handler }));
   }
 
-  /** The level is the one that she would reach; the bar is that of the level she has. */
+  /** Where the course would bring her. */
   showProgress() {
     const card = getInstance(CardManager).GetCardInfo(this.cardId);
     if (!card) return clearManageLevel(this, this.previewProgressBar);
-    const total = totalExpOf(card);
-    const gain = expOfCourse(this.selectedType);
-    showManageLevel(this, this.previewProgressBar, levelAt(total + gain), card.mng_exp + gain, levelAt(total) + 1);
+    showManageLevel(this, this.previewProgressBar, totalExpOf(card) + expOfCourse(this.selectedType));
   }
 
   updateSelectEffect() {

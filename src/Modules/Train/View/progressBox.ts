@@ -2,6 +2,7 @@ import { getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import { CardManager } from '../../Card/CardManager';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
+import { levelAt } from '../experience';
 
 interface Texts {
   textCurManageLevel: Label;
@@ -9,9 +10,11 @@ interface Texts {
   textMaxProgress: Label;
 }
 
-/** A manage level, and `exp` measured against what the level `towards` needs. Beyond the top the bar is full. */
-export function showManageLevel(texts: Texts, bar: ProgressProp, level: number, exp: number, towards: number) {
-  const need = getInstance(CardManager).manageRow(towards)?.need_exp;
+/** The manage level that so much experience makes, and how far it reaches into the next. At the top the bar is full. */
+export function showManageLevel(texts: Texts, bar: ProgressProp, totalExp: number) {
+  const level = levelAt(totalExp);
+  const exp = totalExp - getInstance(CardManager).GetManagerExpByLevel(level);
+  const need = getInstance(CardManager).manageRow(level + 1)?.need_exp;
   texts.textCurManageLevel.text = `${level}级`;
   texts.textCurProgress.text = need ? exp : '-';
   texts.textMaxProgress.text = `/${need || '-'}`;

@@ -9,7 +9,7 @@ import { EnumSoundType } from '../../Common/enums';
 import { nameOf, showFace, showFigure, showPost } from '../../JobAppointment/View/staff';
 import type { p_card_train } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
-import { levelAt, totalExpOf } from '../experience';
+import { totalExpOf } from '../experience';
 import { clearManageLevel, showManageLevel } from './progressBox';
 
 /** Both layouts have the same rows. */
@@ -40,7 +40,7 @@ class TrainCompleteItemRender extends BaseItemRender<Cell> {
   showExpState(cardId: number) {
     const cell = this.nodeItem;
     const card = getInstance(CardManager).GetCardInfo(cardId);
-    if (card) showManageLevel(cell, cell.progressBar, card.mng_lv, card.mng_exp, levelAt(totalExpOf(card)) + 1);
+    if (card) showManageLevel(cell, cell.progressBar, totalExpOf(card));
     else clearManageLevel(cell, cell.progressBar);
   }
 }
