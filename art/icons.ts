@@ -76,10 +76,6 @@ export const goods: Record<number, string> = {
   1070004: 'beach-with-umbrella',
   1070005: 'microphone',
   1070012: 'briefcase',
-  1072002: 'speech-balloon',
-  1072003: 'left-speech-bubble',
-  1072004: 'thought-balloon',
-  1072005: 'right-anger-bubble',
   1080510: 'game-die',
   1090041: 'dizzy',
 };

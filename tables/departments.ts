@@ -31,7 +31,7 @@ export const comp_unit: Rows<'comp_unit'> = departments.flatMap(({ departType, n
     lv,
     departName: name,
     uplev_cost: [items(contract, 10 * (lv + 1)), items(1002414, 5 * (lv + 1))],
-    attrs: each([...effects], 200 * lv),
+    attrs: lv ? each([...effects], 200 * lv) : [],
   })),
 );
 

@@ -1,4 +1,5 @@
-import { numbered, padded, pictures, sign } from '../declare';
+import { tables } from '../../tables';
+import { each, numbered, padded, pictures, sign } from '../declare';
 import { iconPicture } from '../icons';
 import * as bubbles from './Chat/bubbles';
 import * as controls from './Chat/controls';
@@ -73,6 +74,11 @@ export default pictures(
     'Chat/bubbles.png': controls.bubbles,
     'Chat/horn.png': sign('loudspeaker', 56),
   },
+  each(
+    tables.ChatBubble.filter(({ goodsId }) => goodsId),
+    ({ goodsId }) => `res/Image/goods/icon_${goodsId}.png`,
+    ({ id, fontColor }) => bubbles.offered(id, fontColor),
+  ),
   numbered(
     faces.length,
     n => `ChatFace/${padded(n, 2)}_10001.png`,

@@ -69,6 +69,17 @@ const Floor = ({ type }: { type: number }) => (
     <GoldText name="TxtLv" x={112} y={2} width={68} height={46} align="center" valign="middle" />
     <Bonus name="AttrItem" x={18} y={214} color="#ffe184" />
     <Bonus name="AttrItem1" x={18} y={244} color="#ffe184" />
+    <LightText
+      name="noBonus"
+      text={'升级部门后，\n主角获得加成'}
+      x={18}
+      y={214}
+      width={210}
+      height={60}
+      fontSize={22}
+      leading={6}
+      valign="middle"
+    />
     <SmallButton name="BtnDepart" label="任职" x={236} y={216} width={150} height={58}>
       <RedDot name="imgAppointRedPoint" x={128} y={-4} />
     </SmallButton>

@@ -33,7 +33,7 @@ test('the player grabs an envelope, sends two, finds their place, and is called 
   const { list, detail } = await pickUpFirst();
   await touch(detail.btnOpen);
   await touch(detail.btnOpen);
-  await see('手气不错，已存入钱包');
+  await see(/，已存入钱包$/);
   expect(Global.role_attr.diamond - before).toBe(Number(detail.textMyGetMoney.text));
   expect(texts()).not.toContain('你已经领过这个红包了');
   await touch(detail.btnClose);
@@ -92,6 +92,19 @@ test('the button shows over the city only', async () => {
   await gone('抢红包');
   await touch((await see(Mail_SystemMailView)).btnReturn);
   await see('抢红包');
+});
+
+test('only a share of at least the average is called lucky', async () => {
+  const { role } = await enterAsSample();
+  await pickUpFirst();
+  const data = { ...trayOf(guildOf(role)!).envelopes.at(-1), cfg_id: 2 };
+  for (const [val, words] of [
+    [1, '小小心意，已存入钱包'],
+    [20, '手气不错，已存入钱包'],
+  ] as const) {
+    role.push('m_redpacket_get_toc', { succ: true, data: { ...data, roles: [{ role_id: role.id, val }] } });
+    await see(words);
+  }
 });
 
 test('an envelope that others empty in the hand of the player shows no share, even of an unknown kind', async () => {

@@ -76,7 +76,7 @@ test('a recharge is rewarded in all and for the day, and only the day begins ane
   const visit = await enterAsSample();
   const screen = await midWeek('充值福利');
   const page = await see(Popview_RechargeWelfare);
-  expect(dottedTabs(screen)).toEqual([]);
+  expect([screen.TxtActivityTime.text, dottedTabs(screen)]).toEqual(['12月29日00:00 - 1月4日23:59', []]);
   visit.role.did('recharged', 60);
   await see('领取', page);
   await claim(page);

@@ -1,6 +1,6 @@
 /** Speech bubbles. They stretch between x 89 and 100, and y 34 and 41; ornaments keep out of that. */
 import { bubbleGrid } from '../../../src/Modules/Chat/enums';
-import { circle, down, drawing, group, icon, outlined, path, rect, stroke } from '../../drawing';
+import { circle, down, drawing, group, icon, outlined, path, place, rect, stroke, text } from '../../drawing';
 import { sparkle } from '../../ornaments';
 
 const outline = 'M24 19 H104 Q120 19 120 34 V64 Q120 84 100 84 H56 Q36 84 36 64 V34 Q34 25 24 19Z';
@@ -63,6 +63,10 @@ export const skins = [
         sparkle(34, 80, 10, '#ffb82e'),
     ),
 ];
+
+/** On sale, with a word in it as the chat writes it. */
+export const offered = (id: number, textColor: string) =>
+  drawing(96, 96, place(skins[id - 1](), -18, 5, 132, 86) + text(46, 59, '你好', 25, textColor));
 
 export const whisper = () =>
   drawing(90, 90, path('M8 14 H56 Q77 14 77 36 V58 Q77 80 56 80 H41 Q20 80 20 58 V32 Q18 20 8 14Z', '#fffaff'));

@@ -72,7 +72,9 @@ export class GuildRedEnvelopeDetailView extends ui.GuildRedEnvelope.Panel_RedEnv
     this.textMoneyCount.text = `${envelope.left_val}/${kind?.total_val ?? '-'}`;
     this.textMyGetMoney.text = own ? String(own.val) : '-';
     this.textMyGetTime.text = own ? dateOf(own) : '-';
-    this.textLuck.text = own ? '手气不错，已存入钱包' : '手慢了，红包已被抢完';
+    const isLucky = !!own && !!kind && own.val * kind.total_num >= kind.total_val;
+    const luck = isLucky ? '手气不错' : '小小心意';
+    this.textLuck.text = own ? `${luck}，已存入钱包` : '手慢了，红包已被抢完';
     this.memberList.array = shares;
   }
 

@@ -64,6 +64,7 @@ export class DepartItem extends CommonViewObj {
     this.find('nextLevelBox/imgLevelUpRedPoint').visible = data.canLevelUp;
     this.find('BtnDepart/imgAppointRedPoint').visible = company().canAppoint(this.departType);
     this.showBonuses('AttrItem', data.lv);
+    this.find('noBonus').visible = !data.Cfg.attrs.length;
     this.showBonuses('nextLevelBox/LevelUpAttrItem', data.lv + 1);
     this.showPrices(data.Cfg.uplev_cost);
     this.showStaff(data);
