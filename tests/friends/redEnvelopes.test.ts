@@ -102,7 +102,7 @@ test('only a share of at least the average is called lucky', async () => {
     [1, '小小心意，已存入钱包'],
     [20, '手气不错，已存入钱包'],
   ] as const) {
-    role.push('m_redpacket_get_toc', { succ: true, data: { ...data, roles: [{ role_id: role.id, val }] } });
+    role.push('m_redpacket_get_toc', { data: { ...data, roles: [{ role_id: role.id, val }] } });
     await see(words);
   }
 });
