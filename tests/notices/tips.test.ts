@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../src/engine';
+import { m_chat_notice_toc, p_msg } from '../../src/Modules/Net/Proto';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
+import { TipsNotice } from '../../src/Modules/TipAlert/TipsNotice';
 import { begin } from './fixture';
 
 beforeEach(begin);
@@ -26,4 +28,14 @@ test('tips rise one after the other, each waiting text once', () => {
     ['b|c', 500, 0.67],
     false,
   ]);
+});
+
+test('a notice runs across in the same time on a slow phone', () => {
+  const times = [33, 250].map(frame => {
+    TipsNotice.showMsg(Object.assign(new m_chat_notice_toc(), { data: Object.assign(new p_msg(), { msg: '下午茶' }) }));
+    const start = clock.now;
+    while (TipsNotice.instance!.visible) clock.step(frame);
+    return (clock.now - start) / 1000;
+  });
+  expect(times[1]).toBeCloseTo(times[0], 0);
 });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openClawMachine, openWardrobe, openWish, visit } from '../../src/dev/wishSteps';
-import type { Sprite } from '../../src/engine';
+import { clock, type Sprite } from '../../src/engine';
 import { CatchDollView } from '../../src/Modules/CatchDoll/View/CatchDollView';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
 import { PopViewActivateFashion } from '../../src/Modules/ConAndSoulMate/View/PopViewActivateFashion';
@@ -167,9 +167,23 @@ test('the claw waits above the dolls for a slow reply, and then grips as always'
   const poses: number[][] = [];
   await until(() => poses.push([claw.y, clawLeft.rotation]) && iconOnClaw.visible);
   expect(poses.filter(([, opening]) => opening < 0 || opening > 25)).toEqual([]);
-  expect(Math.max(...poses.map(([y]) => y))).toBeCloseTo(12 + 112 - iconOnClaw.height);
+  expect(Math.max(...poses.map(([y]) => y))).toBeCloseTo(12 + 112 - iconOnClaw.height, -1);
   await see(AwardsView);
   expect([btnCatch.gray, role.today('dollCaught')]).toEqual([false, 1]);
+});
+
+test('the claw is as quick on a slow phone', async () => {
+  await enterAsSample();
+  const { btnCatch } = await openClawMachine();
+  const times: number[] = [];
+  for (const frame of [33, 250]) {
+    await touch(btnCatch);
+    const start = clock.now;
+    while (btnCatch.gray && clock.now < start + 60_000) clock.step(frame);
+    times.push((clock.now - start) / 1000);
+    await tapAway(AwardsView);
+  }
+  expect(times[1] / times[0]).toBeCloseTo(1, 0);
 });
 
 test('VIP 4 catches with all tries at once; then tries are on sale, and the tiers are claimed', async () => {

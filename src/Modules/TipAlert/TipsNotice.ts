@@ -2,6 +2,7 @@ import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import { UIManager } from '../../Core/View/UIManager';
+import { clock } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
 import { ChatManager } from '../Chat/ChatManager';
@@ -21,8 +22,8 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
   curData: m_chat_notice_toc | null = null;
   /** How often each notice runs across. */
   showCount = 1;
-  /** Pixels a frame. */
-  speed = 5;
+  /** Units a second. */
+  speed = 150;
   startPos = 600;
   endPos = 50;
   tempCount = 0;
@@ -103,7 +104,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
       if (!next) return this.onHide();
       this.SetMsgData(next);
     }
-    this.htmlTxt.x -= this.speed;
+    this.htmlTxt.x -= (this.speed * clock.delta) / 1000;
     if (this.htmlTxt.x >= this.endPos) return;
     this.htmlTxt.x = this.startPos;
     this.tempCount++;

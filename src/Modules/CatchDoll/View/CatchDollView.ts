@@ -2,7 +2,7 @@ import { Debug, EventDispatcher, getInstance, oneOf } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import { Rect } from '../../../engine';
+import { clock, Rect } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -27,8 +27,10 @@ import { DollItem } from './DollItem';
 
 const DOLL_ITEM_NUM = 5;
 const DOLL_ITEM_GAP = 195;
-/** Units a frame. */
-const TRANSPORTER_MOVE_SPEED = 6;
+/** Units a second. */
+const TRANSPORTER_MOVE_SPEED = 180;
+/** In s. In a longer frame a doll could pass the claw unseen. */
+const longestStep = 0.5;
 /** The belt's picture repeats after so many units. */
 const beltPeriod = 277;
 /** Where the caught doll is when the claw closes, half-way through its run. */
@@ -167,16 +169,18 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
   }
 
   private updateMove() {
+    const seconds = Math.min(longestStep, clock.delta / 1000);
+    const step = TRANSPORTER_MOVE_SPEED * seconds;
     const belt = this.imgTransporter;
-    belt.x += TRANSPORTER_MOVE_SPEED;
+    belt.x += step;
     if (belt.x > 0) belt.x -= beltPeriod;
     for (const item of this.dollItems) {
-      item.rootNode.x += TRANSPORTER_MOVE_SPEED;
+      item.rootNode.x += step;
       if (item.rootNode.x <= DOLL_ITEM_GAP * (DOLL_ITEM_NUM - 1)) continue;
-      item.rootNode.x = -DOLL_ITEM_GAP;
+      item.rootNode.x -= DOLL_ITEM_GAP * DOLL_ITEM_NUM;
       this.setNextShowItem(item);
     }
-    this.moveClaw();
+    this.moveClaw(seconds);
   }
 
   private setNextShowItem(item: DollItem) {
@@ -199,15 +203,15 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
 
   // A catch
 
-  private moveClaw() {
+  private moveClaw(seconds: number) {
     const { caught, gripper } = this;
-    if (!this.btnCatch.gray) return gripper.idle();
-    if (!caught?.item) return gripper.sink();
+    if (!this.btnCatch.gray) return gripper.idle(seconds);
+    if (!caught?.item) return gripper.sink(seconds);
     // -1 where the doll comes in, 0 where it is gripped, 1 where the catch ends.
     const run = (caught.item.rootNode.x - CATCH_X) / (CATCH_X + DOLL_ITEM_GAP);
     if (run > 1) return this.onShowCatchAwardEnd(caught);
-    if (!caught.isMoving) return gripper.sink();
-    if (run < 0) return gripper.descend(1 + run);
+    if (!caught.isMoving) return gripper.sink(seconds);
+    if (run < 0) return gripper.descend(1 + run, seconds);
     if (!this.iconOnClaw.visible) getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);
     caught.item.hideItem();
     gripper.lift(run);

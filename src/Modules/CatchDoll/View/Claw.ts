@@ -1,8 +1,8 @@
 import type { Picture, Sprite } from '../../../engine';
 
-/** Units a frame. */
-const CLAW_MOVE_SPEED = 2;
-const returnSpeed = 8;
+/** Units a second. */
+const CLAW_MOVE_SPEED = 60;
+const returnSpeed = 240;
 const CLAW_MIN_Y = -341;
 /** Where it grips a doll of the base height. */
 const CLAW_MAX_Y = 12;
@@ -11,10 +11,10 @@ const BASE_ICON_HEIGHT = 112;
 const lowestWait = -140;
 const CLAW_ROTATION = 25;
 const CLAW_CLOSE_DISTANCE = 30;
-/** How far the idle claw travels to each side, and the angle of that swing in a frame. */
-const travel = { reach: 190, step: 0.03 };
-/** The part of its distance from the middle that is left after a frame. */
-const centring = 0.9;
+/** How far the idle claw travels to each side, and the angle of that swing in a second. */
+const travel = { reach: 190, step: 0.9 };
+/** The part of its distance from the middle that is left after a second. */
+const centring = 0.04;
 
 interface Nodes {
   carriage: Sprite;
@@ -24,7 +24,7 @@ interface Nodes {
   iconOnClaw: Picture;
 }
 
-/** Moves the claw, a frame at a time. */
+/** Moves the claw, by some seconds at a time. */
 export class Claw {
   private readonly middle: number;
   private readonly dollY: number;
@@ -39,18 +39,18 @@ export class Claw {
   }
 
   /** Up again, and to and fro along its rail. */
-  idle() {
+  idle(seconds: number) {
     const { carriage, claw } = this.nodes;
-    claw.y = Math.max(CLAW_MIN_Y, claw.y - returnSpeed);
-    this.swing += travel.step;
+    claw.y = Math.max(CLAW_MIN_Y, claw.y - returnSpeed * seconds);
+    this.swing += travel.step * seconds;
     const goal = this.middle + Math.sin(this.swing) * travel.reach;
-    carriage.x = goal + (carriage.x - goal) * centring;
+    carriage.x = goal + (carriage.x - goal) * centring ** seconds;
   }
 
-  sink() {
+  sink(seconds: number) {
     const { claw } = this.nodes;
-    this.centre();
-    claw.y = Math.min(lowestWait, claw.y + CLAW_MOVE_SPEED);
+    this.centre(seconds);
+    claw.y = Math.min(lowestWait, claw.y + CLAW_MOVE_SPEED * seconds);
   }
 
   /** A picture that is missing has no height. */
@@ -62,11 +62,11 @@ export class Claw {
   }
 
   /** From 0 to 1: the arms open on the way, and close at its end. */
-  descend(part: number) {
+  descend(part: number, seconds: number) {
     const [start, end] = [this.clawStarCatchY, this.clawEndCatchY];
     const y = start + (end - start) * part;
     const closingFrom = end - CLAW_CLOSE_DISTANCE;
-    this.centre();
+    this.centre(seconds);
     this.pose(y, y < closingFrom ? (y - start) / (closingFrom - start) : (end - y) / CLAW_CLOSE_DISTANCE);
   }
 
@@ -81,10 +81,10 @@ export class Claw {
     this.nodes.iconOnClaw.visible = false;
   }
 
-  private centre() {
+  private centre(seconds: number) {
     const { carriage } = this.nodes;
     this.swing = 0;
-    carriage.x = this.middle + (carriage.x - this.middle) * centring;
+    carriage.x = this.middle + (carriage.x - this.middle) * centring ** seconds;
   }
 
   private pose(y: number, opening: number) {
