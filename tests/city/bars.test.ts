@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
 import { getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
+import { Point, type Sprite } from '../../src/engine';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { DustShopView } from '../../src/Modules/Dust/View/DustShopView';
 import { PanelMainUI } from '../../src/Modules/MainUI/View/PanelMainUI';
+import { MainTaskBarView } from '../../src/Modules/Mission/View/MainTaskBarView';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
 import { PanelTeamInfo } from '../../src/Modules/Team/View/PanelTeamInfo';
 import { TeamBarView } from '../../src/Modules/Team/View/TeamBarView';
+import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
 import { see, shown } from '../game';
 
@@ -23,6 +26,16 @@ test('the bars of the city leave a screen that has no line in the menus, and com
   shop.close();
   await see(TeamBarView);
   expect(bars()).toBe(2);
+});
+
+test('the longest task ends before the team bar', async () => {
+  const { id } = mainLine.toSorted((a, b) => b.name.length - a.name.length)[0];
+  await enterAsSample(role => (role.mainMission = id));
+  const { mainTaskBg, lab_mainTask } = await see(MainTaskBarView);
+  const { teamBox } = await see(TeamBarView);
+  const endOf = (node: Sprite, width = node.width) => node.toStage(new Point(width, 0)).x;
+  expect(endOf(mainTaskBg)).toBeLessThanOrEqual(teamBox.x);
+  expect(endOf(lab_mainTask, lab_mainTask.contentWidth)).toBeLessThan(teamBox.x - 10);
 });
 
 test("the city's panel, arriving late, brings no bars over an open screen", async () => {

@@ -1,4 +1,5 @@
 import { streetLength } from '../../../tables/mainUI';
+import { mainLine } from '../../../tables/road/mainLine';
 import { BarView } from '../../Modules/MainUI/View/BarView';
 import { MoneyView } from '../../Modules/MainUI/View/MoneyView';
 import { SceneMain } from '../../Modules/MainUI/View/SceneMain';
@@ -7,9 +8,12 @@ import { exhibit, previews } from '../preview';
 /** From here on the city opens at the login. */
 const cityLevel = 12;
 
+const longestTask = mainLine.toSorted((a, b) => b.name.length - a.name.length)[0].id;
+
 export default previews({
   city() {},
   firstVisit: { as: 'newcomer', before: ({ role }) => (role.base.level = cityLevel), show() {} },
+  longTask: { before: ({ role }) => (role.mainMission = longestTask), show() {} },
   west: () => SceneMain.setOffX(0),
   east: () => SceneMain.setOffX(1440),
   farEast: () => SceneMain.setOffX(streetLength - 720),

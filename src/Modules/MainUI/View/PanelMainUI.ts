@@ -38,7 +38,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   private addTaskBar() {
-    const bar = Object.assign(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190 });
+    const bar = Object.assign(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190, isNarrow: true });
     this.m_mainTaskBar = this.findChild('Bottom').addChild(bar);
     bar.onInit();
     bar.SetClickBtnCB(() => this.open(CommonEnum.Icon_Task));

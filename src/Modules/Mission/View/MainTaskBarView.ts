@@ -20,6 +20,9 @@ import { MissionNew } from './MissionNew';
 /** Between two taps, in ms. */
 const pause = 700;
 const leastWidth = 320;
+const fontSize = 24;
+/** Around the text. */
+const margin = 50;
 /** How wide the light around the bar is drawn. */
 const effectWidth = 265;
 /** The animations of the light. */
@@ -29,6 +32,8 @@ const renown = 5;
 
 /** The bar that tells the main task, and leads there. A screen adds it as a node of its own. */
 export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
+  /** Something stands right beside the bar: a long text gets smaller instead of the bar longer. */
+  isNarrow = false;
   private _init = false;
   private _curTime = 0;
   private _clickType = 1;
@@ -44,7 +49,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   override onInit() {
     if (this._init) return;
     this._init = true;
-    Object.assign(this.lab_mainTask, { fontSize: 24, color: '#ffffff', wordWrap: false, mouseThrough: true });
+    Object.assign(this.lab_mainTask, { fontSize, color: '#ffffff', wordWrap: false, mouseThrough: true });
     this.mainTaskBg.on('click', this, this.OnClickMainTask);
     this.showSmall(false);
     this.Boxmain.addChild(this.newEffect);
@@ -86,10 +91,12 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
       return;
     }
     if (!isCovered()) this.visible = true;
-    this.lab_mainTask.innerHTML = describe(task, row);
+    const text = Object.assign(this.lab_mainTask, { fontSize, innerHTML: describe(task, row) });
     this.light();
+    const fit = (leastWidth - margin) / text.contentWidth;
+    if (this.isNarrow && fit < 1) text.fontSize = Math.floor(fontSize * fit);
     // As wide as the text needs.
-    const width = Math.max(this.lab_mainTask.contentWidth + 50, leastWidth);
+    const width = Math.max(text.contentWidth + margin, leastWidth);
     this.mainTaskBg.width = width;
     this.newEffect.scaleX = width / effectWidth;
     this.mainTaskBtn.visible = manager.finishNew;
