@@ -81,6 +81,15 @@ test('the guild is asked with the options in the order of the screen', async () 
   await see(new RegExp(options.join('\\s*')), await see(PanelChat));
 });
 
+test("a question begins with 30 seconds, though the server's clock is ahead", async () => {
+  await enterAsSample();
+  const view = await openStudio();
+  Global.TimeMinus += 1000;
+  await touch('开始答题');
+  await see('1/20');
+  expect([view.timeTxt2, view.timeTxt3, view.timeTxt4].map(({ text }) => text).join('')).toBe('030');
+});
+
 test('the result of a role that has left shows no more', async () => {
   const { role } = await enterAsSample();
   const view = await openStudio();

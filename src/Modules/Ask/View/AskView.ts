@@ -167,7 +167,8 @@ export class AskView extends ui.Activity.Panel_AskUI {
 
   private countDown({ time }: p_question) {
     const left = time + quiz.seconds - Global.GetServerTime();
-    if (left >= 0) this.showClock(left);
+    // The player's clock may be somewhat behind the server's.
+    if (left >= 0) this.showClock(Math.min(left, quiz.seconds));
     else model().m_question_answer_tos(quiz.noAnswer);
     this.alarm.visible = left <= hurry;
   }
