@@ -1,5 +1,6 @@
 import { numbered, pictures } from '../declare';
 import { fullFigure } from '../figures/figure';
+import { kit } from '../kit';
 import { colour, gloss } from '../palette';
 import { streamer } from '../people';
 import { hand, highlight, ring, speech, trailDot } from './Guide/overlay';
@@ -7,6 +8,7 @@ import { frontPage, headline, keepsake } from './Guide/story';
 
 export default pictures(
   {
+    'res/Image/Guide/shade.png': kit.mask,
     'Guide/hand_01.png': () => hand(0),
     'Guide/hand_02.png': () => hand(14),
     'Guide/xs_03.png': trailDot,

@@ -40,13 +40,18 @@ const Ring = ({ name, skin }: { name: string; skin: string }) => (
   <Image var={name} skin={skin} x={100} y={100} anchorX={0.5} anchorY={0.5} />
 );
 
+/** A picture of its own, dark up to its very edge: no light falls through where two meet. */
+const Shade = ({ name, width = 720, height = 1280 }: { name: string; width?: number; height?: number }) => (
+  <Image var={name} skin="res/Image/Guide/shade.png" width={width} height={height} alpha={0.7} solid />
+);
+
 export default (
   <View {...stage} mouseThrough>
     <Box var="m" {...stage} mouseThrough>
-      <Mask var="mUp" height={0} alpha={0.7} />
-      <Mask var="mDown" alpha={0.7} />
-      <Mask var="mLeft" width={0} height={0} alpha={0.7} />
-      <Mask var="mRight" width={0} height={0} alpha={0.7} />
+      <Shade name="mUp" height={0} />
+      <Shade name="mDown" />
+      <Shade name="mLeft" width={0} height={0} />
+      <Shade name="mRight" width={0} height={0} />
     </Box>
     <Mask var="m1" height={640} alpha={0.1} visible={false} />
     <Mask var="m2" y={640} height={640} alpha={0.1} visible={false} />
