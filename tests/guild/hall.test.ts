@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { admit, allGuilds, expel, guildOf, leave as quit } from '../../server/guild/world';
 import type { Role } from '../../server/Role';
+import { midnight } from '../../server/time';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
@@ -87,8 +88,25 @@ test('the player applies to a guild, is admitted, and signs in once a day', asyn
   expect(JSON.stringify(getInstance(ChatManager))).toContain('高级签到');
 
   await pass(13 * 3600);
-  const offered = book.listView.cells.slice(0, 3).map(({ getBtn }) => getBtn.visible && !getBtn.disabled);
-  expect([offered, hall.signRedIcon.visible]).toEqual([[true, true, true], true]);
+  expect(guild().canSign()).toBe(true);
+});
+
+test('over midnight, the open sign-in of a quiet guild offers itself anew', async () => {
+  const { role, hall } = await enterHall(role => {
+    withoutGuild(role);
+    role.server.setTime(23, 57);
+  });
+  await touch('创建公会');
+  const form = await see(GuildCreatView);
+  form.inputName.type('银河');
+  form.inputAnc.type('一起发光');
+  await touch('创建');
+  await touch('每日签到');
+  const { listView } = await see(GuildSignView);
+  await touch('签到', listView.cells[0]);
+  await until(() => !guild().canSign());
+  await pass(midnight(role.now, 1) - role.now + 65);
+  expect([listView.cells[0].getBtn.disabled, hall.signRedIcon.visible]).toEqual([false, true]);
 });
 
 test('on a slow line, a new member can open the sign-in before the guild has told of itself', async () => {
