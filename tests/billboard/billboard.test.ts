@@ -48,6 +48,9 @@ test("the player takes 新秀橱窗 from a rival, claims the old slot's yield, a
   await touch(awards.btn_close);
   await touch(wall.btn_close);
   await until(() => SceneMain.instance?.billboardText.text === '星梦');
+  role.base.role_name = '晚风';
+  role.push('m_client_rename_toc', { name: '晚风' });
+  await until(() => SceneMain.instance?.billboardText.text === '晚风');
 });
 
 test('two battles in a row on the kept screen, the first left by its close button', async () => {

@@ -53,11 +53,12 @@ test("the team bar follows the player's level, name and VIP level while it shows
   await see('Lv.40', bar);
   role.server.rules.commands.level(role, 41);
   await see('Lv.41', bar);
+  role.base.role_name = '晚风';
   role.push('m_client_rename_toc', { name: '晚风' });
   await see('晚风', bar);
   role.server.rules.commands.pay(role, 200);
   await see('V4', bar);
   views().popView(PanelTeamInfo);
   const popup = await see(PanelTeamInfo);
-  for (const words of ['Lv.41', '晚风', 'V4']) await see(words, popup);
+  for (const words of ['Lv.41', '晚风', '晚风的队伍', 'V4']) await see(words, popup);
 });

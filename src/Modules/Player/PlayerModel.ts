@@ -1,5 +1,6 @@
 import { EventDispatcher, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
+import { BillboardManager } from '../Billboard/BillboardManager';
 import { CommonEnum, EnumMoneyType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { ConfigManager } from '../Config/ConfigManager';
@@ -22,6 +23,7 @@ import {
 } from '../Net/Proto';
 import { sendOneAtATime } from '../Net/send';
 import { PackageModel } from '../Package/PackageModel';
+import { TeamModel } from '../Team/TeamModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { PlayerManager } from './PlayerManager';
@@ -119,5 +121,8 @@ export class PlayerModel extends BaseModel {
     if (!name) return;
     Global.role_name = name;
     getInstance(EventDispatcher).event(CommonEnum.EventKey_NameUpdt);
+    // Records with the old name.
+    getInstance(TeamModel).m_team_query_tos();
+    getInstance(BillboardManager).getInitBillboardInfo();
   }
 }

@@ -48,7 +48,7 @@ export class PanelWebCastDetail extends ui.WebCast.Panel_WebCastDetailUI {
   private showHost() {
     const vip = getInstance(VipManager).NowVipLevel;
     this.vipLabel.text = vip ? `V${vip}` : '';
-    this.roleName.text = Global.role_base.role_name;
+    this.roleName.text = Global.role_name;
     loadPicture(this.imgHead, Global.role_base.picture);
   }
 
