@@ -158,7 +158,9 @@ export default area({
   m_guild_request_cond_tos: asMember((role, guild, { limit_lv }) => {
     if (!isOfficer(jobOf(role))) return noRight();
     guild.joinLevel = Math.max(-1, Math.min(limit_lv, highestJoinLevel));
-    return { limit_lv: guild.joinLevel };
+    const news = { succ: true, limit_lv: guild.joinLevel };
+    for (const other of guild.players) if (other !== role) other.push('m_guild_request_cond_toc', news);
+    return news;
   }),
 
   m_guild_set_job_tos: asMember((role, guild, { target_id, job }) => {

@@ -33,6 +33,7 @@ import {
   touchOutside,
   until,
 } from '../game';
+import { BareClient } from '../server/client';
 
 const guild = () => getInstance(GuildManager);
 const home = (role: Role) => allGuilds(role.server)[0];
@@ -265,6 +266,14 @@ test('the level for joining at once is sent when it is ticked, and only then', a
   await pass(0.5);
   expect(sent()).toMatchObject([{ limit_lv: -1 }, { limit_lv: 999 }]);
   expect([home(role).joinLevel, guild().GuildInfo?.request_cond]).toEqual([999, 999]);
+
+  // Another officer's choice shows too.
+  const other = new BareClient(role.server);
+  admit(home(role), other.enter('小新').id, EnumGuildJob.SecondLeader);
+  other.ask('m_guild_request_cond_tos', { limit_lv: 30 });
+  await until(() => hall.inputLev.text === '30');
+  other.ask('m_guild_request_cond_tos', { limit_lv: -1 });
+  await until(() => !hall.imgSelect.visible);
 
   await touch('全部清空');
   await gone('全部清空');

@@ -217,6 +217,7 @@ export class GuildModel extends BaseModel {
   private GuildRequestCondToc({ succ, limit_lv }: proto.m_guild_request_cond_toc) {
     const { GuildInfo } = guild();
     if (succ && GuildInfo) GuildInfo.request_cond = limit_lv;
+    infoPage()?.requestView?.onLevelToc();
   }
 
   private GuildSignToc({ succ, sign_id, sign_time, awards }: proto.m_guild_sign_toc) {

@@ -13,6 +13,9 @@ const nobody = -1;
 
 /** Those who want to join, and the level from which they needn't ask. */
 export class RequestView {
+  /** How many of the player's own choices the server hasn't answered yet. */
+  private unanswered = 0;
+
   constructor(private readonly screen: PanelGuild) {
     BaseItemRender.setListHandler(screen.applyList, GuildRequireRender);
     screen.btnCloseRequests.on('click', this, this.SetVisible, [false]);
@@ -22,13 +25,25 @@ export class RequestView {
   }
 
   OnShow() {
-    const { btnClean, AutoBox, inputLev, imgSelect } = this.screen;
-    const level = guild().GuildInfo?.request_cond ?? 0;
+    const { btnClean, AutoBox } = this.screen;
     this.SetVisible(true);
     this.UpdtList();
     btnClean.visible = AutoBox.visible = isOfficer(guild().SelfGuildJob);
+    this.unanswered = 0;
+    this.showLevel();
+  }
+
+  private showLevel() {
+    const { inputLev, imgSelect } = this.screen;
+    const level = guild().GuildInfo?.request_cond ?? 0;
     inputLev.text = level > 0 ? level : (commonValue(usualLevelRow) ?? '10');
     imgSelect.visible = level > 0;
+  }
+
+  /** Another officer's choice shows at once. The player's own does already, and its answer mustn't disturb their typing. */
+  onLevelToc() {
+    if (this.unanswered) this.unanswered--;
+    else this.showLevel();
   }
 
   SetVisible(show: boolean) {
@@ -53,13 +68,18 @@ export class RequestView {
     const level = clamp(Number.parseInt(inputLev.text, 10) || 1, 1, highestJoinLevel);
     imgSelect.visible = !imgSelect.visible;
     inputLev.text = level;
-    model().GuildRequestCondTos(imgSelect.visible ? level : nobody);
+    this.choose(imgSelect.visible ? level : nobody);
   }
 
   /** A new level holds only once it is ticked. */
   private onEdit() {
     const { imgSelect } = this.screen;
-    if (imgSelect.visible) model().GuildRequestCondTos(nobody);
+    if (imgSelect.visible) this.choose(nobody);
     imgSelect.visible = false;
+  }
+
+  private choose(level: number) {
+    this.unanswered++;
+    model().GuildRequestCondTos(level);
   }
 }
