@@ -10,7 +10,10 @@ const day = 86_400;
 const seconds = (...date: [number, number, number, number?, number?, number?]) => new Date(...date).getTime() / 1000;
 const now = seconds(2019, 2, 10, 12);
 
-beforeEach(() => Global.SetServerTime(now));
+beforeEach(() => {
+  Global.SetServerTime(now);
+  Global.SetServerOpenTime(seconds(2019, 2, 1));
+});
 
 test.each([
   [toTime(3599), '59:59'],
@@ -48,6 +51,23 @@ test('dates and days follow the calendar', () => {
   expect([TimeUtil.getSeconds(), TimeUtil.getSeconds(new Date(late * 1000))]).toEqual([day / 2, day - 1]);
   expect([late, late + 1].map(time => TimeUtil.isSameDay(late * 1000, time * 1000))).toEqual([true, false]);
   expect([late, late + 1, late + 1 + day].map(time => TimeUtil.getDayCount(late, time))).toEqual([1, 2, 3]);
+});
+
+test.each<[place: string, utcOffset: number, date: string]>([
+  ['here', 8, '10 12:00'],
+  ['in London', 0, '10 4:00'],
+  ['in New York', -5, '9 23:00'],
+  ['in Auckland', 13, '10 17:00'],
+])('a server %s goes by its own clock', (_place, utcOffset, date) => {
+  Global.SetServerOpenTime(Date.UTC(2019, 1, 1) / 1000 - utcOffset * 3600);
+  const there = Global.GetServerDate();
+  expect(`${there.getDate()} ${there.getHours()}:00`).toBe(date);
+  expect(TimeUtil.getSeconds()).toBe(there.getHours() * 3600);
+  const toMidnight = day - TimeUtil.getSeconds();
+  expect([toMidnight - 1, toMidnight].map(later => TimeUtil.isSameDay(now * 1000, (now + later) * 1000))).toEqual([
+    true,
+    false,
+  ]);
 });
 
 // 6 March 2019 is a Wednesday.

@@ -42,6 +42,8 @@ export class Global {
   static TimeMinus = 0;
   /** Midnight of the day on which the server opened, in seconds. */
   static ServerOpenTime = 0;
+  /** How far the server's wall clock is ahead of the device's, in seconds: they may be in different time zones. */
+  private static wallAhead = 0;
 
   static SetServerTime(seconds: number) {
     Global.ServerTime = seconds;
@@ -60,14 +62,25 @@ export class Global {
     return seconds * 1000 + Global.TimeMinus;
   }
 
+  /** Midnight at the server also tells its time zone. */
+  static SetServerOpenTime(seconds: number) {
+    Global.ServerOpenTime = seconds;
+    Global.wallAhead = wallAhead(seconds);
+  }
+
+  /** The server's date and time of day, as local time: for all that it opens or renews by its own clock. */
+  static GetServerDate(seconds = Global.GetServerTime()) {
+    return new Date((seconds + Global.wallAhead) * 1000);
+  }
+
   /** 1 on the day of the opening. */
   static getServerOpenDay() {
     return Math.ceil((Global.ServerTime - Global.ServerOpenTime) / day);
   }
 
-  /** 1 on the day on which the role was created, by the device's calendar. */
+  /** 1 on the day on which the role was created, by the server's calendar. */
   static getCreateDay() {
-    const offset = new Date().getTimezoneOffset() * 60;
+    const offset = new Date().getTimezoneOffset() * 60 - Global.wallAhead;
     const today = Math.ceil((Global.GetServerTime() - offset) / day);
     return today - Math.floor((Global.role_base.create_time - offset) / day);
   }
@@ -95,6 +108,15 @@ export class Global {
 }
 
 const day = 86400;
+
+function wallAhead(midnight: number) {
+  const here = new Date(midnight * 1000);
+  if (!here.getHours() && !here.getMinutes()) return 0;
+  const eastward = (day - (midnight % day)) % day;
+  // Zones reach from 11 hours behind UTC to 13 ahead of it, but for a few islands.
+  const zone = eastward > 13 * 3600 ? eastward - day : eastward;
+  return zone + new Date().getTimezoneOffset() * 60;
+}
 
 const purses: Record<number, 'diamond' | 'gold' | 'diamond_white' | 'score' | 'wish'> = {
   [GoodsType.BidDiamond]: 'diamond',

@@ -262,8 +262,8 @@ export class GuildManager extends BaseManager {
   checkAndRequestGuildChallengeInfo() {
     if (!this.HaseGuild()) return;
     const info = this.GuildKickChallengeInfo;
-    const today = new Date(Global.GetServerTimeMs()).getDate();
-    if (info?.target.length && new Date(info.last_refresh * 1000).getDate() === today) return;
+    const today = Global.GetServerDate().getDate();
+    if (info?.target.length && Global.GetServerDate(info.last_refresh).getDate() === today) return;
     getInstance(GuildModel).GuildChallengeQueryTos();
   }
 
@@ -273,7 +273,7 @@ export class GuildManager extends BaseManager {
 
   isOpenTime(isShowTip = false) {
     const hours = rowsOf('guild_activity').find(({ id }) => id === GuildActivity.KickChallenge)?.time ?? [];
-    if (isWithinHours(hours, Global.GetServerTime())) return true;
+    if (isWithinHours(hours, Global.GetServerDate().getTime() / 1000)) return true;
     const [fromHour, fromMinute, toHour, toMinute] = hours.map(TimeUtil.addZero);
     if (isShowTip) Tips.ShowTip(`公会踢馆 ${fromHour}:${fromMinute}~${toHour}:${toMinute}开启`);
     return false;

@@ -132,7 +132,7 @@ export class LoginModel extends BaseModel {
     const { role_name, level } = role_base!;
     Object.assign(Global, { role_id, role_attr, role_base, role_name, level });
     Global.SetServerTime(server_time);
-    Global.ServerOpenTime = server_open_time;
+    Global.SetServerOpenTime(server_open_time);
     login().OnEnterGame(role_id, role_name, level);
     getInstance(MainUiManager).OnEnterGame();
     this.openFirstScene();

@@ -73,7 +73,7 @@ export class MatchManager extends BaseManager {
   // Questions
 
   judgeMatchTime(row: match): Opening {
-    return openingAt(row, Global.GetServerTime());
+    return openingAt(row, Global.GetServerDate().getTime() / 1000);
   }
 
   /** Whether a contest runs in which a team can play. */

@@ -18,7 +18,7 @@ const notice = 60;
 
 function countdownOf(row: match): focusData {
   const now = Global.GetServerTime();
-  const [isOpen, seconds] = openingAt(row, now);
+  const [isOpen, seconds] = openingAt(row, Global.GetServerDate().getTime() / 1000);
   return { row, isOpen, change: seconds ? now + seconds : Infinity, isDue: !isOpen && seconds > notice };
 }
 

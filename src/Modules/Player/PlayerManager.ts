@@ -264,7 +264,7 @@ export class PlayerManager extends BaseManager {
   /** From then on it ticks in the first seconds of each minute. */
   StartPlayerTimer() {
     if (this.playerTimerId !== null) return;
-    const second = serverDate().getSeconds();
+    const second = Global.GetServerDate().getSeconds();
     if (second < 5) this.startTicking();
     else {
       this.playerTimerId = 0;
@@ -291,7 +291,7 @@ export class PlayerManager extends BaseManager {
   }
 
   private onPlayerTimer() {
-    const now = serverDate();
+    const now = Global.GetServerDate();
     const time = now.getHours() * 60 + now.getMinutes();
     for (const item of [...this.timerItemArry]) {
       const { caller, fun, args } = item;
@@ -326,6 +326,5 @@ export class PlayerManager extends BaseManager {
 }
 
 const newCards = () => getInstance(CardManager).ShowCardList;
-const serverDate = () => new Date(Global.GetServerTimeMs());
 /** The date, which changes at the minute of the refresh. */
-const refreshDay = () => new Date(Global.GetServerTimeMs() - refreshTime * minute * 1000).toDateString();
+const refreshDay = () => Global.GetServerDate(Global.GetServerTime() - refreshTime * minute).toDateString();

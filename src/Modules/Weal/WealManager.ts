@@ -67,7 +67,7 @@ export class WealManager extends BaseManager {
 
   /** The day of the month. */
   get today() {
-    return new Date(Global.GetServerTimeMs()).getDate();
+    return Global.GetServerDate().getDate();
   }
 
   isSigned(day: number) {

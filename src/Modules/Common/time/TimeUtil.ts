@@ -76,14 +76,14 @@ export class TimeUtil {
     return [date.getHours(), date.getMinutes(), date.getSeconds()].map(TimeUtil.addZero).join(sep);
   }
 
-  /** Since midnight. */
-  static getSeconds(d = new Date(Global.GetServerTime() * 1000)): number {
+  /** Since midnight; without a date that of the server. */
+  static getSeconds(d = Global.GetServerDate()): number {
     return d.getHours() * hour + d.getMinutes() * minute + d.getSeconds();
   }
 
-  /** In milliseconds. */
+  /** Whether it is the same day at the server. In milliseconds. */
   static isSameDay(time1: number, time2: number): boolean {
-    return midnight(time1) === midnight(time2);
+    return Global.GetServerDate(time1 / 1000).toDateString() === Global.GetServerDate(time2 / 1000).toDateString();
   }
 
   /** 1 on the day of the first time. */

@@ -210,7 +210,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     this.signHint.text = weal().getRedSign1() ? '点一点发光的日子\n领取今天的礼物' : '今天已签到\n明天再来哦';
 
     // The month always begins in the first column, so the names of the days move instead.
-    const first = new Date(Global.GetServerTimeMs());
+    const first = Global.GetServerDate();
     first.setDate(1);
     this.month.text = `${first.getFullYear()}年${first.getMonth() + 1}月`;
     for (const [column, label] of (this.weekdays.children as Label[]).entries()) {

@@ -79,6 +79,6 @@ export class Sign2Item extends SignRow<ui.Weal.Panel_WealUI.listSign2> {
 }
 
 function daysOfMonth() {
-  const now = new Date(Global.GetServerTimeMs());
+  const now = Global.GetServerDate();
   return new Date(now.getFullYear(), now.getMonth() + 1, 0).getDate();
 }
