@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { finishLessons } from '../../server/areas/guide';
+import { tables } from '../../server/tables';
+import { getInstance } from '../../src/Common';
+import { enterGame } from '../../src/dev/entry';
+import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
+import { openingLevel } from '../../tables/mainUI';
+import { startAt } from '../entry';
+import { Player } from './Player';
+
+/** Along the bottom the room has them, too. */
+const bottomBar = 210;
+const cityEntry = 67;
+
+test('whoever comes into the city for the first time finds few new red points', async () => {
+  const player = new Player(1);
+  while (player.role.base.level < openingLevel(cityEntry)) player.play(0.1);
+  player.client.leave();
+  finishLessons(player.role);
+  await startAt(player.server);
+  await enterGame('新人');
+  const icons = tables.MainUI.filter(({ Pos, OnlyName }) => Pos && Pos !== bottomBar && OnlyName);
+  const lit = icons.filter(({ OnlyName }) => getInstance(MainUiManager).CheckShowRedPoint(OnlyName));
+  expect(lit.map(({ name }) => name)).toEqual(['福利', '关卡', '直播活动']);
+});
