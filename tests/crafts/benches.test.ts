@@ -163,6 +163,31 @@ test('the forge shows the suits of the part, and the price of the piece that is 
   await see('100/6', page);
 });
 
+test('the forge counts the parts that are forged for a suit, while their pieces are good enough', async () => {
+  const { page, role } = await openWith('打造', { ...ready, worn: [piece(1), piece(2), piece(8)] });
+  const counts = async () => {
+    const read: string[] = [];
+    for (const suit of ['入门', '进阶']) {
+      await touch(suit, page);
+      read.push(page.suitName.text.slice(-5));
+    }
+    return read;
+  };
+  expect(await counts()).toEqual(['(0/6)', '(0/6)']);
+  for (const part of [1, 1, 2, 8]) {
+    await touch(page.EquipSlots.findChild(`${part}/Click`));
+    await touch('打造', page);
+    await pass(3);
+  }
+  expect(await counts()).toEqual(['(1/2)', '(0/2)']);
+  await touch(page.EquipSlots.findChild('1/Click'));
+  expect(await counts()).toEqual(['(2/6)', '(1/6)']);
+  for (const one of role.equipment) if (one.cfg_id === piece(2)) one.cfg_id = piece(2, 3);
+  tellPieces(role);
+  await pass(0.5);
+  expect(await counts()).toEqual(['(1/6)', '(1/6)']);
+});
+
 test('a page rests while its screen is closed', async () => {
   const { page } = await openWith('打造', ready);
   equipment().equipView?.close();

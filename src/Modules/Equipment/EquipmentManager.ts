@@ -362,6 +362,11 @@ export class EquipmentManager extends EquipmentTables {
 
   // How the parts are strengthened.
 
+  /** The highest suit for which a part is forged; 0 for none. */
+  forgeLevel(part: number): number {
+    return this._p_equip_poses[part]?.suit_lv ?? 0;
+  }
+
   MaintainInfo(part: number): EquipMaintainInfo | undefined {
     return this._maintainInfos[part];
   }

@@ -117,7 +117,16 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
       if (box.visible) box.findChild<Label>('equipAttr').text = gradeText(grades[i]);
     }
     const [{ suit_id, step, name }] = grades;
-    this.suitName.text = `[${suitNames[suit_id - 1]}]${step}阶${name}(0/${grades[grades.length - 1].number})`;
+    const count = `${this.countForged(grades[0])}/${grades[grades.length - 1].number}`;
+    this.suitName.text = `[${suitNames[suit_id - 1]}]${step}阶${name}(${count})`;
+  }
+
+  /** A part that is forged for a higher suit counts too, but none whose piece is of another stage or too plain. */
+  private countForged({ step, type, suit_id }: SuitGrade): number {
+    return [...this.rack.worn].filter(([part, { equip }]) => {
+      const isMember = equip && isGoodEnough(equip) && equip.step === step && suitTypeOf(part) === type;
+      return isMember && getInstance(EquipmentManager).forgeLevel(part) >= suit_id;
+    }).length;
   }
 
   private OnClickEquipSlot(part: number) {
