@@ -62,6 +62,20 @@ test.each([
   expect([news(), Number(sound.musicVolume.toFixed(1))]).toEqual([['city.mp3'], 0.1]);
 });
 
+test('a visit whose music is still loading leaves the city its own', () => {
+  music.PlayMusic(2);
+  arrive('boss.mp3');
+  music.PlayMusic(1);
+  arrive('city.mp3');
+  clock.run(1000);
+  music.PlayMusic(3);
+  clock.run(1500);
+  music.PlayMusic(1);
+  for (const file of ['a.mp3', 'b.mp3', 'c.mp3']) answer(file, { duration: 8 });
+  clock.run(5000);
+  expect(news()).toEqual(['boss.mp3', 'city.mp3']);
+});
+
 test('a track that cannot be loaded is tried again only when it is asked for', () => {
   music.PlayMusic(1);
   arrive('city.mp3', null);

@@ -112,9 +112,9 @@ export class SoundManager extends BaseManager {
     clock.stop(this, this.MusicVolChangeCB);
     if (this._preMusicType == null) return this.startMusic(type, row, this._nextMusicPath, seconds);
     if (row.loopType !== playlist) this._musicEndTime = 0;
-    const chosen = this._nextMusicPath;
+    // Meanwhile another screen may ask for music that still has to load.
+    const path = this._nextMusicPath;
     this.MusicVolTween(quiet, fadeTime, () => {
-      const path = this._nextMusicPath || chosen;
       const index = row.otherPaths?.indexOf(path) ?? -1;
       this.startMusic(type, row, path, index < 0 || !row.otherMusicTimes ? 30 : row.otherMusicTimes[index]);
     });
