@@ -47,6 +47,19 @@ async function closeAwards() {
 
 afterEach(() => void vi.restoreAllMocks());
 
+test('on a slow line, the answer to a second tap leaves the player on the page chosen meanwhile', async () => {
+  const { door } = await enterAsSample();
+  door.delay = 800;
+  await touchIcon(icons.Icon_SoulMate);
+  await pass(1);
+  await touchIcon(icons.Icon_SoulMate);
+  const roster = await see(SoulMateListView);
+  await touch('沈清歌', roster);
+  await see(SoulMateRoleView);
+  await pass(2);
+  expect(shown().some(node => node instanceof SoulMateRoleView)).toBe(true);
+});
+
 test('the player befriends 沈清歌, dates her, gives her letters, reads her story and raises a skill', async () => {
   const { role } = await enterAsSample(role => {
     Object.assign(role, { soulMates: [], soulMateStories: {}, soulMateFashions: {} });

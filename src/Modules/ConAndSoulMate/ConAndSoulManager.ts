@@ -404,7 +404,10 @@ export class ConAndSoulManager extends BaseManager {
     this.setSpirit(date);
 
     // A roster that comes in the background leaves the player on the page that shows.
-    const { isShowSoulMateView } = getInstance(ConAndSoulModel);
+    const model = getInstance(ConAndSoulModel);
+    const { isShowSoulMateView } = model;
+    // A second tap has its own answer, by which time the player may have gone on.
+    model.isShowSoulMateView = false;
     if (this.jumpViewType !== EnumViewStepType.None) this.viewType = this.jumpViewType;
     else if (isShowSoulMateView) this.viewType = EnumViewStepType.ListView;
     this.jumpViewType = EnumViewStepType.None;
