@@ -87,7 +87,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(11, 'Task', '任务', left, 13, quietly),
   entry(12, 'Friend', '好友', left, 19, quietly),
   entry(13, 'Mail', '邮件', left, 14, quietly),
-  entry(14, 'Achievement', '成就', left, 16),
+  entry(14, 'Achievement', '成就', left, 15),
   entry(74, 'Icon_Setting', '设置', left),
   entry(77, 'Icon_Mammon', '财神赐福', left, 60),
 
@@ -96,7 +96,7 @@ export const MainUI: Rows<'MainUI'> = [
   entry(17, 'Icon_WeekMidActivity', '每周特惠', right, 31, quietly),
   entry(18, 'Icon_WeekendActivity', '每周狂欢', right, 33, quietly),
   entry(21, 'DailyPay', '每日礼包', right, 27, quietly),
-  entry(49, 'SevenDayGoal', '七日目标', right, 15, quietly),
+  entry(49, 'SevenDayGoal', '七日目标', right, 16, quietly),
   entry(66, 'RankActivity', '冲榜活动', right, 26),
 
   entry(26, 'Icon_Vip', '会员', grid, 18, { ...quietly, ...bubble(26) }),

@@ -30,7 +30,7 @@ export default previews({
   newFeature: {
     as: 'newcomer',
     async show() {
-      await rise(14);
+      await rise(15);
       await see(OpenFunction);
     },
     after: 2,
