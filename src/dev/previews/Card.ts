@@ -67,6 +67,7 @@ export default previews({
   frames,
   level: () => open('阿凯'),
   levelling: { show: () => open('糖糖', '升10级'), after: 0.35 },
+  topLevel: { before: annaAtTheTop, show: () => open('安娜') },
   poor: {
     as: 'newcomer',
     before(visit) {
