@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { cardRecord } from '../../server/areas/cards';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
@@ -14,6 +15,7 @@ import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon, tou
 
 /** Fragments by the quality of their card; they give 1, 3, 10 and 30 dust each. */
 const [r, otherR, sr, ssr, sp] = [1010009, 1010010, 1010011, 1010013, 1010015];
+const oldCat = 1010012;
 const question = '当前选中了珍稀的卡牌碎片，是否确定回收';
 
 type Bag = Record<number, number>;
@@ -90,6 +92,18 @@ test.each([sr, sp])('rare fragments (%i) go only after a yes', async id => {
   await answerAlert(question);
   await see(RecycleSuccessView);
   expect(bagOf(role)).toEqual({});
+});
+
+test('who could be recruited with the fragments is named before they go', async () => {
+  const { role, page } = await openWith({ [r]: 30, [oldCat]: 50 });
+  role.cards = role.cards.filter(({ id }) => id !== 2001);
+  role.push('m_card_info_toc', { card_list: role.cards.map(cardRecord) });
+  await pass(0.5);
+  for (const quality of ['R', 'SR']) await touch(quality);
+  await touch(page.btnRecycle);
+  await answerAlert(/招募老猫、小雨，/, '取消');
+  await pass(1);
+  expect(bagOf(role)).toEqual({ [r]: 30, [oldCat]: 50 });
 });
 
 test.each<[string, (role: Role) => void]>([

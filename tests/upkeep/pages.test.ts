@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
+import { getInstance, middleOf } from '../../src/Common';
 import type { Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
@@ -14,7 +14,9 @@ import { Panel_NewGemstone } from '../../src/Modules/Equipment/View/Panel_NewGem
 import { Popview_GemstoneLvUp } from '../../src/Modules/Equipment/View/Popview_GemstoneLvUp';
 import { Popview_SelectGemstone } from '../../src/Modules/Equipment/View/Popview_SelectGemstone';
 import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
+import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
+import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { enterAsSample } from '../entry';
 import { buy } from '../equipment/fixture';
 import { answerAlert, gone, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
@@ -49,6 +51,25 @@ async function openLevelUp(level: number, spares: number) {
   await pass(0.5);
   return { ...visit, popup, chip: () => visit.role.parts[0].holes?.[0].gem_id };
 }
+
+test('the tip that a chip is set and the rise of the power keep clear of each other', async () => {
+  const { page } = await open(EnumViewType.Gemstone, Panel_NewGemstone, role => {
+    role.parts[0].holes = [];
+    role.give([10, charm(1), 1]);
+  });
+  await tapSocket(page, 1);
+  await touch('镶嵌');
+  const tip = (await see('镶嵌成功')).parent;
+  const rise = await see(FightPointView);
+  const number = rise.txt_fightPoint.parent;
+  const overlaps: number[] = [];
+  for (let t = 0; t < 2500; t += 33) {
+    const gap = Math.abs(middleOf(tip).y - middleOf(number).y);
+    if (tip.visible && Tips.TipGo?.visible && !rise.destroyed && gap < (64 + 120) / 2) overlaps.push(t);
+    await pass(0.033);
+  }
+  expect(overlaps).toEqual([]);
+});
 
 test('a player maintains all parts, sets and raises a chip, refines, and sees the totals', async () => {
   const { role } = await enterAsSample();

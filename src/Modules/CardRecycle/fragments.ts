@@ -13,6 +13,12 @@ export const fragmentsInBag = () => getInstance(PackageManager).GetDataByKind(fr
 
 export const cardOf = (stack: BaseItemVo) => getInstance(CardManager).GetCardConfig(stack.pieceAttch ?? 0);
 
+/** Who could be recruited with them right now. */
+export const recruitOf = (stack: BaseItemVo) => {
+  const card = cardOf(stack);
+  return card && getInstance(CardManager).canRecruit(card.id) ? card : null;
+};
+
 export const idOf = (stack: BaseItemVo) => stack.m_pgoods?.id ?? 0;
 
 export const countOf = (stack: BaseItemVo) => stack.m_pgoods?.current_num ?? 0;

@@ -15,8 +15,8 @@ async function pick(...labels: string[]) {
   for (const label of labels) await touch(label);
 }
 
-async function recycleFragments() {
-  await pick('R');
+async function recycleFragments(quality = 'R') {
+  await pick(quality);
   await touch('回收');
 }
 
@@ -36,8 +36,9 @@ export default previews({
   workshop: openWorkshop,
   picked: { before: withFragments, show: () => pick('SR', 'R') },
   empty: { before: ({ role }) => role.goods.splice(0), show: openWorkshop },
-  whirl: { before: withFragments, show: recycleFragments, after: 0.5 },
-  dust: { before: withFragments, show: recycleFragments, after: 1.5 },
+  recruitable: () => recycleFragments('SR'),
+  whirl: { before: withFragments, show: () => recycleFragments(), after: 0.5 },
+  dust: { before: withFragments, show: () => recycleFragments(), after: 1.5 },
   shop: () => pick('商店'),
   equipment: pickGolden,
   async filter() {

@@ -94,7 +94,7 @@ export default previews({
   chipsNothingWorn: given(wearsOnly(), () => chips()),
   chipChoice: given(withSpareChips, () => chips(4)),
   noChipChoice: () => chips(1, 7),
-  chipSet: { show: () => chips(1).then(() => touch('镶嵌')), after: 0.4 },
+  chipSet: { show: () => chips(1).then(() => touch('镶嵌')), after: 1 },
   chipFree: given(withChips, () => chips(1)),
   chipPriced: given(withSpareChips, () => chips(2)),
   chipAllMoney: given(withChips, () => chips(1, 7)),

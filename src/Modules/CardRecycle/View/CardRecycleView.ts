@@ -8,7 +8,7 @@ import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { Alert } from '../../TipAlert/Alert';
 import { Tips } from '../../TipAlert/Tips';
 import { CardRecycleModel } from '../CardRecycleModel';
-import { bestFirst, countOf, dustOf, fragmentsInBag, gradeOf, idOf, isRare } from '../fragments';
+import { bestFirst, countOf, dustOf, fragmentsInBag, gradeOf, idOf, isRare, recruitOf } from '../fragments';
 import { CardRecycleItem } from './CardRecycleItem';
 import { runMill } from './mill';
 
@@ -20,6 +20,12 @@ const remarks = {
   picked: '机器热好了，\n就等你一句话！',
   rare: '有珍稀碎片呢，\n真的不留着吗？',
 };
+
+function questionAbout(stacks: BaseItemVo[]): string | null {
+  const waiting = new Set(stacks.flatMap(stack => recruitOf(stack)?.name ?? []));
+  if (waiting.size) return `选中的碎片已经可以招募${[...waiting].join('、')}，\n回收后要重新收集，是否确定回收`;
+  return stacks.some(isRare) ? '当前选中了珍稀的卡牌碎片，是否确定回收' : null;
+}
 
 /** The page on which whole stacks of fragments are picked for the mill. */
 export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
@@ -72,7 +78,8 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
   BuyItem() {
     const stacks = this.pickedStacks;
     const send = () => this.send(stacks);
-    if (stacks.some(isRare)) Alert.ShowAlert('当前选中了珍稀的卡牌碎片，是否确定回收', send, '确定', null, '取消');
+    const question = questionAbout(stacks);
+    if (question) Alert.ShowAlert(question, send, '确定', null, '取消');
     else send();
   }
 

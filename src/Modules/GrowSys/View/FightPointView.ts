@@ -4,13 +4,14 @@ import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CardManager } from '../../Card/CardManager';
 import { commonNumber } from '../../Config/commonValue';
+import { Tips } from '../../TipAlert/Tips';
 
 /** For how long the light shows, and the final number, in ms. */
 const shine = 1600;
 const rest = 500;
 const farewell = 150;
-/** How much lower it stands on the card screen, where a streamer's face has its usual place. */
-const belowTheFace = 490;
+/** How much lower it stands when a streamer's face, on the card screen, or the way of a tip has its usual place. */
+const lower = 490;
 
 /** Counts up by how much the fight point has risen, and goes. */
 export class FightPointView extends ui.GrowSys.FightPointViewUI {
@@ -31,7 +32,7 @@ export class FightPointView extends ui.GrowSys.FightPointViewUI {
     this.timer.stop(this, this.close);
     this.fading.stop();
     this.alpha = 1;
-    this.y = getInstance(CardManager).PanelCardView?.IsActive() ? belowTheFace : 0;
+    this.y = Tips.IsShowing || getInstance(CardManager).PanelCardView?.IsActive() ? lower : 0;
     this.startTime = clock.now;
     this.targetValue = rise;
     this.perValue = rise / this.duration;
