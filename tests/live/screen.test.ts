@@ -16,7 +16,7 @@ import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
 import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
 import { live_dress, live_text } from '../../tables/liveRoom';
 import { enterAsNewcomer, enterAsSample, leave, logIn } from '../entry';
-import { answerAlert, gone, pass, see, texts, touch, touchIcon, until } from '../game';
+import { answerAlert, gone, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const [rose, host] = [3002, 10002];
 
@@ -150,6 +150,21 @@ test('the barrage skill takes over the crowd for its time, also across a visit t
   await pass(17 - (clock.now - began) / 1000);
   expect(textsOfType(2)).toContain(flying(room).at(-1));
   await until(() => texts(room.skillInfo1).includes('2/3'), 60);
+});
+
+test('the awards of a second tier show after those of the first', async () => {
+  const { role } = await quietRoom();
+  for (const count of [111, 222]) {
+    role.push('m_live_party_award_toc', { succ: true, awards: [{ type: 2, id: 2, count }] });
+    await pass(1);
+  }
+  const view = await see(LiveAwardsView);
+  const read = [texts(view.awardList)];
+  await touchOutside();
+  read.push(texts(view.awardList));
+  await touchOutside();
+  await gone(LiveAwardsView);
+  expect(read).toEqual([['111'], ['222']]);
 });
 
 test("the skill's crowd stays at home during a visit, and is still there afterwards", async () => {

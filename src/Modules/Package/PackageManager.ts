@@ -18,6 +18,7 @@ import { PanelMainUI } from '../MainUI/View/PanelMainUI';
 import { p_equip, p_goods } from '../Net/Proto';
 import { PanelChangeName } from '../Player/View/PanelChangeName';
 import { Alert } from '../TipAlert/Alert';
+import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { QuickUse } from '../UIUpPanel/QuickUse';
 import { BaseItemVo } from './BaseItemVo';
@@ -267,10 +268,13 @@ export class PackageManager extends BaseManager {
     return rows.sort((a, b) => isOpen(b) - isOpen(a));
   }
 
-  /** Over awards and tips: one of them may have led there. */
   ShowGoodsFromTip(typeId: number) {
     const links = this.GetFuncLinksByTypeId(typeId);
-    if (links?.length) getInstance(UIManager).popView(GoodsFromTip, [typeId, links], LayerType.UIMessage);
+    if (!links?.length) return;
+    const screens = getInstance(UIManager);
+    // What lies over all pop-ups has led there.
+    const isAbove = AwardsTip.IsShowing || screens.getView(BatchUseView);
+    screens.popView(GoodsFromTip, [typeId, links], isAbove ? LayerType.UIMessage : null);
   }
 
   // Tips

@@ -371,7 +371,9 @@ export class WebCastManager extends BaseManager {
   }
 
   showLivePartAward(toc: proto.m_live_party_award_toc) {
-    getInstance(UIManager).popView(LiveAwardsView, [toc]);
+    const open = getInstance(UIManager).getView(LiveAwardsView);
+    if (open) open.waiting.push(toc);
+    else getInstance(UIManager).popView(LiveAwardsView, [toc]);
   }
 
   updateFirePowerList(toc: proto.m_live_party_list_toc) {

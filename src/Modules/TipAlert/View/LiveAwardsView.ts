@@ -12,6 +12,9 @@ const highlight = '#fbf25f';
 
 /** What a party in the live room has brought, and for what. */
 export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI, () => new CommonItem(true)) {
+  /** What has come while it showed other awards. */
+  waiting: m_live_party_award_toc[] = [];
+
   constructor() {
     super();
     this.imgBlackMask.on('click', this, this.close);
@@ -25,8 +28,10 @@ export class LiveAwardsView extends showsAwards(ui.TipAlert.LiveAwardsTipUI, () 
   }
 
   override close() {
-    this.visible = false;
     this.endEffects();
+    const next = this.waiting.shift();
+    if (next) return this.onShow(next);
+    this.visible = false;
     super.close();
   }
 }
