@@ -15,7 +15,7 @@ import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
-import { closeIdlePopUps } from '../WebCastActivity/otherBusiness';
+import { closeIdlePopUps, isBusy } from '../WebCastActivity/otherBusiness';
 import { type BuyWay, ExitReason, Finish, MatchType, Prize } from './enums';
 import { MatchModel } from './MatchModel';
 import { Reminders } from './Reminders';
@@ -230,8 +230,8 @@ export class MatchManager extends BaseManager {
     const text = tips === ExitReason.leftContest && isAlone ? null : exitTexts[tips];
     if (text) Alert.ShowSingleBtnAlert(GameStringUtil.asWritten(name + text));
     this.endMatch();
-    views().openView(PanelMatchSelect);
     views().closeView2(PanelMatchBattle);
+    if (!isBusy()) views().openView(PanelMatchSelect);
   }
 
   /** Without a row, the contest's screen closes when the player comes back to it. */
