@@ -237,7 +237,7 @@ test.each<[string, (door: MemoryDoor) => Promise<unknown>]>([
     },
   ],
 ])('nothing gives away the end of a fight that is %s, and the HUD has its news with the verdict', async (_, play) => {
-  const { role, door } = await startFight(({ stars }) => void Object.assign(stars, { 2004: undefined }));
+  const { role, door } = await startFight(role => void Object.assign(role.base, { exp: expBetween(40, 41) - 1 }));
   const hud = getInstance(UIUpperPanelManager).UpMoneyUI!;
   const money = () => texts(hud).join(' ');
   const before = money();
@@ -247,6 +247,7 @@ test.each<[string, (door: MemoryDoor) => Promise<unknown>]>([
     if (!isOver) expect([money(), shown().some(node => node instanceof FightPointView)]).toEqual([before, false]);
     return isOver;
   });
+  await see(FightPointView);
   await pass(1);
   expect(money()).toContain(String(role.attr.diamond));
   expect(money()).not.toBe(before);
