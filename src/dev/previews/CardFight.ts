@@ -1,4 +1,5 @@
 import type { Role } from '../../../server/Role';
+import { expBetween } from '../../../tables/player';
 import { checkpoint } from '../../../tables/stages';
 import { getInstance } from '../../Common';
 import { UIManager } from '../../Core/View/UIManager';
@@ -59,6 +60,11 @@ export default previews({
   songThief: during(3003, 3, 0.6),
   cannotSkip: { ...during(1005, 1, 0.6), as: 'newcomer' },
   won: verdict(2004),
+  newLevel: {
+    before: ({ role }) => void Object.assign(role.base, { exp: expBetween(40, 41) - 1 }),
+    show: () => toTheEnd(2004),
+    after: 0.6,
+  },
   lost: verdict(3005),
   threeStars: { show: () => result(2004), after: 2 },
   twoStars: { before: openAllStages, show: () => result(3002), after: 2 },
