@@ -1,6 +1,18 @@
 /** What a player does, in steps: look, wait, touch. Scenarios and previews are written in them. */
 import { getInstance, middleOf } from '../Common';
-import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, stage, TextInput } from '../engine';
+import {
+  Button,
+  clock,
+  input,
+  Label,
+  Panel,
+  Picture,
+  pointer,
+  RichText,
+  type Sprite,
+  stage,
+  TextInput,
+} from '../engine';
 import { ConfigManager } from '../Modules/Config/ConfigManager';
 import { AlertView } from '../Modules/TipAlert/View/AlertView';
 
@@ -130,6 +142,17 @@ function scrollTo(node: Sprite) {
   }
 }
 
+let lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
+
+/** A finger that has looked where it goes: a slip right after the last tap at the same place would do nothing. */
+async function tap(x: number, y: number) {
+  const wait = lastTap.at + 400 - clock.now;
+  if (wait > 0 && Math.hypot(x - lastTap.x, y - lastTap.y) < 40) await pass(wait / 1000);
+  input.down(x, y);
+  input.up(x, y);
+  lastTap = { x, y, at: clock.now };
+}
+
 /** A finger on the middle of a node, or of the topmost text with these words. It fails when something else is hit. */
 export async function touch(target: Sprite | Wording, within?: Sprite) {
   const node = typeof target === 'string' || target instanceof RegExp ? await see(target, within) : target;
@@ -139,21 +162,26 @@ export async function touch(target: Sprite | Wording, within?: Sprite) {
     await until(() => !obstacle(node), fingerPatience, complaint);
   }
   const { x, y } = middleOf(node);
-  pointer.down(x, y);
-  pointer.up(x, y);
+  await tap(x, y);
+}
+
+/** A second tap, `after` ms after the last one and at the same place, on whatever lies there by now. */
+export async function slip(after = 150) {
+  await pass(after / 1000);
+  input.down(pointer.x, pointer.y);
+  input.up(pointer.x, pointer.y);
 }
 
 /** A finger that rests on the middle of a node, until the function that it returns lifts it. */
 export function press(node: Sprite) {
   const { x, y } = middleOf(node);
-  pointer.down(x, y);
-  return () => pointer.up(x, y);
+  input.down(x, y);
+  return () => input.up(x, y);
 }
 
 /** A finger near the edge of the screen, as closes tips and awards. */
 export async function touchOutside() {
-  pointer.down(10, stage.height / 2);
-  pointer.up(10, stage.height / 2);
+  await tap(10, stage.height / 2);
   await pass(0.1);
 }
 

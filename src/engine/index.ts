@@ -31,7 +31,7 @@ export { SkeletonPlayer, type SkFile } from './skeleton';
 export * from './socket';
 export * from './sound';
 export { Sprite } from './sprite';
-export { stage, start } from './stage';
+export { input, stage, start } from './stage';
 export * from './storage';
 export * from './tab';
 export { EngineEvent, KeyEvent, type PointerType, TapEvent } from './tap';

@@ -9,7 +9,7 @@ const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'
 /** How far a finger moves before it scrolls. */
 const slack = 10;
 /** The two halves of a double tap lie within so many milliseconds, and so near each other. */
-const doubleTap = { time: 300, spread: 40 };
+const doubleTap = { time: 400, spread: 40 };
 
 /** Nodes from the target up to the stage. */
 type Path = Sprite[];
@@ -173,6 +173,11 @@ export const pointer = {
     pointer.liftedAt = Number.NaN;
   },
 
+  /** The last tap has done its work: the second half of a double tap would undo or repeat it, and clicks nothing. */
+  endTap() {
+    if (lastTap) lastTap.isDone = true;
+  },
+
   /** The finger has left the screen: nothing is touched any more, and no click follows. */
   leave() {
     pressed = null;
@@ -186,15 +191,15 @@ export const pointer = {
   },
 };
 
-let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number } | null = null;
+let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number; isDone: boolean } | null = null;
 
-/** The second half of a double tap never clicks what has come under the finger since the first. */
+/** The second half of a double tap clicks neither what has come under the finger since the first, nor after `endTap`. */
 function liftFinger(x: number, y: number, time = clock.now) {
   const taker = pressed?.[0];
   const isSecond =
     !!lastTap && time - lastTap.time < doubleTap.time && Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
-  if (isSecond && taker !== lastTap?.taker.deref()) pressed = null;
-  else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time };
+  if (isSecond && (lastTap!.isDone || taker !== lastTap!.taker.deref())) pressed = null;
+  else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time, isDone: false };
   pointer.up(x, y, time);
 }
 

@@ -1,14 +1,14 @@
 /** Fingers that find out nothing beforehand, and whose errors are noted instead of thrown. */
-import { pointer, type Sprite, type TextInput } from '../../src/engine';
+import { input, type Sprite, type TextInput } from '../../src/engine';
 import { guarded, state } from './diary';
 import { type Spot, targets } from './eyes';
 import { frames, loginView } from './world';
 
 export async function touch({ x, y }: Spot, heldFrames = 2) {
-  guarded(() => pointer.down(x, y));
+  guarded(() => input.down(x, y));
   await frames(heldFrames);
-  guarded(() => pointer.up(x, y));
-  guarded(() => pointer.leave());
+  guarded(() => input.up(x, y));
+  guarded(() => input.leave());
 }
 
 /** False when it is out of reach. */

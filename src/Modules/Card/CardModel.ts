@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { tellClosed } from '../TipAlert/tellClosed';
 import { cards } from './CardManager';
@@ -30,7 +30,7 @@ export class CardModel extends BaseModel {
 
   /** Single levels follow each other as fast as the player taps; ten at once have a price of their own. */
   UpgradeCardTos(id: number, count = 1) {
-    const post = count > 1 ? sendOneAtATime : send;
+    const post = count > 1 ? sendOneAtATime : sendEachTap;
     post(new proto.m_card_upgrade_tos(), { id, cnt: count });
   }
 

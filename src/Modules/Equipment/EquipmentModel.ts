@@ -3,7 +3,7 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
 import { EquipmentManager } from './EquipmentManager';
@@ -56,7 +56,7 @@ export class EquipmentModel extends BaseModel {
 
   /** Maintains a part; 0 all of them. */
   m_equip_strong_tos(pos_id: number) {
-    send(new proto.m_equip_strong_tos(), { pos_id });
+    sendEachTap(new proto.m_equip_strong_tos(), { pos_id });
   }
 
   equipRefineTos(posId: number) {

@@ -6,7 +6,7 @@ import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime, sendSwitch } from '../Net/send';
+import { send, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { TeamManager } from '../Team/TeamManager';
 import { tellClosed } from '../TipAlert/tellClosed';
@@ -47,7 +47,7 @@ export class GrowSysModel extends BaseModel {
 
   /** 0 takes it off. */
   dressFashionTos(id: number) {
-    sendSwitch(new proto.m_fashion_dress_tos(), { id });
+    sendOneAtATime(new proto.m_fashion_dress_tos(), { id });
   }
 
   private getFashionInfoToc({ wear, list }: proto.m_fashion_info_toc) {
@@ -94,7 +94,7 @@ export class GrowSysModel extends BaseModel {
 
   /** 0 takes it off. */
   setMainTitleTos(id: number) {
-    sendSwitch(new proto.m_title_set_main_tos(), { id });
+    sendOneAtATime(new proto.m_title_set_main_tos(), { id });
   }
 
   private getTitleListToc({ list }: proto.m_title_list_toc) {

@@ -5,7 +5,7 @@ import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime, sendSwitch } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -60,7 +60,7 @@ export class GuildModel extends BaseModel {
   // Requests
 
   GetGuildListTos(page: number, sort: number) {
-    send(new proto.m_guild_list_tos(), { page, sort_type: sort });
+    sendEachTap(new proto.m_guild_list_tos(), { page, sort_type: sort });
   }
 
   GuildSearchTos(search: string) {
@@ -104,9 +104,9 @@ export class GuildModel extends BaseModel {
     send(new proto.m_guild_set_job_tos(), { target_id: id, job });
   }
 
-  /** Answers somebody who has applied. The next one moves up under the finger, and a second tap doesn't mean them. */
+  /** Answers somebody who has applied. */
   GuildApplyTos(id: number, accept: boolean) {
-    sendSwitch(new proto.m_guild_request_response_tos(), { request_id: id, accept });
+    sendOneAtATime(new proto.m_guild_request_response_tos(), { request_id: id, accept });
   }
 
   GuildCleanRequestTos() {

@@ -4,7 +4,7 @@ import { EnumSoundType } from '../Common/enums';
 import { commonValue } from '../Config/commonValue';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { PackageManager } from '../Package/PackageManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { Alert } from '../TipAlert/Alert';
@@ -44,7 +44,7 @@ export class MarketModel extends BaseModel {
   ) {
     const order = { price_asc, col_type, col_asc };
     const ranges = { min_lv: noLimit, max_lv: noLimit, min_step, max_step, min_star, max_star };
-    send(new proto.m_ex_list_tos(), { type_id, color, pass, sex, page, ...order, ...ranges });
+    sendEachTap(new proto.m_ex_list_tos(), { type_id, color, pass, sex, page, ...order, ...ranges });
   }
 
   GetMySaleGoods() {

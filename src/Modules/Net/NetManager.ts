@@ -1,5 +1,5 @@
 import { Debug, EventDispatcher, getInstance } from '../../Common';
-import { call, clock, fetchMissing, type Handler, pointer, Timers } from '../../engine';
+import { call, clock, fetchMissing, type Handler, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
 import type { LangTxt } from '../Config/rows';
@@ -10,22 +10,8 @@ import { noLogId, ProtoStr } from './protoLog';
 import { reportTrouble } from './reportTrouble';
 import { WebSocketLayer } from './WebSocketLayer';
 
-/** In ms: a second tap this soon is a slip of the finger. */
-const doubleTap = 400;
 /** In ms: a reply that takes longer may never come. */
 const patience = 10_000;
-
-interface Sent {
-  content: string;
-  at: number;
-  /** By the clock of the fingers: a slow phone gets round to the second half of a double tap late. */
-  liftedAt: number;
-  isAnswered: boolean;
-}
-
-/** The taps of previews go by the clock of the game instead, and are long before or after any finger's. */
-const isSecondTap = ({ at, liftedAt }: Sent) =>
-  clock.now - at < doubleTap || Math.abs(pointer.liftedAt - liftedAt) < doubleTap;
 
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
 export class NetManager {
@@ -50,8 +36,8 @@ export class NetManager {
   /** The first screen has loaded, and the enter-game reply has yet to come. */
   RunCached = false;
   WaitingPong = false;
-  /** By id, the last request of each kind that goes one at a time. */
-  private lastSent = new Map<number, Sent>();
+  /** By id, when a request went out that goes one at a time and has no reply yet. */
+  private unanswered = new Map<number, number>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -79,7 +65,7 @@ export class NetManager {
     if (this.webSocket.isBusy) return true;
     // What was asked over another link is no business of this one.
     this.CleanQueueList();
-    this.lastSent.clear();
+    this.unanswered.clear();
     this.webSocket.Reset();
     this.webSocket.SocketConnectServer(url);
     return true;
@@ -164,14 +150,12 @@ export class NetManager {
     this.PushTosToList(tos);
   }
 
-  SendOneAtATime(tos: BaseToSC, isSwitch = false): boolean {
+  SendOneAtATime(tos: BaseToSC): boolean {
     const id = tos.GetProtoId();
-    const content = JSON.stringify(tos);
-    const last = this.lastSent.get(id);
-    if (last && !last.isAnswered && clock.now - last.at < patience) return false;
-    if (last && (isSwitch || last.content === content) && isSecondTap(last)) return false;
+    const sentAt = this.unanswered.get(id);
+    if (sentAt !== undefined && clock.now - sentAt < patience) return false;
     this.SendTos(tos);
-    this.lastSent.set(id, { content, at: clock.now, liftedAt: pointer.liftedAt, isAnswered: false });
+    this.unanswered.set(id, clock.now);
     return true;
   }
 
@@ -185,7 +169,7 @@ export class NetManager {
 
   /** What is still unanswered isn't overdue: only now, or later, are the replies on their way. */
   private awaitReplies() {
-    for (const request of this.lastSent.values()) if (!request.isAnswered) request.at = clock.now;
+    for (const id of this.unanswered.keys()) this.unanswered.set(id, clock.now);
   }
 
   /** Sends what was asked for before the server accepted a new link. */
@@ -263,8 +247,7 @@ export class NetManager {
   }
 
   private handle(toc: BaseToSC) {
-    const request = this.lastSent.get(toc.GetProtoId());
-    if (request) request.isAnswered = true;
+    this.unanswered.delete(toc.GetProtoId());
     call(replyHandlers.get(toc.GetProtoId()), toc);
   }
 
@@ -315,7 +298,7 @@ export class NetManager {
     this.CanReconnect = true;
     this.WaitingPong = this.IsLogined = this.ReLogin = this.IsCacheToc = this.RunCached = false;
     this.CleanQueueList();
-    this.lastSent.clear();
+    this.unanswered.clear();
     this.tocList = [];
     this.enterGameToc = null;
     this.webSocket.Reset();

@@ -1,24 +1,32 @@
 import { getInstance } from '../../Common';
+import { pointer } from '../../engine';
 import { NetManager } from './NetManager';
 import type { BaseToSC } from './Proto';
 
-/** Sends a request with these fields: `send(new m_letter_read_letter_tos(), { seq })`. */
+/** Requests that the game sends by itself end none. */
+function endTap() {
+  if (!Number.isNaN(pointer.liftedAt)) pointer.endTap();
+}
+
+/**
+ * Sends a request with these fields: `send(new m_letter_read_letter_tos(), { seq })`. The tap that has led to it has
+ * done its work, and the second half of a double tap does nothing.
+ */
 export function send<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
+  endTap();
+  sendEachTap(tos, fields);
+}
+
+/** For what the player may repeat as fast as a finger can: each tap counts. */
+export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
   getInstance(NetManager).SendTos(Object.assign(tos, fields));
 }
 
 /**
- * For a request that costs something: a second tap would pay a price that nobody has seen. Sends nothing, and says
- * false, while the last of its kind awaits its reply (10 s at most), or when the very same one went out within 400 ms.
+ * For a request that costs something: on a slow line a second one would pay a price that nobody has seen. Sends
+ * nothing, and says false, while the last of its kind awaits its reply (10 s at most).
  */
 export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  endTap();
   return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields));
-}
-
-/**
- * For a button that means something else at once: a second tap would take back what the first has just done, or answer
- * for the row that has moved up.
- */
-export function sendSwitch<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
-  return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields), true);
 }

@@ -5,7 +5,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManager';
 import { PrimpManager } from '../WebCastPrimp/PrimpManager';
@@ -119,7 +119,7 @@ export class WebCastModel extends BaseModel {
     if (!host) return;
     const { role_id } = host;
     this.tempTos.push(Object.assign(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from }));
-    send(new proto.m_live_give_check_tos(), { role_id });
+    sendEachTap(new proto.m_live_give_check_tos(), { role_id });
   }
 
   dropHeldGifts() {

@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { WebCastManager } from '../WebCast/WebCastManager';
 import type { ShowType } from './enums';
 import { otherBusiness } from './otherBusiness';
@@ -45,7 +45,7 @@ export class WebCastActivityModel extends BaseModel {
 
   /** A line was tapped, or has got through. */
   m_live_type_chat_tos(chat_seq: number) {
-    send(new proto.m_live_type_chat_tos(), { chat_seq });
+    sendEachTap(new proto.m_live_type_chat_tos(), { chat_seq });
   }
 
   /** The show is over, and has no result for the player. Whoever has gone elsewhere isn't called back. */

@@ -5,6 +5,7 @@ const patience = 100;
 
 /** Tells a tap on a node from a press of `longTime` ms. */
 export class LongPress {
+  private isHeld = false;
   private began = 0;
 
   constructor(
@@ -13,21 +14,32 @@ export class LongPress {
     private readonly onEnd: (isLong: boolean) => void,
   ) {
     node.on('press', this, this.begin);
+    node.on('release', this, this.end);
+    node.on('click', this, this.tap);
   }
 
   cancel() {
-    this.node.off('release', this, this.end);
+    this.isHeld = false;
     this.node.timer.stop(this, this.end);
   }
 
+  private get isLong() {
+    return clock.now - this.began >= this.longTime;
+  }
+
   private begin() {
+    this.isHeld = true;
     this.began = clock.now;
-    this.node.on('release', this, this.end);
     this.node.timer.after(this.longTime + patience, this, this.end);
   }
 
   private end() {
+    if (!this.isHeld) return;
     this.cancel();
-    this.onEnd(clock.now - this.began >= this.longTime);
+    if (this.isLong) this.onEnd(true);
+  }
+
+  private tap() {
+    if (!this.isLong) this.onEnd(false);
   }
 }

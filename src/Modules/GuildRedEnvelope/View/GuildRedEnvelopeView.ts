@@ -1,6 +1,6 @@
 import { EventDispatcher, getInstance } from '../../../Common';
 import { UIManager } from '../../../Core/View/UIManager';
-import { clock, type Label, type Sprite } from '../../../engine';
+import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
@@ -12,9 +12,6 @@ import { GuildRedEnvelopeManager } from '../GuildRedEnvelopeManager';
 import { GuildRedEnvelopeRankView } from './GuildRedEnvelopeRankView';
 import { headIn } from './headIn';
 import { RedEnvelopeItemRender } from './RedEnvelopeItemRender';
-
-/** In ms. The second tap may draw another kind, which the guard of requests would take for a new wish. */
-const doubleTap = 400;
 
 const envelopes = () => getInstance(GuildRedEnvelopeManager);
 
@@ -31,7 +28,6 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
     box,
     head: headIn(box),
   }));
-  private lastSend = -doubleTap;
 
   override onInit() {
     this.btnClose.on('click', this, this.close, [true]);
@@ -77,8 +73,6 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
   }
 
   private onClickSend() {
-    if (clock.now - this.lastSend < doubleTap) return;
-    this.lastSend = clock.now;
     const kinds = heldKinds();
     if (kinds.length) this.useRedEnvelopeItem(kinds[Math.floor(kinds.length * Math.random())]);
     else Tips.ShowTip('没有红包道具');

@@ -1,5 +1,5 @@
 import { springUp } from '../../../Core/View/motion';
-import { call, type Fn } from '../../../engine';
+import { call, type Fn, pointer } from '../../../engine';
 import * as ui from '../../../ui';
 import { showText } from '../../Common/texts/showText';
 import { type AlertMsg, AlertType } from '../AlertMsg';
@@ -59,6 +59,8 @@ export class AlertView extends ui.TipAlert.AlertUI {
 
   /** What the answer asks for comes after the alerts that wait already. */
   private answer(handler: Fn | null) {
+    // The next question may stand at the same place.
+    pointer.endTap();
     this.hide();
     call(handler);
     call(this.closeCallBack);

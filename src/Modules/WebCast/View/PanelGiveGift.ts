@@ -1,5 +1,5 @@
 import { EventDispatcher, getInstance } from '../../../Common';
-import { Tween } from '../../../engine';
+import { pointer, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -110,8 +110,10 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     const { bagList } = this;
     if (!bagList.visible) return;
     const isListed = (goods: p_goods) => bagList.array.some(gift => gift?.id === goods.type_id);
-    if (changed?.some(goods => goods.current_num < 1 && isListed(goods))) this.initBagList();
-    else bagList.refresh();
+    if (!changed?.some(goods => goods.current_num < 1 && isListed(goods))) return bagList.refresh();
+    // Another gift moves up, and a finger that still gives the last one doesn't mean it.
+    pointer.endTap();
+    this.initBagList();
   }
 
   // Giving
