@@ -1,7 +1,7 @@
 /** Plays the whole game for scenarios, with its real files: in Node without a screen, in a browser on the page. */
 import { takeClock, until } from '../src/dev/play';
 import { deliverInOrder, filesCome } from '../src/dev/preview/world';
-import { adapters, files } from '../src/engine';
+import { adapters, files, pointer } from '../src/engine';
 import { resetClock } from '../src/engine/clock';
 import { fresh, testDate } from '../src/engine/testing';
 import * as game from '../src/game';
@@ -18,6 +18,7 @@ export async function startGame() {
     takeClock({ breathe: () => new Promise(setImmediate) });
   } else {
     resetClock(testDate);
+    pointer.$reset();
     adapters.time = () => 0;
     files.base = '/';
     // A small screen is soon drawn.

@@ -142,15 +142,11 @@ function scrollTo(node: Sprite) {
   }
 }
 
-let lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
-
-/** A finger that has looked where it goes: a slip right after the last tap at the same place would do nothing. */
+/** A finger that knows what it does: no tap is the second half of a double tap. */
 async function tap(x: number, y: number) {
-  const wait = lastTap.at + 400 - clock.now;
-  if (wait > 0 && Math.hypot(x - lastTap.x, y - lastTap.y) < 40) await pass(wait / 1000);
+  while (pointer.isSecondTap(x, y)) await pass(0.05);
   input.down(x, y);
   input.up(x, y);
-  lastTap = { x, y, at: clock.now };
 }
 
 /** A finger on the middle of a node, or of the topmost text with these words. It fails when something else is hit. */

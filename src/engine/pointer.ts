@@ -173,6 +173,12 @@ export const pointer = {
     pointer.liftedAt = Number.NaN;
   },
 
+  /** Whether a tap there would be the second half of a double tap. */
+  isSecondTap(x: number, y: number, time = clock.now): boolean {
+    if (!lastTap || time - lastTap.time >= doubleTap.time) return false;
+    return Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
+  },
+
   /** The last tap has done its work: the second half of a double tap would undo or repeat it, and clicks nothing. */
   endTap() {
     if (lastTap) lastTap.isDone = true;
@@ -189,6 +195,12 @@ export const pointer = {
   wheel(distance: number) {
     for (const node of hovered) if (!node.$destroyed && node.$onWheel(distance)) return;
   },
+
+  /** For tests: nothing has been touched yet. */
+  $reset() {
+    pointer.leave();
+    lastTap = null;
+  },
 };
 
 let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number; isDone: boolean } | null = null;
@@ -196,9 +208,7 @@ let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number; isDon
 /** The second half of a double tap clicks neither what has come under the finger since the first, nor after `endTap`. */
 function liftFinger(x: number, y: number, time = clock.now) {
   const taker = pressed?.[0];
-  const isSecond =
-    !!lastTap && time - lastTap.time < doubleTap.time && Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
-  if (isSecond && (lastTap!.isDone || taker !== lastTap!.taker.deref())) pressed = null;
+  if (pointer.isSecondTap(x, y, time) && (lastTap!.isDone || taker !== lastTap!.taker.deref())) pressed = null;
   else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time, isDone: false };
   pointer.up(x, y, time);
 }

@@ -20,7 +20,7 @@ export function fresh(options: { files?: FileSource; layouts?: Record<string, La
   for (const child of stage.children.slice()) child.destroy();
   stage.offAll();
   stage.graphics.clear();
-  pointer.leave();
+  pointer.$reset();
   catchErrors();
   resetClock(testDate);
   files.$reset();

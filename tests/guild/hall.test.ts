@@ -25,8 +25,8 @@ import {
   gone,
   hasRedPoint,
   pass,
-  press,
   see,
+  slip,
   texts,
   touch,
   touchIcon,
@@ -161,10 +161,8 @@ test('a double tap admits one applicant, though the next has moved up under the 
   await turnTo(hall, GuildTab.Members);
   await touch('申请列表');
   await see('栀子汽水', hall.applyList);
-  const first = hall.applyList.cells[0].btnOk;
-  await touch(first);
-  await until(() => home(role).applications.length === 2);
-  press(first)();
+  await touch(hall.applyList.cells[0].btnOk);
+  await slip();
   await pass(1);
   expect(home(role).applications.length).toBe(2);
 });

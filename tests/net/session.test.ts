@@ -7,7 +7,7 @@ import { listen } from '../../server/socket';
 import '../../src/game';
 import { Debug, EventDispatcher, getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { adapters, clock, Handler, memoryAdapters, pointer, stage } from '../../src/engine';
+import { adapters, clock, Handler, input, memoryAdapters, pointer, stage } from '../../src/engine';
 import { resetClock } from '../../src/engine/clock';
 import { catchErrors } from '../../src/engine/events';
 import { type ReplyId, replyHandlers } from '../../src/Manager/replyHandlers';
@@ -18,7 +18,7 @@ import { sealReply } from '../../src/Modules/Net/frames';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { NetReconnectManager } from '../../src/Modules/Net/NetReconnectManager';
 import { m_shop_get_tos, ProtoId } from '../../src/Modules/Net/Proto';
-import { sendOneAtATime } from '../../src/Modules/Net/send';
+import { sendEachTap, send as sendOnce, sendOneAtATime } from '../../src/Modules/Net/send';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -45,6 +45,7 @@ beforeEach(() => {
   catchErrors();
   time += 3_600_000;
   resetClock(time);
+  pointer.$reset();
   Object.assign(adapters, memoryAdapters());
   Debug.IsShowLog = false;
   getInstance(TimerManager).Init();
@@ -141,12 +142,10 @@ test('a new account creates its role, and has it the next time', () => {
 });
 
 test.each([
-  ['the same, just after a quick reply', 0, 300, 2, false],
-  ['the same, once a double tap is over', 0, 500, 2, true],
-  ['another, just after a quick reply', 0, 300, 3, true],
-  ['another, before the reply', 2000, 1000, 3, false],
-  ['the same, when the server never replies', null, 10_100, 2, true],
-])('one request at a time: %s', (_, delay, wait, shop_id, goesOut) => {
+  ['after a reply', 0, 300, true],
+  ['before the reply', 2000, 1000, false],
+  ['when the server never replies', null, 10_100, true],
+])('one request at a time: another %s', (_, delay, wait, goesOut) => {
   enter();
   net().RunCacheTocList();
   on(ProtoId.m_shop_get_toc, () => {});
@@ -156,23 +155,30 @@ test.each([
   onTestFinished(() => sent.mockRestore());
   sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 });
   clock.run(wait);
-  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id })).toBe(goesOut);
+  expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 3 })).toBe(goesOut);
   expect(sent).toHaveBeenCalledTimes(goesOut ? 2 : 1);
 });
 
-test('a slow phone, which gets round to the second tap late, sends nothing twice', () => {
+test.each([
+  ['a request, even on a slow phone that gets round to it late', () => sendOnce(new m_shop_get_tos()), [1000, 1900]],
+  ['a request that each tap may repeat', () => sendEachTap(new m_shop_get_tos()), [1000, 1150, 1900]],
+])('the second half of a double tap after %s', (_, ask, heard) => {
   enter();
   net().RunCacheTocList();
   on(ProtoId.m_shop_get_toc, () => {});
-  const sent: boolean[] = [];
-  stage.on('click', sent, () => sent.push(sendOneAtATime(new m_shop_get_tos(), { shop_id: 2 })));
+  const taps: number[] = [];
+  const onClick = () => {
+    taps.push(pointer.liftedAt);
+    ask();
+  };
+  stage.on('click', taps, onClick);
   onTestFinished(() => void stage.offAll('click'));
   for (const time of [1000, 1150, 1900]) {
-    pointer.down(1, 1);
-    pointer.up(1, 1, time);
+    input.down(1, 1);
+    input.up(1, 1, time);
     clock.run(1000);
   }
-  expect(sent).toEqual([true, false, true]);
+  expect(taps).toEqual(heard);
 });
 
 test('a purchase that waited out a lost link is not sent twice', () => {

@@ -1,10 +1,10 @@
 import type { Sprite } from '../../src/engine';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
-import { pass, press, texts, touch, touchOutside, until } from '../game';
+import { pass, slip, texts, touch, touchOutside, until } from '../game';
 
 export async function doubleTap(button: Sprite) {
   await touch(button);
-  press(button)();
+  await slip();
 }
 
 /** Closes the awards that come, and says what they read. */

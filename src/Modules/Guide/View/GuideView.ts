@@ -22,6 +22,8 @@ const scenes = () => getInstance(SceneManager);
 
 /** Milliseconds for which a step waits for its node, and for a gesture or the next lesson. */
 const patience = { node: 3000, event: 10_000 };
+/** A tap that follows another within so many milliseconds belongs to it. */
+const doubleTap = 400;
 /** Other screens that may open while a step waits for its own. */
 const mostLoads = 10;
 /** The `mask` that takes the taps and leaves the screen bright. */
@@ -44,6 +46,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   /** Server time in seconds. */
   private startTime = 0;
   private lastSeen = 0;
+  private lastTap = 0;
 
   override onInit() {
     // Alerts and awards share this layer, and must stay within reach.
@@ -260,7 +263,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   private onClickArea(event: TapEvent) {
     event.stop();
     if (!this.canNext()) return;
-    pointer.endTap();
+    this.lastTap = pointer.liftedAt;
     const target = this.clickBtn;
     // The step counts as done before its target acts, which may begin the next lesson.
     this.clearStep();
@@ -271,6 +274,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
 
   private canNext(): boolean {
     if (!this.currStep || this.currStep.isWaitSpecial()) return false;
+    if (Math.abs(pointer.liftedAt - this.lastTap) < doubleTap) return false;
     const { time } = this.currStep.cfg;
     return time >= 0 || Global.GetServerTime() - this.startTime > -time;
   }
