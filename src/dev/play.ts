@@ -143,8 +143,9 @@ function scrollTo(node: Sprite) {
 }
 
 /** A finger that knows what it does: no tap is the second half of a double tap. */
-async function tap(x: number, y: number) {
-  while (pointer.isSecondTap(x, y)) await pass(0.05);
+async function tap(findPlace: () => { x: number; y: number }) {
+  await until(() => !pointer.isSecondTap(findPlace().x, findPlace().y));
+  const { x, y } = findPlace();
   input.down(x, y);
   input.up(x, y);
 }
@@ -157,8 +158,7 @@ export async function touch(target: Sprite | Wording, within?: Sprite) {
     const complaint = () => `${describe(node)} can't be touched: ${obstacle(node)}`;
     await until(() => !obstacle(node), fingerPatience, complaint);
   }
-  const { x, y } = middleOf(node);
-  await tap(x, y);
+  await tap(() => middleOf(node));
 }
 
 /** A second tap, `after` ms after the last one and at the same place, on whatever lies there by now. */
@@ -177,7 +177,7 @@ export function press(node: Sprite) {
 
 /** A finger near the edge of the screen, as closes tips and awards. */
 export async function touchOutside() {
-  await tap(10, stage.height / 2);
+  await tap(() => ({ x: 10, y: stage.height / 2 }));
   await pass(0.1);
 }
 

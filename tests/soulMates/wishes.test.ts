@@ -21,7 +21,7 @@ import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { tables } from '../../tables';
 import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, texts, touch, touchOutside, until } from '../game';
+import { gone, pass, see, slip, texts, touch, touchOutside, until } from '../game';
 
 async function tapAway(popUp: new () => Sprite) {
   await see(popUp);
@@ -109,7 +109,7 @@ test('a double tap activates a fashion once, and she puts it on', async () => {
   });
   const { btnActivate } = await openWardrobe();
   await touch(btnActivate);
-  await touch(btnActivate);
+  await slip();
   await tapAway(PopViewActivateFashion);
   await see('卸下');
   expect(role.soulMateFashions).toEqual({ 11: 0 });
