@@ -144,7 +144,8 @@ function scrollTo(node: Sprite) {
 
 /** A finger that knows what it does: no tap is the second half of a double tap. */
 async function tap(findPlace: () => { x: number; y: number }) {
-  await until(() => !pointer.isSecondTap(findPlace().x, findPlace().y));
+  const isSlip = () => pointer.isSecondTap(findPlace().x, findPlace().y);
+  if (isSlip()) await until(() => !isSlip());
   const { x, y } = findPlace();
   input.down(x, y);
   input.up(x, y);

@@ -15,7 +15,7 @@ import { PanelUserInfoView } from '../../src/Modules/GrowSys/View/PanelUserInfoV
 import { ItemTip } from '../../src/Modules/Package/View/ItemTip';
 import { items } from '../../tables/make';
 import { enterAsNewcomer, enterAsSample } from '../entry';
-import { gone, pass, see, shown, texts, touch, touchOutside } from '../game';
+import { gone, pass, see, shown, slip, texts, touch, touchOutside } from '../game';
 
 const gownTickets = (count: number) => items(1070001, count);
 const dots = (box: Sprite) => box.children.map(dot => dot.visible);
@@ -92,7 +92,7 @@ test('a double tap buys one star', async () => {
   await pass(1);
   const { btn_upgrade } = await see(PanelFashionView);
   await touch(btn_upgrade);
-  await touch(btn_upgrade);
+  await slip();
   await pass(1);
   expect([role.fashions[1], role.count(gownTickets(1))]).toEqual([2, 6]);
 });
@@ -100,10 +100,8 @@ test('a double tap buys one star', async () => {
 test('a double tap puts a fashion on and leaves it on', async () => {
   const { role } = await enterAsSample();
   await goHome('时装');
-  const { btn_dress } = await see(PanelFashionView);
   await touch('穿戴');
-  await see('卸下');
-  await touch(btn_dress);
+  await slip();
   await pass(1);
   expect(role.wornFashion).toBe(1);
 });

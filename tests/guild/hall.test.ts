@@ -20,19 +20,7 @@ import { PanelGuild } from '../../src/Modules/Guild/View/PanelGuild';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { p_role_guild } from '../../src/Modules/Net/Proto';
 import { enterAsSample, leave } from '../entry';
-import {
-  answerAlert,
-  gone,
-  hasRedPoint,
-  pass,
-  see,
-  slip,
-  texts,
-  touch,
-  touchIcon,
-  touchOutside,
-  until,
-} from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient } from '../server/client';
 
 const guild = () => getInstance(GuildManager);

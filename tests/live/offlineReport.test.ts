@@ -65,5 +65,6 @@ test('a level is passed only with more than it needs; a refused claim is no succ
     await touch(report.btn_confirm);
     await see('没有可领取的离线收益');
     expect(texts()).not.toContain('离线奖励领取成功');
+    await gone(PanelProductReport);
   }
 });

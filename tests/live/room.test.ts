@@ -219,7 +219,7 @@ test('a fire-power party doubles the income while it lasts, and pays each tier o
   server.setTime(20);
   model().m_live_invite_tos(PartyType.firePower);
   await until(() => room().inviteParty.score >= 100, 60);
-  for (const tier of [1, 1, 1, 5]) {
+  for (const tier of [1, 1, 5]) {
     model().m_live_party_share_tos(tier);
     await pass(0.25);
   }

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { feedOrders, fightRecord, orderRecord } from '../../src/dev/OrderFeed';
-import { answerAlert, gone, pass, see, shown, texts, touch, touchOutside, until } from '../../src/dev/play';
+import { answerAlert, gone, pass, see, shown, slip, texts, touch, touchOutside, until } from '../../src/dev/play';
 import { OrderState, ProductOrderType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -56,7 +56,7 @@ test('a run is bought, begun from the list, announced, worn down and paid', asyn
   const panel = await see(PanelOrderComplete);
   expect(texts(panel)).toEqual(expect.arrayContaining(['周年蛋糕', '2.376万', '继续生产']));
   await touchOutside();
-  await touchOutside();
+  await slip(50);
   expect(panel.IsActive()).toBe(true);
   await pass(0.25);
   expect(panel.destroyed).toBe(true);

@@ -32,7 +32,7 @@ import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelMan
 import { lesson } from '../../tables/lessons/writing';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, leave } from '../entry';
-import { answerAlert, gone, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
+import { answerAlert, gone, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const firstLine = '看我的，星光闪耀！';
 
@@ -112,7 +112,7 @@ test('a skip ends a fight amid a falling bar, and the kept screen begins the nex
   const { view } = await startFight();
   await see(/^y-/);
   await touch('跳过');
-  await touch('跳过');
+  await slip();
   const verdict = await see(PopViewFightEnd);
   await pass(2.5);
   expect([barOf(view.BossInfo), texts(view.BossItem), texts(verdict).at(-1)]).toEqual([0, [], '(8s)']);

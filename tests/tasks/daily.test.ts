@@ -13,7 +13,7 @@ import { MissionView } from '../../src/Modules/Mission/View/MissionView';
 import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample } from '../entry';
-import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, touchOutside, until } from '../game';
+import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchIcon, touchOutside, until } from '../game';
 import { BareClient } from '../server/client';
 
 async function openDaily() {
@@ -52,9 +52,8 @@ test('missions are finished and claimed, boxes open, and midnight makes the open
   const view = await openDaily();
   expect(view.dataArr.map(({ data }) => data.state).join('')).toBe('2221111333');
   for (const name of ['登录游戏', '世界发言', '挑战关卡']) {
-    const { BtnReward } = await rowOf(name);
-    await touch(BtnReward);
-    await touch(BtnReward);
+    await touch((await rowOf(name)).BtnReward);
+    await slip();
     await takeAwards();
     expect(texts()).not.toContain('条件未达成');
   }

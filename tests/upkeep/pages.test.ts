@@ -19,7 +19,7 @@ import { GoodsFromTip } from '../../src/Modules/Package/View/GoodsFromTip';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { enterAsSample } from '../entry';
 import { buy } from '../equipment/fixture';
-import { answerAlert, gone, pass, see, texts, touch, touchIcon, touchOutside } from '../game';
+import { answerAlert, gone, pass, see, slip, texts, touch, touchIcon, touchOutside } from '../game';
 
 const charm = (level: number) => 2400100 + level;
 const stones = [10, 1002501];
@@ -154,8 +154,7 @@ test.each([0, 1500])('a double tap raises a chip once, on a line with %i ms of d
   const { popup, door, chip } = await openLevelUp(3, 0);
   door.delay = delay;
   await touch(popup.BtnStageUp);
-  await pass(delay ? 1 : 0.15);
-  await touch(popup.BtnStageUp);
+  await slip(delay ? 1000 : 150);
   await pass(5);
   expect(chip()).toBe(charm(4));
 });
@@ -211,7 +210,7 @@ test('refining pays once for a double tap, follows a late list of parts, and poi
   const { page, role } = await open(EnumViewType.EquipRefine, Panel_NewEquipmentRefine);
   const before = role.count(stones);
   await touch(page.btnRefine);
-  await touch(page.btnRefine);
+  await slip();
   await pass(1);
   expect([page.nowRefineLevel.text, role.count(stones)]).toEqual(['2', before - 2]);
 

@@ -15,7 +15,7 @@ import { DustShopModel } from '../../src/Modules/Dust/DustShopModel';
 import { p_party_item } from '../../src/Modules/Net/Proto';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import { enterAsSample, type Visit } from '../entry';
-import { gone, hasRedPoint, pass, see, shown, texts, touch, touchOutside } from '../game';
+import { gone, hasRedPoint, pass, see, shown, slip, texts, touch, touchOutside } from '../game';
 
 const activities = () => getInstance(ActivityManager);
 const item = (id: number, state: ItemState) => Object.assign(new p_party_item(), { id, state, cur: 0, cnt: 0 });
@@ -54,8 +54,7 @@ test('two quick taps buy an offer once; its limits hold, and midnight fills the 
   ]);
 
   await touch(first.BtnBuy);
-  await pass(0.15);
-  await touch(first.BtnBuy);
+  await slip();
   await pass(1);
   expect([role.today('bought:4001'), face()]).toEqual([1, ['1/2', '163', false]]);
   await touch(first.BtnBuy);
