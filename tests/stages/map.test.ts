@@ -17,7 +17,7 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { expBetween } from '../../tables/player';
 import { enterAsNewcomer, enterAsSample, type Visit } from '../entry';
-import { answerAlert, gone, hasRedPoint, pass, see, texts, touch, touchIcon } from '../game';
+import { answerAlert, gone, hasRedPoint, pass, see, slip, texts, touch, touchIcon } from '../game';
 
 async function openMap(prepare?: Parameters<typeof enterAsSample>[0]) {
   const visit = await enterAsSample(prepare);
@@ -173,8 +173,7 @@ test('energy is bought at a rising price, with diamonds only after asking', asyn
   await touch(map.btnAddEnergy);
   const dialog = await see(AlertVipView);
   await touch('确定');
-  // A slip of the finger.
-  await touch('确定');
+  await slip();
   await pass(0.5);
   await see(/30购买/, dialog);
   await see('每日可购买4/5次', dialog);
