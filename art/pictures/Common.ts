@@ -1,6 +1,7 @@
 import { each, lettering, pictures, piece, sign } from '../declare';
 import { type Drawing, group } from '../drawing';
 import { kit } from '../kit';
+import { notOpen } from './Common/notOpen';
 
 /** For a picture that screens turn over. */
 const upsideDown = (thing: Drawing) => ({
@@ -10,6 +11,7 @@ const upsideDown = (thing: Drawing) => ({
 
 export default pictures(
   {
+    'res/Image/Common/notOpen.png': notOpen,
     'Background/hscroll.png': piece('scroll'),
     'Background/vscroll.png': piece('scroll'),
     'Common/btn_001.png': piece('btn_gold'),

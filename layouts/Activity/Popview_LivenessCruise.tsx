@@ -1,5 +1,5 @@
 import { berths, seaTop } from '../../art/pictures/Week/berths';
-import { Banner, Box, Caption, Image, MainButton, RoundButton, rim, View, weekPage } from '../kit';
+import { Banner, Box, Caption, Image, MainButton, NotOpen, RoundButton, rim, View, weekPage } from '../kit';
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 
@@ -41,6 +41,7 @@ export default (
       <Image skin="Activity/diceCount.png" x={160} y={18} />
       <Caption var="TxtDice" x={160} y={18} width={68} height={42} align="center" valign="middle" />
     </MainButton>
+    <NotOpen y={600} />
     <RoundButton kind="help" var="BtnIntro" x={14} y={298} />
     <Box var="DicePaths">
       {diceWay.map(([x, y]) => (

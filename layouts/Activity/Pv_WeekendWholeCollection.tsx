@@ -6,6 +6,7 @@ import {
   IconButton,
   Image,
   MainButton,
+  NotOpen,
   Piece,
   RedDot,
   RoundButton,
@@ -91,6 +92,7 @@ export default (
     <Image skin="Activity/ballShine.png" {...ball} {...middle} />
     <Caption {...centred} text="抽奖" x={300} y={466} width={120} height={44} fontSize={34} stroke={6} />
     <Caption {...centred} var="TxtDraw" text="x0" x={300} y={508} width={120} height={32} color={gloss.gold[0]} />
+    <NotOpen y={626} />
     <IconButton var="BtnRank" icon="Activity/ranking.png" label="排行" x={18} y={300} />
     <RoundButton kind="help" var="BtnIntro" x={30} y={420} />
     <Track who="Person" title="个人进度" tone="rose" y={766}>

@@ -1,4 +1,4 @@
-import { Box, Image, living, Page, swing } from '../kit';
+import { Box, Image, living, NotOpen, Page, swing } from '../kit';
 
 const [liner, gulls] = [1, 2];
 
@@ -12,6 +12,7 @@ export default (
     <Image skin="Banquet/liner.png" compId={liner} y={444} width={136} height={64} />
     <Image skin="Banquet/gulls.png" compId={gulls} x={40} y={236} width={130} height={70} />
     <Box var="tabContent" width={720} height={1280} mouseThrough />
+    <NotOpen y={506} />
     <Box var="tabNode" x={10} y={82} />
   </Page>
 );

@@ -8,6 +8,7 @@ import {
   LightText,
   List,
   living,
+  NotOpen,
   Page,
   RedDot,
   Rows,
@@ -43,6 +44,8 @@ export default (
       width={330}
       height={362}
     />
+
+    <NotOpen y={420} />
 
     {/* The arrows turn only if the strip scrolls further than its tabs are wide, so it needs its gaps. */}
     <List var="btnList" x={36} y={584} width={648} height={72} repeatY={1} spaceX={2} hScrollBarSkin="">

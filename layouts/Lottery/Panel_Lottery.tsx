@@ -15,6 +15,7 @@ import {
   MainButton,
   Mask,
   motion,
+  NotOpen,
   Page,
   Piece,
   Popup,
@@ -108,14 +109,17 @@ export default (
         width={680}
         height={176}
       />
-      <RichText var="txt_curTitle" x={40} y={36} width={300} color="#864413" fontSize={22} />
-      <Text var="txt_leftTime" x={360} y={18} width={280} align="right" fontSize={46} bold {...onParchment} />
-      <Text text="本期已购" x={40} y={90} bold {...onParchment} />
-      <Text var="txt_noBuy" text="本期还没有购买彩票" x={360} y={90} width={280} align="right" {...onParchment} />
-      <Signs var="buyList1" x={160} y={90} repeatX={3} visible={false} />
-      <Signs var="buyList2" x={160} y={156} repeatX={5} visible={false} />
-      <SmallButton var="btn_moreBuy" tone="grape" label="更多" x={528} y={158} width={112} visible={false} />
+      <Box var="termBox">
+        <RichText var="txt_curTitle" x={40} y={36} width={300} color="#864413" fontSize={22} />
+        <Text var="txt_leftTime" x={360} y={18} width={280} align="right" fontSize={46} bold {...onParchment} />
+        <Text text="本期已购" x={40} y={90} bold {...onParchment} />
+        <Text var="txt_noBuy" text="本期还没有购买彩票" x={360} y={90} width={280} align="right" {...onParchment} />
+        <Signs var="buyList1" x={160} y={90} repeatX={3} visible={false} />
+        <Signs var="buyList2" x={160} y={156} repeatX={5} visible={false} />
+        <SmallButton var="btn_moreBuy" tone="grape" label="更多" x={528} y={158} width={112} visible={false} />
+      </Box>
     </Box>
+    <NotOpen y={944} />
     <MainButton var="btn_buy" label="购买彩票" {...action}>
       <RedDot var="img_redPoint" x={338} y={-4} />
     </MainButton>

@@ -14,6 +14,7 @@ import {
   MainButton,
   motion,
   Note,
+  NotOpen,
   Page,
   Pages,
   Paper,
@@ -248,6 +249,7 @@ export default (
         ))}
       </Box>
     </Box>
+    <NotOpen y={440} />
     <Empty var="box_empty" text="码头上还没有游艇" x={180} y={910} />
   </Page>
 );

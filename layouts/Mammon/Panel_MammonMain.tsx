@@ -10,6 +10,7 @@ import {
   LightText,
   List,
   living,
+  NotOpen,
   OtherButton,
   Page,
   RedDot,
@@ -64,6 +65,7 @@ export default (
       <Image var="imgBase" x={160} y={650} width={400} height={133} />
       <Image var="imgIcon" x={166} y={272} width={388} height={427} />
     </Box>
+    <NotOpen y={620} />
     <Image var="imgName" x={62} y={100} width={80} height={250} />
 
     <Inlay x={478} y={96} width={162} height={76} />

@@ -73,6 +73,20 @@ export const Stars = ({ count = 5, size = 34, ...list }: ListProps & { count?: n
     children: Piece({ kind: 'star_on', name: 'render', renderType: 'render', width: size, height: size }),
   });
 
+/** Hangs in a feature that is closed for everybody. `x` is its middle; taps reach what lies behind it. */
+export const NotOpen = (props: SpriteProps): LayoutNode =>
+  Image({
+    var: 'notOpen',
+    skin: 'res/Image/Common/notOpen.png',
+    x: 360,
+    width: 430,
+    height: 150,
+    anchorX: 0.5,
+    mouseEnabled: false,
+    overlaps: true,
+    ...props,
+  });
+
 /** What a list shows when it has nothing to show. */
 export const Empty = ({ text = '这里还什么都没有', textVar, ...box }: TitleProps): LayoutNode =>
   Box({

@@ -6,7 +6,7 @@ import { Paper } from './frames';
 import { Money } from './goods';
 import { keys, living, motion, swing, turning } from './motion';
 import { Piece } from './pieces';
-import { RedDot } from './signs';
+import { NotOpen, RedDot } from './signs';
 import { Caption, GoldText, LightText, Note, rim, Text } from './texts';
 
 const [whole, lid, lining, hoard, light, rays, earlySparks, lateSparks] = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -151,7 +151,9 @@ export const Vault = ({ hunt }: { hunt: number }) => (
         <HuntButton index={index} />
       ))}
     </Box>
-    <Box var="ClickMask" y={840} width={720} height={122} solid visible={false} />
+    <Box var="ClickMask" y={840} width={720} height={122} solid visible={false}>
+      <NotOpen y={-264} />
+    </Box>
     <Box var="ItemKey" x={70} y={966}>
       <LightText
         name="TxtWord"

@@ -31,7 +31,8 @@ test('the player reads the rules once a day, and pages through the rankings', as
   await enterAsSample();
   storage.set(`${Global.role_id}_LotteryTime`, '{broken');
   const screen = await openLottery();
-  expect(texts(screen)).toEqual(expect.arrayContaining(['第1期开奖情况', '特等奖(尚未开奖)', '00:00:00']));
+  expect(texts(screen)).toEqual(expect.arrayContaining(['第1期开奖情况', '特等奖(尚未开奖)']));
+  expect(texts(screen)).not.toContain('00:00:00');
   await touch('购买彩票');
   await see('本期彩票已停止购买');
 

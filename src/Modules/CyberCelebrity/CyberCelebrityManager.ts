@@ -18,6 +18,11 @@ export class CyberCelebrityManager extends BaseManager {
     for (const record of data) (this.getStrategy(record.id) ?? this.strategyGoalDic.get(record.id))?.updateData(record);
   }
 
+  /** The server has told of some progress. */
+  get isOpen() {
+    return this.entries.some(({ data }) => data);
+  }
+
   getStrategy(type: number): strategyData | null {
     return this.strategyDic.get(type);
   }

@@ -59,6 +59,7 @@ export class CyberCelebrityView extends ui.CyberCelebrity.CyberCelebrityViewUI {
     this.itemList.scrollTo(0);
     this.rightPointImg.visible = catalogue().checkStrategyRedPoint(farCategory);
     this.updateBottomInfo();
+    this.notOpen.visible = !catalogue().isOpen;
   }
 
   private updateBottomInfo() {

@@ -54,6 +54,11 @@ export class LotteryManager extends BaseManager {
     return rowsOf('Lottery').find(row => row.id === id)?.name;
   }
 
+  /** A term is on sale, or over. */
+  get isOpen() {
+    return this._curTerm > 0;
+  }
+
   get curTerm() {
     return this._curTerm || 1;
   }

@@ -111,6 +111,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
 
   private EventTravelInfoChange() {
     const info = activities().travelInfoToc;
+    this.notOpen.visible = !info;
     if (this.isPlaced || !info) return;
     this.isPlaced = true;
     this.RoleSetToGrid(info.pos);

@@ -109,6 +109,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
 
   UpdateView() {
     const info = activities().collectInfo;
+    this.notOpen.visible = !info;
     const running = info && weekendActivity(EnumWeekendActType.WholeCollection, '全服集物');
     if (!running) return;
     const { id, level } = running.activity;

@@ -41,12 +41,14 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
     this.pageIndex = this.pages[pageIndex] ? pageIndex : 0;
     this.refreshBtnPos();
     AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    AddEventDispatch(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
     if (before === this.curOpenTab) before?.onShow();
     this.living.play(0, true);
   }
 
   override onHide() {
     RemoveEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    RemoveEventDispatch(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
     this.living.stop();
   }
 
@@ -68,6 +70,10 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
 
   private onChildViewLoaded(view: BaseView) {
     Object.assign(view, { name: this.pages.find(({ cls }) => view instanceof cls)?.name, mouseThrough: true });
+  }
+
+  private onGuests() {
+    this.notOpen.visible = false;
   }
 
   private refreshRedPoint() {

@@ -137,6 +137,7 @@ export class PanelDrawNew extends ui.Draw.Panel_DrawNewUI {
 
   SetData(free: FreeDraws) {
     this.free = free;
+    this.notOpen.visible = false;
     this.UpdtZpView();
     this.UpdtLpView();
   }

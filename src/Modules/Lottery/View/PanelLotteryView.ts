@@ -62,6 +62,8 @@ export class PanelLotteryView extends ui.Lottery.Panel_LotteryUI {
     this.txt_title.text = `第${Math.max(1, curTerm - 1)}期开奖情况`;
     for (const [level, row] of this.results.entries()) row.setData(level);
     this.txt_curTitle.innerHTML = StringUtil.Str2ColorCode(`距离第<#e02712>${curTerm}</>期开奖还有`);
+    this.termBox.visible = lottery().isOpen;
+    this.notOpen.visible = !lottery().isOpen;
     this.showTickets(lottery().curBuy);
     this.btn_get.visible = curState === ClaimState.Claimable;
     this.btn_buy.visible = !this.btn_get.visible;

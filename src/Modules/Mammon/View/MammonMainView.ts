@@ -113,6 +113,7 @@ export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
   }
 
   updateView() {
+    this.notOpen.visible = !temple().getSlotNum();
     this.mammonList.array = this.mammonCfgs.map((cfg, i) => ({ cfg, selected: i === this.selectedIndex }));
     this.textSlot.text = `${temple().getActivatedMammons().length}/${temple().getSlotNum()}`;
     this.btnUnlockSlot.visible = temple().isLevelEnoughForNextSlot() && !!temple().nextSlot?.item;
