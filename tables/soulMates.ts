@@ -272,14 +272,6 @@ export const card_skill: Rows<'card_skill'> = skills.map(([name, attribute, resu
   result,
 }));
 
-export const beauty_date: Rows<'beauty_date'> = ids.map(id => ({
-  id,
-  consortViewType: 1,
-  consortID: 5100 + id,
-  spirit: 1,
-  exp: 30,
-}));
-
 export const beauty_story: Rows<'beauty_story'> = ids.flatMap(id =>
   mate(id).stories.map((name, index) => ({
     ...pictured('beauty_story', { id: 10 * id + index + 1 }, 'icon'),

@@ -80,8 +80,12 @@ export default pictures(
     'res/Image/beauty_skin/icon_#.png': portraits.fashionCard,
     'res/Image/beauty_story/icon_#.png': id => portraits.storyCover(ownerOf(id), id % 10),
     'res/Image/Opera/date_#.jpg': id => portraits.backdrop(datePlaces[id]()),
+    'res/Image/Opera/music_room.jpg': () => portraits.backdrop(homes[1]()),
     'res/Image/Opera/flower_shop.jpg': () => portraits.backdrop(homes[2]()),
     'res/Image/Opera/garage.jpg': () => portraits.backdrop(homes[3]()),
+    'res/Image/Opera/law_office.jpg': () => portraits.backdrop(homes[4]()),
+    'res/Image/Opera/live_house.jpg': () => portraits.backdrop(homes[5]()),
+    'res/Image/Opera/pier.jpg': () => portraits.backdrop(homes[6]()),
     'res/DragonBones/Opera/soulMate_#.sk': id =>
       closeBy(soulMateSkeleton({ ...people[id], beside: undefined }, people[id].own, actorHeight, 1.5)),
     'res/DragonBones/beauty/defaultSkeleton2_#.sk': id => figure(id, people[id].own, heights.fight),

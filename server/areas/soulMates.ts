@@ -113,13 +113,20 @@ function wishAttributes(mate: SoulMate): Attributes {
   ];
 }
 
+/** The dates with her take turns. Their ids begin with hers. */
+function nextDate(role: Role, { id }: SoulMate) {
+  const dates = tables.beauty_date.filter(date => Math.floor(date.id / 10) === id);
+  return dates[role.total(`soulMateDated:${id}`) % dates.length];
+}
+
 export function describe(role: Role, mate: SoulMate) {
   const { id, level, exp, wish, skin, giftCharm: gift_charm } = mate;
   const charm = powerOf(ownAttributes(role, mate));
   const wish_charm = powerOf(wishAttributes(mate));
   const skills = wishesOf(mate, true).map(({ skillID }) => skillID);
   const power = charm + gift_charm + wish_charm;
-  return { id, level, exp, wish, skin, skills, date_id: id, charm, gift_charm, wish_charm, power };
+  const date_id = nextDate(role, mate).id;
+  return { id, level, exp, wish, skin, skills, date_id, charm, gift_charm, wish_charm, power };
 }
 
 /** Each wish has taught her a skill, which grows with her charm. */
@@ -236,8 +243,7 @@ export default area({
 
   m_beauty_date_tos: (role, { id }) =>
     withMate(role, id, SoulMateFeature.Date, mate => {
-      const date = row('beauty_date', id);
-      if (!date) return refuse('条件未达成');
+      const date = nextDate(role, mate);
       recover(role);
       if (role.spirit < date.spirit) return refuse('约会的体力不足');
       role.spirit -= date.spirit;

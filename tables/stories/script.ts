@@ -10,7 +10,7 @@ export interface Person {
 }
 
 type Look = Partial<Omit<Opera, 'operaId' | 'index' | 'bg' | 'options'>> & { at?: string };
-type Line = Look & { speaker?: Person; choices?: Choice[] };
+export type Line = Look & { speaker?: Person; choices?: Choice[] };
 type Choice = [label: string, award: number, answer: Line[]];
 
 export const streamer = (id: number, name: string): Person => ({

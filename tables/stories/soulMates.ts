@@ -1,18 +1,11 @@
 import type { Rows } from '../../src/Modules/Config/Tables';
-import { ask, me, music, say, scene, soulMate, sound, tell } from './script';
-
-const ge = soulMate(1, '沈清歌');
-const wei = soulMate(2, '夏知微');
-const lu = soulMate(3, '白露');
-const gu = soulMate(4, '顾言');
-const ye = soulMate(5, '陆星野');
-const lin = soulMate(6, '江临');
+import { ge, gu, lin, lu, wei, ye } from './people';
+import { ask, me, music, say, scene, sound, tell } from './script';
 
 const shy = { action: 'shy' };
-const glad = { action: 'cheer' };
 const confession = { ...shy, ...sound(309) };
 
-/** First meetings have the id 5000 + soul mate, stories 5000 + story, dates 5100 + soul mate. */
+/** First meetings have the id 5000 + soul mate, stories 5000 + story. */
 export const Opera: Rows<'Opera'> = [
   scene(
     5001,
@@ -54,17 +47,6 @@ export const Opera: Rows<'Opera'> = [
     say(ge, '你手机剩下的电量。有人把最后一点光，照给了别人。'),
     say(ge, '#self#，往后的光，分我一半，好不好？', confession),
   ),
-  scene(
-    5101,
-    'date_1',
-    say(ge, '今天不练琴，也不谈工作。'),
-    ask(
-      say(ge, '就走一走吧。你走慢一点，我穿了高跟鞋。'),
-      ['把手臂借给她', 0, [say(ge, '……嗯。这个速度，叫作行板。', shy)]],
-      ['替她数路灯', 0, [say(ge, '数到第七盏就重来，好不好？我还不想到家。', glad)]],
-    ),
-    tell('你们从黄昏走到路灯亮起，谁也没有看手机。'),
-  ),
 
   scene(
     5002,
@@ -100,17 +82,6 @@ export const Opera: Rows<'Opera'> = [
     tell('公司漏雨的屋顶，变成了一座小花园。补不上的那道缝里，开着一朵雏菊。'),
     say(wei, '我没有把它补好，我觉得它这样就很好。'),
     say(wei, '你也是。', confession),
-  ),
-  scene(
-    5102,
-    'date_2',
-    ask(
-      say(wei, '今天的任务：捡一片最好看的叶子。'),
-      ['指向她帽子上那片', 0, [say(wei, '犯规！……那、那我今天不摘帽子了。', shy)]],
-      ['认真地蹲下来找', 0, [say(wei, '对对对，要看背面！你很有天分嘛。', glad)]],
-    ),
-    tell('半小时后，她捡了一整袋，每一片都说是冠军。'),
-    say(wei, '这片给你。它的叶脉，像你笑起来的样子。', shy),
   ),
 
   scene(
@@ -148,17 +119,6 @@ export const Opera: Rows<'Opera'> = [
     say(lu, '能在冲线之前，往看台上看一眼。'),
     say(lu, '你在，我就加速。', confession),
   ),
-  scene(
-    5103,
-    'date_3',
-    ask(
-      say(lu, '今天你开，我坐副驾。'),
-      ['稳稳地开四十码', 0, [say(lu, '刚才有只海鸥超了我们。……算了，风景不错。', glad)]],
-      ['请她来报路书', 0, [say(lu, '前方左弯，接长直道。看路，别看我！', shy)]],
-    ),
-    tell('她一路上踩了十七次不存在的刹车。'),
-    say(lu, '……开得不错。下次，还是我来吧。'),
-  ),
 
   scene(
     5004,
@@ -194,17 +154,6 @@ export const Opera: Rows<'Opera'> = [
     me('内容呢？'),
     say(gu, '第一条：甲方的周末，归乙方支配。第二条：本合同没有终止日期。'),
     say(gu, '条款可以商量。人，不想商量了。', confession),
-  ),
-  scene(
-    5104,
-    'date_4',
-    ask(
-      say(gu, '电影还有十一分钟开场，爆米花甜咸各半，我查过你的评论。'),
-      ['喂他一颗甜的', 0, [say(gu, '……本方没有异议。', shy)]],
-      ['问他还查了什么', 0, [say(gu, '我申请保持沉默。一共四页，都是好话。', glad)]],
-    ),
-    tell('电影很好看。不过你注意到，他看字幕的时间不多。'),
-    say(gu, '剧情？……很好。灯光很好。', shy),
   ),
 
   scene(
@@ -243,17 +192,6 @@ export const Opera: Rows<'Opera'> = [
     tell('全场八万人都在猜。只有你没猜，你在哭。'),
     say(ye, '别哭呀，后面还有副歌呢。', confession),
   ),
-  scene(
-    5105,
-    'date_5',
-    say(ye, '戴好帽子、口罩、墨镜！今天我们是普通人！', glad),
-    tell('三分钟后，全公园的小朋友都围着他合影。', sound(306)),
-    ask(
-      say(ye, '……要不，我们改天去爬山？'),
-      ['拉着他跑向摩天轮', 0, [say(ye, '一圈十二分钟，正好三首歌。只唱给你听。', shy)]],
-      ['也排队要一张合影', 0, [say(ye, '这位小朋友，可以多拍一张！', glad)]],
-    ),
-  ),
 
   scene(
     5006,
@@ -289,16 +227,5 @@ export const Opera: Rows<'Opera'> = [
     me('拍到了吗？'),
     say(lin, '没有。那一刻我回了头，想喊你看。'),
     say(lin, '#self#，我想我已经等到了。', confession),
-  ),
-  scene(
-    5106,
-    'date_6',
-    say(lin, '教你打一个结。绕过来，穿过去，拉紧。'),
-    tell('你打成了一个蝴蝶结。'),
-    ask(
-      say(lin, '……从今天起，这艘船就用这种结。'),
-      ['请他再教一遍', 0, [say(lin, '好。手给我。学不会也不要紧，夜还长。', shy)]],
-      ['问他会不会散开', 0, [say(lin, '会。所以你得常来，替我重新系。', glad)]],
-    ),
   ),
 ].flat();

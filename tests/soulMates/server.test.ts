@@ -125,3 +125,15 @@ test('the claw pays wish coins for the wish shop, and begins anew when every tie
   const claims = [3, 1, 2].map(id => client.ask('m_beauty_doll_gift_tos', { beauty_id: 1, id }).doll);
   expect(claims.map(one => `${one?.satisfy}:${one?.state}`)).toEqual(['100:8', '100:10', '0:0']);
 });
+
+test('her outings take turns, so that ten dates never show the same one twice in a row', () => {
+  const { client } = enter();
+  const invitation = () => client.ask('m_beauty_info_tos').list[0].date_id;
+  const shown = Array.from({ length: 10 }, () => {
+    const before = invitation();
+    const { beauty } = client.ask('m_beauty_date_tos', { id: 1 });
+    expect(beauty?.date_id).not.toBe(before);
+    return row('beauty_date', before)?.consortID;
+  });
+  expect(new Set(shown).size).toBeGreaterThanOrEqual(4);
+});

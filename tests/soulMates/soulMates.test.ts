@@ -77,7 +77,7 @@ test('the level-up of a date outlasts a roster and other awards, and follows its
   const screen = await see(Panel_ConAndSoulMate);
   const effect = vi.spyOn(screen, 'ShowFavorFx');
   const popUps = watch('popView');
-  mates().BeautyDate(1, 1);
+  mates().BeautyDate(1, 11);
   await watchScene();
   await see('好感度+30');
   model().BeautyInfoTos(false);
@@ -97,7 +97,7 @@ test('neither a date nor the countdown goes on after the role has left', async (
     nearRise(role);
     Object.assign(role, { spirit: 5, spiritTime: role.now - 29 * minute });
   });
-  mates().BeautyDate(1, 1);
+  mates().BeautyDate(1, 11);
   await watchScene();
   leave();
   const popUps = watch('popView');
