@@ -211,7 +211,8 @@ export class GameServer {
     if (!handler) throw new Error('no area has a handler for it');
     if (!role || !(role.exists || beforeRole.includes(name))) throw new Error('it came before there is a role');
     this.$touched.add(role);
-    if (session.hasEntered) role.$turnDay();
+    // News of a new day reach only a client that listens; an earlier one hears of it in the next second.
+    if (session.isListening) role.$turnDay();
     if (name === lastOfFirstRequests) session.isListening = true;
     const answer = handler(role, tos);
     if (session.hasEntered) this.tellPower(role);

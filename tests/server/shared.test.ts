@@ -64,6 +64,20 @@ test.each([
   expect(claim(now)).toBe(true);
 });
 
+test('the news of a day that turns while the game opens wait until it listens', () => {
+  const { server, client } = start();
+  client.leave();
+  const next = new BareClient(server);
+  const { last_role } = next.ask('m_client_login_tos', { account: 'test', server_id: 1 });
+  next.ask('m_client_select_tos', { role_id: last_role });
+  wait(server, 61);
+  next.ask('m_letter_get_mailbox_tos');
+  expect(next.heard('m_mission_list_toc')).toHaveLength(0);
+  next.ask('m_goal_list_tos');
+  wait(server, 1);
+  expect(next.heard('m_mission_list_toc')).toHaveLength(1);
+});
+
 test('the fight point is the sum of the areas, and is told when it changes', () => {
   let charm = 500;
   const { server, client, role } = start('test', { attributes: () => [[1, charm]] });
