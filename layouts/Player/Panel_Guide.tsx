@@ -1,5 +1,5 @@
 import { colour } from '../../art/palette';
-import { Box, Image, Label, Mask, RichText, View } from '../kit';
+import { Box, Image, Label, RichText, type SpriteProps, View } from '../kit';
 
 const stage = { width: 720, height: 1280 } as const;
 const bubble = { width: 490, height: 220 } as const;
@@ -41,20 +41,20 @@ const Ring = ({ name, skin }: { name: string; skin: string }) => (
 );
 
 /** A picture of its own, dark up to its very edge: no light falls through where two meet. */
-const Shade = ({ name, width = 720, height = 1280 }: { name: string; width?: number; height?: number }) => (
-  <Image var={name} skin="res/Image/Guide/shade.png" width={width} height={height} alpha={0.7} solid />
+const Shade = (props: SpriteProps) => (
+  <Image skin="res/Image/Guide/shade.png" alpha={0.7} solid {...stage} {...props} />
 );
 
 export default (
   <View {...stage} mouseThrough>
     <Box var="m" {...stage} mouseThrough>
-      <Shade name="mUp" height={0} />
-      <Shade name="mDown" />
-      <Shade name="mLeft" width={0} height={0} />
-      <Shade name="mRight" width={0} height={0} />
+      <Shade var="mUp" height={0} />
+      <Shade var="mDown" />
+      <Shade var="mLeft" width={0} height={0} />
+      <Shade var="mRight" width={0} height={0} />
     </Box>
-    <Mask var="m1" height={640} alpha={0.1} visible={false} />
-    <Mask var="m2" y={640} height={640} alpha={0.1} visible={false} />
+    <Shade var="m1" height={640} alpha={0.1} visible={false} />
+    <Shade var="m2" y={640} height={640} alpha={0.1} visible={false} />
     <Image var="highlight" skin="Guide/highlight.png" sizeGrid="30,30,30,30" mouseEnabled={false} visible={false} />
     <Speech templet={0} rest={-176} />
     <Speech templet={1} rest={170} own />
