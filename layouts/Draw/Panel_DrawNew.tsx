@@ -108,7 +108,7 @@ export default (
       ))}
     </Box>
     <Caption text="下一位星光主播，会是谁？" y={102} width={720} align="center" fontSize={30} color="#fff3b0" />
-    <NotOpen y={612} scaleX={0.86} scaleY={0.86} />
+    <NotOpen x={440} y={444} scaleX={0.86} scaleY={0.86} />
     <RoundButton kind="help" var="btnTip" x={644} y={88} />
     <Box var="tip" width={720} height={1280} visible={false}>
       <Mask />
