@@ -1,13 +1,16 @@
-/** Makes "ui.zip" and the screen declarations in src/ui/ from the layouts and the list of all screens. */
+/** Makes "ui.zip" and the screen declarations in src/ui/ from the layouts, and from what they don't tell. */
 import { strToU8, zipSync } from 'fflate';
 import type { LayoutNode } from '../../layouts/kit/jsx-runtime';
 import screens from '../../layouts/screens.json';
 import { type Files, forSite, write } from '../files';
 
+/** What the layout of a screen doesn't tell. */
 interface Declaration {
-  base: string;
+  /** "BaseView" unless given. */
+  base?: string;
+  /** The game's kinds of nodes that only code uses. */
   registers?: string[];
-  /** Atlases by their bare name, pictures by their path. */
+  /** What only code draws: atlases by their bare name, pictures by their path. */
   resources?: string[];
   /** "embedded": the class carries its layout itself. */
   layout?: string;
@@ -22,13 +25,6 @@ const sources = import.meta.glob<LayoutNode>(['../../layouts/*/*.tsx', '!../../l
 /** Animations that screens load while they run. */
 const movies = import.meta.glob<{ default: LayoutNode }>('../../layouts/movies/*.tsx');
 const emptyPage: LayoutNode = { type: 'View', props: { width: 720, height: 1280 } };
-
-const bases: Record<string, string> = {
-  View: 'BaseView',
-  BaseScene: 'BaseScene',
-  'engine box': 'engine.Box',
-  'engine effect animation': 'engine.Movie',
-};
 
 /** The engine's class for each kind of node. */
 const engineKinds: Record<string, string> = {
@@ -115,9 +111,9 @@ function* nodesOf(root: LayoutNode): Generator<LayoutNode> {
   for (const child of root.child ?? []) yield* nodesOf(child);
 }
 
-/** What must be loaded before a screen is built: its own list, and what its layout draws beyond it. */
+/** What must be loaded before a screen is built: what its layout draws, and what only code does. */
 function resourcesOf(declaration: Declaration, layout: LayoutNode | undefined): string[] {
-  const resources = new Set(declaration.resources?.map(r => (r.startsWith('res/') ? r : `res/atlas/${r}.atlas`)));
+  const resources = new Set<string>();
   for (const { props } of layout ? nodesOf(layout) : []) {
     for (const value of Object.values(props)) {
       // The pieces of a skeleton lie beside it.
@@ -126,6 +122,7 @@ function resourcesOf(declaration: Declaration, layout: LayoutNode | undefined): 
       resources.add(value.startsWith('res/') ? value : `res/atlas/${value.slice(0, value.lastIndexOf('/'))}.atlas`);
     }
   }
+  for (const one of declaration.resources ?? []) resources.add(one.startsWith('res/') ? one : `res/atlas/${one}.atlas`);
   return [...resources];
 }
 
@@ -134,9 +131,9 @@ function declare(module: string, name: string, layout: LayoutNode | undefined): 
   const declaration = declarations[module][name];
   const path = `${module}/${name.slice(0, -2)}`;
   const { members, cells } = layout ? membersOf(layout, name) : { members: ['[member: string]: any;'], cells: [] };
-  const used = layout ? [...nodesOf(layout)].map(kindOf).filter(kind => !engineKinds[kind]) : [];
-  const registrations = [...new Set([...(declaration.registers ?? []), ...used])]
-    .filter(classOf)
+  const used = layout ? [...nodesOf(layout)].map(kindOf) : [];
+  const registrations = [...new Set([...used, ...(declaration.registers ?? [])])]
+    .filter(kind => !engineKinds[kind] && classOf(kind))
     .map(kind => `engine.register('${kind}', () => ${classOf(kind)});\n    `)
     .join('');
 
@@ -158,7 +155,7 @@ function declare(module: string, name: string, layout: LayoutNode | undefined): 
     this.data = ${source};
   }`,
   };
-  const base = bases[declaration.base];
+  const { base = 'BaseView' } = declaration;
   return `export class ${name} extends ${base} {
   ${statics}
   ${members.join('\n  ')}
@@ -173,16 +170,17 @@ function declare(module: string, name: string, layout: LayoutNode | undefined): 
 ${cells.length ? `export namespace ${name} {\n  ${cells.map(cell => `export ${cell}`).join('\n  ')}\n}\n` : ''}`;
 }
 
-/** What isn't a view of its own lies within others, such as the cells of a list. */
-const part: Declaration = { base: 'engine box', layout: 'embedded' };
+const byName = <T>(record: Record<string, T>) => Object.entries(record).sort(([a], [b]) => (a < b ? -1 : 1));
 
-/** A screen needs a line in "screens.json" only for what its layout doesn't tell. */
+/** What isn't a view of its own lies within others, such as the cells of a list. */
+const part: Declaration = { base: 'engine.Box', layout: 'embedded' };
+
 function readLayouts(): Map<string, LayoutNode> {
   const layouts = new Map<string, LayoutNode>();
   for (const [file, layout] of Object.entries(sources)) {
     const [module, name] = file.slice('../../layouts/'.length, -'.tsx'.length).split('/');
     declarations[module] ??= {};
-    declarations[module][`${name}UI`] ??= layout.type === 'View' ? { base: 'View' } : part;
+    declarations[module][`${name}UI`] ??= layout.type === 'View' ? {} : part;
     layouts.set(`${module}/${name}`, layout);
   }
   return layouts;
@@ -201,12 +199,13 @@ const importsFor = (code: string) => imports.map(([use, line]) => (use.test(code
 export async function makeLayouts(): Promise<Files> {
   const layouts = readLayouts();
   const map: Record<string, LayoutNode> = {};
-  for (const [module, screens] of Object.entries(declarations)) {
+  const modules = byName(declarations);
+  for (const [module, screens] of modules) {
     let code = exportWidgets(module);
-    for (const name of Object.keys(screens)) {
+    for (const [name, screen] of byName(screens)) {
       const path = `${module}/${name.slice(0, -2)}`;
       const layout = layouts.get(path);
-      if (screens[name].layout !== 'embedded') map[path] = layout ?? emptyPage;
+      if (screen.layout !== 'embedded') map[path] = layout ?? emptyPage;
       try {
         code += `\n${declare(module, name, layout)}`;
       } catch (error) {
@@ -215,8 +214,8 @@ export async function makeLayouts(): Promise<Files> {
     }
     write(`src/ui/${module}.ts`, importsFor(code) + code);
   }
-  const modules = Object.keys(declarations).map(module => `export * as ${module} from './${module}';\n`);
-  write('src/ui/index.ts', exportWidgets() + modules.join(''));
+  const index = modules.map(([module]) => `export * as ${module} from './${module}';\n`);
+  write('src/ui/index.ts', exportWidgets() + index.join(''));
   const texts = { 'ui.json': strToU8(JSON.stringify(map)) };
   const files: Files = new Map([['ui.zip', zipSync(texts, { mtime: '2000-01-01', level: forSite ? 9 : 0 })]]);
   for (const [file, load] of Object.entries(movies)) {
