@@ -67,18 +67,19 @@ import { PanelGiftRank } from '../WebCastRank/View/PanelGiftRank';
 import { MenuVo } from './MenuVo';
 import { TopBarType } from './TopBarType';
 
-const { noChange, showRole, showBack } = TopBarType;
-
-type Menu = [bottom: boolean, money: boolean, top: TopBarType, chat: boolean, team: boolean, views: ViewClass[]];
+interface Hud {
+  money?: boolean;
+  /** Beside the money; the way back unless given. */
+  top?: TopBarType;
+  bottomBar?: boolean;
+  chat?: boolean;
+  team?: boolean;
+}
 
 /** What of the HUD shows with each view. Those without a line see to it themselves. */
-const menus: Menu[] = [
+const menus: [shows: Hud, views: ViewClass[]][] = [
   [
-    false,
-    false,
-    showBack,
-    false,
-    false,
+    {},
     [
       PanelLoginView,
       PanelCreateRole,
@@ -97,11 +98,7 @@ const menus: Menu[] = [
     ],
   ],
   [
-    false,
-    true,
-    showBack,
-    false,
-    false,
+    { money: true },
     [
       PanelWeal,
       ActivityCenterView,
@@ -139,22 +136,21 @@ const menus: Menu[] = [
     ],
   ],
   [
-    true,
-    true,
-    showBack,
-    false,
-    false,
+    { money: true, bottomBar: true },
     [PanelGrowMainView, PanelTitleView, PVEStageView, DepartDetailView, PanelMatchBattle],
   ],
-  [true, true, showRole, false, false, [CompanyView, PanelBanquetSelectView, Panel_Equip, PanelMatchSelect]],
-  [true, true, showRole, true, true, [PanelMainUI]],
-  [true, true, showBack, true, false, [SceneBoss, PanelBossMainView, PanelBossSelectView]],
-  [false, true, showBack, true, false, [SceneNewBoss, SceneParadiseLand, Panel_BusyCompetition, Panel_Hall]],
-  [false, false, noChange, true, false, [Panel_Fight]],
+  [
+    { money: true, top: TopBarType.showRole, bottomBar: true },
+    [CompanyView, PanelBanquetSelectView, Panel_Equip, PanelMatchSelect],
+  ],
+  [{ money: true, top: TopBarType.showRole, bottomBar: true, chat: true, team: true }, [PanelMainUI]],
+  [{ money: true, bottomBar: true, chat: true }, [SceneBoss, PanelBossMainView, PanelBossSelectView]],
+  [{ money: true, chat: true }, [SceneNewBoss, SceneParadiseLand, Panel_BusyCompetition, Panel_Hall]],
+  [{ top: TopBarType.noChange, chat: true }, [Panel_Fight]],
 ];
 
 export function addMenus() {
-  for (const [bottom, money, top, chat, team, views] of menus) {
-    for (const cls of views) MenuVo.add(cls, bottom, money, top, chat, team);
+  for (const [{ bottomBar, money = false, top, chat, team }, views] of menus) {
+    for (const cls of views) MenuVo.add(cls, bottomBar, money, top, chat, team);
   }
 }
