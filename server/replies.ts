@@ -6,6 +6,10 @@ import { textId } from './tables';
 export function replyTo(tos: BaseToSC, answer: unknown): BaseToSC | null {
   const reply = ProtoId.GetTocById(tos.GetProtoId());
   if (!reply || answer === noReply) return null;
+  const data = answer instanceof Refusal ? answer.data : answer;
+  for (const name in data as object) {
+    if (!(name in reply)) throw new Error(`${reply.constructor.name} has no field "${name}"`);
+  }
   return Object.assign(reply, repeated(tos, reply), answer instanceof Refusal ? refused(answer, reply) : answer);
 }
 

@@ -25,6 +25,12 @@ const troubled = { succ: false, reason: { id: textId('服务器开小差了，�
 
 test.each<[string, Area, string, object]>([
   ['no handler', {}, 'no area has a handler', troubled],
+  [
+    'a misspelt field of a reply',
+    { m_guide_finish_tos: () => ({ reasons: null }) },
+    'm_guide_finish_toc has no field "reasons"',
+    troubled,
+  ],
   ['a handler that throws', { m_guide_finish_tos: fail }, 'broken', troubled],
   [
     'a step after the reply that throws',
