@@ -5,6 +5,7 @@ import { makeLayouts } from './build/layouts';
 import { makeMessages } from './build/messages';
 import { code, needsOf, textsIn } from './build/needs';
 import { checkCircles } from './check/circles';
+import { checkRefusals } from './check/names';
 import { checkPictures } from './check/pictures';
 import { readSources } from './check/sources';
 import { checkTables } from './check/tables';
@@ -21,7 +22,12 @@ const run = (step: string) =>
 
 function checkSeams() {
   const { pictures } = needsOf([...code(), ...textsIn(layouts), JSON.stringify(tables)]);
-  const faults = [...checkCircles(readSources()), ...checkPictures(pictures), ...checkTables(tables)];
+  const faults = [
+    ...checkCircles(readSources()),
+    ...checkRefusals(readSources('server'), tables.LangTxt),
+    ...checkPictures(pictures),
+    ...checkTables(tables),
+  ];
   for (const fault of faults) console.error(fault);
   return !faults.length;
 }

@@ -4,6 +4,7 @@ import { BaseModel } from '../../src/Manager/BaseModel';
 import { replyHandlers } from '../../src/Manager/replyHandlers';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { checkCircles } from '../../tools/check/circles';
+import { checkRefusals } from '../../tools/check/names';
 import { Source } from '../../tools/check/sources';
 
 const sources = (files: Record<string, string>) =>
@@ -41,6 +42,14 @@ test.each([
 
 test.each(["import type { A } from '../A';", "import { type A } from '../A';"])('types close no circle: %s', back => {
   expect(circlesWith('export class A extends B {}', back)).toEqual([]);
+});
+
+test('words of a refusal that no row has are named with their place', () => {
+  const code =
+    "if (!card) return refuse('没有', { id });\nreturn refuse(state === 'old' ? '过期' : '没有了');\nrefuse(reason);";
+  expect(checkRefusals(sources({ cards: code }), [{ name: '没有' }, { name: '过期' }])).toEqual([
+    'src/cards.ts:2: the table LangTxt has no row with the words "没有了"',
+  ]);
 });
 
 test('a missing handler is refused, and so is a second one', () => {

@@ -32,13 +32,14 @@ export class Source {
   }
 }
 
-const sourcePaths = () =>
-  filesIn('src')
+const sourcePaths = (folder: string) =>
+  filesIn(folder)
     .map(path => path.replaceAll('\\', '/'))
     .filter(path => /\.tsx?$/.test(path))
     .sort();
 
-export const readSources = () => sourcePaths().map(path => new Source(path, readFileSync(path, 'utf8')));
+export const readSources = (folder = 'src') =>
+  sourcePaths(folder).map(path => new Source(path, readFileSync(path, 'utf8')));
 
 /** The name of an identifier, or of a member that isn't computed. */
 export const nameOf = (node: Node | null) => (node?.type === 'Identifier' ? node.name : '');
