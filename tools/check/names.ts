@@ -2,16 +2,15 @@
 import type { Source } from './sources';
 
 /** The texts that calls of some functions begin with; not those that a condition compares with. */
-const givenTo = (functions: string, sources: Source[]) =>
-  sources.flatMap(source =>
-    [...source.text.matchAll(new RegExp(`\\b(?:${functions})(?:<[^()]*>)?\\(((?:'[^']*'|[^'(),])*)`, 'g'))].flatMap(
-      ({ index, 1: argument }) =>
-        [...argument.matchAll(/(?<!== )'([^']+)'/g)].map(([, text]) => ({
-          text,
-          place: source.place({ start: index }),
-        })),
-    ),
+function givenTo(functions: string, sources: Source[]) {
+  const calls = new RegExp(`\\b(?:${functions})(?:<[^()]*>)?\\(((?:'[^']*'|[^'(),])*)`, 'g');
+  return sources.flatMap(source =>
+    [...source.text.matchAll(calls)].flatMap(({ index, 1: argument }) => {
+      const texts = argument.replace(/== '[^']*'/g, '').match(/'[^']+'/g) ?? [];
+      return texts.map(text => ({ text: text.slice(1, -1), place: source.place({ start: index }) }));
+    }),
   );
+}
 
 /** The server refuses in words of the table `LangTxt`. */
 export function checkRefusals(server: Source[], texts: { name: string }[]): string[] {
