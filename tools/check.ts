@@ -5,7 +5,7 @@ import { makeLayouts } from './build/layouts';
 import { makeMessages } from './build/messages';
 import { code, needsOf, textsIn } from './build/needs';
 import { checkCircles } from './check/circles';
-import { checkRefusals } from './check/names';
+import { checkNodes, checkRefusals } from './check/names';
 import { checkPictures } from './check/pictures';
 import { readSources } from './check/sources';
 import { checkTables } from './check/tables';
@@ -21,9 +21,12 @@ const run = (step: string) =>
   );
 
 function checkSeams() {
-  const { pictures } = needsOf([...code(), ...textsIn(layouts), JSON.stringify(tables)]);
+  const sources = readSources();
+  const texts = [...code(), ...textsIn(layouts)];
+  const { pictures } = needsOf([...texts, JSON.stringify(tables)]);
   const faults = [
-    ...checkCircles(readSources()),
+    ...checkCircles(sources),
+    ...checkNodes(sources, texts),
     ...checkRefusals(readSources('server'), tables.LangTxt),
     ...checkPictures(pictures),
     ...checkTables(tables),

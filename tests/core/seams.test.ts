@@ -4,7 +4,7 @@ import { BaseModel } from '../../src/Manager/BaseModel';
 import { replyHandlers } from '../../src/Manager/replyHandlers';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { checkCircles } from '../../tools/check/circles';
-import { checkRefusals } from '../../tools/check/names';
+import { checkNodes, checkRefusals } from '../../tools/check/names';
 import { Source } from '../../tools/check/sources';
 
 const sources = (files: Record<string, string>) =>
@@ -49,6 +49,15 @@ test('words of a refusal that no row has are named with their place', () => {
     "if (!card) return refuse('没有', { id });\nreturn refuse(state === 'old' ? '过期' : '没有了');\nrefuse(reason);";
   expect(checkRefusals(sources({ cards: code }), [{ name: '没有' }, { name: '过期' }])).toEqual([
     'src/cards.ts:2: the table LangTxt has no row with the words "没有了"',
+  ]);
+});
+
+test('a node that no layout names is named with its place, also within a path', () => {
+  const code = "cell.findChild<Label>('txt');\ncell.findChild('2/Clik').visible = false;\ncell.findChild('icon');";
+  const layout = '{"props":{"name":"2"},"child":[{"props":{"name":"Click"}},{"props":{"name":"txt","var":"icon"}}]}';
+  expect(checkNodes(sources({ Cell: code }), [layout])).toEqual([
+    'src/Cell.ts:2: no layout has a node with the name "Clik"',
+    'src/Cell.ts:3: no layout has a node with the name "icon"',
   ]);
 });
 

@@ -19,3 +19,19 @@ export function checkRefusals(server: Source[], texts: { name: string }[]): stri
     .filter(({ text }) => !known.has(text))
     .map(({ text, place }) => `${place}: the table LangTxt has no row with the words "${text}"`);
 }
+
+/** Nodes of parts that no screen holds yet, and some that the code names as it makes them. */
+const otherNodes = `txt_score imgGet ImgCanGet TextGoodAt ImageGoodAt BtnAppoint BtnLevelUp ImageOrder TextItemCount
+  img_upBtn ImageVip roleImage bgImage`.split(/\s+/);
+
+/** `texts`: the layouts, and the code, which also gives names. */
+export function checkNodes(sources: Source[], texts: string[]): string[] {
+  const named = texts.flatMap(text => [...text.matchAll(/\bname"?\s*[:=]\s*["'](\w+)["']/g)].map(([, name]) => name));
+  const known = new Set([...named, ...otherNodes]);
+  return givenTo('findChild', sources).flatMap(({ text, place }) =>
+    text
+      .split('/')
+      .filter(name => !known.has(name))
+      .map(name => `${place}: no layout has a node with the name "${name}"`),
+  );
+}
