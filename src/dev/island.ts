@@ -2,7 +2,7 @@
 import { random } from '../../art/drawing';
 import { getInstance, tell } from '../Common';
 import { UIManager } from '../Core/View/UIManager';
-import { clock, Point, pointer } from '../engine';
+import { clock, input, Point } from '../engine';
 import { BossEvent } from '../Modules/Boss/BossEvent';
 import { BossManager } from '../Modules/Boss/BossManager';
 import { BanquetType } from '../Modules/Boss/enums';
@@ -61,6 +61,6 @@ export function cruise(scene: SceneParadiseLand) {
 /** A finger on a point of the map. */
 export function touchMap(scene: SceneParadiseLand, x: number, y: number) {
   const at = scene.landNode.toStage(new Point(x, y));
-  pointer.down(at.x, at.y);
-  pointer.up(at.x, at.y);
+  input.down(at.x, at.y);
+  input.up(at.x, at.y);
 }

@@ -3,7 +3,7 @@ import type { Role } from '../../server/Role';
 import { plainPiece } from '../../tables/equipment';
 import { getInstance } from '../Common';
 import { UIManager } from '../Core/View/UIManager';
-import { pointer } from '../engine';
+import { input } from '../engine';
 import { CardManager } from '../Modules/Card/CardManager';
 import { GoodsType } from '../Modules/Common/enums';
 import { icons } from '../Modules/Common/links/icons';
@@ -97,8 +97,8 @@ export async function nextStep(): Promise<GuideView | null> {
 export async function followHand({ finger, currStep }: GuideView) {
   const { x, y } = finger.visible ? finger : { x: 360, y: 640 };
   if (!currStep?.isWaitSpecial()) {
-    pointer.down(x, y);
-    pointer.up(x, y);
+    input.down(x, y);
+    input.up(x, y);
   }
   await until(() => guide().CurrStep !== currStep);
 }

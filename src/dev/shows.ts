@@ -1,5 +1,5 @@
 /** A player's steps in the shows of the live room. */
-import { clock, pointer } from '../engine';
+import { clock, input } from '../engine';
 import { icons } from '../Modules/Common/links/icons';
 import { LineType, ShowType } from '../Modules/WebCastActivity/enums';
 import { FansDanMuTips } from '../Modules/WebCastActivity/Stage/FansDanMuTips';
@@ -42,7 +42,7 @@ export async function playFor(seconds: number) {
     const line = waitingLines().at(-1);
     if (!line) continue;
     const { x, y } = line.toStage({ x: 60, y: 15 });
-    pointer.down(x, y);
-    pointer.up(x, y);
+    input.down(x, y);
+    input.up(x, y);
   }
 }

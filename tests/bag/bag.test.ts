@@ -172,7 +172,7 @@ test('a finger that scrolls through the awards of a gift opens no tip', async ()
   const gift = await see(ChooseAwardView);
   await pass(0.5);
   const lift = press(gift.awardList.cells[2]);
-  for (let way = 0; way < 90; way += 15) pointer.move(pointer.x - 15, pointer.y);
+  for (let way = 0; way < 90; way += 15) input.move(pointer.x - 15, pointer.y);
   await pass(1);
   expect([gift.GetSelectIndex(), views().getView(ItemTip)]).toEqual([2, null]);
   lift();

@@ -3,7 +3,7 @@ import { getInstance, tell } from '../../src/Common';
 import { admitToHall, arrive, openHall } from '../../src/dev/ballroom';
 import { admit, bosses, guest, ownRole, tellChances, tellTeam } from '../../src/dev/banquet';
 import { moments } from '../../src/dev/bossFight';
-import { clock, pointer, type Sprite } from '../../src/engine';
+import { clock, input, type Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { BossEvent } from '../../src/Modules/Boss/BossEvent';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
@@ -34,8 +34,8 @@ const fightsAskedFor = () =>
 afterEach(() => vi.restoreAllMocks());
 
 function tapAt(x: number, y: number) {
-  pointer.down(x, y);
-  pointer.up(x, y);
+  input.down(x, y);
+  input.up(x, y);
 }
 
 function figureOf({ floor }: PanelBossSelectView, roleId = Global.role_id) {

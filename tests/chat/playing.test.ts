@@ -6,7 +6,7 @@ import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, until } from '../../src/dev/play';
-import { Picture, Point, pointer, type RichText } from '../../src/engine';
+import { input, Picture, Point, type RichText } from '../../src/engine';
 import { AskView } from '../../src/Modules/Ask/View/AskView';
 import { Marker } from '../../src/Modules/Chat/enums';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
@@ -28,8 +28,8 @@ async function touchLink(words: RegExp, screen: PanelChat) {
   const text = (await see(words, screen)) as RichText;
   const { y, width, height } = text.$lines.lines[text.$lines.lines.length - 1];
   const at = text.toStage(new Point(width - 10, y + height / 2));
-  pointer.down(at.x, at.y);
-  pointer.up(at.x, at.y);
+  input.down(at.x, at.y);
+  input.up(at.x, at.y);
 }
 
 test('the player greets the world with a face, is answered, looks at who it was, and speaks in a new bubble', async () => {

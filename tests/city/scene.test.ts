@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Debug, getInstance, middleOf, Singleton } from '../../src/Common';
-import { clock, layouts, type Picture, pointer } from '../../src/engine';
+import { clock, input, layouts, type Picture, pointer } from '../../src/engine';
 import { BillboardManager } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -57,13 +57,13 @@ test('a swipe along the street may begin on an icon that hangs over it', () => {
   const { x, y } = middleOf(hud.UpBtnsUI!._rightUpBtns[0].rootNode);
   const street = scene().scrollView.hScrollBar;
   const before = street.value;
-  pointer.down(x, y);
-  for (const way of [20, 60, 200]) pointer.move(x - way, y);
+  input.down(x, y);
+  for (const way of [20, 60, 200]) input.move(x - way, y);
   expect(street.value).toBe(before + 180);
-  pointer.up(x - 200, y);
+  input.up(x - 200, y);
   expect(open).not.toHaveBeenCalled();
-  pointer.down(x, y);
-  pointer.up(x, y);
+  input.down(x, y);
+  input.up(x, y);
   expect(open).toHaveBeenCalledOnce();
 });
 

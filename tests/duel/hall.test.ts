@@ -5,7 +5,7 @@ import { UIManager } from '../../src/Core/View/UIManager';
 import { contest, feedContest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
 import { feedReport, openFight } from '../../src/dev/duel';
 import { avatarsIn, enterHall, openHall, showResult } from '../../src/dev/hall';
-import { clock, Point, pointer } from '../../src/engine';
+import { clock, input, Point } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { BusyCompetitionManager } from '../../src/Modules/BusyCompetition/BusyCompetitionManager';
 import { EnumFightState } from '../../src/Modules/BusyCompetition/enums';
@@ -36,8 +36,8 @@ const board = (hall: Panel_Hall) =>
 /** At a place of the scene, wherever that is scrolled to. */
 function tapScene(hall: Panel_Hall, x: number, y: number) {
   const at = hall.PlayerNode.toStage(new Point(x, y));
-  pointer.down(at.x, at.y);
-  pointer.up(at.x, at.y);
+  input.down(at.x, at.y);
+  input.up(at.x, at.y);
 }
 
 /** Puts the last of the others in front of everybody, and taps them. */

@@ -4,7 +4,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { followHand, followLesson, meet, nextStep, openScreenOf, overlay, prepareFor } from '../../src/dev/lessonSteps';
-import { pointer, type Rect, type Sprite, stage } from '../../src/engine';
+import { input, pointer, type Rect, type Sprite, stage } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
@@ -83,8 +83,8 @@ test.each(lessons)('lesson $id ignores taps beside its hand, and a double tap sk
     await followHand(view);
     const next = guide().CurrStep;
     if (!clickBtn) continue;
-    pointer.down(x, y);
-    pointer.up(x, y);
+    input.down(x, y);
+    input.up(x, y);
     expect(guide().CurrStep).toBe(next);
   }
   await expectOver(id, role);

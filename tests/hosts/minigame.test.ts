@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { getInstance, Singleton } from '../../src/Common';
-import { pointer, storage } from '../../src/engine';
+import { input, pointer, storage } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
@@ -32,7 +32,7 @@ test('a player on the mini-game platform logs in through the publisher and buys'
   const platform = fakeMiniGame();
   await startGame();
   new MemoryDoor(new GameServer());
-  pointer.move(360, 640);
+  input.move(360, 640);
   await see(PanelLoginView);
   const view = PanelLoginView.Instance!;
   expect(platform.take('new')).toMatchObject({ game: 'wx_kobu', buttonConfig: { buttonTitle: '开 始 游 戏' } });

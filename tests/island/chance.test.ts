@@ -6,7 +6,7 @@ import { openHall } from '../../src/dev/ballroom';
 import { admit, bosses, guest, ownRole } from '../../src/dev/banquet';
 import { playFreeFight } from '../../src/dev/freeFight';
 import { cruise, putToSea } from '../../src/dev/island';
-import { pointer, type Sprite } from '../../src/engine';
+import { input, type Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/clock';
 import { PopBossTeamMenu } from '../../src/Modules/Boss/View/PopBossTeamMenu';
 import { AlertView } from '../../src/Modules/TipAlert/View/AlertView';
@@ -50,8 +50,8 @@ test.each([
     const scene = await open();
     for (let taps = next() * 30; taps > 1; taps--) {
       const [x, y] = [next() * 720, 90 + next() * 1000];
-      pointer.down(x, y);
-      pointer.up(x, y);
+      input.down(x, y);
+      input.up(x, y);
       await pass(next());
       expect(texts().filter(text => /undefined|NaN|null/.test(text))).toEqual([]);
       views().closeAllPopViews();

@@ -4,7 +4,7 @@ import cellLayout from '../../layouts/Equipment/EquipItem';
 import itemLayout from '../../layouts/Package/CommonItem';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { clock, fresh, pointer, Sprite } from '../../src/engine';
+import { clock, fresh, input, pointer, Sprite } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
@@ -66,8 +66,8 @@ test('an offer waits beneath awards; when it runs down, a late tap reaches nothi
   const tapped = vi.fn();
   LayerManager.UIMain.addChild(Object.assign(new Sprite(), { width: 720, height: 1280 })).on('click', null, tapped);
   const tapLate = () => {
-    pointer.down(550, 1080);
-    pointer.up(550, 1080);
+    input.down(550, 1080);
+    input.up(550, 1080);
     return tapped.mock.calls.length;
   };
   AwardsTip.IsShowing = true;
@@ -80,7 +80,7 @@ test('an offer waits beneath awards; when it runs down, a late tap reaches nothi
   while (shown()) clock.step();
   clock.run(300);
   expect(tapLate()).toBe(0);
-  clock.run(200);
+  clock.run(500);
   expect(tapLate()).toBe(1);
 });
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import comboLayout from '../../layouts/Common/ComboList';
-import { Box, buildLayout, clock, fresh, List, pointer, register, type Sprite, stage } from '../../src/engine';
+import { Box, buildLayout, clock, fresh, input, List, pointer, register, type Sprite, stage } from '../../src/engine';
 import { ListPageRender } from '../../src/Manager/ListPageRender';
 import { ComboItemData, ComboList } from '../../src/Modules/CardFight/CommonUse/ComboList';
 import { ScaleList } from '../../src/Modules/Common/lists/ScaleList';
@@ -28,12 +28,12 @@ function build(type: string, props: object, cell: object): any {
 
 /** A finger that goes `distance` to the side within `ms`. */
 function drag(distance: number, ms: number) {
-  pointer.down(300, 50);
+  input.down(300, 50);
   for (let part = 1; part <= 10; part++) {
     clock.step(ms / 10);
-    pointer.move(300 + (distance * part) / 10, 50);
+    input.move(300 + (distance * part) / 10, 50);
   }
-  pointer.up(300 + distance, 50);
+  input.up(300 + distance, 50);
 }
 
 const inView = (nodes: readonly Sprite[]) => nodes.filter(({ visible }) => visible);
@@ -227,8 +227,8 @@ test('a list that opens by a tap closes by the next one outside, and leaves noth
   combo.SetItemDatas(['day', 'week', 'month'].map(text => new ComboItemData(text, `${text}!`)));
   combo.SetCallBack(null, value => chosen.push(value));
   const tap = (x: number, y: number) => {
-    pointer.down(x, y);
-    pointer.up(x, y);
+    input.down(x, y);
+    input.up(x, y);
     clock.run(100);
     return root.findChild('TipNode').visible;
   };
