@@ -81,7 +81,7 @@ export const goods: Record<number, string> = {
 };
 
 /** Features by the icon ids of the game. */
-export const features: Record<string, string> = {
+export const features = {
   Product: 'video-camera',
   Card: 'joker',
   SoulMate: 'growing-heart',
@@ -183,10 +183,18 @@ export const mainIcons: Record<number, string> = {
   65: 'house-with-garden',
   66: 'rocket',
   67: features.City,
+  68: 'star',
+  69: 'star',
+  70: 'star',
+  71: 'star',
+  72: 'star',
   73: 'fire',
   74: features.Setting,
+  75: 'star',
   76: 'crystal-ball',
   77: 'red-envelope',
+  78: 'star',
+  79: 'star',
   80: 'world-map',
   205: features.Fashion,
   206: features.Title,

@@ -1,8 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { draw, makerOf, singlePaths } from '../art';
 import { drawing, rect } from '../art/drawing';
 import { withIcons } from '../art/emoji';
+import { mainIcons } from '../art/icons';
 import { kit } from '../art/kit';
 import { tables } from '../tables';
 import { needsOf } from '../tools/build/needs';
@@ -79,6 +80,13 @@ test.each<[string, string[], RegExp?]>([
   ['a wrong ending', ['res/Image/car/img_7.jpg'], /draws "res\/Image\/car\/img_7.jpg"/],
 ])('the check of pictures: %s', (_, named, problem) => {
   expect(checkPictures(named)).toEqual(problem ? [expect.stringMatching(problem)] : []);
+});
+
+test('an entry of the main screen without an icon is named', () => {
+  const all = { ...mainIcons };
+  onTestFinished(() => void Object.assign(mainIcons, all));
+  delete mainIcons[13];
+  expect(checkPictures([])).toEqual([expect.stringMatching(/^art\/icons.ts: .*"邮件", row 13 /)]);
 });
 
 test('a sheet cuts transparent edges off, but not those of what stretches, and holds equal pictures once', async () => {

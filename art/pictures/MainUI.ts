@@ -18,7 +18,7 @@ const cityButton = 67;
 function entry(id: number): Drawing {
   const row = rowOf('MainUI', id);
   const name = row?.name ?? '';
-  const sign = mainIcons[id] ?? 'star';
+  const sign = mainIcons[id];
   if (row?.Pos === 100) {
     const w = Math.max(150, textWidth(name, 26) + 84);
     return drawing(
@@ -62,7 +62,7 @@ export default pictures(
         200,
         circle(100, 104, 94, veil('#3a1d78', 0.3)) +
           circle(100, 98, 94, down('#ffffff', '#e9dcff'), 'stroke="#ffc94d" stroke-width="8"') +
-          icon(mainIcons[id] ?? 'star', 40, 38, 120),
+          icon(mainIcons[id], 40, 38, 120),
       ),
     'res/Image/MainUI/PopupRes_#.png': id => {
       const words = id === 28 ? '首充大礼' : '会员特权';

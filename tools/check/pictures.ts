@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { basename, parse } from 'node:path';
 import { draw, makerOf, singlePaths } from '../../art';
 import { framePath } from '../../art/films';
+import { mainIcons } from '../../art/icons';
 import { tables } from '../../tables';
 import { filesIn } from '../files';
 
@@ -46,5 +47,9 @@ export function checkPictures(paths: string[]): string[] {
     ...singlePaths.filter(path => path.endsWith('.part')).flatMap(path => draw<'part'>(path)?.textureName ?? []),
   ]);
   const unknown = [...named].filter(path => !makerOf(ownerOf(path)));
-  return unknown.map(path => `${placeOf(path)}: no file in art/pictures/ draws "${path}"`);
+  const bare = tables.MainUI.filter(({ id }) => !mainIcons[id]);
+  return [
+    ...unknown.map(path => `${placeOf(path)}: no file in art/pictures/ draws "${path}"`),
+    ...bare.map(({ id, name }) => `art/icons.ts: mainIcons has no icon for "${name}", row ${id} of the table MainUI`),
+  ];
 }
