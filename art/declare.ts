@@ -1,6 +1,8 @@
 /** How a file in pictures/ says what its feature draws. */
+import { existsSync, readFileSync } from 'node:fs';
+import { extname } from 'node:path';
 import type { ParticleSetting } from '../src/engine/particles';
-import { type Drawing, times } from './drawing';
+import { type Drawing, drawing, times } from './drawing';
 import { wordPicture } from './fonts';
 import { iconPicture } from './icons';
 import { kit } from './kit';
@@ -52,6 +54,19 @@ export const padded = (n: number, length: number) => String(n).padStart(length, 
 export function piece(name: string) {
   if (!kit[name]) throw new Error(`The interface kit has no piece "${name}"`);
   return () => kit[name]();
+}
+
+/** A file in pictures/, such as "Mail/stamp.svg", fitted into a box. */
+export function file(name: `${string}/${string}.${'svg' | 'png' | 'webp'}`, width: number, height: number) {
+  const path = `art/pictures/${name}`;
+  if (!existsSync(path)) throw new Error(`The file ${path} is missing`);
+  return () => {
+    const contents = readFileSync(path);
+    if (name.endsWith('.svg') && contents.includes('<text')) throw new Error(`${path}: turn its texts into paths`);
+    const kind = extname(name).slice(1).replace('svg', 'svg+xml');
+    const data = `data:image/${kind};base64,${contents.toString('base64')}`;
+    return drawing(width, height, `<image width="${width}" height="${height}" href="${data}"/>`);
+  };
 }
 
 /** An icon of the set. */

@@ -1,14 +1,16 @@
 import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import { expect, onTestFinished, test } from 'vitest';
 import { draw, makerOf, singlePaths } from '../art';
+import { file } from '../art/declare';
 import { drawing, rect } from '../art/drawing';
-import { withIcons } from '../art/emoji';
 import { mainIcons } from '../art/icons';
 import { kit } from '../art/kit';
 import { tables } from '../tables';
 import { needsOf } from '../tools/build/needs';
 import { checkPictures } from '../tools/check/pictures';
-import { makeSheet } from '../tools/raster';
+import { write } from '../tools/files';
+import { forRenderer, makeImage, makeSheet } from '../tools/raster';
 
 const isPicture = (path: string) => /\.(png|jpg)$/.test(path);
 
@@ -24,13 +26,13 @@ const families = (paths: string[]) => {
 
 const samples = families([...singlePaths, ...needsOf([JSON.stringify(tables)]).pictures]).filter(makerOf);
 
-test('the renderer takes the drawing of every kind of picture', () => {
+test('the renderer takes the drawing of every kind of picture', async () => {
   const paths = samples.filter(isPicture);
   const faults: string[] = [];
   for (const path of paths) {
     try {
       const { width, height, svg } = draw(path)!;
-      const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${withIcons(svg)}</svg>`;
+      const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${await forRenderer(svg, 0.25)}</svg>`;
       const fitTo = { mode: 'width' as const, value: Math.ceil(width / 4) };
       new Resvg(source, { fitTo, font: { loadSystemFonts: false } }).render();
     } catch (error) {
@@ -39,6 +41,18 @@ test('the renderer takes the drawing of every kind of picture', () => {
   }
   expect(paths.length).toBeGreaterThan(300);
   expect(faults).toEqual([]);
+});
+
+test.each(['svg', 'png', 'webp'] as const)('an artist hands in a drawing as %s', async ending => {
+  const red = '<path fill="red" d="M0 0H200V200H0"/>';
+  const svg = Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="400" height="200">${red}</svg>`);
+  const contents = ending === 'svg' ? svg : await sharp(svg).toFormat(ending, { lossless: true }).toBuffer();
+  write(`.build/artist/half.${ending}`, contents);
+  const picture = await makeImage(file(`../../.build/artist/half.${ending}`, 40, 20)(), 1.5);
+  const { data, info } = await sharp(picture.file).raw().toBuffer({ resolveWithObject: true });
+  const colourAt = (x: number) => [...data.subarray((15 * info.width + x) * 4).subarray(0, 4)];
+  expect([info.width, info.height, colourAt(10), colourAt(50)[3]]).toEqual([60, 30, [255, 0, 0, 255], 0]);
+  expect(() => file(`Mail/lost.${ending}`, 40, 20)).toThrow(`art/pictures/Mail/lost.${ending}`);
 });
 
 test('the margins of kit pieces fit into their pictures', () => {

@@ -29,10 +29,24 @@ interface Pixels {
   pixels: Uint8Array;
 }
 
+const bitmap = /(<image width="([^"]+)" height="([^"]+)" href=)"data:image\/(?:png|webp);base64,([^"]+)"/g;
+
+/** Puts a drawing's icons in, and brings its bitmaps to their size: the renderer shrinks roughly, and reads no WebP. */
+export async function forRenderer(svg: string, scale: number): Promise<string> {
+  let ready = svg.includes('<icon') ? (await import('../art/emoji')).withIcons(svg) : svg;
+  for (const [image, start, width, height, data] of svg.matchAll(bitmap)) {
+    const box = { width: Math.ceil(+width * scale), height: Math.ceil(+height * scale) };
+    const fitted = sharp(Buffer.from(data, 'base64')).resize({ ...box, fit: 'inside', withoutEnlargement: true });
+    const png = (await fitted.png().toBuffer()).toString('base64');
+    ready = ready.replace(image, `${start}"data:image/png;base64,${png}"`);
+  }
+  return ready;
+}
+
 async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
   const [width, height] = [drawing.width, drawing.height].map(side => Math.max(1, Math.round(side * scale)));
   const box = `viewBox="0 0 ${drawing.width} ${drawing.height}" preserveAspectRatio="none"`;
-  const svg = drawing.svg.includes('<icon') ? (await import('../art/emoji')).withIcons(drawing.svg) : drawing.svg;
+  const svg = await forRenderer(drawing.svg, scale);
   const source = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ${box}>${svg}</svg>`;
   const fontFiles = drawing.svg.includes('<text') ? [await drawingFont(drawing.svg)] : [];
   const { pixels } = await renderAsync(source, { font: { loadSystemFonts: false, fontFiles } });

@@ -5,9 +5,10 @@
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import { draw, makerOf, singlePaths } from '../art';
-import { crop, place, rect, text, times } from '../art/drawing';
-import { withIcons } from '../art/emoji';
+import { crop, place, rect, text } from '../art/drawing';
+import { forAll } from './files';
 import { fontFile } from './font';
+import { forRenderer } from './raster';
 
 const args = process.argv.slice(2);
 const option = (name: string, otherwise: string) => {
@@ -28,7 +29,7 @@ const paths = wanted.flatMap(what => {
 const columns = Math.ceil(Math.min(paths.length, 1600 / size));
 const rows = Math.ceil(paths.length / columns);
 const cell = size + 28;
-const cells = times(paths.length, i => {
+const cells = await forAll(paths.keys(), async i => {
   const x = (i % columns) * size;
   const y = Math.floor(i / columns) * cell;
   const d = draw(paths[i]);
@@ -37,10 +38,11 @@ const cells = times(paths.length, i => {
   const fit = Math.min((size - 12) / d.width, (size - 12) / d.height, 2);
   const [w, h] = [d.width * fit, d.height * fit];
   const [left, top] = [x + (size - w) / 2, y + (size - h) / 2];
-  return crop(left, top, w, h, place(d, left, top, w, h)) + name;
+  const svg = await forRenderer(d.svg, fit);
+  return crop(left, top, w, h, place({ ...d, svg }, left, top, w, h)) + name;
 });
 const [width, height] = [columns * size, rows * cell];
-const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${withIcons(cells.join(''))}</svg>`;
+const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${rect(0, 0, width, height, back)}${cells.join('')}</svg>`;
 writeFileSync(
   out,
   new Resvg(svg, { font: { loadSystemFonts: false, fontFiles: [fontFile], defaultFontFamily: 'Noto Sans Hans' } })

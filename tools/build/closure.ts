@@ -10,14 +10,17 @@ interface Source {
 const sources = new Map<string, Source>();
 
 function read(path: string): Source {
-  const text = readFileSync(path, 'utf8');
+  const contents = readFileSync(path);
+  const text = contents.toString();
   const named = [...text.matchAll(/^(?:import(?! type)|export|\}) .*?from '(\.[^']+)'/gm)].map(([, from]) => {
     const target = join(dirname(path), from);
     return [`${target}.ts`, `${target}.tsx`, `${target}/index.ts`, target].find(file => existsSync(file)) ?? target;
   });
   // It gathers the files around it.
   const gathered = text.includes('import.meta.glob') ? filesIn(dirname(path)) : [];
-  return { state: hash(text), imports: [...named, ...gathered] };
+  // It shows some of the artists' files, whose names may be put together.
+  const shown = /\bfile\(/.test(text) ? filesIn('art/pictures').filter(file => !file.endsWith('.ts')) : [];
+  return { state: hash(contents), imports: [...named, ...gathered, ...shown] };
 }
 
 /** Changes with some files, and with all that they import, near and far. */
