@@ -1,6 +1,6 @@
 /**
  * Every preview: its opening, its frames, its pictures, and what three visits leave behind.
- * npm run bench -- previews Mail Bag.full   takes some; with --once there is one visit.
+ * npm run bench -- previews Mail Card.star   takes some; with --once there is one visit.
  */
 import { loadavg } from 'node:os';
 import type { Page } from 'playwright-core';

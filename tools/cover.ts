@@ -5,13 +5,13 @@ import { runTool } from './runTool';
 const shown = [
   'Login.title',
   'MainUI.city',
-  'LiveRoom.gift',
+  'WebCastRoom.gift',
   'Card.star',
   'PVE.starBay',
-  'SoulMate.florist',
+  'ConAndSoulMate.florist',
   'Battle.running',
   'Weal.lunch',
-  'Ballroom.hall',
+  'BossBallroom.hall',
   'CatchDoll.machine',
 ];
 const columns = 5;

@@ -9,7 +9,7 @@ import { stranger, streamer } from '../people';
 import { closeUp, settingOf, wholeFigure } from './Card/portrait';
 import { portraitOf } from './Card/portraits';
 import { beam, reveal, revealStage } from './Card/reveal';
-import { employee } from './Office/skeletons';
+import { employee } from './OrderOffice/skeletons';
 
 const skillIcons: Record<number, string> = {
   201: 'racing-car',

@@ -7,8 +7,8 @@ import * as tryOut from './Equipment/booth';
 import { device } from './Equipment/devices';
 import * as fittings from './Equipment/fittings';
 import { showroom, tabRail } from './Equipment/showroom';
-import { emblem as crystals } from './Upkeep/refinery';
-import { emblem as spray } from './Upkeep/workshop';
+import { emblem as crystals } from './EquipmentUpkeep/refinery';
+import { emblem as spray } from './EquipmentUpkeep/workshop';
 
 const gem = (tone: string) =>
   drawing(

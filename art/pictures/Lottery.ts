@@ -1,8 +1,8 @@
 import { lettering, numbered, pictures, sign } from '../declare';
 import { both, burst, film, glow, gold, rose } from '../films';
 import { plate } from '../ornaments';
+import { lantern, luckyCat } from './GuildRedEnvelope/paper';
 import * as hall from './Lottery/zodiac';
-import { lantern, luckyCat } from './RedEnvelope/paper';
 
 const prizes = ['crown', '1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
 

@@ -5,7 +5,7 @@ import { circle, down, drawing, outlined, radial, rect, stroke } from '../drawin
 import { iconPicture } from '../icons';
 import { packs, sparkle } from '../ornaments';
 import { gloss } from '../palette';
-import { soldOut } from './Shop/mall';
+import { soldOut } from './Dust/mall';
 import * as bank from './Vip/bank';
 import { badge, card, offer } from './Vip/cards';
 import * as lounge from './Vip/lounge';

@@ -1,8 +1,8 @@
 import { pictures } from '../declare';
 import { plate } from '../ornaments';
-import { door } from './LiveRoom/controls';
-import { furniture } from './LiveRoom/furniture';
 import * as showroom from './WebCastPrimp/showroom';
+import { door } from './WebCastRoom/controls';
+import { furniture } from './WebCastRoom/furniture';
 
 export default pictures({
   'WebCast/live_attire_5.png': () => showroom.handle(1),

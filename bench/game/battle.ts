@@ -1,5 +1,5 @@
 /** A popularity battle with two crowds, skills and buffs. */
-import { contestSlot, openWall } from '../../src/dev/battles';
+import { contestSlot, openWall } from '../../src/dev/battleSteps';
 import { enter, frames, reportFrames, title } from '../../tools/bench/inside';
 
 title('In a battle');

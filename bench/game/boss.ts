@@ -1,8 +1,8 @@
 /** A hall with thirty guests, a boss fight with every place taken, and what fights leave that are hidden in their drops. */
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { openHall } from '../../src/dev/ballroom';
-import { admit, guest, ownRole } from '../../src/dev/banquet';
+import { openHall } from '../../src/dev/bossBallroom';
+import { admit, guest, ownRole } from '../../src/dev/bossBanquet';
 import { moments, playFight } from '../../src/dev/bossFight';
 import { pass, until } from '../../src/dev/play';
 import { Sequence, Sprite, Timers, Tween } from '../../src/engine';

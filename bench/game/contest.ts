@@ -1,6 +1,6 @@
 /** A running contest with a team's two crowds and all skills at work. */
 import { formTeam } from '../../server/areas/team';
-import { enterContest, openContests } from '../../src/dev/contests';
+import { enterContest, openContests } from '../../src/dev/matchSteps';
 import { touch } from '../../src/dev/play';
 import { enter, frames, reportFrames, title } from '../../tools/bench/inside';
 

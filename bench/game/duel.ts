@@ -2,8 +2,8 @@
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { contest, props } from '../../src/dev/busyCompetition';
-import { type RoundPlan, watchDuel } from '../../src/dev/duel';
-import { enterHall } from '../../src/dev/hall';
+import { type RoundPlan, watchDuel } from '../../src/dev/busyCompetitionDuel';
+import { enterHall } from '../../src/dev/busyCompetitionHall';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers, Tween } from '../../src/engine';
 import { BusySkillExec } from '../../src/Modules/BusyCompetition/View/BusySkillExec';

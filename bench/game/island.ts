@@ -2,8 +2,8 @@
 import { anchors } from '../../art/pictures/ParadiseLand/chart';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { course, playFreeFight } from '../../src/dev/freeFight';
-import { cruise, putToSea } from '../../src/dev/island';
+import { course, playFreeFight } from '../../src/dev/bossFreeFight';
+import { cruise, putToSea } from '../../src/dev/paradiseLand';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers, Tween } from '../../src/engine';
 import { ModelItem } from '../../src/Modules/Boss/item/ModelItem';

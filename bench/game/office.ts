@@ -1,10 +1,10 @@
 /** An order fight with all employees: its frames, what runs on after the close, and what five visits leave. */
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { fightWith } from '../../src/dev/officeSteps';
+import { fightWith } from '../../src/dev/orderOfficeSteps';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers } from '../../src/engine';
-import { closeOffice } from '../../tests/orders/closeOffice';
+import { closeOffice } from '../../tests/order/closeOffice';
 import { enter, frames, reportFrames, reportLeft, row, title } from '../../tools/bench/inside';
 
 let running = 0;

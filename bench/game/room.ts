@@ -3,7 +3,7 @@ import { Buffer, TextureSource } from 'pixi.js';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { pass, see, touchIcon } from '../../src/dev/play';
-import { startShow } from '../../src/dev/shows';
+import { startShow } from '../../src/dev/webCastActivitySteps';
 import { Sprite, Timers } from '../../src/engine';
 import { runFrame } from '../../src/engine/clock';
 import { icons } from '../../src/Modules/Common/links/icons';

@@ -1,5 +1,5 @@
 /** The factory yard with every factory at work. */
-import { openYard, produce } from '../../src/dev/yardSteps';
+import { openYard, produce } from '../../src/dev/productsSteps';
 import { enter, frames, reportFrames, title } from '../../tools/bench/inside';
 
 title('In the factory yard');

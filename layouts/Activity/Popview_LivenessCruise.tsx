@@ -1,4 +1,4 @@
-import { berths, seaTop } from '../../art/pictures/Week/berths';
+import { berths, seaTop } from '../../art/pictures/ActivityWeek/berths';
 import { Banner, Box, Caption, Image, MainButton, NotOpen, RoundButton, rim, View, weekPage } from '../kit';
 
 const middle = { anchorX: 0.5, anchorY: 0.5 };

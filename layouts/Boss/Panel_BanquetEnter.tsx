@@ -1,4 +1,4 @@
-import { door, forecourt, press, strips } from '../../art/pictures/Ballroom/plan';
+import { door, forecourt, press, strips } from '../../art/pictures/BossBallroom/plan';
 import { range } from '../../tables/make';
 import {
   Box,

@@ -1,4 +1,4 @@
-import { booths, hall } from '../../art/pictures/Ballroom/plan';
+import { booths, hall } from '../../art/pictures/BossBallroom/plan';
 import {
   Box,
   Caption,

@@ -1,5 +1,5 @@
 import { colour } from '../../art/palette';
-import { board } from '../../art/pictures/Upkeep/laboratory';
+import { board } from '../../art/pictures/EquipmentUpkeep/laboratory';
 import {
   Box,
   Bubble,

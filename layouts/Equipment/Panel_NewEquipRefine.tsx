@@ -1,5 +1,5 @@
 import { colour, gloss } from '../../art/palette';
-import { furnace, ring } from '../../art/pictures/Upkeep/refinery';
+import { furnace, ring } from '../../art/pictures/EquipmentUpkeep/refinery';
 import {
   Box,
   Caption,

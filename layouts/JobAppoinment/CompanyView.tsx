@@ -1,4 +1,4 @@
-import { desks, floorSize, floorTops, planSize } from '../../art/pictures/JobAppoint/tower';
+import { desks, floorSize, floorTops, planSize } from '../../art/pictures/JobAppointment/tower';
 import {
   Box,
   Caption,

@@ -1,4 +1,4 @@
-import { postSize } from '../../art/pictures/JobAppoint/chart';
+import { postSize } from '../../art/pictures/JobAppointment/chart';
 import { Box, Caption, Image, LightText, Piece, View } from '../kit';
 
 const { width, height } = postSize;

@@ -1,4 +1,4 @@
-import { postPlaces, postSize } from '../../art/pictures/JobAppoint/chart';
+import { postPlaces, postSize } from '../../art/pictures/JobAppointment/chart';
 import {
   Bar,
   Box,

@@ -1,4 +1,4 @@
-import { belt, chimneys, door, frames, hall } from '../../art/pictures/Product/sizes';
+import { belt, chimneys, door, frames, hall } from '../../art/pictures/Products/sizes';
 import { spot } from '../../src/Modules/Products/yardPlan';
 import { Box, Image, View } from '../kit';
 import { moved, SlidingDoor } from '../kit/yard';

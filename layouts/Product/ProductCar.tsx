@@ -1,4 +1,4 @@
-import { frames } from '../../art/pictures/Product/sizes';
+import { frames } from '../../art/pictures/Products/sizes';
 import { Box, Image, Piece, View } from '../kit';
 
 const { forklift, truck } = frames;

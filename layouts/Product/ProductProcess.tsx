@@ -1,4 +1,4 @@
-import { frames } from '../../art/pictures/Product/sizes';
+import { frames } from '../../art/pictures/Products/sizes';
 import { spot } from '../../src/Modules/Products/yardPlan';
 import { Box, Image, Piece, View } from '../kit';
 import { BuildingTitle, moved } from '../kit/yard';

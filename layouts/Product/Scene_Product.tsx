@@ -1,4 +1,4 @@
-import { door, type Frame, frames, type Office, officeFrame, offices } from '../../art/pictures/Product/sizes';
+import { door, type Frame, frames, type Office, officeFrame, offices } from '../../art/pictures/Products/sizes';
 import { factoryLots, lots, type Spot, spot } from '../../src/Modules/Products/yardPlan';
 import { Box, Caption, Image, Piece, RedDot, RoundButton, SmallButton, View } from '../kit';
 import { BuildingCountdown } from '../kit/buildings';

@@ -1,6 +1,6 @@
 /** What the screens about the live room's dresses have in common. */
-import { dressPicture } from '../../art/pictures/LiveRoom';
 import { smallView } from '../../art/pictures/WebCastPrimp/showroom';
+import { dressPicture } from '../../art/pictures/WebCastRoom';
 import { live_dress } from '../../tables/liveRoom';
 import { SmallButton } from './buttons';
 import { Box, type BoxProps, Image, List, type ListProps } from './engine';

@@ -1,5 +1,5 @@
 /** The office of the production screen. */
-import { floorsY, office } from '../../art/pictures/Office/floorPlan';
+import { floorsY, office } from '../../art/pictures/OrderOffice/floorPlan';
 import { Image, Sprite } from './engine';
 import type { Children } from './jsx-runtime';
 import { standing } from './orders';

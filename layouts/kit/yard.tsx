@@ -1,5 +1,5 @@
 /** What the layouts of the factory yard share. */
-import { door, hall } from '../../art/pictures/Product/sizes';
+import { door, hall } from '../../art/pictures/Products/sizes';
 import { type Spot, spot } from '../../src/Modules/Products/yardPlan';
 import { Box, type BoxProps, Image } from './engine';
 import { Piece } from './pieces';

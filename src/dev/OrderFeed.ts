@@ -15,7 +15,7 @@ import { OrderManager } from '../Modules/Order/OrderManager';
 import { OrderModel } from '../Modules/Order/OrderModel';
 import type { OrderAward, p_order, p_pd_order } from '../Modules/Order/records';
 import { awardsOf } from '../Modules/Order/rewards';
-import { forgetFight } from './forgetFight';
+import { forgetFight } from './orderForgetFight';
 
 const { TaskOrder, TodayOrder, LimitOrder } = ProductOrderType;
 const orders = () => getInstance(OrderManager);

@@ -3,7 +3,7 @@ import { handOver } from '../../server/areas/slots';
 import { slotOf, slotsOf } from '../../server/contests/slots';
 import type { GameServer } from '../../server/GameServer';
 import { people } from '../../server/people';
-import { contestSlot, openSlot, openWall } from '../../src/dev/battles';
+import { contestSlot, openSlot, openWall } from '../../src/dev/battleSteps';
 import { clock } from '../../src/engine';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
 import { BillboardAwardView } from '../../src/Modules/Billboard/View/BillboardAwardView';

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { getInstance, tell } from '../../src/Common';
-import { openHarbour, tellBosses } from '../../src/dev/banquet';
-import { feedHunt, openHunt } from '../../src/dev/huntSteps';
+import { collect, midWeek, weekend } from '../../src/dev/activityWeekSteps';
+import { openHarbour, tellBosses } from '../../src/dev/bossBanquet';
+import { feedStrategies, openStrategies } from '../../src/dev/cyberCelebritySteps';
+import { feedHunt, openHunt } from '../../src/dev/huntTreasureSteps';
 import { feedLottery, openLottery } from '../../src/dev/lotterySteps';
-import { feedStrategies, openStrategies } from '../../src/dev/strategySteps';
-import { feedTemple } from '../../src/dev/temple';
-import { collect, midWeek, weekend } from '../../src/dev/weekSteps';
+import { feedTemple } from '../../src/dev/mammon';
 import { Picture } from '../../src/engine';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { Popview_LivenessCruise as Cruise } from '../../src/Modules/Activity/View/Popview_LivenessCruise';

@@ -2,14 +2,14 @@
 import { expect, test } from 'vitest';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
+import { openWardrobe } from '../../src/dev/conAndSoulMateSteps';
 import type { Visit } from '../../src/dev/entry';
-import { openGiving } from '../../src/dev/liveSteps';
-import { openWardrobe } from '../../src/dev/wishSteps';
+import { openGiving } from '../../src/dev/webCastSteps';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { enterAsSample } from '../entry';
 import { pass, see, slip, touch, touchIcon } from '../game';
-import { gifts } from '../gifts/fixture';
+import { gifts } from '../webCastGift/fixture';
 
 interface Slip {
   prepare?: (role: Role) => void;

@@ -1,6 +1,6 @@
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { touchPrice } from '../../src/dev/bagSteps';
+import { touchPrice } from '../../src/dev/packageSteps';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { row } from '../../server/tables';
 import { getInstance } from '../../src/Common';
-import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/bagSteps';
+import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/packageSteps';
 import type { Sprite } from '../../src/engine';
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { AddEventDispatch, getInstance } from '../../src/Common';
-import { followLesson } from '../../src/dev/lessonSteps';
+import { followLesson } from '../../src/dev/guideSteps';
 import { clock } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';

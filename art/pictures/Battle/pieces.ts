@@ -4,8 +4,8 @@ import { across, circle, clip, down, drawing, group, icon, oval, path, place, re
 import { bust } from '../../figures/figure';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { streamer } from '../../people';
-import { all, at, glow, heart, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
 import { bulb, glitter, neon } from '../WebCastActivity/stages';
+import { all, at, glow, heart, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 

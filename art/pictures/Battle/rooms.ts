@@ -1,8 +1,8 @@
 /** The live rooms of a battle, each half a screen wide, and their crowds. */
 import { across, circle, down, drawing, icon, path, random, rect, stroke, text } from '../../drawing';
 import { deep, type Gloss, gloss, shade } from '../../palette';
-import { all, at, glow, mirrored, rim, star } from '../LiveRoom/shapes';
 import { bulb, fan, glitter, neon, podium } from '../WebCastActivity/stages';
+import { all, at, glow, mirrored, rim, star } from '../WebCastRoom/shapes';
 
 const [width, height, floor] = [360, 780, 560];
 

@@ -17,8 +17,8 @@ import {
 } from '../../drawing';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { scene, skyline, stars } from '../../scenes';
-import { all, at, glow, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
 import { bulb, confetti, fan, neon, podium, truss } from '../WebCastActivity/stages';
+import { all, at, glow, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const themes: Record<number, [tone: Gloss, sign: string, place: string]> = {
   101: ['gold', 'crown', 'dusk'],

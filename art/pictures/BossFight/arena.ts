@@ -7,7 +7,7 @@ import { standing } from '../../furniture';
 import { at } from '../../opponents';
 import { veil } from '../../palette';
 import { stranger } from '../../people';
-import { post } from '../Ballroom/hall';
+import { post } from '../BossBallroom/hall';
 import { brass, champagneTable, type Decor, furnished, step } from './ballroom';
 import { room, usual } from './floorPlan';
 

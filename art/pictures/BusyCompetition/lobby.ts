@@ -25,7 +25,7 @@ import { at, fanned, golden } from '../../opponents';
 import { deep, gloss } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { star } from '../Duel/things';
+import { star } from '../BusyCompetitionDuel/things';
 import { wreath } from '../Rank/hall';
 
 const [width, middle, floorLine] = [1080, 540, 630];

@@ -23,7 +23,7 @@ import { at, fanned, golden } from '../../opponents';
 import { deep, type Gloss, gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { skyline, stars } from '../../scenes';
-import { crow, dog, peel, puff, star, wing } from '../Duel/things';
+import { crow, dog, peel, puff, star, wing } from '../BusyCompetitionDuel/things';
 import { firework, wreath } from '../Rank/hall';
 import { cup, sized } from './lobby';
 

@@ -19,7 +19,7 @@ import { both } from '../../figures/look';
 import { at, golden } from '../../opponents';
 import { gloss } from '../../palette';
 import { stranger } from '../../people';
-import { amulet, can, dog, drum, peel, penguin, star, trumpet } from '../Duel/things';
+import { amulet, can, dog, drum, peel, penguin, star, trumpet } from '../BusyCompetitionDuel/things';
 import { sized } from './lobby';
 
 const wood = down('#e8a868', '#a8623a');

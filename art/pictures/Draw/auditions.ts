@@ -3,7 +3,7 @@ import { alcove } from '../../alcove';
 import { circle, down, group, oval, path, radial, random, rect, times } from '../../drawing';
 import { sparkle } from '../../ornaments';
 import { bulbs } from '../../scenes';
-import { all, star } from '../LiveRoom/shapes';
+import { all, star } from '../WebCastRoom/shapes';
 
 const judge = (x: number, tone: string) =>
   group(

@@ -5,8 +5,8 @@ import { wordPicture } from '../../fonts';
 import { sparkle } from '../../ornaments';
 import { streamer } from '../../people';
 import { type Actor, during, move, play, sway } from '../../skeletons/acts';
-import { edge, gold } from '../LiveGift/gifts';
-import { glint, halo } from '../LiveGift/props';
+import { edge, gold } from '../WebCastGift/gifts';
+import { glint, halo } from '../WebCastGift/props';
 
 const tongue =
   'M56 2 C62 30 96 44 104 78 C110 112 86 134 56 134 S2 114 8 82 C10 68 18 56 26 46 C28 56 32 62 38 66 C34 42 42 18 56 2Z';

@@ -23,8 +23,8 @@ import { crown, trophy } from '../../honours';
 import { sparkle } from '../../ornaments';
 import { deep, shade } from '../../palette';
 import { cloud, planks, skyline, stars, sun } from '../../scenes';
-import { glow } from '../LiveRoom/shapes';
-import { boards, bulb, curtain, garland } from '../SoulMate/scenery';
+import { boards, bulb, curtain, garland } from '../ConAndSoulMate/scenery';
+import { glow } from '../WebCastRoom/shapes';
 import { brass, laurel } from './insignia';
 
 const warm = '#fff3d6';

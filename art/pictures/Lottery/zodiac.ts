@@ -24,7 +24,7 @@ import type { Look } from '../../figures/look';
 import { polar, twinkle } from '../../films';
 import { deep, shade } from '../../palette';
 import { cloud, stars } from '../../scenes';
-import { coins } from '../Week/things';
+import { coins } from '../ActivityWeek/things';
 
 const brass = slant('#fff6c8', '#ffc94d', '#c97d12', '#ffe08a');
 

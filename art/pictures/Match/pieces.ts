@@ -3,8 +3,8 @@ import { heatBarWidth } from '../../../src/Modules/Match/enums';
 import { across, circle, down, drawing, icon, path, place, rect, text } from '../../drawing';
 import { trophy } from '../../honours';
 import { deep, type Gloss, gloss } from '../../palette';
-import { all, glow, heart, rim, sparkle } from '../LiveRoom/shapes';
 import { bulb, neon } from '../WebCastActivity/stages';
+import { all, glow, heart, rim, sparkle } from '../WebCastRoom/shapes';
 
 /** Lies at y 84; the heat bar's opening at (124, 84) of it. */
 export const scoreboard = () =>

@@ -4,8 +4,8 @@ import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { deep, shade, veil } from '../../palette';
 import { streamer } from '../../people';
-import { all, at, glow, rim, sparkle, star } from '../LiveRoom/shapes';
 import { bulb, confetti, fan, glitter } from '../WebCastActivity/stages';
+import { all, at, glow, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 type Theme = [tone: string, sign: string, left: number, right: number];
 

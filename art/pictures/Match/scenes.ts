@@ -18,8 +18,8 @@ import { bust } from '../../figures/figure';
 import { trophy } from '../../honours';
 import { type Gloss, gloss } from '../../palette';
 import { streamer } from '../../people';
-import { all, at, crescent, glow, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
 import { bulb, confetti, glitter, neon, party, podium, truss } from '../WebCastActivity/stages';
+import { all, at, crescent, glow, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 

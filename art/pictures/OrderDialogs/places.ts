@@ -26,7 +26,7 @@ import { streamer } from '../../people';
 import { cloud } from '../../scenes';
 import { bunting, confetti, sunburst } from '../../selling';
 import { brass, edge, shiny } from '../../wares';
-import { operatorLook } from '../Office/skeletons';
+import { operatorLook } from '../OrderOffice/skeletons';
 import { lightStick, parcel, productPicture } from './products';
 
 const podium = (x: number, y: number, r: number, height: number, tone: string) =>

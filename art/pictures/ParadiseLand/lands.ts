@@ -4,8 +4,8 @@ import { polar } from '../../films';
 import { standing } from '../../furniture';
 import { deep, shade } from '../../palette';
 import { cloud } from '../../scenes';
-import { coast, coral, hill, type Isle, isles } from '../Banquet/islands';
-import { bunting, bush, festive, halo, lights, palm, parasol, rock, row } from '../Banquet/props';
+import { coast, coral, hill, type Isle, isles } from '../BossBanquet/islands';
+import { bunting, bush, festive, halo, lights, palm, parasol, rock, row } from '../BossBanquet/props';
 
 /** The frame of an island, and its anchor in it. */
 export const islandFrame = { width: 600, height: 410, pivotX: 300, pivotY: 260 };

@@ -3,7 +3,7 @@ import { circle, crop, down, drawing, group, oval, path, radial, random, rect, s
 import { type Effect, polar, twinkle, wave } from '../../films';
 import { veil } from '../../palette';
 import { cloud } from '../../scenes';
-import { row } from '../Banquet/props';
+import { row } from '../BossBanquet/props';
 import { anchors, moorings, sea, tiles } from './chart';
 
 type Next = () => number;

@@ -15,7 +15,7 @@ import {
 } from '../../drawing';
 import type { Effect } from '../../films';
 import { deep, shade, veil } from '../../palette';
-import { row } from '../Banquet/props';
+import { row } from '../BossBanquet/props';
 
 /** The frame of a ship, and the point in it that lies on the water beneath its middle. */
 export const shipFrame = { width: 340, height: 320, pivotX: 170, pivotY: 230 };

@@ -4,8 +4,8 @@ import { bust } from '../../figures/figure';
 import type { Look } from '../../figures/look';
 import { streamer } from '../../people';
 import { brass } from '../../wares';
-import { all } from '../LiveRoom/shapes';
 import { bulb, confetti } from '../WebCastActivity/stages';
+import { all } from '../WebCastRoom/shapes';
 
 type Guest = [id: number, middle: number, foot: number, size: number, pose: Look['pose'], mood: Look['mood']];
 

@@ -3,8 +3,8 @@ import { across, down, icon, path, place, rect, stroke, text } from '../../drawi
 import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { popupScene } from '../../popupScene';
-import { all, glow, rim } from '../LiveRoom/shapes';
 import { glitter, neon } from '../WebCastActivity/stages';
+import { all, glow, rim } from '../WebCastRoom/shapes';
 
 const [width, height] = [557, 244];
 const desk = 208;

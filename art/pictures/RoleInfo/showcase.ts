@@ -21,8 +21,8 @@ import {
 import { sparkle } from '../../ornaments';
 import { gloss, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { heart } from '../LiveGift/gifts';
 import { wreath } from '../Rank/hall';
+import { heart } from '../WebCastGift/gifts';
 
 const gilt = slant('#fff6c2', '#ffc83d', '#fff0a8', '#d98f14');
 const love = (x: number, y: number, size: number) =>

@@ -6,8 +6,8 @@ import { gloss, veil } from '../../palette';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
 import { brass } from '../../wares';
-import { all, at, glow, rim, star } from '../LiveRoom/shapes';
 import { neon } from '../WebCastActivity/stages';
+import { all, at, glow, rim, star } from '../WebCastRoom/shapes';
 
 const [width, height] = [617, 336];
 const desk = 268;

@@ -5,7 +5,7 @@ import { cityWindow, laptop, mug, pendant, plant } from '../../furniture';
 import { sparkle } from '../../ornaments';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
-import { all, at, glow, heart } from '../LiveRoom/shapes';
+import { all, at, glow, heart } from '../WebCastRoom/shapes';
 
 const [width, height] = [617, 262];
 const desk = 214;

@@ -2,8 +2,8 @@
 import { across, circle, crop, down, drawing, icon, oval, path, random, rect, stroke, text } from '../../drawing';
 import { deep, shade, veil } from '../../palette';
 import { skyline, stars } from '../../scenes';
-import { all, at, crescent, glow, heart, mirrored, rim, star } from '../LiveRoom/shapes';
 import { bulb, glitter, neon, party } from '../WebCastActivity/stages';
+import { all, at, crescent, glow, heart, mirrored, rim, star } from '../WebCastRoom/shapes';
 
 const [width, height, counter] = [680, 350, 226];
 const brass = down('#fff1b8', '#e8a02f');

@@ -4,8 +4,8 @@ import { bust } from '../../figures/figure';
 import { streamer } from '../../people';
 import { bunting } from '../../selling';
 import { brass } from '../../wares';
-import { all, at, glow, mirrored, rim, sparkle } from '../LiveRoom/shapes';
 import { bulb, glitter } from '../WebCastActivity/stages';
+import { all, at, glow, mirrored, rim, sparkle } from '../WebCastRoom/shapes';
 
 const [width, height] = [640, 214];
 

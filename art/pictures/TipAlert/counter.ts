@@ -5,8 +5,8 @@ import { cityWindow } from '../../furniture';
 import { stranger } from '../../people';
 import { popupScene } from '../../popupScene';
 import { brass, edge, flask, shiny, stand } from '../../wares';
-import { all, at, glow, rim, sparkle, star } from '../LiveRoom/shapes';
 import { bulb, neon } from '../WebCastActivity/stages';
+import { all, at, glow, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 /** It fills the upper end of a pop-up of 640. */
 export const counterSize = { width: 617, height: 318 };

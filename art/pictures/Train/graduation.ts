@@ -4,8 +4,8 @@ import { cityWindow, pendant, plant } from '../../furniture';
 import { sparkle } from '../../ornaments';
 import { bunting } from '../../selling';
 import { gilt } from '../CardScreens/frames';
-import { mirrored } from '../LiveRoom/shapes';
 import { confetti } from '../WebCastActivity/stages';
+import { mirrored } from '../WebCastRoom/shapes';
 
 /** Where the floor of the stage begins. */
 export const stageLine = 830;

@@ -5,7 +5,7 @@ import type { Look } from '../../figures/look';
 import { wordPicture } from '../../fonts';
 import { streamer, streamers } from '../../people';
 import { nameOf } from '../../rows';
-import { at, glow, heart, rim } from '../LiveRoom/shapes';
+import { at, glow, heart, rim } from '../WebCastRoom/shapes';
 import { showroom, sportsCar } from './showroom';
 import { arena, crowd, fansStage, podium } from './stages';
 import { board, stoneAt, teaHouse } from './teaHouse';

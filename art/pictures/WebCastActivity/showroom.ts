@@ -16,7 +16,7 @@ import {
   text,
 } from '../../drawing';
 import { skyline, stars } from '../../scenes';
-import { all, at, glow, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
+import { all, at, glow, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 import { glitter, neon, podium, truss } from './stages';
 
 const paint = down('#ff8fa0', '#f5284f 35', '#c4103f 70', '#7a0c38');

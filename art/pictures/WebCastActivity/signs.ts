@@ -16,7 +16,7 @@ import {
 } from '../../drawing';
 import { colour, deep, type Gloss, gloss, veil } from '../../palette';
 import { assemble, both, clip, hidden, light, ring } from '../../skeletons/things';
-import { all, at, cloud, glow, heart, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
+import { all, at, cloud, glow, heart, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 

@@ -3,7 +3,7 @@ import { across, circle, down, drawing, oval, path, radial, random, rect, stroke
 import { fullFigure } from '../../figures/figure';
 import { colour, deep, shade, veil } from '../../palette';
 import { stranger } from '../../people';
-import { all, at, glow, heart, mirrored, rim, sparkle, star } from '../LiveRoom/shapes';
+import { all, at, glow, heart, mirrored, rim, sparkle, star } from '../WebCastRoom/shapes';
 
 const brass = down('#fff1b8', '#f5b23d');
 export const party = ['#ff7fb8', '#ffe27a', '#7fe3ff', '#c9a2ff', '#8bf0c9'];

@@ -15,7 +15,7 @@ import {
   text,
 } from '../../drawing';
 import { deep, shade } from '../../palette';
-import { all, at, blossom, cloud, glow, rim, shadow } from '../LiveRoom/shapes';
+import { all, at, blossom, cloud, glow, rim, shadow } from '../WebCastRoom/shapes';
 import { glitter } from './stages';
 
 const wood = '#7a3f3a';

@@ -18,10 +18,10 @@ import {
   times,
 } from '../../drawing';
 import { assemble, both, clip } from '../../skeletons/things';
-import { collection } from '../LiveRoom/collection';
-import { furniture, gold } from '../LiveRoom/furniture';
-import { rooms } from '../LiveRoom/rooms';
-import { all, at, glow, heart, mirrored, rim, shadow, sparkle, star } from '../LiveRoom/shapes';
+import { collection } from '../WebCastRoom/collection';
+import { furniture, gold } from '../WebCastRoom/furniture';
+import { rooms } from '../WebCastRoom/rooms';
+import { all, at, glow, heart, mirrored, rim, shadow, sparkle, star } from '../WebCastRoom/shapes';
 
 /** The part of the room that its small picture shows. */
 export const smallView = { width: 431, height: 576, top: 120, scale: 0.6 };

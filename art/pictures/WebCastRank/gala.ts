@@ -19,7 +19,7 @@ import {
 import { rays } from '../../kit';
 import { sparkle } from '../../ornaments';
 import { gloss } from '../../palette';
-import { edge, gold, neon } from '../LiveGift/gifts';
+import { edge, gold, neon } from '../WebCastGift/gifts';
 
 const floorY = 650;
 

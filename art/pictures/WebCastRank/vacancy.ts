@@ -5,7 +5,7 @@ import type { Look } from '../../figures/look';
 import { trophy } from '../../honours';
 import { sparkle } from '../../ornaments';
 import { holdingUp } from '../../skeletons/holding';
-import { gold } from '../LiveGift/gifts';
+import { gold } from '../WebCastGift/gifts';
 
 const post = (x: number, y: number) =>
   oval(x, y, 30, 9, '#12063680') +

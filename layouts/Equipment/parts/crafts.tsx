@@ -1,6 +1,6 @@
 /** What the pages for composing, software, refreshing and forging share. */
 import { colour } from '../../../art/palette';
-import { headroom } from '../../../art/pictures/Crafts/benches';
+import { headroom } from '../../../art/pictures/EquipmentCrafts/benches';
 import {
   Box,
   type BoxProps,

@@ -2,7 +2,7 @@ import type { Role } from '../../../server/Role';
 import { BattleType } from '../../Modules/Battle/enums';
 import { PanelBattle } from '../../Modules/Battle/View/PanelBattle';
 import { PanelPreBattle } from '../../Modules/Battle/View/PanelPreBattle';
-import { contestSlot, openSlot, openWall } from '../battles';
+import { contestSlot, openSlot, openWall } from '../battleSteps';
 import { pass, press, previews, see, shown, touch } from '../preview';
 
 async function fight(seconds: number) {

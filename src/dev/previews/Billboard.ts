@@ -3,7 +3,7 @@ import { BillboardFightFail } from '../../Modules/Billboard/View/BillboardFightF
 import { BillboardFightSucc } from '../../Modules/Billboard/View/BillboardFightSucc';
 import { BillboardView } from '../../Modules/Billboard/View/BillboardView';
 import { SceneMain } from '../../Modules/MainUI/View/SceneMain';
-import { contestSlot, openSlot, openWall } from '../battles';
+import { contestSlot, openSlot, openWall } from '../battleSteps';
 import type { Visit } from '../entry';
 import { answerAlert, pass, previews, see, touch, until } from '../preview';
 

@@ -1,5 +1,5 @@
+import { openClawMachine } from '../conAndSoulMateSteps';
 import { previews, touch, until } from '../preview';
-import { openClawMachine } from '../wishSteps';
 
 async function catchUntil(isSo: (machine: Awaited<ReturnType<typeof openClawMachine>>) => boolean) {
   const machine = await openClawMachine();

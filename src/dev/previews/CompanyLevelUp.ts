@@ -1,5 +1,5 @@
 import { EnumCompanyType } from '../../Modules/Company/LevelUp/EnumCompanyType';
-import { announceCompany, feedBuilding, foundCompany, menuOf, newCountdown } from '../buildingSteps';
+import { announceCompany, feedBuilding, foundCompany, menuOf, newCountdown } from '../companyLevelUpSteps';
 import { exhibit, previews } from '../preview';
 
 const { Company, HumanResource, DesignDepart } = EnumCompanyType;

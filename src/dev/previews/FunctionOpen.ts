@@ -1,4 +1,4 @@
-import { openFeaturePreview } from '../growthSteps';
+import { openFeaturePreview } from '../growSysSteps';
 import { previews } from '../preview';
 
 export default previews({

@@ -1,5 +1,5 @@
 import { items } from '../../../tables/make';
-import { goHome } from '../growthSteps';
+import { goHome } from '../growSysSteps';
 import { previews } from '../preview';
 
 export default previews({

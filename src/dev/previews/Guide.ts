@@ -1,4 +1,4 @@
-import { followLesson, meet, prepareFor } from '../lessonSteps';
+import { followLesson, meet, prepareFor } from '../guideSteps';
 import { type Preview, previews } from '../preview';
 
 /** A lesson after so many of its steps. */

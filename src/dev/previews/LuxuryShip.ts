@@ -4,8 +4,8 @@ import { getInstance } from '../../Common';
 import { icons } from '../../Modules/Common/links/icons';
 import { LuxuryShipManager } from '../../Modules/LuxuryShip/LuxuryShipManager';
 import { PanelLuxuryShipView } from '../../Modules/LuxuryShip/View/PanelLuxuryShipView';
+import { shipRecord } from '../luxuryShipRecord';
 import { pass, previews, see, touch, touchIcon } from '../preview';
-import { shipRecord } from '../shipRecord';
 
 const marina = () => getInstance(LuxuryShipManager);
 

@@ -8,8 +8,8 @@ import { MammonComposeView } from '../../Modules/Mammon/View/MammonComposeView';
 import { MammonMainView } from '../../Modules/Mammon/View/MammonMainView';
 import { MammonStrengthView } from '../../Modules/Mammon/View/MammonStrengthView';
 import { MammonTipView } from '../../Modules/Mammon/View/MammonTipView';
+import { component, feedTemple, fullSet } from '../mammon';
 import { pass, previews, see, seeIcon, touch, touchIcon } from '../preview';
-import { component, feedTemple, fullSet } from '../temple';
 
 const owned = () => getInstance(MammonManager).mammonComponentData;
 const feed = (components = owned(), activated = [1, 3]) => feedTemple(components, 3, activated);

@@ -1,7 +1,7 @@
 import { formTeam } from '../../../server/areas/team';
 import { PanelMatchWin } from '../../Modules/Match/View/PanelMatchWin';
-import { enterContest, openContests } from '../contests';
 import type { Visit } from '../entry';
+import { enterContest, openContests } from '../matchSteps';
 import { answerAlert, pass, previews, see, touch } from '../preview';
 
 const withMate = ({ role }: Visit) => formTeam(role, role.id, 10002);

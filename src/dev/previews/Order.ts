@@ -10,8 +10,8 @@ import { PanelOrderComplete } from '../../Modules/Order/View/PanelOrderComplete'
 import type { PanelOrderProduct } from '../../Modules/Order/View/PanelOrderProduct';
 import { ShareManager } from '../../Modules/Share/ShareManager';
 import { feedOrders } from '../OrderFeed';
-import { showFalls } from '../officeFalls';
-import { openOffice } from '../officeSteps';
+import { showFalls } from '../orderOfficeFalls';
+import { openOffice } from '../orderOfficeSteps';
 import { type Preview, pass, previews, see, touch, until } from '../preview';
 
 type Feed = ReturnType<typeof feedOrders>;

@@ -1,6 +1,6 @@
 import { anchors, moorings } from '../../../art/pictures/ParadiseLand/chart';
 import { items } from '../../../tables/make';
-import { putToSea, sailors, tellMove, touchMap } from '../island';
+import { putToSea, sailors, tellMove, touchMap } from '../paradiseLand';
 import { previews, touch } from '../preview';
 
 /** South of an island, with the list of bosses out of the way. */

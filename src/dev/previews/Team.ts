@@ -1,7 +1,7 @@
 import { formTeam } from '../../../server/areas/team';
 import { TeamBarView } from '../../Modules/Team/View/TeamBarView';
-import { openInvitations, openTeam } from '../contests';
 import type { Visit } from '../entry';
+import { openInvitations, openTeam } from '../matchSteps';
 import { previews, see, touch } from '../preview';
 
 const withMate =

@@ -1,7 +1,7 @@
 import { SingleTrainCompleteView } from '../../Modules/Train/View/resultViews';
-import { choosePupil, openTraining, touchEmptySlot } from '../companySteps';
 import type { Visit } from '../entry';
 import { pass, previews, see, touch, touchOutside } from '../preview';
+import { choosePupil, openTraining, touchEmptySlot } from '../trainSteps';
 
 async function tap(words: string) {
   await openTraining();

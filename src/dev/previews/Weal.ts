@@ -4,7 +4,7 @@ import { WealType } from '../../Modules/Weal/enums';
 import { PanelFirstRechargeView } from '../../Modules/Weal/View/PanelFirstRechargeView';
 import { weal } from '../../Modules/Weal/View/shared';
 import { previews, touch, touchIcon, views } from '../preview';
-import { leapTo, openWelfare } from '../welfareSteps';
+import { leapTo, openWelfare } from '../wealSteps';
 
 const pay = (role: Role, yuan: number) => role.server.rules.commands.pay(role, yuan);
 const openOffer = () => touchIcon(icons.Icon_FirstPay);

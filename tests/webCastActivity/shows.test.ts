@@ -1,0 +1,198 @@
+import { expect, test } from 'vitest';
+import { levelRow } from '../../server/live/rooms';
+import { tables } from '../../server/tables';
+import { EventDispatcher, getInstance } from '../../src/Common';
+import { clock } from '../../src/engine';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { Global } from '../../src/Modules/Common/Global';
+import type { m_live_type_result_toc, p_live_chat } from '../../src/Modules/Net/Proto';
+import { LineType, ShowType } from '../../src/Modules/WebCastActivity/enums';
+import { WebCastActivityModel } from '../../src/Modules/WebCastActivity/WebCastActivityModel';
+import { PrimpManager } from '../../src/Modules/WebCastPrimp/PrimpManager';
+import { enterAsNewcomer, enterAsSample } from '../entry';
+import { pass, until } from '../game';
+import {
+  hosts,
+  model,
+  opened,
+  openedNames,
+  replies,
+  room,
+  shows,
+  tips,
+  visit,
+  withoutScreens,
+} from '../webCast/fixture';
+
+const scored = ({ chat_seq, chat_type }: p_live_chat) => ({ chat_seq, chat_type, pos: { x: chat_seq, y: 0 } });
+
+/** Whoever taps gets every line after two seconds; when they have left, the bad ones get through. */
+async function play(type: ShowType, secondsOfPlay: number) {
+  const player = {};
+  const end = clock.now + secondsOfPlay * 1000;
+  const act = (line: p_live_chat, taps: boolean) => {
+    if (line.chat_type === LineType.good) taps && shows().addFansInteractionScore(scored(line));
+    else if (taps) shows().clearFansInterationScore(line.chat_seq);
+    else shows().reduceFansInteractionScore(scored(line));
+  };
+  const see = (line?: p_live_chat | null) => {
+    const taps = clock.now < end;
+    if (line?.chat_seq) clock.after(taps ? 2000 : 5000, line, () => act(line, taps));
+  };
+  getInstance(EventDispatcher).on(CommonEnum.EventKey_LiveTipsUpdate, player, see);
+  shows().enterLive(type);
+  const findResult = () => opened.find(({ name }) => name === 'PanelWebCastActivityComplete');
+  for (let waited = 0; waited < 140 && shows().liveType && !findResult(); waited += 5) await pass(5);
+  getInstance(EventDispatcher).off(CommonEnum.EventKey_LiveTipsUpdate, player, see);
+  return findResult()?.params[0] as m_live_type_result_toc;
+}
+
+async function nextLine(type: LineType) {
+  const known = room().danMuList.length;
+  return until(() =>
+    room()
+      .danMuList.slice(known)
+      .find(line => line.chat_type === type),
+  );
+}
+
+test.each([
+  ['the fans show, played', ShowType.fans, 60, 3, [5, 15]],
+  ['the fans show, left alone', ShowType.fans, 0, 1, [0, 0.5]],
+  ['the car show, played', ShowType.car, 60, 3, [5, 15]],
+  ['the car show, left after a third', ShowType.car, 20, 1, [0.5, 2]],
+  ['gomoku, played', ShowType.gomoku, 130, 3, [5, 15]],
+  ['gomoku, left alone', ShowType.gomoku, 0, 1, [0, 0.5]],
+])('%s, ends with what was counted on the way', async (_, type, secondsOfPlay, grade, [least, most]) => {
+  const { role } = await withoutScreens(enterAsSample());
+  const result = await play(type, secondsOfPlay);
+  const earned = (kind: number) => result.awards.find(award => award.type === kind)?.count ?? 0;
+  expect(result).toMatchObject({ type_id: type, grade, score: shows().liveScoreNum });
+  expect([earned(2), earned(8)]).toEqual([shows().liveGoldNum, shows().liveExpNum]);
+  const [, [, income]] = levelRow(role.room).rewards;
+  const minutes = earned(2) / (6 * income);
+  expect(minutes, 'minutes of the idle room').toBeGreaterThanOrEqual(least);
+  expect(minutes, 'minutes of the idle room').toBeLessThanOrEqual(most);
+  expect(shows().getActivtyInfo(type)?.have).toBe(1);
+});
+
+test('the poorest fans show of a beginner is enough for a new dress, and brings a rocket', async () => {
+  const { role, server } = await withoutScreens(enterAsNewcomer());
+  await play(ShowType.fans, 0);
+  expect([tips, shows().liveType]).toEqual([['等级不足'], ShowType.none]);
+  server.rules.commands.level(role, 9);
+  await play(ShowType.fans, 0);
+  expect(getInstance(PrimpManager).checkSkinStar(202)).toBe(true);
+  expect(room().getBagGiftList()).toMatchObject([{ name: '火箭' }]);
+});
+
+test('each line scores once, and points fly from the lines in their order', async () => {
+  await withoutScreens(enterAsSample());
+  shows().enterLive(ShowType.fans);
+  const good = [await nextLine(LineType.good), await nextLine(LineType.good)];
+  for (const line of [...good, good[0]]) shows().addFansInteractionScore(scored(line));
+  const bad = await nextLine(LineType.bad);
+  await pass(5);
+  shows().reduceFansInteractionScore(scored(bad));
+  await replies();
+  expect(shows().liveScoreNum).toBe(150);
+  const places = ([1, 0, 0, 1] as const).map(type => shows().getChatPosByType(type)?.x);
+  expect(places).toEqual([good[0].chat_seq, bad.chat_seq, undefined, good[1].chat_seq]);
+});
+
+test('a show starts once, keeps its host at home, and goes on after a lost link and a new login', async () => {
+  const { role, server, door } = await withoutScreens(enterAsSample());
+  shows().enterLive(ShowType.hotMoment);
+  shows().enterLive(ShowType.car);
+  door.cut();
+  await pass(20);
+  await visit(hosts.plain);
+  expect([tips.at(-1), openedNames()]).toEqual(['正在活动中，无法进入他人直播间！', ['PanelWebCastActivityStart']]);
+  expect(role.today('showStarted')).toBe(1);
+
+  const { liveStartTime, liveGoldNum } = shows();
+  shows().CleanData();
+  server.enter(role);
+  model().m_live_login_tos();
+  await replies();
+  expect(shows()).toMatchObject({ liveType: ShowType.hotMoment, liveStartTime, liveRoles: [{ id: role.id }] });
+  expect(shows().liveGoldNum).toBeGreaterThanOrEqual(liveGoldNum);
+  await pass(45);
+  expect(openedNames()).toEqual(['PanelWebCastActivityComplete']);
+  shows().activityComplete();
+  await visit(hosts.plain);
+  expect(openedNames()).toEqual(['PanelwebCastMain']);
+});
+
+test("a visitor follows the host's show from screen to screen, and only watches", async () => {
+  await withoutScreens(enterAsSample());
+  await visit(hosts.gomoku);
+  await visit(hosts.fansShow);
+  shows().addFansInteractionScore({ chat_seq: 1, chat_type: LineType.good, pos: { x: 0, y: 0 } });
+  await pass(30);
+  expect(shows()).toMatchObject({ isMyRoom: false, liveType: ShowType.fans });
+  expect([shows().liveScoreNum > 0, shows().getChatPosByType(1)]).toEqual([true, null]);
+  await pass(31);
+  expect(openedNames()).toEqual(['GomokuView', 'FansInteractionView']);
+  expect([shows().liveType, room().otherWebCastInfo?.role_id]).toEqual([ShowType.none, hosts.fansShow]);
+});
+
+test.each([
+  ['after leaving', hosts.gomoku, 'enterLiveByExitOther', ['PanelwebCastMain', 'PanelWebCastActivityStart']],
+  ['at once', hosts.plain, 'enterLive', ['PanelWebCastActivityStart', 'FansInteractionView']],
+] as const)('a show that a visitor starts %s runs in the own room', async (_, host, start, screens) => {
+  await withoutScreens(enterAsSample());
+  await visit(host);
+  openedNames();
+  shows()[start](ShowType.fans);
+  await replies();
+  expect(openedNames()).toEqual(screens);
+  expect([shows().isMyRoom, shows().liveType, room().otherWebCastInfo]).toEqual([true, ShowType.fans, null]);
+});
+
+test('a ready check holds the start until it is called off; a team mate gets the show of the leader', async () => {
+  const { role } = await withoutScreens(enterAsSample());
+  const check = async (...ids: number[]) => {
+    role.push('m_live_type_check_toc', { succ: true, type_id: 4, checks: ids.map(role_id => ({ role_id })) });
+    await replies();
+    return [shows().liveType, ...openedNames()];
+  };
+  expect(await check(hosts.plain, role.id)).toEqual([ShowType.hotMoment, 'PanelWebCastActivityCheck']);
+  expect(await check(role.id)).toEqual([ShowType.none]);
+
+  const data = { type: ShowType.hotMoment, roles: [{ id: hosts.plain }, { id: role.id }] };
+  role.push('m_live_type_enter_toc', { succ: true, role_id: hosts.plain, data });
+  await replies();
+  expect(shows()).toMatchObject({ isMyRoom: false, liveType: data.type, liveRoles: data.roles });
+});
+
+test('runs are bought as far as the VIP level allows, survive a refused sync, and return at midnight', async () => {
+  const { role, server } = await withoutScreens(enterAsSample());
+  const diamonds = Global.role_attr.diamond;
+  for (let i = 0; i < 5; i++) {
+    getInstance(WebCastActivityModel).m_live_type_times_tos(ShowType.car);
+    await pass(0.5);
+  }
+  role.push('m_live_type_sync_times_toc', { succ: false });
+  await replies();
+  expect(tips.slice(-2)).toEqual(['购买成功', '次数已用完']);
+  expect(shows().getActivtyInfo(ShowType.car)).toMatchObject({ have: 6, buys: 4 });
+  expect(diamonds - Global.role_attr.diamond).toBe(20 + 30 + 40 + 50);
+  server.setTime(24);
+  await replies();
+  expect(shows().getActivtyInfo(ShowType.car)).toMatchObject({ have: 2, buys: 0 });
+});
+
+test('a show that is still closed marks nothing as waiting, and one more level opens it', async () => {
+  const { role } = await withoutScreens(enterAsNewcomer());
+  const { open_lv } = tables.live_type.find(({ id }) => id === ShowType.fans)!;
+  const rise = async (level: number) => {
+    Object.assign(role.base, { level });
+    role.addExp(0);
+    await replies();
+    return shows().checkActivityRedPoint();
+  };
+  expect([await rise(open_lv - 1), await rise(open_lv)]).toEqual([false, true]);
+  for (let i = 0; i < 2; i++) role.did(`showStarted:${ShowType.fans}`);
+  expect(await rise(open_lv + 1)).toBe(false);
+});

@@ -1,0 +1,193 @@
+import { expect, test, vi } from 'vitest';
+import { hosts, openGiving } from '../../src/dev/webCastSteps';
+import { input } from '../../src/engine';
+import { Global } from '../../src/Modules/Common/Global';
+import { m_live_give_gift_tos } from '../../src/Modules/Net/Proto';
+import { GiftSource } from '../../src/Modules/WebCast/enums';
+import { PanelEffect } from '../../src/Modules/WebCast/View/PanelEffect';
+import { PanelGiftTips } from '../../src/Modules/WebCast/View/PanelGiftTips';
+import { PanelGiveGift } from '../../src/Modules/WebCast/View/PanelGiveGift';
+import { PanelGiveGiftTips } from '../../src/Modules/WebCast/View/PanelGiveGiftTips';
+import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
+import { enterAsSample } from '../entry';
+import { gone, pass, press, see, shown, texts, touch, until } from '../game';
+import { changeGift, giftRow, gifts, room, watchRequests, watchTips } from './fixture';
+
+const { shop, bag } = GiftSource;
+
+async function open(host?: number) {
+  const game = await enterAsSample();
+  const dialog = await openGiving(game, host);
+  return { ...game, dialog, sent: watchRequests(m_live_give_gift_tos, 'gift_id', 'gift_num', 'gift_from') };
+}
+
+async function chooseCount(dialog: PanelGiveGift, option: string) {
+  await touch(dialog.selectSumView.findChild('imgBase'));
+  await touch(option, dialog.selectSumView);
+}
+
+const chosen = ({ giftList, bagList }: PanelGiveGift) =>
+  (giftList.visible ? giftList : bagList).cells
+    .filter(cell => cell.visible && cell.selectImg.visible)
+    .map(cell => cell.giftName.text);
+
+test('a visitor sends a rocket, pays for it, and sees it fly over the open dialog', async () => {
+  const { dialog, sent } = await open();
+  expect(chosen(dialog)).toEqual(['荧光棒']);
+  await touch('火箭', dialog);
+  await touch(dialog.giveBtn);
+  await until(() => PanelEffect.instance?.skArr[0]?.url.includes(`${gifts.rocket}`));
+  await pass(1);
+  expect([sent(), chosen(dialog), dialog.moneyTxt.text]).toEqual([[[gifts.rocket, 1, shop]], ['火箭'], '280']);
+
+  await touch('背包', dialog);
+  await pass(0.1);
+  expect([chosen(dialog), dialog.moneyBox.visible]).toEqual([['玫瑰花'], false]);
+});
+
+test.each<[typed: string, count: number | null]>([
+  ['', null],
+  ['abc', null],
+  ['-5', null],
+  ['007', 1],
+  ['12x', 12],
+  ['99999', 9999],
+])('the typed count "%s" sends %s', async (typed, count) => {
+  const { dialog, sent } = await open();
+  const tips = watchTips();
+  await chooseCount(dialog, '更多数量');
+  // Past the field's own filter.
+  dialog.inputTxt.text = typed;
+  await touch(dialog.giveBtn);
+  await pass(0.3);
+  expect(sent()).toEqual(count ? [[gifts.glowStick, count, shop]] : []);
+  expect(tips().includes('请输入要赠送的礼物数量哦')).toBe(!count);
+  expect(dialog.inputTxt.text).toBe(String(count ?? typed));
+});
+
+test('three gifts before the first answer go out once each, with their own counts', async () => {
+  const { dialog, door, sent } = await open();
+  changeGift(gifts.megaphone, { batch_give: [] });
+  door.delay = 1000;
+  await chooseCount(dialog, '66');
+  await touch(dialog.giveBtn);
+  await touch('加油喇叭', dialog);
+  expect(dialog.selectSumView.visible).toBe(false);
+  await touch(dialog.giveBtn);
+  await touch('玫瑰花', dialog);
+  await touch(dialog.giveBtn);
+  await pass(6);
+  expect(sent()).toEqual([
+    [gifts.glowStick, 66, shop],
+    [gifts.megaphone, 1, shop],
+    [gifts.rose, 1, shop],
+  ]);
+  expect(Global.role_attr.diamond).toBe(500 - 66 * 2 - 30 - 10);
+});
+
+test('the combo belongs to the gift that was given, outlasts the dialog, and no refusal starts it', async () => {
+  const { dialog } = await open();
+  changeGift(gifts.glowStick, { continuous_time: 10 });
+  const button = ({ giveBtnTxt, giveBtnMask } = dialog) => [giveBtnTxt.text, giveBtnMask.x > 0];
+  await touch('星光城堡', dialog);
+  await touch(dialog.giveBtn);
+  await pass(0.5);
+  expect(button()).toEqual(['赠送', false]);
+
+  await touch('荧光棒', dialog);
+  await touch(dialog.giveBtn);
+  await see('连击10S');
+  await touch('玫瑰花', dialog);
+  await pass(2.5);
+  expect(button()).toEqual(['赠送', false]);
+  await touch('荧光棒', dialog);
+  expect(button()).toEqual(['连击8S', true]);
+
+  dialog.close();
+  await pass(2);
+  await touch((await see(PanelwebCastMain)).giveGiftBtn);
+  const again = await see(PanelGiveGift);
+  expect(button(again)).toEqual(['连击6S', true]);
+  await pass(8);
+  expect(button(again)).toEqual(['赠送', false]);
+});
+
+test('the bag loses the gifts that run out, and at last its send button', async () => {
+  const { dialog, sent } = await open();
+  const give = async () => {
+    await touch(dialog.giveBtn);
+    await pass(0.5);
+    return [texts(dialog.bagList), chosen(dialog)];
+  };
+  await touch('背包', dialog);
+  expect(await give()).toEqual([['玫瑰花', '拥有数量：9', '神秘福袋', '拥有数量：1'], ['玫瑰花']]);
+  await touch('神秘福袋', dialog);
+  expect(await give()).toEqual([['玫瑰花', '拥有数量：9'], ['玫瑰花']]);
+  await chooseCount(dialog, '更多数量');
+  dialog.inputTxt.type('9');
+  expect(await give()).toEqual([[], []]);
+  expect(sent()).toEqual([
+    [gifts.rose, 1, bag],
+    [gifts.luckyBag, 1, bag],
+    [gifts.rose, 9, bag],
+  ]);
+  expect([dialog.bagTips, dialog.giveInputContainer, dialog.bagRedPoint].map(node => node.visible)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('a long swipe turns one page and selects its first gift, however often the shelf was filled', async () => {
+  const { dialog } = await open();
+  const many = Array.from({ length: 17 }, (_, i) => ({ ...giftRow(gifts.rose), name: `礼物${i}` }));
+  vi.spyOn(room(), 'getGiftList').mockReturnValue(many);
+  for (const tab of ['背包', '礼物', '背包', '礼物']) await touch(tab, dialog.tab_nav);
+  const swipe = async (distance: number) => {
+    await pass(0.1);
+    input.down(100 + distance, 850);
+    for (const x of [80 + distance, 100]) input.move(x, 850);
+    input.up(100, 850);
+    await pass(1.5);
+    return chosen(dialog);
+  };
+  expect([dialog.giftList.array.length, dialog.pagePointView.children.length]).toEqual([24, 3]);
+  expect([await swipe(60), await swipe(300), await swipe(300)]).toEqual([['礼物0'], ['礼物8'], ['礼物16']]);
+  expect(shown().some(node => node instanceof PanelGiftTips)).toBe(false);
+});
+
+test('a gift that is held for a second tells about itself until it is let go', async () => {
+  const { dialog, sent } = await open();
+  const rose = await see('玫瑰花', dialog);
+  await touch(rose);
+  await pass(0.6);
+  const lift = press(rose);
+  await pass(0.8);
+  expect(texts()).not.toContain(' (拥有数量：10)');
+  await pass(0.5);
+  expect(texts()).toContain(' (拥有数量：10)');
+  lift();
+  await gone(PanelGiftTips);
+
+  press(rose);
+  dialog.close();
+  await pass(2);
+  expect([texts().includes(' (拥有数量：10)'), sent()]).toEqual([false, []]);
+});
+
+test('a full host is asked about, and the tick holds although the player cancels', async () => {
+  const { dialog, sent } = await open(hosts.fullBox);
+  const ask = async () => {
+    await touch(dialog.giveBtn);
+    return see(PanelGiveGiftTips);
+  };
+  await touch((await ask()).btn_ok);
+  const question = await ask();
+  await touch(question.CheckAutoShow);
+  await touch(question.btn_cancel);
+  await pass(1);
+  expect(sent()).toHaveLength(1);
+  await touch(dialog.giveBtn);
+  await pass(1);
+  expect(sent()).toHaveLength(2);
+});
