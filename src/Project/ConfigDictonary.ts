@@ -10,11 +10,11 @@ export class ConfigDictonary<V = unknown> extends Dictionary<V> {
     return super.set(keyOf(cls), value);
   }
 
-  override get(cls: Function | string): V {
+  override get(cls: Function | string): V | null {
     return super.get(keyOf(cls));
   }
 
-  override remove(cls: Function | string): V {
+  override remove(cls: Function | string): V | null {
     return super.remove(keyOf(cls));
   }
 

@@ -101,7 +101,7 @@ class OrderFeed extends BaseManager {
   /** The boss of the stage takes the place of its monster. */
   boss(fate = this.bossFate) {
     const type_id = this.stage + bossIdBase;
-    const expire = Global.GetServerTime() + rowsById('develop').get(type_id).time_limit;
+    const expire = Global.GetServerTime() + rowsById('develop').get(type_id)!.time_limit;
     this.send({ type_id, expire }, toughness[fate]);
   }
 

@@ -124,5 +124,5 @@ test("a role's steps are dropped up to its first pause", async () => {
   feedWalk(me, 0, 0, 0, 2);
   feedWalk(me, 0, 0, 3, 1);
   frames().clearMoveData(me.role_id);
-  expect([1, 2, 4].map(frame => !!frames().allFrameData.get(frame)[me.role_id])).toEqual([false, false, true]);
+  expect([1, 2, 4].map(frame => !!frames().allFrameData.get(frame)?.[me.role_id])).toEqual([false, false, true]);
 });

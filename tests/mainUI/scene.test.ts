@@ -33,8 +33,8 @@ const scene = () => SceneMain.instance!;
 test('a house stays dark and says when it opens; then its lights go on', () => {
   const tip = vi.spyOn(Tips, 'ShowTip').mockImplementation(() => {});
   const open = vi.spyOn(getInstance(MainUiManager), 'OnClickIcon').mockImplementation(() => {});
-  const [lights] = scene().skArr.get('Icon_JobAppoint');
-  const state = () => [lights.clips[lights.clipIndex], scene().btnArr.get('Icon_JobAppoint').visible];
+  const [lights] = scene().skArr.get('Icon_JobAppoint')!;
+  const state = () => [lights.clips[lights.clipIndex], scene().btnArr.get('Icon_JobAppoint')?.visible];
   expect(state()).toEqual(['idle', false]);
   pointer.tap(lights);
   expect(tip).toHaveBeenCalledWith('16级开放');

@@ -255,7 +255,7 @@ test('a car loads, drives its road leg by leg and leaves the list', async () => 
   vi.spyOn(yard, 'getPathNode').mockImplementation(index => road[index] ?? null);
   const done = heard(CommonEnum.EventKey_OrderCarDone);
   orders().comitOrder(orderRecord(TodayOrder, 2007));
-  const car = orders().orderCarAniDic.get('2_2007');
+  const car = orders().orderCarAniDic.get('2_2007')!;
   expect(car.getCurState()).toBe(OrderCarState.Load);
   for (const ms of [500, 1000, 500]) clock.step(ms, false);
   expect([car.getStartPos().x, car.getEndPos().x, car.getCurPercent()]).toEqual([100, 300, 0.25]);

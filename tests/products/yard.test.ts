@@ -47,7 +47,7 @@ test('material goes to each open factory, and its products to the store', async 
     AddEventDispatch(event as EventKey<number[]>, yard, (_, factory) =>
       yard.timer.another(ms, log, () => log[fleet].push(say(factory))),
     );
-  const [bringer, taker] = [() => purchaseCarDic.get(1), () => storeCarDic.get(2)];
+  const [bringer, taker] = [() => purchaseCarDic.get(1)!, () => storeCarDic.get(2)!];
   const isAt = (node: Sprite, { nodes, stops }: typeof routes.store, id: number) =>
     Math.abs(node.y - nodes[stops[id - 1]].y) < 0.01;
   const leaf = yard.box_content.findChild('store/box_Door/left_door');
@@ -63,14 +63,14 @@ test('material goes to each open factory, and its products to the store', async 
     'purchase',
     1500,
     id =>
-      `${isAt(bringer().carBox, routes.purchase, id) && id}: heap ${factoryDic.get(id).materialHeap.curNum > 3}, car ${bringer().boxNum}`,
+      `${isAt(bringer().carBox, routes.purchase, id) && id}: heap ${factoryDic.get(id)!.materialHeap.curNum > 3}, car ${bringer().boxNum}`,
   );
   note(
     CommonEnum.EventKey_StoreCarLoad,
     'store',
     1500,
     id =>
-      `${isAt(taker().carBox, routes.store, id) && id}: heap ${factoryDic.get(id).productionHeap.curNum}, car ${taker().boxNum}`,
+      `${isAt(taker().carBox, routes.store, id) && id}: heap ${factoryDic.get(id)!.productionHeap.curNum}, car ${taker().boxNum}`,
   );
   note(
     CommonEnum.EventKey_StoreCarUnLoad,
@@ -94,7 +94,7 @@ test('material goes to each open factory, and its products to the store', async 
     'stored 3, door open true',
   ]);
   expect(purchasePart.animatorCache).toEqual([]);
-  await until(() => factoryDic.get(3).productionHeap.curNum > 0);
+  await until(() => factoryDic.get(3)!.productionHeap.curNum > 0);
 });
 
 test('every stretch of road has a drawn facing', () => {
@@ -212,5 +212,5 @@ test('broken rows, unknown orders and stray events leave the yard running', asyn
   await pass(1);
   expect(buildingsOf(yard)).toEqual(['locked', '1_2', '1_3', '1_4']);
   expect(machinesOf(yard)).toEqual(['', 'AniNode1', '', '']);
-  await until(() => getInstance(ProductLoop).getPurchaseCarList().get(1).isBackTracking());
+  await until(() => getInstance(ProductLoop).getPurchaseCarList().get(1)!.isBackTracking());
 });

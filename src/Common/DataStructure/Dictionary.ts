@@ -12,12 +12,12 @@ export class Dictionary<V = unknown> implements IEquals {
     return this;
   }
 
-  get(key: unknown): V {
-    return (this.map[String(key)] ?? null) as V;
+  get(key: unknown): V | null {
+    return this.map[String(key)] ?? null;
   }
 
   /** Returns what was there. */
-  remove(key: unknown): V {
+  remove(key: unknown): V | null {
     const value = this.get(key);
     this.map[String(key)] = null;
     return value;
@@ -36,9 +36,10 @@ export class Dictionary<V = unknown> implements IEquals {
   }
 
   getEntrys(): Entry<V>[] {
-    return Object.keys(this.map)
-      .filter(key => this.contain(key))
-      .map(key => new Entry(key, this.get(key)));
+    return Object.keys(this.map).flatMap(key => {
+      const value = this.get(key);
+      return value == null ? [] : new Entry(key, value);
+    });
   }
 
   /** In the order of `getEntrys`. */

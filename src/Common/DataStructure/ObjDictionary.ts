@@ -11,11 +11,11 @@ export class ObjDictionary<V = unknown> implements IEquals {
     return this;
   }
 
-  get(key: object): V {
+  get(key: object): V | null {
     return this.dict.get(Unique.getObjUnqID(key));
   }
 
-  remove(key: object): V {
+  remove(key: object): V | null {
     return this.dict.remove(Unique.getObjUnqID(key));
   }
 

@@ -71,8 +71,10 @@ export class NewBossManager extends BaseManager {
 
   /** Drops the steps that a role was to take from the next frame on, up to its first pause. */
   clearMoveData(id: number) {
-    for (let frame = this.useFrame + 1; this.allFrameData.get(frame)?.[id]; frame++) {
-      delete this.allFrameData.get(frame)[id];
+    for (let frame = this.useFrame + 1; ; frame++) {
+      const steps = this.allFrameData.get(frame);
+      if (!steps?.[id]) return;
+      delete steps[id];
     }
   }
 

@@ -100,8 +100,7 @@ export const CommonEnum = {
 
   /** `type` 1: on a dark background. */
   chatColor(color = 0, type = 0): string {
-    const colors = CommonEnum.initColor();
-    const [dark, light] = colors.get(color) ?? colors.get(0);
+    const [dark, light] = CommonEnum.initColor().get(color) ?? textColors[0];
     return type ? dark : light;
   },
 

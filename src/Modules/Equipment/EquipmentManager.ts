@@ -279,21 +279,25 @@ export class EquipmentManager extends EquipmentTables {
     }
     this.equipDic.set(record.id, equip);
     if (record.pos_id > 0) this.wear(record.pos_id, equip);
-    else this.equipList.get(equip.pos).push(equip);
+    else this.putInBag(equip);
     return equip;
   }
 
   /** What was worn there goes back to the bag. */
   private wear(part: number, equip: EquipItemVo | null) {
     const former = this.getCurEquipByPart(part);
-    if (former) this.equipList.get(former.pos).push(former);
+    if (former) this.putInBag(former);
     if (equip) this.takeFromBag(equip);
     this.curEquip.set(part, equip);
   }
 
+  private putInBag(equip: EquipItemVo) {
+    this.equipList.get(equip.pos)?.push(equip);
+  }
+
   private takeFromBag(equip: EquipItemVo) {
-    const rest = this.equipList.get(equip.pos).filter(other => other !== equip);
-    this.equipList.set(equip.pos, rest);
+    const rest = this.equipList.get(equip.pos)?.filter(other => other !== equip);
+    if (rest) this.equipList.set(equip.pos, rest);
   }
 
   /** The role could wear it, and would gain by it. */

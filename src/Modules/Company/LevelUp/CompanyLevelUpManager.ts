@@ -224,7 +224,7 @@ export class CompanyLevelUpManager extends BaseManager {
 
   UpdatePBuildingData(departType: EnumCompanyType, record: BuildingRecord) {
     const hasRisen = file(this.buildingDataDict, departType, record);
-    this.buildingDataDict.get(departType).ResetLevelUpLeftTime();
+    this.buildingDataDict.get(departType)?.ResetLevelUpLeftTime();
     if (hasRisen) tell(CommonEnum.EventKey_UpgradeBuilding, [record.type]);
   }
 

@@ -170,10 +170,10 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       const { OnlyName } = row;
       this.buildingCfg[OnlyName] = row;
       const box: Box = ViewUtil.CloneViewComp(ui.MainUI.Scene_MainUI, 'btnItem');
-      this.initSkeletons(row);
-      this.btnCon.addChild(box);
       const button = new SceneBtn(box.findChild('btn'), row);
       this.btnArr.set(OnlyName, button);
+      this.initSkeletons(button);
+      this.btnCon.addChild(box);
       loadPicture(button.btn, row.Icon, () => button.placeRedPoint());
       Object.assign(box, { name: OnlyName, visible: true });
       if (row.coord) [box.x, box.y] = row.coord;
@@ -183,7 +183,8 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     }
   }
 
-  private initSkeletons({ OnlyName, effects, pos }: MainUI) {
+  private initSkeletons(button: SceneBtn) {
+    const { OnlyName, effects, pos } = button.cfg;
     if (!effects || !pos?.length) return;
     const list: SkeletonPlayer[] = [];
     this.skArr.set(OnlyName, list);
@@ -195,7 +196,6 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       if (OnlyName === CommonEnum.Icon_Billboard) this.initBillboard(sk);
       sk.on('click', this, this.onSkeleton, [sk]);
       sk.load(path, () => {
-        const button = this.btnArr.get(OnlyName);
         button.update();
         this.playBuilding(button);
       });

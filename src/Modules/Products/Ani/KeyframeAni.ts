@@ -41,7 +41,7 @@ export abstract class KeyframeAni<Node extends Sprite> {
     if (!properties.length) this._checkEnd();
     for (const { key } of properties) this.tweenDic.set(key, new Tween());
     for (const { key, value: frames } of properties) {
-      Object.assign(this.node, { [key]: data.frameDataDic.get(key).get(frames[0]) });
+      Object.assign(this.node, { [key]: data.frameDataDic.get(key)?.get(frames[0]) });
       const delay = data.msOf(frames[0]);
       if (delay > 0) this.node.timer.another(delay, this, this._playOneFrame, [data, key, 0]);
       else this._playOneFrame(data, key, 0);
@@ -53,7 +53,7 @@ export abstract class KeyframeAni<Node extends Sprite> {
   }
 
   protected move(property: string, value: number, ms: number, done: Fn) {
-    this.tweenDic.get(property).to(this.node, { [property]: value }, ms, { done });
+    this.tweenDic.get(property)?.to(this.node, { [property]: value }, ms, { done });
   }
 
   protected arrive(property: string) {
@@ -62,9 +62,9 @@ export abstract class KeyframeAni<Node extends Sprite> {
   }
 
   private _playOneFrame(data: SimpleFrameData, property: string, i: number) {
-    const [from, to] = data.frameKeyDic.get(property).slice(i);
-    if (to === undefined) return this.onLastKeyframe(data, property);
-    const value = data.frameDataDic.get(property).get(to);
+    const [from, to] = data.frameKeyDic.get(property)?.slice(i) ?? [];
+    const value = data.frameDataDic.get(property)?.get(to);
+    if (value == null) return this.onLastKeyframe(data, property);
     this.move(property, value, data.msOf(to - from), () => this._playOneFrame(data, property, i + 1));
   }
 

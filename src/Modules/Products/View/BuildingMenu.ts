@@ -59,6 +59,7 @@ export class BuildingMenu<Type> {
   }
 
   private onClick(number: number) {
-    if (this.handlerDic.contain(number)) this.sceneProduct?.btnClick(this.handlerDic.get(number));
+    const type = this.handlerDic.get(number);
+    if (type != null) this.sceneProduct?.btnClick(type);
   }
 }

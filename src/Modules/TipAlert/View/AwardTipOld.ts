@@ -64,17 +64,20 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
   ShowPanel(awards: p_awards[], closeHandler: Fn | null = null) {
     this.onCloseHandler = closeHandler;
     this.visible = this.imgMask.visible = true;
-    const money = awards.filter(({ type }) => this.boxDic.contain(type));
+    const items: p_awards[] = [];
     this.itemNumDic.clear();
-    for (const { type, count } of money) {
-      this.itemNumDic.set(type, count);
-      this.boxDic.get(type).findChild<Label>('Text').text = count;
+    for (const award of awards) {
+      const row = this.boxDic.get(award.type);
+      if (row) {
+        row.findChild<Label>('Text').text = award.count;
+        this.itemNumDic.set(award.type, award.count);
+      } else items.push(award);
     }
     this.exp = this.itemNumDic.get(GoodsType.Exp) ?? 0;
     for (let i = 1; i <= 5; i++) this.findChild(`Box${i}`).visible = false;
     this.boxProgress.visible = false;
-    this.SetAwardData(awards.filter(award => !money.includes(award)));
-    this.AdjustSize(money.length);
+    this.SetAwardData(items);
+    this.AdjustSize(awards.length - items.length);
     this.rows.forEach((row, i) => {
       row.y = this.firstItemPosY + i * rowHeight;
     });
@@ -183,7 +186,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
 
   /** The boxes of what this show brings. */
   private get rows(): Sprite[] {
-    return this.itemNumDic.getEntrys().map(({ key }) => this.boxDic.get(key));
+    return this.itemNumDic.getEntrys().flatMap(({ key }) => this.boxDic.get(key) ?? []);
   }
 
   private get cellWidth(): number {
