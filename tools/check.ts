@@ -5,6 +5,7 @@ import { makeLayouts } from './build/layouts';
 import { makeMessages } from './build/messages';
 import { code, needsOf, textsIn } from './build/needs';
 import { checkCircles } from './check/circles';
+import { checkModules } from './check/modules';
 import { checkNodes, checkRefusals } from './check/names';
 import { checkPictures } from './check/pictures';
 import { readSources } from './check/sources';
@@ -28,6 +29,7 @@ function checkSeams() {
     ...checkCircles(sources),
     ...checkNodes(sources, texts),
     ...checkRefusals(readSources('server'), tables.LangTxt),
+    ...checkModules(),
     ...checkPictures(pictures),
     ...checkTables(tables),
   ];

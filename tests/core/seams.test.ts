@@ -4,6 +4,7 @@ import { BaseModel } from '../../src/Manager/BaseModel';
 import { replyHandlers } from '../../src/Manager/replyHandlers';
 import { ProtoId } from '../../src/Modules/Net/Proto';
 import { checkCircles } from '../../tools/check/circles';
+import { checkModules } from '../../tools/check/modules';
 import { checkNodes, checkRefusals } from '../../tools/check/names';
 import { Source } from '../../tools/check/sources';
 
@@ -59,6 +60,32 @@ test('a node that no layout names is named with its place, also within a path', 
     'src/Cell.ts:2: no layout has a node with the name "Clik"',
     'src/Cell.ts:3: no layout has a node with the name "icon"',
   ]);
+});
+
+test('what bears the name of no module is named, and so is what the table of modules lacks or has left', () => {
+  const tree: Record<string, string[]> = {
+    'src/Modules': ['Card', 'Dust', 'Fog', 'PVE', 'WebCast'],
+    'src/dev': ['play', 'pveSteps', 'ghostSteps'],
+    'src/dev/previews': ['CardReveal', 'Cardigan', 'PVE'],
+    'art/pictures': ['Shop'],
+    tests: ['webCast', 'webcast'],
+    tables: ['cards', 'shops', 'ghosts', 'texts'],
+    'server/areas': ['liveGifts'],
+  };
+  const rows = ['`Dust` | shops | `shops`, `prices`', '`WebCast` | the live room | `live…`', '`Rain` | wet | '];
+  const readme = `## Modules\n\n${rows.map(row => `| ${row} |`).join('\n')}\n\n## More\n\n| \`Snow\` | cold | |\n`;
+  const faults = [
+    'src/dev/ghostSteps',
+    'src/dev/previews/Cardigan',
+    'art/pictures/Shop',
+    'tests/webcast',
+    'tables/ghosts',
+    'src/Modules/Fog',
+    'src/Modules/PVE',
+    '"prices" of Dust',
+    'no module "Rain"',
+  ];
+  expect(checkModules(folder => tree[folder], readme)).toEqual(faults.map(fault => expect.stringContaining(fault)));
 });
 
 test('a missing handler is refused, and so is a second one', () => {
