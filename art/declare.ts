@@ -1,7 +1,7 @@
 /** How a file in pictures/ says what its feature draws. */
 import { existsSync, readFileSync } from 'node:fs';
 import { extname } from 'node:path';
-import type { ParticleSetting } from '../src/engine/particles';
+import type { ParticleSetting } from '../src/engine';
 import { type Drawing, drawing, times } from './drawing';
 import { wordPicture } from './fonts';
 import { iconPicture } from './icons';

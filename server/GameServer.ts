@@ -1,5 +1,4 @@
-import { clock } from '../src/engine/clock';
-import { report } from '../src/engine/events';
+import { clock, report } from '../src/engine';
 import { type BaseToSC, m_client_login_tos, ProtoId } from '../src/Modules/Net/Proto';
 import type { Area, Reply, ReplyData, Request } from './area';
 import { Chance } from './Chance';

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { runFrame } from '../src/engine/clock';
+import { runFrame } from '../src/engine';
 import { GameServer } from './GameServer';
 import { loopback } from './loopback';
 

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { getInstance, Singleton } from '../src/Common';
 import { Loader } from '../src/Core/Loader/Loader';
-import { answer, clock, FrameAnimation, fresh, stage } from '../src/engine';
+import { clock, FrameAnimation, stage } from '../src/engine';
+import { answer, fresh } from '../src/engine/testing';
 import { Animator } from '../src/Modules/Animation/Animator';
 import { AnimatorManager } from '../src/Modules/Animation/AnimatorManager';
 import { EnumActionDir } from '../src/Modules/Common/CommonEnum';

@@ -2,8 +2,7 @@
 import { takeClock, until } from '../src/dev/play';
 import { deliverInOrder, filesCome } from '../src/dev/preview/world';
 import { adapters, files, pointer } from '../src/engine';
-import { resetClock } from '../src/engine/clock';
-import { fresh, testDate } from '../src/engine/testing';
+import { fresh, resetClock, testDate } from '../src/engine/testing';
 import * as game from '../src/game';
 import { GameMain } from '../src/Modules/Common/start/GameMain';
 import { LoginLoadingView } from '../src/Modules/Login/View/LoginLoadingView';

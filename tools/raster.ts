@@ -4,7 +4,7 @@ import { renderAsync } from '@resvg/resvg-js';
 import { MaxRectsPacker } from 'maxrects-packer';
 import sharp, { type WebpOptions } from 'sharp';
 import type { Drawing } from '../art/drawing';
-import type { Frame, Member } from '../src/engine/texture';
+import type { Frame, Member } from '../src/engine';
 import { cached, cachedFile, forAll, hash, type Picture, pictureFormat } from './files';
 import { drawingFont } from './font';
 

@@ -1,4 +1,4 @@
-import type { ParticleSetting } from '../../src/engine/particles';
+import type { ParticleSetting } from '../../src/engine';
 import { bosses } from '../bosses';
 import { each, lettering, pictures } from '../declare';
 import { circle, drawing, radial } from '../drawing';

@@ -1,4 +1,4 @@
-import type { ParticleSetting } from '../../src/engine/particles';
+import type { ParticleSetting } from '../../src/engine';
 import { pictures } from '../declare';
 import { blur, circle, down, drawing, icon, rect } from '../drawing';
 import { arrows, both, burst, film, frame, glow, gold, rose, sky, sparkle, sweep, twinkle, violet } from '../films';

@@ -1,5 +1,5 @@
 /** Skeletons written as little plays: many actors, who share few drawings. */
-import type { Key, SkFile } from '../../src/engine/skeleton';
+import type { Key, SkFile } from '../../src/engine';
 import { type Drawing, times } from '../drawing';
 import type { Skeleton } from './figure';
 import type { Bones, Slots } from './things';

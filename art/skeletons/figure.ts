@@ -1,5 +1,5 @@
 /** People that breathe, blink, walk, wave, win, and lose. */
-import type { Key, SkFile } from '../../src/engine/skeleton';
+import type { Key, SkFile } from '../../src/engine';
 import { type Drawing, drawing, group, oval, times } from '../drawing';
 import { buildOf, chest, elbow, ground, neck, poses } from '../figures/body';
 import { eyes, face, openMouth } from '../figures/face';

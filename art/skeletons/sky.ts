@@ -1,5 +1,5 @@
 /** What moves in the sky over the city. */
-import type { Key } from '../../src/engine/skeleton';
+import type { Key } from '../../src/engine';
 import { across, circle, down, drawing, group, path, radial, random, rect, stroke, times } from '../drawing';
 import { sparkle } from '../ornaments';
 import { veil } from '../palette';

@@ -1,5 +1,5 @@
 /** The city's houses, and the people before them. */
-import type { Key } from '../../src/engine/skeleton';
+import type { Key } from '../../src/engine';
 import { beacons, building, buildingOf, turning, windowPiece, windowsOf } from '../buildings';
 import {
   clip as cut,

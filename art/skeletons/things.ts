@@ -1,5 +1,5 @@
 /** What things that move on bones are made of. Their origin is their middle, unless a comment says otherwise. */
-import type { Key, SkFile } from '../../src/engine/skeleton';
+import type { Key, SkFile } from '../../src/engine';
 import { circle, type Drawing, drawing, icon, path, radial, times } from '../drawing';
 import { rays } from '../kit';
 import { veil } from '../palette';

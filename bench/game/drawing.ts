@@ -1,7 +1,6 @@
 /** A frame with 3,000 sprites and 300 texts against bare PixiJS, and a list of 500 rows flung from end to end. */
 import { Sprite as BareSprite, Container, Text, WebGLRenderer } from 'pixi.js';
-import { files, Label, List, Picture, stage } from '../../src/engine';
-import { runFrame } from '../../src/engine/clock';
+import { files, Label, List, Picture, runFrame, stage } from '../../src/engine';
 import * as ui from '../../src/ui';
 import { row, startEngine, times, title } from '../../tools/bench/inside';
 import { timed } from '../../tools/bench/marks';

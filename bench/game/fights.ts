@@ -4,7 +4,7 @@ import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { pass, see, touch } from '../../src/dev/play';
 import { pointer, Sprite, Timers } from '../../src/engine';
-import { pixi } from '../../src/engine/screen';
+import { pixi } from '../../src/engine/testing';
 import { NegotiationFightView } from '../../src/Modules/CardFight/NegotiationFight/NegotiationFightView';
 import { PopViewFightEnd } from '../../src/Modules/CardFight/View/PopViewFightEnd';
 import { PVEManager } from '../../src/Modules/PVE/PVEManager';

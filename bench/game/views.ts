@@ -6,7 +6,7 @@ import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { buildLayout, Sprite, Timers } from '../../src/engine';
-import { pixi } from '../../src/engine/screen';
+import { pixi } from '../../src/engine/testing';
 import { frame, reportLeft, row, startEngine, times, title } from '../../tools/bench/inside';
 import { timed } from '../../tools/bench/marks';
 import { median } from '../../tools/bench/table';

@@ -1,4 +1,4 @@
-import { clock } from '../../src/engine/clock';
+import { clock } from '../../src/engine';
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { live_type } from '../../src/Modules/Config/Tables';
 import { LiveTextType } from '../../src/Modules/WebCast/enums';

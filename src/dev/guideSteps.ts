@@ -3,7 +3,7 @@ import type { Role } from '../../server/Role';
 import { plainPiece } from '../../tables/equipment';
 import { getInstance } from '../Common';
 import { UIManager } from '../Core/View/UIManager';
-import { input } from '../engine';
+import { input } from '../engine/testing';
 import { CardManager } from '../Modules/Card/CardManager';
 import { GoodsType } from '../Modules/Common/enums';
 import { icons } from '../Modules/Common/links/icons';

@@ -2,7 +2,8 @@
 import { random } from '../../art/drawing';
 import { getInstance, tell } from '../Common';
 import { UIManager } from '../Core/View/UIManager';
-import { clock, input, Point } from '../engine';
+import { clock, Point } from '../engine';
+import { input } from '../engine/testing';
 import { BossEvent } from '../Modules/Boss/BossEvent';
 import { BossManager } from '../Modules/Boss/BossManager';
 import { BanquetType } from '../Modules/Boss/enums';

@@ -1,18 +1,7 @@
 /** What a player does, in steps: look, wait, touch. Scenarios and previews are written in them. */
 import { getInstance, middleOf } from '../Common';
-import {
-  Button,
-  clock,
-  input,
-  Label,
-  Panel,
-  Picture,
-  pointer,
-  RichText,
-  type Sprite,
-  stage,
-  TextInput,
-} from '../engine';
+import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, stage, TextInput } from '../engine';
+import { input } from '../engine/testing';
 import { ConfigManager } from '../Modules/Config/ConfigManager';
 import { AlertView } from '../Modules/TipAlert/View/AlertView';
 

@@ -1,5 +1,6 @@
 /** A player's steps in the shows of the live room. */
-import { clock, input } from '../engine';
+import { clock } from '../engine';
+import { input } from '../engine/testing';
 import { icons } from '../Modules/Common/links/icons';
 import { LineType, ShowType } from '../Modules/WebCastActivity/enums';
 import { FansDanMuTips } from '../Modules/WebCastActivity/Stage/FansDanMuTips';

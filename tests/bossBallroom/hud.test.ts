@@ -3,7 +3,7 @@ import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { enterFight, entry, type FightPlan, fighter, ownFighter, placed } from '../../src/dev/bossFight';
-import { timerCallers } from '../../src/engine/clock';
+import { timerCallers } from '../../src/engine/testing';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
 import { FrameType } from '../../src/Modules/Boss/cls/frames';

@@ -4,7 +4,7 @@ import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { enterFight, fightAwards, fighter, ownFighter, placed } from '../../src/dev/bossFight';
-import { input } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
 import type { FrameEntry } from '../../src/Modules/Boss/cls/frames';
 import { BossItemController } from '../../src/Modules/Boss/item/BossItemController';

@@ -16,7 +16,7 @@ import {
   seats,
 } from '../../src/dev/bossFight';
 import { clock, type Sprite } from '../../src/engine';
-import { timerCallers } from '../../src/engine/clock';
+import { timerCallers } from '../../src/engine/testing';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
 import { BossModel } from '../../src/Modules/Boss/BossModel';
 import { FrameType } from '../../src/Modules/Boss/cls/frames';

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { getInstance, Pool } from '../../src/Common';
-import { Box, clock, files, fresh, Sprite, stage } from '../../src/engine';
+import { Box, clock, files, Sprite, stage } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import { AnimatorPool } from '../../src/Modules/CardFight/CommonUse/AnimatorPool';
 import { BezierPathItem } from '../../src/Modules/CardFight/CommonUse/BezierPathItem';
 import { FightFloatText } from '../../src/Modules/CardFight/CommonUse/FightFloatText';

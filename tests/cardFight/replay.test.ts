@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AddEventDispatch, EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { fresh } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
 import { Panel_CardFight } from '../../src/Modules/CardFight/View/Panel_CardFight';
 import { Global } from '../../src/Modules/Common/Global';

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/ExpAddition';
 import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
-import { clock, fresh, stage } from '../../src/engine';
+import { clock, stage } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { ExpAddition } from '../../src/Modules/Common/nodes/ExpAddition';

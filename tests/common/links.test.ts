@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { fresh } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';

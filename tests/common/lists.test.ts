@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import comboLayout from '../../layouts/Common/ComboList';
-import { Box, buildLayout, clock, fresh, input, List, pointer, register, type Sprite, stage } from '../../src/engine';
+import { Box, buildLayout, clock, List, pointer, register, type Sprite, stage } from '../../src/engine';
+import { fresh, input } from '../../src/engine/testing';
 import { ListPageRender } from '../../src/Manager/ListPageRender';
 import { ComboItemData, ComboList } from '../../src/Modules/CardFight/CommonUse/ComboList';
 import { ScaleList } from '../../src/Modules/Common/lists/ScaleList';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { clock } from '../../src/engine';
-import { resetClock } from '../../src/engine/clock';
+import { resetClock } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { SecondsLeft } from '../../src/Modules/Common/time/SecondsLeft';
 import { TimeUtil } from '../../src/Modules/Common/time/TimeUtil';

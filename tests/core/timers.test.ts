@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Debug, getInstance, Singleton } from '../../src/Common';
 import { clock } from '../../src/engine';
-import { resetClock } from '../../src/engine/clock';
-import { catchErrors } from '../../src/engine/events';
+import { catchErrors, resetClock } from '../../src/engine/testing';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { TimeSequenceManager } from '../../src/Manager/TimeSequenceManager';
 

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import {
-  answer,
   clock,
   FrameAnimation,
   fetchMissing,
-  fresh,
   Sequence,
   SkeletonPlayer,
   type SkFile,
@@ -12,7 +10,7 @@ import {
   stage,
   Timeline,
 } from '../../src/engine';
-import { motions, tweens } from '../../src/engine/clock';
+import { answer, fresh, motions, tweens } from '../../src/engine/testing';
 
 const doll: SkFile = {
   box: [-40, -200, 80, 200],

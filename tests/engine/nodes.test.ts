@@ -4,7 +4,6 @@ import {
   buildLayout,
   clock,
   createNode,
-  fresh,
   LayoutView,
   layouts,
   ObjectPool,
@@ -16,7 +15,7 @@ import {
   TapEvent,
   Tween,
 } from '../../src/engine';
-import { input } from '../../src/engine/stage';
+import { fresh, input } from '../../src/engine/testing';
 
 let log: string[] = [];
 const note = (text: string) => log.push(text);

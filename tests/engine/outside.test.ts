@@ -11,9 +11,7 @@ import {
   Socket,
   Zip,
 } from '../../src/engine';
-import { resetClock } from '../../src/engine/clock';
-import { countSilence, download } from '../../src/engine/download';
-import { catchErrors } from '../../src/engine/events';
+import { catchErrors, countSilence, download, resetClock } from '../../src/engine/testing';
 
 let world: ReturnType<typeof memoryAdapters>;
 

@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { clock, Events, Sequence, Timers, Tween } from '../../src/engine';
-import { arrive, resetClock, setDrawing } from '../../src/engine/clock';
-import { catchErrors } from '../../src/engine/events';
+import { arrive, catchErrors, resetClock, setDrawing } from '../../src/engine/testing';
 
 let log: string[] = [];
 const note = (text: string) => log.push(text);

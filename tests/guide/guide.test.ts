@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
-import { input } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';

@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { input, type Label } from '../../src/engine';
+import type { Label } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { Animator } from '../../src/Modules/Animation/Animator';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { shipRecord } from '../../src/dev/luxuryShipRecord';
-import { input } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { PopViewCarSkill } from '../../src/Modules/LuxuryCar/View/PopViewCarSkill';
 import type { ShipRecord } from '../../src/Modules/LuxuryShip/LuxuryShipData';

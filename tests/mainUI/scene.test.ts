@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Debug, getInstance, middleOf, Singleton } from '../../src/Common';
-import { clock, input, layouts, type Picture, pointer } from '../../src/engine';
+import { clock, layouts, type Picture, pointer } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { BillboardManager } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';

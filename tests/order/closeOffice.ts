@@ -1,6 +1,6 @@
 import { pass } from '../../src/dev/play';
 import { Sprite } from '../../src/engine';
-import { timerCallers } from '../../src/engine/clock';
+import { timerCallers } from '../../src/engine/testing';
 import type { PanelOrderProduct } from '../../src/Modules/Order/View/PanelOrderProduct';
 
 /** Closes the screen, and names those of its nodes and parts that are still run three seconds later. */

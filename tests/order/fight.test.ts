@@ -3,7 +3,8 @@ import { AddEventDispatch, EventDispatcher, type EventKey, getInstance } from '.
 import { feedOrders, fightRecord, orderRecord } from '../../src/dev/OrderFeed';
 import { forgetFight } from '../../src/dev/orderForgetFight';
 import { answerAlert, pass, see, until } from '../../src/dev/play';
-import { clock, timerCallers } from '../../src/engine/clock';
+import { clock } from '../../src/engine';
+import { timerCallers } from '../../src/engine/testing';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { OrderState, ProductOrderType } from '../../src/Modules/Common/enums';

@@ -8,7 +8,7 @@ import { admit, guest, ownRole } from '../../src/dev/bossBanquet';
 import { enterFight, ownFighter, placed } from '../../src/dev/bossFight';
 import { cruise, putToSea, sailors, tellMove, touchMap } from '../../src/dev/paradiseLand';
 import { FrameAnimation, type Sprite } from '../../src/engine';
-import { countTimers } from '../../src/engine/clock';
+import { countTimers } from '../../src/engine/testing';
 import { BossEvent } from '../../src/Modules/Boss/BossEvent';
 import { BossInfo } from '../../src/Modules/Boss/BossInfo';
 import { BossManager } from '../../src/Modules/Boss/BossManager';

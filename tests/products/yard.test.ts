@@ -3,7 +3,7 @@ import { AddEventDispatch, type EventKey, getInstance, tell } from '../../src/Co
 import { feedBuilding } from '../../src/dev/companyLevelUpSteps';
 import { deliver, feedLine, openYard, produce } from '../../src/dev/productsSteps';
 import { FrameAnimation, type Picture, type Sprite } from '../../src/engine';
-import { timerCallers } from '../../src/engine/clock';
+import { timerCallers } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { CompanyLevelUpManager } from '../../src/Modules/Company/LevelUp/CompanyLevelUpManager';
 import { EnumCompanyType } from '../../src/Modules/Company/LevelUp/EnumCompanyType';

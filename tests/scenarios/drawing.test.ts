@@ -1,8 +1,17 @@
 import { expect, test } from 'vitest';
-import { Box, ColorFilter, clock, GlowFilter, Picture, Rect, Sprite, stage, start } from '../../src/engine';
-import { keepBudget } from '../../src/engine/budget';
-import { painting } from '../../src/engine/screen';
-import { type Texture, textureOf } from '../../src/engine/texture';
+import {
+  Box,
+  ColorFilter,
+  clock,
+  GlowFilter,
+  Picture,
+  Rect,
+  Sprite,
+  stage,
+  start,
+  type Texture,
+} from '../../src/engine';
+import { keepBudget, painting, textureOf } from '../../src/engine/testing';
 
 /** 40 x 40: the left half red, the right half blue; `cut` leaves the right half empty. */
 function picture(cut = false, values: object = {}) {

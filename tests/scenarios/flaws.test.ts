@@ -3,8 +3,7 @@ import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { takeClock } from '../../src/dev/play';
 import { findFlaws } from '../../src/dev/preview/flaws';
 import { Box, Button, Label, Panel, Picture, Rect, type Sprite, stage, start, Tween } from '../../src/engine';
-import { hasScreen, photograph } from '../../src/engine/inspect';
-import { textureOf } from '../../src/engine/texture';
+import { hasScreen, photograph, textureOf } from '../../src/engine/testing';
 import { drawWithFewTextures } from '../../tools/look/savings';
 
 const at = { x: 100, y: 100 };

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { Box, clock, type Sprite, stage, start } from '../../src/engine';
-import { countTimers } from '../../src/engine/clock';
-import { photograph } from '../../src/engine/inspect';
-import { type Texture, textureOf } from '../../src/engine/texture';
+import { Box, clock, type Sprite, stage, start, type Texture } from '../../src/engine';
+import { countTimers, photograph, textureOf } from '../../src/engine/testing';
 import { DissoloveShaderSprite } from '../../src/Shader/Dissolove/DissoloveShaderSprite';
 import { EdgeLightSprite } from '../../src/Shader/EdgeLight/EdgeLightSprite';
 import { FrozenShaderSprite } from '../../src/Shader/Frozen/FrozenShaderSprite';

@@ -1,6 +1,6 @@
 import { Howl, Howler } from 'howler';
 import { expect, test, vi } from 'vitest';
-import { player } from '../../src/engine/player';
+import { player } from '../../src/engine/testing';
 
 /** A moment of silence as a WAV file. */
 function silence(length: number) {

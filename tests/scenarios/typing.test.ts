@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Box, stage, start, TextInput } from '../../src/engine';
-import { toPage } from '../../src/engine/stage';
+import { toPage } from '../../src/engine/testing';
 
 const press = (keyCode: number) =>
   document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode }));

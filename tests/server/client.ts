@@ -1,7 +1,6 @@
 import type { Reply, Request } from '../../server/area';
 import type { GameServer } from '../../server/GameServer';
-import { resetClock } from '../../src/engine/clock';
-import { testDate } from '../../src/engine/testing';
+import { resetClock, testDate } from '../../src/engine/testing';
 import { openReply, PType, sealRequest } from '../../src/Modules/Net/frames';
 import { read, write } from '../../src/Modules/Net/generated/client';
 import type * as messages from '../../src/Modules/Net/Proto';

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { getInstance, Singleton } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
-import { adapters, answer, clock, fresh, host, sound } from '../../src/engine';
+import { adapters, clock, host, sound } from '../../src/engine';
+import { answer, fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';

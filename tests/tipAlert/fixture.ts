@@ -3,7 +3,7 @@ import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { fresh } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';

@@ -2,7 +2,8 @@ import { expect, onTestFailed, test, vi } from 'vitest';
 import { eventKey } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import type { BaseView } from '../../src/Core/View/BaseView';
-import { answer, Box, clock } from '../../src/engine';
+import { Box, clock } from '../../src/engine';
+import { answer } from '../../src/engine/testing';
 import { begin, bus, type Doing, dice, held, loader, news, nodes, scene, scenes, ui, view } from './fixture';
 
 /** What was done in the current game. */

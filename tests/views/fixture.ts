@@ -5,8 +5,8 @@ import { BaseScene } from '../../src/Core/Scene/BaseScene';
 import { type SceneClass, SceneManager } from '../../src/Core/Scene/SceneManager';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { UIManager } from '../../src/Core/View/UIManager';
-import { clock, fresh, stage } from '../../src/engine';
-import type { FileSource } from '../../src/engine/adapters';
+import { clock, type FileSource, stage } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 
 /** The calls and events of all screens, in order. */

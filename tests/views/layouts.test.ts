@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Button, clock, fresh, type LayoutNode, Point, pointer, type Sprite, stage } from '../../src/engine';
+import { Button, clock, type LayoutNode, Point, pointer, type Sprite, stage } from '../../src/engine';
+import { fresh } from '../../src/engine/testing';
 import '../../src/Modules/Package/View/AwardRow';
 import * as ui from '../../src/ui';
 

@@ -3,7 +3,7 @@ import { GameServer } from '../../server/GameServer';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { clock, files, stage } from '../../src/engine';
-import { countTimers } from '../../src/engine/clock';
+import { countTimers } from '../../src/engine/testing';
 import { EmptyScene } from '../../src/Modules/Scene/EmptyScene';
 import { logIn, startAt } from '../entry';
 import { until } from '../game';

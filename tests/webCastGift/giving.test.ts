@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { hosts, openGiving } from '../../src/dev/webCastSteps';
-import { input } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
 import { m_live_give_gift_tos } from '../../src/Modules/Net/Proto';
 import { GiftSource } from '../../src/Modules/WebCast/enums';

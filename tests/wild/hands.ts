@@ -1,5 +1,7 @@
 /** Fingers that find out nothing beforehand, and whose errors are noted instead of thrown. */
-import { input, type Sprite, type TextInput } from '../../src/engine';
+
+import type { Sprite, TextInput } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { guarded, state } from './diary';
 import { type Spot, targets } from './eyes';
 import { frames, loginView } from './world';

@@ -1,6 +1,7 @@
 /** All that the player can do. A step is plain data, so that it can be played again. */
 import { appendFileSync } from 'node:fs';
-import { clock, input, pointer, type Sprite, TextInput } from '../../src/engine';
+import { clock, pointer, type Sprite, TextInput } from '../../src/engine';
+import { input } from '../../src/engine/testing';
 import { leave } from '../entry';
 import { job } from './chance';
 import { guarded, log, state } from './diary';

@@ -1,9 +1,8 @@
 /** For the measurements in bench/game/, which run inside the game: ways in, times, leftovers, and the rows of the report. */
 import { Debug } from '../../src/Common';
 import type { Visit } from '../../src/dev/entry';
-import { files, layouts, stage, start, Zip } from '../../src/engine';
-import { runFrame } from '../../src/engine/clock';
-import { pixi } from '../../src/engine/screen';
+import { files, layouts, runFrame, stage, start, Zip } from '../../src/engine';
+import { pixi } from '../../src/engine/testing';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { enterAsSample } from '../../tests/entry';
 import { pass, until, waitForFiles } from '../../tests/game';

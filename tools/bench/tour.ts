@@ -5,9 +5,7 @@ import { eventKeys } from '../../src/Common/Event/eventKeys';
 import { leavePreview, previewNames, showPreview } from '../../src/dev/preview/run';
 import { filesCome, leavePicturesPacked } from '../../src/dev/preview/world';
 import { adapters, clock, files, memoryAdapters, pointer, Sprite, stage } from '../../src/engine';
-import { countTimers } from '../../src/engine/clock';
-import { catchErrors } from '../../src/engine/events';
-import type { PackedImage } from '../../src/engine/texture';
+import { catchErrors, countTimers, type PackedImage } from '../../src/engine/testing';
 import { timed } from './marks';
 import { countPixels, fillNoPixels } from './pixels';
 

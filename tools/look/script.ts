@@ -3,8 +3,7 @@ import { findFlaws, slipsOnScreen } from '../../src/dev/preview/flaws';
 import { leavePreview, previewNames, showPreview } from '../../src/dev/preview/run';
 import { filesCome } from '../../src/dev/preview/world';
 import { adapters, memoryAdapters, stage } from '../../src/engine';
-import { catchErrors } from '../../src/engine/events';
-import { hasScreen, photograph } from '../../src/engine/inspect';
+import { catchErrors, hasScreen, photograph } from '../../src/engine/testing';
 import { drawWithFewTextures, keepPictures } from './savings';
 
 adapters.player = memoryAdapters().player;

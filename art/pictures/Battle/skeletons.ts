@@ -1,4 +1,4 @@
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { down, drawing, path, random, rect, stroke, times } from '../../drawing';
 import { wordPicture } from '../../fonts';
 import { veil } from '../../palette';

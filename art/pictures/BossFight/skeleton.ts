@@ -1,5 +1,5 @@
 /** A boss on the floor: a doll with a large head, a halo of its trade, and a thing in its hand to strike with. */
-import type { Key, SkFile } from '../../../src/engine/skeleton';
+import type { Key, SkFile } from '../../../src/engine';
 import { drawing, group, icon } from '../../drawing';
 import { headAt } from '../../figures/figure';
 import type { Look } from '../../figures/look';

@@ -1,6 +1,6 @@
 /** The six jokes. Their origin lies at a fighter's feet; they go, or look, to the right. */
 
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { EnumBusyBuffType as Buff } from '../../../src/Modules/BusyCompetition/enums';
 import { type Joke, jokes } from '../../../src/Modules/BusyCompetition/View/fight/jokes';
 import { circle, outlined, oval, rect, times } from '../../drawing';

@@ -1,5 +1,5 @@
 /** The reveal of a new streamer. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { revealTurnsAt as turnsAt } from '../../../src/Modules/Card/enums';
 import {
   across,

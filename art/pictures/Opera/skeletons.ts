@@ -1,5 +1,5 @@
 /** What moves on the stage of a story. Its origin lies 620 below the lower edge of the screen, in the middle. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { down, drawing, oval, random, stroke, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { figureSkeleton, type Skeleton } from '../../skeletons/figure';

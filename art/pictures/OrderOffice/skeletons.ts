@@ -1,5 +1,5 @@
 /** Who and what works in the office. Each rests with its first clip, and works with its second. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { across, circle, down, drawing, outlined, oval, path, radial, rect, stroke, times } from '../../drawing';
 import type { Look } from '../../figures/look';
 import { stranger } from '../../people';

@@ -1,5 +1,5 @@
 /** What moves over the maps. The origin is the map's upper left corner. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { circle, type Drawing, drawing, group, icon, stroke, times } from '../../drawing';
 import { cloud } from '../../scenes';
 import type { Skeleton } from '../../skeletons/figure';

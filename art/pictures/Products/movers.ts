@@ -1,5 +1,5 @@
 /** What moves in the yard: forklifts, trucks, people, smoke, lights and the robot arm. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { circle, down, drawing, group, oval, path, rect, stroke, times } from '../../drawing';
 import { type Effect, wave } from '../../films';
 import { deep, shade, veil } from '../../palette';

@@ -1,5 +1,5 @@
 /** What lies over the stages: lines, the score, grades and seats. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import {
   across,
   circle,

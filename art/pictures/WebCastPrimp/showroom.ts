@@ -1,5 +1,5 @@
 /** Where dresses are chosen and shown off. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import {
   across,
   circle,

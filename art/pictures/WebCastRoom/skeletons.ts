@@ -1,5 +1,5 @@
 /** What moves in the room besides its streamer. */
-import type { Key } from '../../../src/engine/skeleton';
+import type { Key } from '../../../src/engine';
 import { circle, type Drawing, down, drawing, oval, random, times } from '../../drawing';
 import { rays } from '../../kit';
 import { shade } from '../../palette';

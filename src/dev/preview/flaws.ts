@@ -13,7 +13,7 @@ import {
   TextInput,
   TextSprite,
 } from '../../engine';
-import { areaOf, type Letter, lettersOf, photographGround, type Seen, seenNodes, wordsOf } from '../../engine/inspect';
+import { areaOf, type Letter, lettersOf, photographGround, type Seen, seenNodes, wordsOf } from '../../engine/testing';
 import { pass } from '../play';
 import { contrastOf, Ink } from './ink';
 

@@ -1,7 +1,6 @@
 /** A world in which the same steps give the same game, however fast the machine is. */
 import { adapters, clock, memoryAdapters, stage } from '../../engine';
-import { resetClock } from '../../engine/clock';
-import { testDate } from '../../engine/testing';
+import { resetClock, testDate } from '../../engine/testing';
 import { takeClock } from '../play';
 
 /** Ten minutes pass frame by frame. */

@@ -1,0 +1,226 @@
+import { call, report } from '../base/events';
+import { Point } from '../base/geometry';
+import { finger, type PointerType, TapEvent } from '../nodes/inputEvents';
+import type { Sprite } from '../nodes/Sprite';
+import { clock } from '../time/clock';
+import { input, stage } from './stage';
+
+const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'];
+/** How far a finger moves before it scrolls. */
+const slack = 10;
+/** The two halves of a double tap lie within so many milliseconds, and so near each other. */
+const doubleTap = { time: 400, spread: 40 };
+
+/** Nodes from the target up to the stage. */
+type Path = Sprite[];
+
+let hovered: Path = [];
+let pressed: Path | null = null;
+const pressedAt = new Point();
+let scroller: Sprite | null = null;
+
+/**
+ * Who takes a tap at a point of the parent. Hidden nodes, those without `mouseEnabled` and what lies outside a `clip`
+ * are skipped with all their children; else the topmost child comes first, then the node itself, if it catches.
+ */
+function find(node: Sprite, x: number, y: number): Sprite | null {
+  if (!node.$visible || !node.mouseEnabled || node.$masked) return null;
+  const at = node.$isStage ? new Point(x, y) : node.$fromParent(new Point(x, y));
+  if (node.$clip && !node.$clip.contains(at.x, at.y)) return null;
+  if (isDisabled(node) && node.$covers(at.x, at.y)) return node;
+  const children = node.$stacked;
+  for (let i = children.length - 1; i >= 0; i--) {
+    const found = find(children[i], at.x, at.y);
+    if (found) return found;
+  }
+  return !node.mouseThrough && catches(node) && node.$covers(at.x, at.y) ? node : null;
+}
+
+function catches(node: Sprite) {
+  return node.solid || (!!node.$listeners?.size && types.some(type => node.hasListener(type)));
+}
+
+function pathFrom(target: Sprite): Path {
+  // What a disabled box swallows reaches nobody but the stage.
+  if (isDisabled(target)) return [stage];
+  const path: Path = [];
+  for (let node: Sprite | null = target; node; node = node.$parent) path.push(node);
+  return path;
+}
+
+function send(type: PointerType, node: Sprite, e: TapEvent) {
+  if (node.$destroyed) return;
+  e.currentTarget = node;
+  node.event(type, e);
+  try {
+    node.$onPointer(e);
+  } catch (error) {
+    report(error);
+  }
+  call(node.$watcher, e);
+}
+
+/** Up along the path, which stays as it was at the start. */
+function bubble(type: PointerType, target: Sprite, path: Path) {
+  const e = new TapEvent(type, target, finger.x, finger.y);
+  for (const node of path) {
+    send(type, node, e);
+    if (e.stopped) return;
+  }
+}
+
+/** `over` and `out` go to each node that the pointer enters or leaves. */
+function hover(path: Path) {
+  const left = hovered.filter(node => !path.includes(node));
+  const entered = path.filter(node => !hovered.includes(node)).reverse();
+  hovered = path;
+  for (const node of left) send('out', node, new TapEvent('out', node, finger.x, finger.y));
+  for (const node of entered) send('over', node, new TapEvent('over', node, finger.x, finger.y));
+}
+
+function moveTo(x: number, y: number): Sprite {
+  finger.x = x;
+  finger.y = y;
+  const target = pointer.hit(x, y);
+  hover(pathFrom(target));
+  return target;
+}
+
+function drag() {
+  const held = finger.drag;
+  if (!held) return;
+  if (held.node.$destroyed) {
+    finger.drag = null;
+    return;
+  }
+  const at = new Point(finger.x, finger.y);
+  held.node.$parent?.fromStage(at);
+  const { area } = held;
+  const x = at.x + held.x;
+  const y = at.y + held.y;
+  held.node.x = area ? Math.min(area.right, Math.max(area.x, x)) : x;
+  held.node.y = area ? Math.min(area.bottom, Math.max(area.y, y)) : y;
+}
+
+function scroll() {
+  if (!pressed || finger.drag) return;
+  if (!scroller) {
+    const x = finger.x - pressedAt.x;
+    const y = finger.y - pressedAt.y;
+    if (Math.max(Math.abs(x), Math.abs(y)) < slack) return;
+    const movable = pressed.map(node => node.scrolls ?? node);
+    scroller = movable.find(node => !node.$destroyed && node.$takesDrag(x, y)) ?? null;
+    scroller?.$startScroll();
+  } else if (!scroller.$destroyed) scroller.$scroll();
+}
+
+function endScroll() {
+  if (scroller && !scroller.$destroyed) scroller.$endScroll();
+  scroller = null;
+}
+
+/** The one pointer of the game: the mouse or the first finger. All points are the stage's. */
+export const pointer = {
+  /** When the finger was lifted whose tap has its effect right now, in ms; NaN at any other moment. */
+  liftedAt: Number.NaN,
+
+  get x() {
+    return finger.x;
+  },
+  get y() {
+    return finger.y;
+  },
+
+  /** Who would take a tap there; the stage, if nobody else. */
+  hit(x: number, y: number): Sprite {
+    return find(stage, x, y) ?? stage;
+  },
+
+  /** Sends a node press, release and click, as if it had been tapped. */
+  tap(target: Sprite) {
+    const path = pathFrom(target);
+    for (const type of ['press', 'release', 'click'] as const) bubble(type, target, path);
+  },
+
+  down(x: number, y: number) {
+    const target = moveTo(x, y);
+    pressed = pathFrom(target);
+    pressedAt.x = x;
+    pressedAt.y = y;
+    scroller = pressed.find(node => node.$rolls) ?? null;
+    scroller?.$startScroll();
+    bubble('press', target, pressed);
+  },
+
+  move(x: number, y: number) {
+    const target = moveTo(x, y);
+    drag();
+    scroll();
+    bubble('move', target, pathFrom(target));
+  },
+
+  /** `time` is that of the finger: a slow phone may be long in getting round to it. */
+  up(x: number, y: number, time = clock.now) {
+    const target = moveTo(x, y);
+    const path = pathFrom(target);
+    const clicked = !scroller && pressed?.[0] === path[0];
+    pressed = null;
+    endScroll();
+    finger.drag = null;
+    pointer.liftedAt = time;
+    bubble('release', target, path);
+    if (clicked) bubble('click', target, path);
+    pointer.liftedAt = Number.NaN;
+  },
+
+  /** Whether a tap there would be the second half of a double tap. */
+  isSecondTap(x: number, y: number, time = clock.now): boolean {
+    if (!lastTap || time - lastTap.time >= doubleTap.time) return false;
+    return Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
+  },
+
+  /** The last tap has done its work: the second half of a double tap would undo or repeat it, and clicks nothing. */
+  endTap() {
+    if (lastTap) lastTap.isDone = true;
+  },
+
+  /** The finger has left the screen: nothing is touched any more, and no click follows. */
+  leave() {
+    pressed = null;
+    endScroll();
+    finger.drag = null;
+    hover([]);
+  },
+
+  wheel(distance: number) {
+    for (const node of hovered) if (!node.$destroyed && node.$onWheel(distance)) return;
+  },
+
+  /** For tests: nothing has been touched yet. */
+  $reset() {
+    pointer.leave();
+    lastTap = null;
+  },
+};
+
+let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number; isDone: boolean } | null = null;
+
+/** The second half of a double tap clicks neither what has come under the finger since the first, nor after `endTap`. */
+function liftFinger(x: number, y: number, time = clock.now) {
+  const taker = pressed?.[0];
+  if (pointer.isSecondTap(x, y, time) && (lastTap!.isDone || taker !== lastTap!.taker.deref())) pressed = null;
+  else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time, isDone: false };
+  pointer.up(x, y, time);
+}
+
+Object.assign(input, {
+  down: pointer.down,
+  move: pointer.move,
+  up: liftFinger,
+  leave: pointer.leave,
+  wheel: pointer.wheel,
+});
+
+function isDisabled(node: Sprite) {
+  return 'disabled' in node && node.disabled === true;
+}
