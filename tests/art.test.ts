@@ -50,8 +50,9 @@ test.each(['svg', 'png', 'webp'] as const)('an artist hands in a drawing as %s',
   write(`.build/artist/half.${ending}`, contents);
   const picture = await makeImage(file(`../../.build/artist/half.${ending}`, 40, 20)(), 1.5);
   const { data, info } = await sharp(picture.file).raw().toBuffer({ resolveWithObject: true });
-  const colourAt = (x: number) => [...data.subarray((15 * info.width + x) * 4).subarray(0, 4)];
-  expect([info.width, info.height, colourAt(10), colourAt(50)[3]]).toEqual([60, 30, [255, 0, 0, 255], 0]);
+  // The site's pictures are lossy.
+  const colourAt = (x: number) => [...data.subarray((15 * info.width + x) * 4).subarray(0, 4)].map(one => one > 127);
+  expect([info.width, info.height, colourAt(10), colourAt(50)[3]]).toEqual([60, 30, [true, false, false, true], false]);
   expect(() => file(`Mail/lost.${ending}`, 40, 20)).toThrow(`art/pictures/Mail/lost.${ending}`);
 });
 
