@@ -19,7 +19,9 @@ function read(path: string): Source {
   // It gathers the files around it.
   const gathered = text.includes('import.meta.glob') ? filesIn(dirname(path)) : [];
   // It shows some of the artists' files, whose names may be put together.
-  const shown = /\bfile\(/.test(text) ? filesIn('art/pictures').filter(file => !file.endsWith('.ts')) : [];
+  const shown = /^import \{[^}]*\bfile\b/m.test(text)
+    ? filesIn('art/pictures').filter(file => !file.endsWith('.ts'))
+    : [];
   return { state: hash(contents), imports: [...named, ...gathered, ...shown] };
 }
 
