@@ -31,7 +31,7 @@ export class TimerManager {
     this.timer.everyFrames(1, this, this.Update);
   }
 
-  /** Runs once after the delay; up to a millisecond at once, and then there is no id. */
+  /** Runs once after the delay. With a delay of a millisecond or less it runs at once, and there is no id. */
   SetTimeOut<P extends unknown[]>(fun: Callback<P>, delay: number, caller: object | null, ...params: P): number | null {
     const ms = delay * 1000;
     if (!fun) {

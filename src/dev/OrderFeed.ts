@@ -32,7 +32,7 @@ const held: [type: ProductOrderType, id: number, left: number][] = [
   [LimitOrder, 3003, 1],
 ];
 
-/** Hit points in companies' powers; one of them is worn down in about two and a half seconds. */
+/** Hit points, as multiples of the company's power. The employees deal that power in about two and a half seconds. */
 const toughness = { idle: 1.6, order: 4, beaten: 4, timesOut: 40 };
 /** Milliseconds until an answer. */
 const lag = 100;
@@ -64,7 +64,7 @@ export const fightRecord = (more: Partial<p_pd_order> = {}) => ({
 export const feedOrders = () => new OrderFeed().switchOn();
 
 class OrderFeed extends BaseManager {
-  /** The idle monster, and which fight against it comes next: the 21st may be staged up. */
+  /** The stage, and the number of the next fight with its idle monster. From the 21st on, its boss may be called. */
   stage = 3;
   nth = 18;
   /** How the boss of the next stage-up fares. */

@@ -123,7 +123,7 @@ class FightScript {
     if (this.frame % 9 === 4) this.hit(bossPlace, 1 + Math.floor(this.next() * 4), this.about(260));
   }
 
-  /** By the second. */
+  /** What happens at which second of the fight. */
   private readonly events: Record<number, () => void> = {
     0.2: () => this.send(entry(FrameType.target, { from: seats.me, to: bossPlace })),
     [moments.latecomer - 2]: () => {
@@ -158,7 +158,7 @@ class FightScript {
     return !!unit && !unit.isDead && (this.fight.getRoleByPlaceId(place)?.placeEndTime ?? 0) <= Global.GetServerTime();
   }
 
-  /** Never the last blow: those have their moments. */
+  /** Leaves at least one hit point: when somebody falls is planned in `moments`. */
   private hit(from: number, to: number, damage: number, skill_id = 0) {
     if (!this.isFighting(from) || !this.isFighting(to)) return false;
     const new_hp = Math.max(1, (this.fight.getUnitByPlaceId(to)?.hp ?? 0) - damage);

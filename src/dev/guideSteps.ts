@@ -36,7 +36,7 @@ function enterRoomAnew() {
   icon(icons.Icon_Product)();
 }
 
-/** By lesson; the others need nothing but a new role in its room. */
+/** What a role needs for each lesson. For all others, a new role in its live room will do. */
 const ways: Record<number, Way | undefined> = {
   102: { level: 1, stage: 1001, open: () => getInstance(UIManager).openView(PVEOperaOverView, [1001]) },
   103: { level: 1, stage: 1001, open: () => getInstance(PVEManager).JumpToStage(1002, true) },

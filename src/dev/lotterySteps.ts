@@ -23,7 +23,7 @@ export function feedLottery(changes: Partial<LotteryInfo> = {}) {
   });
 }
 
-/** The first visit of a day, past its rules. */
+/** Opens the lottery, and closes the rules that show on the first visit of a day. */
 export async function openLottery() {
   await touchIcon(icons.Icon_Lottery);
   await touch((await see(PanelLotteryTipView)).btn_close);

@@ -5,7 +5,7 @@ import { EnumOrderAnimType } from '../Modules/Order/enums';
 import { EventGetCoinFx } from '../Modules/Order/events';
 import type { OrderSceneAnim } from '../Modules/Order/View/OrderSceneAnim';
 
-/** The game sets off none of the office's effects for a fall. This does, until the scene is hidden. */
+/** Shows the office's effects whenever a monster falls, which the game itself never does; until the scene is hidden. */
 export function showFalls(scene: OrderSceneAnim) {
   AddEventDispatch(CommonEnum.EventKey_PdOrderFinish, scene, ({ awards }) => {
     scene.RootNode.findChild('ProductNode').visible = false;

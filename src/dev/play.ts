@@ -131,7 +131,7 @@ function scrollTo(node: Sprite) {
   }
 }
 
-/** A finger that knows what it does: no tap is the second half of a double tap. */
+/** Taps, but first waits until this can't count as the second half of a double tap. */
 async function tap(findPlace: () => { x: number; y: number }) {
   const isSlip = () => pointer.isSecondTap(findPlace().x, findPlace().y);
   if (isSlip()) await until(() => !isSlip());

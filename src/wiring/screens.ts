@@ -73,7 +73,7 @@ import { UIResConfig } from '../Project/UIResConfig';
 
 const bursts = ['res/DragonBones/Effect/danmutexiao.sk', 'res/DragonBones/Effect/danmutexiao.png'];
 
-// The build makes the atlases whose pictures are named somewhere; one without any needs its whole path here.
+// The build makes only atlases of which the code names a picture or the whole path: hence the whole paths here.
 const viewResources: Resources = [
   [MoneyViewUperPanel, ['MainUINew']],
   [BottomSystemBtnsView, ['MainUINew']],
@@ -109,7 +109,7 @@ const viewResources: Resources = [
   [MailContentView, ['Mail']],
   [PanelRankActivityView, []],
   [PanelNewOrderView, ['Order']],
-  // With its first page, which would leave it empty while it loads.
+  // Its first page comes with it: otherwise the screen would be empty until that page has loaded.
   [Panel_ConAndSoulMate, [...SoulMateListView.UiRes]],
   [ChatBarView, ['ChatFace']],
   [SceneBoss, ['SkillIcon', 'Login']],

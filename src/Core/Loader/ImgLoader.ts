@@ -7,7 +7,7 @@ type Image = Sprite & {
   skin: string | null;
   /** It shows a picture that was loaded for it. */
   _isCounterLoaded?: boolean;
-  /** The picture that it holds a count of. */
+  /** The picture that the `Loader` keeps for it until it is given back. */
   _held?: string | null;
   /** What it was asked to show last, and what it showed then. */
   _asked?: { path: string | null; before: string | null };
@@ -15,7 +15,7 @@ type Image = Sprite & {
 
 /** Shows pictures that are chosen while the game runs. Those with a file of their own stay loaded while they show. */
 export class ImgLoader {
-  /** For bars that are hidden afterwards. */
+  /** For what scrolls without a visible bar: the bar is hidden, but needs a skin to scroll. */
   static readonly HScrollBarSkin = 'Background/hscroll.png';
   static readonly VScrollBarSkin = 'Background/vscroll.png';
 
@@ -48,7 +48,7 @@ export function loadPicture(image: Image | null, path: string | null, whenShown?
   getInstance(ImgLoader).SetImgSource(path, image, whenShown);
 }
 
-/** Something else was asked for since, or set directly. */
+/** Whether something else was asked for since, or set directly. */
 function isOutdated({ skin, _asked }: Image, path: string | null) {
   return !!_asked && (_asked.path !== path || (skin !== _asked.before && skin !== path));
 }

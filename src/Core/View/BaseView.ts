@@ -9,13 +9,13 @@ export class BaseView extends LayoutView {
   IsExists = false;
   /** Seconds for which a full-screen view is kept after it has closed. */
   cachTime = UIManager.ViewCachTime;
-  /** The key of the class, from whoever loaded the files for this view. They are given back when the view ends. */
+  /** The key of the class, if files were loaded for this view. They are given back when the view ends. */
   className: string | null = null;
 
   /** Once, with what the opening was given; the view lies on no layer yet. */
   onInit(..._params: never[]) {}
 
-  /** Each time it shows: first as `onInit`, later with what it is opened again with, if anything. */
+  /** Each time it shows: first with the same as `onInit`, later with what it is opened again with, if anything. */
   onShow(..._params: never[]) {}
 
   /** Each time it is covered or closed. */
@@ -24,7 +24,7 @@ export class BaseView extends LayoutView {
   /** Once, before it ends. Its listeners, timers and tweens end by themselves. */
   override onDispose() {}
 
-  /** A result names the full-screen views of what is over. They close with it, whatever has ended it. */
+  /** For the result of a fight or show: the full-screen views behind it, which close when the result does. */
   concludes(): ViewClass[] {
     return [];
   }

@@ -13,7 +13,7 @@ import { springUp } from './motion';
 import { asParams, type Opening } from './Opening';
 import { OpenViewInfo } from './OpenViewInfo';
 
-/** In ms: a pop-up that comes sooner needs no sign. */
+/** In ms: a pop-up that takes longer to load shows a sign of waiting. */
 const patience = 500;
 
 export type ViewClass<T extends BaseView = BaseView> = new (...args: any[]) => T;
@@ -42,7 +42,7 @@ export class UIManager {
   uiConfig = getInstance(UIResConfig);
 
   private loads = new ScreenLoads();
-  /** Views that are not open yet: their own callbacks run. */
+  /** Views whose `onInit` or `onShow` runs for the first time. */
   private opening = new Set<BaseView>();
   /** Messages and effects, which lie on no list. */
   private looseViews = new Set<BaseView>();
@@ -88,10 +88,10 @@ export class UIManager {
     if (isComing()) tell(eventKeys.PopUpIsSlow, [isComing]);
   }
 
-  /** Whoever needs the view waits for "OnLoadView", which brings the class and the view. */
+  /** Opens a view inside another node. Whoever needs it waits for "OnLoadView", which brings the class and the view. */
   addChildView<C extends ViewClass>(cls: C, parent: Sprite, ...opening: Opening<C, [isShowCover?: boolean]>): void;
   addChildView(cls: ViewClass, parent: Sprite, param: unknown[] | null = null, isShowCover = true) {
-    // One that is on its way to a parent that has ended goes to this one.
+    // If the view is still loading for a parent that has ended, it goes to this one.
     if (this.comingChildren.get(cls)?.parent.destroyed ?? true) this.comingChildren.set(cls, { parent, param });
     const add = () => {
       const wish = this.comingChildren.get(cls);

@@ -4,7 +4,7 @@ import { LayerManager } from '../Layer/LayerManager';
 /** In ms. */
 const lateness = 400;
 
-/** For what goes by itself: a tap that was meant for it, and comes a moment late, reaches nothing else. */
+/** When a node closes by itself, its place takes taps a moment longer: a late one mustn't hit what lies beneath. */
 export function keepPlace(node: Sprite | null) {
   if (!node?.parent) return;
   const { width, height, ...corner } = node.bounds();

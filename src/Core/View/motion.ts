@@ -15,7 +15,7 @@ export function popIn(node: Sprite, delay: number) {
   Tween.to(node, { scaleX: 1, scaleY: 1 }, 240, { ease: 'backOut', delay, replace: true });
 }
 
-/** What shows only for a moment stays unseen. */
+/** Lets a node appear gradually, so that what is gone again in a moment isn't noticed. */
 export function fadeIn(node: Sprite, delay = 0) {
   node.alpha = 0;
   Tween.to(node, { alpha: 1 }, 200, { delay, replace: true });

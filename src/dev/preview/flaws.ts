@@ -26,7 +26,7 @@ const leastContrast = { usual: 2, pale: 1.3 };
 const slips = /undefined|NaN|\bnull\b|Infinity|\[object |\{\d+\}|%[sd]\b|<\/?(font|br|img|span)\b|&(nbsp|lt|gt|amp);/;
 
 interface Flaw {
-  /** The first one has it; it is none while one of them moves. */
+  /** The nodes concerned; the first one has the flaw. While one of them moves, it doesn't count. */
   of: Seen[];
   says: string;
 }
@@ -104,7 +104,7 @@ function misplaced(text: Text): string | null {
   let { all } = text;
   for (const frame of text.frames.toReversed()) {
     const inSight = all.filter(({ area }) => shareIn(area, frame.area) > 0);
-    // What lies wholly outside waits for its turn.
+    // What lies wholly outside may be meant to come into view later.
     if (!inSight.length) return null;
     const isCut = ({ area }: Letter) =>
       (!frame.scrollsX && shareX(area, frame.area) < 1 - slack) ||

@@ -69,7 +69,7 @@ export async function leavePreview() {
   await see(PanelLoginView);
   await pass(fading);
   forgetDevice();
-  // They would keep the server alive.
+  // They would keep the old server in memory.
   MemorySocket.links = [];
 }
 

@@ -44,7 +44,7 @@ export async function filesCome() {
 
 type Packed = { decode?(): Promise<unknown> } | null;
 
-/** Decoded later, a picture would come at a moment that depends on the machine. */
+/** Decodes pictures as soon as their files come: if it happened later, the moment would depend on the machine. */
 let unpack = (file: Packed): unknown => file?.decode?.().catch(() => null) ?? file;
 
 /** For measuring memory: as for a player, pictures are decoded when the game wants them. The steps wait for that too. */

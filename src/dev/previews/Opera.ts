@@ -3,7 +3,7 @@ import type { Opera } from '../../Modules/Config/Tables';
 import { OperaManager } from '../../Modules/Opera/OperaManager';
 import { type Preview, previews } from '../preview';
 
-/** The first step of all stories that is so, written out. */
+/** The first step in any story for which `isSo` is true, with its text written out. */
 const step = (isSo: (step: Opera) => unknown): Preview => ({
   show() {
     const found = tables.Opera.find(isSo);

@@ -16,7 +16,7 @@ function openGrown(level: number) {
   return openYard(level);
 }
 
-/** Runs the loop until it has told this so often; then an order car starts. */
+/** Lets the yard work until the event has come so many times; then an order car starts. */
 const running = (event: EventKey<[number, number]> | EventKey<[number]>, times: number, after: number) => ({
   after,
   async show() {

@@ -21,9 +21,9 @@ export class Button extends Composite {
   /** Plays the sound of a click; the game sets it. */
   static playSound: ((type: number) => void) | null = null;
 
-  /** Kept for layouts; there is one picture, and nothing is cut. */
+  /** Without effect, though layouts and screens set it: a button has one picture for all its states. */
   stateNum = 1;
-  /** A selected toggle still answers. */
+  /** Whether `clickHandler` and the sound also run while the button is selected. */
   toggle = false;
   /** Runs without values after a click. */
   clickHandler: Fn | null = null;
@@ -146,7 +146,7 @@ export class Button extends Composite {
     if (e.type !== 'move') this.onMouse(e);
   }
 
-  /** Brings the looks up to the state. */
+  /** Makes picture and text fit the state. */
   $show() {
     const { $selected, $state } = this;
     const skin = ($selected && this.$selectedSkin) || this.$skin;
@@ -183,7 +183,7 @@ export class Button extends Composite {
     super.$draw();
   }
 
-  /** The press shows on the screen only: scaled about the middle, whatever the node's own scale does. */
+  /** A press shrinks only what is drawn, about its middle: the node's own scale stays as it is. */
   $form() {
     super.$resized();
   }

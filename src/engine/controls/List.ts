@@ -6,7 +6,7 @@ import type { Sprite } from '../nodes/Sprite';
 import { Tween } from '../time/Tween';
 import { ScrollBox } from './ScrollBox';
 
-/** Room for halos beside the lines of a scrolling list. */
+/** How far a scrolling list still draws beyond its sides, so that the glow around cells isn't cut off. */
 const besides = 12;
 
 /** How the elements lie: in lines of `across` each, of which `lines` have cells. */
@@ -22,12 +22,12 @@ interface Grid {
  * Shows the elements of `array` in cells, which are all alike and used again while it scrolls.
  *
  * Setting `array` (also the same one again), a size or a count places the cells at once; `renderHandler` runs once for
- * each of them, in index order, in the later calls of the frame. So cells can be skinned or hidden right after the
+ * each of them, in index order, shortly before the frame is drawn. So cells can be skinned or hidden right after the
  * assignment, and array and handler may come in either order. Drawing never changes a cell's `visible`.
  *
  * With a scroll bar there are cells for the visible page and one line more, and at least `repeatX` x `repeatY`. Without
- * one, a count of 0 means what fits the set size, or all elements when no size is set. Horizontal scrolling fills column
- * by column, all else row by row. A list without an array shows all cells of its template, unless it scrolls.
+ * one, a count of 0 means what fits the set size, or all elements when no size is set. Horizontal scrolling fills
+ * column by column, all else row by row. A list without an array shows all cells of its template, unless it scrolls.
  *
  * `Row` is the type of the elements.
  */
@@ -49,7 +49,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
   $cells: Cell[] = [];
   /** The element of each cell; -1 for none. */
   $shown: number[] = [];
-  /** The cells that wait to be drawn. */
+  /** The cells that wait for `renderHandler`. */
   $waiting = new Set<number>();
   $grid: Grid = { across: 1, lines: 0, stepX: 1, stepY: 1 };
 
@@ -170,7 +170,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
     return bar ? Math.floor(bar.$hold(bar.$place) / this.$lineStep + 0.001) * this.$grid.across : 0;
   }
 
-  /** Draws all cells again, in the later calls of the frame. The elements may have changed. */
+  /** Fills all cells anew before the frame is drawn, for when the elements have changed. */
   refresh() {
     if (!this.$template) return;
     this.$measure();
@@ -180,7 +180,7 @@ export class List<Row = unknown, Cell extends Sprite = Sprite> extends ScrollBox
     });
   }
 
-  /** Draws what waits for it within this call. */
+  /** Runs `renderHandler` at once for the cells that wait for it. */
   renderNow() {
     const numbers = [...this.$waiting].sort((a, b) => this.$shown[a] - this.$shown[b]);
     const indexes = numbers.map(number => this.$shown[number]);

@@ -93,7 +93,7 @@ export abstract class ScrollBox extends Box {
     else if (!clip || clip.x !== next.x || clip.right !== next.right || clip.bottom !== next.bottom) this.clip = next;
   }
 
-  /** A side without a set size is open. */
+  /** The area in which the content shows: endless along a side whose size isn't set. */
   get $window() {
     return new Rect(0, 0, this.$width >= 0 ? this.$width : 1e4, this.$height >= 0 ? this.$height : 1e4);
   }

@@ -21,7 +21,7 @@ export interface Member {
 export interface PackedImage {
   width: number;
   height: number;
-  /** None where there is nothing to decode. */
+  /** Missing when the picture is decoded already, or only its size is known. */
   decode?(): Promise<ImageBitmap>;
 }
 
@@ -104,7 +104,7 @@ export class Pixels {
     return true;
   }
 
-  /** Soon keeps only the file again, unless the picture still shows then or `stay` is called. */
+  /** Soon frees the pixels and keeps only the file, unless the picture still shows then or `stay` is called. */
   rest() {
     if (this.image.decode && !this.isPacked) clock.after(restAfter, this, this.#lookOnceMore);
   }
@@ -125,7 +125,7 @@ export class Pixels {
     this.dropDecoded();
   }
 
-  /** What the graphics card has stays there, also while it isn't drawn. */
+  /** Frees the decoded pixels. A copy on the graphics card stays there, also while it isn't drawn. */
   dropDecoded() {
     if (this.#source) Object.assign(this.#source, { resource: this.image, autoGarbageCollect: false });
     this.#bitmap?.close();

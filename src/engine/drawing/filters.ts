@@ -23,7 +23,7 @@ export class BlurFilter {
   constructor(readonly strength: number) {}
 }
 
-/** What a look costs nothing with: a tint, and whether all is grey. */
+/** The part of a look that costs nothing to draw: a tint, and whether all is grey. */
 export interface Tint {
   color: number;
   gray: boolean;
@@ -53,7 +53,6 @@ export function lookOf(tint: number, gray: boolean, filters: Filter[]): { tint: 
 
 const made = new WeakMap<Filter, PixiFilter>();
 
-/** The PixiJS filter of a filter. */
 function drawnFilter(filter: Filter): PixiFilter {
   let drawn = made.get(filter);
   if (!drawn) {

@@ -99,7 +99,7 @@ BatchableGraphics.prototype.reset = function () {
   this.texture = Texture.WHITE;
 };
 
-/** Nine-slice pictures without a place; making one takes longer than all other work on it. */
+/** Nine-slice pictures that wait to be used again: making one takes longer than all other work on it. */
 const grids: NineSliceSprite[] = [];
 
 export function takeGrid(): NineSliceSprite {

@@ -22,7 +22,7 @@ const radians = Math.PI / 180;
 let changed: Sprite[] = [];
 /** Whether something that shows has changed since the last drawing. */
 let shows = false;
-/** Siblings often change together; what lies above them needs one look. */
+/** The parent of the last node that changed: when siblings change together, the nodes above are checked once. */
 let lastParent: Sprite | null = null;
 
 /** For the first change of a node since the last drawing. */
@@ -30,12 +30,12 @@ export function updateLater(node: Sprite) {
   changed.push(node);
 }
 
-/** Of thousands that move in a frame, only the first of each parent need a closer look. */
+/** Runs whenever a node moves. Thousands may do so in a frame, so of siblings only the first is checked closely. */
 export function moved(node: Sprite) {
   if (!shows || node.$parent !== lastParent) stir(node);
 }
 
-/** What a change means for the nodes above. A hidden node shows no change, unless it has just been hidden. */
+/** Notes whether a change can be seen, and what it means for the nodes above. `looks`: it may have hidden the node. */
 function stir(node: Sprite, looks = false) {
   shows ||= (looks || node.$visible || node.$masked !== null) && node.$shows;
   if (node.$parent === lastParent) return;

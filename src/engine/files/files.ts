@@ -136,7 +136,7 @@ class FileStore extends Events {
     this.orders.add(order);
     if (order.open.size === 0) arrive(() => this.end(order));
     else for (const one of order.open) this.want(one, order);
-    // What can wait lets all go first that is asked for at the same time.
+    // Only urgent files start now. The others start a frame later, after all that is asked for until then.
     this.next(2);
     if ((options.priority ?? 0) > 2) arrive(() => this.next());
   }

@@ -45,7 +45,7 @@ export function wantPicture(path: string, node: Waiting) {
   if (isFile(path)) files.load(path, { kind: 'image', lent: true });
 }
 
-/** What couldn't finish its own loading, such as a skeleton or a font: to fetch the file again doesn't help it. */
+/** A skeleton or font whose file didn't come. To fetch the file again isn't enough: it must start its loading anew. */
 interface Stranded {
   $fetchAgain(): void;
 }

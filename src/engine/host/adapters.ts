@@ -98,7 +98,7 @@ function packed(bytes: Uint8Array<ArrayBuffer>): PackedImage | Promise<ImageBitm
 export function decode(bytes: Uint8Array<ArrayBuffer>, kind: Kind): unknown {
   if (kind === 'image') return typeof createImageBitmap === 'function' ? packed(bytes) : imageSize(bytes);
   if (kind === 'sound') return { duration: soundLength(bytes) };
-  // Cut off on its way, or a page on which some network wants to be paid first.
+  // It may be cut off, or the login page of a public network may have come in its place.
   if (kind === 'zip') checkZip(bytes);
   if (kind === 'buffer' || kind === 'zip') {
     return bytes.byteLength === bytes.buffer.byteLength ? bytes.buffer : bytes.slice().buffer;

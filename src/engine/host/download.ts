@@ -4,7 +4,7 @@ let silence = 0;
 /** In s. A link that was lost between two nets may stay silent for ever; a new one brings the file. */
 const longestSilence = 20;
 
-/** Each second. It counts its own turns, since a phone that has slept is only now told what came. */
+/** Runs each second. It counts its runs, not the time: a phone that has slept reports only afterwards what came. */
 export function countSilence() {
   silence = running.size ? silence + 1 : 0;
   if (silence < longestSilence) return;

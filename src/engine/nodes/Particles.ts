@@ -49,7 +49,7 @@ export class Particles extends Sprite {
   #flying: Particle[] = [];
   #spare: Particle[] = [];
   #sending = false;
-  /** The part of the next particle that time has paid for. */
+  /** How many particles are due since the last one was sent; mostly a fraction. */
   #due = 0;
   #lastX = 0;
   #lastY = 0;

@@ -33,7 +33,7 @@ export class ShaderProgram {
     this.fragment = renamed(fragment);
     const declarations = `${vertex}\n${fragment}`.matchAll(/\buniform\s+(?:(?:low|medium|high)p\s+)?(\w+)\s+(\w+)/g);
     this.uniforms = [...new Map(Array.from(declarations, ([, type, name]) => [name, type]))].map(([n, t]) => [t, n]);
-    // Where it is drawn, PixiJS knows best: the program sees a surface of 1 x 1 and the sprite's own coordinates.
+    // The program works in the sprite's own coordinates, on a surface of 1 x 1; PixiJS's matrices put that in place.
     this.vertex = `
       uniform mat3 uProjectionMatrix;
       uniform mat3 uWorldTransformMatrix;

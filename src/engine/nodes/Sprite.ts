@@ -43,7 +43,7 @@ const radians = Math.PI / 180;
 export class Sprite extends Events {
   declare readonly $events: TapEvents;
 
-  // What moving a node reads stands together.
+  // The fields that are read whenever a node moves stand together, for speed.
   $view: Container | null = null;
   $parent: Sprite | null = null;
   $x = 0;
@@ -65,7 +65,7 @@ export class Sprite extends Events {
   /** Its design lets it, and all within it, run over others or be cut off: `npm run look` sees no flaw in that. */
   declare overlaps?: boolean;
 
-  /** What a movement scrolls that begins on the node, though it lies elsewhere. */
+  /** A panel elsewhere in the tree, which scrolls when a finger moves that has touched this node. */
   declare scrolls?: Sprite | null;
 
   /** The release step of screens and cells; the game calls it. */

@@ -18,7 +18,7 @@ export class BitmapFont implements PictureFont {
     this.$fetchAgain = () => this.load(url, done, priority);
     files.load(url, {
       priority,
-      // A font that can wait may never be written in.
+      // A font of low priority may never be needed: its picture is decoded when a text first shows in it.
       ahead: priority > 2,
       done: (atlas: Atlas | null) => {
         this.#characters = atlas?.members ?? this.#characters;

@@ -183,7 +183,7 @@ export abstract class TextSprite extends Sprite {
         else if (piece.text.trim()) pictures.push(stamps.text(piece, x, y));
       }
     }
-    // Given back only now: what stays the same has kept its picture.
+    // Only now, so that texts that have stayed the same keep their pictures.
     for (const picture of before) pixi.releaseText(picture);
     this.$under = stamps.finish();
   }

@@ -24,7 +24,7 @@ const sample = 100;
 interface Widths {
   /** Ideographs are all equally wide. */
   ideograph: number;
-  /** Of digits, blanks and the marks between them, which stand side by side as they are. */
+  /** Of digits, blanks and the marks whose width doesn't depend on their neighbours. */
   single: Map<number, number>;
   words: Map<string, number>;
 }
@@ -112,7 +112,7 @@ export function textWidth(text: string, look: FontLook): number {
   for (let i = 0; i <= text.length; i++) {
     const code = text.charCodeAt(i);
     const ideograph = code >= 0x4e00 && code <= 0x9fff;
-    // From blank to colon, without the marks that fonts like to move: !"#$%&'()*
+    // Blank, digits and +,-./: but not !"#$%&'()* which fonts may move closer to their neighbours.
     const single = code === 0x20 || (code >= 0x2b && code <= 0x3a);
     if (!ideograph && !single && i < text.length) continue;
     if (i > start) sum += wordWidth(text.slice(start, i), look, widths);

@@ -219,7 +219,7 @@ function layOutParagraph(items: TextItem[], limit: number, leading: number): Tex
   return block;
 }
 
-/** Pictures stand in the middle of the line; texts too, together on one foot. */
+/** Pictures stand in the middle of the line, and so does the tallest text; the lower edges of all texts are level. */
 function settle({ pieces, height }: TextLine) {
   let text = 0;
   for (const piece of pieces) if (piece.picture === undefined) text = Math.max(text, piece.height);

@@ -6,9 +6,9 @@ import { pauseUnseen } from './pauseUnseen';
 
 type Values = Record<string, number | string>;
 
-/** One way of a target's properties, from where they are to where they shall be. */
+/** Moves some properties of a target from their present values to new ones. */
 class Move {
-  /** The properties that still belong to it: a younger move takes its own over. */
+  /** The properties that it still moves: one that starts later takes over those that both have. */
   #ways: { key: string; from: number | string; to: number | string }[] = [];
   started = false;
 
@@ -167,7 +167,7 @@ export class Tween {
     if (time < 0) return;
     const move = this.#move!;
     if (!move.started) move.start();
-    // Also when a way of 0 was divided by a speed of 0.
+    // Not `time >= ms`: it must also end when `ms` is NaN, as for a distance of 0 at a speed of 0.
     if (!(time < this.#ms)) return this.complete();
     const part = this.#curve(time / this.#ms);
     move.apply(this.#back ? 1 - part : part);
@@ -307,7 +307,7 @@ export class Sequence extends Events {
     this.event('complete');
   }
 
-  /** Only where all that it does is to move one node about. */
+  /** Pauses while its node can't be seen, but only if it does nothing else than move that node. */
   #pauseUnseen() {
     const [first] = this.#steps;
     const node = typeof first === 'object' && '$parent' in first.target ? (first.target as Sprite) : undefined;

@@ -17,7 +17,7 @@ interface Entry {
   due: number;
   /** The frame in which it was started. */
   born: number;
-  /** Later entries stay in the table until the frame ends, so that each runs once a frame. */
+  /** For entries of `later`: they stay in the table until the frame ends, so that each runs once a frame. */
   ran: boolean;
   gone: boolean;
   owner: Timers;
