@@ -28,7 +28,7 @@ export default (
       <Image skin="res/Image/Achievement/cabinet.png" y={300} width={680} height={840} />
       <ScrollTabs var="tabExNode" x={34} y={326} />
       <Rows var="achievementList" x={26} y={398} width={628} height={714} spaceY={8}>
-        <Box renderType="render" width={628} height={164}>
+        <Box width={628} height={164}>
           <Image var="img_back" skin="Achievement/plaque.png" width={628} height={164} />
           <Image var="img_medal" skin="Achievement/medal_1.png" x={10} y={6} />
           <GoldText var="txt_name" x={132} y={4} width={160} height={48} valign="middle" fontSize={26} />

@@ -23,7 +23,7 @@ const verdict = { ...action, align: 'center', valign: 'middle', bold: true, visi
 export default (
   <Page title="活动中心" back="btnReturn" backdrop="res/Image/Charge/event_bg_czlb.png">
     <List var="actList" x={12} y={98} width={696} height={146} repeatY={1} spaceX={8} hScrollBarSkin="">
-      <Box renderType="render" width={146} height={146}>
+      <Box width={146} height={146}>
         <Button var="btnSelect" {...skin('card_night')} selectedSkin="Common/card_dusk_on.png" width={146} height={146}>
           <Image var="imgIcon" x={31} y={12} width={84} height={84} />
           <Caption var="txtName" y={100} width={146} align="center" />
@@ -45,7 +45,7 @@ export default (
         color={gloss.gold[0]}
       />
       <Rows var="itemList" y={318} width={660} height={690}>
-        <DarkCard renderType="render" width={660} height={206}>
+        <DarkCard width={660} height={206}>
           <Piece kind="star_on" x={20} y={22} width={32} height={32} />
           <RichText var="txtCondition" x={62} y={24} width={560} height={34} />
           <AwardRow var="awardList" x={22} y={72} width={440} cellSize={112} />

@@ -22,7 +22,7 @@ export default (
       <LightNote {...columns.name} text="玩家" y={168} align="center" fontSize={22} />
       <LightNote {...columns.score} text="集星数" y={168} align="center" fontSize={22} />
       <Rows var="ListRank" y={204} width={640} height={560} spaceY={6}>
-        <Box renderType="render" width={640} height={76}>
+        <Box width={640} height={76}>
           <Piece kind="row_dark" name="Bg" width={640} height={76} />
           <Image var="medal" x={39} y={4} width={62} height={69} />
           <Standing />

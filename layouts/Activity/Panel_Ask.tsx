@@ -59,7 +59,7 @@ const Digit = (props: { var: string; x: number }) => (
 );
 
 const option = (
-  <Box name="render" width={640} height={76}>
+  <Box width={640} height={76}>
     <Box var="face" x={320} y={38} width={640} height={76} anchorX={0.5} anchorY={0.5}>
       <Image skin="Ask/option.png" />
       <Image var="right" skin="Ask/optionRight.png" visible={false}>

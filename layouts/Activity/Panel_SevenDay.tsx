@@ -57,7 +57,7 @@ const ScoreBox = ({ box }: { box: number }) => (
 
 /** A target, or an offer of the day's shop. */
 const row = (
-  <Goal renderType="render" goal="t1" awards="box1" width={664} height={156}>
+  <Goal goal="t1" awards="box1" width={664} height={156}>
     <Caption var="t2" {...goalLine} fontSize={22} color="#ffe184" />
     <Box var="boxPrice" x={136} y={80} width={170} height={36} visible={false}>
       <Note text="原价" height={36} valign="middle" fontSize={24} color={colour.ink} />

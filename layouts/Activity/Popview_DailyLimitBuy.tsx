@@ -24,7 +24,7 @@ export default (
       spaceY={6}
       vScrollBarSkin=""
     >
-      <Box renderType="render" width={338} height={232}>
+      <Box width={338} height={232}>
         <Image skin="Activity/stall.png" />
         <Box var="Item" x={20} y={46} width={130} height={130} />
         <Note text="今日已购" x={164} y={56} />

@@ -6,9 +6,9 @@ export default (
     <Mask />
     <Window title="主播羁绊" close="btnClose">
       <Rows var="fettersList" x={10} y={6} width={620} height={850}>
-        <Card name="render" width={620} height={200}>
+        <Card width={620} height={200}>
           <List name="anchorList" x={14} y={26} width={408} height={160} repeatY={1} hScrollBarSkin="">
-            <Box name="render" width={136} height={160}>
+            <Box width={136} height={160}>
               <Image name="anchorBg" x={12} width={112} height={112} />
               <Image name="anchorImage" x={20} y={8} width={96} height={96} />
               <Note name="anchorName" y={120} width={136} align="center" color={colour.ink} />

@@ -20,7 +20,7 @@ const level = { y: 22, width: 200, align: 'center', fontSize: 52 } as const;
 const tick = { x: 30, y: 742, width: 56, height: 56 };
 
 const Comparison = () => (
-  <Box name="render" width={560} height={36}>
+  <Box width={560} height={36}>
     <LightText name="nowAttr" x={40} width={200} align="center" />
     <LightText name="nextAttr" x={320} width={200} align="center" color="#8ff0b8" bold />
   </Box>

@@ -17,7 +17,7 @@ export default (
       spaceY={24}
       vScrollBarSkin=""
     >
-      <Photograph name="render">
+      <Photograph>
         <LightText name="activationName" {...onStrip} bold />
       </Photograph>
     </List>

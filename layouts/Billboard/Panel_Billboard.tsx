@@ -68,7 +68,7 @@ const Poster = ({ kind }: { kind: keyof typeof posterSizes }) => {
   const picture = { width: width - 2 * inset.side, height: height - inset.side - inset.top };
   const { room, figure, holder, vacancy, badges } = arrangements[kind];
   return (
-    <Box name="render" width={width} height={height}>
+    <Box width={width} height={height}>
       <Box var="poster" x={inset.side} y={inset.top} {...picture} mouseEnabled={false}>
         <Image var="bgImg2" {...picture} />
         <Box var="primpBox" {...room} {...scenery} />
@@ -134,7 +134,7 @@ export default (
 
     <RoundButton kind="left" var="vipbtnL2" x={282 - tabsWidth / 2} y={1198} />
     <List var="list3" x={360 - tabsWidth / 2} y={1202} width={tabsWidth} height={60} repeatY={1} hScrollBarSkin="">
-      <Box name="render" width={tabStep} height={60}>
+      <Box width={tabStep} height={60}>
         <Button
           var="btn"
           {...skin('segment_off')}

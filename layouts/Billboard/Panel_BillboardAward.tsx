@@ -20,7 +20,7 @@ export default (
     <Mask />
     <Window title="推荐位收益" close="btn_close" y={200} height={880} dark>
       <Rows var="myList" x={8} y={8} width={624} height={640}>
-        <DarkCard name="render" width={624} height={204}>
+        <DarkCard width={624} height={204}>
           <Image var="imgKind" x={18} y={22} width={96} height={96} />
           <Caption var="labTitle" x={130} y={20} fontSize={28} />
           <LightNote var="labStartTime" x={340} y={26} width={264} align="right" />

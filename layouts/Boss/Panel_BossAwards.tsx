@@ -58,7 +58,7 @@ export default (
         spaceY={18}
         vScrollBarSkin=""
       >
-        <Box renderType="render" width={104} height={104} />
+        <Box width={104} height={104} />
       </List>
       <GainButton var="btn_ok" label="收下" x={230} y={798} width={260} height={80} />
     </Frame>

@@ -50,7 +50,7 @@ const shares = () => (
       <PillTabs var="tab_belong" labels="归属,嘉宾" x={46} y={4} width={214} height={46} space={2} labelSize={22} />
       <Box var="box_belong" x={6} y={52}>
         <Rows var="belongList" width={254} height={136} spaceY={0}>
-          <Box renderType="render" width={254} height={34}>
+          <Box width={254} height={34}>
             <LightText name="txt_rank" width={40} align="center" {...rank} />
             <LightText name="txt_name" x={48} width={120} {...rank} bold={false} />
             <Image name="img_teamFlag" skin="Ballroom/teammate.png" x={160} y={7} width={20} height={20} />
@@ -82,7 +82,7 @@ export default (
       <Caption var="txt_myLevel" x={2} y={64} width={40} fontSize={20} align="center" {...rim} />
     </Plate>
     <List var="myBuffList" x={6} y={182} repeatX={5} spaceX={2} spaceY={2}>
-      <Box renderType="render" width={44} height={44}>
+      <Box width={44} height={44}>
         <Image name="img_icon" x={2} y={2} width={40} height={40} />
       </Box>
     </List>
@@ -100,7 +100,7 @@ export default (
       <RoundButton kind="plus" var="btn_buy" x={184} width={45} height={47} />
     </Plate>
     <List var="skillList" x={642} y={282} repeatY={1} spaceX={2} anchorX={1}>
-      <Box renderType="render" width={58} height={58}>
+      <Box width={58} height={58}>
         <Image name="img_icon" width={58} height={58} />
         <Sprite name="img_mask" x={2} y={2} width={54} height={54} alpha={0.7} visible={false} />
         <Caption name="txt_cd" width={58} height={58} fontSize={26} visible={false} {...centredText} {...rim} />

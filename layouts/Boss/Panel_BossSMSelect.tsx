@@ -3,7 +3,7 @@ import { companionPicker, Vacant } from '../kit/banquets';
 
 const list = (
   <Rows var="smList" y={72} width={640} height={668} spaceY={4}>
-    <Box renderType="render" width={640} height={174} solid>
+    <Box width={640} height={174} solid>
       <Image name="img_bg" width={640} height={174} />
       <Image name="img_icon" x={20} y={17} width={136} height={136} />
       <Text name="txt_name" x={178} y={32} width={170} fontSize={32} bold />

@@ -3,7 +3,7 @@ import { companionPicker, Vacant } from '../kit/banquets';
 
 const list = (
   <Rows var="shipList" y={72} width={640} height={668} spaceY={8}>
-    <Box renderType="render" width={640} height={170} solid>
+    <Box width={640} height={170} solid>
       <Card width={640} height={170} />
       <Image skin="Banquet/berth.png" x={14} y={14} width={260} height={140} />
       <Image name="img_icon" x={24} y={18} width={240} height={128} />

@@ -17,7 +17,7 @@ export default (
         spaceX={8}
         hScrollBarSkin=""
       >
-        <Box renderType="render" width={78} height={78} />
+        <Box width={78} height={78} />
       </List>
     </Popup>
     <Caption text="点击空白处关闭" y={880} width={720} fontSize={22} align="center" />

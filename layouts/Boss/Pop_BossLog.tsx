@@ -6,7 +6,7 @@ export default (
     <Mask />
     <Window title="宴会记录" close="btn_close" y={200} height={860}>
       <Rows var="logList" width={640} height={740} spaceY={8}>
-        <ListRow renderType="render" width={640} height={92}>
+        <ListRow width={640} height={92}>
           <Image name="img_toast" skin="Banquet/toast.png" x={20} y={14} width={64} height={64} />
           <RichText
             name="txt_log"

@@ -30,7 +30,7 @@ export default (
       <RoundButton var="BtnClose" x={628} y={4} />
       <Piece kind="btn_help" var="ImgIntro" x={8} y={4} width={64} height={68} />
       <Rows var="ListShop" x={29} y={410} width={642} height={592} repeatX={2} spaceX={10} spaceY={10}>
-        <Box name="render" renderType="render" width={316} height={190}>
+        <Box width={316} height={190}>
           <Image skin={`${folder}/niche.png`} width={316} height={190} />
           <Image name="ImgSkill" x={18} y={14} width={104} height={104} />
           <Text name="TxtName" x={138} y={14} width={168} height={38} valign="middle" fontSize={28} bold />

@@ -47,7 +47,7 @@ export default (
         <Note text={words} x={x} y={380} width={width} height={40} fontSize={22} {...centredText} />
       ))}
       <Rows var="ListRank" y={422} width={640} height={496} spaceY={6}>
-        <ListRow name="render" renderType="render" width={640} height={72}>
+        <ListRow width={640} height={72}>
           <Image name="BgRank" width={640} height={72} />
           {columns.map(({ name, x, width }) => (
             <Text name={name} x={x} width={width} height={72} bold={name !== 'TxtConsort'} {...centredText} />

@@ -30,7 +30,7 @@ export default (
     />
     <Image var="imgRedPoint" name="ImgRedPoint" skin="CommonNew/common_042.png" x={136} y={-8} width={26} height={26} />
     <List var="starList" x={16} y={184} width={124} height={28} repeatX={5} repeatY={1} spaceX={-4}>
-      <Image renderType="render" skin="Common/card_star.png" width={28} height={28} />
+      <Image skin="Common/card_star.png" width={28} height={28} />
     </List>
     <Box var="recruitBox" x={18} y={183} width={124} height={30}>
       <Image skin="Card/card_puzzle.png" y={1} width={27} height={27} />

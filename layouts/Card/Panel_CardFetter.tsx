@@ -26,7 +26,7 @@ export default (
       <Image skin="res/Image/Card/niche.png" y={6} width={250} height={600} />
       <Image var="imgIcon" x={-15} y={40} width={280} height={560} />
       <Rows var="fetterList" x={262} y={6} width={378} height={600}>
-        <DarkRow renderType="render" width={378} height={294}>
+        <DarkRow width={378} height={294}>
           <Image name="imgActive2" skin="Card/fetter_on.png" x={18} y={16} width={50} height={46} />
           <LightText
             name="textName"
@@ -45,7 +45,7 @@ export default (
           <Piece kind="panel_dark" x={12} y={70} width={354} height={92} />
           <RichText name="textDesc" x={28} y={86} width={322} wordWrap leading={10} />
           <List name="cardList" x={22} y={174} width={336} height={108} repeatY={1} spaceX={12} hScrollBarSkin="">
-            <Box renderType="render" width={104} height={108}>
+            <Box width={104} height={108}>
               <Image name="imgBase" width={104} height={104} />
               <Image name="imgHead" {...head} />
               <Image name="imgMask" skin="Card/dimmed.png" sizeGrid="12,12,12,12" {...head} />
@@ -59,7 +59,7 @@ export default (
       <DarkPaper y={620} width={640} height={196}>
         <LightText text="羁绊故事" x={24} y={16} fontSize={26} color={gold} bold />
         <Rows var="descList" x={24} y={60} width={592} height={124} spaceY={4}>
-          <Box renderType="render" width={592} height={60}>
+          <Box width={592} height={60}>
             <Piece kind="star_on" y={1} width={26} height={26} />
             <LightNote name="textContent" x={34} width={558} height={60} wordWrap fontSize={22} />
           </Box>

@@ -35,7 +35,7 @@ export default (
       <DarkCard kind="card_dusk" x={110} width={500} height={216}>
         <LightNote text="碎片化作了" y={20} width={500} align="center" fontSize={24} />
         <List var="awardList" x={250} y={64} height={130} anchorX={0.5} repeatY={1}>
-          <Box name="render" width={130} height={130} />
+          <Box width={130} height={130} />
         </List>
       </DarkCard>
       <GainButton var="btn_confirm" label="确定" x={220} y={252} width={280} height={80} />

@@ -101,7 +101,7 @@ export default (
       </Box>
       <Caption var="textProgress" x={106} y={16} width={314} height={36} align="center" valign="middle" fontSize={22} />
       <List var="awardList" x={10} y={58} width={420} height={170} repeatY={1} hScrollBarSkin="">
-        <Box renderType="render" width={140} height={170} solid>
+        <Box width={140} height={170} solid>
           <Piece kind="tag" x={32} y={134} width={76} />
           <Caption
             name="textThreshold"

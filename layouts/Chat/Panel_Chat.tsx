@@ -69,7 +69,7 @@ const line = (
 );
 
 const systemLine = (
-  <Box name="render" renderType="render" width={lines.width} height={92}>
+  <Box width={lines.width} height={92}>
     <Piece kind="card" width={lines.width} height={92} />
     <Image skin="Chat/horn.png" x={18} y={6} width={56} height={56} />
     <Text name="labName" text="系统" x={12} y={58} width={68} align="center" fontSize={20} bold />
@@ -78,7 +78,7 @@ const systemLine = (
 );
 
 const bubble = (
-  <Box name="render" renderType="render" width={216} height={176}>
+  <Box width={216} height={176}>
     <Piece kind="card_mist" name="bg" width={216} height={176} solid />
     <Image name="imgBubble" sizeGrid={bubbleGrid} x={-6} y={22} width={230} height={102} mouseEnabled={false} />
     <Text name="labSample" text="你好呀～" x={40} y={59} width={140} align="center" />

@@ -7,7 +7,7 @@ export default (
     <Window title="形象" close="BtnClose" width={520} y={170} height={940}>
       <PillTabs var="TabViewType" labels="立绘,背景" selectedIndex={0} x={40} width={400} />
       <Rows var="ListAppearance" x={40} y={70} width={400} height={744}>
-        <Card kind="card_mist" renderType="render" width={400} height={744}>
+        <Card kind="card_mist" width={400} height={744}>
           <Box name="PanelIcon" x={24} y={22}>
             <Image var="ImageIcon" width={352} height={626} />
           </Box>

@@ -19,7 +19,7 @@ import { wine } from '../kit/soulMates';
 const button = { x: 480, y: 80, width: 144, height: 62 };
 
 const story = (
-  <Card renderType="render" width={640} height={166}>
+  <Card width={640} height={166}>
     <Image var="ImageIcon" x={14} y={13} width={236} height={136} />
     <Text var="TextName" x={268} y={16} width={350} fontSize={30} bold />
     <Box var="AwardNode" x={268} y={68}>

@@ -92,7 +92,7 @@ export default (
     </Box>
 
     <List var="fashionList" x={36} y={1066} width={648} height={170} repeatY={1} spaceX={10} hScrollBarSkin="">
-      <DarkCard renderType="render" width={319} height={170} solid>
+      <DarkCard width={319} height={170} solid>
         <Box name="itemContainer" x={10} y={26} scaleX={0.9} scaleY={0.9} />
         <LightText name="textName" x={134} y={30} width={176} fontSize={28} bold />
         <LightText name="textActivate" x={134} y={78} width={176} height={64} fontSize={21} leading={6} wordWrap />

@@ -8,7 +8,7 @@ export default (
     <Mask />
     <Window title="赠送礼物" close="BtnClose" y={220} height={830}>
       <Rows var="giftList" width={640} height={710} spaceY={8}>
-        <Box renderType="render" {...row}>
+        <Box {...row}>
           <Piece kind="card_on" name="bg0" {...row} />
           <Piece kind="card_gold" name="bg1" {...row} />
           <Box name="ItemNode" x={14} y={18} />

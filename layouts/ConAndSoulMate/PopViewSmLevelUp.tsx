@@ -14,7 +14,7 @@ export default (
     <Text text="魅力" x={-160} y={196} width={140} align="right" fontSize={32} bold />
     <Text var="textCharm" y={190} width={220} fontSize={42} color={wine} bold />
     <List var="effectList" x={-220} y={266} width={440} height={200} repeatX={1} spaceY={8}>
-      <Box renderType="render" width={440} height={58}>
+      <Box width={440} height={58}>
         <Piece kind="row" width={440} height={58} />
         <Text var="textName" x={30} y={14} width={90} fontSize={26} />
         <Text var="textBeforeValue" x={120} y={14} width={110} fontSize={26} />

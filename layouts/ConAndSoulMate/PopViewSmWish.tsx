@@ -34,7 +34,7 @@ const Needs = ({ names: [list, held, needed, button], children, ...box }: NeedsP
   <Box {...tag} {...box}>
     <Title text="心愿礼物" x={16} y={118} width={300} fontSize={24} />
     <List var={list} x={middle} y={170} width={130} height={130} anchorX={0.5} repeatY={1} hScrollBarSkin="">
-      <Box renderType="render" width={130} height={130}>
+      <Box width={130} height={130}>
         <RichText
           name="textNum"
           x={8}

@@ -25,7 +25,7 @@ const Portrait = ({ y }: { y: number }) => (
 );
 
 const friend = (
-  <Box renderType="render" width={680} height={185}>
+  <Box width={680} height={185}>
     <Image var="Bg" width={680} height={185} />
     <Portrait y={14} />
     <Text var="TextName" x={196} y={24} width={170} fontSize={38} bold />
@@ -40,7 +40,7 @@ const friend = (
 );
 
 const stranger = (
-  <Box renderType="render" width={680} height={191}>
+  <Box width={680} height={191}>
     <Image var="Bg" width={680} height={191} />
     <Portrait y={17} />
     <Text var="TextName" x={196} y={18} width={280} fontSize={34} bold />
@@ -83,7 +83,7 @@ export default (
       <Image skin="SoulMate/lantern.png" {...lantern} />
     ))}
     <List var="bossSkillList" x={8} y={82} width={704} height={64} repeatY={1} mouseEnabled={false}>
-      <Box renderType="render" width={44} height={64}>
+      <Box width={44} height={64}>
         <Image name="ImageSkillIcon" skin="SoulMate/charm.png" width={44} height={64} />
       </Box>
     </List>

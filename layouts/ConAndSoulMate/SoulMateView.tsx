@@ -108,7 +108,7 @@ const favour = (
     <Caption var="textExpSlider" x={94} y={1059} width={288} align="center" fontSize={20} strokeColor={colour.night} />
     <Box var="canUpgradeBox">
       <List var="effectList" {...attributes}>
-        <Box renderType="render" width={400} height={32}>
+        <Box width={400} height={32}>
           <LightNote var="textName" width={56} fontSize={22} />
           <LightText var="textValue" x={56} width={90} fontSize={22} />
           <Image skin="SoulMate/arrow.png" x={152} y={3} width={34} height={20} />
@@ -119,7 +119,7 @@ const favour = (
     </Box>
     <Box var="maxLevelBox" visible={false}>
       <List var="maxEffectList" {...attributes}>
-        <Box renderType="render" width={400} height={32}>
+        <Box width={400} height={32}>
           <LightNote var="textName" width={56} fontSize={22} />
           <GoldText var="textValue" x={64} width={120} fontSize={22} />
         </Box>
@@ -127,7 +127,7 @@ const favour = (
       <Image skin="SoulMate/bond.png" x={220} y={1098} width={150} height={96} />
     </Box>
     <List var="costList" x={462} y={1046} width={196} height={94} repeatY={1} spaceX={8}>
-      <Box renderType="render" width={94} height={94} />
+      <Box width={94} height={94} />
     </List>
     <GainButton var="btnGift" label="赠送礼物" x={450} y={1142} width={220} height={58}>
       <RedDot name="ImagePointRed" x={198} y={-4} />

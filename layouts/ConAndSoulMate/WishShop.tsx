@@ -14,7 +14,7 @@ export default (
         <Caption var="textWishNum" x={50} width={114} height={44} align="center" valign="middle" stroke={0} />
       </Box>
       <Rows var="shopList" y={296} width={640} height={704} spaceY={6}>
-        <Card renderType="render" width={640} height={146}>
+        <Card width={640} height={146}>
           <Box name="itemContainer" x={12} y={8} />
           <Text name="textName" x={152} y={18} width={300} fontSize={28} bold />
           <Note name="textDesc" x={152} y={60} width={310} height={76} wordWrap leading={4} />

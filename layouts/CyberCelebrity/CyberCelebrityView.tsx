@@ -49,7 +49,7 @@ export default (
 
     {/* The arrows turn only if the strip scrolls further than its tabs are wide, so it needs its gaps. */}
     <List var="btnList" x={36} y={584} width={648} height={72} repeatY={1} spaceX={2} hScrollBarSkin="">
-      <Box name="render" solid {...tab}>
+      <Box solid {...tab}>
         <Button var="btn" skin="CyberCelebrity/tab.png" {...tab} />
         <Image var="selectImg" skin="CyberCelebrity/tab_on.png" mouseEnabled={false} {...tab} />
         <Caption var="nameTxt" y={8} width={146} height={62} align="center" valign="middle" fontSize={26} />
@@ -61,7 +61,7 @@ export default (
     <RedDot var="rightPointImg" x={690} y={578} />
 
     <Rows var="itemList" x={22} y={674} width={676} height={456} spaceY={6}>
-      <Box name="render" width={676} height={98}>
+      <Box width={676} height={98}>
         <Image skin="res/Image/strategy/goal.png" width={676} height={98} />
         <Image var="goalImg" x={10} y={6} width={84} height={84} />
         <Box x={88}>

@@ -21,7 +21,7 @@ export default (
       <Box var="Goods" y={549} visible={false}>
         <Heading text="老朋友带来的礼物" />
         <List var="GoodsListView" x={360} y={56} anchorX={0.5} repeatX={4} spaceX={20} spaceY={14}>
-          <Box name="render" width={130} height={130} />
+          <Box width={130} height={130} />
         </List>
       </Box>
     </Box>

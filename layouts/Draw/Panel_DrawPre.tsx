@@ -28,7 +28,7 @@ export default (
                 spaceX={12}
                 spaceY={10}
               >
-                <Box name="render" width={157} height={236} />
+                <Box width={157} height={236} />
               </List>
             </Box>
           ))}

@@ -34,7 +34,7 @@ export default (
     <Image compId={1} skin="Dust/stardust.png" x={250} y={126} width={220} height={150} />
     <Money money="dust" textVar="textDust" x={262} y={362} width={196} />
     <List var="itemList" x={22} y={416} width={676} height={750} repeatX={3} spaceX={8} spaceY={4} vScrollBarSkin="">
-      <Box name="render" {...niche}>
+      <Box {...niche}>
         <Image skin="Dust/bellJar.png" {...niche} />
         <Box name="ItemNode" x={45} y={18} />
         <Button name="BtnBuy" {...skin('btn_gold')} x={32} y={184} width={156} height={56} />

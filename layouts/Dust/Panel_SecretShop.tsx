@@ -40,7 +40,7 @@ export default (
         valign="middle"
       />
       <Rows var="itemList" x={30} y={506} width={620} height={640} spaceY={6}>
-        <Box name="render" {...row}>
+        <Box {...row}>
           <Image skin="Shop/tarot.png" {...row} />
           <Box name="box1" x={12} y={8} width={130} height={130} />
           <LightText name="labName" x={154} y={20} width={300} fontSize={26} bold />

@@ -25,7 +25,7 @@ const niche = { width: 334, height: 240 };
 const velvet = { width: 334, height: 258 };
 
 const entry = (
-  <Box name="render" {...niche}>
+  <Box {...niche}>
     <Image skin="Shop/niche.png" {...niche} />
     <Text name="labName" x={22} y={14} width={220} fontSize={26} bold />
     <Box name="box1" x={12} y={46} width={130} height={130} />
@@ -37,7 +37,7 @@ const entry = (
 );
 
 const pack = (
-  <Box name="render" {...velvet}>
+  <Box {...velvet}>
     <Image skin="Shop/velvetNiche.png" {...velvet} />
     <Image name="img" x={4} y={86} width={200} height={150} />
     <Image name="imgIcon" x={18} y={14} width={34} height={34} />

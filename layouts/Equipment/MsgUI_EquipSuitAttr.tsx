@@ -28,7 +28,7 @@ export default (
 
       <Section text="套装" x={10} y={296} width={236} />
       <List var="ListSuitName" x={10} y={342} width={236} height={290} repeatX={1} vScrollBarSkin="" spaceY={10}>
-        <Box renderType="render" width={236} height={76}>
+        <Box width={236} height={76}>
           <Image
             name="Bg"
             skin="Equipment/equip_btn_01_1.png"
@@ -44,7 +44,7 @@ export default (
       <Section text="套装属性" x={262} y={296} width={368} />
       <Paper x={262} y={342} width={368} height={428} />
       <List var="ListSuitAttr" x={274} y={354} width={344} height={404} repeatX={1} vScrollBarSkin="" spaceY={5}>
-        <Box renderType="render" width={344} height={53}>
+        <Box width={344} height={53}>
           <Piece kind="card_mist" name="Plate" width={344} height={53} />
           <RichText name="TxtAttr" x={24} y={14} width={270} fontSize={22} />
           <Piece kind="lock" name="Mark" x={298} y={10} width={32} height={32} />

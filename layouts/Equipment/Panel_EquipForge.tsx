@@ -84,7 +84,7 @@ export default (
       <LightNote text="每次打造，该部位依次升为入门、进阶、发烧套装" y={218} width={680} align="center" fontSize={22} />
       <Pane y={266} width={680} height={148} />
       <List var="itemList" x={10} y={276} height={130} repeatY={1} hScrollBarSkin="">
-        <Box renderType="render" width={130} height={130}>
+        <Box width={130} height={130}>
           <RichText
             name="textNum"
             y={92}

@@ -10,7 +10,7 @@ export default (
     <Window title="选择材料" close="btn_close" dark y={300} height={940} behind={booth}>
       <Box var="shelf" x={20} y={10} width={row.width} height={806}>
         <Rows var="equipmentList" width={row.width} height={720} spaceY={10}>
-          <Box renderType="render" {...row}>
+          <Box {...row}>
             <Piece kind="row_dark" name="img_bg" {...row} />
             {pieceDetails()}
             <Badge name="wornMark" text="穿戴中" x={392} y={50} width={104} height={36} />

@@ -41,7 +41,7 @@ const Socket = ({ x, y }: { x: number; y: number }) => (
 );
 
 const PartRow = () => (
-  <Box name="render" width={258} height={114}>
+  <Box width={258} height={114}>
     <Piece kind="card_night" width={258} height={114} />
     <Piece kind="card_dusk_on" var="selectRect" width={258} height={114} visible={false} />
     <Image var="defaultEquipment" x={54} y={56} width={68} height={68} {...centred} />

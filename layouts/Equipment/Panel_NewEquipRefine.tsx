@@ -67,7 +67,7 @@ export default (
     <Card kind="card_mist" x={16} y={998} width={536} height={162}>
       <Box var="refineUseInfo" x={140} y={12}>
         <List var="itemList" width={220} height={136} anchorX={0.5} repeatY={1} spaceX={12} hScrollBarSkin="">
-          <Box name="render" width={104} height={136}>
+          <Box width={104} height={136}>
             <Box var="itemContainer" />
             <Text var="textNum" x={-4} y={106} width={60} align="right" fontSize={22} bold />
             <Text var="textNeedNum" x={57} y={106} width={47} fontSize={22} bold />

@@ -51,7 +51,7 @@ export default (
       <Section textVar="TxtCanLvUp" x={10} y={356} width={580} />
       <Paper x={10} y={400} width={580} height={136}>
         <List var="ListOwnGemstone" x={14} y={16} width={552} height={104} repeatY={1} spaceX={8} hScrollBarSkin="">
-          <Box name="render" width={104} height={104}>
+          <Box width={104} height={104}>
             <Box var="Item" />
           </Box>
         </List>

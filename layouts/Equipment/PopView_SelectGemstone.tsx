@@ -7,7 +7,7 @@ export default (
       <Image skin="res/Image/Upkeep/selection.png" y={2} />
       <Paper x={6} y={220} width={588} height={566} />
       <Rows var="ListGemstones" x={18} y={232} width={564} height={542} spaceY={8}>
-        <Card name="render" width={564} height={128}>
+        <Card width={564} height={128}>
           <Box var="Item" x={14} y={11} />
           <Text var="TxtNameLevel" x={136} y={24} width={260} fontSize={28} bold />
           <Image var="imgAttr" x={136} y={68} width={34} height={34} />

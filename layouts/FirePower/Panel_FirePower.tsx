@@ -30,7 +30,7 @@ export default (
       <DarkPaper x={26} y={174} width={628} height={406}>
         <LightText var="infoLabel" x={28} y={46} width={576} fontSize={26} leading={34} wordWrap />
         <Rows var="roleList" x={12} y={12} width={604} height={382} spaceY={8} visible={false}>
-          <DarkRow name="render" width={604} height={96}>
+          <DarkRow width={604} height={96}>
             <Image skin="FirePower/flame.png" x={16} y={14} width={56} height={68} />
             <RichText var="roleInfo" x={88} width={360} height={96} valign="middle" leading={6} wordWrap />
             <SmallButton var="gotoBtn" label="前往" x={458} y={20} />

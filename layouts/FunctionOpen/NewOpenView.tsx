@@ -7,7 +7,7 @@ export default (
     <Window title="功能预告" close="closeBtn" y={130} height={1020}>
       <Image skin="res/Image/OpenFunction/presents.png" width={640} height={190} />
       <Rows var="itemList" y={202} width={640} height={696} spaceY={8}>
-        <Box renderType="render" width={640} height={124} solid>
+        <Box width={640} height={124} solid>
           <Image name="bgImg" skin="FunctionOpen/xgn_1.png" width={640} height={124} />
           <Image name="iconImg" x={20} y={12} width={100} height={100} />
           <Caption name="nameTxt" x={144} y={20} width={220} fontSize={32} stroke={5} />

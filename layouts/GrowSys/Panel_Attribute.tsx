@@ -12,7 +12,7 @@ const Section = ([heading, icons]: (typeof sections)[number], i: number) => (
     <Piece kind="panel_dark" name="img_bg" width={520} height={80} />
     <GoldText text={`◆ ${heading} ◆`} y={8} width={520} align="center" />
     <List name="infoList" x={20} y={38} width={480} height={80} repeatX={1} spaceY={10} mouseEnabled={false}>
-      <Box renderType="render" width={480} height={35}>
+      <Box width={480} height={35}>
         <Image skin="GrowSys/stripe.png" width={480} height={35} />
         <LightText name="txt_name" x={56} width={200} height={35} valign="middle" />
         <GoldText name="txt_value" x={260} width={200} height={35} align="right" valign="middle" fontSize={26} />

@@ -75,7 +75,7 @@ export default (
     <Caption text="人气" x={424} y={448} height={50} valign="middle" fontSize={26} strokeColor="#a35200" />
     <Label var="txt_fightPoint" x={490} y={450} font="1_Yellow" fontSize={38} />
     <List var="attrList" x={406} y={514} width={278} height={132} repeatX={1} vScrollBarSkin="">
-      <Box renderType="render" width={278} height={44}>
+      <Box width={278} height={44}>
         <Image name="bg" skin="GrowSys/stripe.png" width={278} height={44} />
         <LightText name="txt_attrName" x={18} width={110} height={44} valign="middle" />
         <GoldText name="txt_attrValue" x={130} width={130} height={44} align="right" valign="middle" />
@@ -94,7 +94,7 @@ export default (
 
     <Image skin="GrowSys/rail.png" y={896} width={720} height={24} />
     <List var="fashionList" x={12} y={896} width={708} height={268} repeatY={1} spaceX={-8} hScrollBarSkin="">
-      <Box renderType="render" width={172} height={268} solid>
+      <Box width={172} height={268} solid>
         <Card x={6} y={42} width={160} height={224} />
         <Piece kind="card_on" name="imgSelected" x={6} y={42} width={160} height={224} />
         <Image skin="GrowSys/hanger.png" x={16} width={140} height={52} />

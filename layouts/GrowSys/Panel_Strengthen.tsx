@@ -57,7 +57,7 @@ export default (
 
     <DarkCard x={16} y={456} width={688} height={808}>
       <Rows var="strengList" x={20} y={18} width={648} height={772} spaceY={8}>
-        <Box renderType="render" width={648} height={112}>
+        <Box width={648} height={112}>
           <Image skin="Strengthen/row.png" width={648} height={112} />
           <Image name="icon" x={16} y={12} width={88} height={88} />
           <Piece kind="tick" name="metMark" x={76} y={68} width={36} height={36} />

@@ -35,12 +35,12 @@ export default (
         ))}
       </Box>
       <Rows var="titleList" x={20} y={90} width={648} height={626} spaceY={8}>
-        <Box renderType="render" width={648} height={146}>
+        <Box width={648} height={146}>
           <Image skin="GrowSys/plaque.png" width={648} height={146} />
           <Image name="img_flag" skin="GrowSys/plaqueWorn.png" width={648} height={146} />
           <Image name="img_title" x={20} y={32} width={274} height={80} />
           <List name="attrList" x={318} y={26} width={160} height={94} repeatX={1} spaceY={2} mouseEnabled={false}>
-            <Box renderType="render" width={160} height={30}>
+            <Box width={160} height={30}>
               <LightText name="txt_attrName" width={60} height={30} valign="middle" />
               <GoldText name="txt_attrValue" x={62} width={98} height={30} valign="middle" />
             </Box>

@@ -29,7 +29,7 @@ export default (
       </DarkCard>
     </Box>
     <List var="itemList" x={270} y={872} width={280} height={130} repeatY={1} spaceX={16} hScrollBarSkin="">
-      <Box name="render" width={130} height={130} />
+      <Box width={130} height={130} />
     </List>
     <OtherButton var="clickArea1" label="返回" x={230} y={1070} width={260} height={80} />
   </View>

@@ -19,7 +19,7 @@ export default (
         <Note text={text} y={208} fontSize={22} {...column} />
       ))}
       <Rows var="rankList" y={244} width={640} height={652} spaceY={8}>
-        <ListRow renderType="render" width={640} height={height}>
+        <ListRow width={640} height={height}>
           <Image var="rankBg" width={640} height={height} />
           <Image var="rankTitle" x={24} y={5} width={62} height={70} />
           <Text var="textRank" {...columns.名次} {...middle} fontSize={32} bold />

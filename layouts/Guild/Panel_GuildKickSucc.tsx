@@ -35,7 +35,7 @@ export default (
       <LightNote text="点击任意位置继续" y={1216} width={720} align="center" fontSize={22} />
     </Box>
     <List var="itemList" x={360} y={920} anchorX={0.5} spaceX={16} spaceY={12}>
-      <Box name="render" width={130} height={130} />
+      <Box width={130} height={130} />
     </List>
   </View>
 );

@@ -32,7 +32,7 @@ const lanterns = [
 const seal = { x: 182, y: 176, width: 140, height: 140, visible: false };
 
 const Target = () => (
-  <Box renderType="render" width={326} height={324}>
+  <Box width={326} height={324}>
     <Box name="room" x={8} y={8} width={310} height={234} mouseEnabled={false}>
       <Box var="primpBox" scaleX={0.48} scaleY={0.48} />
       <Box var="roleSkContainer" x={33} y={-6} scaleX={0.78} scaleY={0.78} />

@@ -28,7 +28,7 @@ export default (
       <LightText var="labPos" x={184} y={128} fontSize={22} />
       <LightText var="labelGx" x={410} y={128} fontSize={22} />
       <Rows var="mrgList" x={10} y={226} width={620} height={286} spaceY={8}>
-        <ListRow renderType="render" width={620} height={90}>
+        <ListRow width={620} height={90}>
           <Image var="imgJob" x={22} y={13} width={64} height={64} />
           <Text var="labMember" x={104} y={28} fontSize={28} bold />
           <SmallButton var="btnRm" tone="gold" label="任命" x={464} y={17} />

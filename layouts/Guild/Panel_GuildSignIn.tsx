@@ -9,7 +9,7 @@ export default (
       <Text var="labLev" x={172} y={12} width={56} align="center" fontSize={40} color="#d42f78" bold />
       <Experience x={248} y={22} />
       <List var="listView" x={2} y={80} width={636} height={504} repeatY={1} spaceX={6} hScrollBarSkin="">
-        <Card renderType="render" kind="card_mist" width={208} height={504}>
+        <Card kind="card_mist" width={208} height={504}>
           <Image var="titleImg" skin="res/Image/Guild/ghqd_002.png" x={8} y={8} width={192} height={210} />
           <Text var="labTitle" y={228} width={208} align="center" fontSize={28} bold />
           <AwardRow var="itemList" x={10} y={274} width={188} cellSize={88} align="center" />

@@ -40,7 +40,7 @@ export default (
         spaceY={10}
         vScrollBarSkin=""
       >
-        <Box renderType="render" width={188} height={256}>
+        <Box width={188} height={256}>
           <Image name="imgUnopenedBase" skin="RedEnvelope/sealed.png" width={188} height={256} />
           <Image name="imgOpenedBase" skin="RedEnvelope/unsealed.png" width={188} height={256} visible={false} />
           <HeadBox size={76} x={56} y={20} />

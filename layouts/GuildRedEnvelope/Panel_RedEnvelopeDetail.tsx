@@ -108,7 +108,7 @@ export default (
         <Gilt text="剩余" x={320} y={452} width={60} height={40} />
         <Gilt var="textMoneyCount" x={384} y={452} width={140} height={40} align="left" color="#ffffff" />
         <Rows var="memberList" x={44} y={512} width={472} height={442} spaceY={0}>
-          <Box renderType="render" width={472} height={80}>
+          <Box width={472} height={80}>
             <HeadBox size={64} x={6} y={8} />
             <Ink name="textName" x={84} y={8} width={240} height={34} bold />
             <Ink name="textTime" x={84} y={42} width={240} height={28} fontSize={20} color="#a0604a" />

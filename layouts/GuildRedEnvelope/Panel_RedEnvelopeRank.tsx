@@ -15,7 +15,7 @@ export default (
       <Image skin="res/Image/RedEnvelope/honourGate.png" width={680} height={1140} />
       <RoundButton var="btnClose" x={610} />
       <Rows var="rankList" x={46} y={408} width={588} height={594} spaceY={6}>
-        <Box renderType="render" {...row}>
+        <Box {...row}>
           <Image skin="RedEnvelope/rule.png" y={94} width={588} height={2} />
           <Image name="rankBg" {...skin('card_gold')} {...row} />
           <Image name="rankTitle" {...medal} />

@@ -14,7 +14,7 @@ export default (
     <Box var="NodeChildView" />
     <Image skin="HuntTreasure/tab_bar.png" sizeGrid="6,4,4,4" y={1168} width={720} height={112} />
     <List var="ListViewType" x={360} y={1170} width={690} height={104} repeatY={1} anchorX={0.5}>
-      <Box name="render" width={230} height={104}>
+      <Box width={230} height={104}>
         <Image var="Bg" skin="HuntTreasure/tab_light.png" x={5} />
         <Piece var="ImgLoop" kind="avatar" x={15} y={13} width={76} height={76} />
         <Image var="ImgBtn" x={27} y={25} width={52} height={52} />

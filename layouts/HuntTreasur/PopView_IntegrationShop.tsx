@@ -28,7 +28,7 @@ export default (
       <Caption text="我的积分" x={20} y={16} height={44} valign="middle" />
       <Money money="dust" textVar="TxtInteg" x={126} y={16} />
       <Rows var="ListItems" y={212} width={640} height={748} spaceY={8}>
-        <Card name="render" width={640} height={132}>
+        <Card width={640} height={132}>
           <Box var="Item" x={14} y={10} scaleX={0.84} scaleY={0.84} />
           <Text var="TxtName" x={136} y={16} width={330} fontSize={27} bold />
           <Note var="TxtDes" x={136} y={56} width={320} wordWrap />

@@ -61,7 +61,7 @@ export default (
     <GainButton var="btnCompoundAll" label="全部合成" x={394} {...action} />
     <Box x={20} y={834} width={680} height={426}>
       <List var="materialList" x={20} y={14} width={640} height={398} repeatX={4} vScrollBarSkin="">
-        <Box name="render" width={160} height={166}>
+        <Box width={160} height={166}>
           <LightText name="textName" y={130} width={160} align="center" fontSize={20} bold />
           <RedDot name="imgRedPoint" x={116} y={2} />
         </Box>

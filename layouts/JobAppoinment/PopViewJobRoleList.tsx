@@ -16,7 +16,7 @@ export default (
       <Piece kind="pill_night" x={240} y={98} width={260} height={40} />
       <GoldText var="postDemand" x={240} y={98} width={260} height={40} align="center" valign="middle" fontSize={22} />
       <Rows var="ListCardRoles" y={168} width={640} height={608} spaceY={10}>
-        <DarkCard renderType="render" width={640} height={156}>
+        <DarkCard width={640} height={156}>
           <Face frame="ImgIconBg" head="ImgIcon" x={18} y={16} width={124} />
           <CardName var="TxtNameLevel" x={160} y={20} width={190} />
           <PostTag x={352} y={22} />

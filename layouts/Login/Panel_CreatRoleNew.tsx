@@ -92,7 +92,7 @@ export default (
       <RoundButton var="vipbtnR" kind="right" x={472} y={886} width={60} height={64} />
 
       <List var="skinList" x={24} y={968} width={512} height={122} repeatX={4} repeatY={1} spaceX={8}>
-        <Box name="render" width={122} height={122} solid>
+        <Box width={122} height={122} solid>
           <Piece kind="card_mist" x={3} y={3} width={116} height={116} />
           <Image var="skinIcon" x={9} y={9} width={104} height={104} />
           <Piece kind="frame_select" var="selectImg" width={122} height={122} />

@@ -20,7 +20,7 @@ export default (
       </Panel>
       <Piece kind="panel" x={188} width={452} height={554} />
       <List var="serverList" x={200} y={12} width={428} height={530} repeatX={1} spaceY={10} vScrollBarSkin="">
-        <Box name="render" width={428} height={92} solid>
+        <Box width={428} height={92} solid>
           <Piece kind="card_dusk" width={428} height={92} />
           <Piece kind="frame_select" var="chosen" x={-2} y={-2} width={432} height={96} />
           <Image var="icon" x={22} y={28} width={36} height={36} />

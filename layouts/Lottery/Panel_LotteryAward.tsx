@@ -20,7 +20,7 @@ export default (
         fontSize={60}
       />
       <List var="awardList" x={80} y={176} width={400} height={76} repeatX={1} spaceY={10}>
-        <Box name="render" width={400} height={76}>
+        <Box width={400} height={76}>
           <Box var="ribbon" x={200} y={38} width={400} height={76} {...centred}>
             <Piece kind="ribbon_rose" width={400} height={76} />
             <Caption

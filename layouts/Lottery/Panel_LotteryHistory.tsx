@@ -31,7 +31,7 @@ export default (
         <LightNote text="中奖次数" fontSize={22} {...count} />
         <LightNote text="奖金" fontSize={22} {...value} />
         <Rows var="recordList" y={40} width={576} height={596}>
-          <DarkRow name="render" width={576} height={140}>
+          <DarkRow width={576} height={140}>
             <Image var="img_prize" x={22} y={24} width={92} height={92} />
             <LightText var="txt_rank" x={130} bold {...cell} />
             <LightText var="txt_num" {...count} {...cell} />

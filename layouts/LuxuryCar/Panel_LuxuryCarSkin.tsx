@@ -44,7 +44,7 @@ export default (
 
     <DarkCard x={14} y={714} width={692} height={556} />
     <List var="carList" x={103} y={706} width={514} height={196} repeatY={1} spaceX={10} hScrollBarSkin="">
-      <Box renderType="render" width={121} height={196} solid>
+      <Box width={121} height={196} solid>
         <Image name="img_bg" skin="Common/k_3.png" x={60} y={151} width={121} height={121} anchorX={0.5} anchorY={1}>
           <Image name="img_icon" x={5} y={28} width={111} height={62} />
           <Caption name="txt_desc" text="收集碎片" y={86} width={121} align="center" fontSize={22} />

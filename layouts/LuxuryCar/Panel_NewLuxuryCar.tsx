@@ -54,7 +54,7 @@ const upgrade = (
   <Box name="item0" {...page}>
     {totals(true)}
     <List name="skillList" y={140} width={656} height={104} repeatY={1} spaceX={7}>
-      <Box renderType="render" width={214} height={104} solid>
+      <Box width={214} height={104} solid>
         <DarkRow width={214} height={104} />
         <Image name="img_skillIcon" x={8} y={12} width={80} height={80} />
         <LightText name="txt_name" x={96} y={34} width={112} height={36} valign="middle" bold />
@@ -85,12 +85,12 @@ const parts = (
   <Box name="item1" {...page}>
     {totals(false)}
     <List name="componentList" y={140} width={656} height={292} repeatX={2} repeatY={2} spaceX={8} spaceY={8}>
-      <Box renderType="render" width={324} height={142} solid>
+      <Box width={324} height={142} solid>
         <DarkRow width={324} height={142} />
         <Box name="sp_item" x={8} y={12} scaleX={0.9} scaleY={0.9} />
         <LightText name="txt_name" x={134} y={16} width={180} fontSize={26} bold />
         <List name="attrList" x={134} y={56} width={180} height={36} repeatX={1} mouseEnabled={false}>
-          <Box renderType="render" width={180} height={36}>
+          <Box width={180} height={36}>
             <LightNote name="txt_key" fontSize={24} />
             <GoldText name="txt_value" x={60} />
           </Box>

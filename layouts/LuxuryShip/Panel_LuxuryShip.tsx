@@ -71,7 +71,7 @@ const upgrade = (
   <Box name="item0" {...page}>
     {attributes()}
     <List name="skillList" y={130} width={656} height={132} repeatY={1} spaceX={7}>
-      <Box renderType="render" width={214} height={132} solid>
+      <Box width={214} height={132} solid>
         <ListRow width={214} height={132} />
         <Image name="img_skillIcon" x={67} y={10} width={80} height={80} />
         <Image
@@ -120,12 +120,12 @@ const components = (
   <Box name="item1" {...page}>
     {attributes()}
     <List name="componentList" y={130} width={656} height={280} repeatX={2} repeatY={2} spaceX={8} spaceY={8}>
-      <Box renderType="render" width={324} height={136} solid>
+      <Box width={324} height={136} solid>
         <ListRow width={324} height={136} />
         <Box name="sp_item" x={8} y={12} scaleX={0.88} scaleY={0.88} />
         <Text name="txt_name" x={126} y={32} width={194} bold />
         <List name="attrList" x={126} y={74} width={180} height={36} repeatX={1} mouseEnabled={false}>
-          <Box renderType="render" width={180} height={36}>
+          <Box width={180} height={36}>
             <Text name="txt_key" color={navy} />
             <Text name="txt_value" x={58} color={blue} bold />
           </Box>
@@ -179,7 +179,7 @@ const water = [
     alpha={0}
   />,
   <ScaleList var="shipImgList" compId={moving.water} y={176} width={720} height={400} hScrollBarSkin="">
-    <Box name="render" renderType="render" width={720} height={400}>
+    <Box width={720} height={400}>
       <Box name="box_content" x={60} y={56} width={600} height={320}>
         <Box name="aniNode1" x={300} y={284} />
         <Image name="img_curShipImg" width={600} height={320} />
@@ -212,7 +212,7 @@ const nameBoard = (
 
 const pier = [
   <List var="shipList" x={103} y={560} width={514} height={192} repeatY={1} spaceX={10} hScrollBarSkin="">
-    <Box renderType="render" width={121} height={192} solid>
+    <Box width={121} height={192} solid>
       <Image name="img_bg" skin="Common/k_4.png" x={60} y={151} width={121} height={121} anchorX={0.5} anchorY={1}>
         <Image name="img_icon" x={5} y={26} width={111} height={62} />
         <Caption name="txt_desc" y={86} width={121} align="center" fontSize={22} strokeColor={navy} />

@@ -12,7 +12,7 @@ export default (
       <Road x={20} y={20} />
       <Image skin="MissionNew/headline.png" x={40} y={56} />
       <Rows var="list" x={30} y={316} width={600} height={392} spaceY={0}>
-        <Box name="render" width={600} height={98}>
+        <Box width={600} height={98}>
           <Piece kind="star_off" x={16} y={30} width={36} height={36} />
           <Piece kind="glow" var="m1" x={-8} y={6} width={84} height={84}>
             <Piece kind="star_on" x={14} y={14} width={56} height={56} />

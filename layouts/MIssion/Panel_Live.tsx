@@ -30,7 +30,7 @@ const figure = { y: 86, fontSize: 22, bold: true };
 const centred = { align: 'center', valign: 'middle' } as const;
 
 const mission = (
-  <Card name="render" {...row}>
+  <Card {...row}>
     <Piece kind="card_gold" var="lit" {...row} visible={false} />
     <Image var="emblem" x={14} y={14} width={96} height={96} />
     <Text var="TextName" x={122} y={14} width={350} fontSize={28} bold />
@@ -64,7 +64,7 @@ const calendar = (
       ))}
     </Box>
     <Rows var="calendarList" y={50} width={page.width} height={556} spaceY={1}>
-      <Card name="render" width={page.width} height={78}>
+      <Card width={page.width} height={78}>
         <Piece kind="card_gold" var="itemFront" width={page.width} height={78} />
         <Text var="title" x={8} width={80} height={74} {...centred} fontSize={22} bold />
         {times(7, i => (
@@ -94,7 +94,7 @@ export default (
       <Total textVar="txtLive" x={30} y={138} />
       <Bar var="ProgressBar" tone="gold" back="money" x={16} y={381} width={606} height={24} />
       <List var="listBox" x={79} y={250} width={600} height={188} repeatY={1}>
-        <Chest name="render" />
+        <Chest />
       </List>
       <Box var="tabNode" x={40} y={437} />
       <Rows var="List" {...page} spaceY={6}>

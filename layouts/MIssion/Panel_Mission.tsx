@@ -13,7 +13,7 @@ export default (
         <Chest var="Box1" x={120} anchorX={0.5} />
       </Box>
       <Rows var="List" x={20} y={494} width={680} height={772} spaceY={8}>
-        <Card name="render" width={680} height={184}>
+        <Card width={680} height={184}>
           <Image var="emblem" x={16} y={40} width={96} height={96} />
           <Text var="TextName" x={126} y={18} width={160} fontSize={28} bold />
           <Note var="TextDes" x={290} y={25} width={370} />

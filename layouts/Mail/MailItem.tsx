@@ -2,7 +2,7 @@ import { Box, Image, Note, Text } from '../kit';
 
 /** A letter in the mailbox. */
 export default (
-  <Box renderType="render">
+  <Box>
     <Image var="bg" skin="Friend/yj002.png" width={640} height={126} />
     <Image var="imgRead" skin="Friend/friend_020.png" x={520} y={14} width={104} height={92} />
     <Image var="imgMail" skin="Friend/friend_015.png" x={32} y={14} width={96} height={92} />

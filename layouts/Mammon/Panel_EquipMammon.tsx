@@ -34,7 +34,7 @@ export default (
       spaceY={10}
       vScrollBarSkin=""
     >
-      <Box renderType="render" width={104} height={104} solid>
+      <Box width={104} height={104} solid>
         <Level x={30} y={70} width={64} />
         <Piece kind="up" name="imgUp" x={2} y={64} width={36} height={36} />
       </Box>

@@ -34,7 +34,7 @@ export default (
       <Image skin="Mammon/cushion.png" x={376} y={340} width={190} height={71} />
       <Image var="picture" x={396} y={216} width={150} height={150} />
       <List var="btnList" x={376} y={622} anchorY={1} width={190} height={195} repeatX={1}>
-        <Box renderType="render" width={190} height={65}>
+        <Box width={190} height={65}>
           <GainButton name="btn" width={190} height={60} />
         </Box>
       </List>

@@ -76,7 +76,7 @@ export default (
 
     <Inlay x={14} y={782} width={692} height={168} />
     <List var="effectList" x={34} y={790} width={660} height={152} repeatX={2} spaceX={12} vScrollBarSkin="">
-      <Box renderType="render" width={324} height={38}>
+      <Box width={324} height={38}>
         <LightText name="textName" color={cream} {...line} />
         <GoldText name="textNum" x={104} {...line} fontSize={24} />
         <LightText name="textNum2" x={204} color={green} bold {...line} fontSize={24} />
@@ -89,7 +89,7 @@ export default (
     <Entry var="btnCompose" icon="tripod" label="合成" x={610} />
 
     <List var="mammonList" x={12} y={1064} width={696} height={210} repeatY={1} spaceX={4} hScrollBarSkin="">
-      <Box renderType="render" width={136} height={210} solid>
+      <Box width={136} height={210} solid>
         <Image name="imgBase" skin="Mammon/niche.png" width={136} height={210} />
         <Image name="selectImg" skin="Mammon/niche_lit.png" width={136} height={210} />
         <Image name="imgIconBase" x={14} y={116} width={108} height={36} />

@@ -4,7 +4,7 @@ import { cream, EmptySign, Inlay, Shrine } from './parts/temple';
 export default (
   <Shrine title="选择材料" height={800} maskVar="imgBg">
     <Rows var="compList" y={8} width={640} height={620}>
-      <Box renderType="render" width={640} height={128} solid>
+      <Box width={640} height={128} solid>
         <Inlay width={640} height={128} />
         <Box name="iconContainer" x={16} y={12} scaleX={0.8} scaleY={0.8} />
         <LightText name="textName" x={140} y={26} fontSize={30} bold />

@@ -42,7 +42,7 @@ export default (
     <Piece kind="up" x={465} y={76} width={44} height={44} anchorX={0.5} anchorY={0.5} rotation={90} />
     <Gilded var="textNextLevel" x={496} y={36} width={124} height={76} fontSize={52} color={green} {...centredText} />
     <List var="effectList" x={310} y={134} width={320} height={132} repeatX={1} spaceY={6} vScrollBarSkin="">
-      <Box renderType="render" width={320} height={44}>
+      <Box width={320} height={44}>
         <LightText name="textName" color={cream} {...line} />
         <GoldText name="textCur" x={112} {...line} />
         <LightText name="textAdd" x={210} color={green} bold {...line} />
@@ -55,7 +55,7 @@ export default (
 
     <Inlay y={414} width={640} height={484} />
     <List var="compList" x={22} y={426} width={600} height={460} repeatX={5} spaceX={19} spaceY={10} vScrollBarSkin="">
-      <Box renderType="render" width={104} height={104} solid>
+      <Box width={104} height={104} solid>
         <Level x={30} y={70} width={64} />
         <Piece kind="check_on" name="imgSelected" x={-2} y={60} width={46} height={46} />
       </Box>

@@ -75,7 +75,7 @@ const Skill = ({ number, label, x }: { number: number; label: string; x: number 
 /** For `RunningRank`. */
 const Board = () => (
   <List var="rankList" x={104} y={226} width={608} height={68} repeatX={3} repeatY={1} spaceX={4}>
-    <Box name="render" width={200} height={68}>
+    <Box width={200} height={68}>
       <Image var="plate" skin="Match/place.png" width={200} height={68} />
       <Caption var="rankTxt" x={6} width={52} height={68} fontSize={34} {...centredText} {...gold} />
       <LightText var="nameTxt" x={66} y={9} width={126} fontSize={20} bold />

@@ -35,7 +35,7 @@ export default (
         <Note text="成员" x={366} />
         <Note text="用时" x={556} />
         <Rows var="matchRankList" y={34} width={640} height={636} spaceY={8}>
-          <ListRow name="render" {...row}>
+          <ListRow {...row}>
             <Image var="rankBg" {...row} />
             <Image var="rankIcon" x={14} y={6} width={64} height={72} />
             <Text var="rankTxt" x={10} width={72} height={row.height} fontSize={32} bold {...centredText} />
@@ -48,7 +48,7 @@ export default (
       </Box>
       <Box var="matchRewardLayer" y={256} visible={false}>
         <Rows var="matchRewardList" width={640} height={664}>
-          <ListRow name="render" width={640} height={208}>
+          <ListRow width={640} height={208}>
             <Image var="cup" x={40} y={18} width={130} height={130} />
             <Text var="rankName" x={15} y={152} width={180} height={40} fontSize={28} bold {...centredText} />
             <AwardRow var="itemList" x={216} y={46} width={404} cellSize={116} space={16} />

@@ -74,7 +74,7 @@ const Contests = () => (
     spaceY={10}
     vScrollBarSkin=""
   >
-    <Box name="render" {...card}>
+    <Box {...card}>
       <Image skin="Match/card.png" {...card} />
       <Image var="img_select" skin="Match/selected.png" {...card} />
       <Image var="emblem" x={12} y={12} width={80} height={80} />

@@ -39,7 +39,7 @@ export default (
       {/* Grows upwards. */}
       <Box var="boxList" x={90} y={798} width={540} visible={false}>
         <List var="list" width={540} height={208} anchorY={1} spaceY={14}>
-          <Box name="render" width={540} height={90}>
+          <Box width={540} height={90}>
             <Button name="btn" {...skin('btn_grape')} y={4} width={540} height={82} labelSize={28} />
           </Box>
         </List>

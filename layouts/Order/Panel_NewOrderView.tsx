@@ -38,7 +38,7 @@ export default (
     <Piece kind="card_mist" x={8} y={514} width={704} height={800} />
     <Image var="bay" skin="res/Image/OrderTip/loadingBay.png" x={8} y={1026} />
     <Rows var="orderList" x={20} y={532} width={680} height={748} spaceY={14}>
-      <Card name="render" width={680} height={228}>
+      <Card width={680} height={228}>
         <Image skin="OrderTip/niche.png" x={12} y={12} width={200} height={200} />
         <Image var="img_product" {...standing(112, 192, 190)} />
         <Text var="txt_name" x={222} y={20} width={245} align="center" fontSize={32} bold />

@@ -57,7 +57,7 @@ const LevelUp = ({ tone, ...box }: SpriteProps & { tone: Tone }) => (
 );
 
 const Employee = () => (
-  <Box name="render" renderType="render" width={696} height={100}>
+  <Box width={696} height={100}>
     <Piece kind="card" name="ImgBg" width={696} height={102} />
     <Image name="ImgBg2" skin={art('badgeStripe')} x={3} y={3} />
     <OrderRoleCard name="CardUI" x={54} y={49} anchorX={0.5} anchorY={0.5} />

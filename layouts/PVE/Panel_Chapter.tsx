@@ -5,7 +5,7 @@ export default (
     <Mask var="bg_mask" />
     <Window title="选择章节" close="btn_close" height={940} y={170}>
       <Rows var="chapterList" x={10} y={12} width={620} height={808}>
-        <Box name="render" width={620} height={190}>
+        <Box width={620} height={190}>
           <Image name="cover" width={620} height={190} />
           <LightText name="txt_index" x={30} y={24} width={200} color="#ffe56d" bold />
           <Caption name="txt_name" x={28} y={60} width={300} fontSize={42} stroke={6} strokeColor="#35188f" />

@@ -99,7 +99,7 @@ export default (
       </DarkCard>
       <Box var="awardGo" x={194} y={992} width={332}>
         <List var="awardList" x={170} width={560} height={280} {...centred} spaceX={10} spaceY={10} vScrollBarSkin="">
-          <Box name="render" width={130} height={130} />
+          <Box width={130} height={130} />
         </List>
       </Box>
       <OtherButton var="btn_winAgain" label="再来一次" x={70} y={1130} width={270} height={80} />

@@ -20,7 +20,7 @@ export default (
       <Image var="imgBox" {...middle} y={142} width={230} height={230} />
       <DarkPaper x={16} y={282} width={500} height={162} />
       <List var="awardList" {...middle} y={363} height={130} repeatY={1} repeatX={3}>
-        <Box name="render" width={130} height={130} />
+        <Box width={130} height={130} />
       </List>
       <LightText var="textNeed" {...verdict} />
       <LightText var="textGet" text="已领取" {...verdict} color={colour.lilac} />

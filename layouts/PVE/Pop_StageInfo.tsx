@@ -88,7 +88,7 @@ export default (
         </Box>
         <Piece kind="line" x={20} y={60} width={560} height={2} alpha={0.3} />
         <List var="awardList" x={16} y={74} width={570} height={112} repeatX={5} repeatY={1} spaceX={3}>
-          <Box name="render" width={111} height={111} />
+          <Box width={111} height={111} />
         </List>
       </DarkPaper>
 

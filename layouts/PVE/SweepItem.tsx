@@ -23,7 +23,7 @@ export default (
       <Image skin="PVENew/sweptStamp.png" x={432} y={4} />
     </Box>
     <List var="awardList" x={40} y={214} width={438} height={95} repeatX={4} spaceX={5}>
-      <Box name="render" width={91} height={91} />
+      <Box width={91} height={91} />
     </List>
     <Image var="noGetImg" skin="PVENew/pve_whd.png" x={171} y={174} />
   </Box>

@@ -51,7 +51,7 @@ export default (
       <LightNote text="挑一样带走，长按可查看详情" y={370} width={620} align="center" fontSize={22} />
       <DarkPaper x={54} y={412} width={512} height={220}>
         <List var="awardList" x={256} y={24} anchorX={0.5} width={485} height={196} repeatY={1} hScrollBarSkin="">
-          <Box name="render" width={130.7} height={196}>
+          <Box width={130.7} height={196}>
             <Box name="ImgSelected" visible={false}>
               <Piece kind="frame_select" x={2} y={2} width={127} height={127} />
               <Piece kind="tick" x={88} y={-6} width={44} height={44} />

@@ -20,7 +20,7 @@ export default (
       <LightText var="itemName" x={168} y={28} width={366} fontSize={30} bold />
       <LightNote var="itemInfo" x={168} y={76} width={366} height={108} fontSize={22} leading={4} wordWrap />
       <Rows var="fromList" y={210} width={width} height={388}>
-        <Box name="render" width={width} height={96}>
+        <Box width={width} height={96}>
           <Piece kind="row" name="ImgBg" width={width} height={96} />
           <Piece kind="pin" x={26} y={22} />
           <Text name="labFrom" x={82} width={310} height={92} valign="middle" fontSize={28} bold />

@@ -29,7 +29,7 @@ export default (
     <Image compId={1} skin="res/Image/Package/belongings.png" width={520} height={260} />
     <TabStrip var="tabBar" labels="道具,礼物,碎片,设备,材料" x={40} y={352} width={640} />
     <List var="itemList" {...grid} repeatX={4} vScrollBarSkin="">
-      <Box name="render" width={160} height={180} />
+      <Box width={160} height={180} />
     </List>
     <Image skin="res/Image/Package/btn_hecheng.png" x={196} y={1160} width={104} height={104} />
     <MainButton var="btnHeCheng" label="道具合成" x={300} y={1174} width={240} height={80}>

@@ -43,7 +43,7 @@ export default (
       <LightText name="txt_name" x={-88} y={-158} width={190} fontSize={28} bold />
       <GoldText name="txt_level" x={102} y={-154} width={92} align="right" />
       <List name="awardList" x={-90} y={-98} width={206} height={52} repeatX={4} repeatY={1} spaceX={1}>
-        <Box name="render" width={50} height={52} />
+        <Box width={50} height={52} />
       </List>
       <OtherButton name="btn_scan" label="奖励" x={120} y={-100} width={76} height={56} labelSize={22} />
     </Sprite>

@@ -101,7 +101,7 @@ export default (
     <Note text="玩家 / 公会" x={198} {...heading} />
     <Note var="valName" x={494} width={180} align="right" {...heading} />
     <Rows var="rankList" x={24} y={720} width={672} height={456} spaceY={12}>
-      <Row name="render" ground="card" />
+      <Row ground="card" />
     </Rows>
     <Note
       var="labTip"

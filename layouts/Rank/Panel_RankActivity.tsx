@@ -25,7 +25,7 @@ const overview = (
   <Box var="overview">
     <Note var="textTip" text="选择一场冲榜，看看有哪些奖励" y={442} width={720} align="center" fontSize={26} />
     <Rows var="raceList" x={32} y={490} width={656} height={780} spaceY={12}>
-      <Box name="render" width={656} height={250}>
+      <Box width={656} height={250}>
         <Image var="picture" width={656} height={250} />
         <Caption var="raceName" x={270} y={18} fontSize={40} stroke={6} strokeColor="#35188f" />
         <SmallButton var="btnRank" label="当前排行" tone="sky" x={270} y={174} width={172} />
@@ -43,7 +43,7 @@ const race = (
     <Rows var="rankList" x={32} y={482} width={546} height={532} scaleX={1.2} scaleY={1.2} spaceY={8} />
     <Section text="冲榜攻略" x={32} y={1130} width={656} />
     <List var="goList" x={32} y={1176} width={656} height={88} repeatY={1} spaceX={12} hScrollBarSkin="">
-      <Card name="render" width={322} height={88}>
+      <Card width={322} height={88}>
         <Text var="t1" x={22} height={86} valign="middle" bold />
         <Piece kind="btn_right" x={252} y={14} width={56} height={60} />
       </Card>

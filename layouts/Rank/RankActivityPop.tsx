@@ -33,7 +33,7 @@ export default (
       <LightNote text="玩家" x={196} y={12} fontSize={22} />
       <LightNote var="valName" x={384} y={12} width={180} align="right" fontSize={22} />
       <Rows var="rankList" x={12} y={50} width={576} height={686} spaceY={8}>
-        <DarkRow name="render" width={576} height={80}>
+        <DarkRow width={576} height={80}>
           <Image var="imgRank" x={22} y={6} width={61} height={68} visible={false} />
           <Caption var="labIndex" width={104} align="center" fontSize={30} color={colour.lilac} {...middle} />
           <Avatar pictureVar="imgHead" ring="avatar_grape" x={108} y={8} width={62} />

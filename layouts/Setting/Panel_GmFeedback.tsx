@@ -5,7 +5,7 @@ export default (
     <Mask />
     <Popup title="意见反馈" close="btn_close" scene="res/Image/Setting/readers.png" width={640} height={846}>
       <List var="list" x={16} y={232} width={560} height={60} repeatX={3} repeatY={1} spaceX={10}>
-        <Box name="render" width={180} height={60}>
+        <Box width={180} height={60}>
           <Box name="m2" width={60} height={60}>
             <Piece kind="check_off" x={8} y={8} width={44} height={44} />
           </Box>

@@ -16,7 +16,7 @@ export default (
     />
     <PillTabs var="tab" x={16} y={444} width={688} height={56} space={4} labelSize={22} />
     <Rows var="list" x={20} y={518} width={680} height={700} spaceY={10}>
-      <Box name="render" width={680} height={164}>
+      <Box width={680} height={164}>
         <GoalCard width={680} />
         <Caption var="t1" x={50} y={6} width={400} height={40} valign="middle" />
         <AwardRow var="box1" x={20} y={54} width={460} cellSize={96} space={14} />

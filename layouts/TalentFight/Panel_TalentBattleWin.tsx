@@ -42,7 +42,7 @@ export default (
     </Box>
     <Image compId={title} skin="res/Image/TalentFight/won.png" x={360} y={220} {...centred} />
     <List var="itemList" x={149} y={856} width={422} height={130} repeatY={1} spaceX={16} hScrollBarSkin="">
-      <Box name="render" width={130} height={130} />
+      <Box width={130} height={130} />
     </List>
     <GainButton var="closeBtn" label="确定" x={230} y={1022} width={260} height={80} />
   </View>

@@ -22,7 +22,7 @@ const counter = 226;
 const street = 1172;
 
 const Floor = () => (
-  <Box name="render" {...floor}>
+  <Box {...floor}>
     <Image var="img_bg" {...floor} />
     <Box var="box_info" y={counter}>
       <Caption var="txt_bossName" x={38} y={10} fontSize={26} strokeColor={colour.night} />
@@ -31,7 +31,7 @@ const Floor = () => (
       <GoldText var="txt_power" x={38} y={46} fontSize={22} />
       <LightText var="txt_leftCnt" x={38} y={75} fontSize={22} />
       <List var="awardList" x={302} y={15} width={138} height={85} repeatY={1} hScrollBarSkin="">
-        <Box name="render" width={85} height={85} />
+        <Box width={85} height={85} />
       </List>
       <Image skin="TalentFight/awardSlot.png" x={296} y={9} {...scenery} />
     </Box>

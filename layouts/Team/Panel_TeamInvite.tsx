@@ -30,7 +30,7 @@ export default (
       <Image skin="res/Image/Team/freeSpot.png" y={2} />
       <PillTabs var="Tab" labels="好友,公会成员" selectedIndex={0} x={110} y={230} width={420} />
       <Rows var="teamList" y={300} width={640} height={606}>
-        <Card name="render" width={640} height={138}>
+        <Card width={640} height={138}>
           <Avatar pictureVar="imgHead" x={16} y={14} width={106} />
           <Caption var="vipLabel" x={8} y={100} {...gold} />
           <Text var="nameTxt" x={140} y={18} fontSize={28} bold />

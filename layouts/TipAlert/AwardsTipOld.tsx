@@ -26,7 +26,7 @@ export default (
     <Piece kind="card_mist" var="imgListBg" x={60} y={405} width={600} height={210} />
     <Panel var="panelGo" x={80} y={415} width={560} height={190}>
       <List var="awardList" y={10} height={170}>
-        <Box name="render" width={140} height={170} />
+        <Box width={140} height={170} />
       </List>
     </Panel>
     <GainButton var="btnConfirm" label="确定" x={250} y={615} width={220} pivotY={-50} />

@@ -42,7 +42,7 @@ export default (
       <Caption text="点击任意位置继续" y={1222} width={720} align="center" fontSize={22} color={colour.lilac} />
     </Box>
     <Rows var="attrList" x={150} y={930} width={420} height={144} spaceY={6}>
-      <Box name="render" width={420} height={44}>
+      <Box width={420} height={44}>
         <Piece kind="pill_night" width={420} height={44} />
         <LightText var="attrPre" x={40} height={44} valign="middle" fontSize={26} />
         <Image skin="Renown/onward.png" x={226} y={8} width={34} height={28} />
@@ -50,7 +50,7 @@ export default (
       </Box>
     </Rows>
     <List var="itemList" x={188} y={1094} width={344} height={104} repeatY={1} spaceX={16} hScrollBarSkin="">
-      <Box name="render" width={104} height={104} />
+      <Box width={104} height={104} />
     </List>
     <Image compId={confetti} skin="res/Image/WebCastActivity/confetti.png" {...scenery} />
   </View>

@@ -25,7 +25,7 @@ const arrow = { skin: 'Renown/onward.png', x: 284, y: 270, width: 50, height: 42
 const lines = { y: 336, fontSize: 26, leading: 8 };
 
 const Banner = () => (
-  <Box name="render" width={326} height={640}>
+  <Box width={326} height={640}>
     <Image skin="res/Image/Promotion/banner.png" width={290} height={640} />
     <Image var="emblem" x={15} y={58} width={260} height={236} />
     <Badge var="nowTitle" text="当前段位" {...mark} />
@@ -54,7 +54,7 @@ const Banner = () => (
       repeatY={1}
       hScrollBarSkin=""
     >
-      <Box name="render" width={104} height={104} />
+      <Box width={104} height={104} />
     </List>
     <Image var="arrow1" {...arrow} />
     <Image var="arrow2" {...arrow} alpha={0.6} />

@@ -7,7 +7,7 @@ export default (
     <Window title="选择朋友" close="btnClose" y={150} height={1000}>
       <Image skin="res/Image/Train/morning.png" y={2} />
       <Rows var="cardList" y={220} width={640} height={656} spaceY={10}>
-        <DarkCard renderType="render" width={640} height={156}>
+        <DarkCard width={640} height={156}>
           <Face x={18} y={16} width={124} />
           <CardName var="textNameLevel" x={160} y={20} width={190} />
           <PostTag x={352} y={22} />

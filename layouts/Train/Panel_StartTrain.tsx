@@ -18,7 +18,7 @@ export default (
         </Box>
       </Card>
       <List var="trainList" y={282} width={640} height={course.height} repeatY={1} spaceX={11} hScrollBarSkin="">
-        <Card renderType="render" {...course}>
+        <Card {...course}>
           <Piece kind="card_gold" var="imgSelected" {...course} />
           <Text var="textName" y={16} fontSize={30} bold {...line} />
           <Image var="emblem" x={23} y={56} width={160} height={116} />

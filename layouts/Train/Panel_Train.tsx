@@ -24,7 +24,7 @@ export default (
     <Mask />
     <Window title="培训中心" close="btnClose" dark y={84} height={1150}>
       <Rows var="slotList" y={4} width={cell.width} height={928} spaceY={10}>
-        <Box renderType="render" {...cell}>
+        <Box {...cell}>
           <Piece kind="card_mist" var="bgImg" {...cell} />
           <Image var="lockBox" skin="res/Image/Train/shut.png" {...inside} visible={false}>
             <Piece kind="lock" x={282} y={30} width={64} height={76} />

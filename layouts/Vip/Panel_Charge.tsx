@@ -31,7 +31,7 @@ export default (
     />
     <DarkCard x={14} y={362} width={692} height={310}>
       <List var="listBtn" x={14} y={14} width={664} height={70} repeatY={1} hScrollBarSkin="">
-        <Box name="render" width={166} height={70}>
+        <Box width={166} height={70}>
           <Button
             var="btn"
             {...skin('segment_off')}
@@ -50,13 +50,13 @@ export default (
       <GoldText var="mt1" x={258} y={100} width={120} height={52} valign="middle" fontSize={42} />
       <LightText var="paidToday" x={420} y={100} width={246} height={52} align="right" valign="middle" fontSize={22} />
       <List var="list" x={24} y={172} width={430} height={110} repeatY={1} spaceX={6} hScrollBarSkin="">
-        <Box name="render" width={108} height={110} />
+        <Box width={108} height={110} />
       </List>
       <QuietButton var="btnPay" label="未达成" {...main} />
       <GainButton var="btnGet" dot="getRed" {...main} />
     </DarkCard>
     <Rows var="listItem" x={14} y={690} width={692} height={590}>
-      <GoalRow name="render" width={692} height={180} goal="t1" awards="box1" button="btn1" stamp="gotImg" />
+      <GoalRow width={692} height={180} goal="t1" awards="box1" button="btn1" stamp="gotImg" />
     </Rows>
   </Page>
 );

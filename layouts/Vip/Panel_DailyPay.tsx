@@ -39,7 +39,7 @@ export default (
       />
       <RoundButton var="closeBtn" x={634} y={-6} />
       <Rows var="listItem" x={30} y={410} width={640} height={612} spaceY={8}>
-        <Box renderType="render" width={640} height={196}>
+        <Box width={640} height={196}>
           <Image skin="res/Image/Charge/czlb_003.png" width={640} height={196} />
           <Image var="picture" x={6} y={22} width={168} height={150} />
           <Text var="title" x={182} y={18} width={260} fontSize={30} bold />
@@ -54,7 +54,7 @@ export default (
             scaleX={0.72}
             scaleY={0.72}
           >
-            <Box renderType="render" width={130} height={130} />
+            <Box width={130} height={130} />
           </List>
           <Text var="t1" x={462} y={46} width={168} align="center" fontSize={22} bold color={gloss.rose[2]} />
           <GainButton var="btn1" x={462} y={86} width={168} height={68} labelSize={26}>

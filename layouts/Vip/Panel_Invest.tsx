@@ -57,7 +57,7 @@ const PlanPage = ({ plan, list, picture, text, compId }: PlanPageProps) => (
       <GainButton var={`${plan}Btn`} label="投资" x={254} y={268} width={198} height={76} />
     </Banner>
     <Rows var={list} x={24} y={572} width={672} height={696} spaceY={6}>
-      <Box renderType="render" width={672} height={172}>
+      <Box width={672} height={172}>
         <GoalCard width={672} height={172} />
         <Caption var="t1" x={50} y={6} width={400} height={40} valign="middle" />
         <Box var="box1" x={20} y={52} />
@@ -86,7 +86,7 @@ export default (
       <PillTabs var="mulTab" visible={false} />
     </Box>
     <List var="listTop" x={24} y={476} repeatX={2} repeatY={1} spaceX={12} selectEnable>
-      <Box renderType="render" width={330} height={84}>
+      <Box width={330} height={84}>
         <Piece kind="card_dusk" width={330} height={84} />
         <Image var="icon1" x={50} y={12} width={60} height={60} />
         <Image var="img2" skin="VipLounge/tab.png" width={330} height={84}>

@@ -60,7 +60,7 @@ const Offer = () => (
 
 const OfferedCards = () => (
   <List var="listVipTop" x={16} y={298} repeatX={2} repeatY={1} spaceX={8} visible={false}>
-    <Box renderType="render" width={240} height={176}>
+    <Box width={240} height={176}>
       <Image var="face" width={240} height={176} />
       <Image var="img2" skin="VipLounge/chosen.png" x={-8} y={-8} width={256} height={192} />
       <Caption var="txt" x={14} y={10} width={212} height={40} {...middle} fontSize={28} strokeColor="#2a1a4f" />
@@ -105,7 +105,7 @@ const Privileges = () => (
     <Piece kind="glow" x={420} y={74} width={260} height={250} alpha={0.45} />
     <Image var="levelCard" compId={levelCard} x={550} y={200} width={260} height={170} {...centred} rotation={7} />
     <Rows var="listVipMiddle" x={28} y={90} width={390} height={226} spaceY={3}>
-      <Box renderType="render" width={390} height={38}>
+      <Box width={390} height={38}>
         <Image skin="VipLounge/right.png" width={390} height={38} />
         <RichText var="txt" x={44} y={5} width={340} color="#ffffff" fontSize={24} leading={2} />
       </Box>
@@ -118,7 +118,7 @@ const Pack = () => (
     <Image skin="res/Image/Vip/tray.png" width={664} height={260} />
     <GoldText var="vipT2" y={10} width={664} height={42} {...middle} fontSize={28} />
     <List var="listVipBottom" x={332} y={58} width={586} height={110} anchorX={0.5} repeatY={1} hScrollBarSkin="">
-      <Box renderType="render" width={125} height={110}>
+      <Box width={125} height={110}>
         <Box var="con" x={9} />
       </Box>
     </List>
@@ -136,7 +136,7 @@ const Levels = () => (
   <Box y={1186}>
     <RoundButton kind="left" var="vipbtnL2" x={6} y={8} />
     <List var="listVipLev" x={73} width={574} height={84} repeatY={1} hScrollBarSkin="">
-      <Box renderType="render" width={82} height={84}>
+      <Box width={82} height={84}>
         <Image var="line" skin="VipLounge/link.png" x={66} y={48} />
         <Button
           var="btn"

@@ -4,7 +4,7 @@ import { PresentWindow } from './parts/presents';
 export default (
   <PresentWindow title="赠送奖励" headline="res/Image/Vip/thanksWords.png" text="连领7天，钻石全额返还">
     <Rows var="awardList" y={276} width={640} height={634} spaceY={6}>
-      <Box renderType="render" width={640} height={172}>
+      <Box width={640} height={172}>
         <GoalCard width={640} height={172} />
         <Caption var="lvTxt" x={50} y={6} width={400} height={40} valign="middle" />
         <Box var="box1" x={20} y={52} />

@@ -1,7 +1,7 @@
 import { Box, Card, Image, Page, PillTabs, Rows, ScaleList, Section, Text } from '../kit';
 
 const Entry = ({ width, height }: { width: number; height: number }) => (
-  <Card renderType="render" width={width} height={height}>
+  <Card width={width} height={height}>
     <Text var="txt" width={width} height={height - 4} align="center" valign="middle" />
   </Card>
 );

@@ -33,7 +33,7 @@ export default (
       <Caption text="林夏带着见面礼等你" x={336} y={370} width={300} align="center" strokeColor="#9e2672" stroke={5} />
       <DarkCard x={40} y={620} width={600} height={186}>
         <List var="awardList" x={300} y={18} anchorX={0.5} height={156} repeatY={1} spaceX={56}>
-          <Box name="render" width={104} height={156} />
+          <Box width={104} height={156} />
         </List>
       </DarkCard>
       <GainButton var="btn_go" dot="dot" x={180} y={820} width={320} height={86} />

@@ -47,7 +47,7 @@ const banner = (picture: string, words: string) => ({
 });
 
 const calendarDay = (
-  <Box name="render" width={94} height={112} solid>
+  <Box width={94} height={112} solid>
     <Image skin="WealNew/leaf.png" />
     <Image var="lit" skin="WealNew/leafToday.png" visible={false} />
     <Box var="box1" x={5} y={25} />
@@ -63,7 +63,7 @@ const calendarDay = (
 );
 
 const signCount = (
-  <Box name="render" width={128} height={144} solid>
+  <Box width={128} height={144} solid>
     <Box var="box1" x={11} y={2} />
     <Piece kind="card_night" var="img4" x={14} y={4} width={100} height={100} visible={false} />
     <Image var="img1" skin="Selling/stamp.png" x={8} y={8} width={112} height={94} visible={false} />
@@ -103,16 +103,7 @@ const levels = (
   <Box name="item1" {...page}>
     <Banner {...banner('Weal/levelBanner.jpg', 'levelWords')} text="每升十级，都有一份礼物" />
     <Rows var="listLev" x={14} y={246} width={692} height={882}>
-      <GoalRow
-        name="render"
-        width={692}
-        height={174}
-        goal="t1"
-        progress="t3"
-        awards="box1"
-        button="btn1"
-        stamp="t4Img"
-      />
+      <GoalRow width={692} height={174} goal="t1" progress="t3" awards="box1" button="btn1" stamp="t4Img" />
     </Rows>
   </Box>
 );
@@ -130,7 +121,7 @@ const notice = (
         </Box>
       </Panel>
       <List var="listNotice" x={340} y={532} anchorX={0.5} height={130} repeatY={1} hScrollBarSkin="">
-        <Box name="render" width={130} height={130}>
+        <Box width={130} height={130}>
           <Box var="box1" x={12} y={12} />
         </Box>
       </List>
@@ -143,7 +134,7 @@ const sevenDays = (
   <Box name="item3" {...page}>
     <Image skin="res/Image/Weal/event_bg_7days.png" {...page} />
     <List var="list71" x={10} y={14} width={700} height={116} repeatY={1} hScrollBarSkin="">
-      <Box name="render" width={100} height={116} solid>
+      <Box width={100} height={116} solid>
         <Piece kind="bar_gold" var="imgLine" x={88} y={42} width={24} height={8} sizeGrid="" />
         <Button var="btn" skin="WealNew/dayOff.png" selectedSkin="WealNew/dayOn.png" x={8} y={4} width={84} height={88}>
           <Label var="t1" width={84} height={82} {...centred} fontSize={40} bold />
@@ -158,7 +149,7 @@ const sevenDays = (
     <Image var="d7icon" compId={prize} x={150} y={326} width={420} height={420} />
     <DarkCard x={110} y={838} width={500} height={150}>
       <List var="list72" x={250} y={14} anchorX={0.5} height={124} repeatY={1}>
-        <Box name="render" width={124} height={124}>
+        <Box width={124} height={124}>
           <Box var="box1" x={9} y={9} />
         </Box>
       </List>
@@ -173,11 +164,11 @@ const totalPay = (
       <Countdown textVar="txt_payLeftTime" x={24} y={204} />
     </Banner>
     <VerticalListEx var="totalPayList" x={8} y={296} width={704} height={832} spaceY={12} vScrollBarSkin="">
-      <Box name="render" width={704} height={154}>
+      <Box width={704} height={154}>
         <GoalCard width={704} height={154} />
         <Caption var="txt_payValue" x={50} y={6} width={480} height={40} valign="middle" />
         <List var="commonItemList" x={12} y={47} width={520} height={104} repeatX={5} spaceY={4}>
-          <Box name="render" width={104} height={104} />
+          <Box width={104} height={104} />
         </List>
         <ClaimButton button="btn_get" dot="img_redPoint" stamp="img_done" x={534} y={52} />
       </Box>

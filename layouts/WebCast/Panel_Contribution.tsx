@@ -37,7 +37,7 @@ const detail = (
       <DarkPaper x={8} y={180} width={576} height={344}>
         <Niches x={16} y={18} cell={tile} />
         <Rows var="giftList" x={16} y={18} width={544} height={308} repeatX={4} spaceX={8} spaceY={8}>
-          <Box name="render" {...tile}>
+          <Box {...tile}>
             <Image skin="LiveGift/niche.png" {...tile} />
             <Image var="iconImg" x={17} y={8} width={96} height={96} />
             <GoldText var="numTxt" y={110} width={tile.width} align="center" />
@@ -54,7 +54,7 @@ export default (
     <Image skin="res/Image/LiveGift/supporters.png" x={80} y={-196} width={560} height={260} />
     <PillTabs var="navTab" labels="贡献榜,在线观众" x={130} y={76} width={460} />
     <Rows var="itemList" x={20} y={148} width={680} height={740} spaceY={8}>
-      <RankRow name="render" place="rankText" medal="rankImg" head="imgHead" width={680}>
+      <RankRow place="rankText" medal="rankImg" head="imgHead" width={680}>
         <Caption var="vipLabel" x={-62} y={68} width={56} align="right" {...vip} fontSize={22} />
         <LightText var="roleName" y={18} fontSize={26} bold />
         <LightNote var="roleLv" x={230} y={22} width={100} align="right" fontSize={22} />

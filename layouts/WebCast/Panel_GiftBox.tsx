@@ -45,7 +45,7 @@ export default (
       <DarkPaper x={30} y={142} width={600} height={456}>
         <Niches var="niches" x={16} y={16} columns={3} cell={cell} />
         <Rows var="giftList" x={16} y={16} width={568} height={424} repeatX={3} spaceX={8} spaceY={8}>
-          <Box name="render" {...cell}>
+          <Box {...cell}>
             <Image skin="LiveGift/niche.png" {...cell} />
             <Image var="iconImg" x={36} y={10} width={112} height={112} />
             <LightText var="nameTxt" {...line} y={124} bold />

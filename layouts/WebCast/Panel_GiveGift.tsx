@@ -29,7 +29,7 @@ const send = { width: 134, height: 52 };
 const sendScale = 1.5;
 
 const Choice = ({ children }: { children: Children }) => (
-  <Box name="render" {...giftCell}>
+  <Box {...giftCell}>
     <Image skin="LiveGift/niche.png" {...giftCell} />
     <Image var="selectImg" skin="LiveGift/niche_on.png" {...giftCell} visible={false} />
     <Skeleton var="effView" x={83} y={66} blendMode="lighter" />

@@ -11,7 +11,7 @@ export default (
       behind={<Alcove view="res/Image/LiveGift/fanRoom.png" who="res/DragonBones/Chat/listener.sk" />}
     >
       <Rows var="historyList" x={10} y={6} width={620} height={768} spaceY={6}>
-        <Box name="render" width={620} height={98}>
+        <Box width={620} height={98}>
           <Avatar pictureVar="headImg" ring="avatar_rose" y={8} width={80} />
           <Piece kind="card_mist" x={88} width={532} height={98} />
           <Text var="nameTxt" x={106} width={500} height={94} valign="middle" fontSize={22} leading={2} wordWrap />

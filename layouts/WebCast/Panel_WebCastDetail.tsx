@@ -42,7 +42,7 @@ export default (
       <WorthCell />
     </Rows>
     <Rows var="skillList" x={20} y={290} width={680} height={576} spaceY={8} visible={false}>
-      <DarkRow name="render" width={680} height={138}>
+      <DarkRow width={680} height={138}>
         <Image skin="LiveGift/niche.png" x={14} y={14} width={110} height={110} />
         <Image var="skillIcon" x={27} y={27} width={84} height={84} />
         <GoldText var="skillName" x={142} y={18} fontSize={26} />

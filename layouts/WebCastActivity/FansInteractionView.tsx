@@ -21,7 +21,7 @@ const Guests = () => (
         {...centredText}
       />
       <Rows var="audienceList" x={28} y={96} width={664} height={556} spaceY={8}>
-        <DarkRow name="render" width={664} height={92}>
+        <DarkRow width={664} height={92}>
           <Caption var="rankTxt" x={8} width={64} height={92} fontSize={32} {...centredText} {...gold} />
           <Avatar pictureVar="headImg" ring="avatar_rose" x={76} y={7} width={78} />
           <LightText var="nameTxt" x={170} y={16} width={290} fontSize={26} bold />

@@ -66,7 +66,7 @@ export default (
     <Window title="直播活动" close="btnClose" y={96} height={1096}>
       <ScrollTabs var="tabExNode" x={10} />
       <Rows var="liveList" {...list}>
-        <Card name="render" kind="card_mist" width={640} height={296}>
+        <Card kind="card_mist" width={640} height={296}>
           {['fs', 'hc', 'ss'].map((show, i) => (
             <Image var={`liveBg${i + 1}`} skin={`res/Image/WebCast/Live_hd_${show}.png`} {...poster} height={184} />
           ))}
@@ -75,7 +75,7 @@ export default (
         </Card>
       </Rows>
       <Rows var="liveList1" {...list} visible={false}>
-        <Card name="render" kind="card_mist" width={640} height={904}>
+        <Card kind="card_mist" width={640} height={904}>
           <Image var="liveBg" {...poster} height={790} />
           <Name width={584} y={36} align="center" />
           <DarkPaper var="teamBox" x={22} y={530} width={596} height={252}>

@@ -25,7 +25,7 @@ const centred = { anchorX: 0.5, anchorY: 0.5 };
 export default (
   <Page titleVar="titleTxt" back="closeBtn" backdrop="res/Image/WebCast/live_attire_2.png">
     <ScaleList var="skinList" y={200} width={720} height={380} hScrollBarSkin="" maxScale={380 / 170} scaleIndex={1}>
-      <Box name="render" y={380} width={170} height={170} anchorY={1}>
+      <Box y={380} width={170} height={170} anchorY={1}>
         <Box name="box_content" x={10} y={18}>
           <Image name="itemImg" width={150} height={150} />
         </Box>

@@ -17,7 +17,7 @@ export default (
         fontSize={22}
       />
       <Rows var="awardList" x={8} y={72} width={624} height={700} spaceY={10}>
-        <DarkRow name="render" width={624} height={166}>
+        <DarkRow width={624} height={166}>
           <Image var="trophyImg" x={50} y={10} width={110} height={110} />
           <GoldText var="titleTxt" x={10} y={124} width={190} align="center" />
           <AwardRow var="itemList" x={222} y={25} width={386} cellSize={116} space={14} />

@@ -44,7 +44,7 @@ const front = (place: Place) => [
 const thisWeek = (
   <Box var="thisWeek">
     <List var="giftList" x={20} y={166} width={680} height={68} spaceX={10} hScrollBarSkin="">
-      <Box name="render" width={220} height={68}>
+      <Box width={220} height={68}>
         <Button
           var="btn"
           {...skin('pill_night')}
@@ -72,7 +72,7 @@ const thisWeek = (
         <LightNote text="收到礼物就能上榜" y={166} width={692} align="center" fontSize={24} />
       </Box>
       <Rows var="rankList" x={14} y={66} width={664} height={414} spaceY={8}>
-        <RankRow name="render" place="rankTxt" head="imgHead" width={664}>
+        <RankRow place="rankTxt" head="imgHead" width={664}>
           <LightText var="nameTxt" y={18} fontSize={26} bold />
           <LightNote var="bestNameTxt" y={60} fontSize={22} />
           <GoldText var="totalTxt" x={280} y={19} width={184} align="right" />
@@ -93,7 +93,7 @@ const thisWeek = (
 
 const lastWeek = (
   <Rows var="lastWeekList" x={20} y={200} width={680} height={1060} spaceY={20} visible={false}>
-    <Box name="render" width={680} height={326}>
+    <Box width={680} height={326}>
       <Image skin="res/Image/WebCastRank/plaque.png" width={680} height={326} />
       <Image var="giftIcon" x={50} y={34} width={190} height={190} />
       <Caption var="giftNameTxt" x={35} y={252} width={220} align="center" fontSize={32} />

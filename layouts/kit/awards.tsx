@@ -27,7 +27,7 @@ export const AwardsPage = ({ children }: { children: Children }) => (
       />
       {children}
       <List var="awardList" x={360} y={256} repeatX={5} spaceX={8} spaceY={14}>
-        <Box name="render" width={130} height={130} />
+        <Box width={130} height={130} />
       </List>
     </Box>
     <Confetti />

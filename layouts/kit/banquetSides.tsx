@@ -33,7 +33,7 @@ export const BossRows = ({ rowHeight, fontSize, ...list }: ListProps & { rowHeig
   const state = { ...line, x: width - 100, width: 100, align: 'right', bold: true } as const;
   return (
     <Rows spaceY={0} {...list}>
-      <Box renderType="render" width={width} height={rowHeight}>
+      <Box width={width} height={rowHeight}>
         <Piece kind="line" width={width} height={2} alpha={0.25} />
         <LightText name="txt_name" width={width - 4 * fontSize} {...line} />
         <LightText name="txt_state" text="空闲" color="#83db0f" {...state} />
@@ -58,7 +58,7 @@ export const BossBox = ({ children, ...box }: BoxProps) => (
 /** For `BossTeamItem`: two slots, 100 wide. */
 export const TeamSlots = (list: ListProps) => (
   <List var="teamList" repeatX={1} repeatY={2} spaceY={4} {...list}>
-    <Box renderType="render" width={100} height={116}>
+    <Box width={100} height={116}>
       <Plate width={100} height={116} solid={false} />
       <Image skin="Ballroom/emptySeat.png" x={22} y={8} width={56} height={56} />
       <Head name="img_head" x={21} y={5} width={58} />

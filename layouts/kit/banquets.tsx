@@ -53,7 +53,7 @@ const guests = () => [
     ))}
   </Box>,
   <Rows var="bossList" x={14} y={80} width={344} height={350} spaceY={4}>
-    <Box renderType="render" width={344} height={100} solid>
+    <Box width={344} height={100} solid>
       <Image name="img_bg" {...skin('card')} width={344} height={100} />
       <Image name="img_headBg" skin="Boss/banquet_new_007.png" x={8} y={5} width={88} height={88} />
       <Image name="img_headIcon" x={14} y={11} width={76} height={76} round />
@@ -88,7 +88,7 @@ const details = () => (
       spaceX={6}
       hScrollBarSkin=""
     >
-      <Box renderType="render" width={98} height={98} />
+      <Box width={98} height={98} />
     </List>
     <SmallButton
       var="btn_attention"

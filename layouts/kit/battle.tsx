@@ -46,7 +46,7 @@ const Side = ({ camp, tone }: { camp: number; tone: string }) => (
     <Box name="effectLayer" alpha={0.9} {...scenery} />
     <Box name="comboView" x={-24} y={640} scaleX={0.8} scaleY={0.8} {...scenery} />
     <List name="skillList" x={camp === 1 ? 10 : 286} y={104} width={64} height={204} repeatX={1} spaceY={6}>
-      <Box name="render" width={64} height={64}>
+      <Box width={64} height={64}>
         <Image name="skillIcon" width={64} height={64} />
       </Box>
     </List>
@@ -103,7 +103,7 @@ export const BattlePage = ({ children }: { children?: Children }) => (
     <RoundButton var="closeBtn" x={648} y={18} />
 
     <Rows var="msgList" x={22} y={1002} width={470} height={264} spaceY={4}>
-      <Box name="render" width={470} height={34}>
+      <Box width={470} height={34}>
         <Image var="titleImg" y={3} width={60} height={28} />
         <LightText var="campTxt" y={3} width={60} height={28} fontSize={18} bold {...centredText} />
         <LightText var="nameTxt" x={68} y={5} fontSize={22} color={colour.lilac} />

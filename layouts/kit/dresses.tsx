@@ -49,7 +49,7 @@ const cellButton = { y: 166, width: 112, height: 52, labelSize: 24 };
 /** For `PrimpIconItem`: five dresses on the shelf of "drawer.png", with their buttons beneath it. */
 export const DressShelf = (list: ListProps) => (
   <List width={617} height={220} repeatY={1} spaceX={3} hScrollBarSkin="" {...list}>
-    <Box name="render" width={121} height={164}>
+    <Box width={121} height={164}>
       <Image name="img_bg" skin="Common/k_2.png" x={60} y={124} width={114} height={114} anchorX={0.5} anchorY={1}>
         <Image name="lightImg" skin="WebCastPrimp/halo.png" x={-9} y={-9} width={132} height={132} />
         <Image name="img_icon" x={10} y={8} width={94} height={94} />

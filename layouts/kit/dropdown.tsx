@@ -27,7 +27,7 @@ export const DropDown = ({ width = 180, rows = 5, rowHeight = 52, up = false, ..
       <Text name="textSelected" x={18} width={width - 66} height={height} valign="middle" />
       <Piece kind="card" {...listBack} {...place(4)} solid />
       <List {...inner} {...place(17)} visible={false}>
-        <Box name="render" width={width - 20} height={rowHeight} solid>
+        <Box width={width - 20} height={rowHeight} solid>
           <Piece kind="segment_on" name="imgSelect" width={width - 20} height={rowHeight} alpha={0.3} />
           <Text name="textItem" width={width - 20} height={rowHeight} align="center" valign="middle" />
         </Box>

@@ -29,8 +29,8 @@ export interface SpriteProps {
   overlaps?: boolean;
   gray?: boolean;
   blendMode?: 'lighter';
-  /** "render": the item template of its list; "mask": the mask of its parent. */
-  renderType?: 'render' | 'mask';
+  /** "mask": the mask of its parent. */
+  renderType?: 'mask';
   /** A registered class that is built in place of this kind. */
   runtime?: string;
   /** The node's number for the animations of its layout. */
@@ -137,7 +137,12 @@ export interface PanelProps extends BoxProps {
   vScrollBarSkin?: string;
 }
 
-export interface ListProps extends PanelProps {
+/** A list repeats the one element that stands in it. */
+export interface CellProps extends PanelProps {
+  children?: LayoutNode;
+}
+
+export interface ListProps extends CellProps {
   repeatX?: number;
   repeatY?: number;
   spaceX?: number;
@@ -223,7 +228,7 @@ export interface ProgressPropProps extends ImageProps {
   imgName?: string;
 }
 
-export interface ScaleListProps extends PanelProps {
+export interface ScaleListProps extends CellProps {
   isVertical?: boolean;
   /** The scale of the cell in focus. */
   maxScale?: number;
@@ -232,7 +237,7 @@ export interface ScaleListProps extends PanelProps {
   space?: number;
 }
 
-export interface VerticalListProps extends PanelProps {
+export interface VerticalListProps extends CellProps {
   spaceY?: number;
 }
 

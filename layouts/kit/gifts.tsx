@@ -39,7 +39,7 @@ export const Shelf = (list: ListProps) => (
 
 /** A gift with what it is worth, and the room level that it waits for. */
 export const WorthCell = (box: BoxProps) => (
-  <Box name="render" {...giftCell} {...box}>
+  <Box {...giftCell} {...box}>
     <Image skin="LiveGift/niche.png" {...giftCell} />
     <Image var="giftIcon" x={27} y={10} width={112} height={112} />
     <Box var="lockImg" visible={false}>

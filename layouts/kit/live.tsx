@@ -35,7 +35,7 @@ const Portrait = ({ size, ...image }: { size: number; var?: string; name?: strin
 /** For `MessageList`. */
 export const Messages = ({ width = 440, ...list }: ListProps) => (
   <Rows var="msgList" width={width} height={267} spaceY={5} {...list}>
-    <Box name="render" width={width} height={34}>
+    <Box width={width} height={34}>
       <Image var="rowBg" skin="WebCast/message.png" sizeGrid="0,18,0,18" height={34} />
       <Image var="titleImg" x={5} y={5} width={58} height={24} />
       <LightText var="lvTxt" x={24} y={5} width={36} height={24} fontSize={16} bold {...centred} />
@@ -108,7 +108,7 @@ export const GuestHeads = (box: BoxProps) => (
   <Box width={228} height={60} {...box}>
     <Piece kind="pill_night" x={-4} y={-3} width={232} height={66} />
     <List var="playerList" width={180} height={60} repeatX={3} repeatY={1}>
-      <Box name="render" width={60} height={60}>
+      <Box width={60} height={60}>
         <Image var="defaultBg" skin="WebCast/Live26.png" x={3} y={3} width={54} height={54} />
         <Portrait var="imgHead" x={6} y={6} size={48} />
         <Piece var="headBg" kind="avatar" x={1} y={1} width={58} height={58} />

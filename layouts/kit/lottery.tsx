@@ -60,7 +60,7 @@ export const Signs = ({ repeatX = 1, repeatY = 1, size = 62, ...list }: ListProp
     height={repeatY * (size + 8) - 8}
     {...list}
   >
-    <Image name="render" renderType="render" width={size} height={size} />
+    <Image width={size} height={size} />
   </List>
 );
 
@@ -78,7 +78,7 @@ export const Standings = ({ value, height = 0, ...box }: BoxProps & { value: str
     <LightNote text="玩家" fontSize={22} {...columns.name} />
     <LightNote var="txt_valueName" text={value} fontSize={22} {...columns.value} />
     <Rows var="rankList" y={38} width={576} height={height - 134} spaceY={0}>
-      <Box name="render" width={576} height={84}>
+      <Box width={576} height={84}>
         <DarkRow width={576} height={76} />
         <Image var="img_medal" skin="Rank/rank_icon1.png" x={32} y={4} width={61} height={68} visible={false} />
         <Caption var="txt_rank" fontSize={30} color={colour.lilac} {...columns.place} {...middle} />

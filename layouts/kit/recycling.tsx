@@ -5,7 +5,7 @@ import { LightNote } from './texts';
 
 /** The cell of a list: an item of this `size` goes into its "slot", with room for its name. */
 export const PickCell = ({ size, children }: { size: number; children?: Children }) => (
-  <Box name="render" width={160} height={size + 52}>
+  <Box width={160} height={size + 52}>
     <Box name="slot" x={(160 - size) / 2} y={10} width={size} height={size}>
       <Image
         name="ImgSelected"

@@ -70,7 +70,7 @@ export const Stars = ({ count = 5, size = 34, ...list }: ListProps & { count?: n
     width: count * (size - 4) + 4,
     height: size,
     ...list,
-    children: Piece({ kind: 'star_on', name: 'render', renderType: 'render', width: size, height: size }),
+    children: Piece({ kind: 'star_on', width: size, height: size }),
   });
 
 /** Hangs in a feature that is closed for everybody. `x` is its middle; taps reach what lies behind it. */

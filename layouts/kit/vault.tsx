@@ -174,7 +174,7 @@ export const Vault = ({ hunt }: { hunt: number }) => (
     </Box>
     <Paper kind="card" x={122} y={1008} width={590} height={154}>
       <List var="ListAwardRecord" x={12} y={12} width={566} height={124} repeatX={1} vScrollBarSkin="">
-        <Box name="render" width={566} height={31}>
+        <Box width={566} height={31}>
           <RichText var="TxtInfo" y={4} width={566} align="center" fontSize={18} />
         </Box>
       </List>

@@ -91,7 +91,7 @@ export const Period = ({ textVar, text = '', ...box }: BoxProps & { textVar: str
 
 /** An item of an activity, for `RewardItem`. Its children are the words that follow `TxtWord`. */
 export const RewardRow = ({ width = 680, height = 164, children }: BoxProps) => (
-  <Goal renderType="render" goal="TxtWord" awards="Item" emblem="emblem" width={width} height={height}>
+  <Goal goal="TxtWord" awards="Item" emblem="emblem" width={width} height={height}>
     <Bar var="bar" tone="mint" x={width - 158} y={58} width={138} height={20} />
     <SmallButton var="BtnBuy" label="领 取" x={width - 164} y={height - 78} width={150} height={62}>
       <RedDot var="ImgRedPoint" x={128} y={-6} />

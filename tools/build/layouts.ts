@@ -74,10 +74,8 @@ const exportWidgets = (module = '') =>
 
 const kindOf = (node: LayoutNode): string => node.props.runtime ?? node.type;
 const isList = (node: LayoutNode) => ['List', 'ScaleList', 'VerticalListEx'].includes(kindOf(node));
-const isTemplate = (node: LayoutNode) => node.props.renderType === 'render' || node.props.name === 'render';
 /** The rows of a VerticalListEx are scripts, which no layout knows. */
-const hasTypedCells = (node: LayoutNode) =>
-  isList(node) && kindOf(node) !== 'VerticalListEx' && node.child?.some(isTemplate);
+const hasTypedCells = (node: LayoutNode) => isList(node) && kindOf(node) !== 'VerticalListEx' && !!node.child?.length;
 
 /** The members that a layout gives its owner, and the types of the cells of its lists. */
 function membersOf(root: LayoutNode, screen: string): { members: string[]; cells: string[] } {
@@ -87,7 +85,7 @@ function membersOf(root: LayoutNode, screen: string): { members: string[]; cells
     for (const node of parent.child ?? []) {
       const type = composed[kindOf(node)] ?? classOf(kindOf(node));
       if (!type) throw new Error(`unknown kind "${kindOf(node)}"`);
-      if (isList(parent) && isTemplate(node)) {
+      if (isList(parent)) {
         const inner = membersOf(node, screen);
         if (parent.props.var)
           cells.push(`interface ${parent.props.var} extends ${type} { ${inner.members.join(' ')} }`);

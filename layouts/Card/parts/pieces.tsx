@@ -22,7 +22,7 @@ export const Glass = (image: ImageProps) => <Image skin="Card/glass.png" sizeGri
 
 export const StarRow = (list: ListProps) => (
   <List width={190} height={42} repeatX={5} repeatY={1} spaceX={-5} {...list}>
-    <Image renderType="render" skin="Card/card_star2.png" width={42} height={42} />
+    <Image skin="Card/card_star2.png" width={42} height={42} />
   </List>
 );
 
@@ -43,7 +43,7 @@ export const roleInfo = (x: number, y: number) => [
   />,
   <LightText name="TextTalent" x={x + 10} y={y + 187} width={130} align="center" />,
   <List name="StarList" x={x + 53} y={y + 240} width={44} height={204} repeatX={1} repeatY={5} spaceY={-4}>
-    <Image renderType="render" skin="CommonNew/card_star2.png" width={44} height={44} />
+    <Image skin="CommonNew/card_star2.png" width={44} height={44} />
   </List>,
 ];
 

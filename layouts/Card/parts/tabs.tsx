@@ -87,7 +87,7 @@ export const levelTab = (
       <Note text="查看详情" x={536} y={17} width={106} align="right" />
       <Piece kind="btn_right" x={648} y={12} width={32} height={34} />
       <List name="fetterList" x={382} y={54} width={298} height={98} repeatX={1} spaceY={4} vScrollBarSkin="">
-        <Box renderType="render" width={298} height={46}>
+        <Box width={298} height={46}>
           <Piece kind="card_mist" width={298} height={48} />
           <Image name="fetterImg" x={12} y={3} width={44} height={40} />
           <Text name="textName" x={64} width={180} height={44} {...middle} bold />
@@ -114,7 +114,7 @@ export const advanceTab = (
       <Box name="itemBox" width={720} height={400}>
         <Glass x={24} y={262} width={408} height={128} />
         <List name="List" x={36} y={270} width={228} height={112} repeatY={1} spaceX={4} hScrollBarSkin="">
-          <Box renderType="render" width={112} height={112}>
+          <Box width={112} height={112}>
             <Caption name="textNum" {...amount} width={58} align="right" />
             <Caption name="textNeedNum" {...amount} x={59} width={52} />
           </Box>
@@ -139,7 +139,7 @@ export const starTab = (
     <Glass name="Icon" x={24} y={254} width={408} height={132} />
     <Box name="upBox" width={720} height={400}>
       <List name="List" x={36} y={264} width={112} height={112} repeatY={1} spaceX={4} hScrollBarSkin="">
-        <Box renderType="render" width={112} height={112} />
+        <Box width={112} height={112} />
       </List>
       <MainButton name="BtnStarUp" label="升星" {...action} clickSoundType={103} />
       <RedDot name="starUpRedImg" {...actionDot} />
@@ -210,7 +210,7 @@ export const jobTab = (
     <LightNote name="descTxt" x={400} y={110} width={276} height={60} wordWrap color={colour.lilac} fontSize={22} />
     <Box name="jobInfoBox" x={380} y={170} width={316} height={216}>
       <List name="itemList" x={16} width={284} height={100} repeatY={1} spaceX={4} hScrollBarSkin="">
-        <Box renderType="render" width={100} height={100} />
+        <Box width={100} height={100} />
       </List>
       <Box name="promoteBox" x={20} y={104} width={276} height={32}>
         <LightNote text="需要" height={32} {...middle} fontSize={22} />

@@ -22,7 +22,7 @@ export const Drawer = ({
 export const Faces = ({ panel, list }: { panel: string; list: string }) => (
   <Drawer var={panel} title="表情" mask={{ var: 'faceMskImg' }} height={470}>
     <List var={list} x={31} y={barTop - 404} width={658} height={400} repeatX={7} vScrollBarSkin="">
-      <Box name="render" renderType="render" width={94} height={80}>
+      <Box width={94} height={80}>
         <Button name="FaceBtn" x={15} y={8} width={64} height={64} />
       </Box>
     </List>

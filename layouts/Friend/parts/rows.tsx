@@ -3,7 +3,7 @@ import { Alcove, Box, type BoxProps, Caption, GoldText, Image, LightNote, LightT
 
 /** A row of a list of people, 640 × 120. Its children have the room from 370 on. */
 export const PersonRow = ({ headY = 14, children }: BoxProps & { headY?: number }) => (
-  <Box renderType="render" width={640} height={120}>
+  <Box width={640} height={120}>
     <Image skin="Friend/row.png" width={640} height={120} />
     <Image name="imgHead" x={26} y={headY + 8} width={76} height={76} round />
     <Piece kind="avatar" x={18} y={headY} width={92} height={92} mouseEnabled={false} />

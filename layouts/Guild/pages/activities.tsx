@@ -4,7 +4,7 @@ export const ActivitiesPage = () => (
   <Box var="festivalView" width={720} height={1184} visible={false}>
     <Image skin="res/Image/Guild/yard.jpg" width={720} height={1184} />
     <Rows var="festivalList" x={30} y={214} width={660} height={950} spaceY={28}>
-      <DarkCard renderType="render" width={660} height={438}>
+      <DarkCard width={660} height={438}>
         <Box name="Icon" x={8} y={8}>
           <Image var="IconImg" width={644} height={270} />
         </Box>

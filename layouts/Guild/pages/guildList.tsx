@@ -25,7 +25,7 @@ export const GuildListPage = () => (
       <Input var="inputSearch" x={16} y={18} width={506} prompt="输入公会名称" maxLength={longest.name} />
       <SmallButton var="btnSearch" tone="sky" label="搜索" x={538} y={18} />
       <Rows var="guildList" x={16} y={88} width={656} height={634} spaceY={8}>
-        <Card renderType="render" width={656} height={184}>
+        <Card width={656} height={184}>
           <Image var="guildIcon" x={12} y={12} width={124} height={124} />
           <Badge kind="tag" x={30} y={134} width={88} height={34} />
           <Text text="Lv." x={44} y={139} fontSize={20} color={colour.white} bold />

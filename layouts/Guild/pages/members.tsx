@@ -24,7 +24,7 @@ export const MembersPage = () => (
       <LightText var="memberCount" x={28} y={22} fontSize={28} bold />
       <RoundButton kind="help" var="ImgIntro" x={612} y={8} width={56} height={60} />
       <Rows var="memberList" x={16} y={74} width={row.width} height={568} spaceY={6}>
-        <Box renderType="render" {...row}>
+        <Box {...row}>
           <DarkRow var="bgImg1" {...row} />
           <Piece kind="card_dusk_on" var="bgImg" {...row} mouseEnabled={false} />
           <Box mouseEnabled={false}>

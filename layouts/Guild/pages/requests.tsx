@@ -5,7 +5,7 @@ export const RequestsPanel = () => (
     <Mask />
     <Window name="requestFrame" title="申请列表" close="btnCloseRequests" y={230} height={820}>
       <Rows var="applyList" x={4} y={8} width={632} height={560} spaceY={8}>
-        <ListRow renderType="render" width={632} height={120}>
+        <ListRow width={632} height={120}>
           <Box var="headBox" x={16} y={16} />
           <Text var="labName" x={118} y={20} fontSize={26} bold />
           <Note var="labLev" x={118} y={68} fontSize={22} />

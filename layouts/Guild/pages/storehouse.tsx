@@ -51,7 +51,7 @@ function Filter({ up = false, ...box }: BoxProps & { up?: boolean }) {
       <Box name="selectTypeList" y={up ? -4 : key.height + 4} visible={false} overlaps>
         <Piece kind="card" name="ImgListBg" width={key.width} height={211} anchorY={anchorY} solid />
         <Rows name="list" y={up ? -5 : 5} width={key.width} height={201} spaceY={0} anchorY={anchorY}>
-          <Box name="render" width={key.width} height={67} solid>
+          <Box width={key.width} height={67} solid>
             <Piece kind="card_mist" x={12} y={6} width={key.width - 24} height={55} />
             <Text name="label" width={key.width} height={64} align="center" valign="middle" />
           </Box>
@@ -65,7 +65,7 @@ function Filter({ up = false, ...box }: BoxProps & { up?: boolean }) {
 const Shelf = ({ height = 400, empty, ...box }: BoxProps & { empty: string }) => (
   <Box width={640} height={height} {...box}>
     <List name="equipList" x={8} width={625} height={height} repeatX={5} vScrollBarSkin="">
-      <Box name="render" width={125} height={125} solid>
+      <Box width={125} height={125} solid>
         <Image name="ImgSelected" skin="CardRecycle/picked.png" x={1} width={123} height={123} visible={false} />
         <Image name="upArrow" x={98} y={96} width={34} height={42} anchorX={0.5} anchorY={0.5} visible={false} />
       </Box>

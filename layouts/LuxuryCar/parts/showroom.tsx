@@ -22,7 +22,7 @@ export const Turntable = ({ list, back, on }: { list: string; back: string; on: 
       alpha={0}
     />
     <ScaleList var={list} y={270} width={720} height={380} hScrollBarSkin="">
-      <Box name="render" renderType="render" width={720} height={380}>
+      <Box width={720} height={380}>
         <Box name="box_content" x={60} y={20} width={600} height={320}>
           <Box name="aniNode1" />
           <Image name="img_curCarImg" width={600} height={320}>

@@ -52,7 +52,7 @@ const FilterKey = ({ label, ...box }: BoxProps & { label: string }) => (
 );
 
 const listing = (
-  <Box name="render" {...row} solid>
+  <Box {...row} solid>
     <Image name="imgBg" skin="res/Image/Market/row.png" {...row} />
     <Image name="imgFocus" skin="res/Image/Market/rowPicked.png" {...row} visible={false} />
     <Box name="item" x={9} y={8} />
@@ -157,7 +157,7 @@ export const ListingsPage = (box: BoxProps) => (
       <Box var="selectTypeList" y={key.height + 4} visible={false} overlaps>
         <Piece kind="card" name="ImgListBg" width={key.width} height={428} solid />
         <Rows var="optionList" y={5} width={key.width} height={418} spaceY={0}>
-          <Box name="render" width={key.width} height={67} solid>
+          <Box width={key.width} height={67} solid>
             <Piece kind="card_mist" x={10} y={5} width={156} height={57} />
             <Text name="label" width={key.width} height={65} align="center" valign="middle" />
           </Box>

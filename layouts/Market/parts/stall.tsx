@@ -21,7 +21,7 @@ const booth = { width: 234, height: 250 };
 const centred = { width: booth.width, align: 'center' } as const;
 
 const slot = (
-  <Box name="render" {...booth} solid>
+  <Box {...booth} solid>
     <Image skin="res/Image/Market/booth.png" {...booth} />
     <LightText name="name" y={133} {...centred} fontSize={21} bold />
     <Image name="imgbg" skin="Market/priceTag.png" x={48} y={163} width={134} height={44} />
@@ -76,7 +76,7 @@ export const StallPage = (box: BoxProps) => (
     ))}
     <DarkPaper x={14} y={pageTop + 580} width={692} height={276} />
     <List name="packList" x={27} y={pageTop + 587} width={666} height={262} repeatX={5} spaceX={4} vScrollBarSkin="">
-      <Box name="render" width={130} height={130} />
+      <Box width={130} height={130} />
     </List>
     <Box name="nothingToSell" x={90} y={pageTop + 638} visible={false}>
       <Image skin="res/Image/Market/market07.png" width={200} height={158} />

@@ -61,7 +61,7 @@ export const Result = ({ figures, scale, stageY, rows }: ResultProps) => {
       {rows === 1 && <Image skin="res/Image/Rank/admirers.png" y={980} />}
       <Image skin="res/Image/Train/stage.png" x={20} y={stageY} width={680} height={90} />
       <Rows var="trainList" x={40} y={stageY + 66} width={row.width} height={rows * (row.height + gap)} spaceY={gap}>
-        <DarkCard renderType="render" {...row}>
+        <DarkCard {...row}>
           <Face head="imgIcon" x={18} y={14} width={104} />
           <CardName var="textName" x={138} y={24} width={150} />
           <PostTag x={136} y={72} />

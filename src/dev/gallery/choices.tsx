@@ -28,7 +28,7 @@ const page = (
   <Box>
     <Section text="轮播：选中的在中间放大" x={30} width={660} />
     <ScaleList var="cars" y={50} width={720} height={250} hScrollBarSkin="" space={10} maxScale={1.6} scaleIndex={2}>
-      <Card name="render" width={124} height={150} y={125} anchorY={0.5}>
+      <Card width={124} height={150} y={125} anchorY={0.5}>
         <Box var="place" x={10} y={23} />
       </Card>
     </ScaleList>
@@ -39,13 +39,13 @@ const page = (
     <Section text="每页八个" x={30} y={380} width={660} />
     <Paper x={124} y={430} width={472} height={240} />
     <List var="pages" x={140} y={440} width={440} height={220} repeatY={2} spaceX={6} spaceY={8} hScrollBarSkin="">
-      <ItemCell name="render" iconVar="icon" frameVar="frame" />
+      <ItemCell iconVar="icon" frameVar="frame" />
     </List>
     <Box var="points" y={680} />
 
     <Section text="高度不一的行" x={30} y={720} width={660} />
     <VerticalListEx var="rows" x={30} y={770} width={330} height={380} vScrollBarSkin="" spaceY={10}>
-      <ListRow name="render" back="back" width={330} height={80}>
+      <ListRow back="back" width={330} height={80}>
         <Text name="text" x={24} width={290} wordWrap leading={6} />
       </ListRow>
     </VerticalListEx>

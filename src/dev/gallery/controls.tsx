@@ -147,16 +147,16 @@ const lists = page(
   <Box>
     <Note text="500 行；横向一排；多列" x={40} />
     <List var="rows" x={40} y={34} width={640} height={470} spaceY={8} vScrollBarSkin="">
-      <ListRow name="render" width={640} height={90}>
+      <ListRow width={640} height={90}>
         <Text name="text" x={24} height={90} valign="middle" />
         <SmallButton name="button" label="领取" x={490} y={16} />
       </ListRow>
     </List>
     <List var="across" x={40} y={540} width={640} height={110} spaceX={12} hScrollBarSkin="" selectEnable>
-      <ItemCell name="render" quality={3} countVar="count" />
+      <ItemCell quality={3} countVar="count" />
     </List>
     <List var="grid" x={40} y={680} width={640} height={340} spaceX={30} spaceY={14} vScrollBarSkin="" selectEnable>
-      <Box name="render" width={104} height={104}>
+      <Box width={104} height={104}>
         <Piece kind="frame_select" name="halo" x={-5} y={-5} width={114} height={114} visible={false} />
         <ItemCell quality={1} countVar="count" />
       </Box>
@@ -195,7 +195,7 @@ const panels = page(
         <Box y={i * 190} width={400} height={180}>
           <Section text={`第 ${i + 1} 组`} width={390} />
           <List name="list" y={50} width={390} height={110} spaceX={10} hScrollBarSkin="">
-            <ItemCell name="render" quality={i % quality.length} countVar="count" />
+            <ItemCell quality={i % quality.length} countVar="count" />
           </List>
         </Box>
       ))}

@@ -82,8 +82,9 @@ function fill(node: Sprite, { props, child, compId }: LayoutNode, building: Buil
 }
 
 function addTo(parent: Sprite, description: LayoutNode, building: Building) {
-  const { var: member, name, renderType } = description.props;
-  if ((renderType === 'render' || name === 'render') && 'itemRender' in parent) {
+  const { var: member, renderType } = description.props;
+  // What stands in a list is its cell.
+  if ('itemRender' in parent) {
     parent.itemRender = description;
     return;
   }

@@ -14,8 +14,8 @@ import {
 import { CellRange } from './CellRange';
 
 /**
- * A row of cells that swell in one place and come to rest there. Its layout has a cell named "render" and a scroll bar
- * for its direction.
+ * A row of cells that swell in one place and come to rest there. Its layout has a cell, and a scroll bar for its
+ * direction.
  */
 export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Panel {
   /** For the compiler only. */

@@ -10,7 +10,7 @@ export interface Row<Entry = unknown> {
   onDispose(): void;
 }
 
-/** A list whose rows are as high as their entries need. Its layout has a row named "render" and a vertical scroll bar. */
+/** A list whose rows are as high as their entries need. Its layout has a row, and a vertical scroll bar. */
 export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> extends Panel {
   itemRender: LayoutNode | null = null;
   spaceY = 0;
