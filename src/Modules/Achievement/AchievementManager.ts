@@ -16,7 +16,7 @@ export class AchievementManager extends BaseManager {
     this.refreshIcon();
   }
 
-  /** Only the whole list adds a series. */
+  /** Updates a series that is known; new ones only come with the whole list. */
   updateAchievement1(goal: p_goal | null) {
     const held = goal && this.getAchievementByType(goal.type);
     if (!goal || !held) return;

@@ -49,7 +49,7 @@ export class ActivityManager extends BaseManager {
   /** By page. */
   cfgActs: CommonActivity[][] = [];
   partyAct: CommonActivity | null = null;
-  /** What the party's points bring, and what brings them. */
+  /** The awards for the party's points, and the goals that bring points. */
   partyList1: CommonActivityItem[] = [];
   partyList2: CommonActivityItem[] = [];
   /** By `EnumViewType`. */
@@ -139,7 +139,7 @@ export class ActivityManager extends BaseManager {
     tell(ActivityManager.EventPartyInfoChange, [activityId]);
   }
 
-  // What runs
+  // Running activities
 
   GetActivities() {
     return this.activities;

@@ -8,7 +8,7 @@ interface EffectLook extends Place {
   id: number;
   scale?: number;
   loop?: boolean;
-  /** Its place among the children of its parent; as usual, the top. */
+  /** Its place among the children of its parent; by default the top. */
   depth?: number;
 }
 
@@ -29,7 +29,7 @@ export class Effect {
     return this.made;
   }
 
-  /** On, it plays from its first frame. */
+  /** Each time it is shown, it plays from its first frame. */
   show(isShow: boolean) {
     if (isShow) this.node.showActionById(this.look.id, this.look.loop ?? false);
     else this.made?.stop();

@@ -2,7 +2,7 @@
 import type { p_awards } from '../Net/Proto';
 
 export interface TravelInfo {
-  /** The grid on which the role stands. */
+  /** The field of the board on which the role stands. */
   pos: number;
 }
 
@@ -18,7 +18,7 @@ export interface BarAward {
   value: number;
 }
 
-/** The scores run on over all fillings of their bars. */
+/** The scores never begin anew, while their bars do each time that they are full. */
 export interface CollectInfo {
   score: number;
   world_score: number;

@@ -124,7 +124,7 @@ function giveBack(path: string) {
   else restLater(path);
 }
 
-/** An atlas that is kept for the next effect keeps only its file, if none has come for a minute. */
+/** Of an atlas that no effect has needed for a minute, only the file is kept. */
 const restLater = (path: string) => clock.after(60_000, path, rest);
 
 function rest(this: string) {

@@ -11,17 +11,17 @@ import { PanelPreBattle } from './View/PanelPreBattle';
 
 /** Leads from the face-off to the battle screen, which keeps the state of the battle. */
 export class BattleManager extends BaseManager {
-  /** What has happened in a battle whose screen is still on its way. */
+  /** What the server has told of a battle before its screen shows. */
   private missed: (() => void)[] | null = null;
 
-  /** While the two face each other, the files of the next screen come. */
+  /** Shows the face-off, and meanwhile loads the files of the battle screen. */
   startBattle(toc: proto.m_battle_enter_toc) {
     this.missed = [];
     views().popView(PanelPreBattle, [toc]);
     files.load(PanelBattle.UiRes, { priority: LoaderPriority.LOW, ahead: true });
   }
 
-  /** The battle screen follows even if the face-off is taken away early. */
+  /** Opens the battle screen after the face-off, even if that was closed early. */
   followFaceOff(toc: proto.m_battle_enter_toc) {
     clock.after(faceOffTime, this, this.showBattle, [toc]);
   }
@@ -42,7 +42,7 @@ export class BattleManager extends BaseManager {
     this.report(() => tell(CommonEnum.EventKey_BattleExit, [toc]));
   }
 
-  /** For the battle screen, once it listens: on a slow link the server doesn't wait for its files. */
+  /** The battle screen calls this once it listens: the server doesn't wait until its files have loaded. */
   catchUp() {
     for (const tellAgain of this.missed ?? []) tellAgain();
     this.missed = null;

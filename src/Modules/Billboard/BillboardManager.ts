@@ -24,7 +24,7 @@ export class BillboardManager extends BaseManager {
   nowOccupyShow = new Map<number, proto.p_occupy_show>();
   nowOccupyAward: proto.p_occupy_award[] = [];
   billView: BillboardView | null = null;
-  /** A detail doesn't name its slot: it answers the oldest of these. */
+  /** The slots whose details were asked for, oldest first: the replies don't name them. */
   private askedAreas: number[] = [];
 
   get boardPage(): number[] {

@@ -338,7 +338,7 @@ export class BossManager extends BanquetRules {
     for (const piece of this.equipTipList.splice(0)) QuickUse.Ins.AddShowItem(piece);
   }
 
-  /** The state stays as it is. */
+  /** Leaves `curState` as it is. */
   endBossFight() {
     if (this.isInFight) this.dropController();
   }

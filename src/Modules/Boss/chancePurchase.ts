@@ -11,7 +11,7 @@ import { BossModel } from './BossModel';
 import type { BanquetType } from './enums';
 import { PanelBuyBossCnt } from './View/PanelBuyBossCnt';
 
-/** The kind that each confirm handler buys. */
+/** The kind of banquet for which each confirm handler buys a chance. */
 const offers = new WeakMap<object, BanquetType>();
 
 /** For a button that adds chances: who holds the kind's item may use it instead of paying. */

@@ -5,7 +5,7 @@ import type { BossRecord } from './records';
 
 type Id = number | null | undefined;
 
-/** No id has no row; an id without a row is logged. */
+/** Without an id the answer is null; an id without a row is logged. */
 const rowIn =
   <T extends 'BanquetInfo' | 'boss' | 'talent_fight' | 'BossSetting'>(table: T) =>
   (id: Id) =>

@@ -215,7 +215,7 @@ export class BusyCompetitionManager extends BaseManager {
     return this.rounds.find(record => record.round === round) ?? null;
   }
 
-  /** Nothing is left to show, as without a report. */
+  /** True when nothing is left to show, also without a report. */
   IsPkMsgEnd() {
     return this.rounds.every(({ round }) => round < this.showPkMsgRound);
   }

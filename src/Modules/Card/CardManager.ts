@@ -36,7 +36,7 @@ import type { CardAdvanceUpView, CardStarUpView } from './View/resultBoxes';
 
 const isHeld = ([, goodsId, count]: Cost) => heldOf(goodsId) >= count;
 
-/** Both kinds of diamonds count for either. */
+/** A price in diamonds of one kind can be paid with both kinds. */
 function canPay([type, amount, count = 0]: Award): boolean {
   const { gold, diamond, diamond_white } = Global.role_attr;
   if (type === GoodsType.Gold) return gold >= amount;
@@ -193,7 +193,7 @@ export class CardManager extends CardTables {
     else getInstance(CardModel).UpgradeCardTos(cardID, times);
   }
 
-  /** The network has shown the reason already. */
+  /** Nothing to do: the reason of a refusal shows as a tip by itself. */
   AddExpFail() {}
 
   isStageUpMaterialEnough(card: p_card): boolean {
@@ -302,12 +302,12 @@ export class CardManager extends CardTables {
     this.reveal(this.NewCardList.slice(-1));
   }
 
-  /** Those who came among other awards, once these are put away. */
+  /** Reveals the streamers who came among other awards, once the player has closed those. */
   showAwardedRoles() {
     if (this.NewCardList.length) this.reveal([...new Set([...this.ShowCardList, ...this.NewCardList])]);
   }
 
-  /** Without lesson or summary. */
+  /** Reveals these cards, with no lesson and no summary after them. */
   private reveal(ids: number[]) {
     this.ShowCardList = ids;
     this.CleanNewCardList();

@@ -95,7 +95,7 @@ export class CardFightManager extends BaseManager {
     return this.phase !== 'closed';
   }
 
-  /** The player watches, and must not learn the end from anything but the fight: its news are here already. */
+  /** The player is watching. What the fight brings is here already, but must not give away how it ends. */
   get isOpenEnded() {
     return this.phase === 'replay' && !!this.cardFightUI?.IsActive();
   }
@@ -185,7 +185,7 @@ export class CardFightManager extends BaseManager {
     if (outcome && !isShown && !isBusy()) this.showStageResult(outcome);
   }
 
-  /** Again, if whatever has covered the fight has closed all pop-ups. */
+  /** Shows it once more if a screen that covered the fight has closed all pop-ups. */
   private showOutcome() {
     const outcome = this._fightEndToc;
     if (!outcome) return;

@@ -94,7 +94,7 @@ export class CatchDollManager extends BaseManager {
     if (doll) this.updateInfo(doll);
     const before = this.getCatchTimes();
     this.times = times;
-    // The server's count begins anew at midnight, a minute before it is asked.
+    // The server's count begins anew at midnight, and the game asks for it a minute later.
     tell(CatchDollManager.EventCatchDoll, [times < before ? times : times - before, awards]);
   }
 

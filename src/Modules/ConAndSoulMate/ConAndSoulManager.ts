@@ -53,7 +53,7 @@ export class ConAndSoulManager extends BaseManager {
   readonly soulMateDict = new Dictionary<SoulMateData>();
   smSpiritData: SmSpiritData | null = null;
   viewType = EnumViewStepType.ListView;
-  /** The page that the next roster opens. */
+  /** The page that opens when the server next sends its list of soul mates. */
   jumpViewType = EnumViewStepType.None;
   /** The screen enters itself here for as long as it exists. */
   conAndSoulUI: Panel_ConAndSoulMate | null = null;
@@ -403,10 +403,10 @@ export class ConAndSoulManager extends BaseManager {
     this.setFashionData(skins);
     this.setSpirit(date);
 
-    // A roster that comes in the background leaves the player on the page that shows.
+    // A list that was asked for in the background leaves the player on the page that shows.
     const model = getInstance(ConAndSoulModel);
     const { isShowSoulMateView } = model;
-    // A second tap has its own answer, by which time the player may have gone on.
+    // The reply to a second tap doesn't open it again: by then, the player may have gone on.
     model.isShowSoulMateView = false;
     if (this.jumpViewType !== EnumViewStepType.None) this.viewType = this.jumpViewType;
     else if (isShowSoulMateView) this.viewType = EnumViewStepType.ListView;

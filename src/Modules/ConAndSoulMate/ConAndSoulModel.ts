@@ -6,7 +6,7 @@ import { mates } from './ConAndSoulManager';
 
 /** Speaks to the server about soul mates. The reason of a refusal shows as a tip by itself. */
 export class ConAndSoulModel extends BaseModel {
-  /** Whether the next roster opens the screen: the last request decides. */
+  /** Whether the server's next list of soul mates opens the screen: the last request decides. */
   isShowSoulMateView = true;
 
   override InitTocHandle() {

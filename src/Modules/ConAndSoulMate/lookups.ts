@@ -19,7 +19,7 @@ export const canPay = (cost: Cost | undefined) => !!cost && holds(cost[1], cost[
 
 export const opensAtText = (level: number) => `好感度${level}级开启`;
 
-/** Each soul mate has five wishes in a row, and each wish brings a star. */
+/** Five rows, one after the other, are the wishes of one soul mate, and each wish brings a star. */
 export function skillLockText(skillId: number) {
   const wish = rowsOf('beauty_wish').find(({ skillID }) => skillID === skillId);
   return wish ? `知己${((wish.id - 1) % 5) + 1}星解锁` : '';

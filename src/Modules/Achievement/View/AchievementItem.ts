@@ -8,7 +8,7 @@ import { achievementState } from '../achievementState';
 
 type Cell = ui.Achievement.Panel_AchievementUI['achievementList']['$cells'][number];
 
-/** After a claim, the next goal may lie under the finger. */
+/** A second tap within this time claims nothing: by then, the next goal may lie under the finger. */
 const pauseMs = 500;
 const headHeight = 56;
 const twoLines = 30;

@@ -38,7 +38,6 @@ export class Ball {
     this.LoadNormalFlyPart();
   }
 
-  /** Full, it glows; else its water moves. */
   ShowBallMaxAnim(isFull: boolean) {
     this.fullGlow.show(isFull);
     this.water.show(!isFull);
@@ -75,7 +74,7 @@ export class Ball {
     this.emitter.play();
   }
 
-  /** Nothing moves any more. */
+  /** Stops everything that moves. */
   rest() {
     this.fill.Clean();
     this.pool.ClearAll();

@@ -11,14 +11,14 @@ const pulseTime = 1000;
 
 const centred = () => Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 });
 
-/** A grid of the cruise, with the item that lies on it. */
+/** A field of the cruise's board, with the item that lies on it. The code calls fields "grids". */
 export class PathItem {
   cfg: WeekAct_CruiseItems | null = null;
   readonly img = centred();
   readonly imgBgFront = centred();
   private animDesPath: Effect;
 
-  /** The icon goes into `itemLayer`, above all grids. */
+  /** The icon goes into `itemLayer`, above all fields. */
   constructor(
     private node: Sprite,
     readonly gridID: number,

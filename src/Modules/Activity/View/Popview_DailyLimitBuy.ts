@@ -78,7 +78,7 @@ export class Popview_DailyLimitBuy extends ui.Activity.Popview_DailyLimitBuyUI {
     if (Popview_DailyLimitBuy.instance === this) Popview_DailyLimitBuy.instance = null;
   }
 
-  /** The counts come first: only the offers redraw the page. */
+  /** Asks for the counts first, as only the reply with the offers redraws the page. */
   requireData() {
     getInstance(ActivityModel).m_shop_server_limit_tos();
     getInstance(ActivityModel).m_shop_act_tos();

@@ -31,14 +31,14 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
 
   readonly grids = this.Paths.children.map((node, gridID) => new PathItem(node, gridID, this.PathItems));
   readonly dice = new Dice(this, () => this.walkOn());
-  /** Carries the figure. It is unseen until it has a grid to stand on. */
+  /** Carries the figure. It is unseen until it has a field to stand on. */
   readonly role = Object.assign(new Sprite(), { visible: false, mouseEnabled: false });
   curGrid = 0;
   private figure = Object.assign(new SkeletonPlayer(), { scaleX: figureScale, scaleY: figureScale });
   private desAnim = new DesAnimItem(this.DesItemAnim);
   private timers = new RegisterTimer(this);
   private destination = 0;
-  /** Once for each showing. */
+  /** Whether the figure has been placed since the screen was opened: later records don't move it. */
   private isPlaced = false;
 
   override onInit() {

@@ -17,7 +17,7 @@ const kinds: { [Tab in EnumViewType]?: EnumWeekendActType } = {
   [EnumViewType.MeiTianChongZhi]: EnumWeekendActType.ZZ_MeiRiChongZhi,
 };
 
-/** Else its awards go by the level that the server has recorded for it. */
+/** Whether its awards go by the player's present level, and not by the one that the server has recorded for it. */
 const followsRoleLevel = (activity: p_party) => (activityRow(activity)?.level_type ?? 1) <= 0;
 
 type Cell = ui.Activity.Popview_RechargeWelfareUI.ListItems;

@@ -105,7 +105,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
     change(CommonEnum.EventKey_PackageItem, this, this.UpdateCommitBtns);
   }
 
-  // What shows
+  // The page and its bars
 
   UpdateView() {
     const info = activities().collectInfo;
@@ -169,7 +169,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
     return this.draws > 0 ? 1 : (score % MaxNum) / MaxNum;
   }
 
-  // What moves
+  // Animations
 
   private ShowPersonSliderAnim(score: number) {
     this.targetScore = score;

@@ -51,7 +51,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
     else this.claimOrGo();
   }
 
-  /** Once it is taken, `mark` has the place of the button. */
+  /** `mark` is the picture that takes the button's place once the award is claimed. */
   private showState(state: AwardState, words: ClaimWords, mark: string | null = null) {
     const { btn1: button, redImg: dot, t4Img: stamp, lit } = this.nodeItem;
     stamp.skin = mark;
@@ -110,7 +110,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
   }
 }
 
-/** A guest has to leave the other's room first. */
+/** Follows a link. A guest in somebody's live room is asked to leave it first. */
 function follow(link: number) {
   const rooms = getInstance(WebCastManager);
   if (!getInstance(WebCastActivityManager).isMyRoom && rooms.otherWebCastInfo) return rooms.askToLeave();

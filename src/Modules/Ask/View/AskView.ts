@@ -71,7 +71,7 @@ export class AskView extends ui.Activity.Panel_AskUI {
     view?.Update();
   }
 
-  /** The last answer only gets its marks: the result follows. */
+  /** After the last answer, only the options are marked: the result pop-up follows. */
   static askOver() {
     asks().view?.list.refresh();
   }

@@ -37,7 +37,7 @@ export class BattleLayer {
   private crowd: MadeUpCrowd;
   private skillList: ListOf<BattleSKillItem>;
   private battleBg: Picture;
-  /** Where players stream. */
+  /** The background of players. The game's own opponents have theirs in the table. */
   private usualRoom: string | null;
   private effects = new Set<SkeletonPlayer>();
 
@@ -54,7 +54,6 @@ export class BattleLayer {
     BaseItemRender.setListHandler(this.skillList, BattleSKillItem, wiring);
   }
 
-  /** Nothing of the battle before stays. */
   start(side: p_battle) {
     this.clearAll();
     this.crowd.clear();
@@ -67,7 +66,7 @@ export class BattleLayer {
     }
   }
 
-  /** What flies finishes its way, and the buffs stay. */
+  /** Ends the effects and the timers. Comments that are still flying cross the screen, and the buffs stay. */
   clearAll() {
     for (const effect of this.effects) this.removeEffect(effect);
     this.box.timer.end();

@@ -32,7 +32,7 @@ export class BattleSkillEffect {
     this.banner.load(look.banner, () => this.play());
   }
 
-  /** Without a word. */
+  /** Ends the banner without telling that it is over. */
   destroy() {
     this.box.destroy();
   }

@@ -14,7 +14,7 @@ import { BattleSkillEffect } from './BattleSkillEffect';
 import { Commentary } from './Commentary';
 
 const mostMessages = 7;
-/** From here on a skeleton counts. */
+/** The last seconds, which an animation counts down in place of the label. */
 const finalSeconds = 9;
 
 const moodAt = (lead: number) => (lead > 0 ? Mood.leading : lead < 0 ? Mood.trailing : Mood.tied);
@@ -57,7 +57,7 @@ export class BattleStage {
     BaseItemRender.setListHandler(view.msgList, BattleInfoItemRender);
   }
 
-  /** Without sides the screen comes back from beneath another. `timeGone` is in milliseconds. */
+  /** Without `sides`, the same battle goes on after another screen has covered it. `timeGone` is in milliseconds. */
   show(sides?: Sides, timeGone = 0) {
     const { view } = this;
     view.living.play(0, true);
@@ -104,7 +104,7 @@ export class BattleStage {
     this.on(buffTip, this.showBuffTip);
   }
 
-  /** In the name of the screen, so that it ends with it. */
+  /** Listens in the name of the screen, so that it stops when the screen ends. */
   private on<T>(key: EventKey<[T]> | undefined, method: (data: T) => void) {
     if (key) getInstance(EventDispatcher).on(key, this.view, method.bind(this));
   }

@@ -31,7 +31,7 @@ export class PanelBattle extends ui.Battle.Panel_BattleUI {
   }
 
   override onShow(toc?: proto.m_battle_enter_toc) {
-    // Whatever lay above it has taken the result away.
+    // The battle ended while another screen lay above, and the pop-up with its result was closed with that screen.
     if (!toc && this.battle.isOver) return this.close();
     hideHud();
     this.battle.show(toc && sidesOf(toc), faceOffTime);

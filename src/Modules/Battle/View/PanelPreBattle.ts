@@ -12,7 +12,7 @@ export class PanelPreBattle extends ui.Battle.Panel_PreBattleUI {
   override onShow(toc: m_battle_enter_toc) {
     const sides = sidesOf(toc);
     getInstance(BattleManager).followFaceOff(toc);
-    // An examiner has the number of the title that is at stake.
+    // In a promotion test, the opponent's id is the number of the title that is at stake.
     const isTest = toc.type === BattleType.promotion && !sides.enemy.name;
     showFaceOff(this, sides, isTest ? getInstance(GrowSysManager).getRenownCfg(sides.enemy.id) : null);
   }

@@ -75,7 +75,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     this.myPower.color = this.isStrongEnough ? '#6cf47f' : '#ff8a8a';
   }
 
-  /** Nobody is to be beaten: the holder stands in the middle. */
+  /** The slot is the player's own, so there is no opponent: the holder stands in the middle. */
   private takeTheStage() {
     this.hasRoleBox.x = (this.myBox.x + this.hasRoleBox.x) / 2;
     this.myBox.visible = this.versus.visible = false;

@@ -42,7 +42,7 @@ interface Host {
   go(banquet: BanquetInfo, companions: Companions, bossId: number | null): void;
 }
 
-/** Three drops. */
+/** The width of three drops. */
 const dropRoom = 306;
 
 const followLooks = {

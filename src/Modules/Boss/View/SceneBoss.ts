@@ -43,7 +43,7 @@ const playMusic = (type: EnumMusicType) => getInstance(SoundManager).PlayMusic(S
 
 /** The ballroom of a boss fight. Each show builds its figures from the fight's state, and each hide takes them down. */
 export class SceneBoss extends ui.Boss.Scene_BossUI {
-  /** The card on the empty dais shows, and counts down. */
+  /** The boss rests: a card in its place counts down to its return. */
   isBossDead = false;
   itemController: BossItemController | null = null;
   readonly tweenList = new RecordedTweens();
@@ -54,7 +54,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
   private dialogPool: DialogPool | null = null;
   /** The one for which the figures were built. */
   private mainRole: MainRoleCls | null = null;
-  /** Those of this show; their drops may still lie about. */
+  /** The falls since the scene was shown; their drops may still lie about. */
   private falls: BossFall[] = [];
   /** From a fall to the boss's return. Blows that come too late tell of the same death again. */
   private isBossDown = false;

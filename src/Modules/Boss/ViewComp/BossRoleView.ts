@@ -11,16 +11,16 @@ import type { BanquetRole } from '../records';
 
 type Unset = null | undefined;
 
-/** A player who strolls about a banquet, with the soul mate and a plate. The player's feet are its origin. */
+/** A player who strolls about a banquet, with the soul mate and a name plate. The player's feet are its origin. */
 export class BossRoleView extends Sprite {
   isTeammate = false;
   readonly modelItem: ModelItem;
   readonly titleCom: TitleComp;
-  /** Ends the names of the player's own actions. */
+  /** The names of the player's own actions end with it: "idle_<head>". */
   roleHead = '';
 
   private _id = 0;
-  /** What each skeleton has been asked for last; one that is still loading joins in. */
+  /** The action that each skeleton was last asked for; one that is still loading begins with it. */
   private readonly actions = ['idle', 'idle'];
 
   constructor(scale: number) {

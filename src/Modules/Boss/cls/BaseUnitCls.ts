@@ -1,7 +1,7 @@
 import { clock, Events } from '../../../engine';
 import { type ActionData, type ActionListener, UnitAction } from './UnitAction';
 
-/** A blow is told when its show has reached the target, in ms. */
+/** Milliseconds after which a blow is announced: by then, its animation has reached the target. */
 const hitDelay = 500;
 
 class Listeners extends Events {
@@ -14,7 +14,7 @@ export type IBaseAction = Pick<
   'id' | 'placeId' | 'hp' | 'isDead' | 'updateHp' | 'beAttack' | 'attack' | 'die' | 'rebirth' | 'addBuff' | 'delBuf'
 >;
 
-/** A fighter as the server reports it. It changes at once, and tells its listeners in step with the shows. */
+/** A fighter as the server reports it. It changes at once, and tells its listeners in step with the animations. */
 export abstract class BaseUnitCls {
   abstract readonly id: number;
   abstract readonly placeId: number;
@@ -74,7 +74,7 @@ export abstract class BaseUnitCls {
     clock.another(hitDelay, this, this.announceDeath);
   }
 
-  /** A death that nobody has heard of yet stays untold. */
+  /** A death that hasn't been announced yet never will be. */
   rebirth() {
     this._isDead = false;
     clock.stop(this, this.announceDeath);

@@ -89,7 +89,7 @@ export class BossFightController {
     return this._mainRole ? [this._mainRole, ...others] : others;
   }
 
-  // Who holds the boss
+  // Who holds the boss, that is, has the largest share in it
 
   getBossBelong() {
     return this.getRoleByPlaceId(this._belong);

@@ -25,7 +25,7 @@ export class NewBossRoleView extends BossRoleView {
     this.on('click', this, this.onAttackClick);
   }
 
-  /** Where bullets leave and hit it. */
+  /** The height at which bullets leave it and hit it. */
   get offsetY() {
     return this.y - this.modelItem.height / 2;
   }

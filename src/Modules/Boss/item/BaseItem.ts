@@ -17,7 +17,7 @@ interface ActionFunc {
   listener: Function;
 }
 
-/** The figure of a unit: skeletons and a plate in a place node of the scene, whose position is its foot point. */
+/** The figure of a unit: skeletons and a name plate in a place node of the scene, which lies at its feet. */
 export abstract class BaseItem<Unit extends BaseUnitCls = BaseUnitCls> implements ISkill {
   readonly roleNode: Sprite;
   readonly img_targetFlag: Picture;

@@ -39,7 +39,7 @@ export class BossItem extends BaseItem<BossCls> {
     this.modelItem.playAni(0, 'idle', true);
   }
 
-  /** A show that is still under way doesn't bring a fallen boss back to its feet. */
+  /** A skill that is still being shown doesn't bring a fallen boss back to its feet. */
   playSKAni(_index: number, actionName: string, duration: number) {
     if (this.hasFallen || !this.modelItem.playAni(0, actionName, false)) return;
     if (duration > 0) this.timer.after(duration, this, this.resetAni);

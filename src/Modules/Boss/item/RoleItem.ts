@@ -35,7 +35,7 @@ const figureAt = (placeId: number) => BossItemController.instance?.getItemByPlac
 
 /** A player on the floor, with the soul mate beside it. */
 export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
-  /** Ends the names of the role's own actions. */
+  /** The names of the role's own actions end with it: "idle_<head>". */
   readonly roleHead = getInstance(GrowSysManager).getHeadByHeroId(this.unit.roleInfo.hero_id);
   isTeammate = false;
   curState: RoleItemState | null = null;
@@ -110,7 +110,7 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     if (this.deadEffect) this.deadEffect.visible = false;
   }
 
-  /** A show that is still under way doesn't bring a fallen role back to its feet. */
+  /** A skill that is still being shown doesn't bring a fallen role back to its feet. */
   playSKAni(index: number, actionName: string, duration: number) {
     if (this.isFalling || this.curState === RoleItemState.dead || !this.play(index - 1, actionName, false)) return;
     if (duration > 0) this.timer.after(duration, this, this.playCurStageAni);
@@ -135,7 +135,7 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
     this.timer.after(fall.downAt, this, this.changeStage, [RoleItemState.dead]);
   }
 
-  /** A new place record revives, or fells, without a word of the hit points. */
+  /** A new place record can revive or fell a role without announcing its hit points, so the bar is drawn here too. */
   private onRebirth() {
     this.showHp();
     // A fall leaves the stage as it was until its end, and must be called off all the same.
@@ -154,7 +154,7 @@ export class RoleItem<Role extends RoleCls = RoleCls> extends BaseItem<Role> {
 
   // Blows
 
-  /** The arrow on its plate points at the own role for as long as it goes for it. */
+  /** While it attacks the player's role, an arrow on its name plate points there. */
   checkTarget(target: number) {
     const me = BossItemController.instance?.getMainRoleItem();
     const isAtMe = !this.isMe && me?.placeId === target;

@@ -8,7 +8,7 @@ import { clonePart } from './clonePart';
 /** Milliseconds for which the light bar shows what was lost. */
 const lightDelay = 200;
 
-/** The plate above a figure. It grows upwards from its origin. */
+/** The name plate above a figure. It grows upwards from its origin. */
 export class TitleComp {
   readonly titleBox = clonePart('Title');
   readonly txt_guild: Label = this.titleBox.findChild('txt_guild');

@@ -49,7 +49,7 @@ class DialogItem {
     Object.assign(node, { alpha: 0, visible: true });
     const follow = () => {
       shape(node, null, spot());
-      // Soon gone and late to return, so that the two are never read together.
+      // What the bubble covers fades early and returns late, so that the two texts never mix.
       this.uncover(Math.max(0, 1 - 3 * node.alpha));
     };
     follow();

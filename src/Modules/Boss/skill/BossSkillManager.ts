@@ -3,7 +3,7 @@ import { BaseManager } from '../../../Manager/BaseManager';
 import type { ISkill } from './ISkill';
 import { SkillController } from './SkillController';
 
-/** Plays skill shows for as long as a scene has given it a layer. */
+/** Plays the shows of skills and attacks for as long as a scene has given it a layer. */
 export class BossSkillManager extends BaseManager {
   private skillController: SkillController | null = null;
 

@@ -8,7 +8,7 @@ export enum ActionType {
   bullet = 4,
 }
 
-/** The steps of one show, in their order. */
+/** The steps of one show, in their order: the animations, effects and bullets of a skill or an attack. */
 export class SkillData {
   private readonly _cfgList: BossSkill[];
 

@@ -113,7 +113,7 @@ export class ParticleBullet extends BulletBase {
     else this.pat.play();
   }
 
-  /** Those in the air die out where they are. */
+  /** Particles in the air die out where they are. */
   private onFlyComplete() {
     this.startTime = null;
     this.bulletNode.timer.stop(this, this.update);

@@ -16,7 +16,7 @@ export class RoleData {
   titleID = 0;
   fashionID = 0;
   heroID = 0;
-  /** Ends the names of the figure's actions. */
+  /** The names of the figure's actions end with it: "idle_<head>". */
   roleHeadID = '';
   bizUnit: p_biz_unit | null = null;
 

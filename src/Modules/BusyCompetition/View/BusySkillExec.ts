@@ -10,7 +10,7 @@ const fall = 'lose5';
 
 const screen = () => contest().view;
 
-/** An avatar as a performer of shows. Between its pages it waits, hidden, on the contest's screen. */
+/** Makes an avatar take part in the animations of skills. Between pages it waits, hidden, on the contest's screen. */
 export class BusySkillExec implements PvpSkillExecutor {
   static readonly PoolName = 'BusyCompetition.BusySkillExec';
 
@@ -42,7 +42,7 @@ export class BusySkillExec implements PvpSkillExecutor {
     this.isReacting = true;
   }
 
-  /** Who is beaten falls, and takes no part in any show until they stand up again. */
+  /** Who is beaten falls, and takes no part in animations until they stand up again. */
   setBeaten(isBeaten: boolean) {
     if (isBeaten === this.roleView.isBeaten) return;
     this.interrupt();

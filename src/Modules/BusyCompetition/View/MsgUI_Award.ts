@@ -11,7 +11,7 @@ import { BusyCompetitionManager, contest } from '../BusyCompetitionManager';
 import { listIn } from '../Data/listIn';
 import { fillCells } from './hall/fillCells';
 
-/** Of each milestone's tip. */
+/** Where the tip of each milestone opens. */
 const tipPlaces = [
   { x: 48, y: 499 },
   { x: 160, y: 499 },

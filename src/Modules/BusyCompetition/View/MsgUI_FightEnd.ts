@@ -17,7 +17,7 @@ enum Outcome {
   drawn = 3,
 }
 
-/** They stand where no streak is told. */
+/** Shown where there is no winning streak to tell of. */
 const comments = {
   [Outcome.won]: '对手的股价应声下跌！',
   [Outcome.lost]: '胜败乃商家常事，下一场赢回来',

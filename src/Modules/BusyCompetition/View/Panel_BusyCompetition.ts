@@ -20,9 +20,8 @@ import { BusySkillExec } from './BusySkillExec';
 import { Panel_Fight } from './Panel_Fight';
 import { Panel_Hall } from './Panel_Hall';
 
-/** It hangs below its point, so that its flight ends under the fighter's chin. */
+/** The number hangs below its point, so that its flight ends under the fighter's chin. */
 const damageLook = { font: 'BossRedFont', anchorX: 0.5, pivotY: -75, zOrder: 1 };
-/** Without its veil it must be larger to be seen. */
 const damageTime = 800;
 const firstSoulMateSkill = 100;
 const barredSkill = 11;
@@ -96,7 +95,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
     if (!this.panelTimer.destroyed) this.panelTimer.StartTimer(time);
   }
 
-  // Shows, at places on the stage
+  // Effects and skills, at places on the stage
 
   NewAnimItem(): AnimatorItem {
     return this._animPool.GetAnimItem();

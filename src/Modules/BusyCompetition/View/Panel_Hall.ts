@@ -96,7 +96,7 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
     return this.roleItems.get(Global.role_id)?.roleView;
   }
 
-  /** One who is here already comes to stand at a new place; only the player stays. */
+  /** Adds an avatar. One who is here already is moved to a new place; only the player stays. */
   private AddNewRole(roleData: RoleData | null) {
     if (!roleData) return;
     const { roleID } = roleData;

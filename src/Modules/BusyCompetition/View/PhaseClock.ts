@@ -30,7 +30,7 @@ export class PhaseClock {
     contest().view?.StartWholeTimer(-1);
   }
 
-  /** The large count never begins together with this one. */
+  /** The count over the whole screen never begins in the same second as this one. */
   private show(left: number) {
     this.label.text = TimeUtil.toTime(left);
     if (this.isLarge || !left || left === this.total || left > this.largeFrom) return;

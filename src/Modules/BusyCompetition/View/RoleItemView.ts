@@ -15,7 +15,7 @@ const titlePlace = { x: 0, y: -257, anchorX: 0.5, anchorY: 1, scaleX: 0.6, scale
 /** The figure of one player, with name and title. Its origin lies between the feet. */
 export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
   roleData: RoleData | null = null;
-  /** It lies on the floor, also when its skeleton comes late. */
+  /** Whether the figure lies on the floor. A skeleton that loads late lies down too. */
   isBeaten = false;
   readonly skRole = this.RoleNode.addChild(new SkeletonPlayer());
   readonly clickAreaWH = Vec2.Vec2(80, 210);

@@ -48,7 +48,7 @@ export class CardItem extends ui.Card.CardItemUI {
     else this.showMissing(row);
   }
 
-  /** As she would join. */
+  /** Shows a streamer as she is when she joins. */
   ShowCfgData(row: card | null) {
     this.showRow(row);
     if (row) this.showGrowth(row, 1, row.star);

@@ -104,7 +104,7 @@ export class CardOverView extends CardPart {
     }
   }
 
-  /** Fills the head. */
+  /** Fills all but the tabs. */
   SetData(cardId: number) {
     this.curCardId = cardId;
     const row = cards().GetCardConfig(cardId);
@@ -120,7 +120,7 @@ export class CardOverView extends CardPart {
     this.ShowRedPoint();
   }
 
-  /** Turns to a card that has changed, with head and tab alike: what a tab pays for is always the card that shows. */
+  /** Turns to a card that has changed, and the tab with it: what a tab pays for is always the card that shows. */
   showUpdate(cardId: number, reason?: CardChange) {
     const tab = this.tabs[this.btnType];
     const isSame = tab.curCardId === cardId;

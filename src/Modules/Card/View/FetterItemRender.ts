@@ -4,7 +4,7 @@ import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { ConfigManager } from '../../Config/ConfigManager';
 import { JobAppointManager } from '../../JobAppointment/JobAppointManager';
 
-/** All of its streamers work in one department. */
+/** A fetter joins streamers who do better together. It is active while all of them work in one department. */
 export const isFetterActive = (fetterId: number) => getInstance(JobAppointManager).IsFetterAvtive(fetterId);
 
 /** The name of a fetter, on the level tab. */

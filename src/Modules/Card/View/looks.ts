@@ -47,7 +47,7 @@ function lineOf(attribute: Attribute | undefined): Line | null {
   return text ? [text[0], text[1]] : null;
 }
 
-/** Three attributes before and after a step. `otherwise` stands beside one that the step doesn't name. */
+/** Three attributes before and after a step. `otherwise` gives the second column where `after` has nothing. */
 export function compare(
   box: Sprite,
   before: Attribute[] = [],

@@ -141,7 +141,7 @@ export class AnimatorPool extends ItemPool<AnimatorItem> {
 
   GetAnimItem(): AnimatorItem {
     const item = this.take();
-    // It went with the node on which it played last.
+    // It was destroyed with the node on which it played last.
     if (item.anim.destroyed) item.anim = new Animator();
     item.anim.rotation = 0;
     return item;

@@ -12,7 +12,7 @@ export class FightScoreWithCondAnim extends FightScoreWithCond {
   private _triggerFunc: ((index: number) => void) | null = null;
   private _triggerCaller: unknown = null;
 
-  /** Whether the number comes from below. */
+  /** Whether the number rises to the marked scores, rather than sinks to them. */
   set IsNumBigCondNumTrigger(isBig: boolean) {
     this._isNumBigCondNumTrigger = isBig;
   }

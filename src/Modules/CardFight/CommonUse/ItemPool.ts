@@ -34,7 +34,7 @@ export abstract class PoolItem {
   abstract Destroy(): void;
 }
 
-/** Items are used again as soon as their time is over. The pool looks now and then for those that still show. */
+/** Items are used again as soon as their time is over. Now and then, the pool hides those that haven't been. */
 export abstract class ItemPool<Item extends PoolItem> {
   protected items: Item[] = [];
   private updateFrames = 60;

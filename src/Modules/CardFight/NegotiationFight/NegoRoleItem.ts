@@ -12,7 +12,7 @@ const flinchScale = 0.8;
 
 const uniformly = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
-/** While the new picture loads, the one before doesn't stand in for it. */
+/** Shows nothing while the new picture loads, rather than the one before. */
 export function replacePicture(picture: Picture, path: string) {
   if (picture.skin !== path) picture.skin = null;
   loadPicture(picture, path);

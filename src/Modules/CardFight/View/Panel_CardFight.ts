@@ -22,7 +22,7 @@ export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {
   }
 
   override onShow() {
-    // A fight that was begun over an older one leaves it behind.
+    // After a fight that was begun over an older one, the screen of the older one comes back into view.
     if (!fight().isFighting) return this.close();
     if (this.FightView) this.FightView.onShow();
     else this.ShowToView(NegotiationFightView);

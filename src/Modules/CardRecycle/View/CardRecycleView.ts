@@ -83,7 +83,7 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
     else send();
   }
 
-  /** What has lost its mark while the question was open stays. */
+  /** A stack that has lost its mark while the question was open isn't recycled. */
   private send(stacks: BaseItemVo[]) {
     this.followBag();
     const ids = this.pickedStacks.map(idOf).filter(id => stacks.map(idOf).includes(id));

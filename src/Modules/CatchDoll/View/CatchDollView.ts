@@ -51,9 +51,9 @@ interface Catch {
   times: number;
   awards: p_awards[];
   dollId: number;
-  /** The next to come round on the belt. */
+  /** The next doll to come round on the belt, which turns into the one that is caught. */
   item?: DollItem;
-  /** From when that doll's picture is there. */
+  /** Whether its picture has loaded, so that the claw can go for it. */
   isMoving?: boolean;
 }
 

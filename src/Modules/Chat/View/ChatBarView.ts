@@ -19,7 +19,7 @@ const shapes = {
 };
 
 const textWidth = 650;
-/** Above the bar; a single line is too thin to hit. */
+/** So much room above the bar takes taps too: a single line is too thin to hit. */
 const fingerRoom = 6;
 /** How far it moves down where the bottom bar is missing. */
 const drop = 89;

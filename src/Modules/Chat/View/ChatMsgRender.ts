@@ -12,7 +12,7 @@ import { lineText } from '../lineText';
 import { followLink } from '../links';
 import type { LineRow } from './ChatListView';
 
-/** From the right edge of the panel, in own lines. */
+/** In the player's own lines: distances from the right edge of the panel. */
 const selfheadOffx = 95;
 const selfJobOffx = 160;
 const selfNameOffx = 295;

@@ -25,7 +25,7 @@ export class ProgressCom {
     this.bar.width = next && Math.max(this.minWidth, this.maxWidth * next);
   }
 
-  /** The same before the player's eyes. A bar that sinks begins anew. */
+  /** The same as a movement. A lower value than before fills the bar from the start. */
   fillTo(value: number) {
     const { curValue, bar } = this;
     const from = bar.width;

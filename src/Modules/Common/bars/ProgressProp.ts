@@ -1,7 +1,7 @@
 import { clamp } from '../../../Common';
 import { Picture, type Sprite, Tween } from '../../../engine';
 
-/** A bar that its fill, a child, covers up to a part of its width. */
+/** A bar whose fill is a child that covers a part of its width. */
 export class ProgressProp extends Picture {
   /** The name of the fill. */
   imgName = '';

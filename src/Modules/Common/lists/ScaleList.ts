@@ -29,7 +29,7 @@ export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Pane
   maxScale = 1;
   /** The place in focus, counted in cells from the start. */
   scaleIndex = 0;
-  /** Not for a new array. */
+  /** Doesn't run for a new array. */
   onSelectIndexChange: Fn<[index: number]> | null = null;
 
   /** The size of a cell at rest. */
@@ -75,7 +75,7 @@ export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Pane
     this._renderHandler = handler;
   }
 
-  /** Set, it glides there. */
+  /** Setting it makes the list glide there. */
   get selectIndex(): number {
     return this._selectIndex;
   }
@@ -84,7 +84,7 @@ export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Pane
     const index = this.hold(value);
     const count = Math.max(1, Math.abs(index - this._selectIndex));
     this.select(index);
-    // Whoever was told may have gone elsewhere.
+    // The handler may have selected another cell.
     if (index === this._selectIndex) this.glideTo(index * this.step, 200 * count);
   }
 

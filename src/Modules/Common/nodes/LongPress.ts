@@ -1,6 +1,6 @@
 import { clock, type Sprite } from '../../../engine';
 
-/** How long after the time of a long press a finger that stays is no longer waited for. */
+/** Milliseconds after `longTime` at which a press counts as long, even if the finger is still down. */
 const patience = 100;
 
 /** Tells a tap on a node from a press of `longTime` ms. */

@@ -133,7 +133,7 @@ export class GameMain {
     files.readManifest(`${files.base}version.json?${clock.now}`, found => this.OnVersionOk(found));
   }
 
-  /** For all whose phones fetch the game for long. */
+  /** Moves the dots of "加载中...", so that a long wait doesn't look like a crash. */
   private showLife() {
     const { length } = this.fontText!.text;
     this.fontText!.text = '加载中...'.slice(0, length < 6 ? Math.max(3, length + 1) : 3);

@@ -33,7 +33,7 @@ export class KeptPages {
     this.turnTo(null);
   }
 
-  /** A page arrives shown, though the player may have gone on meanwhile, or have asked for it twice. */
+  /** A page is visible when it has loaded, though the player may have gone on meanwhile, or have asked for it twice. */
   private take(cls: unknown, page: BaseView) {
     if (page.parent !== this.holder) return;
     if (this.loaded.has(cls)) return page.destroy();

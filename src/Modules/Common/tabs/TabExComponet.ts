@@ -90,7 +90,7 @@ export class TabExComponet {
     this.pl_content.refresh();
     this.pl_content.hScrollBar.value = 0;
     this.onScrollChange(0);
-    // Other tabs may leave the same index.
+    // With other tabs, `rightIndex` may be the same as before, and then doesn't refresh the arrow.
     this.refreshArrow();
   }
 

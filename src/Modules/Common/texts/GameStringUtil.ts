@@ -113,7 +113,7 @@ export class GameStringUtil {
   static EffectToArrayData(effectId: number, effectValue: number): EffectText | null {
     const row = effectRow(effectId);
     if (!row) return null;
-    // Without the dust that decimal factors leave behind.
+    // Without the rounding errors of decimal factors.
     let value = Number((effectValue * (row.rate || 1)).toPrecision(12));
     let text = `${value}%`;
     if (row.type === 1) {

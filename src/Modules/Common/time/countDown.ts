@@ -6,7 +6,7 @@ type Wording = (secondsLeft: number) => string;
 
 const daysAndClock: Wording = left => TimeUtil.GetLeftDayHMS(left, ':', '天');
 
-/** Writes the time up to `end` (server seconds) now and once a second, down to zero: "1天01:02:05" as usual. */
+/** Writes the time up to `end` (server seconds) now and once a second, down to zero: by default "1天01:02:05". */
 export function countDown(label: Label, end: number, wording = daysAndClock) {
   const write = () => {
     const left = Math.max(0, end - Global.GetServerTime());

@@ -28,7 +28,7 @@ export class EchoTrail extends HostTrail {
     this.run();
   }
 
-  /** After `init`. The picture is there already. */
+  /** To be called after `init`, with a picture that has loaded already. */
   setSkin(trailUrl: string, scaleX: number, scaleY: number, isLeft: boolean) {
     this.trailTexture = files.texture(trailUrl);
     this.directOffset = isLeft ? 1 : -1;

@@ -6,13 +6,13 @@ const frames = 30;
 interface Place {
   x: number;
   y: number;
-  /** Degrees in radians. */
+  /** In radians. */
   angle: number;
   /** Seconds left. */
   life: number;
 }
 
-/** Draws behind a node from where it was lately. It lies in the node's parent, whose coordinates are its own. */
+/** Draws a trail where a node was lately. It lies in the node's parent and shares its coordinates. */
 export abstract class HostTrail extends Sprite {
   protected host: Sprite;
   /** How long a place is remembered, s. */
@@ -21,7 +21,6 @@ export abstract class HostTrail extends Sprite {
   protected places: Place[] = [];
   protected isDraw = true;
 
-  /** From now on behind this node. */
   setHost(host: Sprite) {
     this.host = host;
   }
@@ -48,14 +47,14 @@ export abstract class HostTrail extends Sprite {
   update() {
     this.graphics.clear();
     for (const place of this.places) place.life -= 1 / frames;
-    // What sums up to nothing in fractions is nothing.
+    // Rounding errors can leave a tiny rest when the time is over.
     this.places = this.places.filter(({ life }) => life > 1e-6);
     if (this.isDraw) this.follow();
     else if (!this.places.length) this.timer.stop(this, this.update);
     this.drawTrail();
   }
 
-  /** Remembers where the node is, if that is worth it. */
+  /** Remembers where the node is, if it has moved far enough. */
   protected abstract follow(): void;
   protected abstract drawTrail(): void;
 

@@ -128,7 +128,7 @@ export class TextureTrail extends HostTrail {
       const angle = Math.atan2(down, across);
       const part = i / count;
       const width = thinnest + (this._stroke - thinnest) * part;
-      // The piece hangs from its left edge.
+      // Moved aside by half its width, the piece lies centred on the way.
       const half = Math.floor(width / 2);
       const startX = x + half * Math.sin(angle);
       const startY = y - half * Math.cos(angle);

@@ -23,7 +23,7 @@ import { EnumCompanyType } from './EnumCompanyType';
 const namedTrigger = 1002;
 const awardStep = 150;
 
-/** The eye steps back as the house grows. */
+/** The higher the house, the smaller it shows. */
 function zoomFor(storeys: number) {
   const scale = 1.4 * 0.865 ** (storeys - 1);
   return { scaleX: scale, scaleY: scale };

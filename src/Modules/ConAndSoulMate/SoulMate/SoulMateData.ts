@@ -6,7 +6,7 @@ import { noNextLevel, SoulMateFeature, WishState, wishBit } from '../enums';
 import { holds, rowOf, unlockLevel } from '../lookups';
 import { SmWishData } from './SmWishData';
 
-/** A soul mate: her row and, once she is befriended, the server's record. Each roster from the server makes new ones. */
+/** A soul mate: her row and, once she is befriended, the server's record. Each list from the server makes new ones. */
 export class SoulMateData {
   readonly id: number;
   readonly NowQulity: number;

@@ -101,7 +101,7 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
     views().popView(PopViewSmSkill, [SoulMateRoleView.smID, skillId]);
   }
 
-  /** Only the first item is looked at; the server minds the others. */
+  /** Only the first item is looked at; the server checks the others. */
   private fulfil() {
     const { mate } = SoulMateRoleView;
     if (!mate || !canPay(wishRowOf(mate)?.items[0])) return Tips.ShowTip('道具不足');

@@ -12,7 +12,7 @@ export class StarView extends CommonViewObj {
   private maxCount = 6;
   private looks = usual;
 
-  /** Holds from the next `NowStarNum`. */
+  /** Takes effect when `NowStarNum` is next set. */
   SetParam(
     starAlpha = usual.filled.alpha,
     vacantStarAlpha = usual.vacant.alpha,

@@ -24,9 +24,9 @@ export interface CommonActivityItem {
   /** Progress shown: 1 the count, 2 the current value */
   show: 1 | 2;
   need: number;
-  /** %% = need */
+  /** "%%" stands for the value of need */
   title: string;
-  /** Score rows: the points */
+  /** In rows that give points: how many */
   awards: Award[] | number;
   link_id: IdOf<'FuncLink'>;
 }
@@ -42,16 +42,16 @@ export interface WeekAct_RechargeItems {
 export interface WeekAct_WholeCollect {
   actID: IdOf<'CommonActivity'>;
   lv: XY;
-  /** Goods, diamonds for a missing one */
+  /** The goods to commit, and the diamonds that replace a missing one */
   commitItem: XY;
-  /** Six */
+  /** Six, on the wheel */
   items: Cost[];
   personMaxVal: number;
   serverMaxVal: number;
   personSliderVals: number[];
   serverSliderVals: number[];
   personSliderItems: number[];
-  /** Goods */
+  /** Both lists hold ids of goods */
   serverSliderItems: number[];
 }
 
@@ -92,7 +92,7 @@ export interface SevenDay {
 
 export interface goal {
   id: number;
-  /** Tab; not p_goal.type */
+  /** The tab that shows it; not the same as p_goal.type */
   type: 1 | 2 | 3 | 4;
   name: string;
   desc: Markup;

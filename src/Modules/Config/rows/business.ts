@@ -47,7 +47,7 @@ export interface BossSpeak {
 }
 
 export interface BossPos {
-  /** Place, boss 0 */
+  /** Place in the fight; the boss has 0 */
   id: number;
   /** Comes in from 1 left, 2 right, 3 bottom */
   enterType: 1 | 2 | 3;
@@ -101,7 +101,7 @@ export interface BusyComp_Items {
   desc: string;
   color: number;
   cost: Price;
-  /** 1, 2, 3, 101, 102, 103 */
+  /** What it does: values of EnumBusyBuffType */
   buffType: number[];
   condItem: Flag;
 }
@@ -112,7 +112,7 @@ export interface order {
   monsterPath: Picture;
   rewards: Cost[];
   recommendExec: number;
-  /** pd_Production */
+  /** The first number is a row of pd_Production */
   need_prod: [number, number][];
 }
 
@@ -302,14 +302,14 @@ export interface mammon_equip {
 
 export interface mammon_level {
   level: number;
-  /** In all */
+  /** All the experience that it takes to reach this level */
   exp: number;
   /** 1 to 5 */
   [pos: `attribute_${number}`]: Attribute[];
 }
 
 export interface mammon_compose {
-  /** = mammon_equip made */
+  /** The row of mammon_equip that is made */
   id: number;
   condition: XY;
   num: number;

@@ -8,7 +8,7 @@ export interface card {
   quality: 2 | 3 | 4 | 5;
   /** Stars at the start */
   star: number;
-  /** 资质 */
+  /** Aptitude (资质) */
   grow: number;
   /** Fragments that recruit her */
   need_list: Cost[];
@@ -44,7 +44,7 @@ export interface card {
 
 export interface card_level {
   level: number;
-  /** Gold at quality - 1 */
+  /** Gold for a level, by the card's quality - 1 */
   need_exp: [0, number, number, number, number];
 }
 
@@ -164,7 +164,7 @@ export interface anchor_manual {
 
 export interface anchor_manual_fetters {
   attrs: Attribute[];
-  /** First list = the set */
+  /** The first list names the streamers of the set */
   reqAnchor: number[][];
 }
 

@@ -27,7 +27,7 @@ export interface car_lv {
   level: number;
   /** 0 at the top */
   exp: number;
-  /** Three, same order everywhere */
+  /** Three, in the same order in every row */
   attr: Attribute[];
   componentLevel: [number, number, number, number];
 }

@@ -47,7 +47,7 @@ export interface talent_fight {
   /** 1 a day, 2 in all, and how often */
   cnt: [1 | 2, number];
   boss_hp: number;
-  /** Of type 1 */
+  /** Lines of type 1: what the boss says */
   words: IdOf<'BossSpeak'>[];
   skRes: Picture;
   headIcon: Picture;

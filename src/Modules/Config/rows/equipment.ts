@@ -13,14 +13,14 @@ export interface equip {
   sex: 0 | 1 | 2;
   level: number;
   compound: Flag;
-  /** Guild store */
+  /** What it is worth in the guild store */
   score: number;
   /** [goods id, count] */
   recyc: Price[];
   base_attrs: Attribute[];
   upstep_cost?: Cost[];
   upstar_metas?: Cost[];
-  /** Parts 7 and 8 */
+  /** Only for the parts 7 and 8 */
   upstar_cost?: Cost[];
 }
 

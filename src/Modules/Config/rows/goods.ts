@@ -97,9 +97,9 @@ export interface buying_times {
   energy_buycost: Price[];
   energy_add: number;
   doll_buyCost: Price[];
-  /** live_type */
+  /** [row of live_type, price] */
   live: [number, Price[]][];
-  /** Contest type */
+  /** [type of contest, price] */
   match: [number, Price[]][];
 }
 

@@ -26,9 +26,9 @@ export interface live_gift {
   consume: Price[];
   contribute: number;
   unlock_lv: number;
-  /** .sk with idle, open */
+  /** A skeleton with the actions "idle" and "open" */
   icon_effects: Picture;
-  /** .sk with play */
+  /** Skeletons with the action "play" */
   effects: SkeletonEffect[];
   /** [count, 1]: this count is shown to the whole server */
   notice: [number, Flag][];
@@ -106,6 +106,6 @@ export interface skill {
   gifts_cd: number;
   talk_text: [string, string];
   emoji: [string, string];
-  /** live_text types; man, woman */
+  /** Types of live_text, for a man and for a woman */
   live_text_id: [number, number];
 }

@@ -209,7 +209,7 @@ export interface Newspaper {
   template: 1 | 2 | 3 | 4;
   /** "first half {0},last half {1}", ASCII comma */
   content: string;
-  /** "a,b" */
+  /** Key words for {0}, {1} …, as "a,b" */
   strongWords: string;
 }
 

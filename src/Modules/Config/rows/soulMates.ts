@@ -84,7 +84,7 @@ export interface beauty_gift {
   id: IdOf<'goods'>;
   /** Sex of the player */
   sex: 1 | 2;
-  /** 0 = not at her highest level */
+  /** 0 raises only her favour, and so can't be given on her highest level */
   type: Flag;
   favor: number;
   /** 0 no limit */
@@ -98,7 +98,7 @@ export interface beauty_skin {
   star: number;
   name: string;
   icon: Picture;
-  /** To the next star; star 0 also activates */
+  /** Price of the next star; at star 0 also of activating the fashion */
   items: Cost[];
   maxStar: number;
   attr: Attribute[];

@@ -55,7 +55,7 @@ export interface StageScene {
 
 export interface MusicData {
   id: number;
-  /** The key, each once */
+  /** Rows are found by it; no two have the same */
   type: number | string;
   path: Picture;
   otherPaths?: Picture[];

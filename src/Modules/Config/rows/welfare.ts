@@ -98,7 +98,7 @@ export interface daily_energy {
   openTime: string;
   /** Minutes */
   activeTime: number;
-  /** Late claim */
+  /** Price of a late claim */
   diamond: number;
   oepnLev: number;
 }
@@ -106,7 +106,7 @@ export interface daily_energy {
 export interface DailyPay {
   min: -1;
   payId: IdOf<'pay'>[];
-  /** Daily limits, in step */
+  /** Daily limits, in the order of payId */
   count: number[];
 }
 

@@ -17,7 +17,7 @@ const columns = 4;
 const cardGap = 18;
 /** The panel with neither section, and what the first row of each adds. */
 const heights = { bare: 266, cards: 319, goods: 211 };
-/** What is higher becomes smaller. */
+/** A panel that is higher than this is made smaller. */
 const room = 1180;
 /** Rows of `Animation`. */
 const glow = 190;

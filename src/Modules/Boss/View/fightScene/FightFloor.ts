@@ -50,7 +50,7 @@ export class FightFloor {
     put(this.placeNodes[bossPlace], bossSpot);
   }
 
-  /** Everything is as the layout has it again. */
+  /** Puts everything back where the layout has it. */
   clear() {
     this.roleMoveList.clear();
     this.changeBelongList = [];

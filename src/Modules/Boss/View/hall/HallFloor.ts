@@ -11,7 +11,7 @@ type Spot = { x: number; y: number };
 
 /** The floor is cut into squares, and each guest stands in one of its own, away from the edges. */
 const square = { side: 100, padding: 30 };
-/** A square beside a taken one is drawn anew: side by side, two plates would cover each other. */
+/** A square beside a taken one is drawn anew: side by side, two name plates would cover each other. */
 const drawsPerGuest = 6;
 const msPerPixel = 5;
 

@@ -20,7 +20,7 @@ export class Fold {
     button.on('click', this, this.onClick);
   }
 
-  /** For a screen that hides. */
+  /** Ends the slide at once, for a screen that hides. */
   complete() {
     this.tween.complete();
   }

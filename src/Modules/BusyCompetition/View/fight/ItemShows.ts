@@ -15,7 +15,7 @@ interface ItemUse {
 }
 
 const signScale = 2;
-/** All that shows in the first round, in this order. */
+/** The first round shows only these, in this order. */
 const openingBuffs = [EnumBusyBuffType.Addbuf_HpUp, EnumBusyBuffType.Addbuf_AtkUp];
 
 /** What items do on the stage: each a small joke, and a sign of what it changes. */

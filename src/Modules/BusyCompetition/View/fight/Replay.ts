@@ -12,7 +12,7 @@ import type { ItemShows } from './ItemShows';
 
 /** Milliseconds until a skill without a bullet hits. */
 const plainHit = 500;
-/** Milliseconds into a round whose items beat somebody. */
+/** When items beat somebody: the milliseconds until that shows, and until the round ends. */
 const itemKill = { result: 2000, end: 3000 };
 /** Milliseconds for which one cheers who has knocked the other down. */
 const triumph = 2400;
@@ -45,7 +45,7 @@ export class Replay {
     this._curRoundEndTime = start + length;
     this.timer.everyFrames(2, this, this.endRoundsWhenDue);
     const round = contest().GetPkMsgByRound();
-    // One who comes late hurries through the rounds that are over.
+    // A round that is over already isn't played: `endRoundsWhenDue` goes on to the next.
     if (!round || clock.now >= this._curRoundEndTime) return;
     this.showItems(round);
     const [afterItems, first, second] = round.pks ?? [];
@@ -63,7 +63,7 @@ export class Replay {
     }
   }
 
-  /** What is due by then still counts, also after the phone has slept. */
+  /** Ends the rounds that are due by then, also after the phone has slept. */
   endPhase() {
     this.endRoundsWhenDue();
     this.timer.stop(this, this.endRoundsWhenDue);
@@ -78,7 +78,7 @@ export class Replay {
     while (this._curRoundEndTime > 0 && clock.now >= this._curRoundEndTime) this.endRound();
   }
 
-  /** The bars end right, also when its hits were never shown. */
+  /** Sets the bars to the end of the round, also when its hits were never shown. */
   private endRound() {
     const end = contest().GetPkMsgByRound()?.pks?.at(-1);
     if (end) this.showExchange(end);

@@ -11,7 +11,7 @@ export class WalkArea {
   private readonly upper: Quad;
   private readonly lower: Quad;
 
-  /** To be made while the hall is unscrolled and on no layer: stage, content and avatars then share one frame. */
+  /** To be made while the hall is unscrolled and on no layer: stage and avatars then have the same coordinates. */
   constructor(private readonly node: Sprite) {
     const corner = (i: number) => GetChildGlobalPos(node.children[i]);
     const quad = (first: number): Quad => [corner(first), corner(first + 1), corner(first + 2), corner(first + 3)];
