@@ -11,7 +11,7 @@ export class EquipMaintainInfo {
     return getInstance(EquipmentManager).GetMaintainConsume(this.lv);
   }
 
-  /** With the price of the next level. */
+  /** The row with the price of the next level. */
   get CfgConsumeNext() {
     return getInstance(EquipmentManager).GetMaintainConsume(this.lv + 1);
   }

@@ -6,7 +6,7 @@ import type { EquipItemVo } from '../Package/EquipItemVo';
 import { EquipmentManager } from './EquipmentManager';
 import { EnumEquipPart } from './enums';
 
-/** Raises the base attributes of the pieces themselves. */
+/** The effect that raises the base attributes of the pieces themselves. */
 const basicBonus = 10000;
 const blank = '&nbsp;';
 

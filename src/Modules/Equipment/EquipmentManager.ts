@@ -165,7 +165,7 @@ export class EquipmentManager extends EquipmentTables {
     }
   }
 
-  /** How the parts are strengthened holds until the server says otherwise. */
+  /** Forgets the pieces, but not how the parts are strengthened: that holds until the server says otherwise. */
   forgetPieces() {
     for (const part of this.allEquipParts) this.equipList.set(part, []);
     this.equipDic.clear();
@@ -264,7 +264,7 @@ export class EquipmentManager extends EquipmentTables {
     refreshRedPoint();
   }
 
-  /** Puts a piece in its place; one that the player had under the same id goes. */
+  /** Takes in a piece, worn or in the bag. It replaces the one with the same id. */
   private add(record: p_equip): EquipItemVo | null {
     const equip = new EquipItemVo();
     equip.InitByPequip(record);
@@ -339,7 +339,7 @@ export class EquipmentManager extends EquipmentTables {
     return this.getEquipListByPart(0).filter(equip => !equip.isBind);
   }
 
-  /** Worn ones too, by their instance id. */
+  /** Worn ones too, lowest instance id first. */
   getEquipmentByFilter(filterFuc: (equip: EquipItemVo) => boolean): EquipItemVo[] {
     return this.equipDic
       .getEntrys()

@@ -139,7 +139,7 @@ export abstract class EquipmentTables extends BaseManager {
     return value * (this.getAttrCfg(cfgId)?.tie ?? 0);
   }
 
-  /** An attribute as the server counts it, for the player. */
+  /** Writes the server's value of an attribute as the player reads it, such as "+5%". */
   getAttrValueStr(cfgId: number, value: number): string | null {
     const real = value * effDefaultRate;
     switch (this.getAttrCfg(cfgId)?.type) {

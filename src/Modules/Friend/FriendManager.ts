@@ -29,7 +29,7 @@ export class FriendManager extends BaseManager {
   /** Who has written private lines that the player hasn't looked at. */
   private newMsgFriends = new Set<number>();
 
-  /** Before the login, since the chat's history brings the first private lines. */
+  /** Called before the login, since the chat's history brings the first private lines. */
   init() {
     getInstance(EventDispatcher).on(ChatManager.EventGetPrivateMsg, this, this.onGetPrivateMsg);
   }

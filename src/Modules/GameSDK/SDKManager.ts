@@ -92,7 +92,7 @@ export class SDKManager extends BaseManager {
     Debug.Log(`onAppHide time=${now}`);
   }
 
-  /** A phone with a notch is so long that the stage, in its middle, lies below it. */
+  /** Also notes whether the phone has a notch. The stage lies below that, in the middle of the long screen. */
   SetWxPhoneInfo(res: PhoneInfo) {
     this.WxSystemInfo = res;
     const model = String(res.model);

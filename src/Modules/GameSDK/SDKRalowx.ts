@@ -210,7 +210,7 @@ export class SDKRalowx extends MiniGameSDK {
     video.onError(() => {
       Debug.Log('激励视频 广告加载失败');
       sdk().WxVideoAdOk = false;
-      // A failure comes as the next error.
+      // If this fails too, `onError` runs again.
       if (this._loadFailNum++ < retries) video.load().catch(() => {});
     });
     // Old versions tell nothing, and let nobody leave before the end.

@@ -42,12 +42,12 @@ export abstract class ShellActions {
 
   protected abstract onLogin(params: string): void;
 
-  /** Paid or not: the game server tells what was bought. */
+  /** The payment is over, whether the player has paid or not: the game server tells what was bought. */
   SDKPayCallBack() {
     getInstance(DustShopManager).view?.ShowCover(false);
   }
 
-  /** Another account: from inside the game the way leads over the login screen. */
+  /** Logs in with another account. From inside the game, the login screen comes first. */
   protected changeAccount() {
     const { LoginView } = login();
     if (LoginView?.visible) LoginView.StartLogin();

@@ -197,7 +197,7 @@ export class GrowSysModel extends BaseModel {
   }
 }
 
-/** In the chat, in the colours of its dark strip and of its light page. */
+/** Tells it in the chat, whose light page and dark strip each need a colour of their own. */
 function announce(what: string, name = '') {
   const say = (type: number) => `${what}<${CommonEnum.chatColor(GoodsColor.Orange, type)}>${name}</>`;
   getInstance(ChatManager).addSystemMsg(say(0));

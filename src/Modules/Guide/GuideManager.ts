@@ -182,7 +182,7 @@ export class GuideManager extends BaseManager {
     return true;
   }
 
-  /** Whether a screen has been there, and is gone or covered. While files are slow, a player gets away before the overlay comes. */
+  /** Whether a screen was opened, and is gone or covered. On a slow line, that can happen before the overlay comes. */
   hasLeft(panel: string): boolean {
     const cls = getInstance(UIManager).UIConfig.configName2Cls.get(panel);
     // The bars are no screens, and hide from those that don't want them.

@@ -99,7 +99,7 @@ export class HuntTreasureManager extends BaseManager {
     getInstance(UIManager).openView(Panel_huntTreasure);
   }
 
-  /** A player who has left isn't led on. */
+  /** The player has left the hunt, and is no longer led on to the points shop. */
   forgetShop() {
     getInstance(EventDispatcher).off(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
   }

@@ -191,7 +191,7 @@ export class LoginManager extends BaseManager {
   OnConnect(type: number) {
     if (type === 1) {
       Debug.Log('WebSocket连接成功');
-      // A link that was taken up again still carries the login before.
+      // After a reconnect, the login that was sent before still holds, and only its answer is awaited anew.
       if (this.isAsking) this.awaitAnswer();
       else if (!net().IsLogined) this.LoginTos();
       return;
@@ -233,7 +233,7 @@ export class LoginManager extends BaseManager {
     this.send({ ...androidForm(sdk().AndroidVxInfo), ...this.typedAccount });
   }
 
-  /** For testers on phones: any account, without the platform's word for it. */
+  /** For testers on phones: the account that was typed in, which no platform has confirmed. */
   private get typedAccount(): LoginForm {
     if (!Global.AccLogin) return {};
     return this.LoginView ? { is_release: false, account: this.LoginView.userAcc ?? '' } : { is_release: false };
@@ -323,7 +323,7 @@ export class LoginManager extends BaseManager {
   }
 
   private hideLoginView() {
-    // Unless it is a new one, because the player has left.
+    // If the player has left meanwhile, this is a new login screen, and stays.
     if (this.LoginView && net().IsLogined) this.LoginView.visible = false;
   }
 

@@ -95,7 +95,7 @@ function tellOfLook(raisedSkin?: number) {
   checkRedPoints();
 }
 
-/** In the chat, in the colour of the skin's pieces. */
+/** Tells of a new skin in the chat, in the colour of its pieces. */
 function announce(skinId: number) {
   const row = garage().getCarSkinById(skinId)?.carSkinCfg;
   const piece = row?.piece[0] && getInstance(PackageManager).GetGeneralBaseCfg(row.piece[0][1]);

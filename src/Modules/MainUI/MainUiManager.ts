@@ -22,11 +22,11 @@ import { redPoints } from './redPoints';
 import type { PanelMainUI } from './View/PanelMainUI';
 import { SceneMain } from './View/SceneMain';
 
-/** What an entry's condition asks for. */
+/** The kinds of condition that open an entry. */
 const roleLevel = 1;
 const stage = 2;
 
-/** Where the city stands for the next role. */
+/** How far the city is scrolled for the next role. */
 const startX = 620;
 
 /** Knows which features are open, where their icons lead, and where something waits. */
@@ -39,7 +39,7 @@ export class MainUiManager extends BaseManager {
   // Entering the game
 
   OnEnterGame() {
-    // The last role's buttons were hidden, and a beginner doesn't pass the city, which would bring them back.
+    // Leaving the last role hid the buttons. The city would show them again, but a beginner doesn't come by it.
     getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
     const timers = getInstance(TimerManager);
     timers.RemoveTimerOut(this.requestTimer);

@@ -106,7 +106,7 @@ function businessContest() {
   if (manager.CanShowIcon() && !manager.CanEnterBusyAct()) Tips.ShowTip('活动开启倒计时期间, 尚不能参加');
 }
 
-/** Unless the player is still at the screen's banquet, what called them back to one is out of date now. */
+/** Leads back to a banquet if the player is still at it. Otherwise its reminders are outdated: the screen opens. */
 function awayFromBanquet(cls: ViewClass, isStillThere: (boss: BossManager) => boolean) {
   const boss = getInstance(BossManager);
   if (isStillThere(boss)) return contest(null);

@@ -49,7 +49,7 @@ export function calPreviewInfo(target: MammonComponent, materials: Material[], d
     exp += material.exp + own;
   }
   exp += doubled;
-  // Without the dust of a decimal factor, which would cost a diamond more.
+  // A decimal factor leaves a tiny rounding error, which would cost a whole diamond more.
   const cost = Number((doubled * commonNumber(diamondsPerPoint)).toPrecision(12));
   return { exp, costDiamond: Math.ceil(cost), level: levelOf(exp) };
 }

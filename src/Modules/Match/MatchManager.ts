@@ -180,7 +180,7 @@ export class MatchManager extends BaseManager {
     else closeQuestions();
   }
 
-  /** Who accepts may still be looking at the end of the contest before. */
+  /** Accepting also closes the last contest and its result, which the player may still be looking at. */
   answerCheck({ match_id, leader }: proto.m_match_check_toc, choice: boolean) {
     const ended = [PanelMatchBattle, PanelMatchWin, PanelMatchLose, PanelMatchTime];
     if (choice) for (const view of ended) views().closeView2(view);
@@ -242,7 +242,7 @@ export class MatchManager extends BaseManager {
 
   // Ranks and their awards
 
-  /** As usual, the reply opens the ranking. */
+  /** Without `onRanks`, the reply opens the ranking. */
   getRankInfo(row: match, onRanks = (toc: proto.m_match_rank_toc) => views().popView(PanelMatchRank, [row, toc])) {
     this.askedRanks.push(onRanks);
     model().m_match_rank_tos(row.id);

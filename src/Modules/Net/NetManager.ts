@@ -167,7 +167,7 @@ export class NetManager {
     return list != null;
   }
 
-  /** What is still unanswered isn't overdue: only now, or later, are the replies on their way. */
+  /** Gives the unanswered requests their full time again: on a slow or new link, replies come later. */
   private awaitReplies() {
     for (const id of this.unanswered.keys()) this.unanswered.set(id, clock.now);
   }

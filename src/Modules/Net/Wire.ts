@@ -217,7 +217,7 @@ export type Readers = Record<number, (reader: WireReader) => BaseToSC>;
 /** By the id, too. What is missing in a message goes out as 0, empty or absent. */
 export type Writers = Record<number, Writer['write']>;
 
-/** The compiler lets a method ask for its own kind of message. */
+/** Declared as a method, so that the compiler accepts writers that take only their own class of message. */
 interface Writer {
   write(writer: WireWriter, message: object): void;
 }

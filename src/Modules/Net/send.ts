@@ -3,7 +3,7 @@ import { pointer } from '../../engine';
 import { NetManager } from './NetManager';
 import type { BaseToSC } from './Proto';
 
-/** Requests that the game sends by itself end none. */
+/** Ends the tap that has led to a request. What the game sends by itself has none. */
 function endTap() {
   if (!Number.isNaN(pointer.liftedAt)) pointer.endTap();
 }

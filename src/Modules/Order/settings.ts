@@ -8,7 +8,7 @@ export function numbers(row: number): number[] {
     const list = JSON.parse(String(commonValue(row)));
     if (list.length && list.every(Number.isFinite)) return list;
   } catch {
-    // Told below, like any other value that is no list of numbers.
+    // Logged below, like any other value that is no list of numbers.
   }
   Debug.logError(`Common表第${row}行不是数字列表`);
   return [];

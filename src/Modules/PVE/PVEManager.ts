@@ -116,7 +116,7 @@ export class PVEManager extends BaseManager {
     return !before || this.starsOf(before.id) <= 0;
   }
 
-  /** The stage that waits for this one, or else this one itself. */
+  /** The stage that this one unlocks, or else this one itself. */
   GetStageByPreStage(stageId: number): checkpoint | null {
     return rowsOf('checkpoint').find(({ depend }) => depend === stageId) ?? stageRow(stageId);
   }

@@ -46,7 +46,7 @@ const frames: Record<number, string> = {
 };
 
 const fashion = 7;
-/** They are offered when they arrive, and not again with the next item. */
+/** Goods that are offered for quick use only when they arrive, not again with all that the bag holds. */
 const incomeCards = [1020011, 1020012];
 
 /** What a screen needs: [type, type id, count], or the type id of which one will do. */
@@ -57,7 +57,7 @@ export class PackageManager extends BaseManager {
   /** Tickets for recruiting. */
   static readonly HrCardId1 = 1001001;
   static readonly HrCardId2 = 1001002;
-  /** Maintenance spray, of three qualities once. */
+  /** Maintenance spray. It once came in three qualities, hence the three names. */
   static readonly QhsId = 6;
   static readonly QhsIdx = 6;
   static readonly QhsIdxr = 6;
@@ -272,7 +272,7 @@ export class PackageManager extends BaseManager {
     const links = this.GetFuncLinksByTypeId(typeId);
     if (!links?.length) return;
     const screens = getInstance(UIManager);
-    // What lies over all pop-ups has led there.
+    // The player may come from something that lies above all pop-ups, and would hide this one.
     const isAbove = AwardsTip.IsShowing || screens.getView(BatchUseView);
     screens.popView(GoodsFromTip, [typeId, links], isAbove ? LayerType.UIMessage : null);
   }

@@ -49,7 +49,7 @@ export class PackageModel extends BaseModel {
   private ItemUseToc(toc: m_item_use_toc) {
     const bag = getInstance(PackageManager);
     const typeId = bag.itemsInUse.shift();
-    // The next ten are offered after the awards: without any, not after those of something else.
+    // The offer to use ten more follows the awards. If there are none, it mustn't follow those of something else.
     if (!toc.awards?.length) bag.lastBatchUseDate = null;
     if (!toc.succ) return;
     if (toc.awards?.length) AwardsTip.ShowPanel(toc.awards);

@@ -178,7 +178,7 @@ export class PlayerManager extends BaseManager {
 
   /** Not before the next frame: the pop-up that asks is still closing. */
   ShowNextPop() {
-    // On a slow phone it would put off the next frame's step in every frame.
+    // On a slow phone, this check would come in every frame, and put the next step off for ever.
     clock.stop(this, this.checkScreen);
     clock.afterFrames(1, this, this.NextPop);
   }

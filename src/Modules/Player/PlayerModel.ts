@@ -121,7 +121,7 @@ export class PlayerModel extends BaseModel {
     if (!name) return;
     Global.role_name = name;
     getInstance(EventDispatcher).event(CommonEnum.EventKey_NameUpdt);
-    // Records with the old name.
+    // These records still have the old name.
     getInstance(TeamModel).m_team_query_tos();
     getInstance(BillboardManager).getInitBillboardInfo();
   }

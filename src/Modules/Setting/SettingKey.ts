@@ -2,6 +2,5 @@
 export enum SettingKey {
   Music = 9001,
   Sound = 9002,
-  /** How many there are. */
   Length = 2,
 }

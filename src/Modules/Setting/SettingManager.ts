@@ -32,7 +32,7 @@ export class SettingManager extends BaseManager {
   /** The switches outlive the role. */
   override CleanData() {}
 
-  /** First the opposite: the player of a shell that comes back may have lost what it was told. */
+  /** Sets the opposite first: back from the background, the sound player of a shell may have lost the value. */
   private _doSetting(key: number, value: number) {
     const sounds = getInstance(SoundManager);
     const isMuted = Number(value) === 0;

@@ -39,7 +39,7 @@ export class SoundManager extends BaseManager {
   private _musicChangeEndCB: Fn | null = null;
 
   private _inLoadMusics: string[] = [];
-  /** Loads that end for nothing. */
+  /** Tracks that are still loading, but no longer wanted. */
   private _hasCancelLoadMusics: string[] = [];
 
   private wxBgmAudio: WxInnerAudio | null = null;
@@ -95,7 +95,7 @@ export class SoundManager extends BaseManager {
 
   private loadMusic(type: Type, path: string) {
     this._inLoadMusics.push(path);
-    // A screen that can be seen comes before its music.
+    // What the screen itself needs loads before its music.
     const play = () => this.PlayMusic(type, path, true);
     getInstance(Loader).load(path, path, play, null, null, LoaderPriority.LOWEST);
   }

@@ -44,7 +44,7 @@ export class AwardsTip {
     if (awards.length) AwardsTip.ShowPanel(awards);
   }
 
-  /** The player follows a link. Awards that wait come all the same, but no question whether to use more. */
+  /** The player follows a link. Awards that wait still show, but no offer to use more items. */
   static leave() {
     if (!AwardsTip.IsShowing) return;
     getInstance(PackageManager).lastBatchUseDate = null;

@@ -17,7 +17,7 @@ export class LoadingTip {
   /** The last file that failed. */
   static loadFailUrl = '';
 
-  /** A cover that comes too late hides itself. */
+  /** Whether files still load. A cover that comes too late hides itself. */
   static get isNeeded() {
     return LoadingTip.isShowing && getInstance(Loader).isLoading();
   }

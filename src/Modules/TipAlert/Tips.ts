@@ -40,7 +40,7 @@ export class Tips {
     clock.everyFrames(1, Tips, Tips.update, [Tips.TipGo]);
   }
 
-  /** What the role before had still to read. */
+  /** Drops what the last role had still to read. */
   static CleanData() {
     Tips.TipMsgArry = [];
   }

@@ -118,7 +118,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
   }
 
   private SecondTimer() {
-    // The awards that have brought it lie over it.
+    // The time runs only when the awards no longer lie over the offer.
     if (AwardsTip.IsShowing) return this.startCountdown();
     if (this._endTime <= clock.now) {
       keepPlace(this);

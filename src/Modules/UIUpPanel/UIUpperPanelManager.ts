@@ -111,7 +111,7 @@ export class UIUpperPanelManager extends BaseManager {
 
   // Following the screens
 
-  /** After a view has shown. What its line says wins over what the view has done itself. */
+  /** After a view has shown. What `menus.ts` says of it wins over what the view has done itself. */
   private updateVisible(shown: BaseView) {
     if (!Global.role_id) return hideBars();
     const { UIMain, UIPop, UIMessage, UIUpUIView, UIView } = LayerManager;
@@ -128,7 +128,7 @@ export class UIUpperPanelManager extends BaseManager {
       ChatBarView.updatePos();
       if (hasRedPackage()) showRedPackage(menu.showTeam);
     } else if (view.parent === UIView) {
-      // A screen without a line has left no room for the city's bars.
+      // A screen that `menus.ts` doesn't name has no room for the city's bars.
       hideBars();
     }
     if (isView(view, ...rooms())) showTeam(false);

@@ -175,14 +175,14 @@ export class WealManager extends BaseManager {
     return this.rechargeData?.acc3day_reward_flags ?? [];
   }
 
-  /** Of a tier of one day. */
+  /** The state of a tier for one day's payments. */
   ChargeRed1({ pos, diamond }: Charge) {
     const data = this.rechargeData;
     if (!data || data.last_day_diamond < diamond) return AwardState.unFinish;
     return awardState(true, data.acc1day_reward_flags.includes(pos));
   }
 
-  /** Of the tier at this place among those that count days. */
+  /** The state of a tier that counts days; `index` is its place among those. */
   ChargeRed2({ pos }: Charge, index: number) {
     if (!this.rechargeData) return AwardState.unFinish;
     return awardState(this.paidDays.length >= pos, this.paidDays[index]?.value === 1);

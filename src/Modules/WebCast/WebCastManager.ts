@@ -421,7 +421,7 @@ export class WebCastManager extends BaseManager {
     PanelEffect.instance?.clearEffectData();
   }
 
-  /** A beginner stands in the room before its data is there, and sees these. */
+  /** What a beginner sees, who is in the room before its data has come. */
   private reset() {
     this.webCastLv = 1;
     this.contribute = this.addExp = this.addGold = this.storage = this.liveRank = this.giftType = 0;

@@ -229,7 +229,7 @@ export class WebCastActivityManager extends BaseManager {
     this.stand(new proto.p_live_data());
   }
 
-  /** A show at its beginning, with nothing scored or earned. */
+  /** Begins with a show's record, and with nothing scored or earned. */
   private stand({ type, start, roles }: proto.p_live_data) {
     this.liveType = type;
     this.liveStartTime = start;

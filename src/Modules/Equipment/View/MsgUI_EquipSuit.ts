@@ -15,7 +15,7 @@ const unlit = { color: '#343c4f', alpha: 0.8, plate: 'Common/card_mist.png', mar
 const chosenRow = { skin: 'Equipment/equip_btn_01.png', color: '#ffffff' };
 const otherRow = { skin: 'Equipment/equip_btn_01_1.png', color: '#4a2c6d' };
 
-/** The pieces that stand for a suit. */
+/** A suit is pictured by the pieces that have so many stars. */
 const shownStar = 3;
 
 /** The suits, stage by stage: their pieces, and what they bring when these are worn together. */

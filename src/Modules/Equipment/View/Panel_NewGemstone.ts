@@ -72,7 +72,7 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
     });
   }
 
-  /** A chip that is new in its socket gets its moment. */
+  /** Celebrates a chip that is new in its socket. */
   private onChipsChanged() {
     const { part } = this;
     const before = this._gemstoneSlots.map(slot => slot.stoneID);
@@ -84,7 +84,7 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
     cheer(this.worker, EnumSoundType.OccupationPromote);
   }
 
-  /** All eight cells show at once, so each stays with its part. */
+  /** All eight cells show at once, so each always has the same part, and its tap needs to be set up only once. */
   private drawPart(cell: PartCell, part: number) {
     const item = scriptOf(cell, () => {
       cell.on('click', this, () => this.onTapPart(part));

@@ -5,7 +5,7 @@ import type { EnumTipBtnType } from '../../Package/enums';
 import { EquipmentManager } from '../EquipmentManager';
 import { pieceOf, spareKind, TipCard } from './TipCard';
 
-/** The tip of a piece in the player's bag. It goes with its piece. */
+/** The tip of a piece in the player's bag. It closes when the player no longer has the piece. */
 export class PopviewGotNoWearTip extends ui.Equipment.PopviewGetNoWearEquipTipUI {
   card: TipCard;
 

@@ -99,7 +99,7 @@ export class TipCard {
     view.PanelAttr.refresh();
   }
 
-  /** One tip at a time: the piece of another may have been named while this one was loading. */
+  /** Only one tip shows. It names its piece again, as another tip may have been asked for while it loaded. */
   private register() {
     const { view } = this;
     equipment().equipTipView?.close();

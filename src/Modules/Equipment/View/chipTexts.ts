@@ -3,7 +3,7 @@ import type { Label, Picture } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EquipmentManager } from '../EquipmentManager';
 
-/** On paper, for the effects 1 to 3. */
+/** The text colours of the effects 1 to 3, on paper. */
 const effectTones = ['#0eae37', '#098cf0', '#ef7203'];
 
 /** Writes the name of a chip and what it brings. */

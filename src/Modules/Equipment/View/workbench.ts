@@ -12,7 +12,7 @@ export function cheer(worker: SkeletonPlayer, sound: EnumSoundType) {
   jumpForJoy(worker);
 }
 
-/** The moment of success of a page that is laid out with `cheering`; none while the page isn't seen. */
+/** Celebrates a success on a page that is laid out with `cheering`, unless the page is out of sight. */
 export function celebrate(page: BaseView & { worker: SkeletonPlayer; cheer: Timeline }, sound: EnumSoundType) {
   if (!page.IsActive()) return;
   page.cheer.play();

@@ -9,7 +9,7 @@ export function resultKind(part: number, star: number, color: number): [part: nu
   return [part, color >= GoodsColor.Red ? star + 1 : star, GoodsColor.Red];
 }
 
-/** Pieces to look at, of every part, by their type id. */
+/** The pieces of every part that fit, lowest type id first. They are only to look at: nobody owns them. */
 export function targets(color: number, stage: number, sex: number, star: number): EquipItemVo[] {
   return getInstance(EquipmentManager)
     .equipCfgDic.getEntrys()

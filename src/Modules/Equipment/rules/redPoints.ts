@@ -12,12 +12,12 @@ import * as maintaining from './maintaining';
 import { passesFilter, savedRecycleFilter } from './recycling';
 import * as refining from './refining';
 
-/** What a condition asks for. */
+/** The kinds of condition that open a page. */
 const roleLevel = 1;
 const stage = 2;
 
 const recycleEntry = 310;
-/** So many spare pieces are worth a look. */
+/** From so many spare pieces on, a red point calls for recycling. */
 const worthRecycling = 5;
 
 const wornParts = () => equipment().allEquipParts.filter(part => equipment().getCurEquipByPart(part));

@@ -26,7 +26,7 @@ export class AddFriendView extends ui.Friend.Panel_AddFriendUI {
     const bus = getInstance(EventDispatcher);
     bus.on(FriendManager.EventGetRecommendList, this, this.onGetRecommendList);
     bus.on(FriendManager.EventGetSearchList, this, this.onGetSearchList);
-    // It follows every list, those two as well.
+    // Sent after every list that arrives, those two included.
     bus.on(CommonEnum.Event_FriendUpdate, this, this.updateView);
     this.onClickRecommend();
   }

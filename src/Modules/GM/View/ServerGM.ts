@@ -34,7 +34,7 @@ export class ServerGM extends ui.GM.ServerGMUI {
     }
   }
 
-  /** A reply's name means the request that it answers. */
+  /** The name of a reply may be typed too: it stands for the request that it answers. */
   private create() {
     return ProtoId.GetTosById(ProtoId[this.getInfo.text.trim() as keyof typeof ProtoId] as number);
   }

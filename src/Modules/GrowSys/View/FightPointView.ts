@@ -10,7 +10,7 @@ import { Tips } from '../../TipAlert/Tips';
 const shine = 1600;
 const rest = 500;
 const farewell = 150;
-/** How much lower it stands when a streamer's face, on the card screen, or the way of a tip has its usual place. */
+/** How much lower it stands on the card screen, so as not to cover a face, and while a tip rises. */
 const lower = 490;
 
 /** Counts up by how much the fight point has risen, and goes. */

@@ -205,14 +205,14 @@ export class GuideView extends ui.Player.Panel_GuideUI {
 
   private follow(step: GuideStep) {
     const { currTrigger } = guide();
-    // The player has been quicker than the first step, by an offer above the overlay for one.
+    // Nothing is left to teach: the player has already done it, for example by an offer above the overlay.
     if (step.id === currTrigger?.nextId && !currTrigger.hasSubject) return guide().abandonGuide();
     const missing = this.showTargets(step);
     // The lesson steps aside until the player has seen the pop-up off.
     this.visible = !isCovered(this.currView);
     if (!missing || !this.visible) this.lastSeen = clock.now;
     else if (clock.now - this.lastSeen <= patience.node) return;
-    // A screen may also have a part that waits for the server, as the task bar does for its first task.
+    // Or the nodes are there, but hidden until the server answers, as the task bar is before its first task.
     else if (guide().hasLeft(step.panel) || this.hasTargets(step)) guide().abandonGuide();
     else this.fail(missing);
   }

@@ -155,7 +155,7 @@ export class GuildInfoView {
     this.notices.showSaved();
   }
 
-  /** With the pop-ups that tell of the guild's level: they may have been opened before its record came. */
+  /** Also redraws the pop-ups about the guild's level, which may have been opened before its record came. */
   UpdtSign() {
     getInstance(UIManager).getView(GuildSignView)?.updateView();
     getInstance(UIManager).getView(GuildTotalAttr)?.updateView();

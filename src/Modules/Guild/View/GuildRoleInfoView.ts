@@ -69,7 +69,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     this.updateGuildView();
   }
 
-  /** To part with a friend takes one tap, so that button is a quiet one. */
+  /** A single tap ends a friendship, so the button for that is grey. */
   updateGuildView() {
     const { btnAddFriend, profile } = this;
     if (!profile) return;

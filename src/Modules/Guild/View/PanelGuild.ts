@@ -77,7 +77,7 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
     else this.unfurl.play();
   }
 
-  /** A guild, or a new level of it. */
+  /** Celebrates that the player has joined a guild, or that the guild has reached a new level. */
   celebrate() {
     this.unfurl.play();
     getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);

@@ -44,7 +44,7 @@ const grids = [
 
 const scaled = (to: number) => ({ scaleX: to, scaleY: to });
 
-/** The most that count as several: on the ground, which has two rows for them, and for the hunt offered again. */
+/** Up to how many prizes count as `Several`: for the layout, which has two rows, and for the hunt offered next. */
 const several = { shown: 10, hunted: 49 };
 
 function amountOf(count: number, most: number) {

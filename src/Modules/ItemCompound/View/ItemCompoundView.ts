@@ -39,7 +39,7 @@ export class ItemCompoundView extends ui.ItemCompound.Panel_ItemCompoundUI {
 
   override onShow() {
     AddEventDispatch(ItemCompoundManager.EventItemCompound, this, this.onCompound);
-    // The price of all must be that of what a tap would use.
+    // The price of making all depends on what the bag holds.
     AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.updateView);
     this.select(0);
     this.living.play(0, true);

@@ -99,7 +99,7 @@ export class DepartItem extends CommonViewObj {
     }
   }
 
-  /** There are desks for the highest few. */
+  /** There are only a few desks: those with the highest posts sit at them. */
   private showStaff(data: JobDepartData) {
     const staff = chartOrder.map(post => data.GetPostCardIDByIndex(post)).filter(Boolean);
     for (const [i, figure] of this.figures.entries()) showFigure(figure, staff[i] ?? 0, habits[i]);
@@ -115,7 +115,7 @@ export class DepartItem extends CommonViewObj {
     getInstance(SoundManager).PlaySound(EnumSoundType.OccupationPromote);
   }
 
-  /** From the head of the department on; the layout draws them from the back. */
+  /** The figures at the desks, the head of the department first. The layout has them in the opposite order. */
   private get figures(): SkeletonPlayer[] {
     return (this.find('seats/staff').children as SkeletonPlayer[]).toReversed();
   }

@@ -57,7 +57,7 @@ export class DepartStructureView extends ui.JobAppoinment.DepartStructureViewUI 
     if (departType) DepartStructureView.departType = departType;
     this.UpdateView();
     AddEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
-    // What a training has brought her comes after the news of its end.
+    // A card's new experience arrives only after the news that its training has ended.
     AddEventDispatch(CardManager.EventCardUpdate, this, this.updateSelectedPost);
   }
 

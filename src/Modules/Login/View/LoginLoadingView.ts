@@ -62,7 +62,7 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
   LoadGameDefine() {
     const isAndroid = Global.IsAndroidNative && !Debug.IsEngineTestShell;
     this.gameDefinePath = `gameDefine_${isAndroid ? (Debug.IsDev ? 'android_dev' : 'android') : 'local'}.dat`;
-    // The list of servers and the bar wait for them, while much else is on its way.
+    // The server list and the progress bar wait for these settings, so they come before other files.
     const options = { kind: 'buffer', priority: LoaderPriority.HEIGH, cache: false } as const;
     files.load(this.gameDefinePath, { ...options, done: data => this.onGameDefineLoaded(data) });
   }
@@ -123,11 +123,11 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     CProto.Instance.InitProtoNames();
   }
 
-  /** Not before the next screen shows: the player would look into the dark. */
+  /** Closes this screen only when the next one shows, so that the player never sees an empty stage. */
   private leaveFor(next: Function) {
     if (next !== PanelLoginView) return;
     getInstance(UIManager).closeView3(this, false);
-    // The way into the city is free by the time the player has chosen a server.
+    // The files of the city load while the player chooses a server.
     const hud = getInstance(UIManager).uiConfig.get(PanelMainUI) ?? [];
     const city = [...login().GetEnterLoadingRes(), ...hud, ...ui.MainUI.Scene_MainUI.UiRes];
     files.load(city, { priority: LoaderPriority.LOW, ahead: true });

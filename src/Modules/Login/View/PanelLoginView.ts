@@ -219,7 +219,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   // Servers
 
   OnOpenServerView() {
-    // A press that still waits for a new list would log in behind the open one.
+    // If the login button still waits for a fresh list, it would log in behind the open one.
     login().btnReEnter = false;
     this.serverListCover.visible = true;
     getInstance(UIManager).popView(PanelServerListView);
@@ -236,7 +236,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
       net().ReLogin = true;
       net().CloseConnect();
       login().endLogin();
-      // The login to the other one may have begun.
+      // The login to the former server may have begun, and covered the screen.
       this.coverMask.visible = false;
     }
     login().curServerInfo = server;
@@ -276,7 +276,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     stage.background = '#000000';
   }
 
-  /** So does the room on both sides of the stage. */
+  /** The room on both sides of the stage lies in black, too. */
   SetPadMask() {
     stage.background = '#000000';
   }

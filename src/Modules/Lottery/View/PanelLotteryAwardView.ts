@@ -41,7 +41,7 @@ export class PanelLotteryAwardView extends ui.Lottery.Panel_LotteryAwardUI {
     if (cell) stamp(cell.ribbon, 0.9, () => this.showCellItem(index + 1));
   }
 
-  /** The layout has room for one. */
+  /** The layout has room for one level; the window grows with each further one. */
   private showLevels(levels: number[]) {
     const { awardList: list } = this;
     const more = Math.max(0, levels.length - 1) * (list.height + list.spaceY);

@@ -19,7 +19,7 @@ import { LuxuryCarItem } from './LuxuryCarItem';
 import { model, showArrows } from './pieces';
 
 const cellWidth = 121;
-/** Of the stars, when there are no next ones beside them. */
+/** Where the present stars stand when there are no next ones beside them. */
 const middleX = 196;
 
 /** What the next step costs, and what the player has of the skin's pieces; null at the top. */

@@ -38,7 +38,7 @@ export function showSkillLock(cell: Sprite, lockLevel: number, level: number) {
   cell.findChild<Label>('txt_lockLevel').text = `Lv.${lockLevel}`;
 }
 
-/** The way back is closed at the first place, else the way on at the last. */
+/** Hides the arrows back at the first place, else the arrows on at the last. */
 export function showArrows(index: number, count: number, back: Sprite[], on: Sprite[]) {
   for (const arrow of back) arrow.visible = index > 0;
   for (const arrow of on) arrow.visible = index <= 0 || index < count - 1;

@@ -93,7 +93,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
     if (icon) icon.imgRedPoint.visible = bol;
   }
 
-  /** The player has gained a frame for chat messages. */
+  /** Shows whether the player has gained a new frame for chat messages. */
   UpdtRedIcon() {
     this.redIcon.visible = getInstance(ChatManager).HasNewBubble;
   }

@@ -30,7 +30,7 @@ const slotWidth = 431;
 const billboardFrom = 805;
 
 const screenWidth = 720;
-/** How far the street gives way at its ends. */
+/** How far a finger can pull the street beyond its ends. */
 const wayOut = 60;
 
 const shipTop = 330;
@@ -49,7 +49,7 @@ function figureOf(holder: p_occupy_show | null): string | null {
 export class SceneMain extends ui.MainUI.Scene_MainUI {
   static instance: SceneMain | null = null;
 
-  /** The houses stand there from the first moment. */
+  /** The figures of the houses load with the scene, so that they stand there from the first moment. */
   static override get UiRes() {
     const figures = houses().flatMap(({ effects }) => effects?.map(([path]) => path) ?? []);
     return [...super.UiRes, ...figures.flatMap(path => [path, path.replace(/sk$/, 'png')])];
@@ -58,7 +58,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   buildingCfg: Record<string, MainUI> = {};
   btnArr = new Dictionary<SceneBtn>();
   skArr = new Dictionary<SkeletonPlayer[]>();
-  /** How far the layers behind the street stay back. */
+  /** How much slower than the street the layers behind it scroll, from 0 to 1. */
   midSpeedRate: number;
   bgSpeedRate: number;
   /** Pixels a frame; below 0 upwards. */
@@ -143,7 +143,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   private initScroll() {
     const bar = this.scrollView.hScrollBar;
     Object.assign(bar, { visible: false, mouseEnabled: false, wheel: false, rollRatio: 0.9 });
-    // The layers reach beyond the street, so that nothing ends when it gives way at its ends.
+    // The layers are wider than the street, so that no edge shows when it is pulled beyond its ends.
     bar.max = this.btnCon.width - this.scrollView.width;
     const [, middle, back] = JSON.parse(commonValue(22) ?? '[1,1,1]');
     this.midSpeedRate = 1 - middle;

@@ -59,7 +59,7 @@ export class Socket {
     this.box.findChild(name).visible = visible;
   }
 
-  /** As a position of a god. */
+  /** Shows what a god wears at one of his positions. */
   wear(god: mammon, pos: number): MammonComponent | null {
     const comp = temple().getMammonComponentByPos(god.id, pos);
     this.hold(comp?.cfg_id);

@@ -39,7 +39,7 @@ const filters = (): Record<FilterType, Filter> => ({
 
 export const filterTypes = [FilterType.Quality, FilterType.Stage, FilterType.Star, FilterType.Order];
 
-/** The seventh row peeps in. */
+/** Room for six rows and the top of the next, which shows that there are more. */
 const tallestList = 418;
 
 /** The buttons above the list, and the one box of options that opens below each of them. */

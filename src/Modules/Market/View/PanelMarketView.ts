@@ -90,7 +90,7 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
 
   OnViewSwitch(page: MarketPage) {
     if (!(page in MarketPage)) return;
-    // The tabs call back.
+    // Selecting the tab calls this method again.
     if (this.tabBottomBtn.selectedIndex !== page) {
       this.tabBottomBtn.selectedIndex = page;
       return;

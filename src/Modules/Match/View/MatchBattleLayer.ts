@@ -29,7 +29,7 @@ export class MatchBattleLayer {
   private crowd: MadeUpCrowd;
   private roleSk: SkeletonPlayer;
   private bubble: SpeechBubble;
-  /** What a skill makes the crowd do right now; its own deeds of that kind rest meanwhile. Each owns its timers. */
+  /** What a skill makes the crowd repeat, with the owner of the timers. The crowd's usual deeds of that kind pause. */
   private floods = new Map<Deed, object>();
 
   constructor(
@@ -62,7 +62,7 @@ export class MatchBattleLayer {
     this.roleSk.url = '';
   }
 
-  /** The skills of the live room are none of its business. */
+  /** Ignores the skills of the live room. */
   showSkillInfo({ type, sex, skill_effect }: m_live_skill_use_notify_toc) {
     const deed = floodsBySkill[type];
     const skill = deed !== undefined && skill_effect && skillRow(skill_effect.skill_id);

@@ -22,7 +22,7 @@ import { MatchSkillIcon } from './MatchSkillIcon';
 import { RunningRank } from './RunningRank';
 
 const mostMessages = 20;
-/** In seconds. Who comes back to the screen later has seen it begin. */
+/** Seconds in which the start is celebrated. A player who comes back to the screen later has seen it. */
 const openingTime = 3;
 
 const leaveContest = () => getInstance(MatchModel).m_match_exit_tos();

@@ -145,7 +145,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
     this.matchInfoList.scrollTo(rows.indexOf(choice));
   }
 
-  /** When a contest opens or closes, the player's result in it is history. */
+  /** When a contest opens or closes, the player's last result in it no longer counts. */
   private secondStep() {
     for (const [row, change] of this.changes) {
       if (Global.GetServerTime() < change) continue;

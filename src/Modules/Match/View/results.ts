@@ -9,7 +9,7 @@ import { matches } from '../MatchManager';
 import { PanelMatchBattle } from './PanelMatchBattle';
 import { PanelMatchSelect } from './PanelMatchSelect';
 
-/** For a result's `concludes`. By now, the next contest may run on that screen. */
+/** What a result `concludes`: the contest's screen, unless the next contest already runs on it. */
 export const endedContest = () => (matches().nowMatchCfg ? [] : [PanelMatchBattle]);
 
 /** Closes a result, and leads back to the selection unless that would interrupt something. */

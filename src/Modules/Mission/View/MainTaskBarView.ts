@@ -116,7 +116,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     else getInstance(MissionManager).OnClickMainTaskIcon();
   }
 
-  /** Once the player may have one; one that is there catches up with the rank and the bag. */
+  /** Adds the button of the player's rank once that is open, or brings it up to date. */
   showRenownBtn() {
     if (this.renownBtn) return this.renownBtn.onShow();
     const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', renown);

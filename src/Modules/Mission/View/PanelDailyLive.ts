@@ -18,7 +18,7 @@ import { DailyLiveItem } from './DailyLiveItem';
 import { closedChest } from './LivenessChest';
 
 const fullBar = 150;
-/** By tab. The calendar has none today. */
+/** By tab. So far, no tab leads to the calendar. */
 const pages = [LiveType.daily, LiveType.time, LiveType.calendar];
 const tabLabels = ['每日必做', '限时活动'];
 
@@ -99,7 +99,7 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
     getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Task);
   }
 
-  /** Missions open and end before the eyes of the player. */
+  /** Redraws the list when a mission opens or ends while the player looks on. */
   private checkHours() {
     if (this.hours === hoursOf(this.dataArr)) return;
     this.hours = hoursOf(this.dataArr);

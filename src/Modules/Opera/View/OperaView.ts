@@ -94,7 +94,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     this.des.shown = Number.POSITIVE_INFINITY;
     this.more.visible = !this.cfg.options;
     this.boxList.visible = !!this.cfg.options;
-    // A film is seen to its end.
+    // While a film plays, auto-play waits for its end.
     if (!OperaView.autoPlay || this.autoPlayTimer || !this.box1.mouseEnabled) return;
     this.autoPlayTimer = true;
     this.timer.after(pause, this, this.autoPlayNext);

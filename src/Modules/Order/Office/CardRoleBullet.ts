@@ -35,7 +35,7 @@ export class CardRoleBullet {
     return this.path.bezierPoses?.at(-1) ?? new Vec2();
   }
 
-  /** Its node is on a layer by now, and has its picture. */
+  /** Call it when the node lies on a layer and has its picture. */
   StartMove(poses: Vec2[], time: number, isLeft: boolean) {
     this.path.StartMove(poses, time, null, this.bullet);
     this.path.SetPosWithVec2(poses[0]);

@@ -97,7 +97,7 @@ export class OfficeEffects {
     });
   }
 
-  /** The pool fills again by itself. */
+  /** Ends the flashes and sparks. The pool fills again by itself. */
   rest() {
     this.pool?.DestroyAll();
     for (const sparks of this._activeFlyPartles.splice(0)) sparks.Destroy();

@@ -24,7 +24,7 @@ import { SliderWithGrid } from './SliderWithGrid';
 
 const { None, Closed, Normal, Max } = EnumCardListUIState;
 
-/** What tells of the next stage. */
+/** What the panel shows about the next stage. */
 enum StageSign {
   Proficiency = 1,
   Button = 2,
@@ -70,7 +70,7 @@ export class OrderCardRoleView extends CommonViewObj {
   });
   private readonly stageUpButton: Sprite = this.RootNode.parent.findChild('SceneAnimNode/BtnStageUp');
   private autoBox: CheckBtn | null = null;
-  /** Its y follows the screen's step. */
+  /** The panel at its usual size; `y` follows the layout step of the screen. */
   private readonly usual = { y: 865, list: 209, background: 436 };
   private state: EnumCardListUIState | null = None;
   private isBig = false;
@@ -163,7 +163,7 @@ export class OrderCardRoleView extends CommonViewObj {
     this.ChangeCardListUIType(Closed);
   }
 
-  /** While the screen isn't the current view and isn't given, the wish is only remembered. */
+  /** If the production screen isn't the current view and isn't given, the size is only noted for later. */
   ChangeCardListUIType(state: EnumCardListUIState | null, screen = getInstance(UIManager).getCurrentView()) {
     orders().orderCardUIState = state;
     if (state === this.state || !(screen instanceof PanelOrderProduct)) return;

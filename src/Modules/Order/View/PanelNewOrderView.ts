@@ -7,7 +7,7 @@ import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { OrderManager } from '../OrderManager';
 import { ProductOrderItem } from './ProductOrderItem';
 
-/** The loading bay shows below as many rows. */
+/** The loading bay fits below this many rows; when there are more, it hides. */
 const rowsAboveBay = 2;
 
 /** The player's orders, a tab for each kind. */

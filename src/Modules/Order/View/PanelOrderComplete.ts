@@ -67,7 +67,7 @@ export class PanelOrderComplete extends ui.Order.Panel_OrderCompleteUI {
     getInstance(PlayerManager).ShowNextPop();
   }
 
-  /** After a daily order the day goes on; after another, the next breakthrough, by itself if it is within reach. */
+  /** Offers what comes next: more daily orders, or the next breakthrough. One within reach begins by itself. */
   private refresh({ type_id = 0, awards }: m_pd_order_finish_toc) {
     showProduct(this.ImgProduct, this.TxtName, orders().getOrderCfgByTypeId(type_id));
     this.ListAwards.show(wholeAwards(awards));

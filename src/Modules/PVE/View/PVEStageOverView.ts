@@ -38,7 +38,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
   private winner = this.podium.addChild(new Figure());
   private stars = [this.Star1, this.Star2, this.Star3].map(node => ({ node, flight: new Sequence() }));
   private awardsArrival = new Sequence();
-  /** A lesson of the tutorial has its story first. */
+  /** The result shows only after the story of a lesson. */
   private waitsForStory = false;
 
   override onInit() {
@@ -75,7 +75,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.stopAnimation();
   }
 
-  /** A lesson that has told no story mustn't leave the screen empty. It may be over before `onShow` is. */
+  /** After a lesson without a story, the result shows too. Such a lesson may be over before `onShow` is. */
   private onLessonEnd() {
     this.timer.afterFrames(1, this, () => OperaManager.playing || this.onStoryEnd());
   }

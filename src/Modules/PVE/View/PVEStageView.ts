@@ -42,7 +42,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
     this.btnReturn.on('click', this, this.close, [true]);
     this.btnLastChapter.on('click', this, this.toLastChapter);
     this.btnNextChapter.on('click', this, this.toNextChapter);
-    // The plus lies within it.
+    // A tap anywhere on the plate counts, also on the plus button within it.
     this.energyView.on('click', this, () => stages().checkBuyEnergy());
   }
 

@@ -29,7 +29,7 @@ export class PVESweepView extends ui.PVE.Panel_SweepUI {
     this.PlayAnimation();
   }
 
-  /** It has stood in for the pop-up of awards, after which a new level shows. */
+  /** The awards have been seen here, and a new level shows after them. */
   override onDispose() {
     this.timeline.destroy();
     getInstance(PlayerManager).checkShowDelayLvUp();

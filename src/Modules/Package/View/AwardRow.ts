@@ -48,5 +48,5 @@ export class AwardRow extends Panel {
   }
 }
 
-// The screens' declarations can't do it: the item cell is built on one of them.
+// It can't be registered together with the screens: the item cell is itself built on one of them.
 register('AwardRow', () => AwardRow);

@@ -4,7 +4,7 @@ import { place, spotOf } from '../pieces';
 import { Setting } from '../settings';
 import type { Spot } from '../yardPlan';
 
-/** A door of two sliding leaves. Each movement starts from the far end. */
+/** A door of two sliding leaves. It always opens from fully closed, and closes from fully open. */
 export class OpenDoorAni {
   private leaves: { node: Sprite; open: Spot; close: Spot }[];
   private duration = setting(Setting.DoorMove);
@@ -39,7 +39,7 @@ export class OpenDoorAni {
     this.slide('close');
   }
 
-  /** Each opening has its own closing. */
+  /** Each opening is followed by its own closing, also when they overlap. */
   openForAWhile() {
     this.openDoor();
     this.doorBox.timer.another(setting(Setting.DoorOpen), this, this.closeDoor);

@@ -1,6 +1,6 @@
 import { call, clock, type Fn } from '../../../engine';
 
-/** What a series repeats. It is made with its node first. */
+/** What a series repeats. Its constructor takes the node first. */
 export interface SeriesAniInterface<Play extends unknown[]> {
   setVisible(visible: boolean): void;
   play(onComplete: Fn | null, ...params: Play): void;

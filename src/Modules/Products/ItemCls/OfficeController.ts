@@ -9,7 +9,7 @@ import { ProductTime } from '../ProductTime';
 
 const company = () => getInstance(CompanyLevelUpManager);
 
-/** One at a time levels up. */
+/** Only one department at a time can level up. */
 export function canLevelUp(type: EnumCompanyType) {
   const level = company().GetDepartData(type)?.BuildingLevel;
   return !!level && !company().GetInLevelUpDepart() && company().CanDepartLevelUp(type, level);

@@ -10,7 +10,7 @@ import { rankRow } from '../RankManager';
 
 /** Seconds for each character. */
 const typingTime = 0.06;
-/** As many of them pass before the bubble shows. */
+/** The bubble shows only after the time of so many characters. */
 const silence = 10;
 
 /** A leader of the ranking answers the player's worship with a word, and then with a present. */

@@ -1,7 +1,7 @@
 import * as ui from '../../../ui';
 import type { RankActivity } from '../../Config/Tables';
 
-/** The pieces of a demand take turns. */
+/** The pieces of a demand have these colours by turns. */
 const colours = ['#2a3258', '#926843'];
 
 /** What a race asks for, and its awards. */

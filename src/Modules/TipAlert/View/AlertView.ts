@@ -57,7 +57,7 @@ export class AlertView extends ui.TipAlert.AlertUI {
     this.visible = false;
   }
 
-  /** What the answer asks for comes after the alerts that wait already. */
+  /** If the answer brings up another alert, that comes after those that wait already. */
   private answer(handler: Fn | null) {
     // The next question may stand at the same place.
     pointer.endTap();

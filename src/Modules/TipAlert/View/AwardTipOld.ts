@@ -42,9 +42,9 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
   boxDic = new Dictionary<Sprite>();
   itemNumDic = new Dictionary<number>();
   firstItemPosY = 345;
-  /** Gained. */
+  /** The experience that was gained. */
   exp = 0;
-  /** As the text counts up. */
+  /** The experience that the text shows while it counts up. */
   curExp = 0;
   progressProp: ProgressProp = this.progressBar;
   timeline: Sequence | null = null;
@@ -96,7 +96,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     this.boxProgress.visible = this.exp !== 0;
     if (!this.exp) return this.ShowAwardTween();
     const { now, max } = this.experience;
-    // What went before belongs to the level before.
+    // After a level-up, part of the gain belongs to the level before.
     this.curExp = Math.max(0, now - this.exp);
     this.progressProp.setValue(this.curExp / max);
     this.textProgress.text = `${this.curExp}/${max}`;
@@ -123,7 +123,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     this.panelGo.scrollTo();
   }
 
-  /** Puts everything below as many rows. */
+  /** Moves everything else below so many rows. */
   AdjustSize(count: number) {
     let y = count * rowHeight + this.firstItemPosY;
     this.boxProgress.y = y;
@@ -184,7 +184,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
     for (const cell of this.awardList.cells) cell.visible = false;
   }
 
-  /** The boxes of what this show brings. */
+  /** The rows of what the player has received this time. */
   private get rows(): Sprite[] {
     return this.itemNumDic.getEntrys().flatMap(({ key }) => this.boxDic.get(key) ?? []);
   }

@@ -14,7 +14,7 @@ const burst = 191;
 const burstTime = 500;
 const columns = 5;
 const boundItem = 10;
-/** What is higher becomes smaller. */
+/** A pop-up that is higher than this is scaled down to it. */
 const room = 1080;
 
 interface Nodes {

@@ -16,7 +16,7 @@ type Purse = 'gold' | 'assets' | 'diamond' | 'diamond_white';
 
 const shorten = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
 
-/** The places of the bar, in order. Of diamonds every single one shows. */
+/** The places of the bar, in order. Only diamonds are written in full. */
 const slots: [type: EnumMoneyType, purse: Purse, write: (amount: number) => string][] = [
   [CompanyFounds, 'gold', shorten],
   [MarketCost, 'assets', shorten],
@@ -68,7 +68,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     else if (showType !== TopBarType.noChange) hud.ShowUpHeadUI(showType === TopBarType.showRole);
     this.bg1.visible = isShow && showType === TopBarType.showBack;
     this.bg2.visible = !this.bg1.visible;
-    // What has changed out of sight needs no show, least of all for another role.
+    // Before it shows, so that amounts that have changed out of sight stand there at once.
     if (isShow) this.Update();
     this.visible = isShow;
   }

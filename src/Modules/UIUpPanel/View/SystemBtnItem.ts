@@ -38,7 +38,7 @@ export class SystemBtnItem {
   private _btnType = '';
   /** Of a feature with opening hours, a second ago. */
   private lastState?: AskIcon;
-  /** What waits breathes. */
+  /** The icon grows and shrinks while something waits there. */
   private breath: Sequence;
 
   constructor(

@@ -17,7 +17,7 @@ const tabs = [
   { plain: 'Vip/tzzx_004.png', chosen: 'Vip/tzzx_003.png', isRed: () => manager().getMulRed() },
 ];
 
-/** The dearer plans show their bound diamonds by the chest and by the vault. */
+/** The goods whose pictures stand for the bound diamonds of the dearer plans: a chest, and a vault. */
 const goodsByPlan: Record<number, number> = { 2: 13, 3: 14 };
 
 export class TopItem extends BaseItemRender<ui.Vip.Panel_InvestUI.listTop> {

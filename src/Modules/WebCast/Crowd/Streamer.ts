@@ -29,7 +29,7 @@ export class Streamer {
     this.player?.play(clip);
   }
 
-  /** For what interrupts nothing. */
+  /** Acts only while the figure is at ease, so that nothing is interrupted. */
   actAtEase(clip: string) {
     if (this.player?.clips[this.player.clipIndex]?.startsWith('idle')) this.act(clip);
   }

@@ -22,7 +22,7 @@ const countEnd = 515;
 
 const short = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
 
-/** The first thing that keeps the room from a level: as it stands below the bar, and as a tap is answered. */
+/** The first thing that the room lacks for a level: `need` stands below the bar, `refusal` answers a tap. */
 function obstacleTo({ level, power, contribute }: live_upgrade): { need: string; refusal: string } | null {
   if (Global.level < level) return { need: `要求主角到达${level}级`, refusal: '主角等级不足' };
   if (getInstance(GrowSysManager).fightPoint < power) return { need: `要求主角人气${power}`, refusal: '主角人气不足' };

@@ -13,7 +13,7 @@ export class earningsTips extends Sprite {
   private icon = this.addChild(Object.assign(new Picture(), { width: iconSize, height: iconSize }));
   private amount = this.addChild(Object.assign(new Label(), look, { x: iconSize + gap, height: iconSize }));
 
-  /** The table names experience first, while gold rises first: so it is that type which gets the coin. */
+  /** Gold rises first, but comes with the table's first type, experience: so that type gets the coin. */
   setInfo(type: GoodsType, amount: number) {
     this.icon.skin = type === GoodsType.Exp ? 'Common/token_goldcoin.png' : 'WebCast/jiangyan.png';
     this.amount.text = `+${GameStringUtil.GetMoneyFormatZh(amount)}`;

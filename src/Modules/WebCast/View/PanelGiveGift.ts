@@ -111,7 +111,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     if (!bagList.visible) return;
     const isListed = (goods: p_goods) => bagList.array.some(gift => gift?.id === goods.type_id);
     if (!changed?.some(goods => goods.current_num < 1 && isListed(goods))) return bagList.refresh();
-    // Another gift moves up, and a finger that still gives the last one doesn't mean it.
+    // Another gift moves into the place of one that is used up, and a quick further tap isn't meant for it.
     pointer.endTap();
     this.initBagList();
   }

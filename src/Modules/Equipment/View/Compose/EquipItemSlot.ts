@@ -23,7 +23,7 @@ const longPressRow = 167;
 export class EquipItemSlot extends CommonViewObj {
   EquipVol: EquipItemVo | null = null;
   private state = SlotState.Open;
-  /** The release that ends a long press is no tap. */
+  /** The last press was a long one, whose release is no tap. */
   private wasHeld = false;
   private readonly cell = this.RootNode.findChild<Sprite>('Item').addChild(new EquipItem());
   private readonly plus = this.RootNode.findChild<Picture>('ImgPlus');

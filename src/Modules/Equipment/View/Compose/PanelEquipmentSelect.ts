@@ -34,7 +34,7 @@ class EquipmentSelectItem {
   }
 }
 
-/** Chooses among the player's pieces. Each tap changes the opener's array at once, so it is told however the list ends. */
+/** Chooses among the player's pieces. Each tap changes the opener's array, so `onDone` runs however it closes. */
 export class PanelEquipmentSelect extends ui.Equipment.Panel_EquipmentSelectUI {
   declare equipmentList: List<EquipItemVo, Box>;
   private onDone: (selected: number[]) => void;

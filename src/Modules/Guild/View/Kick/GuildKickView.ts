@@ -48,7 +48,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     this.living.stop();
   }
 
-  /** Also from beneath a battle, or when it is closed already and only kept. */
+  /** Ends the screen, even if it lies beneath a battle, or is closed and only kept for the next time. */
   private dismiss() {
     getInstance(UIManager).closeView3(this);
   }

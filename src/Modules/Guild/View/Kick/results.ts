@@ -6,6 +6,6 @@ import { GuildManager } from '../../GuildManager';
 
 export function closeResult(popup: BaseView) {
   popup.close();
-  // Who has left the battle early sees the defenders already.
+  // A player who has left the battle early is back at the defenders already, so they are drawn anew.
   tell(GuildManager.EventGuildKickChallengeInfoCmd);
 }

@@ -44,7 +44,7 @@ const keys: Key[] = [
 ];
 
 const any = 0;
-/** The seventh row peeps in. */
+/** Room for six rows and the top of the next, which shows that there are more. */
 const tallestList = 415;
 const roomForArrow = '   ';
 

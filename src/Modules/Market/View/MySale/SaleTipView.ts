@@ -55,7 +55,7 @@ export class SaleTipView {
     this.dialog.node('EquipDesc').visible = isEquipment;
     this.dialog.node('counter').visible = !isEquipment;
     if (isEquipment) this.describe(bvo);
-    // Before there is a total, so that it shows the suggestion.
+    // While there is no total price yet, this shows the suggested one.
     this.updateUI();
     this.ChangeTotalPrice();
   }

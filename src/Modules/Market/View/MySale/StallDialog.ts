@@ -55,7 +55,7 @@ export class StallDialog {
     this.node('labTaxDiscount1').text = `${vip.GetTax()}%`;
   }
 
-  /** The piece is on its way to the stall already; one that lies there can't be used at all. */
+  /** The tip of a piece, without the button to sell it. While it lies on the stall, it can't be used either. */
   private onClickItem() {
     const piece = this.goods;
     if (!(piece instanceof EquipItemVo)) return;
