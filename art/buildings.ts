@@ -59,7 +59,7 @@ export const buildingOf = (id: number, name = ''): Building =>
 interface Paint {
   wall: string;
   roof: string;
-  /** What shines, or would. */
+  /** The colour of its lights; `lit` says whether they are on. */
   light: string;
   lit: boolean;
 }

@@ -3,7 +3,7 @@ import { type Drawing, down, drawing, text } from './drawing';
 import { deep, gloss, shade } from './palette';
 
 interface Extras {
-  /** Letter spacing that the game takes off again; the cells are so much wider. */
+  /** Makes each cell wider by this much, for fonts whose letters the game sets closer together. */
   tight?: number;
   /** Characters that stand for a word. */
   words?: Record<string, string>;

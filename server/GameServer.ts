@@ -44,7 +44,7 @@ export class GameServer {
   readonly rules: Rules;
   readonly locksmith: Locksmith;
   readonly log: (error: Error) => void;
-  /** These two outlive a restart, with the roles. Areas reach the second by `shared`. */
+  /** `$world` and `$shared` are saved with the roles. Areas reach `$shared` by the function `shared`. */
   readonly $world: { chance: Chance; timeAhead: number; opened?: number };
   $shared: Record<string, unknown> = {};
   /** Roles that may have changed since they were last saved. */
@@ -89,7 +89,7 @@ export class GameServer {
     this.$world.timeAhead = ms - clock.now;
   }
 
-  /** The way in calls this in every frame; once a second the areas have their turn. */
+  /** Whoever runs the server calls this in every frame; once a second the areas have their turn. */
   tick() {
     if (this.lastTick === this.now) return;
     this.lastTick = this.now;

@@ -20,7 +20,7 @@ const purses: Record<number, [Purse, EnumMoneyType]> = {
   [GoodsType.Wish]: ['wish', EnumMoneyType.Wish],
 };
 
-/** Awards of a type above this may be sold. */
+/** Added to the type of an award whose goods may be sold. */
 export const unbound = 1000;
 
 /** Prices and awards as the tables write them: [type, count] or [type, goods id, count]. */
@@ -45,7 +45,7 @@ export class Role {
   exists = false;
   base: Data<p_role_base> & { role_name: string; sex: number; hero_id: number; level: number; exp: number };
   attr: Record<Purse, number>;
-  /** The fashion that it came in. */
+  /** The fashion that it was created with. */
   skin: number;
   goods: (Data<p_goods> & { id: number; type_id: number; current_num: number })[] = [];
   private lastGoods = 0;
@@ -68,7 +68,7 @@ export class Role {
     this.#server = server;
   }
 
-  /** The first day of a role, or the place of the sample role in its world. */
+  /** Sets money, level and the like to those of a new role, or of the sample role. */
   $begin({ skin, ...looks }: Looks) {
     const { id: role_id, sample } = this;
     this.skin = skin || 1001;
@@ -97,7 +97,7 @@ export class Role {
     };
   }
 
-  /** The areas have begun; talent makes up what they lack of the fight point at the start. */
+  /** Runs after the areas' `begin`. Talent makes up what their attributes lack of the fight point at the start. */
   $complete() {
     const lacking = Math.max(0, (this.sample ? 128_000 : 600) - this.power);
     this.talent = skillNames.map((_, i) => [i + 1, Math.floor((lacking + i) / skillNames.length)]);

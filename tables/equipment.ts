@@ -202,7 +202,7 @@ export const equip_ext: Rows<'equip_ext'> = range(1, softwareSteps).flatMap(lev 
   })),
 );
 
-/** Both bounds are left out, so the bands overlap. */
+/** Neither bound belongs to its band, so the bands overlap. */
 export const polish: Rows<'polish'> = [
   { polish_interval: [-1, 3001], color_value: '#6fc8ff' },
   { polish_interval: [3000, 6001], color_value: '#dba6ff' },

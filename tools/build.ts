@@ -26,7 +26,7 @@ interface Part extends Needs {
 const old: Record<string, Part> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
 const parts: Record<string, Part> = {};
 
-/** Changes with every file below these folders. */
+/** A hash that changes with every file below these folders. */
 const stateOf = (...folders: string[]) =>
   hash(
     folders
@@ -42,7 +42,7 @@ async function part(name: string, sources: string, make: () => Promise<Files>): 
   if (old[name]?.key === key) parts[name] = old[name];
   else {
     const files = await make();
-    // What tells of pictures is long, and asks for nothing.
+    // The files that describe pictures are long, and need no other pictures or characters.
     const texts = name === 'pictures' ? [] : textsIn(files);
     parts[name] = { key, names: publish(files), ...needsOf(texts) };
   }

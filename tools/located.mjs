@@ -5,10 +5,7 @@ import { dirname, relative, resolve } from 'node:path';
 /** @type {Map<string, SourceMap>} */
 const maps = new Map();
 
-/**
- * Places in a bundle become places in the project, where it has a map.
- * @param {string} text
- */
+/** Turns places in a bundle into those in the project's files, if the bundle has a source map. @param {string} text */
 export function located(text) {
   return text.replace(/file:\/\/(\S+\.mjs):(\d+):(\d+)/g, (place, file, line, column) => {
     if (!existsSync(`${file}.map`)) return place;

@@ -7,7 +7,7 @@ import { loopback } from '../server/loopback';
 
 const types: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript' };
 const isPacked = (path: string) => /\.(webp|mp3|ogg|zip|TTF)$/.test(path);
-/** The name tells the contents. */
+/** Whether the name has a hash of the contents, so that browsers may keep the file. */
 const isLasting = (path: string) => /-[\w-]{8,}\.\w+$/.test(path);
 
 /** The file that an address names, if it lies in the folder. */

@@ -82,7 +82,7 @@ async function rebuild() {
   building = true;
   const before = version();
   while (changed) {
-    // One saving is several events.
+    // Saving a file once can bring several events.
     await new Promise(next => setTimeout(next, 30));
     changed = false;
     const held = await runTool('build');

@@ -46,7 +46,7 @@ async function prepare(platform: 'node' | 'browser', files: string[]): Promise<T
     include: [`${dir}/**/*.test.js`],
     setupFiles: ['tests/shortLog.ts'],
     hookTimeout: 300_000,
-    // By default, what hasn't come after a second never comes.
+    // By default, `expect.poll` gives up after a second.
     expect: { poll: { timeout: 120_000 } },
   };
   if (platform === 'node') return [{ test: { ...test, server: { deps: { external: [/\/shared\//] } } } }];

@@ -288,7 +288,7 @@ export function figureSkeleton(look: Look, height = heights.fight, detail = 1, h
   for (const [name, { bone, box, svg }] of Object.entries(parts)) {
     const [x, y] = joints[bone] ?? [0, 0];
     const centre = { x: box[0] + box[2] / 2 - x, y: box[1] + box[3] / 2 - y };
-    // Both arms wear the same sleeves.
+    // Both arms share the pictures of their sleeves.
     const frame = name.replace('Left', 'Right');
     pieces[frame] ??= cut(box, svg);
     const skins: SkFile['slots'][number]['skins'] = { open: { frame, ...centre } };
@@ -297,7 +297,7 @@ export function figureSkeleton(look: Look, height = heights.fight, detail = 1, h
       skins.shut = { frame: 'eyesShut', ...centre };
     }
     if (name === 'mouth') {
-      // The face has the closed one.
+      // A closed mouth is part of the face, so nothing is drawn over it.
       pieces.nothing = cut([0, 0, 2, 2], '');
       skins.shut = { frame: 'nothing' };
     }

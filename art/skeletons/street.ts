@@ -40,7 +40,7 @@ const coarse = (d: Drawing) => {
   return { drawing: drawing(d.width * part, d.height * part, place(d, 0, 0, d.width * part)), scale: 1 / part };
 };
 
-/** Hangs where a house will have its sign, and tells when that is. */
+/** Hangs on a closed house in place of its sign, and says when the house opens. */
 function promise(words: string): Drawing {
   const w = textWidth(words, 20) + 58;
   return drawing(

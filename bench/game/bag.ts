@@ -1,4 +1,4 @@
-/** A bag of 500 stacks: its opening, and its dearest frame while it is flung. */
+/** A bag of 500 stacks: its opening, and its costliest frame while it is scrolled fast. */
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { pointer } from '../../src/engine';
@@ -18,7 +18,7 @@ async function openBag() {
   await frame('opening', 16);
 }
 
-/** So that it has to be built anew. */
+/** Closes the bag for good, so that the next opening has to build it anew. */
 async function forgetBag() {
   bag()?.close();
   getInstance(UIManager).CleanData();

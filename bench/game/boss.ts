@@ -1,4 +1,4 @@
-/** A hall with thirty guests, a boss fight with every place taken, and what fights leave that are hidden in their drops. */
+/** A hall with thirty guests, a full boss fight, and what fights leave behind that are closed while drops fly. */
 import { getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { openHall } from '../../src/dev/bossBallroom';

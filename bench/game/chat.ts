@@ -1,4 +1,4 @@
-/** A busy world channel: what stays of 5,000 lines, and the dearest frame while the list is flung. */
+/** A busy world channel: what stays of 5,000 lines, and the costliest frame while the list is scrolled fast. */
 import { say } from '../../server/chat/lines';
 import { worldTopics } from '../../server/chat/script';
 import { people } from '../../server/people';

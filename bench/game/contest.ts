@@ -8,7 +8,7 @@ title('In a contest');
 await enter(role => formTeam(role, role.id, 10002));
 await openContests('特别赛');
 const { skillIcon1, skillIcon2 } = await enterContest();
-// Until the mate uses a skill.
+// By then, the teammate has used a skill.
 await frames(240);
 await touch(skillIcon1);
 await touch(skillIcon2);

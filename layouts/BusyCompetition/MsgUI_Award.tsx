@@ -16,7 +16,7 @@ import {
 } from '../kit';
 
 const record = ['当前积分', '当前连胜', '参赛场次', '获胜场次'];
-/** The screen's four places for the tip, times this, are the corners of the milestones. */
+/** The view puts the tip at one of four places. At this scale, they are the corners of the milestones. */
 const tipScale = 1.25;
 
 export default (

@@ -65,7 +65,7 @@ export default (
     <Purse number={3} icon="token_diamond_b" x={392} width={152} plus="PlusBtn1" />
     <Purse number={4} icon="token_diamond" x={556} width={152} plus="PlusBtn2" />
     <Box var="effectCon" x={264} y={21} mouseEnabled={false} />
-    {/* Its (610, 27), where the coins of an order land, lies on the gold. */}
+    {/* The coins of an order fly to its (610, 27), which lies on the gold. */}
     <Box name="NodeFx" x={-338} y={12} mouseEnabled={false} />
   </View>
 );

@@ -25,7 +25,7 @@ const [middleX, middleY] = board.middle;
 const boardSize = { width: board.width, height: board.height };
 const line = { x: -70, width: 140, align: 'center', fontSize: 20, bold: true } as const;
 
-/** Around its middle. */
+/** Placed by its middle. */
 const Socket = ({ x, y }: { x: number; y: number }) => (
   <Box x={x} y={y}>
     <Image skin="Upkeep/textPlate.png" sizeGrid="14,14,14,14" x={-63} y={64} width={126} height={56} />

@@ -58,7 +58,7 @@ const beams = [
   { compId: 12, x: 570, rotation: 19 },
 ];
 
-/** The slots slide in from the sides, and the spots find the figure. */
+/** The slots slide in from the sides, and the spotlights turn to the figure. */
 const arriving: Moves = Object.fromEntries([
   ...partNames.map((_, i) => {
     const [start, x] = [0.04 * i, slotX(i)];

@@ -5,7 +5,7 @@ import { gold } from './parts/crafts';
 const group = { x: 42, width: 636 };
 const button = { width: 192, height: 72 };
 
-/** The screen takes the pictures without a name for its buttons. */
+/** A button without a name: the view finds its buttons as the pictures that have none. */
 const Choice = ({ place }: { place: number }) => (
   <Image skin="Equipment/equip_btn_07_1.png" x={18 + (place % 3) * 204} y={50 + Math.floor(place / 3) * 80} {...button}>
     <LightText name="Txt" width={button.width} height={66} align="center" valign="middle" fontSize={28} bold />

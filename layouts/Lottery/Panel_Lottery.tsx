@@ -39,7 +39,7 @@ const turning = motion('turning', {
   ...Object.fromEntries(seats.map(seat => [seat, { rotation: keys(0, 360, round, 0) }])),
 });
 const onParchment = { color: '#864413', height: 62, valign: 'middle' } as const;
-/** The two buttons take turns. */
+/** The place of two buttons, of which only one shows at a time. */
 const action = { x: 330, y: 1184, width: 360, height: 84 };
 
 const ResultRow = ({ level }: { level: number }) => (

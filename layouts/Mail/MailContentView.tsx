@@ -18,7 +18,7 @@ import {
 
 const sheetId = 1;
 const handwriting = { width: 504, color: '#45516c', fontSize: 26, leading: 20, wordWrap: true };
-/** The two buttons take turns. */
+/** The place of two buttons, of which only one shows at a time. */
 const action = { x: 190, y: 852, width: 280, height: 80 };
 
 /** The sheet rises out of its envelope. */

@@ -25,7 +25,7 @@ const middle = { valign: 'middle' } as const;
 const centred = { ...middle, align: 'center' } as const;
 const onNight = { ...centred, strokeColor: colour.night } as const;
 
-/** As large as its fill can get. */
+/** A bar; its size is that of its full fill, without the rim. */
 const Slider = ({ tone, width = 0, height = 0, ...box }: SpriteProps & { tone: Tone }) => (
   <Box width={width} height={height} {...box}>
     <Image skin={art('groove')} sizeGrid="8,14,8,14" x={-3} y={-3} width={width + 6} height={height + 6} />
@@ -33,7 +33,7 @@ const Slider = ({ tone, width = 0, height = 0, ...box }: SpriteProps & { tone: T
   </Box>
 );
 
-/** Beside the product's name. */
+/** A button beside the product's name. */
 const Action = ({ picture, label, ...box }: SpriteProps & { picture: string; label: string }) => (
   <Button skin={art(picture)} x={584} y={100} width={88} height={88} {...box}>
     <Caption text={label} y={70} width={88} height={28} {...onNight} fontSize={22} zOrder={1} />

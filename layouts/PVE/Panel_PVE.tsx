@@ -20,7 +20,7 @@ import { strollers, strolling } from './parts/strollers';
 const stage = { width: 720, height: 1280 };
 const bar = { x: 136, y: 62, width: 504 };
 
-/** It stands where the bar has come when it opens. */
+/** A box stands at the point of the bar that must be reached to open it. */
 const StarBox = ({ number }: { number: number }) => (
   <Box
     name={`Box${number}`}

@@ -20,7 +20,7 @@ import {
 const rocket = 1;
 const flying = living('living', swing(rocket, 'y', 246, 230, 4), swing(rocket, 'x', 420, 432, 4));
 
-/** Until a tab is chosen. */
+/** Shows until a tab is chosen. */
 const overview = (
   <Box var="overview">
     <Note var="textTip" text="选择一场冲榜，看看有哪些奖励" y={442} width={720} align="center" fontSize={26} />

@@ -17,7 +17,7 @@ import {
 } from '../kit';
 import { DressShelf, Luxury } from '../kit/dresses';
 
-/** The two buttons take turns. */
+/** The place of two buttons, of which only one shows at a time. */
 const action = { x: 116, y: 50, width: 170, height: 70 };
 const buttonDot = <RedDot name="img_redPoint" x={146} y={-4} />;
 const centred = { anchorX: 0.5, anchorY: 0.5 };

@@ -5,7 +5,7 @@ interface AlcoveProps {
   view: string;
   who: string;
   whoVar?: string;
-  /** That of the window. */
+  /** The width of the window. */
   width?: number;
 }
 /** Somebody in an arch, as the `behind` of a window. */

@@ -25,7 +25,7 @@ const actions = [
   ['Appoint', '委任', 'rose', 216, 76],
 ] as const;
 
-/** For `CompanyMenuItem` and `CompanyBtns`. Levelling up and speeding up take turns. */
+/** For `CompanyMenuItem` and `CompanyBtns`. Of levelling up and speeding up, only one shows at a time. */
 export const BuildingMenu = (box: BoxProps) => (
   <Box width={312} height={154} {...box}>
     {actions.map(([action, label, tone, x, y]) => (

@@ -90,7 +90,7 @@ const Rules = ({ x, y }: { x: number; y: number }) => (
 interface SoloPageProps extends Omit<ShowPageProps, 'forOwner'> {
   /** Where the host is told how to score. */
   rules: { x: number; y: number };
-  /** From where the lanes count. */
+  /** The top of the lanes in which lines fly. */
   barrageY?: number;
   comboY: number;
   /** What lies behind the crowd's lines. */

@@ -78,7 +78,7 @@ const pointsOf = (role: Role, activity: Activity) =>
     role.activities.saved[activity.id] ?? 0,
   );
 
-/** The item that tells a party's points needs none, and brings nothing. */
+/** How an item stands. One without a `need` only shows the party's points: it never ends and has no award. */
 function describe(role: Role, activity: Activity, item: Item) {
   const { id, need, finish_type } = item;
   const count = countOf(role, activity, item);
@@ -112,7 +112,7 @@ function awardsOf(role: Role, { id, awards }: Item): Amount[] {
   return typeof awards === 'number' ? [] : awards.map(typed);
 }
 
-/** A pair names money, or goods of the bag. */
+/** Awards of two numbers name money by its type, or goods of the bag by their id. */
 const typed = (award: Amount): Amount => (award.length === 2 && award[0] > 1000 ? [10, ...award] : award);
 
 function renew(role: Role, activity: Activity, before: number) {

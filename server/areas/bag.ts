@@ -4,13 +4,13 @@ import { row } from '../tables';
 
 type Awards = Parameters<Role['give']>;
 
-/** Gives all of it for each one that is opened. */
+/** An item that gives all of these awards when it is opened. */
 const pack =
   (...awards: Awards) =>
   (role: Role, count: number) =>
     role.give(...awards.map(award => award.with(-1, award.at(-1)! * count)));
 
-/** Gives one of them for each one that is opened. */
+/** An item that gives one of these awards, by chance, when it is opened. */
 const surprise =
   (...awards: Awards) =>
   (role: Role, count: number) =>
@@ -19,7 +19,7 @@ const surprise =
 /** Some goods are made and opened one by one, so that a billion would keep the server busy for ever. */
 const mostGoods = 9999;
 
-/** The type of what developers may have so many of: money by its type, items by their id. */
+/** The goods type of an id, if a developers' command may give so many of it. Money has its type for an id. */
 export function grantable(id: number, count: number): number | undefined {
   const type = row('goods', id)?.type;
   return count > 0 && (type === id || count <= mostGoods) ? type : undefined;

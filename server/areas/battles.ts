@@ -39,7 +39,7 @@ export interface Battle {
 /** Seconds that a client needs before it listens: for the face-off and the screen's files, or for its login. */
 const settling = 4;
 
-/** Who has so many times the rival's power wins before the last seconds are counted down. */
+/** With this many times the rival's power, a battle is so clear that it is shorter and has no final countdown. */
 const clearOdds = 1.5;
 const clearLength = 20;
 
@@ -51,7 +51,7 @@ export function npc(id: number, power = row('prestige_npc', id)?.power ?? 0): Ri
 /** A role fights one battle at a time. Ask before anything is paid. */
 export const refuseSecondBattle = (role: Role) => role.battle && refuse('上一场比拼还没有结束');
 
-/** In seconds. Where it is full, the client's countdown begins up to a second late, and must run out first. */
+/** In seconds. A full battle lasts one more, as the client's countdown may begin that late and must run out first. */
 function lengthOf(powers: number[]) {
   const isClear = Math.max(...powers) >= clearOdds * Math.min(...powers);
   return isClear ? clearLength : settingNumber(battleLengthRow) / 1000 + 1;

@@ -65,7 +65,7 @@ function introduce(role: Role, streamer: CardRow): Card {
   return card;
 }
 
-/** One who is here already comes as her fragments. */
+/** Gives the role a streamer; one that it has already comes as fragments. */
 function gain(role: Role, streamer: CardRow) {
   if (cardOf(role, streamer.id)) {
     role.push('m_card_add_toc', { succ: false, card_id: streamer.id, awards: role.give(streamer.need_list[0]) });

@@ -81,6 +81,6 @@ export default area({
     return { role_id: role.id, npc_id: club.npc_id };
   },
 
-  /** The battle goes on without its audience. */
+  /** The player leaves the screen; the battle goes on. */
   m_club_exit_tos: () => ({}),
 });

@@ -64,10 +64,10 @@ declare module '../deeds' {
 const goldenContest = 103;
 /** A client knows by the heat that a contest runs. */
 const firstHeat = 10;
-/** With just the advised power, the heat comes this much faster than it must. */
+/** With exactly the advised power, the heat rises this much faster than is needed to win. */
 const headroom = 1.05;
 const fastestPace = 2.5;
-/** With this share of the heat, it was only time that ran out. */
+/** From this share of the heat on, a lost contest counts as timed out, not as failed. */
 const nearMiss = 0.8;
 /** What a running skill adds to a member's heat. */
 const boosts = [
@@ -288,7 +288,7 @@ export default area({
 
   m_match_sure_tos: (role, { match_id, choice }) => answerCheck(role, 'contest', match_id, choice),
 
-  /** Also who has nothing left to leave is let out of the screen. */
+  /** Succeeds also without a running contest, so that the player can always leave the screen. */
   m_match_exit_tos(role) {
     if (!role.contest) return {};
     abandonContest(role, role.base.role_name, role.contest.roles.length > 1 ? ExitReason.leftContest : ExitReason.none);

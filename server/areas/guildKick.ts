@@ -44,7 +44,7 @@ function drawTargets({ kick }: Role, guild: Guild) {
   kick.targets = drawn.map(({ role_id }) => ({ id: role_id, state: KickResult.Open }));
 }
 
-/** Of the role's fight point: the most that each of its targets brings. A newcomer in an old guild can beat two. */
+/** Each target's fight point is at most this part of the role's. So a newcomer in an old guild can beat two of them. */
 const handicaps = [0.7, 0.9, 1.2, 1.6];
 
 function defenderOf({ kick, power }: Role, id: number) {

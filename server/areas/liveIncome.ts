@@ -46,7 +46,7 @@ function periodsDue(role: Role, most: number, now = role.now) {
 
 function noteAbsence(role: Role) {
   const { cd, rewards } = levelRow(role.room);
-  // Before that, the player may have been in the city without a visit to the room.
+  // Up to `lastPresent`, the player was in the game, though perhaps never in the room.
   const present = periodsDue(role, longestAbsence, Math.max(role.incomeTime, role.lastPresent));
   const away = periodsDue(role, longestAbsence - role.timeAway);
   role.timeAway += away * cd;

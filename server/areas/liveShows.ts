@@ -55,12 +55,12 @@ const programmes: Record<number, { lineEvery?: number; applause: number }> = {
 const opening = 2;
 const closing = 6;
 const applauseEvery = 2;
-/** For so many seconds after an answer. */
+/** The host counts as answering for so many seconds after each answer. */
 const attention = 12;
 const goodShare = 0.7;
 /** So many good lines fill the bar; a bad one costs, or gives when it is stopped, half as much. */
 const linesToFill = 30;
-/** The client reports a bad line when it is tapped and when it gets through, which takes 5 s: only the time tells. */
+/** The client reports a bad line when it is tapped and when it gets through after 5 s: the time tells which it is. */
 const badFlightMs = 4900;
 /** A full bar pays the gold that the room earns in so many seconds, and so many times the level's base experience. */
 const fullPay = { gold: 6 * minute, exp: 4 };

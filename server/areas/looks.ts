@@ -16,7 +16,7 @@ declare module '../Role' {
 
 const mostStars = 5;
 
-/** Each star makes a fashion as strong again as it came. */
+/** Each star adds the fashion's first attributes once more. */
 const fashionAttributes = (id: number, star: number) =>
   (row('fashion', id)?.attr ?? []).map(([effect, value]) => [effect, value * (star + 1)]);
 
@@ -114,7 +114,7 @@ export default area({
     return { fashion: describe(id, next) };
   },
 
-  /** Whoever takes everything off wears what they came in. */
+  /** Who takes the fashion off wears the one that the role was created with. */
   m_fashion_dress_tos(role, { id }) {
     if (id && !(id in role.fashions)) return refuse('条件未达成');
     role.wornFashion = id || role.skin;

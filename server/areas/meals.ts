@@ -57,7 +57,7 @@ export default area({
     if (role.toldMeals && role.toldMeals !== statesOf(role).join()) tell(role);
   },
 
-  /** A client that entered below their level hasn't asked. */
+  /** A client that entered before meals had opened hasn't asked for them. */
   onDeed(role, deed, levels) {
     const { oepnLev } = tables.daily_energy[0];
     if (deed === 'level' && role.total(deed) >= oepnLev && role.total(deed) - levels < oepnLev) tell(role);

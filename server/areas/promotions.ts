@@ -39,6 +39,6 @@ export default area({
     return { role_id: role.id, npc_id: next.npc_id };
   },
 
-  /** The test goes on without its audience. */
+  /** The player leaves the screen; the test goes on. */
   m_prestige_exit_tos: () => ({}),
 });

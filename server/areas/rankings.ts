@@ -14,7 +14,7 @@ declare module '../deeds' {
 }
 
 const pageSize = 20;
-/** What a row can carry. */
+/** The greatest number that a row of the message can hold. */
 const highestValue = 2 ** 31 - 1;
 
 /** A ranking by something that every profile shows. */

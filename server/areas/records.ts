@@ -13,7 +13,7 @@ const worn = (role: Role) => role.equipment.flatMap(({ pos_id, cfg_id }) => (pos
 const measures = {
   cardLevel: (role: Role): number => Math.max(0, ...role.cards.map(({ level }) => level)),
   cardLevels: (role: Role): number => role.cards.reduce((sum, { level }) => sum + level, 0),
-  /** Besides the one that it came in. */
+  /** Without the one that the role was created with. */
   fashions: (role: Role): number => Object.keys(role.fashions).length - 1,
   fashionStar: (role: Role): number => Math.max(...Object.values(role.fashions)),
   equipWorn: (role: Role): number => worn(role).length,

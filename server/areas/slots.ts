@@ -36,7 +36,7 @@ interface PastSlot {
 
 const mostCards = settingNumber(slotSettings.mostCards);
 const cardReturnTime = 30 * minute;
-/** Of what has piled up, for who takes the slot. */
+/** The part of the yield that has piled up which goes to whoever takes the slot. */
 const lootShare = 0.2;
 /** The rows of `prestige_npc` from here on guard the vacant slots, in the order of their table. */
 const firstGuard = 31;

@@ -107,13 +107,13 @@ function settle(role: Role, { stageId, stars, hp, roleHpLeft, bossHpLeft }: Stag
   return { ...outcome, ...gained, win: true };
 }
 
-/** Told as often as it is asked for, settled once. */
+/** The client may ask for the end again, but it is settled only once. */
 function endFight(role: Role, fight: StageFight) {
   fight.outcome ??= settle(role, fight);
   role.push('m_fight_dungeon_end_toc', fight.outcome);
 }
 
-/** One of the first step; one in four is a good one, which may be sold. */
+/** A piece of equipment of the first step. One in four is a good one, which may be sold. */
 function pieceFor(role: Role): Award {
   const isGood = role.chance.happens(0.25);
   const quality = isGood ? 4 : 2;

@@ -28,7 +28,9 @@ declare module '../Role' {
     teamMove: { who: number; does: 'accept' | 'invite'; due: number } | null;
     /** When the team last had something to do. */
     teamBusyAt: number;
-    /** That time as it was when a leader of the cast last called; while they are equal, the call has come to nothing. */
+    /**
+     * The `teamBusyAt` of the last call by a leader of the cast. While both are equal, nothing has come of that call.
+     */
     lastCall: number;
     /** Its client has asked for the team since it entered, and so listens. */
     knowsTeam: boolean;
@@ -138,7 +140,7 @@ export default area({
     makeMove(role);
     const mate = personOf(mateOf(role) ?? 0);
     if (!mate) {
-      // A player loses the link, comes back and grows.
+      // The mate is a player, who may lose the link, come back or grow stronger.
       if (role.mateKnown !== newsOfMate(role)) tellTeam(role);
     } else if (isLeader(role)) follow(role, mate.role_id, mate.level);
     else lead(role, mate.role_id);

@@ -29,7 +29,7 @@ function matches(one: Shown, query: Query) {
   );
 }
 
-/** An order by price holds over the column. A page past the end gives the last one: the client doesn't ask again. */
+/** An order by price goes before one by column. A page past the end gives the last one: the client won't ask again. */
 export function search(listings: Shown[], query: Query) {
   const byPrice = query.price_asc !== noLimit;
   const keyOf = byPrice ? unitPrice : (columns[query.col_type] ?? columns[SortColumn.Time]);

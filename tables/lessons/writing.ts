@@ -47,6 +47,6 @@ export const hint = (panel: Panel, path: string): Step => ({ panel, clickPath: p
 /** However long its files take. */
 export const waitFor = (panel: Panel): Step => ({ isWait: 1, panel });
 
-/** These two end a lesson; what follows them begins with `ne` or `gie`. */
+/** These two end a lesson. One that follows a newspaper is started by `ne`, one that follows a keepsake by `gie`. */
 export const newspaper = (id: number): Step => ({ eval: 'newspaper', param: `int${id}` });
 export const keepsake = (id: number): Step => ({ eval: 'getItem', param: `int${id}` });

@@ -42,7 +42,7 @@ test('material goes to each open factory, and its products to the store', async 
   const yard = await openYard(2);
   const { purchaseCarDic, storeCarDic, factoryDic, purchasePart } = yard.buildings;
   const log = { purchase: [] as string[], store: [] as string[] };
-  // What has come of a stop shortly before the forklift leaves.
+  // Notes how things stand at a stop shortly before the forklift leaves it.
   const note = (event: unknown, fleet: keyof typeof log, ms: number, say: (factory: number) => string) =>
     AddEventDispatch(event as EventKey<number[]>, yard, (_, factory) =>
       yard.timer.another(ms, log, () => log[fleet].push(say(factory))),

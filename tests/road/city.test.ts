@@ -8,7 +8,7 @@ import { openingLevel } from '../../tables/mainUI';
 import { startAt } from '../entry';
 import { Player } from './Player';
 
-/** Along the bottom the room has them, too. */
+/** The icons along the bottom also show in the live room, so the city doesn't bring them. */
 const bottomBar = 210;
 const cityEntry = 67;
 

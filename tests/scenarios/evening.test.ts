@@ -82,7 +82,7 @@ test('a first evening: from the start picture to the live room, a new level, the
   expect(texts()).toContain('星梦');
   expect(texts()).not.toContain('晚风');
   expect(views().checkPopListIsEmpty()).toBe(true);
-  // One card of its own, where the other has two left.
+  // This role has one card of its own; the other one had two left.
   await until(cards);
   expect(cards()).toBe(1);
 });

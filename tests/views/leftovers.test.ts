@@ -10,7 +10,7 @@ import { until } from '../game';
 import { bus, loader, nodes, scenes, ui } from './fixture';
 
 const modules = import.meta.glob<Record<string, any>>('../../src/Modules/*/View/*.ts', { eager: true });
-/** They have a life of their own. */
+/** These don't open and close as other screens do. */
 const others = /Login|CreateRole|PanelMainUI|EnterLoading/;
 const screens = Object.entries(modules).flatMap(([path, members]) => {
   const name = path.replace(/^.*\/|\.ts$/g, '');

@@ -24,7 +24,7 @@ export const state = {
   counted: 0,
   /** The goods that didn't suffice, and what was tapped for them; nothing when none are missed. */
   lacking: { goods: 0, tapped: '' },
-  /** The server says its last words again. */
+  /** Makes the server send its last message again. */
   echo: () => {},
   /** Files have been made to fail, so missing pictures say nothing any more. */
   filesFailed: false,

@@ -1,4 +1,4 @@
-/** Fingers that find out nothing beforehand, and whose errors are noted instead of thrown. */
+/** Touching and typing without any check beforehand. Errors are noted instead of thrown. */
 
 import type { Sprite, TextInput } from '../../src/engine';
 import { input } from '../../src/engine/testing';

@@ -20,7 +20,7 @@ export async function bundlePage(name: string): Promise<string> {
   return dir;
 }
 
-/** What a page may call of this side. */
+/** What the scripts in a page may call in this process. */
 const lend = (page: Page) => ({
   threadTimes: () => threadTimes(page, 'work()'),
   countAlive: () => countAlive(page),

@@ -16,16 +16,16 @@ function read(path: string): Source {
     const target = join(dirname(path), from);
     return [`${target}.ts`, `${target}.tsx`, `${target}/index.ts`, target].find(file => existsSync(file)) ?? target;
   });
-  // It gathers the files around it.
+  // A file with `import.meta.glob` may import any file beside or below it.
   const gathered = text.includes('import.meta.glob') ? filesIn(dirname(path)) : [];
-  // It shows some of the artists' files, whose names may be put together.
+  // One that uses `file` may show any of the artists' files, since their names may be put together.
   const shown = /^import \{[^}]*\bfile\b/m.test(text)
     ? filesIn('art/pictures').filter(file => !file.endsWith('.ts'))
     : [];
   return { state: hash(contents), imports: [...named, ...gathered, ...shown] };
 }
 
-/** Changes with some files, and with all that they import, near and far. */
+/** A hash that changes with these files and with all that they import, directly or not. */
 export function stateWithImports(...paths: string[]): string {
   const files = new Set(paths);
   const states: string[] = [];

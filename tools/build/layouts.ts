@@ -17,7 +17,7 @@ interface Declaration {
 }
 
 const declarations = screens as Record<string, Record<string, Declaration>>;
-// Hundreds of files of their own would take longer to load than to run.
+// All in one bundle: hundreds of single files would take longer to load than to run.
 const sources = import.meta.glob<LayoutNode>(['../../layouts/*/*.tsx', '!../../layouts/{kit,movies}/*'], {
   eager: true,
   import: 'default',

@@ -70,7 +70,7 @@ export const ids = {
 `;
 }
 
-/** Fields of a fixed size stand in runs: one position serves them all. */
+/** The bytes of types with a fixed size. Such fields in a row are read and written from one position. */
 const sizes: Record<string, number> = { Int32: 4, Int16: 2, long: 8, Boolean: 1 };
 
 const isFixed = ({ type, list }: Field) => !list && type in sizes;
@@ -119,7 +119,7 @@ function placed<T>(run: Field[], step: (field: Field, at: string, next: string) 
   return { steps, size };
 }
 
-/** Declares what the runs use, for a message that has any. */
+/** Code for the start of a codec, needed only if the message has fields of a fixed size. */
 const forRuns = (fields: Fields, code: string) => (split(fields).some(isFixed) ? `${code} ` : '');
 
 function read(name: string, fields: Fields): string {
@@ -158,7 +158,7 @@ function write(fields: Fields): string {
   return `{ ${forRuns(fields, 'let v, p;')}${body} }`;
 }
 
-/** A message without fields uses none. */
+/** The parameters of a codec; a message without fields needs none. */
 const parameters = (fields: Fields, names: string) => (Object.keys(fields).length ? `(${names})` : '()');
 
 const readers = (messages: Declared[]) => `export const read: Readers = {

@@ -4,9 +4,9 @@ import { strFromU8, unzipSync } from 'fflate';
 import { type Files, filesIn } from '../files';
 
 export interface Needs {
-  /** By their whole paths between quotes. */
+  /** The whole paths of pictures that stand between quotes. */
   pictures: string[];
-  /** To write. */
+  /** All characters that the fonts must have, apart from ASCII. */
   characters: string;
 }
 

@@ -1,6 +1,6 @@
 import type { Job } from '../../tests/wild/job';
 
-/** A round from the login needs time to learn its ways. A million actions begin at a thousand previews. */
+/** Actions in a round. One from the login takes long to get anywhere; short ones begin at many different previews. */
 const length = { login: 4000, preview: 150 };
 const previewsPerLogin = 5;
 /** A prime: steps of this width through the previews meet every one, and many features soon. */

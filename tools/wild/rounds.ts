@@ -38,7 +38,7 @@ export function inSources(pattern: RegExp): string[] {
 
 let scratchFiles = 0;
 
-/** A file that goes when this run ends. */
+/** Makes a file that is deleted when this run ends. */
 export function scratch(contents?: string): string {
   const file = `${folder}/${scratchFiles++}`;
   if (contents !== undefined) write(file, contents);
@@ -58,7 +58,7 @@ export async function preparePlayer() {
 
 export const previewNames = () => String(execFileSync(process.execPath, [`${folder}/previews.mjs`])).split('\n');
 
-/** Most of what a step makes is dead by the next; and the other cores have rounds of their own. */
+/** Each step leaves much garbage, which a larger space collects more seldom, and only on the core of its own round. */
 const thrifty = ['--min-semi-space-size=32', '--max-semi-space-size=32', '--single-threaded-gc'];
 
 /** Returns why the process ended early, if it did. */

@@ -140,7 +140,7 @@ function carpet() {
   );
 }
 
-/** Every market's hope. */
+/** The bull of rising markets, on a pedestal. */
 const bull =
   shadow(0, 52, 140) +
   rect(-98, 0, 196, 52, across('#2a1760', '#5a35a8', '#24144f'), 4) +

@@ -29,7 +29,7 @@ export const puff = [
 const yellow = down('#fff27a', '#ffc21f');
 const peelRim = line('#b9770a');
 
-/** It knows what it is doing. */
+/** A banana peel with a mischievous face. */
 export const peel =
   path('M-4 -8 C20 -22 40 -6 46 10 C30 4 14 10 0 18Z', '#f0b21a', peelRim) +
   both(
@@ -42,7 +42,7 @@ export const peel =
   path('M-9 -6 Q0 -3 10 -8 Q4 8 -9 -6Z', '#8f2a3a') +
   [circle(-6, 18, 1.8, '#b9770a'), circle(4, 26, 1.4, '#b9770a')].join('');
 
-/** The only one who laughs. */
+/** A penguin that laughs at its own joke. */
 export const penguin =
   both(oval(14, 46, 13, 6, '#ff9f2e') + path('M26 -6 C44 0 52 -14 54 -24 C60 0 44 22 28 20Z', '#34406f')) +
   oval(0, 2, 34, 44, down('#4a5a9a', '#2a3260')) +
@@ -179,7 +179,7 @@ export const amulet =
   text(0, 24, '福', 33, '#d01f40') +
   both(stroke('M0 -29 C10 -44 24 -30 0 -29 L10 -19', '#ffe184', 3.5));
 
-/** Off duty at last, or so it thinks. */
+/** The soul of a beaten fighter, free or caught again. */
 export const soul = (isCaught: boolean) =>
   oval(0, -62, 24, 7, 'none', outlined('#ffe14d', 5)) +
   both(path('M28 4 C48 -22 68 -14 62 -2 C60 12 44 20 28 18Z', '#ffffff', outlined('#c8d8ff', 2))) +

@@ -13,7 +13,7 @@ import { sparkle } from '../../ornaments';
 type Arm = [shoulder: number, fore: number, holds?: string];
 
 export interface Pose {
-  /** As the picture has them. */
+  /** On the left and on the right of the picture. */
   left: Arm;
   right: Arm;
   /** Degrees to the right: the whole figure, and the head. */

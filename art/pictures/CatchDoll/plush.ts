@@ -6,7 +6,7 @@ import { brass } from '../../wares';
 
 interface Animal {
   fur: string;
-  /** Of arms and feet, where they differ. */
+  /** The colour of arms and feet, if it isn't that of the fur. */
   paws?: string;
   /** From its seat to the tips of its ears. */
   reach: number;

@@ -271,7 +271,7 @@ export function soulMateSkeleton(person: Person, costume: Costume, height: numbe
   const slots = layersOf(person, costume).map(({ name, joint, box: [x, y, width, high], skins }) => {
     const frameOf = (skin: string) => {
       const piece = drawing(width, high, group(`translate(${-x} ${-y})`, skins[skin]), { scale: detail });
-      // Both arms wear the same sleeves.
+      // Equal pieces, such as the sleeves of both arms, share a picture.
       const frame = Object.keys(pieces).find(known => pieces[known].svg === piece.svg) ?? `${name}_${skin}`;
       pieces[frame] = piece;
       return { frame, x: x + width / 2, y: y + high / 2 - (heightOf[joint] ?? 0) };

@@ -182,7 +182,7 @@ export const stud = (isReached: boolean) =>
       : circle(20, 20, 14, down('#23135c', '#43239a'), outlined('#9a7be8', 3)) + circle(20, 20, 4, '#9a7be8'),
   );
 
-/** Nobody stands behind it. */
+/** The gate while there is nobody to fight. */
 export const shutDoors = () =>
   drawing(
     400,

@@ -268,7 +268,7 @@ function warrior() {
 
 const star = (fill: string) => path('M0 -34 L10 -12 34 -10 16 7 21 31 0 19 -21 31 -16 7 -34 -10 -10 -12Z', fill, trim);
 
-/** He has gone live himself. */
+/** The god who is a streamer himself. */
 function streamer() {
   const cloth = down('#ff5f9e', '#d9205c 50', '#8a1c8f');
   return (

@@ -225,7 +225,7 @@ export const cheering = () =>
       group('rotate(10 500 50)', text(500, 60, '冲呀!', 42, '#ffffff', { rim: '#d42f78' })),
   );
 
-/** The operator clicks on when the player has stopped. */
+/** The operator goes on clicking for a player who has stopped. */
 export const autoClick = () =>
   rounded(
     190,

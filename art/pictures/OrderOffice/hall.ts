@@ -27,7 +27,7 @@ export interface Mood {
   /** Of lamps and screens. */
   light: string;
   floor: string;
-  /** What the windows do to the sky, from the top down. */
+  /** The tint that the windows give to the sky, from the top down. */
   glass: string[];
   town: string;
   /** The neon signs, left and right. */

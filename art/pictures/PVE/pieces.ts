@@ -164,7 +164,7 @@ export const chest = (number: number, size = 124) =>
     at(size / 2, size / 2, oval(0, 44, 54, 8, veil(colour.night, 0.3)) + chestShape(number), size / 124),
   );
 
-/** It wants to be opened. */
+/** A box that rattles, since it can be opened. */
 export const rattling =
   (number: number): Effect =>
   t =>

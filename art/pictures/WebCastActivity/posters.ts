@@ -12,7 +12,7 @@ import { board, stoneAt, teaHouse } from './teaHouse';
 
 const cast = Object.keys(streamers).map(Number);
 
-/** By the middle of the head's top. */
+/** A streamer, placed by the middle of the top of the head. */
 const star = (number: number, x: number, y: number, width: number, pose: Look['pose']) =>
   place(fullFigure({ ...streamer(cast[number]), pose, mood: 'laugh' }, false), x - width / 2, y, width);
 

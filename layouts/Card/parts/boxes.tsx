@@ -58,7 +58,7 @@ export const advanceResult = (raysId: number) => (
   </Result>
 );
 
-/** What she learns lies in the light of the rehearsal room, around this. The rest is found by name beside the pop-up. */
+/** The middle of the light in the picture `lesson.jpg`, where what she learns is shown. */
 const inTheLight = { x: 251, y: 498, ...centred };
 
 const Dialog = ({ title, children, ...box }: BoxProps & { title: string }) => (

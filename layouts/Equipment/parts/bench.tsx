@@ -7,7 +7,7 @@ interface Point {
   y: number;
 }
 
-/** By its middle. */
+/** Placed by its middle. */
 export const PartName = ({ x, y, width = 200 }: Point & { width?: number }) => {
   const size = { width, height: width * 0.24 };
   return (
