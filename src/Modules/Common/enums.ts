@@ -252,7 +252,7 @@ export enum ShareResult {
   fail = 1,
 }
 
-/** Market analysis of the company. */
+/** State of the company's market analysis. */
 export enum WorkState {
   normal = 0,
   doing = 1,

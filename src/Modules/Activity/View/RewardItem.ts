@@ -37,7 +37,7 @@ class RewardItem {
 
 const [largestHoard, lastLeaf] = [5, 7];
 
-/** A treasure that grows with the tier. */
+/** The picture of a treasure, which grows with the tier. */
 export const hoardOf = ({ tier }: Reward) => `Activity/hoard_${Math.min(tier, largestHoard)}.png`;
 
 /** The leaf of a calendar with the days that are needed. */

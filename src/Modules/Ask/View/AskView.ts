@@ -61,7 +61,7 @@ export class AskView extends ui.Activity.Panel_AskUI {
   private randomId = 0;
   /** When the pause after an answer began. */
   private overTime: number | null = null;
-  /** What is left of it. */
+  /** The seconds that are left of that pause. */
   private showTime = 0;
   private boxs: AskBox[] = [];
 

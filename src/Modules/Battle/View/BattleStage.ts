@@ -87,7 +87,7 @@ export class BattleStage {
     this.stopSides();
   }
 
-  /** Hears no more of this battle. */
+  /** Stops listening to this battle. */
   leave() {
     this.dropBanners();
     getInstance(EventDispatcher).offCallers(new Set([this.view]));

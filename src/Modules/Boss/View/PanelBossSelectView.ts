@@ -78,7 +78,7 @@ export class PanelBossSelectView extends ui.Boss.Panel_BossSelectUI {
     getInstance(EventDispatcher).once(BossEvent.BossEvent_BanquetEnterEnd, this, this.onBossClick, [goal]);
   }
 
-  /** A resting boss is asked all the same. */
+  /** Walks up to a boss, and then asks the server for the fight, even if the boss is resting. */
   private onBossClick(item: BossSelectItem | undefined) {
     if (!item?.bossInfo) return;
     const { id } = item.bossInfo;

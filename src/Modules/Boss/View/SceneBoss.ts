@@ -52,7 +52,7 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
 
   private damagePool: DamageTxtPool | null = null;
   private dialogPool: DialogPool | null = null;
-  /** The one for which the figures were built. */
+  /** The own role for which the figures were built. */
   private mainRole: MainRoleCls | null = null;
   /** The falls since the scene was shown; their drops may still lie about. */
   private falls: BossFall[] = [];

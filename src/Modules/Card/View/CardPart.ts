@@ -22,7 +22,7 @@ export abstract class CardPart {
     return this.panelGo.visible;
   }
 
-  /** Until it closes. */
+  /** Listens until it closes. */
   protected listen(method: () => void, ...events: EventKey<unknown[]>[]) {
     for (const event of events) AddEventDispatch(event, this, method);
   }

@@ -59,10 +59,10 @@ abstract class ResultBox extends CardPart {
     showHudOf(cards().CardOverView?.IsActive() ? 'detail' : 'wall');
   }
 
-  /** Before and after. */
+  /** Shows the card before and after the step. */
   protected abstract showStep(card: p_card): void;
 
-  /** On the streamer's pennant. */
+  /** Where the prize flies to, on the streamer's pennant. */
   protected abstract placeOfPrize(card: p_card): Sprite;
 
   /** When the box is open, the prize shines before her, and then takes its place. */

@@ -43,7 +43,7 @@ export class ImageWithMask extends Picture {
     this._inFrameTimer = isStart;
   }
 
-  /** When its screen hides. */
+  /** Stops a filling that is under way, for a screen that hides. */
   Clean() {
     this.StartFrameTimer(false);
   }

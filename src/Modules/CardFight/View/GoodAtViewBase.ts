@@ -26,7 +26,7 @@ export class GoodAtItemBase extends CommonViewObj {
 
 /** The specialities side by side: which of them a card or a stage has, and which of those match. */
 export class GoodAtViewBase<Item extends GoodAtItemBase = GoodAtItemBase> {
-  /** For its owner. */
+  /** For its owner to set and read; nothing here uses it. */
   ID = 0;
   protected items = new Map<EnumCardGoodAt, Item>();
 

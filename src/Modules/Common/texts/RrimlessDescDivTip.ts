@@ -1,5 +1,5 @@
 import * as ui from '../../../ui';
 import { explains } from './explains';
 
-/** Without a frame. */
+/** A pop-up that explains something, without a frame around it. */
 export class RrimlessDescDivTip extends explains(ui.Common.RrimlessDescDivTipUI) {}

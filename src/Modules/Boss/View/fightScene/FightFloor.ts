@@ -114,7 +114,7 @@ export class FightFloor {
 
   // The holder of the boss
 
-  /** Changes wait for a running flash. */
+  /** A new holder waits until the flash for the one before is over. */
   queueBelong(placeId: number) {
     this.changeBelongList.push(placeId);
     this.takeWaitingChanges();
