@@ -1,6 +1,6 @@
 /** The way to the SDK of one platform. Its answers come back later, by other ways. */
 export abstract class SDKBase {
-  /** Once, right after it was made. */
+  /** Called once, right after it was made. */
   abstract InitSDK(): void;
 
   /** Performs a step by its name, and ignores the ones it doesn't know. `params` are the fields, joined by ",". */

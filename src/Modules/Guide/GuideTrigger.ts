@@ -24,7 +24,7 @@ export class GuideTrigger {
     return false;
   }
 
-  /** There is something to teach. */
+  /** Whether the player can see what the lesson is about. */
   get hasSubject() {
     const { panel = '', shows } = this.cfg.trigger;
     return !shows || showsAll(getPanel(panel), shows);

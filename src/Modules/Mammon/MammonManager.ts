@@ -114,7 +114,7 @@ export class MammonManager extends BaseManager {
 
   // Red points
 
-  /** Than what the god wears at its position. The god's own demands don't count here. */
+  /** Whether it beats what the god wears at its position. The god's own demands don't count here. */
   isBetter(mammonId: number, kind: mammon_equip): boolean {
     const worn = this.getMammonComponentByPos(mammonId, kind.pos);
     const wornKind = worn && kindOf(worn);

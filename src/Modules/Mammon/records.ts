@@ -11,7 +11,7 @@ export interface MammonComponent {
   /** The god who wears it; 0 while it is free. */
   mount: number;
   level: number;
-  /** In all. */
+  /** In all, not only within the level. */
   exp: number;
   effect: p_kvi[];
 }

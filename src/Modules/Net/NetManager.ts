@@ -26,9 +26,9 @@ export class NetManager {
 
   serverUrl = '';
   serverBgpUrL: string | null = null;
-  /** A drop may be answered by taking the link up again. */
+  /** After a drop, the link may be taken up again. */
   CanReconnect = true;
-  /** The link is closed for another server. */
+  /** The link is being closed because the player has chosen another server. */
   ReLogin = false;
   IsLogined = false;
   /** Replies wait until the first screen has loaded. */

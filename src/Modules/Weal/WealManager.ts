@@ -112,7 +112,7 @@ export class WealManager extends BaseManager {
     return this.level?.left.find(({ key }) => key === id)?.value ?? 0;
   }
 
-  /** Whatever its stock. */
+  /** Doesn't ask whether the gift is sold out. */
   levelGiftState({ id, level }: gift_level) {
     return awardState(level <= Global.level, MathUtil.getState(id, this.level?.state ?? 0));
   }

@@ -23,7 +23,7 @@ export function openShowScreen(show: ShowType): boolean {
   return !!screen;
 }
 
-/** Not while another screen covers it. Its banner counts too. */
+/** Whether the player is looking at a show, or at the banner that announces one. */
 export function isShowWatched(): boolean {
   const views = getInstance(UIManager);
   const isOpen = Object.values(screens()).some(screen => views.getView(screen)?.IsActive());
@@ -40,8 +40,8 @@ export function endedShows() {
 }
 
 /**
- * Whichever is open: a team's call can change the type while another show is being watched. Who has come back to it from
- * elsewhere has it on the stack twice.
+ * Closes whichever is open, as a team's call can change the type while another show is being watched. A screen to which
+ * the player has come back from elsewhere lies on the stack twice.
  */
 export function closeShowScreen() {
   const views = getInstance(UIManager);

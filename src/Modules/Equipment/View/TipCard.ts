@@ -41,7 +41,7 @@ const verdicts = [
 
 const firstSectionY = 9;
 const sectionGap = 10;
-/** Of the lowest button. */
+/** Where the lowest button lies. */
 const buttonsAt = { x: 518, y: 986 };
 
 /** The piece with this instance id, or else one to look at. */

@@ -119,7 +119,7 @@ const huntPage = (
       this.TxtIntegration.text = String(hunts().points);
     }
 
-    /** Without a record, as for a player who has never hunted. */
+    /** Without a record, the page looks as for a player who has never hunted. */
     private UpdateView() {
       const row = hunts().GetHuntCfg(type);
       if (!row) return;

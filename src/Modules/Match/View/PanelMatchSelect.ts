@@ -22,7 +22,7 @@ import { matches } from '../MatchManager';
 import { matchRow } from '../rows';
 import { PanelMatchInfoItem } from './PanelMatchInfoItem';
 
-/** Plus the type: its row of `MainUI`, and the row of `global` with its rules. */
+/** Added to the id of a type, they give its row of `MainUI`, and the row of `global` with its rules. */
 const [featureRows, rulesRows] = [500, 146];
 
 const isWithinReach = (row: match) => row.limit_level <= Global.level;

@@ -302,7 +302,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     const actor = this._smRoleSK1;
     this.action = action;
     if (actor.url === path) return this.DefaultSkAction(action);
-    // Whoever stood there is gone already.
+    // The last figure goes at once; the new one fades in when it has loaded.
     Tween.stopAll(actor);
     actor.alpha = 0;
     actor.load(path, () => {

@@ -68,7 +68,7 @@ export class Staff {
     role.SkChangeAnim(Attack);
   }
 
-  /** He finishes what he has begun, and no more. */
+  /** The operator finishes what he has begun: further calls don't make him work longer. */
   operate() {
     if (!this.busyUntil.has(this._actRoleSK)) this.work(this._actRoleSK);
   }

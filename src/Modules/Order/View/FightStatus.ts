@@ -53,7 +53,7 @@ export class FightStatus {
     this._animInspire = new LoopingFx(inspireEffect, screen.BtnInspire, { x: -50, y: -54 });
   }
 
-  /** Until the monster is shown again. */
+  /** Stops what runs, until a monster is shown again. */
   rest() {
     this.ShowOrderLeftTime(null);
     this.ShowLeftTimerFx(false);

@@ -24,7 +24,7 @@ type Failure = Tappable & Pick<ui.Order.MsgUI_OrderFailUI, 'ImagePreOrder' | 'Te
 export const stageRow = (id: number, warn = true) =>
   getInstance(ConfigManager).GetConfigByIdAync('develop', id, 'id', warn);
 
-/** The last row has none after it, and stands in. */
+/** The row after this one; for the last row, that row itself. */
 export const rowAfter = (id: number) => stageRow(id + 1, false) ?? stageRow(id);
 
 export function showProduct(picture: Picture, name: Label, product: Product | null) {

@@ -161,7 +161,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
 
   // Leaving
 
-  /** Also from beneath a screen that it has just opened. */
+  /** Closes the result, even from beneath a screen that it has just opened. */
   OnReturn(checkPopviewShow = true) {
     this.close();
     if (!checkPopviewShow) return;

@@ -94,7 +94,7 @@ export class SlotItemRender extends BaseItemRender<Cell> {
     showPost(cardId, cell);
   }
 
-  /** As if what she has earned so far were hers already. */
+  /** Shows her level as if what she has earned so far were hers already. */
   private showPreview(record: p_card_train, now: number) {
     const cell = this.nodeItem;
     const card = getInstance(CardManager).GetCardInfo(record.card_id);

@@ -3,7 +3,7 @@ import type { Lanes } from './lanes';
 
 export interface Flight {
   layer: Sprite;
-  /** From which x to which; as usual it starts at the right edge of the stage. */
+  /** From which x to which; by default it starts at the right edge of the stage. */
   from?: number;
   to: number;
   /** May depend on the height of its lane: lines of one pace never run into each other. */

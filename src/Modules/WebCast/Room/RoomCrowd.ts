@@ -77,7 +77,7 @@ export class RoomCrowd {
 
   // What the server tells
 
-  /** Without a line, the stored ones have changed by more than one. */
+  /** Without a line, more than one has changed, and all are read anew. */
   parseTips(line: p_live_chat | null | undefined, isMy: boolean) {
     if (getInstance(WebCastActivityManager).liveType) return;
     if (!line) return this.initGiftItemInfo();
