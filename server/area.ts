@@ -41,7 +41,7 @@ export class Refusal {
   ) {}
 }
 
-/** The words stand in the table of texts; the row's id will do. Some replies carry their data also when they refuse. */
+/** `text`: the words of a row of `LangTxt`, or its id. Some replies carry their data also when they refuse. */
 export function refuse(text: string | number, data: object = {}) {
   return new Refusal(text, data);
 }

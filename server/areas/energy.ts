@@ -9,7 +9,7 @@ import { vipOf } from './vip';
 declare module '../Role' {
   interface Role {
     energy: number;
-    /** Up to when energy has returned. */
+    /** Up to when returning energy has been added. */
     energyTime: number;
   }
 }
@@ -21,7 +21,7 @@ declare module '../deeds' {
 }
 
 const cap = Number(row('Common', energyCapRow)?.Value);
-/** For one point. */
+/** Seconds until one point returns. */
 const returnTime = 3 * minute;
 
 const tell = (role: Role) =>

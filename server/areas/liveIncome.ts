@@ -24,7 +24,7 @@ const longestAbsence = 8 * hour;
 /** Little experience: levels are to be played for. */
 const sharesWhileAway: Record<number, number> = { [GoodsType.Gold]: 0.25, [GoodsType.Exp]: 0.05 };
 
-/** How many times the income comes on top. */
+/** How many times the income is paid in addition: 1 doubles it. */
 const bonusOf = ({ room }: Role) => (room.party?.type === PartyType.firePower ? 1 : 0);
 
 export const bonusMessage = (role: Role) => ({

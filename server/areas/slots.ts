@@ -14,7 +14,7 @@ import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
 declare module '../Role' {
   interface Role {
     slotCards: number;
-    /** Up to when cards have returned. */
+    /** Up to when returning cards have been added. */
     slotCardsTime: number;
     /** What slots had yielded when they were lost or left. */
     slotAwards: PastSlot[];

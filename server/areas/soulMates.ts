@@ -24,7 +24,7 @@ declare module '../Role' {
     soulMateStories: Record<number, StoryState>;
     /** Stamina for dates. */
     spirit: number;
-    /** Up to when it has returned. */
+    /** Up to when returning stamina has been added. */
     spiritTime: number;
   }
 }
@@ -55,7 +55,7 @@ export interface SoulMate {
 
 const opensAt = row('MainUI', 'SoulMate', 'OnlyName')?.OpenLev ?? 1;
 const mostSpirit = Number(row('Common', spiritMaxRow)?.Value);
-/** For one point. */
+/** Seconds until one point of stamina returns. */
 const returnTime = 30 * minute;
 /** How likely a date brings tokens of the next soul mate, and how many; otherwise, how likely something wished for. */
 const drops = { tokenChance: 0.5, tokens: 2, wishedChance: 0.6 };

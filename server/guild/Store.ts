@@ -21,7 +21,7 @@ export type Stored = Goods & { id: number };
 
 const logsKept = 30;
 const castEvery = 2 * minute;
-/** Of the cast's turns every third takes a piece. */
+/** In every third turn, the cast takes a piece instead of giving one. */
 const takingTurn = 3;
 /** So many pieces the cast have given before a store is first opened. */
 const firstStock = 13;

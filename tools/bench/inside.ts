@@ -40,7 +40,7 @@ export async function startEngine() {
   const load = (path: string) => new Promise<any>(done => files.load(path, { done }));
   await load('res/atlas/Common.atlas');
   layouts.install(JSON.parse(new Zip(await load('ui.zip')).read('ui.json')!));
-  // PixiJS comes by itself.
+  // `start` loads PixiJS, but doesn't wait for it.
   while (!pixi) await new Promise(requestAnimationFrame);
   stage.paused = true;
 }

@@ -21,7 +21,7 @@ export class Debug {
     console.log(line, ...extra);
   }
 
-  /** On-screen consoles of phones read the last value as a switch for colours. */
+  /** Ends with `false`, as on-screen consoles of phones read the last value as a switch for colours. */
   static logWarn(msg: unknown, ...extra: unknown[]) {
     if (Debug.IsShowLog == false) return;
     console.warn(StringUtil.format('({0}{1}', Debug.getStack(), msg), ...extra, false);

@@ -42,7 +42,7 @@ export class EdgeLightShaderValue extends ShaderValue {
 export class EdgeLightSprite extends EffectSprite<EdgeLightShaderValue> {
   readonly shaderValue = new EdgeLightShaderValue();
 
-  /** In turns, from the left. */
+  /** Where the light is, in turns from the left. */
   angle = 0;
 
   init(texture: Texture, vb?: number[] | null, ib?: number[] | null) {
@@ -52,7 +52,7 @@ export class EdgeLightSprite extends EffectSprite<EdgeLightShaderValue> {
     this.startClock(1, () => this.turn());
   }
 
-  /** Until the clock fires again. */
+  /** Holds until the clock fires again. */
   setAngle(value: number) {
     this.shaderValue._angle = value;
     this.refresh();

@@ -34,7 +34,7 @@ export async function exhibit(...parts: Sprite[]) {
   }
 }
 
-/** Their screen would have brought these. */
+/** The atlases of all pictures on the page. Usually the screen that holds the parts loads them. */
 function atlasesOf(page: Sprite): string[] {
   const skins = shown(page).map(node => ('skin' in node ? String(node.skin) : ''));
   const members = skins.filter(skin => skin && !skin.startsWith('res/'));

@@ -112,7 +112,7 @@ export function giveGrid(grid: NineSliceSprite) {
   grids.push(grid);
 }
 
-/** The tint that stands for grey: white for every eye. It reaches all that lies below, as tints do. */
+/** A tint that looks white, but that the shader draws as grey. Like any tint, it holds for all children. */
 export const grayTint = 0xfffffe;
 
 // All pictures go through one shader. It draws those with the grey tint without colour, which costs nothing, where a
