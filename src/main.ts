@@ -1,9 +1,9 @@
-import { Debug, EventDispatcher, getInstance } from './Common';
+import { bus, Debug } from './Common';
 import { eventKeys } from './Common/Event/eventKeys';
 import { GameMain } from './Modules/Common/start/GameMain';
 
 // The browser's performance panel tells when each screen came.
-getInstance(EventDispatcher).on(eventKeys.OnLoadView, performance, cls => performance.mark(cls.UiPath ?? cls.name));
+bus().on(eventKeys.OnLoadView, performance, cls => performance.mark(cls.UiPath ?? cls.name));
 
 // While the game is worked on, it starts again and again.
 if (import.meta.env.DEV) GameMain.titleTime = 0;

@@ -1,6 +1,6 @@
 /** Plays the server for the order scene, which has no messages. Previews and tests share it. */
 import { random } from '../../art/drawing';
-import { AddEventDispatch, EventDispatcher, getInstance } from '../Common';
+import { bus, getInstance } from '../Common';
 import { clock, type Sprite } from '../engine';
 import { BaseManager } from '../Manager/BaseManager';
 import { CardManager } from '../Modules/Card/CardManager';
@@ -77,14 +77,14 @@ class OrderFeed extends BaseManager {
     forgetFight();
     const levels = this.cards.reduce((sum, { level }) => sum + level, 0);
     this.powerOfLevel = (0.6 * this.power) / Math.max(1, levels);
-    AddEventDispatch(EventCardRoleChange, this, this.weigh);
+    bus().on(EventCardRoleChange, this, this.weigh);
     this.employ(null);
     orders().EventKey_UpdateRoleAttrCB();
     for (const [type, id, refresh_cnt] of held) orders().updateOrder(orderRecord(type, id, { refresh_cnt }));
-    AddEventDispatch(CommonEnum.EventKey_UpdateRoleAttr, this, this.onPower);
-    AddEventDispatch(CardManager.EventGetNewCard, this, this.employ);
-    AddEventDispatch(CardManager.EventCardUpdate, this, this.weigh);
-    AddEventDispatch(EventStartStageUp, this, this.stageUp);
+    bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.onPower);
+    bus().on(CardManager.EventGetNewCard, this, this.employ);
+    bus().on(CardManager.EventCardUpdate, this, this.weigh);
+    bus().on(EventStartStageUp, this, this.stageUp);
     Object.assign(getInstance(OrderModel), this.answers);
     return this;
   }
@@ -132,7 +132,7 @@ class OrderFeed extends BaseManager {
 
   override CleanData() {
     this.stop();
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     for (const request of Object.keys(this.answers)) Reflect.deleteProperty(getInstance(OrderModel), request);
   }
 

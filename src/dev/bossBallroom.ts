@@ -1,6 +1,6 @@
 /** An evening at a banquet as a server might tell it, for previews and tests. */
 import { getInstance } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import { BossManager } from '../Modules/Boss/BossManager';
 import { NewBossModel } from '../Modules/Boss/NewBossModel';
 import { PanelBanquetEnterView } from '../Modules/Boss/View/PanelBanquetEnterView';
@@ -20,11 +20,11 @@ export function admitToHall(banquetId = 101) {
 }
 
 export function arrive() {
-  getInstance(UIManager).popView(PanelBanquetEnterView);
+  views().popView(PanelBanquetEnterView);
   return see(PanelBanquetEnterView);
 }
 
 export function openHall() {
-  getInstance(UIManager).openView(PanelBossSelectView);
+  views().openView(PanelBossSelectView);
   return see(PanelBossSelectView);
 }

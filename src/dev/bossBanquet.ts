@@ -2,7 +2,7 @@
 import { guilds, heroOf, people, portraitOf } from '../../server/people';
 import type { Role } from '../../server/Role';
 import { getInstance, tell } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import { BossEvent } from '../Modules/Boss/BossEvent';
 import { BossInfo } from '../Modules/Boss/BossInfo';
 import { BossManager } from '../Modules/Boss/BossManager';
@@ -100,6 +100,6 @@ export async function openHarbour() {
 }
 
 export function openPicker(...start: Parameters<PanelBanquetSelectView['onShow']>) {
-  getInstance(UIManager).openView(PanelBanquetSelectView, start);
+  views().openView(PanelBanquetSelectView, start);
   return see(PanelBanquetSelectView);
 }

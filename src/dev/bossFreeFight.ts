@@ -1,7 +1,7 @@
 /** A fight in which the roles walk freely, frame by frame as a server might tell it. */
 import { random } from '../../art/drawing';
 import { getInstance } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import type { SyncRole } from '../Modules/Boss/frameSync/records';
 import { NewBossManager } from '../Modules/Boss/NewBossManager';
 import { SceneNewBoss } from '../Modules/Boss/View/SceneNewBoss';
@@ -34,7 +34,7 @@ export function fighters(): SyncRole[] {
 
 export async function enterFreeFight(roles = fighters()) {
   frames().initRoles = roles;
-  getInstance(UIManager).openView(SceneNewBoss);
+  views().openView(SceneNewBoss);
   return see(SceneNewBoss);
 }
 

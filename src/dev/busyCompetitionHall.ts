@@ -1,6 +1,5 @@
 /** Ways into the business contest's hall and its pop-ups, for previews and tests. */
-import { getInstance } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import type { BattleReport } from '../Modules/BusyCompetition/Data/records';
 import { EnumViewType } from '../Modules/BusyCompetition/enums';
 import { MsgUI_FightEnd } from '../Modules/BusyCompetition/View/MsgUI_FightEnd';
@@ -25,6 +24,6 @@ export const avatarsIn = (hall: Panel_Hall) => [...hall.roleItems.values()].map(
 export function showResult(result?: Partial<BattleReport>) {
   if (result)
     contest().pk_msg_toc = { start: 0, winner_type: 0, winner_id: 0, reward_medal: 2, reward_point: 4, ...result };
-  getInstance(UIManager).popView(MsgUI_FightEnd);
+  views().popView(MsgUI_FightEnd);
   return see(MsgUI_FightEnd);
 }

@@ -3,8 +3,7 @@ import { finishLessons } from '../../server/areas/guide';
 import type { MemoryDoor } from '../../server/door';
 import type { GameServer } from '../../server/GameServer';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import { Global } from '../Modules/Common/Global';
 import { PanelLoginView } from '../Modules/Login/View/PanelLoginView';
 import { gone, pass, see, touch, until } from './play';
@@ -41,7 +40,7 @@ export async function logIn(account: string, serverId = 1) {
 export async function enterGame(account: string) {
   await logIn(account);
   await gone(PanelLoginView);
-  await until(() => Global.role_id && getInstance(UIManager).getCurrentView());
+  await until(() => Global.role_id && views().getCurrentView());
   // The features ask for their data.
   await pass(1);
 }

@@ -2,7 +2,7 @@
 import type { Role } from '../../server/Role';
 import { plainPiece } from '../../tables/equipment';
 import { getInstance } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import { input } from '../engine/testing';
 import { CardManager } from '../Modules/Card/CardManager';
 import { GoodsType } from '../Modules/Common/enums';
@@ -29,16 +29,16 @@ const guide = () => getInstance(GuideManager);
 const icon = (name: string) => () => getInstance(MainUiManager).OnClickIcon(name);
 const [xiaoYu, herFragment] = [2001, 1010009];
 
-export const overlay = () => getInstance(UIManager).getView(GuideView);
+export const overlay = () => views().getView(GuideView);
 
 function enterRoomAnew() {
-  getInstance(UIManager).closeAllOpenViews(false);
+  views().closeAllOpenViews(false);
   icon(icons.Icon_Product)();
 }
 
 /** What a role needs for each lesson. For all others, a new role in its live room will do. */
 const ways: Record<number, Way | undefined> = {
-  102: { level: 1, stage: 1001, open: () => getInstance(UIManager).openView(PVEOperaOverView, [1001]) },
+  102: { level: 1, stage: 1001, open: () => views().openView(PVEOperaOverView, [1001]) },
   103: { level: 1, stage: 1001, open: () => getInstance(PVEManager).JumpToStage(1002, true) },
   104: { level: 4, contribution: 1000, open: enterRoomAnew },
   105: { level: 6, awards: [[GoodsType.Prop, herFragment, 30]], open: icon(icons.Icon_Card) },
@@ -49,7 +49,7 @@ const ways: Record<number, Way | undefined> = {
   },
   107: { level: 8, awards: [[GoodsType.Equip, plainPiece(1, 1), 1]], open: icon(icons.Icon_EquipMain) },
   108: { level: 12 },
-  109: { level: 12, open: () => getInstance(UIManager).OpenSceneMainUI(PanelMainUI) },
+  109: { level: 12, open: () => views().OpenSceneMainUI(PanelMainUI) },
   110: { level: 13, open: icon(icons.Icon_Renown) },
   111: { level: 14, open: icon(icons.Icon_SoulMate) },
   112: { level: 18, stage: 1005, open: icon(icons.Icon_Guild) },

@@ -1,6 +1,6 @@
 import { range } from '../../tables/make';
 import { getInstance, tell } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import { Global } from '../Modules/Common/Global';
 import { icons } from '../Modules/Common/links/icons';
 import { AwardType, EnumHuntType } from '../Modules/HuntTreasure/enums';
@@ -46,6 +46,6 @@ export function feedHunt(type: EnumHuntType, changes: Partial<TreasureRecord> = 
 /** The result of a hunt, with a point for each prize. */
 export function showFinds(type: EnumHuntType, awards: p_awards[], awardType = AwardType.Hunt) {
   hunts().preIntegration = hunts().points - awards.length;
-  getInstance(UIManager).popView(PopView_Award, [awards, awardType, type]);
+  views().popView(PopView_Award, [awards, awardType, type]);
   return see(PopView_Award);
 }

@@ -1,6 +1,6 @@
 /** The office with more employees than the game has cards. */
 import { getInstance } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import { CardManager } from '../Modules/Card/CardManager';
 import { rowsOf } from '../Modules/Config/rowsOf';
 import { p_card } from '../Modules/Net/Proto';
@@ -22,7 +22,7 @@ export function employ(count: number) {
 }
 
 export function openOffice() {
-  getInstance(UIManager).openView(PanelOrderProduct);
+  views().openView(PanelOrderProduct);
   return see(PanelOrderProduct);
 }
 

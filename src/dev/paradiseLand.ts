@@ -1,7 +1,7 @@
 /** What a server would tell of paradise island, for previews, tests and the bench. */
 import { random } from '../../art/drawing';
 import { getInstance, tell } from '../Common';
-import { UIManager } from '../Core/View/UIManager';
+import { views } from '../Core/View/UIManager';
 import { clock, Point } from '../engine';
 import { input } from '../engine/testing';
 import { BossEvent } from '../Modules/Boss/BossEvent';
@@ -36,7 +36,7 @@ export async function putToSea(pos: Spot = { x: 1440, y: 1800 }, boat_id = 1) {
     const id = 501_000 + point;
     getInstance(BossManager).collectDic.set(id, { id, refresh_time: Global.GetServerTime() + wait });
   }
-  getInstance(UIManager).openView(SceneParadiseLand, null, false);
+  views().openView(SceneParadiseLand, null, false);
   const scene = await see(SceneParadiseLand);
   tellChances(BanquetType.paradiseLand, 1);
   await pass(0.2);

@@ -1,8 +1,8 @@
 /** What a player does, in steps: look, wait, touch. Scenarios and previews are written in them. */
-import { getInstance, middleOf } from '../Common';
+import { middleOf } from '../Common';
 import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, stage, TextInput } from '../engine';
 import { input } from '../engine/testing';
-import { ConfigManager } from '../Modules/Config/ConfigManager';
+import { config } from '../Modules/Config/ConfigManager';
 import { AlertView } from '../Modules/TipAlert/View/AlertView';
 
 /** The class of a screen, or of any other node. */
@@ -177,7 +177,7 @@ export async function touchIcon(name: string) {
 }
 
 export function seeIcon(name: string): Promise<Sprite> {
-  const picture = getInstance(ConfigManager).GetConfigByIdAync('MainUI', name, 'OnlyName')?.Icon;
+  const picture = config().GetConfigByIdAync('MainUI', name, 'OnlyName')?.Icon;
   if (!picture) throw new Error(`The table MainUI has no icon "${name}"`);
   const isIt = (node: Sprite) => (node instanceof Button || node instanceof Picture) && node.skin === picture;
   const complaint = () => `The icon "${name}" doesn't show`;

@@ -4,7 +4,7 @@ import { SceneResConfig } from '../../Project/SceneResConfig';
 import { ScreenLoads } from '../Loader/ScreenLoads';
 import { dispose } from '../View/dispose';
 import type { Opening } from '../View/Opening';
-import { UIManager } from '../View/UIManager';
+import { views } from '../View/UIManager';
 import type { BaseScene } from './BaseScene';
 
 export type SceneClass = new () => BaseScene;
@@ -42,7 +42,7 @@ export class SceneManager {
     if (!this.curScene) return false;
     const cls = this.curScene.constructor;
     if (typeof scene !== 'string') return scene === cls;
-    return scene === this.curScene.name || getInstance(UIManager).UIConfig.configName2Cls.get(scene) === cls;
+    return scene === this.curScene.name || views().UIConfig.configName2Cls.get(scene) === cls;
   }
 
   /** For the return to the login screen: no scene comes any more, and what the last one offers would need a role. */

@@ -1,7 +1,7 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { bus, getInstance } from '../../Common';
 import { LayoutView, type Sprite, stage } from '../../engine';
 import { Loader } from '../Loader/Loader';
-import { UIManager, type ViewClass } from './UIManager';
+import { UIManager, type ViewClass, views } from './UIManager';
 
 /** The base of all screens. What a screen does at each step of its life, it says by overriding the `on…` methods. */
 export class BaseView extends LayoutView {
@@ -38,14 +38,14 @@ export class BaseView extends LayoutView {
 
   /** Without `returnLast`, nothing shows again: for when another screen opens right away. */
   close(returnLast = true) {
-    getInstance(UIManager).closeView(this, returnLast);
+    views().closeView(this, returnLast);
   }
 
   override destroy(withChildren = true) {
     if (this.destroyed) return;
     const listeners = new Set<unknown>();
     this.forEachChildren((node: Sprite) => listeners.add(node).add(node.renderScript));
-    for (const events of [getInstance(EventDispatcher), stage]) events.offCallers(listeners);
+    for (const events of [bus(), stage]) events.offCallers(listeners);
     super.destroy(withChildren);
     if (this.className) getInstance(Loader).clearResByGroup(this.className);
   }

@@ -1,7 +1,6 @@
-import { getInstance } from '../../Common';
 import { clock } from '../../engine';
 import type { BaseView } from './BaseView';
-import { UIManager } from './UIManager';
+import { UIManager, views } from './UIManager';
 
 /** Seconds, counted from 1. */
 const now = () => Math.floor(clock.now / 1000) + 1;
@@ -35,7 +34,7 @@ export class OpenViewInfo {
     if (!this.CloseTimeKey || now() - this.CloseTimeKey < this.UiCachTime) return;
     const view = this.UiView;
     this.resetData();
-    if (view) getInstance(UIManager).releaseView(view);
+    if (view) views().releaseView(view);
   }
 
   resetData() {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { goal } from '../Config/Tables';
 import type { p_goal } from '../Net/Proto';
 import { achievementState } from './achievementState';
@@ -28,6 +27,6 @@ export class AchievementData {
 
   updateData(pData: p_goal) {
     this.pData = pData;
-    if (this.cfg?.id !== pData.id) this.cfg = getInstance(ConfigManager).GetConfigByIdAync('goal', pData.id);
+    if (this.cfg?.id !== pData.id) this.cfg = config().GetConfigByIdAync('goal', pData.id);
   }
 }

@@ -1,8 +1,8 @@
 import { Dictionary, eventKey, getInstance, put, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
 import { rowsOf } from '../Config/rowsOf';
@@ -124,7 +124,7 @@ export class ActivityManager extends BaseManager {
   tryUpdateView() {
     this.updatePartyTime();
     getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
-    getInstance(UIManager).getView(ActivityCenterView)?.SetData();
+    views().getView(ActivityCenterView)?.SetData();
     PanelParty.updateView();
     PanelPartyWeekend.updateView();
     this.sevenDayView?.UpdtData();
@@ -242,14 +242,14 @@ export class ActivityManager extends BaseManager {
     this.weekMidActType = viewType;
     if (!isShow) this.weekMidView?.close();
     else if (this.weekMidView?.visible) this.weekMidView.ChangeToView(viewType);
-    else getInstance(UIManager).popView(Panel_WeekMidActivity);
+    else views().popView(Panel_WeekMidActivity);
   }
 
   ShowWeekendView(isShow: boolean, viewType = DailyRecharge as EnumWeekendActType) {
     this.weekendViewType = viewType;
     if (!isShow) this.weekendView?.close();
     else if (this.weekendView?.visible) this.weekendView.ChangeToView(viewType);
-    else getInstance(UIManager).popView(Panel_WeekendAct);
+    else views().popView(Panel_WeekendAct);
   }
 
   WeekAvtRedPoint() {
@@ -390,7 +390,7 @@ export class ActivityManager extends BaseManager {
 const partyRows = (ids: number[], pointsId: number, type: FinishType) =>
   ids
     .filter(id => id !== pointsId)
-    .flatMap(id => getInstance(ConfigManager).GetConfigByIdAync('CommonActivityItem', id) ?? [])
+    .flatMap(id => config().GetConfigByIdAync('CommonActivityItem', id) ?? [])
     .filter(({ finish_type }) => finish_type === type);
 
 const sortBy = (rows: CommonActivityItem[], group: (row: CommonActivityItem) => number) =>

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../Common';
+import { bus, getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ShopType } from '../Common/enums';
 import { DustShopManager } from '../Dust/DustShopManager';
@@ -29,7 +29,7 @@ export class ActivityModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_seven_target_get_award_toc, this.onBoxOpened);
     this.AddTocHandle(ProtoId.m_seven_target_score_toc, this.onScore);
     // The presents of the seven days come with their shop, which answers last.
-    AddEventDispatch(DustShopManager.EventShopInfoUpdate, this, checkRedPoints);
+    bus().on(DustShopManager.EventShopInfoUpdate, this, checkRedPoints);
   }
 
   GetActivityListTos() {

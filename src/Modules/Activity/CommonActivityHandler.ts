@@ -1,10 +1,9 @@
-import { getInstance } from '../../Common';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../engine';
 import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
 import { countDown, stopCountDown } from '../Common/time/countDown';
 import { TimeUtil } from '../Common/time/TimeUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { CommonActivity } from '../Config/Tables';
 import type { p_party } from '../Net/Proto';
 import { endOf } from './period';
@@ -22,7 +21,7 @@ export class CommonActivityHandler {
     private activityId: number,
     private view: Sprite,
   ) {
-    this.config = getInstance(ConfigManager).GetConfigByIdAync('CommonActivity', activityId);
+    this.config = config().GetConfigByIdAync('CommonActivity', activityId);
     this.itemList = view.findChild('itemList');
     this.txtRestTime = view.findChild('txtRestTime');
     BaseItemRender.setListHandler(this.itemList, CommonActItemRender);

@@ -1,5 +1,5 @@
 import { Debug, getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { Cost } from '../Config/Tables';
 import type { p_party, p_party_item } from '../Net/Proto';
 import { ActivityManager } from './ActivityManager';
@@ -20,7 +20,7 @@ export interface Reward {
 /** An item that the table doesn't know is left out. */
 export const itemsWithRows = ({ items }: p_party) =>
   (items ?? []).flatMap(item => {
-    const cfg = getInstance(ConfigManager).GetConfigByIdAync('CommonActivityItem', item.id);
+    const cfg = config().GetConfigByIdAync('CommonActivityItem', item.id);
     return cfg ? [{ item, cfg }] : [];
   });
 
@@ -34,7 +34,7 @@ export const rewardsOf = (activity: p_party, level: number): Reward[] =>
     })
     .sort((a, b) => claimOrder(a.item) - claimOrder(b.item));
 
-export const activityRow = ({ id }: p_party) => getInstance(ConfigManager).GetConfigByIdAync('CommonActivity', id);
+export const activityRow = ({ id }: p_party) => config().GetConfigByIdAync('CommonActivity', id);
 
 /** The weekend activity of a kind with its row, if it runs. `name` is for the log. */
 export function weekendActivity(kind: EnumWeekendActType, name: string) {

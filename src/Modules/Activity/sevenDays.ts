@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { ShopType } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { globalNumber } from '../Config/globalRow';
 import { DustShopManager } from '../Dust/DustShopManager';
 import { PVEManager } from '../PVE/PVEManager';
@@ -10,7 +10,7 @@ import { dayCount } from './sevenDayRows';
 const lengthRow = 526;
 const iconRow = 49;
 
-export const dayRow = (day: number) => getInstance(ConfigManager).GetConfigByIdAync('target_seven', day);
+export const dayRow = (day: number) => config().GetConfigByIdAync('target_seven', day);
 
 /** The numbers of the days that the role has reached. */
 export const openDays = () => Array.from({ length: Math.min(dayCount, Global.getCreateDay()) }, (_, i) => i + 1);
@@ -29,7 +29,7 @@ export function closingTime(created: number) {
 }
 
 export function isUnlocked() {
-  const [kind, least = 0] = getInstance(ConfigManager).GetConfigByIdAync('MainUI', iconRow)?.condition ?? [];
+  const [kind, least = 0] = config().GetConfigByIdAync('MainUI', iconRow)?.condition ?? [];
   if (kind === 1) return Global.role_base.level >= least;
   return kind === 2 && !!getInstance(PVEManager).GetStageStatusById(least);
 }

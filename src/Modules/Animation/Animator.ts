@@ -2,7 +2,7 @@ import { getInstance, StringUtil } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { call, clock, type Fn, FrameAnimation, files } from '../../engine';
 import { EnumActionDir } from '../Common/CommonEnum';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { AnimatorManager } from './AnimatorManager';
 
 /**
@@ -114,7 +114,7 @@ export class Animator extends FrameAnimation {
 
 const addressOf = (atlas: string) => StringUtil.format(Animator.url, atlas);
 const keyOf = (atlas: string, flag: string) => `${atlas}_${flag}`;
-const rowOf = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Animation', id);
+const rowOf = (id: number) => config().GetConfigByIdAync('Animation', id);
 
 /** Frame lists go with their atlas, or the next show would play pictures that are no longer there. */
 function giveBack(path: string) {

@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { FrameAnimation } from '../../engine';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 
 /** Knows which frame lists were made from which atlas. */
 export class AnimatorManager {
@@ -8,7 +7,7 @@ export class AnimatorManager {
   atlasFrameDic = new Map<string, string[]>();
 
   static getCfg(atlas: string, flag: string) {
-    return getInstance(ConfigManager).GetConfigByKeysAync('Animation', [atlas, flag], ['atlas', 'flag'], false);
+    return config().GetConfigByKeysAync('Animation', [atlas, flag], ['atlas', 'flag'], false);
   }
 
   CreateFrames(atlasPath: string, atlas: string, flag: string) {

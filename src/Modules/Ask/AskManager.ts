@@ -1,9 +1,9 @@
 import { getInstance, StringUtil } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimeUtil } from '../Common/time/TimeUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { question_answer } from '../Config/Tables';
 import type { p_question } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
@@ -34,7 +34,7 @@ export class AskManager extends BaseManager {
   readonly openS = this.getSeconds(this.openTime);
   readonly closeS = this.getSeconds(this.closeTime);
   readonly showS = this.openS - 60 * warning;
-  readonly notice = getInstance(ConfigManager).GetConfigByIdAync('LangTxt', warningText)?.name ?? '';
+  readonly notice = config().GetConfigByIdAync('LangTxt', warningText)?.name ?? '';
 
   /** Since midnight; by the server's clock unless a date is given. */
   getSeconds(d?: Date): number {
@@ -51,7 +51,7 @@ export class AskManager extends BaseManager {
   }
 
   getCfg(id: number): question_answer | null {
-    return getInstance(ConfigManager).GetConfigByIdAync('question_answer', id);
+    return config().GetConfigByIdAync('question_answer', id);
   }
 
   addAlert() {
@@ -65,7 +65,7 @@ export class AskManager extends BaseManager {
   }
 
   showResult() {
-    getInstance(UIManager).popView(AskResultView);
+    views().popView(AskResultView);
   }
 
   override CleanData() {

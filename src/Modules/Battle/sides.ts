@@ -1,7 +1,7 @@
 /** Who stands on the two sides of a battle. */
 import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
 import { type m_battle_enter_toc, p_battle } from '../Net/Proto';
 
@@ -28,7 +28,6 @@ export function sidesAgainst(npcId = 0, { role_score = 0, npc_score = 0 } = {}):
 }
 
 /** A side without a name is no player. */
-export const npcOf = ({ id, name }: p_battle) =>
-  name ? null : getInstance(ConfigManager).GetConfigByIdAync('prestige_npc', id);
+export const npcOf = ({ id, name }: p_battle) => (name ? null : config().GetConfigByIdAync('prestige_npc', id));
 
 export const nameOf = (side: p_battle) => npcOf(side)?.name ?? side.name;

@@ -1,13 +1,12 @@
 /** How the screens word a slot. */
-import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { TimeUtil } from '../Common/time/TimeUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { billboard } from '../Config/Tables';
 import type { p_awards } from '../Net/Proto';
 
-export const slotRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('billboard', id);
+export const slotRow = (id: number) => config().GetConfigByIdAync('billboard', id);
 
 export const hourlyRate = ({ rewards, cd }: billboard) =>
   `${GameStringUtil.GetMoneyFormatZh(Math.floor((rewards[0][1] * 3600) / cd))}/时`;

@@ -1,11 +1,11 @@
-import { Dictionary, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { Dictionary } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { NewBossRoleView } from './frameSync/NewBossRoleView';
 import type { AttackRecord, HurtRecord, MoveStep, ReviveRecord, SyncRole } from './frameSync/records';
 import { SceneNewBoss } from './View/SceneNewBoss';
 
-const scene = () => getInstance(UIManager).getView(SceneNewBoss);
+const scene = () => views().getView(SceneNewBoss);
 
 /** The frames of a fight in which the roles walk freely. Its scene takes one out for each frame that it draws. */
 export class NewBossManager extends BaseManager {

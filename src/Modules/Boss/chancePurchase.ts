@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import type { Label } from '../../engine';
 import { payInDiamonds } from '../Common/money/payInDiamonds';
 import { heldOf } from '../Package/heldOf';
@@ -17,7 +17,7 @@ const offers = new WeakMap<object, BanquetType>();
 /** For a button that adds chances: who holds the kind's item may use it instead of paying. */
 export function addChance(type: BanquetType) {
   const item = getInstance(BossManager).getCntItemByType(type);
-  if (item && heldOf(item) > 0) getInstance(UIManager).popView(PanelBuyBossCnt, [type, item]);
+  if (item && heldOf(item) > 0) views().popView(PanelBuyBossCnt, [type, item]);
   else getInstance(BossManager).buyBossCnt(type);
 }
 
@@ -61,6 +61,6 @@ export function offerChance(type: BanquetType) {
 
 /** Other features sell through the same dialog: it is refilled only while it offers chances of this kind. */
 export function refreshChanceOffer(type: BanquetType) {
-  const confirm = getInstance(UIManager).getView(AlertVipView)?.confirmHandler;
+  const confirm = views().getView(AlertVipView)?.confirmHandler;
   if (confirm && offers.get(confirm) === type) offerChance(type);
 }

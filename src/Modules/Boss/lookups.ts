@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { BossRecord } from './records';
 
 type Id = number | null | undefined;
@@ -9,7 +8,7 @@ type Id = number | null | undefined;
 const rowIn =
   <T extends 'BanquetInfo' | 'boss' | 'talent_fight' | 'BossSetting'>(table: T) =>
   (id: Id) =>
-    id ? getInstance(ConfigManager).GetConfigByIdAync(table, id) : null;
+    id ? config().GetConfigByIdAync(table, id) : null;
 
 export const banquetRow = rowIn('BanquetInfo');
 export const bossRow = rowIn('boss');

@@ -1,6 +1,6 @@
 import { Dictionary, getInstance } from '../../Common';
 import { eventKey } from '../../Common/Event/eventKey';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
 import { commonNumber } from '../Config/commonValue';
@@ -126,11 +126,10 @@ export class BusyCompetitionManager extends BaseManager {
   // Screens
 
   ShowBusyCompoetitionView(isShow: boolean, viewType = EnumViewType.Hall) {
-    const views = getInstance(UIManager);
     this.viewType = viewType;
     if (!isShow) this.view?.close();
-    else if (this.view && this.view === views.getCurrentView()) this.view.ChangeToView(viewType);
-    else views.openView(Panel_BusyCompetition);
+    else if (this.view && this.view === views().getCurrentView()) this.view.ChangeToView(viewType);
+    else views().openView(Panel_BusyCompetition);
   }
 
   QuitFight() {
@@ -140,7 +139,7 @@ export class BusyCompetitionManager extends BaseManager {
 
   CloseAllPopView() {
     const popUps = [Panel_Shop, PopView_Rank, MsgUI_Award, MsgUI_FightEnd, MsgUI_QuitAlert];
-    for (const popUp of popUps) getInstance(UIManager).closeView2(popUp);
+    for (const popUp of popUps) views().closeView2(popUp);
   }
 
   // What the records say

@@ -6,7 +6,7 @@ import { Global } from '../Common/Global';
 import { icons } from '../Common/links/icons';
 import type { BuildingData } from '../Company/LevelUp/BuildingData';
 import { CompanyLevelUpManager } from '../Company/LevelUp/CompanyLevelUpManager';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Award, Cost, card_skill } from '../Config/Tables';
 import { DrawManager } from '../Draw/DrawManager';
@@ -147,7 +147,7 @@ export class CardManager extends CardTables {
   weighAttributes(attr: p_attr | null): { id: number; name: string; value: number; power: number }[] {
     return Object.entries(GrowSysManager.AttrEffectId).flatMap(([field, effectId]) => {
       const value = Number(attr?.[field as keyof p_attr]);
-      const effect = value ? getInstance(ConfigManager).GetConfigByIdAync('effect', effectId) : null;
+      const effect = value ? config().GetConfigByIdAync('effect', effectId) : null;
       return effect ? { id: effectId, name: effect.name, value, power: value * effect.tie } : [];
     });
   }

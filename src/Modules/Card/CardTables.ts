@@ -1,12 +1,12 @@
-import { getInstance, sumOf } from '../../Common';
+import { sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { p_card } from '../Net/Proto';
 
 const qualityNames: Record<number, string> = { 2: 'R', 3: 'SR', 4: 'SSR', 5: 'SP' };
 
-const tables = () => getInstance(ConfigManager);
+const tables = () => config();
 
 /** What `CardManager` can tell from the tables alone, whoever owns the card. */
 export abstract class CardTables extends BaseManager {

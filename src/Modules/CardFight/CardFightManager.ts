@@ -1,5 +1,5 @@
-import { AddEventDispatch, Debug, eventKey, getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { bus, Debug, eventKey, getInstance, tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { cards } from '../Card/CardManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -117,9 +117,9 @@ export class CardFightManager extends BaseManager {
     this._fightEndToc = null;
     this._isFightBattleFinish = this.fightSkip = this.isWaitFightAtk = false;
     this.phase = 'replay';
-    AddEventDispatch(CommonEnum.UI_ViewOnShow, this, this.tellAbsent);
+    bus().on(CommonEnum.UI_ViewOnShow, this, this.tellAbsent);
     if (this.cardFightUI?.IsActive()) this.cardFightUI.restart();
-    else getInstance(UIManager).openView(Panel_CardFight);
+    else views().openView(Panel_CardFight);
   }
 
   FightFrameToc({ voList = [] }: proto.m_fight_frame_toc) {
@@ -181,7 +181,7 @@ export class CardFightManager extends BaseManager {
   /** Whoever has gone elsewhere, and has left no fight's screen to come back to, hears of the end there. */
   private tellAbsent() {
     const outcome = this.isFighting && this._fightEndToc;
-    const isShown = getInstance(UIManager).getView(PopViewFightEnd);
+    const isShown = views().getView(PopViewFightEnd);
     if (outcome && !isShown && !isBusy()) this.showStageResult(outcome);
   }
 
@@ -191,8 +191,7 @@ export class CardFightManager extends BaseManager {
     if (!outcome) return;
     this.view?.SetBossHp(outcome.boss_rem_hp);
     this.view?.SetRoleHp(outcome.rem_hp);
-    const views = getInstance(UIManager);
-    if (!views.getView(PopViewFightEnd)) views.popView(PopViewFightEnd, [this, outcome]);
+    if (!views().getView(PopViewFightEnd)) views().popView(PopViewFightEnd, [this, outcome]);
   }
 
   /** The player has seen the outcome, and goes on to the stage's result. */
@@ -204,14 +203,14 @@ export class CardFightManager extends BaseManager {
   private showStageResult(outcome: proto.m_fight_dungeon_end_toc) {
     this.CloseCardFightUI();
     stages().PVEStageFinish(outcome);
-    getInstance(UIManager).openView(PVEStageOverView);
+    views().openView(PVEStageOverView);
     getInstance(PlayerManager).enterState(PlayerCommonState.StageOver);
   }
 
   /** The server has let the player leave. An outcome that came while the question was open goes too. */
   FightLeaveToc() {
     if (this.phase === 'closed') return;
-    getInstance(UIManager).closeView2(PopViewFightEnd);
+    views().closeView2(PopViewFightEnd);
     this.CloseCardFightUI();
     getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
   }

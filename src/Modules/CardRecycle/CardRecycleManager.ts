@@ -1,5 +1,5 @@
-import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { commonValue } from '../Config/commonValue';
@@ -17,7 +17,7 @@ const setting = (row: number) => String(commonValue(row) ?? '');
 export class CardRecycleManager extends BaseManager {
   RecycleToc({ coins }: m_bag_sell_list_toc) {
     tell(CommonEnum.EventKey_CardRecycleSuccess);
-    getInstance(UIManager).popView(RecycleSuccessView, [coins]);
+    views().popView(RecycleSuccessView, [coins]);
   }
 
   ShowRedPoint(): boolean {

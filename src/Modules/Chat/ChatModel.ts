@@ -1,9 +1,8 @@
-import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import type { ChatMsgType } from '../Common/enums';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send } from '../Net/send';
@@ -63,10 +62,10 @@ export class ChatModel extends BaseModel {
   private ChatNoticeToc(toc: proto.m_chat_notice_toc) {
     if (!toc.data?.msg) return;
     TipsNotice.showMsg(toc);
-    const gift = toc.param2 > 0 ? getInstance(ConfigManager).GetConfigByIdAync('live_gift', toc.param2) : null;
+    const gift = toc.param2 > 0 ? config().GetConfigByIdAync('live_gift', toc.param2) : null;
     if (gift?.notice[0]?.[1] !== 1) return;
     const message = Object.assign(new proto.p_live_chat(), { gift_id: gift.id });
-    getInstance(UIManager).showWebCastEffectUI(PanelEffect, [message, false]);
+    views().showWebCastEffectUI(PanelEffect, [message, false]);
   }
 
   private ChatNoticeSysToc({ data }: proto.m_chat_notice_sys_toc) {

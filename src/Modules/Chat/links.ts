@@ -1,6 +1,6 @@
 /** What a tap on a link in a line does. */
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { config } from '../Config/ConfigManager';
 import { GuildManager } from '../Guild/GuildManager';
 import { GuildModel } from '../Guild/GuildModel';
@@ -29,7 +29,7 @@ export function followLink(marker: Marker, line: p_chat_msg) {
 }
 
 /** Closes the chat and whatever it was opened over, such as the quiz. */
-const leave = () => getInstance(UIManager).closeAllPopViews();
+const leave = () => views().closeAllPopViews();
 
 function goToRoom({ role_id }: p_chat_msg) {
   leave();
@@ -37,7 +37,7 @@ function goToRoom({ role_id }: p_chat_msg) {
 }
 
 function openEnvelopes() {
-  getInstance(UIManager).popView(GuildRedEnvelopeView);
+  views().popView(GuildRedEnvelopeView);
 }
 
 function openVip() {
@@ -45,7 +45,7 @@ function openVip() {
   if (!entry) return;
   if (!getInstance(MainUiManager).judgeIsOpen(entry)) return Tips.ShowTip(`VIP功能${entry.condition?.[1]}级开启`);
   leave();
-  getInstance(UIManager).openView(PanelVip);
+  views().openView(PanelVip);
 }
 
 function applyToGuild({ target_id: guildId }: p_chat_msg) {

@@ -1,5 +1,5 @@
 import { Dictionary, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import type { Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { rowsOf } from '../Config/rowsOf';
@@ -32,12 +32,12 @@ export class ComicManager extends BaseManager {
   /** Does nothing while a comic loads or shows on top. The screen beneath takes no taps meanwhile. */
   startComic(comicId: number, onComplete: Fn | null = null) {
     this.isPlaying = true;
-    getInstance(UIManager).popView(ComicView, [comicId, onComplete], null, true);
+    views().popView(ComicView, [comicId, onComplete], null, true);
   }
 
   stopComic() {
     this.isPlaying = false;
-    const view = getInstance(UIManager).getView(ComicView);
+    const view = views().getView(ComicView);
     if (!view) return;
     view.close();
     getInstance(PlayerManager).checkPopView();

@@ -1,4 +1,4 @@
-import { Dictionary, EventDispatcher, eventKey, getInstance, sumOf, tell } from '../../Common';
+import { bus, Dictionary, eventKey, getInstance, sumOf, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../Manager/TimeSequenceManager';
@@ -72,9 +72,8 @@ export class ConAndSoulManager extends BaseManager {
 
   Init() {
     for (const row of rowsOf('beauty_level')) this._smLevelDatas[row.level] = row;
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateIcon);
-    bus.on(ConAndSoulManager.EventSMSpiritChange, this, this.updateIcon);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateIcon);
+    bus().on(ConAndSoulManager.EventSMSpiritChange, this, this.updateIcon);
   }
 
   override CleanData() {

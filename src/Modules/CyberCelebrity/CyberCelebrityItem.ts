@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import type { Label } from '../../engine';
 import type * as ui from '../../ui';
 import { NavigateManager } from '../Common/links/NavigateManager';
@@ -44,7 +44,7 @@ export class CyberCelebrityItem {
 
   private go() {
     const link = this.cfg.cfg.goto;
-    getInstance(UIManager).getView(CyberCelebrityView)?.close();
+    views().getView(CyberCelebrityView)?.close();
     getInstance(NavigateManager).OnLink(link);
   }
 }

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../Common';
+import { bus, getInstance } from '../../Common';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import { fadeIn, popIn } from '../../Core/View/motion';
 import type { List } from '../../engine';
@@ -40,7 +40,7 @@ export class CyberCelebrityView extends ui.CyberCelebrity.CyberCelebrityViewUI {
     for (const { scrollBar } of [this.btnList, this.itemList]) if (scrollBar) scrollBar.wheel = false;
     this.btn_close.on('click', this, this.close, [true]);
     this.activateBtn.on('click', this, this.onClickActivate);
-    AddEventDispatch(CommonEnum.EventKey_UpdateStrategy, this, this.updateView);
+    bus().on(CommonEnum.EventKey_UpdateStrategy, this, this.updateView);
     this.pointBack(false);
     this.living.play(0, true);
   }

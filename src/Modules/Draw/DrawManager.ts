@@ -1,5 +1,5 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { bus, getInstance } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { cards } from '../Card/CardManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -48,16 +48,16 @@ export class DrawManager extends BaseManager {
 
   ShowAwardCards() {
     if (!cards().ShowCardList.length) return;
-    AddEventDispatch(CommonEnum.EventKey_CloseNewCard, this, this.OnCardShowOver);
+    bus().on(CommonEnum.EventKey_CloseNewCard, this, this.OnCardShowOver);
     getInstance(PlayerManager).PopNewCardTip();
   }
 
   OnCardShowOver() {
-    if (!cards().ShowCardList.length) RemoveEventDispatch(CommonEnum.EventKey_CloseNewCard, this, this.OnCardShowOver);
+    if (!cards().ShowCardList.length) bus().off(CommonEnum.EventKey_CloseNewCard, this, this.OnCardShowOver);
   }
 
   ShowAwardView() {
-    getInstance(UIManager).popView(DrawAwardView);
+    views().popView(DrawAwardView);
   }
 
   override CleanData() {

@@ -1,9 +1,9 @@
 import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { Attribute, equip_refine } from '../Config/Tables';
 import { EquipmentManager } from './EquipmentManager';
 
-const rowOf = (level: number) => getInstance(ConfigManager).GetConfigByIdAync('equip_refine', level);
+const rowOf = (level: number) => config().GetConfigByIdAync('equip_refine', level);
 
 /** How far a part is refined, whatever is worn there. */
 export class EquipRefineInfo {

@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { describeEffect } from '../Common/texts/describeEffect';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { Attribute, equip_suit } from '../Config/Tables';
 import type { EquipItemVo } from '../Package/EquipItemVo';
 import { EquipmentManager } from './EquipmentManager';
@@ -18,7 +18,7 @@ export class EquipSuitInfo {
 
   constructor(stage: number, cfg?: equip_suit) {
     // The last row of a stage sums it up; those before it are for forging.
-    this.Cfg = cfg ?? getInstance(ConfigManager).GetConfigListByIdAync('equip_suit', stage, 'step').at(-1) ?? null;
+    this.Cfg = cfg ?? config().GetConfigListByIdAync('equip_suit', stage, 'step').at(-1) ?? null;
   }
 
   get PartCount() {

@@ -1,4 +1,4 @@
-import { Debug, Dictionary, EventDispatcher, eventKey, getInstance, tell } from '../../Common';
+import { bus, Debug, Dictionary, eventKey, getInstance, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { BossManager } from '../Boss/BossManager';
 import { ChatManager } from '../Chat/ChatManager';
@@ -147,9 +147,8 @@ export class EquipmentManager extends EquipmentTables {
     for (const row of rowsOf('equip_suit')) {
       this.suitInfos[row.step] = new EquipSuitInfo(row.step, row);
     }
-    const bus = getInstance(EventDispatcher);
-    bus.on(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
-    bus.on(CommonEnum.EventKey_VipUpdate, this, this.EventKey_VipUpdateCB);
+    bus().on(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
+    bus().on(CommonEnum.EventKey_VipUpdate, this, this.EventKey_VipUpdateCB);
   }
 
   override CleanData() {

@@ -1,6 +1,6 @@
-import { type Dictionary, getInstance } from '../../Common';
+import type { Dictionary } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
 import { rowsById } from '../Config/rowsById';
@@ -48,7 +48,6 @@ export abstract class EquipmentTables extends BaseManager {
 
   constructor() {
     super();
-    const config = getInstance(ConfigManager);
     this.equipCfgDic = rowsById('equip');
     this.attrCfgDic = rowsById('effect');
     this._maintainConsumes = rowsOf('equip_strong');
@@ -64,7 +63,7 @@ export abstract class EquipmentTables extends BaseManager {
     const pages = [1, 2, 3, 4, 5, 6, 7, 8, 9];
     this.equipBtnUnlockLvs = [
       [1, 0],
-      ...pages.map(page => config.GetConfigByIdAync('MainUI', 300 + page)?.condition ?? never),
+      ...pages.map(page => config().GetConfigByIdAync('MainUI', 300 + page)?.condition ?? never),
     ];
 
     for (const tier of [...rowsOf('equip_TotleAttr')].sort((a, b) => a.minLv - b.minLv)) {

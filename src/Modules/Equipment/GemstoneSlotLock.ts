@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { equip_GemstoneSlot } from '../Config/Tables';
 import { VipManager } from '../Vip/VipManager';
 
@@ -11,7 +11,7 @@ export class GemstoneSlotLock {
   constructor(public slotIndex: number) {}
 
   get CfgSlot(): equip_GemstoneSlot | null {
-    this.row ??= getInstance(ConfigManager).GetConfigByIdAync('equip_GemstoneSlot', this.slotIndex);
+    this.row ??= config().GetConfigByIdAync('equip_GemstoneSlot', this.slotIndex);
     return this.row;
   }
 

@@ -1,6 +1,6 @@
 /** What the buttons of a tip do with its piece. */
-import { EventDispatcher, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { bus, getInstance } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -19,11 +19,11 @@ import { PanelEquipmentFilter } from './View/PanelEquipmentFilter';
 export function runTipAction(button: EnumTipBtnType, piece: EquipItemVo) {
   switch (button) {
     case EnumTipBtnType.Change:
-      return getInstance(UIManager).popView(PanelEquipmentFilter, [piece.pos]);
+      return views().popView(PanelEquipmentFilter, [piece.pos]);
     case EnumTipBtnType.Wear:
       return wear(piece);
     case EnumTipBtnType.Recycle:
-      return getInstance(UIManager).popView(EquipmentRecycleView);
+      return views().popView(EquipmentRecycleView);
     case EnumTipBtnType.Compose:
       return compose(piece);
     case EnumTipBtnType.Sell:
@@ -46,7 +46,7 @@ function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo
   PanelEquipmentFuseNew.EquipConds = [step, targetStar, sex, part];
   PanelEquipmentFuseNew.EquipID = compound >= 1 ? equipId : null;
   PanelEquipmentFuseNew.ComposeTargetEquip = target;
-  getInstance(UIManager).closeAllPopViews();
+  views().closeAllPopViews();
   getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_EquipCompose);
   const shown = equipment().equipView?.ChildView;
   if (shown instanceof PanelEquipmentFuseNew) shown.UpdateView();
@@ -54,8 +54,8 @@ function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo
 
 /** Opens the market, and there the dialog that offers the piece; not if another screen comes first. */
 function sell(piece: EquipItemVo) {
-  getInstance(UIManager).closeAllPopViews();
-  getInstance(EventDispatcher).once(CommonEnum.OnLoadView, equipment(), (cls: unknown) => {
+  views().closeAllPopViews();
+  bus().once(CommonEnum.OnLoadView, equipment(), (cls: unknown) => {
     if (cls !== PanelMarketView) return;
     getInstance(MarketManager).ShowMarketToView(MarketPage.MySales, piece, MarketManager.ListItem);
   });

@@ -1,4 +1,4 @@
-import { EventDispatcher, eventKey, getInstance, tell } from '../../Common';
+import { bus, eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -31,7 +31,7 @@ export class FriendManager extends BaseManager {
 
   /** Called before the login, since the chat's history brings the first private lines. */
   init() {
-    getInstance(EventDispatcher).on(ChatManager.EventGetPrivateMsg, this, this.onGetPrivateMsg);
+    bus().on(ChatManager.EventGetPrivateMsg, this, this.onGetPrivateMsg);
   }
 
   get maxFriendCount() {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { bus, getInstance } from '../../Common';
 import { BaseItemRender, type ListOf } from '../../Manager/BaseItemRender';
 import * as ui from '../../ui';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -12,7 +12,7 @@ export class FunctionOpenView extends ui.FunctionOpen.NewOpenViewUI {
   override onInit() {
     const { itemList } = this;
     this.closeBtn.on('click', this, this.close, [true]);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_GetFunctionOpenAwards, this, this.refreshList);
+    bus().on(CommonEnum.EventKey_GetFunctionOpenAwards, this, this.refreshList);
     BaseItemRender.setListHandler(itemList, OpenItemRender);
     if (itemList.scrollBar) itemList.scrollBar.springDistance = 50;
     this.refreshList();

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { host } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
 import { LoginManager } from '../Login/LoginManager';
@@ -9,7 +9,7 @@ export const login = () => getInstance(LoginManager);
 export const sdk = () => getInstance(SDKManager);
 
 export function tellPayment(...result: [ok: false] | [ok: true, order: string]) {
-  getInstance(EventDispatcher).event(CommonEnum.EventKey_WXPayBack, result);
+  tell(CommonEnum.EventKey_WXPayBack, result);
 }
 
 /** The steps that the mini-game platform does itself, whoever knows the account. */

@@ -1,4 +1,4 @@
-import { Dictionary, EventDispatcher, eventKey, getInstance, StringUtil, sumOf, tell } from '../../Common';
+import { bus, Dictionary, eventKey, getInstance, StringUtil, sumOf, tell } from '../../Common';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
@@ -80,7 +80,7 @@ export class GrowSysManager extends BaseManager {
     this._cfgWorldLvs = rowsOf('WorldLv').toSorted((a, b) => a.deltaLv - b.deltaLv);
     this._roleLvEffectWorldLv = commonNumber(188);
     this.allTitles = rowsOf('prestige');
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
   }
 
   // Bonuses

@@ -1,8 +1,8 @@
-import { AddEventDispatch, Debug, Dictionary, getInstance, RemoveEventDispatch, tell } from '../../Common';
+import { bus, Debug, Dictionary, getInstance, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import type { BaseView } from '../../Core/View/BaseView';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CardManager } from '../Card/CardManager';
@@ -42,7 +42,7 @@ export class GuideManager extends BaseManager {
   constructor() {
     super();
     this.initCfg();
-    AddEventDispatch(eventKeys.OnLoadView, this, this.onPanelOpen);
+    bus().on(eventKeys.OnLoadView, this, this.onPanelOpen);
   }
 
   get CurrStep() {
@@ -146,7 +146,7 @@ export class GuideManager extends BaseManager {
     const cards = getInstance(CardManager);
     const cardId = cards.NewCardList.pop();
     if (cardId === undefined) return this.endNewCards(cards.OldCarAwards.length > 0);
-    AddEventDispatch(CommonEnum.EventKey_EndGuide, this, this.NetxNewCardGuide);
+    bus().on(CommonEnum.EventKey_EndGuide, this, this.NetxNewCardGuide);
     if (!this.checkNormalTriggers(GuideTriggerType.GetNewCard, cardId)) this.NetxNewCardGuide();
   }
 
@@ -163,7 +163,7 @@ export class GuideManager extends BaseManager {
     this.stop();
     this.currTrigger = trigger;
     const saved = this.hasFinish(trigger.id) ? null : this.getStepCfg(this.getState(trigger.id));
-    if (this.goTo((saved ?? trigger).nextId)) getInstance(UIManager).addChildView(GuideView, LayerManager.UIMessage);
+    if (this.goTo((saved ?? trigger).nextId)) views().addChildView(GuideView, LayerManager.UIMessage);
   }
 
   /** The current step is done. True when the lesson has ended with it. */
@@ -184,7 +184,7 @@ export class GuideManager extends BaseManager {
 
   /** Whether a screen was opened, and is gone or covered. On a slow line, that can happen before the overlay comes. */
   hasLeft(panel: string): boolean {
-    const cls = getInstance(UIManager).UIConfig.configName2Cls.get(panel);
+    const cls = views().UIConfig.configName2Cls.get(panel);
     // The bars are no screens, and hide from those that don't want them.
     return !getPanel(panel)?.visible && (!cls || this.visited.has(cls));
   }
@@ -238,7 +238,7 @@ export class GuideManager extends BaseManager {
 
   private stop() {
     this.currTrigger = this.currStep = null;
-    getInstance(UIManager).getView(GuideView)?.close();
+    views().getView(GuideView)?.close();
   }
 
   private keepTriggers(stays: (trigger: GuideTrigger) => boolean) {
@@ -249,7 +249,7 @@ export class GuideManager extends BaseManager {
 
   private endNewCards(withSummary: boolean) {
     clock.stop(this, this.onGetNewCard);
-    RemoveEventDispatch(CommonEnum.EventKey_EndGuide, this, this.NetxNewCardGuide);
+    bus().off(CommonEnum.EventKey_EndGuide, this, this.NetxNewCardGuide);
     if (withSummary) getInstance(DrawManager).ShowAwardView();
   }
 }

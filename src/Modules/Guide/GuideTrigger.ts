@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { Global } from '../Common/Global';
 import type { GuideTriggerRow } from '../Config/Tables';
 import { GuideFightStep, type GuideTriggerType } from './enums';
@@ -48,7 +48,7 @@ export class GuidePanelTrigger extends GuideTrigger {
   override isTrigger(view: BaseView) {
     const { panel = '', prev, shows } = this.cfg.trigger;
     // What a panel is to show may come later, with one of its pages.
-    const hasOpened = shows ? liesIn(getPanel(panel), view) : getInstance(UIManager).isSameView(panel, view);
+    const hasOpened = shows ? liesIn(getPanel(panel), view) : views().isSameView(panel, view);
     if (this.isOutgrown || !hasOpened || !this.hasSubject) return false;
     return !prev || getInstance(GuideManager).hasFinish(Number.parseInt(prev, 10));
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { ComicManager } from '../Comic/ComicManager';
 import type { GuideStepRow } from '../Config/Tables';
 import { SceneMain } from '../MainUI/View/SceneMain';
@@ -20,8 +20,8 @@ const commands: Record<string, Command | undefined> = {
   'getInstance(ComicManager)': { run: id => getInstance(ComicManager).startComic(id) },
   sceneProduct: { frames: 20 },
   sceneProductFocus: { frames: 20 },
-  newspaper: { run: id => getInstance(UIManager).popView(NewspaperPopView, [id]) },
-  getItem: { run: id => getInstance(UIManager).popView(PropPopView, [id]) },
+  newspaper: { run: id => views().popView(NewspaperPopView, [id]) },
+  getItem: { run: id => views().popView(PropPopView, [id]) },
   playSound: { run: type => getInstance(SoundManager).PlaySound(type) },
   unflex: { run: () => getInstance(UIUpperPanelManager).Unflex() },
   sceneOffset: { run: x => SceneMain.setOffX(x), frames: 2 },

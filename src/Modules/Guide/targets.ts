@@ -2,7 +2,7 @@
 import { clamp, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { SceneManager } from '../../Core/Scene/SceneManager';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { Point, pointer, Rect, Sprite, stage } from '../../engine';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 
@@ -11,7 +11,7 @@ export function getPanel(name: string): Sprite | null {
   if (name === 'bottom') return getInstance(UIUpperPanelManager).BottomBtnsUI;
   if (name === 'upper') return getInstance(UIUpperPanelManager).UpBtnsUI;
   const scenes = getInstance(SceneManager);
-  return getInstance(UIManager).getView(name) ?? (scenes.isCurrentScene(name) ? scenes.getCurrentScene : null);
+  return views().getView(name) ?? (scenes.isCurrentScene(name) ? scenes.getCurrentScene : null);
 }
 
 /** Each part of "list/cells/2/icon" is a property, or else the name of a child. "." is the view itself. */

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
@@ -291,7 +291,7 @@ export class GuildModel extends BaseModel {
   private GuildKickChanllengeToc(toc: proto.m_guild_challenge_challenge_toc) {
     const { succ, result, target_id } = toc;
     if (!succ || (result !== KickResult.Won && result !== KickResult.Lost)) return;
-    getInstance(UIManager).popView(result === KickResult.Won ? GuildKickSucc : GuildKickFail, [toc]);
+    views().popView(result === KickResult.Won ? GuildKickSucc : GuildKickFail, [toc]);
     guild().UpdateKickChallengeTarget(target_id, result);
   }
 

@@ -1,7 +1,6 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 
 /** Null above the highest level. */
-export const levelRow = (level: number) => getInstance(ConfigManager).GetConfigByIdAync('guild_lv', level, 'id', false);
+export const levelRow = (level: number) => config().GetConfigByIdAync('guild_lv', level, 'id', false);
 
 export const memberLimit = (level: number) => levelRow(level)?.member_limit ?? 0;

@@ -1,6 +1,6 @@
-import { EventDispatcher, eventKey, getInstance, tell } from '../../Common';
+import { bus, eventKey, getInstance, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GoodsColor, GoodsType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -90,18 +90,17 @@ export class HuntTreasureManager extends BaseManager {
     // A list counts as its only element, as 0 when it is empty, and as no number when it has more.
     const wish = Number(selector);
     this.huntType = wish > 0 && wish <= 1 ? HuntPrivate : Equip;
-    if (wish >= toShop)
-      getInstance(EventDispatcher).once(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
+    if (wish >= toShop) bus().once(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
     // The player may have risen since it last showed.
     this.view?.UpdateHuntTypeBtns();
     this.view?.OnClickHuntType(this.huntType - 1);
     this.view?.ChangeListBtn(this.huntType - 1);
-    getInstance(UIManager).openView(Panel_huntTreasure);
+    views().openView(Panel_huntTreasure);
   }
 
   /** The player has left the hunt, and is no longer led on to the points shop. */
   forgetShop() {
-    getInstance(EventDispatcher).off(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
+    bus().off(Panel_huntTreasure.EventChildViewLoad, this, this.onChildViewLoaded);
   }
 
   private onChildViewLoaded(_cls: Function, page: BaseView) {

@@ -1,5 +1,5 @@
-import { Debug, EventDispatcher, getInstance, oneOf } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { bus, Debug, getInstance, oneOf } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { clock, files, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
@@ -8,7 +8,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { SDKPlatformId } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { EnterLoadingView } from '../Common/start/EnterLoadingView';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { NetManager } from '../Net/NetManager';
 import { OperaManager } from '../Opera/OperaManager';
@@ -288,7 +288,7 @@ export class LoginManager extends BaseManager {
   }
 
   pmsgIdToStr(id: number) {
-    return getInstance(ConfigManager).GetConfigByIdAync('LangTxt', id);
+    return config().GetConfigByIdAync('LangTxt', id);
   }
 
   // What the device remembers
@@ -317,7 +317,7 @@ export class LoginManager extends BaseManager {
 
   /** The login screen shows until the story does. */
   OpenCreatRoleOpera() {
-    getInstance(EventDispatcher).once(CommonEnum.OnLoadView, this, this.hideLoginView);
+    bus().once(CommonEnum.OnLoadView, this, this.hideLoginView);
     files.load(ui.Login.Panel_CreatRoleNewUI.UiRes, { ahead: true });
     OperaManager.start(openingStory, () => this.OpenCreatRoleView());
   }
@@ -329,7 +329,7 @@ export class LoginManager extends BaseManager {
 
   OpenCreatRoleView() {
     // The player may have left during the story.
-    if (net().IsLogined) getInstance(UIManager).openView(PanelCreateRole);
+    if (net().IsLogined) views().openView(PanelCreateRole);
   }
 
   OnCreateRole(roleId: number, roleName: string) {
@@ -367,7 +367,7 @@ export class LoginManager extends BaseManager {
   /** The replies wait until the main screens can show what they tell. */
   StartPreloadRes() {
     net().IsCacheToc = true;
-    getInstance(UIManager).openView(EnterLoadingView);
+    views().openView(EnterLoadingView);
   }
 
   OnEnterLoadOk() {

@@ -1,5 +1,5 @@
-import { Debug, EventDispatcher, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { Debug, getInstance, tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { host, storage } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { settings } from '../../settings';
@@ -117,7 +117,7 @@ export class LoginModel extends BaseModel {
 
   OnCreateRoleToc(toc: m_client_create_role_toc) {
     if (!toc.succ) {
-      const view = getInstance(UIManager).getView(PanelCreateRole);
+      const view = views().getView(PanelCreateRole);
       if (view) view.btn_create.mouseEnabled = true;
       return;
     }
@@ -138,7 +138,7 @@ export class LoginModel extends BaseModel {
     this.openFirstScene();
     sdk().OnEnterGame(login().curServerId, role_id, role_name);
     getInstance(PayManager).CheckSuccOrder();
-    getInstance(EventDispatcher).event(EquipmentManager.EventRoleLvChange);
+    tell(EquipmentManager.EventRoleLvChange);
     getInstance(OrderManager).GetLocalData();
   }
 
@@ -147,9 +147,8 @@ export class LoginModel extends BaseModel {
     const cityLevel = Number(commonValue(128));
     const icon = Global.level >= cityLevel ? CommonEnum.Icon_SceneChange : CommonEnum.Icon_Product;
     getInstance(MainUiManager).OnClickIcon(icon);
-    const views = getInstance(UIManager);
-    if (PanelLoginView.Instance) views.closeView(PanelLoginView.Instance);
-    views.closeView3(views.getView(PanelCreateRole), false);
+    if (PanelLoginView.Instance) views().closeView(PanelLoginView.Instance);
+    views().closeView3(views().getView(PanelCreateRole), false);
   }
 
   private startAnew() {

@@ -6,7 +6,7 @@ import { ActivityCenterView } from '../Activity/View/ActivityCenterView';
 import { ComicManager } from '../Comic/ComicManager';
 import { Global } from '../Common/Global';
 import { NavigateManager } from '../Common/links/NavigateManager';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { GrowSysModel } from '../GrowSys/GrowSysModel';
@@ -117,7 +117,7 @@ const actions: Record<string, (text: string) => void> = {
   soulMate: () => buy([1033004, 1033004], [1032001, 1032017], [1031001, 1031004]),
   cardUp: () => buy([1002401, 1002424], [1000004, 1000007], [1010009, 1010048]),
   sdkPay(id) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('pay', id, 'id', false);
+    const row = config().GetConfigByIdAync('pay', id, 'id', false);
     if (row) getInstance(PayManager).SDKPay(row);
   },
   OpenEquip() {

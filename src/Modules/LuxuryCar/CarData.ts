@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { car, car_star } from '../Config/Tables';
 import type { p_car_style } from '../Net/Proto';
 
@@ -53,6 +52,6 @@ export class CarSkinData {
   }
 
   private starRow(star: number, warn: boolean) {
-    return getInstance(ConfigManager).GetConfigByKeysAync('car_star', [this.id, star], ['id', 'star'], warn);
+    return config().GetConfigByKeysAync('car_star', [this.id, star], ['id', 'star'], warn);
   }
 }

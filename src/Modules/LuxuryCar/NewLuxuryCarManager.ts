@@ -1,7 +1,7 @@
 import { Dictionary, type Entry, getInstance, sumOf, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
 import { rowsOf } from '../Config/rowsOf';
@@ -135,20 +135,18 @@ export class NewLuxuryCarManager extends BaseManager {
   }
 
   getCarGrade(): car_lv | null {
-    return getInstance(ConfigManager).GetConfigByIdAync('car_lv', this.carLv, 'level');
+    return config().GetConfigByIdAync('car_lv', this.carLv, 'level');
   }
 
   /** Null at the top. */
   get nextGrade(): car_lv | null {
-    return getInstance(ConfigManager).GetConfigByIdAync('car_lv', this.carLv + 1, 'level', false);
+    return config().GetConfigByIdAync('car_lv', this.carLv + 1, 'level', false);
   }
 
   /** What the unlocked skills add up to, by effect. */
   getCarSkillAttr(): Record<number, number> {
     const sums: Record<number, number> = {};
-    const effects = this.carSkills.flatMap(
-      id => getInstance(ConfigManager).GetConfigByIdAync('card_skill', id)?.effect ?? [],
-    );
+    const effects = this.carSkills.flatMap(id => config().GetConfigByIdAync('card_skill', id)?.effect ?? []);
     for (const [effect, amount] of effects) sums[effect] = (sums[effect] ?? 0) + amount;
     return sums;
   }

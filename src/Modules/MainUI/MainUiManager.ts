@@ -1,11 +1,11 @@
-import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { bus, Debug, getInstance } from '../../Common';
 import { call } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { MainUI as Entry } from '../Config/Tables';
 import { secretShopCloses } from '../Dust/entries';
@@ -45,11 +45,10 @@ export class MainUiManager extends BaseManager {
     timers.RemoveTimerOut(this.requestTimer);
     this.requestTimer = timers.SetTimeOut(this.enterDelayFun, 0.5, this);
 
-    const bus = getInstance(EventDispatcher);
-    if (bus.hasListener(CommonEnum.EventKey_ShowLoadingTip)) return;
-    bus.on(CommonEnum.EventKey_ShowLoadingTip, this, this.ShowLoadingCover);
-    bus.on(CommonEnum.EventKey_RemoveLoadingTip, this, this.RemoveLoadingCover);
-    bus.on(CommonEnum.PopUpIsSlow, LoadingTip, LoadingTip.ShowSign);
+    if (bus().hasListener(CommonEnum.EventKey_ShowLoadingTip)) return;
+    bus().on(CommonEnum.EventKey_ShowLoadingTip, this, this.ShowLoadingCover);
+    bus().on(CommonEnum.EventKey_RemoveLoadingTip, this, this.RemoveLoadingCover);
+    bus().on(CommonEnum.PopUpIsSlow, LoadingTip, LoadingTip.ShowSign);
   }
 
   enterDelayFun() {
@@ -70,7 +69,7 @@ export class MainUiManager extends BaseManager {
 
   /** Whether the entry shows; by its row, or by the icon. */
   static isOpen(cfg: Entry | null, iconName = ''): boolean {
-    const row = cfg ?? getInstance(ConfigManager).GetConfigByIdAync('MainUI', iconName, 'OnlyName');
+    const row = cfg ?? config().GetConfigByIdAync('MainUI', iconName, 'OnlyName');
     if (!row) {
       Debug.logError(`不存在iconName${iconName}`);
       return false;

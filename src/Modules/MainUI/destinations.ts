@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager, type ViewClass } from '../../Core/View/UIManager';
+import { type ViewClass, views } from '../../Core/View/UIManager';
 import { PanelAchievementView } from '../Achievement/View/PanelAchievementView';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { Panel_SevenDay } from '../Activity/View/Panel_SevenDay';
@@ -68,8 +68,8 @@ import { PanelPrimp } from '../WebCastPrimp/View/PanelPrimp';
 /** `param` is what a link or another caller has to say to the screen. */
 type Open = (param: unknown[] | null) => void;
 
-const openView = (cls: ViewClass, param?: unknown[] | null) => getInstance(UIManager).openView(cls, param);
-const popView = (cls: ViewClass, param?: unknown[] | null) => getInstance(UIManager).popView(cls, param);
+const openView = (cls: ViewClass, param?: unknown[] | null) => views().openView(cls, param);
+const popView = (cls: ViewClass, param?: unknown[] | null) => views().popView(cls, param);
 
 const city = () => getInstance(UIUpperPanelManager).ChangeSceneType(1, null, true, true);
 

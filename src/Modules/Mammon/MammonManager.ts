@@ -1,15 +1,15 @@
-import { eventKey, getInstance, sumOf } from '../../Common';
+import { eventKey, sumOf } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { mammon_bless_open, mammon_equip } from '../Config/Tables';
 import { p_kvi } from '../Net/Proto';
 import { type Blessing, beats, isAtLeast, kindOf, type MammonComponent } from './records';
 
 const positions = [1, 2, 3, 4, 5];
-const godRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('mammon', id);
+const godRow = (id: number) => config().GetConfigByIdAync('mammon', id);
 
 /** The gods of wealth, the components that they wear, and the slots for their blessings. */
 export class MammonManager extends BaseManager {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { mammon_equip } from '../Config/Tables';
 import type { p_kvi } from '../Net/Proto';
 
@@ -21,8 +20,7 @@ export interface Blessing {
   id: number;
 }
 
-export const kindOf = ({ cfg_id }: MammonComponent) =>
-  getInstance(ConfigManager).GetConfigByIdAync('mammon_equip', cfg_id);
+export const kindOf = ({ cfg_id }: MammonComponent) => config().GetConfigByIdAync('mammon_equip', cfg_id);
 
 /** Quality counts before stars. */
 export const beats = (one: mammon_equip, other: mammon_equip) =>

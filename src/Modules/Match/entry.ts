@@ -1,6 +1,6 @@
 /** The way into a contest: what is checked, asked and bought before the server hears of it. */
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { Global } from '../Common/Global';
 import type { match } from '../Config/Tables';
 import { teamSize } from '../Team/enums';
@@ -30,7 +30,7 @@ export function tryToEnter(row: match) {
   if (matches().usable <= 0 && row.type !== MatchType.special && row.unlimited !== 1) return offerEntry(row);
   const obstacle = obstacleTo(row);
   if (obstacle) Tips.ShowTip(obstacle);
-  else if (lacksVip(row)) getInstance(UIManager).popView(PanelBuyTicket, [row]);
+  else if (lacksVip(row)) views().popView(PanelBuyTicket, [row]);
   else enterDespite(row, warningsOf(row));
 }
 

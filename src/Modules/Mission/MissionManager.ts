@@ -1,4 +1,4 @@
-import { clamp, Debug, Dictionary, EventDispatcher, getInstance } from '../../Common';
+import { clamp, Debug, Dictionary, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { AskManager } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
@@ -6,7 +6,7 @@ import { AwardState, CommonEnum, GoodsType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { NavigateManager } from '../Common/links/NavigateManager';
 import { MathUtil } from '../Common/MathUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { active, mission } from '../Config/Tables';
 import type { m_liveness_get_toc, m_liveness_info_toc, m_mission_commit_toc, p_awards, p_mission } from '../Net/Proto';
@@ -117,7 +117,7 @@ export class MissionManager extends BaseManager {
 
   SetMainTask(task: p_mission) {
     this.mainTaskInfo = task;
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_UpdtMainTask);
+    tell(CommonEnum.EventKey_UpdtMainTask);
   }
 
   /** Claims its awards, or leads to where it is done. */
@@ -155,7 +155,7 @@ export class MissionManager extends BaseManager {
   }
 
   GetMissionCfgById(id: number): mission | null {
-    return getInstance(ConfigManager).GetConfigByIdAync('mission', id);
+    return config().GetConfigByIdAync('mission', id);
   }
 
   GetDailyConifg(): mission[] {

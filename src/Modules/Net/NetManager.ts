@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { Debug, getInstance, tell } from '../../Common';
 import { call, clock, fetchMissing, type Handler, Timers } from '../../engine';
 import { addReplyHandler, type ReplyId, replyHandlers } from '../../Manager/replyHandlers';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -76,7 +76,7 @@ export class NetManager {
     if (this.webSocket.isBusy) return;
     this.reconnectNum++;
     if (this.reconnectNum > this.reconnectMax) {
-      getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
+      tell(CommonEnum.EventKey_WebSocketClose);
       return;
     }
     Debug.Log(`第${this.reconnectNum}次重连`);
@@ -108,30 +108,30 @@ export class NetManager {
     this.reconnectNum = 0;
     this.WaitingPong = false;
     fetchMissing();
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, 1);
+    tell(CommonEnum.EventKey_SocketOnConnected, 1);
     this.netTimer.every(this.heartBeatTime * 1000, this, this.SendHeartBeat);
     this.netTimer.every(this.heartCheckTime * 1000, this, this.NetStatusCheck);
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_NetConnected);
+    tell(CommonEnum.EventKey_NetConnected);
   }
 
   OnConnectError() {
     this.endBgp();
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, -1);
+    tell(CommonEnum.EventKey_SocketOnConnected, -1);
   }
 
   OnSocketClose() {
     this.WaitingPong = false;
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_SocketOnConnected, 0);
+    tell(CommonEnum.EventKey_SocketOnConnected, 0);
     this.endBgp();
     this.netTimer.stopAll(this);
   }
 
   OnConnectClose() {
-    if (this.CanReconnect) getInstance(EventDispatcher).event(CommonEnum.EventKey_NetClosed);
+    if (this.CanReconnect) tell(CommonEnum.EventKey_NetClosed);
     else if (this.ReLogin) {
       this.ReLogin = false;
       Debug.Log('切换服务器主动断开旧连接');
-    } else getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
+    } else tell(CommonEnum.EventKey_WebSocketClose);
   }
 
   private endBgp() {
@@ -274,7 +274,7 @@ export class NetManager {
     const waited = this.netTimer.now - this.lastPingTime;
     if (waited > 1000) {
       this.awaitReplies();
-      getInstance(EventDispatcher).event(CommonEnum.EventKey_NetDelay, this.netTimer.now);
+      tell(CommonEnum.EventKey_NetDelay, this.netTimer.now);
       this.slowPingCount = (this.slowPingCount + 1) % 5;
       if (!this.slowPingCount) reportTrouble(1202, '网络延迟大于1秒');
     }

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { bus, getInstance } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { call, clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GameDataManager } from '../../Manager/GameDataManager';
@@ -20,12 +20,11 @@ export class NetReconnectManager extends BaseManager {
   private delayTipTime = 0;
 
   Init() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_NetConnected, this, this.OnNetConnected);
-    bus.on(CommonEnum.EventKey_NetClosed, this, this.OnNetClosed);
-    bus.on(CommonEnum.EventKey_WebSocketClose, this, this.OnWebSocketClose);
-    bus.on(CommonEnum.EventKey_NetDelay, this, this.ShowNetDelay);
-    bus.on(CommonEnum.EventKey_NetError, this, this.OnNetError);
+    bus().on(CommonEnum.EventKey_NetConnected, this, this.OnNetConnected);
+    bus().on(CommonEnum.EventKey_NetClosed, this, this.OnNetClosed);
+    bus().on(CommonEnum.EventKey_WebSocketClose, this, this.OnWebSocketClose);
+    bus().on(CommonEnum.EventKey_NetDelay, this, this.ShowNetDelay);
+    bus().on(CommonEnum.EventKey_NetError, this, this.OnNetError);
   }
 
   OnNetConnected() {
@@ -82,11 +81,11 @@ export class NetReconnectManager extends BaseManager {
     const steps = [
       () => getInstance(NetManager).CloseConnect(),
       () => GameDataManager.Instance.CleanGameDate(),
-      () => getInstance(UIManager).closeAllViews(false),
-      () => getInstance(UIManager).CleanMainUI(),
-      () => getInstance(UIManager).CleanData(),
+      () => views().closeAllViews(false),
+      () => views().CleanMainUI(),
+      () => views().CleanData(),
       () => this.RemoveConnectingCover(),
-      () => getInstance(UIManager).openView(PanelLoginView),
+      () => views().openView(PanelLoginView),
     ];
     for (const step of steps) call(step);
   }

@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { Debug, getInstance, tell } from '../../Common';
 import { clock } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
 import { CProto } from './CProto';
@@ -136,7 +136,7 @@ export class WebSocketLayer {
   }
 
   private giveUp(code: number, text: string) {
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_WebSocketClose);
+    tell(CommonEnum.EventKey_WebSocketClose);
     this.CloseConnect();
     reportTrouble(code, text);
   }
@@ -147,7 +147,7 @@ export class WebSocketLayer {
     this.drop();
     getInstance(NetManager).OnSocketClose();
     if (this.isWaitReConnectCheck) {
-      getInstance(EventDispatcher).event(CommonEnum.EventKey_NetError);
+      tell(CommonEnum.EventKey_NetError);
       this.isWaitReConnectCheck = this.IsReconnecting = false;
     } else getInstance(NetManager).OnConnectClose();
   }

@@ -1,8 +1,8 @@
-import { Debug, Dictionary, EventDispatcher, getInstance, ObjectUtil, tell } from '../../Common';
+import { Debug, Dictionary, getInstance, ObjectUtil, tell } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { PackLoader } from '../../Core/Loader/PackLoader';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
 import { rowsOf } from '../Config/rowsOf';
@@ -45,7 +45,7 @@ export class OperaManager {
     if (OperaManager.playing) return Debug.Log('剧情播放中，勿重复调用');
     OperaManager.playing = true;
     OperaManager.nowId = operaId;
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_Oprea_start, operaId);
+    tell(CommonEnum.EventKey_Oprea_start, operaId);
     OperaManager.nowIndex = 1;
     OperaManager.callback = callback;
     OperaManager.loadFiles(operaId);
@@ -93,7 +93,7 @@ export class OperaManager {
   }
 
   static openUI() {
-    getInstance(UIManager).popView(OperaView, null, null, true);
+    views().popView(OperaView, null, null, true);
   }
 
   static getNowStep(): Opera | null {
@@ -121,7 +121,7 @@ export class OperaManager {
       if (player) getInstance(PlayerManager).checkPopView();
       getInstance(SoundManager).reviveMainMusic();
     }
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_Oprea_end, nowId);
+    tell(CommonEnum.EventKey_Oprea_end, nowId);
   }
 }
 

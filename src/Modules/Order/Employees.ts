@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { CardManager } from '../Card/CardManager';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { CardIdGetTime, OrderCardAtkData } from './OrderCardAtkData';
 import type { OrderManager } from './OrderManager';
 
@@ -40,7 +40,7 @@ export class Employees {
     const roster: Roster = { sortCardIds: [], cardAtkDatas: [] };
     const cards = [...getInstance(CardManager).GetCardList()].sort((a, b) => b.ctime - a.ctime);
     for (const { id, ctime } of cards) {
-      const row = getInstance(ConfigManager).GetConfigByIdAync('card', id);
+      const row = config().GetConfigByIdAync('card', id);
       if (!row) continue;
       const attack = new OrderCardAtkData();
       // The first attacks spread over one period.

@@ -1,4 +1,4 @@
-import { AddEventDispatch, RemoveEventDispatch, tell } from '../../Common';
+import { bus, tell } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { bossIdBase, StageUpCode } from './enums';
 import { EventOrderComeEnd, EventOrderMonsterInfoUpdate, EventStartStageUp } from './events';
@@ -54,14 +54,14 @@ export class FightRecords {
 
   dropAnnounced() {
     this.announced = null;
-    RemoveEventDispatch(EventOrderComeEnd, this, this.takeAnnounced);
+    bus().off(EventOrderComeEnd, this, this.takeAnnounced);
   }
 
   private announce(toc: m_pd_order_get_toc) {
     this.hasShowLimitOrderCome = true;
     announceOrder(toc);
     this.announced = toc;
-    AddEventDispatch(EventOrderComeEnd, this, this.takeAnnounced);
+    bus().on(EventOrderComeEnd, this, this.takeAnnounced);
   }
 
   private takeAnnounced() {

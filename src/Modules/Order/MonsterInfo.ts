@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { clock } from '../../engine';
 import { GoodsType } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { develop } from '../Config/Tables';
 import { bossIdBase, isLimitOrder, StageUpCode } from './enums';
 import { OrderManager } from './OrderManager';
@@ -28,7 +28,7 @@ export class MonsterInfo {
 
   SetToMonster(record: p_pd_order) {
     this.pdOrder = record;
-    this.Cfg = getInstance(ConfigManager).GetConfigByIdAync(this.IsMonster ? 'develop' : 'order', record.type_id);
+    this.Cfg = config().GetConfigByIdAync(this.IsMonster ? 'develop' : 'order', record.type_id);
     this.Hp = record.hp;
     this.hasEnded = false;
   }

@@ -1,10 +1,10 @@
 import { Dictionary, eventKey, getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { OrderState, ProductOrderType } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsById } from '../Config/rowsById';
 import type { order } from '../Config/Tables';
 import { CornerAlertType } from '../CornerAlert/CornerAlertType';
@@ -168,7 +168,7 @@ export class OrderManager extends BaseManager {
     const bought = order.buy_cnt;
     order.updateOrder(record);
     if (order.buy_cnt > bought) {
-      if (getInstance(UIManager).getView(AlertVipView)) offerRun(order);
+      if (views().getView(AlertVipView)) offerRun(order);
       Tips.ShowTip('购买成功');
     }
     if (order.state !== OrderState.Done) return;
@@ -331,9 +331,7 @@ export class OrderManager extends BaseManager {
   /** The idle monster in the middle of the queue, or the one before or after it where there is one. */
   GetOrderQueueId(offset = 0) {
     const middle = this.records.orderQueueMidId;
-    return (
-      getInstance(ConfigManager).GetConfigByIdAync('develop', middle + Math.sign(offset), 'id', false)?.id ?? middle
-    );
+    return config().GetConfigByIdAync('develop', middle + Math.sign(offset), 'id', false)?.id ?? middle;
   }
 
   PdOrderGetToc(toc: m_pd_order_get_toc, shwoComeView = true) {

@@ -3,7 +3,7 @@ import { getInstance, StringUtil } from '../../Common';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsType } from '../Common/enums';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { Alert } from '../TipAlert/Alert';
 import { Tips } from '../TipAlert/Tips';
 import { AlertVipView } from '../TipAlert/View/AlertVipView';
@@ -17,7 +17,7 @@ const firstComparedVip = 4;
 
 export function offerRun(order: ProductOrder) {
   const kind = order.id - dailyIdBase;
-  const row = getInstance(ConfigManager).GetConfigByIdAync('order_type', kind);
+  const row = config().GetConfigByIdAync('order_type', kind);
   if (!row) return;
   const vips = getInstance(VipManager);
   const curVip = vips.NowVipLevel;

@@ -2,7 +2,7 @@ import { getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CardFightManager } from '../CardFight/CardFightManager';
 import { CommonEnum } from '../Common/CommonEnum';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
@@ -119,6 +119,6 @@ export class PVEModel extends BaseModel {
 }
 
 function showRefusal(error: number) {
-  const text = getInstance(ConfigManager).GetConfigByIdAync('LangTxt', error);
+  const text = config().GetConfigByIdAync('LangTxt', error);
   if (text) Tips.ShowTip(text.name);
 }

@@ -1,6 +1,6 @@
-import { Debug, EventDispatcher, getInstance, StringUtil, sumOf } from '../../Common';
+import { Debug, getInstance, StringUtil, sumOf, tell } from '../../Common';
 import { LayerType } from '../../Core/Layer/LayerType';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { call, type Fn } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { BusyCompetitionManager } from '../BusyCompetition/BusyCompetitionManager';
@@ -137,7 +137,7 @@ export class PackageManager extends BaseManager {
     this._packData = [];
     for (const record of list ?? []) this.append(record);
     this.UpdatePackView();
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_PackageItem);
+    tell(CommonEnum.EventKey_PackageItem);
   }
 
   UpdtPackItems(list: p_goods[]) {
@@ -146,7 +146,7 @@ export class PackageManager extends BaseManager {
       else this.AddPackItem(record);
     }
     this.UpdatePackView();
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_PackageItem, [list]);
+    tell(CommonEnum.EventKey_PackageItem, [list]);
   }
 
   AddPackItem(record: p_goods) {
@@ -160,7 +160,7 @@ export class PackageManager extends BaseManager {
       if (!item) return;
       this.UpdatePackView();
       if (item.kind === fashion || item.useType === UseType.Direct) {
-        getInstance(EventDispatcher).event(CommonEnum.RedPoint_GrowSys);
+        tell(CommonEnum.RedPoint_GrowSys);
       }
     }
     if (this.CheckItemQuickUse(item)) {
@@ -271,10 +271,9 @@ export class PackageManager extends BaseManager {
   ShowGoodsFromTip(typeId: number) {
     const links = this.GetFuncLinksByTypeId(typeId);
     if (!links?.length) return;
-    const screens = getInstance(UIManager);
     // The player may come from something that lies above all pop-ups, and would hide this one.
-    const isAbove = AwardsTip.IsShowing || screens.getView(BatchUseView);
-    screens.popView(GoodsFromTip, [typeId, links], isAbove ? LayerType.UIMessage : null);
+    const isAbove = AwardsTip.IsShowing || views().getView(BatchUseView);
+    views().popView(GoodsFromTip, [typeId, links], isAbove ? LayerType.UIMessage : null);
   }
 
   // Tips
@@ -296,7 +295,7 @@ export class PackageManager extends BaseManager {
         this.ShowGoodsFromTip(typeID);
         equipment.OnClickEquipTipBtn(EnumTipBtnType.None, typeID, tipViewType);
       }
-      getInstance(UIManager).getView(Popview_ExpAddUse)?.close();
+      views().getView(Popview_ExpAddUse)?.close();
     } else equipment.OnClickEquipTipBtn(btnType, typeID, tipViewType);
   }
 
@@ -321,7 +320,7 @@ export class PackageManager extends BaseManager {
     const useOne = () => this.UseItem(id, stack, 1);
     switch (useType) {
       case UseType.Direct:
-        if (count > 1) getInstance(UIManager).showMessageUI(BatchUseView, [itemVo]);
+        if (count > 1) views().showMessageUI(BatchUseView, [itemVo]);
         else useOne();
         break;
       case UseType.Link:
@@ -342,10 +341,10 @@ export class PackageManager extends BaseManager {
         else ask(StringUtil.format('您即将消耗 {0}*{1} 开启{2}', Global.Money_3, price, name), useOne);
         break;
       case UseType.ChooseAward:
-        if (itemVo.m_pgoods) getInstance(UIManager).popView(ChooseAwardView, [id, stack, itemVo.param as Cost[]]);
+        if (itemVo.m_pgoods) views().popView(ChooseAwardView, [id, stack, itemVo.param as Cost[]]);
         break;
       case UseType.Rename:
-        getInstance(UIManager).popView(PanelChangeName, [stack]);
+        views().popView(PanelChangeName, [stack]);
         break;
     }
   }
@@ -428,10 +427,9 @@ function followLink(id: number) {
     Tips.ShowTip('功能未开启！');
     return;
   }
-  const screens = getInstance(UIManager);
-  screens.closeAllPopViews();
-  const current = screens.getCurrentView();
-  if (current && current.constructor !== PanelMainUI && screens.getOpenListLength() > 1) {
+  views().closeAllPopViews();
+  const current = views().getCurrentView();
+  if (current && current.constructor !== PanelMainUI && views().getOpenListLength() > 1) {
     current.close(false);
   }
   getInstance(NavigateManager).OnLink(id);

@@ -1,9 +1,9 @@
-import { AddEventDispatch, Debug, Dictionary, getInstance } from '../../Common';
+import { bus, Debug, Dictionary, getInstance } from '../../Common';
 import { clock, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, SDKPlatformId } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { pay } from '../Config/Tables';
 import { DustShopManager } from '../Dust/DustShopManager';
 import { joinFields } from '../GameSDK/SDKBase';
@@ -39,14 +39,14 @@ export class PayManager extends BaseManager {
   /** The packs of the shop. */
   GetPayGoods(): pay[] {
     if (!this.payGoodsList) {
-      this.payGoodsList = getInstance(ConfigManager).GetConfigListByIdAync('pay', shopPack, 'type');
+      this.payGoodsList = config().GetConfigListByIdAync('pay', shopPack, 'type');
       this.InitPayBack();
     }
     return this.payGoodsList;
   }
 
   InitPayBack() {
-    AddEventDispatch(CommonEnum.EventKey_WXPayBack, this, this.onWxPayBack);
+    bus().on(CommonEnum.EventKey_WXPayBack, this, this.onWxPayBack);
   }
 
   /** Starts a purchase on a shell. `specialDesc` takes the place of the pack's description. */

@@ -1,6 +1,6 @@
-import { Dictionary, EventDispatcher, getInstance } from '../../Common';
+import { bus, Dictionary, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
-import { UIManager, type ViewClass } from '../../Core/View/UIManager';
+import { type ViewClass, views } from '../../Core/View/UIManager';
 import { call, clock, Handler } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
@@ -11,7 +11,7 @@ import { CardFightManager } from '../CardFight/CardFightManager';
 import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { Build_LevelUp } from '../Company/LevelUp/Build_LevelUp';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { FightPointView } from '../GrowSys/View/FightPointView';
 import { GuideManager } from '../Guide/GuideManager';
@@ -72,8 +72,8 @@ export class PlayerManager extends BaseManager {
     [Icon_FirstPay, Icon_Vip, Icon_HuntTreasure, Icon_Charge].forEach((icon, i) => {
       this.popViewWeight.set(icon, i + 1);
     });
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
-    getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.showFightPoint);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
+    bus().on(CardFightManager.EventHasFightEnd, this, this.showFightPoint);
   }
 
   get PlayerState() {
@@ -104,11 +104,7 @@ export class PlayerManager extends BaseManager {
 
   /** Whether the new level brings a feature that is worth a pop-up. */
   checkOpenFunction() {
-    const [row] = getInstance(ConfigManager).GetConfigListByKeysAync(
-      'MainUI',
-      [Global.level, 1],
-      ['OpenLev', 'showTip'],
-    );
+    const [row] = config().GetConfigListByKeysAync('MainUI', [Global.level, 1], ['OpenLev', 'showTip']);
     if (row) {
       OpenFunction.cfg = row;
       this.openFunction = true;
@@ -214,9 +210,9 @@ export class PlayerManager extends BaseManager {
     const rise = this.fightPointUp;
     this.fightPointUp = 0;
     if (rise <= 0) return;
-    const view = getInstance(UIManager).getView(FightPointView);
+    const view = views().getView(FightPointView);
     if (view) view.refresh(rise);
-    else getInstance(UIManager).popView(FightPointView, [rise], LayerType.UIMessage);
+    else views().popView(FightPointView, [rise], LayerType.UIMessage);
   }
 
   private showActivity(): boolean {
@@ -227,13 +223,12 @@ export class PlayerManager extends BaseManager {
   }
 
   private pop(cls: ViewClass) {
-    this.open(() => getInstance(UIManager).popView(cls));
+    this.open(() => views().popView(cls));
   }
 
   /** A screen that never comes, or goes without a word, must not hold up the others. */
   private open(step: () => void) {
-    const screens = getInstance(UIManager);
-    const all = () => [screens.loadingView, screens.curView, ...screens.popViewList];
+    const all = () => [views().loadingView, views().curView, ...views().popViewList];
     const before = all();
     call(step);
     const opened = all().find(one => one && !before.includes(one)) ?? null;
@@ -243,7 +238,7 @@ export class PlayerManager extends BaseManager {
 
   private checkScreen() {
     const { screen } = this;
-    if (screen && (getInstance(Loader).isLoadingGroup(screen) || getInstance(UIManager).getView(screen))) return;
+    if (screen && (getInstance(Loader).isLoadingGroup(screen) || views().getView(screen))) return;
     this.ShowNextPop();
   }
 
@@ -252,11 +247,11 @@ export class PlayerManager extends BaseManager {
   canGetAward(id: number): boolean {
     const claimed = this.awardList?.find(award => award.id === id);
     if (!claimed) return true;
-    return claimed.times < (getInstance(ConfigManager).GetConfigByIdAync('client_award', id)?.max_times ?? 0);
+    return claimed.times < (config().GetConfigByIdAync('client_award', id)?.max_times ?? 0);
   }
 
   GetRoleHeadByHeroId(heroId: number): string {
-    return getInstance(ConfigManager).GetConfigByIdAync('CreateRole', heroId)?.icon ?? '';
+    return config().GetConfigByIdAync('CreateRole', heroId)?.icon ?? '';
   }
 
   // Minutes of the day

@@ -1,9 +1,9 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { bus, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { BillboardManager } from '../Billboard/BillboardManager';
 import { CommonEnum, EnumMoneyType } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { DustShopManager } from '../Dust/DustShopManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
@@ -72,12 +72,11 @@ export class PlayerModel extends BaseModel {
   }
 
   private OnCommonLevelUpToc({ level }: m_common_level_up_toc) {
-    const bus = getInstance(EventDispatcher);
     Global.level = Global.role_base.level = level;
-    bus.event(CommonEnum.EventKey_RoleLevUp, level);
+    bus().event(CommonEnum.EventKey_RoleLevUp, level);
     getInstance(PlayerManager).checkOpenFunction();
     getInstance(SDKManager).RoleLevUpLog(level, getInstance(LoginManager).curServerId);
-    bus.event(EquipmentManager.EventRoleLvChange);
+    bus().event(EquipmentManager.EventRoleLvChange);
     getInstance(DustShopManager).checksecretInfo();
   }
 
@@ -92,19 +91,18 @@ export class PlayerModel extends BaseModel {
       changes.add(event);
       if (key !== Integration) types[key] = true;
     }
-    const bus = getInstance(EventDispatcher);
-    for (const event of moneyEvents) if (changes.has(event)) bus.event(event);
-    if (types.length) bus.event(CommonEnum.EventKey_AllMoneyUpdt, types);
+    for (const event of moneyEvents) if (changes.has(event)) bus().event(event);
+    if (types.length) bus().event(CommonEnum.EventKey_AllMoneyUpdt, types);
   }
 
   private OnAddExpToc({ now_exp }: m_common_add_exp_toc) {
     Global.role_base.exp = now_exp;
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_RoleExp);
+    tell(CommonEnum.EventKey_RoleExp);
   }
 
   private m_client_award_get_toc({ succ, id, list }: m_client_award_get_toc) {
     if (!succ) return;
-    const row = getInstance(ConfigManager).GetConfigByIdAync('client_award', id);
+    const row = config().GetConfigByIdAync('client_award', id);
     if (row) AwardsTip.ShowAward(row.awards);
     getInstance(PlayerManager).awardList = list;
   }
@@ -120,7 +118,7 @@ export class PlayerModel extends BaseModel {
   private OnRoleNameChangeToc({ name }: m_client_rename_toc) {
     if (!name) return;
     Global.role_name = name;
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_NameUpdt);
+    tell(CommonEnum.EventKey_NameUpdt);
     // These records still have the old name.
     getInstance(TeamModel).m_team_query_tos();
     getInstance(BillboardManager).getInitBillboardInfo();

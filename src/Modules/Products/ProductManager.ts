@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { ProductLoop } from './ProductLoop';
 import { type Setting, settings } from './settings';
 import { type PathKind, paths, type Spot } from './yardPlan';
@@ -30,7 +30,7 @@ export class ProductManager {
   }
 
   getUnlockLevel(factoryId: number): number | null {
-    return getInstance(ConfigManager).GetConfigByIdAync('pd_FactoryLock', factoryId)?.unlockLevel ?? null;
+    return config().GetConfigByIdAync('pd_FactoryLock', factoryId)?.unlockLevel ?? null;
   }
 
   /** True when it is open. */

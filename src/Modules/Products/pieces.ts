@@ -1,10 +1,9 @@
 /** What the moving things of the yard share. */
-import { getInstance } from '../../Common';
 import type { Sprite } from '../../engine';
 import { Animator } from '../Animation/Animator';
 import { EnumActionDir } from '../Common/enums';
 import { MathUtil } from '../Common/MathUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { order } from '../Config/Tables';
 import { ProductManager } from './ProductManager';
 import type { Spot } from './yardPlan';
@@ -54,7 +53,7 @@ export function afterDelay<C, A extends unknown[]>(
 export const firstProductOf = (row: order | null | undefined) => row?.need_prod?.[0]?.[0];
 
 export function productIcon(id?: number) {
-  const row = id ? getInstance(ConfigManager).GetConfigByIdAync('pd_Production', id) : null;
+  const row = id ? config().GetConfigByIdAync('pd_Production', id) : null;
   return ProductManager.getIconResPath(row?.icon);
 }
 

@@ -1,5 +1,5 @@
-import { getInstance, sumOf } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { sumOf } from '../../Common';
+import { config } from '../Config/ConfigManager';
 import type { BossBullet, BossSkill } from '../Config/Tables';
 
 export enum EnumActionType {
@@ -9,13 +9,13 @@ export enum EnumActionType {
   bullet = 4,
 }
 
-export const bulletRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('BossBullet', id);
+export const bulletRow = (id: number) => config().GetConfigByIdAync('BossBullet', id);
 
 /** For how many ms a step runs on beside those that follow it. */
 function lengthOf({ action: [kind, value], duration }: BossSkill): number {
   if (kind === EnumActionType.skAni) return duration || 0;
   if (kind === EnumActionType.bullet) return bulletRow(value)?.duration || 0;
-  const film = kind === EnumActionType.effect && getInstance(ConfigManager).GetConfigByIdAync('Animation', value);
+  const film = kind === EnumActionType.effect && config().GetConfigByIdAync('Animation', value);
   return film ? (film.end - film.start + 1) * (film.interval ?? 100) : 0;
 }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { GuildManager } from '../Guild/GuildManager';
 import { GuildRoleInfoView } from '../Guild/View/GuildRoleInfoView';
@@ -26,7 +26,7 @@ export class RoleInfoManager extends BaseManager {
   ) {
     this.GetRoleInfo(roleId, roleInfo => {
       if (roleInfoType === EnumShowRoleInfoType.Guild) showOnMemberCard(roleInfo);
-      else getInstance(UIManager).popView(RoleInfoView, [roleInfo, type, showTeamBtn]);
+      else views().popView(RoleInfoView, [roleInfo, type, showTeamBtn]);
     });
   }
 
@@ -35,9 +35,7 @@ export class RoleInfoManager extends BaseManager {
   }
 
   ShowRoleDetailByRoleInfo(roleInfo: p_info) {
-    this.GetRoleDetail(roleInfo, (pieces, parts) =>
-      getInstance(UIManager).popView(RoleDetailView, [roleInfo, pieces, parts]),
-    );
+    this.GetRoleDetail(roleInfo, (pieces, parts) => views().popView(RoleDetailView, [roleInfo, pieces, parts]));
   }
 
   GetRoleInfo(roleId: number, handler: RoleHandler) {

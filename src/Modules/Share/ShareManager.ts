@@ -3,7 +3,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { type ShareResult, ShareType } from '../Common/enums';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { Share } from '../Config/Tables';
@@ -71,7 +71,7 @@ export class ShareManager extends BaseManager {
 
   /** Whether a feature offers a share to a player who runs short. */
   checkShareOpenById(id: number): boolean {
-    return Number(getInstance(ConfigManager).GetConfigByIdAync('ShareSetting', id)?.Value) === 1;
+    return Number(config().GetConfigByIdAync('ShareSetting', id)?.Value) === 1;
   }
 
   ShowRedPoint() {

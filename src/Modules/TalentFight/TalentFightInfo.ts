@@ -1,6 +1,5 @@
-import { getInstance } from '../../Common';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { talent_fight } from '../Config/Tables';
 import type { p_club } from '../Net/Proto';
 import { Attempts } from './enums';
@@ -13,7 +12,7 @@ export class TalentFightInfo {
 
   /** Null for a club that the table lacks. */
   static of(id: number, data?: p_club): TalentFightInfo | null {
-    const cfg = getInstance(ConfigManager).GetConfigByIdAync('talent_fight', id);
+    const cfg = config().GetConfigByIdAync('talent_fight', id);
     const info = cfg && new TalentFightInfo(cfg);
     info?.updateInfo(data);
     return info;

@@ -1,7 +1,7 @@
-import { Debug, EventDispatcher, getInstance } from '../../Common';
+import { bus, Debug, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { Loader } from '../../Core/Loader/Loader';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import type { Sprite } from '../../engine';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ComingSign } from '../Common/start/ComingSign';
@@ -33,8 +33,8 @@ export class LoadingTip {
       view.onShow();
       return;
     }
-    getInstance(EventDispatcher).on(CommonEnum.OnLoadView, LoadingTip, LoadingTip.onLoadView);
-    getInstance(UIManager).addChildView(isFull ? FullLoadingView : LoadingView, LayerManager.UIMessage, null, false);
+    bus().on(CommonEnum.OnLoadView, LoadingTip, LoadingTip.onLoadView);
+    views().addChildView(isFull ? FullLoadingView : LoadingView, LayerManager.UIMessage, null, false);
   }
 
   /** Covers nothing: the player may do something else meanwhile. */

@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { loadPicture } from '../../Core/Loader/ImgLoader';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
@@ -113,7 +113,7 @@ export class TipsNotice extends ui.TipAlert.TipNoticeUI {
 
 /** The city or a live room shows, without a pop-up or a lesson over it. */
 function isAtLeisure(): boolean {
-  const { curView } = getInstance(UIManager);
+  const { curView } = views();
   const isOutside = !curView || curView instanceof PanelwebCastMain;
   return isOutside && !LayerManager.UIPop.children.length && !getInstance(GuideManager).CurrStep;
 }

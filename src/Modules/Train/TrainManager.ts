@@ -1,10 +1,10 @@
 import { eventKey, getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CardManager } from '../Card/CardManager';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { globalRow } from '../Config/globalRow';
 import { JobAppointManager } from '../JobAppointment/JobAppointManager';
 import { SceneMain } from '../MainUI/View/SceneMain';
@@ -70,7 +70,7 @@ export class TrainManager extends BaseManager {
   }
 
   canUnlockSlot(slotIndex: number): boolean {
-    const slot = getInstance(ConfigManager).GetConfigByIdAync('TrainSlot', slotIndex);
+    const slot = config().GetConfigByIdAync('TrainSlot', slotIndex);
     const { diamond, diamond_white } = Global.role_attr;
     return !!slot && getInstance(VipManager).NowVipLevel >= slot.vip && diamond + diamond_white >= slot.cost;
   }
@@ -119,11 +119,10 @@ export class TrainManager extends BaseManager {
   /** The offer follows the result: opened together, the one that loads last would lie on top. */
   private showResult(records: p_card_train[], amounts: number[]) {
     const { offer } = this;
-    const views = getInstance(UIManager);
     const isOffered = offer && offer[0].index === records[0]?.index;
-    const next = isOffered ? () => views.popView(ContinueTrainView, offer) : undefined;
-    if (records.length > 1) views.popView(TrainCompleteView, [records, amounts]);
-    else if (records.length) views.popView(SingleTrainCompleteView, [records, amounts, next]);
+    const next = isOffered ? () => views().popView(ContinueTrainView, offer) : undefined;
+    if (records.length > 1) views().popView(TrainCompleteView, [records, amounts]);
+    else if (records.length) views().popView(SingleTrainCompleteView, [records, amounts, next]);
   }
 
   private showChange() {

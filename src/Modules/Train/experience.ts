@@ -1,10 +1,9 @@
 /** What the tables say of a card's way through the manage levels. */
-import { getInstance } from '../../Common';
 import { cards } from '../Card/CardManager';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import type { p_card } from '../Net/Proto';
 
-export const courseOf = (type: number) => getInstance(ConfigManager).GetConfigByIdAync('train', type);
+export const courseOf = (type: number) => config().GetConfigByIdAync('train', type);
 
 /** What a whole training of this type gives. */
 export const expOfCourse = (type: number) => courseOf(type)?.exp ?? 0;

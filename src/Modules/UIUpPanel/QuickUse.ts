@@ -1,7 +1,7 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { bus, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { keepPlace } from '../../Core/View/keepPlace';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
@@ -47,7 +47,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     this.BtnClose.on('click', this, this.OnClickClose);
     this.ItemClick.on('click', this, this.OnClickItem);
     GameDataManager.Instance.managerList.push(this);
-    getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.UpdateShow);
+    bus().on(CardFightManager.EventHasFightEnd, this, this.UpdateShow);
   }
 
   /** Equipment is offered piece by piece, items once for all that the bag holds. */
@@ -150,7 +150,7 @@ export class QuickUse extends ui.Common.QuickUseUI {
     if (!item) return;
     if (isEquip(item)) {
       getInstance(EquipmentManager).equipTipEquipVol = item;
-      getInstance(UIManager).showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
+      views().showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
     } else {
       getInstance(PackageManager).clickPackItem = item;
       ItemTip.showTip(item.id);

@@ -1,9 +1,9 @@
-import { EventDispatcher, eventKey, getInstance, ViewUtil } from '../../Common';
+import { bus, eventKey, getInstance, ViewUtil } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { PackLoader } from '../../Core/Loader/PackLoader';
 import { type SceneClass, SceneManager } from '../../Core/Scene/SceneManager';
 import type { BaseView } from '../../Core/View/BaseView';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import type { Box } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { TimerManager } from '../../Manager/TimerManager';
@@ -12,7 +12,7 @@ import { PanelBattle } from '../Battle/View/PanelBattle';
 import { ChatBarView } from '../Chat/View/ChatBarView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { GuideData } from '../Guide/GuideData';
 import { GuideView } from '../Guide/View/GuideView';
 import { GuildRedEnvelopeManager } from '../GuildRedEnvelope/GuildRedEnvelopeManager';
@@ -89,12 +89,11 @@ export class UIUpperPanelManager extends BaseManager {
   }
 
   Init() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(UIUpperPanelManager.Event_SystemBtnClick, this, this.OnSystemBtnClickCB);
-    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.UpdtRoleLev);
-    bus.on(CommonEnum.EventKey_UpdateOrder, this, this.updateBottomBtnRedPointByType, [CommonEnum.Icon_Order]);
-    bus.on(CommonEnum.UI_ViewOnShow, this, this.updateVisible);
-    bus.on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.UpdateSystemBtnShow);
+    bus().on(UIUpperPanelManager.Event_SystemBtnClick, this, this.OnSystemBtnClickCB);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.UpdtRoleLev);
+    bus().on(CommonEnum.EventKey_UpdateOrder, this, this.updateBottomBtnRedPointByType, [CommonEnum.Icon_Order]);
+    bus().on(CommonEnum.UI_ViewOnShow, this, this.updateVisible);
+    bus().on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.UpdateSystemBtnShow);
     for (const event of [
       CommonEnum.EventKey_PackageItem,
       CommonEnum.EventKey_GetFunctionOpenAwards,
@@ -104,7 +103,7 @@ export class UIUpperPanelManager extends BaseManager {
       CommonEnum.EventKey_WebCastUp,
       PVEEvent.PVEEvent_UpdateEnergy,
     ]) {
-      bus.on(event, this, this.UpdateBtnRedPointShow);
+      bus().on(event, this, this.UpdateBtnRedPointShow);
     }
     getInstance(TimerManager).SetTimer(this.updateAllRedByTime, 0.5, this);
   }
@@ -116,7 +115,7 @@ export class UIUpperPanelManager extends BaseManager {
     if (!Global.role_id) return hideBars();
     const { UIMain, UIPop, UIMessage, UIUpUIView, UIView } = LayerManager;
     // The city's panel may finish loading beneath a screen that was opened meanwhile.
-    const current = getInstance(UIManager).getCurrentView();
+    const current = views().getCurrentView();
     const view = shown.parent === UIMain && current?.parent === UIView ? current : shown;
     if (!view.parent || [UIPop, UIMessage, UIUpUIView].includes(view.parent) || isView(view, GuideView)) return;
     const menu = MenuVo.get(view.className);
@@ -142,7 +141,7 @@ export class UIUpperPanelManager extends BaseManager {
 
   /** Decides on the red envelopes again for the current view. */
   checkCanShowRedPackage() {
-    const view = getInstance(UIManager).getCurrentView();
+    const view = views().getCurrentView();
     const menu = view && MenuVo.get(view.className);
     const isRoom = !!view && isView(view, ...rooms(), PanelwebCastMain);
     showRedPackage(!!menu?.showTeam && !isRoom && hasRedPackage());
@@ -169,7 +168,7 @@ export class UIUpperPanelManager extends BaseManager {
     if (!this._bottomSystemBtnsUI) {
       this._bottomSystemBtnsUI = add(BottomSystemBtnsView, 1280);
       for (const cls of [ChatBarView, TeamBarView, RedPackageItem]) {
-        getInstance(UIManager).addChildView(cls, LayerManager.UIUpUIView);
+        views().addChildView(cls, LayerManager.UIUpUIView);
       }
     }
     this._bottomSystemBtnsUI.Show(isShow && Global.level >= getInstance(GuideData).productLev[2]);
@@ -250,7 +249,7 @@ export class UIUpperPanelManager extends BaseManager {
   }
 
   private UpdtRoleLev() {
-    const popup = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.popup;
+    const popup = config().GetConfigByIdAync('level', Global.level, 'level')?.popup;
     if (popup === vipBubble && getInstance(VipManager).NowVipLevel >= 1) return;
     if (popup === firstRechargeBubble && getInstance(WealManager).hasAlreadyCharge()) return;
     if (popup) this.lastShowPopId = popup;
@@ -293,6 +292,6 @@ export class UIUpperPanelManager extends BaseManager {
 
 /** Puts a piece on top of the HUD; its files stay for the run. */
 function add<T extends BaseView>(cls: new () => T, y = 0): T {
-  getInstance(PackLoader).loadView(cls, getInstance(UIManager).uiConfig.get(cls), null);
+  getInstance(PackLoader).loadView(cls, views().uiConfig.get(cls), null);
   return LayerManager.UIUpUIView.addChild(Object.assign(new cls(), { y }));
 }

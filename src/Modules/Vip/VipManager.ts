@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import type { Picture, Sprite } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -124,7 +124,7 @@ export class VipManager extends BaseManager {
 
   updateView() {
     PanelVip.updateView();
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_VipUpdate);
+    tell(CommonEnum.EventKey_VipUpdate);
   }
 
   override CleanData() {

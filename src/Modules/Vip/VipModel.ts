@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../Common';
+import { getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ChatManager } from '../Chat/ChatManager';
 import { ChatModel } from '../Chat/ChatModel';
@@ -8,7 +8,7 @@ import { ChatMsgType, GoodsColor, GoodsType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { FriendManager } from '../Friend/FriendManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
@@ -25,7 +25,7 @@ const plea = '求V4大佬送小萌新一个V4，大佬可获得【夏日清凉�
 const thanks = '感谢大佬赠送的V4，一起参加特邀赛事，带我起飞吧！';
 
 const manager = () => getInstance(VipManager);
-const cardRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('vip_card', id);
+const cardRow = (id: number) => config().GetConfigByIdAync('vip_card', id);
 
 /** Speaks to the server about VIP: cards, the packs of the levels, and super VIP as a present. */
 export class VipModel extends BaseModel {
@@ -136,7 +136,7 @@ export class VipModel extends BaseModel {
     if (!succ) return;
     AwardsTip.ShowPanel(awards);
     manager().vipUpdateData(vip);
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_GetVipReward);
+    tell(CommonEnum.EventKey_GetVipReward);
   }
 }
 

@@ -5,7 +5,7 @@ import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
 import { awardState } from '../Common/nodes/claims';
 import { TimeUtil } from '../Common/time/TimeUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { Charge, daily_energy, gift_level, gift_seven, pay_activity, signin_total } from '../Config/Tables';
 import type { m_gift_info_level_toc, m_gift_info_toc, p_kvi, p_pay_activity } from '../Net/Proto';
@@ -235,7 +235,7 @@ export class WealManager extends BaseManager {
   /** Each day, a notice calls to each meal. */
   addAlert() {
     for (const [index, meal] of this.onLineCfgList.slice(0, mealCalls.length).entries()) {
-      const text = getInstance(ConfigManager).GetConfigByIdAync('LangTxt', mealCalls[index])?.name;
+      const text = config().GetConfigByIdAync('LangTxt', mealCalls[index])?.name;
       if (text) getInstance(PlayerManager).AddTimerCallBack(mealTime(meal).first, this, () => announce(text));
     }
   }

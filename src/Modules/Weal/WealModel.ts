@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { MathUtil } from '../Common/MathUtil';
@@ -177,7 +177,7 @@ export class WealModel extends BaseModel {
     if (!succ) return;
     const { rechargeData } = weal();
     if (rechargeData) rechargeData.first_pay_reward_flag = 1;
-    getInstance(UIManager).closeView2(PanelFirstRechargeView);
+    views().closeView2(PanelFirstRechargeView);
     getInstance(PlayerManager).ShowAwardsTip(awards);
     getInstance(UIUpperPanelManager).UpdateSystemBtnShow();
   }

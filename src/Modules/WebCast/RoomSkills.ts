@@ -1,5 +1,5 @@
-import { getInstance, put } from '../../Common';
-import { ConfigManager } from '../Config/ConfigManager';
+import { put } from '../../Common';
+import { config } from '../Config/ConfigManager';
 import { type m_live_skill_use_toc, p_live_skill_cd, p_live_skill_effect, p_live_skill_times } from '../Net/Proto';
 import type { SkillType } from './enums';
 
@@ -28,7 +28,7 @@ export class RoomSkills {
 
   describe(type: SkillType): SkillInfo {
     const skillEffect = this.liveSkillEffect
-      .filter(({ skill_id }) => getInstance(ConfigManager).GetConfigByIdAync('skill', skill_id)?.type === type)
+      .filter(({ skill_id }) => config().GetConfigByIdAync('skill', skill_id)?.type === type)
       .reduce((latest, effect) => (effect.start_time > latest.start_time ? effect : latest), new p_live_skill_effect());
     return {
       skillId: skillEffect.skill_id,

@@ -1,5 +1,5 @@
-import { bus, eventKey, getInstance, oneOf } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { eventKey, getInstance, oneOf, tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { clock } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { AskIcon } from '../Ask/AskIcon';
@@ -109,30 +109,29 @@ export class WebCastManager extends BaseManager {
     this.activeUsed = toc.active_used;
     this.calculateExpAndGold();
     getInstance(WebCastActivityManager).initLiveActivityData(toc.live_data);
-    bus().event(CommonEnum.EventKey_WebCastUp);
-    bus().event(CommonEnum.EventKey_InviteUpdate);
+    tell(CommonEnum.EventKey_WebCastUp);
+    tell(CommonEnum.EventKey_InviteUpdate);
     this.findRunningShow();
   }
 
   /** Whoever was in the room before its data came goes on with the show that was left running. */
   private findRunningShow() {
-    const views = getInstance(UIManager);
-    if (!this.liveData?.type || !views.getView(PanelwebCastMain)?.IsActive()) return;
+    if (!this.liveData?.type || !views().getView(PanelwebCastMain)?.IsActive()) return;
     this.enterWebCastMain();
-    views.closeView2(PanelwebCastMain);
+    views().closeView2(PanelwebCastMain);
   }
 
   upRoomLv(toc: proto.m_live_upgrade_toc) {
     this.webCastLv = toc.live_level;
     this.contribute = toc.contribute;
     this.calculateExpAndGold();
-    bus().event(CommonEnum.EventKey_WebCastUp, [toc]);
+    tell(CommonEnum.EventKey_WebCastUp, [toc]);
   }
 
   updateGiftRank(toc: proto.m_live_best_rank_toc) {
     this.liveRank = toc.rank_val;
     this.giftType = toc.gift_type;
-    bus().event(CommonEnum.EventKey_WebCastUp);
+    tell(CommonEnum.EventKey_WebCastUp);
   }
 
   checkRedPoint(): boolean {
@@ -183,7 +182,7 @@ export class WebCastManager extends BaseManager {
     const stack = this.giftBox.find(gift => gift.gift_id === gift_id);
     if (stack) stack.gift_num += gift_num;
     else this.giftBox.push(Object.assign(new proto.p_live_gift(), { gift_id, gift_num }));
-    bus().event(CommonEnum.EventKey_WebCastUp);
+    tell(CommonEnum.EventKey_WebCastUp);
   }
 
   pickGift(toc: proto.m_live_pick_gift_toc) {
@@ -192,7 +191,7 @@ export class WebCastManager extends BaseManager {
       this.storage = 0;
     }
     this.contribute = toc.contribute;
-    bus().event(CommonEnum.EventKey_WebCastUp);
+    tell(CommonEnum.EventKey_WebCastUp);
   }
 
   // Visiting
@@ -205,7 +204,7 @@ export class WebCastManager extends BaseManager {
   /** Opens the room that the player is in: the screen of its show, if one is running. */
   enterWebCastMain() {
     const show = this.getNowLiveData()?.type;
-    if (!show || !openShowScreen(show)) getInstance(UIManager).openView(PanelwebCastMain);
+    if (!show || !openShowScreen(show)) views().openView(PanelwebCastMain);
   }
 
   /** Follows a link to anybody's room, the player's own included. */
@@ -230,25 +229,24 @@ export class WebCastManager extends BaseManager {
   setOtherWebCastInfo(toc: proto.m_live_enter_toc) {
     this.visited = toc;
     getInstance(WebCastActivityManager).enterOtherLiveActivity(toc.live_data);
-    const views = getInstance(UIManager);
-    const current = views.getCurrentView();
-    if (current && !(current instanceof PanelMainUI)) views.closeView(current, false);
-    views.closeView2(PanelwebCastMain);
+    const current = views().getCurrentView();
+    if (current && !(current instanceof PanelMainUI)) views().closeView(current, false);
+    views().closeView2(PanelwebCastMain);
     this.enterWebCastMain();
   }
 
   updateOtherPrimp({ role_id, dress_type, dress_id }: proto.m_live_dress_used_toc) {
     if (this.visited?.role_id !== role_id) return;
     this.visited.used_dress[dress_type - 1] = dress_id;
-    bus().event(CommonEnum.EventKey_updatePrimp);
+    tell(CommonEnum.EventKey_updatePrimp);
   }
 
   /** Back to the own room. */
   CleanWebData() {
     this.visited = null;
     this.forgetOtherAudience();
-    for (const dialog of [PanelGiveGift, PanelGiveGiftTips]) getInstance(UIManager).closeView2(dialog);
-    const screen = getInstance(UIManager).getView(PanelwebCastMain);
+    for (const dialog of [PanelGiveGift, PanelGiveGiftTips]) views().closeView2(dialog);
+    const screen = views().getView(PanelwebCastMain);
     if (screen && !screen.isMyRoom) screen.close(false);
     getInstance(WebCastActivityManager).exitOtherLiveActivity();
   }
@@ -282,18 +280,18 @@ export class WebCastManager extends BaseManager {
   addLiveTips({ role_id, data, current }: proto.m_live_chat_toc) {
     const isMy = role_id === Global.role_id;
     this.audience(isMy).hear(data);
-    bus().event(CommonEnum.EventKey_LiveTipsUpdate, [liveOne(data, current), isMy]);
+    tell(CommonEnum.EventKey_LiveTipsUpdate, [liveOne(data, current), isMy]);
   }
 
   guestEnterRoom({ role_id, guests, current }: proto.m_live_guest_enter_toc) {
     const isMy = role_id === Global.role_id;
     this.audience(isMy).welcome(guests);
-    bus().event(CommonEnum.EventKey_LiveGuestUpdate, [liveOne(guests, current), isMy]);
+    tell(CommonEnum.EventKey_LiveGuestUpdate, [liveOne(guests, current), isMy]);
   }
 
   guestLeaveRoom({ role_id, guest_id }: proto.m_live_guest_leave_toc) {
     this.audience(role_id === Global.role_id).seeOff(guest_id);
-    bus().event(CommonEnum.EventKey_LiveGuestUpdate);
+    tell(CommonEnum.EventKey_LiveGuestUpdate);
   }
 
   forgetOtherAudience() {
@@ -302,11 +300,11 @@ export class WebCastManager extends BaseManager {
 
   setGiveRankInfo(toc: proto.m_live_give_rank_toc) {
     this.giveRankInfo = toc.datas.sort(byContribution);
-    bus().event(CommonEnum.EventKey_UpdateGiftRankInfo);
+    tell(CommonEnum.EventKey_UpdateGiftRankInfo);
   }
 
   showGiveRankInfo(toc: proto.m_live_show_give_toc) {
-    bus().event(CommonEnum.EventKey_GiftContribution, [toc.list]);
+    tell(CommonEnum.EventKey_GiftContribution, [toc.list]);
   }
 
   /** Whatever isn't for the own room counts for the visited one: its history may arrive before the room itself. */
@@ -355,25 +353,25 @@ export class WebCastManager extends BaseManager {
       this.inviteCool = cool;
       getInstance(ChatModel).ChatMsgTos(ChatMsgType.World, 0, invitation, true);
     }
-    bus().event(CommonEnum.EventKey_InviteUpdate);
+    tell(CommonEnum.EventKey_InviteUpdate);
   }
 
   /** A new day begins: the server tells its counts only with the next party. */
   dailyUpdate() {
     this.inviteUsed = this.activeUsed = 0;
-    bus().event(CommonEnum.EventKey_InviteUpdate);
+    tell(CommonEnum.EventKey_InviteUpdate);
   }
 
   setInviteParty({ role_id, data }: proto.m_live_party_data_toc) {
     if (role_id === Global.role_id) this.inviteParty = data ?? new proto.p_live_party();
     else if (role_id === this.visited?.role_id) this.visited.party_data = data;
-    bus().event(CommonEnum.EventKey_InviteUpdate);
+    tell(CommonEnum.EventKey_InviteUpdate);
   }
 
   showLivePartAward(toc: proto.m_live_party_award_toc) {
-    const open = getInstance(UIManager).getView(LiveAwardsView);
+    const open = views().getView(LiveAwardsView);
     if (open) open.waiting.push(toc);
-    else getInstance(UIManager).popView(LiveAwardsView, [toc]);
+    else views().popView(LiveAwardsView, [toc]);
   }
 
   updateFirePowerList(toc: proto.m_live_party_list_toc) {
@@ -398,7 +396,7 @@ export class WebCastManager extends BaseManager {
 
   initSkillInfo(toc: proto.m_live_skill_info_toc) {
     this.skills = new RoomSkills(toc.skill_times, toc.skill_cd, toc.skill_effect);
-    bus().event(WebCastManager.EventSkillsKnown);
+    tell(WebCastManager.EventSkillsKnown);
   }
 
   getSkillInfo(type: SkillType): SkillInfo {
@@ -407,12 +405,12 @@ export class WebCastManager extends BaseManager {
 
   updateSkillInfo(toc: proto.m_live_skill_use_toc) {
     this.skills.noteUse(toc);
-    bus().event(CommonEnum.EventKey_UpdateSkillInfo);
+    tell(CommonEnum.EventKey_UpdateSkillInfo);
   }
 
   /** The player's own skills show through `updateSkillInfo`. */
   useSkillInfo(toc: proto.m_live_skill_use_notify_toc) {
-    if (toc.role_id !== Global.role_id) bus().event(CommonEnum.EventKey_UseSkillEffect, [toc]);
+    if (toc.role_id !== Global.role_id) tell(CommonEnum.EventKey_UseSkillEffect, [toc]);
   }
 
   override CleanData() {

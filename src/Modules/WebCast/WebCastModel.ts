@@ -1,5 +1,5 @@
-import { bus, getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { getInstance, tell } from '../../Common';
+import { views } from '../../Core/View/UIManager';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -33,12 +33,12 @@ export class WebCastModel extends BaseModel {
     this.onSuccess(ProtoId.m_live_chat_toc, toc => room().addLiveTips(toc));
 
     this.AddTocHandle(ProtoId.m_live_give_check_toc, this.onGiveCheck);
-    this.onSuccess(ProtoId.m_live_give_gift_toc, () => bus().event(CommonEnum.EventKey_LiveUpdateBtn));
+    this.onSuccess(ProtoId.m_live_give_gift_toc, () => tell(CommonEnum.EventKey_LiveUpdateBtn));
     this.onSuccess(ProtoId.m_live_recv_gift_toc, toc => room().addGiftBox(toc));
     this.onSuccess(ProtoId.m_live_pick_gift_toc, toc => room().pickGift(toc));
 
     this.onSuccess(ProtoId.m_live_show_rank_toc, this.onRanking);
-    this.onSuccess(ProtoId.m_live_last_rank_toc, toc => bus().event(CommonEnum.EventKey_ShowWeekGiftRank, [toc]));
+    this.onSuccess(ProtoId.m_live_last_rank_toc, toc => tell(CommonEnum.EventKey_ShowWeekGiftRank, [toc]));
     this.onSuccess(ProtoId.m_live_best_rank_toc, toc => room().updateGiftRank(toc));
     this.onSuccess(ProtoId.m_live_give_rank_toc, toc => room().setGiveRankInfo(toc));
     this.onSuccess(ProtoId.m_live_show_give_toc, toc => room().showGiveRankInfo(toc));
@@ -130,7 +130,7 @@ export class WebCastModel extends BaseModel {
     const gift = this.tempTos.shift();
     if (!gift || !succ) return;
     const mustAsk = full && room().otherWebCastInfo && !room().getGiftTimeFlag(gift.role_id);
-    if (mustAsk) getInstance(UIManager).popView(PanelGiveGiftTips, [gift]);
+    if (mustAsk) views().popView(PanelGiveGiftTips, [gift]);
     else send(gift);
   }
 
@@ -156,7 +156,7 @@ export class WebCastModel extends BaseModel {
 
   private onRanking(toc: proto.m_live_show_rank_toc) {
     getInstance(WebCastRankManager).setRanking(toc);
-    bus().event(CommonEnum.EventKey_ShowGiftRank, [toc]);
+    tell(CommonEnum.EventKey_ShowGiftRank, [toc]);
   }
 
   // Dresses
@@ -175,7 +175,7 @@ export class WebCastModel extends BaseModel {
 
   private onDressActivated(toc: proto.m_live_dress_active_toc) {
     dresses().addPrimp(toc);
-    bus().event(CommonEnum.EventKey_ActivePrimp, [toc]);
+    tell(CommonEnum.EventKey_ActivePrimp, [toc]);
   }
 
   /** The own room can be dressed during a visit, too. */

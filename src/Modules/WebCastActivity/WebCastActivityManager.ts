@@ -1,11 +1,11 @@
-import { bus, getInstance, put } from '../../Common';
+import { getInstance, put, tell } from '../../Common';
 import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import { MathUtil } from '../Common/MathUtil';
-import { ConfigManager } from '../Config/ConfigManager';
+import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { PanelProductReport } from '../Products/View/PanelProductReport';
@@ -88,7 +88,7 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   private runsChanged() {
-    bus().event(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES);
+    tell(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES);
     getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Activity);
   }
 
@@ -171,7 +171,7 @@ export class WebCastActivityManager extends BaseManager {
       if (host) host.live_data = data;
       this.enterOtherLiveActivity(data);
     }
-    const row = getInstance(ConfigManager).GetConfigByIdAync('live_type', data.type);
+    const row = config().GetConfigByIdAync('live_type', data.type);
     if (row && !isMissed) views().popView(PanelWebCastActivityStart, [row]);
   }
 
@@ -209,8 +209,8 @@ export class WebCastActivityManager extends BaseManager {
       if (type === GoodsType.Gold) this.liveGoldNum += count;
       if (type === GoodsType.Exp) this.liveExpNum += count;
     }
-    bus().event(WebCastActivityEvent.CHANGE_FANS_INTERACTION_SCORE, [toc]);
-    bus().event(WebCastActivityEvent.CHANGE_HOT_INTERACTION_INFO, [toc]);
+    tell(WebCastActivityEvent.CHANGE_FANS_INTERACTION_SCORE, [toc]);
+    tell(WebCastActivityEvent.CHANGE_HOT_INTERACTION_INFO, [toc]);
   }
 
   // Ending

@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { ShowType } from './enums';
 import { CarInteractionView } from './View/CarInteractionView';
 import { FansInteractionView } from './View/FansInteractionView';
@@ -19,15 +19,14 @@ const screens = (): Partial<Record<ShowType, new () => BaseView>> => ({
 /** False when no screen belongs to this type. */
 export function openShowScreen(show: ShowType): boolean {
   const screen = screens()[show];
-  if (screen) getInstance(UIManager).openView(screen);
+  if (screen) views().openView(screen);
   return !!screen;
 }
 
 /** Whether the player is looking at a show, or at the banner that announces one. */
 export function isShowWatched(): boolean {
-  const views = getInstance(UIManager);
-  const isOpen = Object.values(screens()).some(screen => views.getView(screen)?.IsActive());
-  return isOpen || !!views.getView(PanelWebCastActivityStart);
+  const isOpen = Object.values(screens()).some(screen => views().getView(screen)?.IsActive());
+  return isOpen || !!views().getView(PanelWebCastActivityStart);
 }
 
 /** The player's own; one that is over counts until its screen closes. */
@@ -44,6 +43,5 @@ export function endedShows() {
  * the player has come back from elsewhere lies on the stack twice.
  */
 export function closeShowScreen() {
-  const views = getInstance(UIManager);
-  for (const screen of Object.values(screens())) views.closeView3(views.getView(screen));
+  for (const screen of Object.values(screens())) views().closeView3(views().getView(screen));
 }

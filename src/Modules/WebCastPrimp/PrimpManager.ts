@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, sumOf } from '../../Common';
+import { sumOf, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { config } from '../Config/ConfigManager';
@@ -107,6 +107,6 @@ export class PrimpManager extends BaseManager {
   }
 
   private changed() {
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_updatePrimp);
+    tell(CommonEnum.EventKey_updatePrimp);
   }
 }

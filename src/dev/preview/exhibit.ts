@@ -1,7 +1,6 @@
 import { colour } from '../../../art/palette';
-import { getInstance } from '../../Common';
 import { BaseView } from '../../Core/View/BaseView';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { files, type Sprite, stage } from '../../engine';
 import { pass, see, shown } from '../play';
 
@@ -18,7 +17,7 @@ export class Exhibition extends BaseView {
 
 /** Shows cells and other parts on a plain page, row by row: for those that no screen holds yet. */
 export async function exhibit(...parts: Sprite[]) {
-  getInstance(UIManager).popView(Exhibition);
+  views().popView(Exhibition);
   const page = await see(Exhibition);
   for (const part of parts) page.addChild(part);
   files.load(atlasesOf(page));

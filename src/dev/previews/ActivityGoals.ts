@@ -1,5 +1,4 @@
-import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { PanelAchievementView } from '../../Modules/Achievement/View/PanelAchievementView';
 import { Panel_SevenDay } from '../../Modules/Activity/View/Panel_SevenDay';
 import { icons } from '../../Modules/Common/links/icons';
@@ -25,7 +24,7 @@ export default previews({
     },
   },
   sevenDays: () => openSevenDays(),
-  firstDay: { as: 'newcomer', show: () => getInstance(UIManager).openView(Panel_SevenDay) },
+  firstDay: { as: 'newcomer', show: () => views().openView(Panel_SevenDay) },
   targets: () => openSevenDays('第3天', '人靠衣装'),
   shop: () => openSevenDays('福利礼包'),
   soldOut: { before: ({ role }) => role.did('bought:2041'), show: () => openSevenDays('福利礼包') },

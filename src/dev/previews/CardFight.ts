@@ -2,7 +2,7 @@ import type { Role } from '../../../server/Role';
 import { expBetween } from '../../../tables/player';
 import { checkpoint } from '../../../tables/stages';
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { NegotiationFightView } from '../../Modules/CardFight/NegotiationFight/NegotiationFightView';
 import { PopViewFightEnd } from '../../Modules/CardFight/View/PopViewFightEnd';
 import { PopViewMapDes } from '../../Modules/CardFight/View/PopViewMapDes';
@@ -73,10 +73,10 @@ export default previews({
       const items = CommonItem.getAwards([1010009, 1010010, 1010011, 1000004, 1001006, 1002020].map(id => [id, 2]));
       const outcome = { dungeon_id: 2004, win: true, star: 1, add_exp: 800, items };
       getInstance(PVEManager).PVEStageFinish(Object.assign(new m_fight_dungeon_end_toc(), outcome));
-      getInstance(UIManager).openView(PVEStageOverView);
+      views().openView(PVEStageOverView);
     },
     after: 2,
   },
   advice: { before: openAllStages, show: () => result(3005) },
-  roundShow: { show: () => getInstance(UIManager).popView(PopViewMapDes, [2004]), after: 1.5 },
+  roundShow: { show: () => views().popView(PopViewMapDes, [2004]), after: 1.5 },
 });

@@ -1,6 +1,5 @@
 import { range } from '../../../tables/make';
-import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { icons } from '../../Modules/Common/links/icons';
 import { ClaimState } from '../../Modules/Lottery/enums';
 import type { LotteryInfo } from '../../Modules/Lottery/LotteryManager';
@@ -21,7 +20,7 @@ const visit = (info: Partial<LotteryInfo> | null, ...steps: (string | (() => unk
 
 const won = { state: ClaimState.Claimable, buy: range(1, 9) };
 const pickSign = async () => touch((await see(PanelLotteryBuyView)).box_items.findChild('img_item8'));
-const showPrize = () => getInstance(UIManager).popView(PanelLotteryAwardView, [{ count: 500_000 }, { count: 20_000 }]);
+const showPrize = () => views().popView(PanelLotteryAwardView, [{ count: 500_000 }, { count: 20_000 }]);
 
 export default previews({
   rules: () => touchIcon(icons.Icon_Lottery),

@@ -1,4 +1,4 @@
-import { AddEventDispatch, type EventKey } from '../../Common';
+import { bus, type EventKey } from '../../Common';
 import { CommonEnum } from '../../Modules/Common/CommonEnum';
 import { ProductOrderType } from '../../Modules/Common/enums';
 import { EnumCompanyType } from '../../Modules/Company/LevelUp/EnumCompanyType';
@@ -22,7 +22,7 @@ const running = (event: EventKey<[number, number]> | EventKey<[number]>, times: 
   async show() {
     const yard = await openGrown(4);
     let left = times;
-    AddEventDispatch(event as EventKey<number[]>, yard, () => left--);
+    bus().on(event as EventKey<number[]>, yard, () => left--);
     await until(() => left <= 0, 90);
     deliver(2001);
   },

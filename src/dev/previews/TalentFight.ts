@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { m_club_start_toc } from '../../Modules/Net/Proto';
 import { TalentFightManager } from '../../Modules/TalentFight/TalentFightManager';
 import { PanelTalentBattle } from '../../Modules/TalentFight/View/PanelTalentBattle';
@@ -40,7 +40,7 @@ export default previews({
   },
   async ownFaceOff() {
     clubs().nowFightId = 3;
-    getInstance(UIManager).popView(PanelTalentPreBattle);
+    views().popView(PanelTalentPreBattle);
     await see(PanelTalentPreBattle);
   },
   async ownBattle({ role }) {

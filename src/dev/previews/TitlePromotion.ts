@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { UIManager } from '../../Core/View/UIManager';
+import { views } from '../../Core/View/UIManager';
 import { m_prestige_start_toc } from '../../Modules/Net/Proto';
 import { TitleManager } from '../../Modules/Title/TitleManager';
 import { PanelTitleBattle } from '../../Modules/Title/View/PanelTitleBattle';
@@ -32,7 +32,7 @@ export default previews({
     await see(PanelTitleBattleLose);
   },
   async ownFaceOff() {
-    getInstance(UIManager).popView(PanelTitlePreBattle, [5]);
+    views().popView(PanelTitlePreBattle, [5]);
     await see(PanelTitlePreBattle);
   },
   async ownBattle({ role }) {

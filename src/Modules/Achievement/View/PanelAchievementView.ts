@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { claimOrder } from '../../Activity/items';
@@ -25,8 +25,8 @@ export class PanelAchievementView extends ui.Achievement.Panel_AchievementUI {
     this.topNav.labels = kinds;
     this.topNav.selectHandler = index => this.onNavSelectChange(index);
     BaseItemRender.setListHandler(this.achievementList, AchievementItem);
-    AddEventDispatch(CommonEnum.EventKey_AchievementUpdate, this, this.onAchievementUpdate);
-    AddEventDispatch(CommonEnum.EventKey_AchievementRemoveUpdate, this, this.onAchievementRemoveUpdate);
+    bus().on(CommonEnum.EventKey_AchievementUpdate, this, this.onAchievementUpdate);
+    bus().on(CommonEnum.EventKey_AchievementRemoveUpdate, this, this.onAchievementRemoveUpdate);
   }
 
   override onShow() {

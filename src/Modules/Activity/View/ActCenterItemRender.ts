@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import type { ActCenterItemData } from '../ActCenterItemData';
@@ -28,7 +27,7 @@ export class ActCenterItemRender extends BaseItemRender<Cell> {
   }
 
   private choose() {
-    const centre = getInstance(UIManager).getView(ActivityCenterView);
+    const centre = views().getView(ActivityCenterView);
     if (centre?.IsActive()) centre.ChangeIndex(this.index);
   }
 }

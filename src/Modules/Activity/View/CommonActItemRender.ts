@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { NavigateManager } from '../../Common/links/NavigateManager';
@@ -52,7 +52,7 @@ export class CommonActItemRender extends BaseItemRender<Cell> {
   }
 
   private go() {
-    getInstance(UIManager).closeView2(ActivityCenterView);
+    views().closeView2(ActivityCenterView);
     getInstance(NavigateManager).OnLink(this.data.cfg.link_id);
   }
 }

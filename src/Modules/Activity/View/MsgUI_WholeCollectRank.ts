@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -32,12 +32,12 @@ export class MsgUI_WholeCollectRank extends ui.Activity.MagUI_WholeCollectRankUI
   }
 
   override onShow() {
-    AddEventDispatch(EventRankListChange, this, this.UpdateView);
+    bus().on(EventRankListChange, this, this.UpdateView);
     this.UpdateView();
   }
 
   override onHide() {
-    RemoveEventDispatch(EventRankListChange, this, this.UpdateView);
+    bus().off(EventRankListChange, this, this.UpdateView);
   }
 
   UpdateView() {

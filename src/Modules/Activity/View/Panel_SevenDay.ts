@@ -1,4 +1,4 @@
-import { AddEventDispatch, RemoveEventDispatch } from '../../../Common';
+import { bus } from '../../../Common';
 import type { Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -58,13 +58,13 @@ export class Panel_SevenDay extends ui.Activity.Panel_SevenDayUI {
     this.onBtnDayClick(openDays().length - 1);
     this.UpdtScore();
     this.living.play(0, true);
-    AddEventDispatch(DustShopManager.EventShopInfoUpdate, this, this.SevenDayShopInfoUpdate);
+    bus().on(DustShopManager.EventShopInfoUpdate, this, this.SevenDayShopInfoUpdate);
   }
 
   override onHide() {
     this.timer.stop(this, this.onTime);
     this.living.stop();
-    RemoveEventDispatch(DustShopManager.EventShopInfoUpdate, this, this.SevenDayShopInfoUpdate);
+    bus().off(DustShopManager.EventShopInfoUpdate, this, this.SevenDayShopInfoUpdate);
   }
 
   override onDispose() {

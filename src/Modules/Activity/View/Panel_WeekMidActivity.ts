@@ -1,4 +1,4 @@
-import { AddEventDispatch, eventKey, RemoveEventDispatch, tell } from '../../../Common';
+import { bus, eventKey, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import * as ui from '../../../ui';
 import { activities } from '../ActivityManager';
@@ -39,16 +39,16 @@ export class Panel_WeekMidActivity extends ui.Activity.Panel_WeekMidActivityUI {
   }
 
   override onShow() {
-    AddEventDispatch(Panel_WeekMidActivity.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
-    AddEventDispatch(EventPartyViewChange, this, this.UpdateRechargeBtnRedPoint);
+    bus().on(Panel_WeekMidActivity.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
+    bus().on(EventPartyViewChange, this, this.UpdateRechargeBtnRedPoint);
     this.ChangeToView(activities().weekMidActType);
     this.showPeriod();
     this.UpdateRechargeBtnRedPoint();
   }
 
   override onHide() {
-    RemoveEventDispatch(Panel_WeekMidActivity.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
-    RemoveEventDispatch(EventPartyViewChange, this, this.UpdateRechargeBtnRedPoint);
+    bus().off(Panel_WeekMidActivity.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
+    bus().off(EventPartyViewChange, this, this.UpdateRechargeBtnRedPoint);
     this.pages.page?.onHide();
   }
 

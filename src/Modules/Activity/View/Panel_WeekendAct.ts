@@ -1,4 +1,4 @@
-import { AddEventDispatch, eventKey, RemoveEventDispatch, tell } from '../../../Common';
+import { bus, eventKey, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import * as ui from '../../../ui';
 import { ActivityManager, activities } from '../ActivityManager';
@@ -45,15 +45,15 @@ export class Panel_WeekendAct extends ui.Activity.Panel_WeekendActivityUI {
   }
 
   override onShow() {
-    AddEventDispatch(Panel_WeekendAct.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
-    AddEventDispatch(ActivityManager.EventPartyInfoChange, this, this.UpdateBtnRp);
+    bus().on(Panel_WeekendAct.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
+    bus().on(ActivityManager.EventPartyInfoChange, this, this.UpdateBtnRp);
     this.ChangeToView(activities().weekendViewType);
     this.UpdateBtnRp();
   }
 
   override onHide() {
-    RemoveEventDispatch(Panel_WeekendAct.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
-    RemoveEventDispatch(ActivityManager.EventPartyInfoChange, this, this.UpdateBtnRp);
+    bus().off(Panel_WeekendAct.EventClickActTypeBtn, this, this.OnClickViewTypeBtn);
+    bus().off(ActivityManager.EventPartyInfoChange, this, this.UpdateBtnRp);
     this.pages.page?.onHide();
   }
 

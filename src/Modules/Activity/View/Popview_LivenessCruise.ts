@@ -1,4 +1,4 @@
-import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, eventKey, getInstance } from '../../../Common';
 import { SkeletonPlayer, Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
@@ -52,18 +52,18 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
   }
 
   override onShow() {
-    AddEventDispatch(Popview_LivenessCruise.EventTravelInfoChange, this, this.EventTravelInfoChange);
-    AddEventDispatch(Popview_LivenessCruise.EventTravelWalk, this, this.EventTravelWalk);
-    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
+    bus().on(Popview_LivenessCruise.EventTravelInfoChange, this, this.EventTravelInfoChange);
+    bus().on(Popview_LivenessCruise.EventTravelWalk, this, this.EventTravelWalk);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
     this.timers.StartTimer('FrameUpdate', TimerType.frames, 1, this, this.FrameUpdate);
     this.halt();
     this.UpdateView();
   }
 
   override onHide() {
-    RemoveEventDispatch(Popview_LivenessCruise.EventTravelInfoChange, this, this.EventTravelInfoChange);
-    RemoveEventDispatch(Popview_LivenessCruise.EventTravelWalk, this, this.EventTravelWalk);
-    RemoveEventDispatch(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
+    bus().off(Popview_LivenessCruise.EventTravelInfoChange, this, this.EventTravelInfoChange);
+    bus().off(Popview_LivenessCruise.EventTravelWalk, this, this.EventTravelWalk);
+    bus().off(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
     this.timers.Clear();
     this.halt();
   }

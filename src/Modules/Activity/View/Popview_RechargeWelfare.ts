@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -54,14 +54,14 @@ export class Popview_RechargeWelfare extends ui.Activity.Popview_RechargeWelfare
   }
 
   override onShow() {
-    AddEventDispatch(EventPartyViewChange, this, this.UpdateView);
-    AddEventDispatch(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChange);
+    bus().on(EventPartyViewChange, this, this.UpdateView);
+    bus().on(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChange);
     this.UpdateView();
   }
 
   override onHide() {
-    RemoveEventDispatch(EventPartyViewChange, this, this.UpdateView);
-    RemoveEventDispatch(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChange);
+    bus().off(EventPartyViewChange, this, this.UpdateView);
+    bus().off(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChange);
   }
 
   OnClickViewType(type: EnumViewType) {

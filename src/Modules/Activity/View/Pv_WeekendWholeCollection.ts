@@ -1,5 +1,5 @@
 import { AddEventDispatch, Debug, eventKey, getInstance, RemoveEventDispatch, ViewUtil } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -216,7 +216,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
     this.skipGrowth();
     const price = this.CommitNeedMoney(times);
     if (!this.row || !price || !MsgUI_WeekendCommitAlert.AutoShowCheckBtn) return void tellClosed();
-    getInstance(UIManager).showMessageUI(MsgUI_WeekendCommitAlert, [...this.row.commitItem, price, times]);
+    views().showMessageUI(MsgUI_WeekendCommitAlert, [...this.row.commitItem, price, times]);
   }
 
   /** The diamonds that stand in for what the bag lacks. */
@@ -231,7 +231,7 @@ export class Pv_WeekendWholeCollection extends ui.Activity.Pv_WeekendWholeCollec
 
   private OnClickRank() {
     getInstance(RankModel).rankListTos(RankId.Collection, 1);
-    getInstance(UIManager).showMessageUI(MsgUI_WholeCollectRank);
+    views().showMessageUI(MsgUI_WholeCollectRank);
   }
 
   private OnClickIntro() {

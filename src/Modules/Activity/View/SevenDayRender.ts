@@ -6,7 +6,7 @@ import { AwardState, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { NavigateManager } from '../../Common/links/NavigateManager';
 import { awardState, type ClaimWords, showClaim } from '../../Common/nodes/claims';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { DustShopManager } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';
 import { canPay } from '../../Dust/purchaseCount';
@@ -26,7 +26,7 @@ const targetWords = { canGet: '领 取', goTo: '前 往' };
 const brokenRow = '配置错误无法执行';
 
 const isShop = () => Panel_SevenDay.Instance?.CurTabIndex === SevenDayTab.shop;
-const taskRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('task_seven', id);
+const taskRow = (id: number) => config().GetConfigByIdAync('task_seven', id);
 const offerRow = (id: number) => getInstance(DustShopManager).getCfg(id);
 const targetOf = (id: number) => getInstance(ActivityManager).GetSevenTargetById(id);
 
@@ -75,7 +75,7 @@ export class SevenDayRender extends BaseItemRender<Cell> {
 
   private showOffer() {
     const row = offerRow(this.id);
-    const goods = row && getInstance(ConfigManager).GetConfigByIdAync('goods', Global.isMan ? row.id_boy : row.id_girl);
+    const goods = row && config().GetConfigByIdAync('goods', Global.isMan ? row.id_boy : row.id_girl);
     if (!row || !goods) return;
     const cell = this.nodeItem;
     const entry = shopEntry(this.id);

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { p_party_item } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
@@ -47,6 +47,6 @@ export class SevenDayScoreRender extends BaseItemRender {
 
   private get row() {
     const keys = [this.activityId, this.step?.id];
-    return getInstance(ConfigManager).GetConfigByKeysAync('SevenDay', keys, ['typeId', 'cfg_party_item']);
+    return config().GetConfigByKeysAync('SevenDay', keys, ['typeId', 'cfg_party_item']);
   }
 }

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { Box, type Sprite } from '../../../engine';
 import { ViewTypeBtn } from './ViewTypeBtn';
 
@@ -47,7 +46,7 @@ export class TabbedPages<Type extends number> {
 
   private ShowToView(page: ViewClass) {
     this.holder = this.screen.Child.addChild(new Box());
-    getInstance(UIManager).addChildView(page, this.holder);
+    views().addChildView(page, this.holder);
   }
 
   private closePage() {

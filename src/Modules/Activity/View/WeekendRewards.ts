@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Label, List } from '../../../engine';
 import { ActivityManager } from '../ActivityManager';
@@ -26,12 +26,12 @@ export class WeekendRewards {
 
   /** From now on the page follows the activities. */
   show() {
-    AddEventDispatch(ActivityManager.EventPartyInfoChange, this.page, this.page.UpdateView);
+    bus().on(ActivityManager.EventPartyInfoChange, this.page, this.page.UpdateView);
     this.page.UpdateView();
   }
 
   hide() {
-    RemoveEventDispatch(ActivityManager.EventPartyInfoChange, this.page, this.page.UpdateView);
+    bus().off(ActivityManager.EventPartyInfoChange, this.page, this.page.UpdateView);
   }
 
   /** Returns the level whose awards show. When the activity has ended there is none, and the page keeps its rows. */

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../Common';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { showPicture } from '../../Card/View/looks';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { anchor_manual_fetters } from '../../Config/Tables';
 import { attributeName, notYet } from './entries';
@@ -12,7 +11,7 @@ import { attributeName, notYet } from './entries';
 export class AnchorInfoItem extends BaseItemRender {
   SetData(id: number) {
     const cell = this.nodeItem;
-    const row = getInstance(ConfigManager).GetConfigByIdAync('anchor_manual', id);
+    const row = config().GetConfigByIdAync('anchor_manual', id);
     cell.findChild<Picture>('anchorBg').skin = row && `Common/k_${row.quality}.png`;
     showPicture(cell.findChild('anchorImage'), row && 'res/Image/Card/head112.png');
     cell.findChild<Label>('anchorName').text = row?.name ?? '';

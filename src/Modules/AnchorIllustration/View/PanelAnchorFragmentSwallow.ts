@@ -1,16 +1,15 @@
-import { Debug, getInstance } from '../../../Common';
+import { Debug } from '../../../Common';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Attribute } from '../../Config/Tables';
 import { attributeName, notYet } from './entries';
 
 /** The book has no level of its own yet. */
 const level = 2;
 
-const attributesAt = (level: number) =>
-  getInstance(ConfigManager).GetConfigByIdAync('anchor_manual_level', level, 'level')?.attrs ?? [];
+const attributesAt = (level: number) => config().GetConfigByIdAync('anchor_manual_level', level, 'level')?.attrs ?? [];
 
 /** An attribute now and at the next level. */
 export class AnchorSwallowAttrItem extends BaseItemRender {

@@ -1,5 +1,5 @@
 import { getInstance, StringUtil, ViewUtil } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -204,7 +204,7 @@ export class AskView extends ui.Activity.Panel_AskUI {
     if (!this.boxAsk.visible || !this.askCfg) return;
     getInstance(ChatModel).ChatMsgTos(ChatMsgType.Family, 0, this.getChatTxt(this.askCfg), true);
     getInstance(ChatManager).LatestChannel = ChatMsgType.Family;
-    getInstance(UIManager).popView(PanelChat);
+    views().popView(PanelChat);
   }
 
   private getChatTxt({ title }: question_answer): string {

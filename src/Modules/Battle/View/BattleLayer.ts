@@ -2,7 +2,7 @@ import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Picture, Rect, SkeletonPlayer, type Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 import type { skill_pk } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
@@ -83,7 +83,7 @@ export class BattleLayer {
   }
 
   updateBuffInfo(toc: BuffMove) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('skill_buff', toc.buff);
+    const row = config().GetConfigByIdAync('skill_buff', toc.buff);
     if (!row) return;
     const buff = { row };
     this.skillList.array = [...this.skillList.array, buff];

@@ -2,7 +2,7 @@ import { getInstance, tell, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, Picture, SkeletonPlayer, type Sprite } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { skill_pk } from '../../Config/Tables';
 import { SoundManager } from '../../Sound/SoundManager';
 import { isOwn } from '../sides';
@@ -23,7 +23,7 @@ export class BattleSkillEffect {
     private wiring: Wiring,
   ) {
     const look = isOwn(toc) ? ownLook : enemyLook;
-    this.row = getInstance(ConfigManager).GetConfigByIdAync('skill_pk', toc.skill);
+    this.row = config().GetConfigByIdAync('skill_pk', toc.skill);
     this.box = parent.addChild(ViewUtil.CloneViewComp(wiring.bannerSource, 'skillEffectBox'));
     this.box.visible = true;
     this.box.findChild<SkeletonPlayer>('skillSk2').load(look.glow);

@@ -1,4 +1,4 @@
-import { EventDispatcher, type EventKey, getInstance } from '../../../Common';
+import { bus, type EventKey } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
@@ -90,7 +90,7 @@ export class BattleStage {
   /** Stops listening to this battle. */
   leave() {
     this.dropBanners();
-    getInstance(EventDispatcher).offCallers(new Set([this.view]));
+    bus().offCallers(new Set([this.view]));
   }
 
   private listen() {
@@ -106,7 +106,7 @@ export class BattleStage {
 
   /** Listens in the name of the screen, so that it stops when the screen ends. */
   private on<T>(key: EventKey<[T]> | undefined, method: (data: T) => void) {
-    if (key) getInstance(EventDispatcher).on(key, this.view, method.bind(this));
+    if (key) bus().on(key, this.view, method.bind(this));
   }
 
   private sideOf(toc: { id: number }) {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -20,9 +20,8 @@ export class BillboardAwardView extends ui.Billboard.Panel_BillboardAwardUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_BillboardGetAwardList, this, this.showEntries);
-    bus.on(CommonEnum.EventKey_BillboardGetAward, this, this.showEntries);
+    bus().on(CommonEnum.EventKey_BillboardGetAwardList, this, this.showEntries);
+    bus().on(CommonEnum.EventKey_BillboardGetAward, this, this.showEntries);
     getInstance(BillboardModel).m_occupy_award_tos();
   }
 

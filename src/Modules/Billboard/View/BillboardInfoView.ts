@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock } from '../../../engine';
 import * as ui from '../../../ui';
@@ -51,7 +51,7 @@ export class BillboardInfoView extends ui.Billboard.Panel_BillboardInfoUI {
     if (!isOwn) this.labCoin.text = hourlyRate(row);
     else {
       this.showIncome(coinsIn(info.product));
-      getInstance(EventDispatcher).on(CommonEnum.EventKey_BillboardGetAward, this, () => this.showIncome(0));
+      bus().on(CommonEnum.EventKey_BillboardGetAward, this, () => this.showIncome(0));
     }
   }
 

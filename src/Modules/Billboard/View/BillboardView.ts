@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -37,18 +37,16 @@ export class BillboardView extends ui.Billboard.Panel_BillboardUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.showPage);
-    bus.on(CommonEnum.EventKey_BillboardUpdateEnergy, this, this.showCards);
+    bus().on(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.showPage);
+    bus().on(CommonEnum.EventKey_BillboardUpdateEnergy, this, this.showCards);
     this.billChoosePage(1);
     this.showCards();
     this.living.play(0, true);
   }
 
   override onHide() {
-    const bus = getInstance(EventDispatcher);
-    bus.off(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.showPage);
-    bus.off(CommonEnum.EventKey_BillboardUpdateEnergy, this, this.showCards);
+    bus().off(CommonEnum.EventKey_BillboardUpdateOccupyList, this, this.showPage);
+    bus().off(CommonEnum.EventKey_BillboardUpdateEnergy, this, this.showCards);
     this.living.stop();
   }
 

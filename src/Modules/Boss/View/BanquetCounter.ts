@@ -1,5 +1,5 @@
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { type List, Picture, type Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
@@ -77,7 +77,7 @@ export class BanquetCounter {
     const taps = [
       [screen.btn_buy, ({ type }) => addChance(type)],
       [screen.btn_plan, ({ id }) => this.openPlan(id)],
-      [screen.btn_record, ({ id }) => getInstance(UIManager).popView(PopBossLog, [id])],
+      [screen.btn_record, ({ id }) => views().popView(PopBossLog, [id])],
       [
         screen.btn_attention,
         ({ id }) => getInstance(BossModel).focusBossTos(this.isFollowed ? 0 : 1, id, this.curBossId),
@@ -98,20 +98,20 @@ export class BanquetCounter {
   /** `choose` selects the banquet, for which the companions are then chosen once. */
   open(choose: () => void) {
     getInstance(BossManager).endBossFightSettle();
-    AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
-    AddEventDispatch(BossEvent.BossEvent_BossListUpdate, this, this.onBossListUpdate);
-    AddEventDispatch(BossEvent.BossEvent_BossAttentionUpdate, this, this.refreshBosses);
+    bus().on(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
+    bus().on(BossEvent.BossEvent_BossListUpdate, this, this.onBossListUpdate);
+    bus().on(BossEvent.BossEvent_BossAttentionUpdate, this, this.refreshBosses);
     choose();
     if (this.curBanquet) this.companions = usualCompanions(this.curBanquet.id);
   }
 
   close() {
     this.stopListening();
-    getInstance(UIManager).closeView2(PanelBanquetInfoView);
+    views().closeView2(PanelBanquetInfoView);
   }
 
   stopListening() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
   }
 
   /** Selects the current banquet if it is of this kind, else the best that the player may enter. */
@@ -208,7 +208,7 @@ export class BanquetCounter {
     const onPlanChange = (...companions: Companions) => {
       this.companions = companions;
     };
-    getInstance(UIManager).popView(PanelBanquetInfoView, [banquetId, onPlanChange, ...this.companions]);
+    views().popView(PanelBanquetInfoView, [banquetId, onPlanChange, ...this.companions]);
   }
 }
 

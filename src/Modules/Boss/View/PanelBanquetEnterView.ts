@@ -1,13 +1,13 @@
 import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { NewLuxuryCarManager } from '../../LuxuryCar/NewLuxuryCarManager';
 import { SceneParadiseLand } from '../../ParadiseLand/View/SceneParadiseLand';
@@ -41,8 +41,8 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
     this.btn_skip.on('click', this, () => this.close());
     this.initScene();
     this.doAction(this.initStep());
-    if (banquet().isParadiseLand) getInstance(UIManager).openView(SceneParadiseLand, null, false);
-    else getInstance(UIManager).openView(PanelBossSelectView, null, false);
+    if (banquet().isParadiseLand) views().openView(SceneParadiseLand, null, false);
+    else views().openView(PanelBossSelectView, null, false);
   }
 
   override onDispose() {
@@ -56,7 +56,7 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
     const wardrobe = getInstance(GrowSysManager);
     const head = wardrobe.getHeadByHeroId(role_base.hero_id);
     const skin = smId ? getInstance(ConAndSoulManager).GetSoulMateData(smId)?.P_Beauty?.skin : 0;
-    const car = carId ? getInstance(ConfigManager).GetConfigByIdAync('car', carId) : null;
+    const car = carId ? config().GetConfigByIdAync('car', carId) : null;
     shape(this.box_content, null, [(fromAfar * width) / 2, (fromAfar * height) / 2], [fromAfar, fromAfar]);
     new ModelItem(this.waitNode, 0.8).addSk('res/DragonBones/Boss/kpxr_boss002.sk');
     const { curFashionId, curTitleId } = wardrobe;

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { LuxuryShipManager } from '../../LuxuryShip/LuxuryShipManager';
 import { type Companions, usualCompanions, type Wishes } from '../companions';
 import { BanquetType } from '../enums';
@@ -56,7 +56,7 @@ export class PanelBanquetInfoView extends ui.Boss.Panel_BanquetInfoUI {
   }
 
   private refreshCar() {
-    const car = this.curCarId ? getInstance(ConfigManager).GetConfigByIdAync('car', this.curCarId) : null;
+    const car = this.curCarId ? config().GetConfigByIdAync('car', this.curCarId) : null;
     this.img_carSelect.visible = !car;
     this.img_car.skin = car?.img ?? null;
   }

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
@@ -36,7 +36,7 @@ export class PanelBanquetSelectView extends ui.Boss.Panel_BanquetSelectUI {
   /** Without parameters it begins where the player has been last. */
   override onShow(type?: BanquetType, banquetId?: number, bossId?: number) {
     const { counter } = this;
-    AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    bus().on(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
     counter.open(() => {
       const { banquetCfg: last, bossId: lastBoss } = banquets();
       counter.curBanquet = type ? banquetRow(banquetId) : last;
@@ -48,7 +48,7 @@ export class PanelBanquetSelectView extends ui.Boss.Panel_BanquetSelectUI {
   }
 
   override onHide() {
-    RemoveEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    bus().off(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
     this.counter.close();
     this.living.stop();
   }

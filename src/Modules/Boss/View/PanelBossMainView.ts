@@ -1,11 +1,11 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, List, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { BossEvent } from '../BossEvent';
 import { banquet } from '../BossManager';
@@ -30,7 +30,7 @@ const green = '#83da0f';
 
 const fight = () => banquet().getFightController();
 const ownTarget = () => fight()?.getMainRole()?.curTarget ?? noTarget;
-const buffRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('BossBuff', id);
+const buffRow = (id: number) => config().GetConfigByIdAync('BossBuff', id);
 const showPicture = (path: string | undefined, on: Picture) => loadPicture(on, path ?? null);
 
 /** What lies over a boss fight: the own role, its target and skills, the shares in the boss, and the team. */
@@ -59,7 +59,7 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
 
   /** Its files may arrive when the scene has hidden already. */
   override onShow() {
-    if (!banquet().isInFight || !getInstance(UIManager).getView(SceneBoss)?.visible) return this.close();
+    if (!banquet().isInFight || !views().getView(SceneBoss)?.visible) return this.close();
     const { belong } = this;
     this.refreshMyInfo();
     belong.refreshBelongInfo();
@@ -70,15 +70,15 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
     this.update();
     this.timer.everyFrames(1, this, this.update);
     this.watchFigures();
-    AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
-    AddEventDispatch(BossEvent.BossEvent_BelongChange, this, () => belong.refreshBelongList());
-    AddEventDispatch(BossEvent.BossEvent_BelongListUpdate, this, () => belong.refreshBelongList());
-    AddEventDispatch(BossEvent.BossEvent_BossUpdate, this, () => belong.refreshStateList());
-    AddEventDispatch(BossEvent.BossEvent_targetChange, this, this.onTargetChange);
-    AddEventDispatch(BossEvent.BossEvent_InitMySkill, this, this.onInitMySkill);
-    AddEventDispatch(BossEvent.BossEvent_TeamUpdate, this, this.refreshTeam);
-    AddEventDispatch(BossEvent.BossEvent_TeamJoin, this, roleId => this.markTeammate(roleId, true));
-    AddEventDispatch(BossEvent.BossEvent_TeamLeave, this, roleId => this.markTeammate(roleId, false));
+    bus().on(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
+    bus().on(BossEvent.BossEvent_BelongChange, this, () => belong.refreshBelongList());
+    bus().on(BossEvent.BossEvent_BelongListUpdate, this, () => belong.refreshBelongList());
+    bus().on(BossEvent.BossEvent_BossUpdate, this, () => belong.refreshStateList());
+    bus().on(BossEvent.BossEvent_targetChange, this, this.onTargetChange);
+    bus().on(BossEvent.BossEvent_InitMySkill, this, this.onInitMySkill);
+    bus().on(BossEvent.BossEvent_TeamUpdate, this, this.refreshTeam);
+    bus().on(BossEvent.BossEvent_TeamJoin, this, roleId => this.markTeammate(roleId, true));
+    bus().on(BossEvent.BossEvent_TeamLeave, this, roleId => this.markTeammate(roleId, false));
   }
 
   private watchFigures() {
@@ -222,7 +222,7 @@ function onIdleClick() {
 
 function onScanClick() {
   const drops = bossRow(fight()?.getBoss().id)?.dropTypeIds;
-  if (drops) getInstance(UIManager).popView(PopBossAwardScan, drops);
+  if (drops) views().popView(PopBossAwardScan, drops);
 }
 
 function onBuyClick() {

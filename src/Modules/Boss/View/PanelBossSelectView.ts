@@ -1,4 +1,4 @@
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
@@ -41,8 +41,8 @@ export class PanelBossSelectView extends ui.Boss.Panel_BossSelectUI {
     this.visit.begin(EnumMusicType.Banquet);
     this.refresh();
     this.living.play(0, true);
-    AddEventDispatch(BossEvent.BossEvent_BossUpdate, this, this.refreshBoss);
-    AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
+    bus().on(BossEvent.BossEvent_BossUpdate, this, this.refreshBoss);
+    bus().on(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
   }
 
   override onHide() {
@@ -75,7 +75,7 @@ export class PanelBossSelectView extends ui.Boss.Panel_BossSelectUI {
     const goal = this.bossItemList.find(({ bossInfo }) => bossInfo?.id === wanted);
     if (!goal) return;
     if (!views().getView(PanelBanquetEnterView)?.visible) return this.onBossClick(goal);
-    getInstance(EventDispatcher).once(BossEvent.BossEvent_BanquetEnterEnd, this, this.onBossClick, [goal]);
+    bus().once(BossEvent.BossEvent_BanquetEnterEnd, this, this.onBossClick, [goal]);
   }
 
   /** Walks up to a boss, and then asks the server for the fight, even if the boss is resting. */

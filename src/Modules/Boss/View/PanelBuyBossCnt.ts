@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, StringUtil } from '../../../Common';
+import { bus, getInstance, StringUtil } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { readable } from '../../Common/texts/showText';
@@ -29,7 +29,7 @@ export class PanelBuyBossCnt extends ui.Boss.Panel_BuyBossCntUI {
       this.txt_leftCnt.text = String(heldOf(itemId));
     };
     refreshCnt();
-    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, refreshCnt);
+    bus().on(CommonEnum.EventKey_PackageItem, this, refreshCnt);
     this.btn_use.on('click', this, () => use(type, itemId));
     this.btn_close.on('click', this, () => this.close());
     this.btn_buy.on('click', this, () => {

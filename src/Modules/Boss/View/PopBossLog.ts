@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, StringUtil } from '../../../Common';
+import { bus, getInstance, StringUtil } from '../../../Common';
 import type { List, RichText } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -23,11 +23,7 @@ export class PopBossLog extends ui.Boss.Pop_BossLogUI {
     BaseItemRender.setListHandler(this.logList, drawEntry);
     this.btn_close.on('click', this, () => this.close());
     this.showEntries([]);
-    AddEventDispatch(
-      BossEvent.BossEvent_LogUpdate,
-      this,
-      (id, entries) => id === banquetId && this.showEntries(entries),
-    );
+    bus().on(BossEvent.BossEvent_LogUpdate, this, (id, entries) => id === banquetId && this.showEntries(entries));
     getInstance(BossModel).getBossLogTos(banquetId);
   }
 

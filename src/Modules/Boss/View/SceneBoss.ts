@@ -1,4 +1,4 @@
-import { AddEventDispatch, Debug, EventDispatcher, getInstance } from '../../../Common';
+import { bus, Debug, getInstance } from '../../../Common';
 import { LayerType } from '../../../Core/Layer/LayerType';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
@@ -91,14 +91,14 @@ export class SceneBoss extends ui.Boss.Scene_BossUI {
     this.showBossState();
     views().closeView2(PanelBossSelectView);
     views().popView(PanelBossMainView, null, LayerType.UIView);
-    AddEventDispatch(BossEvent.BossEvent_MainRoleItemDie, this, this.onMainRoleItemDie);
-    AddEventDispatch(BossEvent.BossEvent_NewPlayer, this, this.onNewPlayer);
-    AddEventDispatch(BossEvent.BossEvent_targetChange, this, this.onTargetChange);
-    AddEventDispatch(BossEvent.BossEvent_BelongChange, this, this.onBelongChange);
+    bus().on(BossEvent.BossEvent_MainRoleItemDie, this, this.onMainRoleItemDie);
+    bus().on(BossEvent.BossEvent_NewPlayer, this, this.onNewPlayer);
+    bus().on(BossEvent.BossEvent_targetChange, this, this.onTargetChange);
+    bus().on(BossEvent.BossEvent_BelongChange, this, this.onBelongChange);
   }
 
   private takeDown() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     views().closeView2(PanelBossMainView);
     this.closeReviveOffer();
     this.searchlights.stop();

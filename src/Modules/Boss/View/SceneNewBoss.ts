@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
@@ -35,7 +35,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
   }
 
   override onShow() {
-    getInstance(UIManager).closeView2(PanelBossSelectView);
+    views().closeView2(PanelBossSelectView);
     this.initScene();
   }
 
@@ -99,7 +99,7 @@ export class SceneNewBoss extends ui.Boss.Scene_NewBossUI {
 
   private update() {
     // A view that is closed from beneath another hears nothing of it.
-    if (!getInstance(UIManager).getView(SceneNewBoss)) return this.quit();
+    if (!views().getView(SceneNewBoss)) return this.quit();
     const { mainRoleView: me, bgImg } = this;
     if (!me) return;
     this.rolePosUpdate();

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 
 /** A skill that the own role uses by itself in the boss fight. */
 export class AutoSkillData {
@@ -10,7 +9,7 @@ export class AutoSkillData {
 
   constructor(pSkill: { skill_id: number; cd: number }) {
     this.id = pSkill.skill_id;
-    this.cfg = getInstance(ConfigManager).GetConfigByIdAync('skill', this.id);
+    this.cfg = config().GetConfigByIdAync('skill', this.id);
     this.skillTime = pSkill.cd;
   }
 }

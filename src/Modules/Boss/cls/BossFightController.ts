@@ -1,5 +1,5 @@
 import { Dictionary, getInstance, tell } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { clock } from '../../../engine';
 import { Global } from '../../Common/Global';
 import { CornerAlertType } from '../../CornerAlert/CornerAlertType';
@@ -246,5 +246,5 @@ export class BossFightController {
 
 /** From another screen. */
 function callPlayerBack(alert: CornerAlertType) {
-  if (!getInstance(UIManager).getView(SceneBoss)?.visible) CornerAlert.addCornerAlert(alert);
+  if (!views().getView(SceneBoss)?.visible) CornerAlert.addCornerAlert(alert);
 }

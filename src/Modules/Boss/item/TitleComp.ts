@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { ProgressMaskBar } from '../../Common/bars/ProgressMaskBar';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { clonePart } from './clonePart';
 
 /** Milliseconds for which the light bar shows what was lost. */
@@ -35,7 +34,7 @@ export class TitleComp {
 
   /** Comes after `showHp`, since it stacks the lines. */
   setData(name: string, titleId: number, guildName?: string | null) {
-    const title = titleId ? getInstance(ConfigManager).GetConfigByIdAync('title', titleId) : null;
+    const title = titleId ? config().GetConfigByIdAync('title', titleId) : null;
     this.txt_name.text = name;
     this.img_title.visible = !!title;
     if (title) loadPicture(this.img_title, title.res);

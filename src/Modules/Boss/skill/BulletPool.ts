@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import { Sprite } from '../../../engine';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { Stock } from '../pool/Stock';
 import { type BulletBase, EffectBullet, EffectRotateBullet, ParticleBezierBullet, ParticleBullet } from './bullets';
 import type { ISkill } from './ISkill';
@@ -23,7 +22,7 @@ export class BulletPool {
   }
 
   private createBulletByTypeId(bulletId: number): BulletBase | null {
-    const cfg = getInstance(ConfigManager).GetConfigByIdAync('BossBullet', bulletId);
+    const cfg = config().GetConfigByIdAync('BossBullet', bulletId);
     const Kind = cfg && [EffectBullet, EffectRotateBullet, ParticleBullet, ParticleBezierBullet][cfg.type - 1];
     return Kind ? new Kind(this.parentNode.addChild(new Sprite()), cfg, bullet => this.cache(bullet)) : null;
   }

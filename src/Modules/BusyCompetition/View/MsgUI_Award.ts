@@ -1,4 +1,4 @@
-import { AddEventDispatch } from '../../../Common';
+import { bus } from '../../../Common';
 import { eventKey } from '../../../Common/Event/eventKey';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
@@ -44,8 +44,8 @@ export class MsgUI_Award extends ui.BusyCompetition.MsgUI_AwardUI {
   }
 
   override onShow() {
-    AddEventDispatch(BusyCompetitionManager.EventRoleInfoChange, this, this.EventRoleInfoChange);
-    AddEventDispatch(MsgUI_Award.EventGetTimesAwardSucc, this, this.EventGetTimesAwardSucc);
+    bus().on(BusyCompetitionManager.EventRoleInfoChange, this, this.EventRoleInfoChange);
+    bus().on(MsgUI_Award.EventGetTimesAwardSucc, this, this.EventGetTimesAwardSucc);
     this.hideTip();
     this.UpdateView();
   }

@@ -2,7 +2,7 @@ import { getInstance, Pool, tell } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Sprite } from '../../../engine';
 import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
@@ -125,7 +125,7 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
 
   private ShowToView(cls: new () => BaseView) {
     this.pageNode = this.ViewNode.addChild(Object.assign(new Sprite(), { width: this.width, height: this.height }));
-    getInstance(UIManager).addChildView(cls, this.pageNode);
+    views().addChildView(cls, this.pageNode);
   }
 
   private closePage() {

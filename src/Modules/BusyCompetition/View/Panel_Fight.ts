@@ -1,4 +1,4 @@
-import { AddEventDispatch, clamp, EventDispatcher, getInstance } from '../../../Common';
+import { bus, clamp } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Point } from '../../../engine';
 import * as ui from '../../../ui';
@@ -52,11 +52,11 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   override onShow() {
     const { view } = contest();
     if (view) view.ChildView = this;
-    AddEventDispatch(events.EventCloseShopTip, this, this.EventCloseShopTip);
-    AddEventDispatch(events.EventRoleItemUsed, this, this.EventRoleItemUsed);
-    AddEventDispatch(events.EventClickShopItem, this, this.EventClickShopItem);
-    AddEventDispatch(events.EventClickRoleItemIcon, this, this.EventClickRoleItemIcon);
-    AddEventDispatch(BusyCompetitionManager.EventRoleInfoChange, this, this.EventRoleInfoChange);
+    bus().on(events.EventCloseShopTip, this, this.EventCloseShopTip);
+    bus().on(events.EventRoleItemUsed, this, this.EventRoleItemUsed);
+    bus().on(events.EventClickShopItem, this, this.EventClickShopItem);
+    bus().on(events.EventClickRoleItemIcon, this, this.EventClickRoleItemIcon);
+    bus().on(BusyCompetitionManager.EventRoleInfoChange, this, this.EventRoleInfoChange);
     Panel_Fight.FightShopSelectItemID = 0;
     this.OnClickShopTipMask();
     this.living.play(0, true);
@@ -64,7 +64,7 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   }
 
   override onHide() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     this.stopPlaying();
     this.countdown.stop();
     this.living.stop();

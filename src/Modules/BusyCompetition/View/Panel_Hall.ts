@@ -1,4 +1,4 @@
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { clock, Handler, Point, type TapEvent } from '../../../engine';
@@ -49,10 +49,10 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
   override onShow() {
     const { view } = contest();
     if (view) view.ChildView = this;
-    AddEventDispatch(EventClickRole, this, this.EventClickRole);
-    AddEventDispatch(EventRoleMoveEnd, this, this.followSelf);
-    AddEventDispatch(BusyCompetitionManager.EventRoleInfoChange, this, this.EventRoleInfoChange);
-    AddEventDispatch(BusyCompetitionManager.EventRankListChange, this, this.UpdateSelfTxtInfo);
+    bus().on(EventClickRole, this, this.EventClickRole);
+    bus().on(EventRoleMoveEnd, this, this.followSelf);
+    bus().on(BusyCompetitionManager.EventRoleInfoChange, this, this.EventRoleInfoChange);
+    bus().on(BusyCompetitionManager.EventRankListChange, this, this.UpdateSelfTxtInfo);
     this.Panel.hScrollBar.touchScroll = true;
     this._roleNextMoveTime.clear();
     this._roleBtns.Show(false);
@@ -82,7 +82,7 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
   }
 
   private rest() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     this._registerTimer.Clear();
     this.timer.stop(this, this.ViewShowSelf);
     this.countdown.stop();

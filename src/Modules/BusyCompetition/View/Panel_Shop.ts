@@ -1,4 +1,4 @@
-import { AddEventDispatch, tell } from '../../../Common';
+import { bus, tell } from '../../../Common';
 import type { Box, Button, Label, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -48,8 +48,8 @@ export class Panel_Shop extends ui.BusyCompetition.Panel_ShopUI {
   }
 
   override onShow() {
-    AddEventDispatch(BusyCompetitionManager.EventShopItemsChange, this, this.UpdateView);
-    AddEventDispatch(BusyCompetitionManager.EventFightEndAutoShop, this, this.EventFightEndAutoShop);
+    bus().on(BusyCompetitionManager.EventShopItemsChange, this, this.UpdateView);
+    bus().on(BusyCompetitionManager.EventFightEndAutoShop, this, this.EventFightEndAutoShop);
     this.UpdateView();
   }
 

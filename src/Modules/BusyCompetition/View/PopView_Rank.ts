@@ -1,4 +1,4 @@
-import { AddEventDispatch } from '../../../Common';
+import { bus } from '../../../Common';
 import type { Box, Label, List, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -27,7 +27,7 @@ export class PopView_Rank extends ui.BusyCompetition.PopView_RankUI {
   }
 
   override onShow() {
-    AddEventDispatch(BusyCompetitionManager.EventRankListChange, this, this.UpdateView);
+    bus().on(BusyCompetitionManager.EventRankListChange, this, this.UpdateView);
     this.UpdateView();
   }
 

@@ -4,7 +4,7 @@ import { clock, Picture, SkeletonPlayer, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import type { RoleData } from '../Data/RoleData';
 import { EventClickRole, EventRoleMoveEnd } from './avatarEvents';
@@ -52,7 +52,7 @@ export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
   }
 
   SetTitle(titleId: number) {
-    const row = titleId ? getInstance(ConfigManager).GetConfigByIdAync('title', titleId) : null;
+    const row = titleId ? config().GetConfigByIdAync('title', titleId) : null;
     if (row) {
       this.InitTitleImg();
       loadPicture(this.imgTitle, row.res);

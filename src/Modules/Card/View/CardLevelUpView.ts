@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Picture, type Sprite, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
@@ -103,12 +103,12 @@ export class CardLevelUpView extends CardPart {
   }
 
   onClickFetter() {
-    getInstance(UIManager).popView(PanelCardFetter, [this.curCardId]);
+    views().popView(PanelCardFetter, [this.curCardId]);
   }
 
   tryShare() {
     if (!getInstance(ShareManager).checkShareOpenById(goldShare)) Tips.ShowTip('金币不足');
-    else getInstance(UIManager).popView(GroupSharePanel, [goldShare, this.onShareResult, this]);
+    else views().popView(GroupSharePanel, [goldShare, this.onShareResult, this]);
   }
 
   onShareResult() {

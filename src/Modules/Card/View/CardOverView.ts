@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Sprite, type Tab, type Timeline, Tween } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Tips } from '../../TipAlert/Tips';
@@ -151,7 +150,7 @@ export class CardOverView extends CardPart {
 
   onClickTrain() {
     if (cards().GetCardManageLevel(this.curCardId) >= cards().CardMaxManageLevel) Tips.ShowTip('该员工管理等级已满级');
-    else getInstance(UIManager).popView(TrainView, [this.curCardId]);
+    else views().popView(TrainView, [this.curCardId]);
   }
 
   onGetShareDAwards() {

@@ -1,5 +1,4 @@
-import { AddEventDispatch, type EventKey, getInstance } from '../../../Common';
-import { EventDispatcher } from '../../../Common/Event/EventDispatcher';
+import { bus, type EventKey } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
 
 /** Drives one node of the card screen: the detail, one of its tabs, or a box. It lives as long as the screen. */
@@ -15,7 +14,7 @@ export abstract class CardPart {
 
   ClosePanel() {
     this.panelGo.visible = false;
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
   }
 
   IsActive(): boolean {
@@ -24,7 +23,7 @@ export abstract class CardPart {
 
   /** Listens until it closes. */
   protected listen(method: () => void, ...events: EventKey<unknown[]>[]) {
-    for (const event of events) AddEventDispatch(event, this, method);
+    for (const event of events) bus().on(event, this, method);
   }
 
   protected find<T extends Sprite = Sprite>(path: string): T {

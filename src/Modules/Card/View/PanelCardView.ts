@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
@@ -36,7 +36,7 @@ export class PanelCardView extends ui.Card.Panel_CardUI {
     cards().PanelCardView = this;
     this.btnClose.on('click', this, this.close, [true]);
     if (cards().needShowCardDrawItem()) this.addCardDrawItem();
-    else AddEventDispatch(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
+    else bus().on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
   }
 
   override onShow() {
@@ -86,7 +86,7 @@ export class PanelCardView extends ui.Card.Panel_CardUI {
 
   onLevelUp() {
     if (!cards().needShowCardDrawItem()) return;
-    RemoveEventDispatch(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
+    bus().off(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
     this.addCardDrawItem();
     if (this.IsActive()) this.SetData();
   }

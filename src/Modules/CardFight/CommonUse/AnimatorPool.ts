@@ -1,7 +1,6 @@
-import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { ItemPool, PoolItem } from './ItemPool';
 
 type Pair = [x: number, y: number];
@@ -82,7 +81,7 @@ export class AnimatorItem extends PoolItem {
     scale?: Pair | null,
     loop = false,
   ) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('Animation', effectId);
+    const row = config().GetConfigByIdAync('Animation', effectId);
     if (!row) return;
     this.place(parent, pivot ?? [0, 0], pos ?? [0, 0], scale ?? [1, 1]);
     this.anim.showActionById(effectId, loop);

@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
 import type { Sprite } from '../../../engine';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { SpriteBigSmallTween } from './SpriteBigSmallTween';
 
 /** How stars swell: rows of `StageScene`. */
-const setting = (id: number) => Number(getInstance(ConfigManager).GetConfigByIdAync('StageScene', id)?.data ?? 1);
+const setting = (id: number) => Number(config().GetConfigByIdAync('StageScene', id)?.data ?? 1);
 
 /** A score to reach, marked on a bar by one to three stars. */
 export class FightScoreCondItem {

@@ -2,7 +2,7 @@ import { GetChildGlobalPos, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Label, type Picture, type Sprite, Tween } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { Figure } from '../../Player/View/Figure';
 import { CommonViewObj } from '../CommonUse/CommonViewObj';
 
@@ -94,7 +94,7 @@ export class PlayerRoleItem extends NegoRoleItem {
   private _playerFigure: Figure | null = null;
 
   SetToCardID(cardID: number) {
-    const card = getInstance(ConfigManager).GetConfigByIdAync('card', cardID);
+    const card = config().GetConfigByIdAync('card', cardID);
     if (!card) return this.SetToPlayer();
     this.Icon = `res/Image/Card/${card.bigImg}.png`;
     this.WordTxt = card.negotiationWord;
@@ -103,7 +103,7 @@ export class PlayerRoleItem extends NegoRoleItem {
   }
 
   SetToPlayer() {
-    this.WordTxt = getInstance(ConfigManager).GetConfigByIdAync('StageScene', playersLine)?.data ?? '';
+    this.WordTxt = config().GetConfigByIdAync('StageScene', playersLine)?.data ?? '';
     this._playerFigure ??= this.body.addChild(Object.assign(new Figure(), { x: 0, y: 250 }));
     this._playerFigure.update();
     this.ImageIcon.visible = false;

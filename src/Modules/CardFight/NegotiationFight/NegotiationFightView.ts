@@ -1,9 +1,9 @@
-import { Debug, EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, Debug, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Character } from '../../Config/Tables';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { Alert } from '../../TipAlert/Alert';
@@ -69,13 +69,13 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
     this.lightsOn.play();
     this.opening.play();
     this.living.play(0, true);
-    getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.EventHasFightEnd);
+    bus().on(CardFightManager.EventHasFightEnd, this, this.EventHasFightEnd);
     this.SetShowData();
     this.OnMapDesViewCloseCB();
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CardFightManager.EventHasFightEnd, this, this.EventHasFightEnd);
+    bus().off(CardFightManager.EventHasFightEnd, this, this.EventHasFightEnd);
     this.EventHasFightEnd();
     this.living.stop();
   }
@@ -87,7 +87,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
 
   private SetShowData() {
     const id = fight().mapData?.characterID ?? 0;
-    this._characterCfg = getInstance(ConfigManager).GetConfigByIdAync('Character', id, 'id', false);
+    this._characterCfg = config().GetConfigByIdAync('Character', id, 'id', false);
     if (!this._characterCfg) return Debug.logError(`配置表 Character 中,  id=${id} 未配置`);
     this.showBoss(this._characterCfg);
     this.showPlayer();
@@ -124,7 +124,7 @@ export class NegotiationFightView extends ui.CardFight.NegotiationFightViewUI im
   }
 
   ChangeToViewStep(step: EnumUIStepType) {
-    if (step === EnumUIStepType.StageDes) getInstance(UIManager).popView(PopViewMapDes, [fight().mapData?.id ?? 0]);
+    if (step === EnumUIStepType.StageDes) views().popView(PopViewMapDes, [fight().mapData?.id ?? 0]);
     this._nowViewStep = step;
   }
 

@@ -1,13 +1,12 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Sprite } from '../../../engine';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { CommonViewObj } from '../CommonUse/CommonViewObj';
 
 /** One tag of a card or a stage. How its states look is up to each screen's own class. */
 export class FightTagBase extends CommonViewObj {
   SetToTag(tag: number) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('CardTag', tag);
+    const row = config().GetConfigByIdAync('CardTag', tag);
     const name: Label = this._rootNode.findChild('TextGoodAt');
     name.text = row?.name ?? '';
     loadPicture(this._rootNode.findChild('ImageGoodAt'), row?.bg ?? null);

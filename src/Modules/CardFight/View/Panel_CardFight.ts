@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import type { Opening } from '../../../Core/View/Opening';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GuideFightStep } from '../../Guide/enums';
 import { GuideManager } from '../../Guide/GuideManager';
@@ -45,7 +45,7 @@ export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {
   }
 
   ShowToView<C extends ViewClass>(cls: C, ...opening: Opening<C, [isShowCover?: boolean]>) {
-    getInstance(UIManager).addChildView(cls, this.ViewNode, ...opening);
+    views().addChildView(cls, this.ViewNode, ...opening);
   }
 
   ChangeToViewStep(step: EnumUIStepType) {

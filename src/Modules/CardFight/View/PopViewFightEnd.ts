@@ -1,8 +1,8 @@
-import { clamp, getInstance } from '../../../Common';
+import { clamp } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { m_fight_dungeon_end_toc } from '../../Net/Proto';
 import { stageRow } from '../../PVE/stageRows';
 import type { CardFightManager } from '../CardFightManager';
@@ -65,7 +65,7 @@ export class PopViewFightEnd extends ui.CardFight.PopViewFightEndUI {
   }
 
   private showBoss() {
-    const boss = getInstance(ConfigManager).GetConfigByIdAync('Character', this.fight.mapData?.characterID ?? 0);
+    const boss = config().GetConfigByIdAync('Character', this.fight.mapData?.characterID ?? 0);
     this.BossInfo.visible = !!boss;
     if (!boss) return;
     loadPicture(this.ImageIcon, boss.head);

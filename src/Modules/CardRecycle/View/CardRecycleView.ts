@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, sumOf } from '../../../Common';
+import { bus, getInstance, sumOf } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -38,9 +38,9 @@ export class CardRecycleView extends ui.CardRecycle.Panel_CardRecycleUI {
     BaseItemRender.setListHandler(this.itemList, CardRecycleItem, this);
     this.btnRecycle.on('click', this, this.BuyItem);
     for (const quality of qualities) this[`btnType${quality}`].on('click', this, this.PicthByType, [quality]);
-    AddEventDispatch(CommonEnum.EventKey_DustUpdt, this, this.UpdateDust);
-    AddEventDispatch(CommonEnum.EventKey_CardRecycleSuccess, this, this.SetData);
-    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.followBag);
+    bus().on(CommonEnum.EventKey_DustUpdt, this, this.UpdateDust);
+    bus().on(CommonEnum.EventKey_CardRecycleSuccess, this, this.SetData);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.followBag);
   }
 
   override onShow() {

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, ListCenterStartPos, tell } from '../../../Common';
+import { bus, getInstance, ListCenterStartPos, tell } from '../../../Common';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -49,8 +49,8 @@ export class EquipmentRecycleView extends ui.CardRecycle.Panel_EquipRecycleUI {
       label.color = CommonEnum.getColorStr(color);
       box.findChild('ClickArea').on('click', this, this.ChangeSelectColors);
     }
-    AddEventDispatch(CommonEnum.EventKey_EquipRecycleSuccess, this, this.onRecycled);
-    AddEventDispatch(CommonEnum.EventKey_RefreshEquipment, this, this.EventKey_RefreshEquipmentCB);
+    bus().on(CommonEnum.EventKey_EquipRecycleSuccess, this, this.onRecycled);
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.EventKey_RefreshEquipmentCB);
   }
 
   override onShow() {

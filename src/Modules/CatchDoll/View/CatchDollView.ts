@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance, oneOf } from '../../../Common';
+import { bus, Debug, getInstance, oneOf } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
@@ -81,12 +81,11 @@ export class CatchDollView extends ui.CatchDoll.Panel_CatchDollUI {
     this.btnBuyTimes.on('click', this, offerTry);
     this.btnWishShop.on('click', this, () => views().popView(WishShopView));
     this.imgCatchMode.on('click', this, this.onClickChangeCatchMode);
-    const bus = getInstance(EventDispatcher);
-    bus.on(CatchDollManager.EventCatchDoll, this, this.onCatchDoll);
-    bus.on(CatchDollManager.EventCatchRefused, this, this.stopWaiting);
-    bus.on(CatchDollManager.EventGetAwards, this, this.updateView);
-    bus.on(CatchDollManager.EventUpdateInfo, this, this.updateView);
-    bus.on(CatchDollManager.EventBuyTimes, this, this.onBuyTimes);
+    bus().on(CatchDollManager.EventCatchDoll, this, this.onCatchDoll);
+    bus().on(CatchDollManager.EventCatchRefused, this, this.stopWaiting);
+    bus().on(CatchDollManager.EventGetAwards, this, this.updateView);
+    bus().on(CatchDollManager.EventUpdateInfo, this, this.updateView);
+    bus().on(CatchDollManager.EventBuyTimes, this, this.onBuyTimes);
   }
 
   override onShow() {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Rect } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -72,7 +72,7 @@ export class ChatBarView extends ui.Common.ChatBarViewUI {
 
   OpenChatView() {
     if (this.nowChatType === BarSize.Collapsed) this.resize(BarSize.Expanded);
-    else getInstance(UIManager).popView(PanelChat);
+    else views().popView(PanelChat);
   }
 
   SmallChatView() {

@@ -1,8 +1,8 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import type { p_awards } from '../../Net/Proto';
@@ -15,17 +15,17 @@ export class ComicAwardView extends ui.Comic.ComicAwardViewUI {
 
   override onInit(awards: p_awards[]) {
     this.awards = awards;
-    AddEventDispatch(eventKeys.OnLoadView, this, this.onLoadView);
+    bus().on(eventKeys.OnLoadView, this, this.onLoadView);
   }
 
   override onShow() {
     loadPicture(this.img_fashion, getInstance(GrowSysManager).getFashion()?.res ?? null);
     if (this.awardsView) this.showAwards(this.awardsView);
-    else getInstance(UIManager).addChildView(AwardsView, this);
+    else views().addChildView(AwardsView, this);
   }
 
   override onDispose() {
-    getInstance(UIManager).releaseView(this.awardsView);
+    views().releaseView(this.awardsView);
   }
 
   private onLoadView(_cls: Function, view: BaseView) {

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { call, clock, type Fn, type Picture, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Comic, Rect, XY } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { GuideManager } from '../../Guide/GuideManager';
@@ -130,7 +130,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
     const box = this.page.put(ComicType.Text, place);
     const [fontSize = 28, color = '#000000', leading = 0] = row.desStyle ?? [];
     Object.assign(box.label, { fontSize, color, leading });
-    const dialog = row.desBgId ? getInstance(ConfigManager).GetConfigByIdAync('ComicDialog', row.desBgId) : null;
+    const dialog = row.desBgId ? config().GetConfigByIdAync('ComicDialog', row.desBgId) : null;
     if (!dialog) {
       const [width, height] = place.slice(2).map(side => (side > 0 ? side : anySize));
       return this.write(row, box, width, height);

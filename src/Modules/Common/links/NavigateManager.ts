@@ -1,9 +1,9 @@
 import { getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { BaseManager } from '../../../Manager/BaseManager';
 import { ActivityManager } from '../../Activity/ActivityManager';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { FuncLink } from '../../Config/Tables';
 import { PVEManager } from '../../PVE/PVEManager';
@@ -23,7 +23,7 @@ export class NavigateManager extends BaseManager {
   private cfgLinkDic: Map<number, FuncLink> | null = null;
 
   static Goto(index: number, currView: BaseView | null = null) {
-    if (currView) getInstance(UIManager).closeView(currView);
+    if (currView) views().closeView(currView);
     pages[index]?.();
   }
 
@@ -36,11 +36,7 @@ export class NavigateManager extends BaseManager {
     const rule = this.GetCfgLinkById(id)?.funcOpenConfig;
     if (!this.IsLinkOpenNoStage(id)) return false;
     if (!rule || rule.OpenStage == null || id == sevenDayLink) return true;
-    const stage = getInstance(ConfigManager).GetConfigByKeysAync(
-      'checkpoint',
-      [rule.index, rule.chapter],
-      ['index', 'chapter'],
-    );
+    const stage = config().GetConfigByKeysAync('checkpoint', [rule.index, rule.chapter], ['index', 'chapter']);
     return !!stage && getInstance(PVEManager).GetMaxStageId() >= stage.id;
   }
 
@@ -72,13 +68,13 @@ export class NavigateManager extends BaseManager {
     else if (isIn(otherScreens, panelName)) otherScreens[panelName](param);
     else {
       const cls = configured(panelName);
-      if (cls) getInstance(UIManager).openView(cls, param);
+      if (cls) views().openView(cls, param);
     }
   }
 
   popView(viewName: string, param?: any) {
     const cls = configured(viewName);
-    if (cls) getInstance(UIManager).popView(cls, param);
+    if (cls) views().popView(cls, param);
   }
 
   openScene(sceneName: string, param?: any) {
@@ -88,7 +84,7 @@ export class NavigateManager extends BaseManager {
 
   share(typeId: number, itemId?: number) {
     const done = (result: ShareResult, groupId?: string) => {
-      const row = result === ShareResult.success && getInstance(ConfigManager).GetConfigByIdAync('GroupShare', typeId);
+      const row = result === ShareResult.success && config().GetConfigByIdAync('GroupShare', typeId);
       if (row) getInstance(ShareModel).WxShareDTakeTos(row.pType, itemId, groupId);
     };
     getInstance(ShareManager).doShare(done, this);
@@ -100,4 +96,4 @@ export class NavigateManager extends BaseManager {
 
 const isIn = <Table extends object>(table: Table, name: PropertyKey): name is keyof Table => name in table;
 
-const configured = (name: string) => getInstance(UIManager).UIConfig.configName2Cls.get(name) as ViewClass | null;
+const configured = (name: string) => views().UIConfig.configName2Cls.get(name) as ViewClass | null;

@@ -1,6 +1,6 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { Popview_ExpAddUse } from '../../Package/View/Popview_ExpAddUse';
@@ -22,7 +22,7 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
       CommonEnum.EventKey_VipUpdate,
       CommonEnum.EventKey_RoleLevUp,
     ]) {
-      getInstance(EventDispatcher).on(event, this, this.EventExpAddChangeCB);
+      bus().on(event, this, this.EventExpAddChangeCB);
     }
   }
 
@@ -35,7 +35,7 @@ export class ExpAddition extends ui.Common.ExpAdditionUI {
   }
 
   OnClick() {
-    getInstance(UIManager).popView(Popview_ExpAddUse);
+    views().popView(Popview_ExpAddUse);
   }
 
   EventExpAddChangeCB() {

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { LoginManager } from '../../Login/LoginManager';
 import { Global } from '../Global';
 import { LoadingScreen } from './LoadingScreen';
@@ -31,8 +31,7 @@ export class EnterLoadingView extends LoadingScreen {
   }
 
   private leave() {
-    const manager = getInstance(UIManager);
-    if (manager.curView !== this) manager.closeView3(this, false);
+    if (views().curView !== this) views().closeView3(this, false);
   }
 
   private onLoaded() {

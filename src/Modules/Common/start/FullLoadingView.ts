@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { fadeIn } from '../../../Core/View/motion';
 import { files } from '../../../engine';
 import { LoadingTip } from '../../TipAlert/LoadingTip';
@@ -13,11 +13,11 @@ export class FullLoadingView extends LoadingScreen {
 
   override onShow() {
     fadeIn(this);
-    getInstance(EventDispatcher).on(CommonEnum.loadingProgress, this, this.onProgress);
+    bus().on(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.loadingProgress, this, this.onProgress);
+    bus().off(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   hide() {

@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance } from '../../../Common';
+import { bus, Debug, getInstance } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import {
   addFontFace,
@@ -110,7 +110,7 @@ export class GameMain {
     getInstance(game.Initer).initStage();
     getInstance(game.FriendManager).init();
     // Until then the title is all that there is to see.
-    getInstance(EventDispatcher).once(eventKeys.OnLoadView, this, this.removeTitle);
+    bus().once(eventKeys.OnLoadView, this, this.removeTitle);
     getInstance(game.UIManager).openView(game.LoginLoadingView, null, false);
   }
 

@@ -1,7 +1,7 @@
-import { Debug, getInstance } from '../../../Common';
+import { Debug } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { host, stage } from '../../../engine';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { ErrorView } from '../../Login/View/ErrorView';
 import { Http } from '../../Net/Http';
 import { GoodsType } from '../CommonEnum';
@@ -39,7 +39,7 @@ export class Initer {
 
   InitGameParams() {
     if (Global.Money_1 != null) return;
-    const nameOf = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('goods', id)?.name ?? null;
+    const nameOf = (id: number) => config().GetConfigByIdAync('goods', id)?.name ?? null;
     Global.Money_1 = nameOf(GoodsType.Gold);
     Global.Money_2 = nameOf(GoodsType.BidDiamond);
     Global.Money_3 = nameOf(GoodsType.Diamond);

@@ -1,6 +1,6 @@
 import { Debug, getInstance } from '../../../Common';
 import { SceneManager } from '../../../Core/Scene/SceneManager';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type KeyEvent, SkeletonPlayer, stage, type TapEvent } from '../../../engine';
 import { ComicManager } from '../../Comic/ComicManager';
 import { PanelStrengthen } from '../../GrowSys/View/PanelStrengthen';
@@ -37,7 +37,7 @@ const actions: Record<string, () => void> = {
   X: () => {
     for (const command of commands) getInstance(LoginModel).sendcmd(command);
   },
-  C: () => getInstance(UIManager).openView(PanelStrengthen),
+  C: () => views().openView(PanelStrengthen),
   Z: () => {
     OperaManager.endOpera();
     getInstance(ComicManager).stopComic();
@@ -46,8 +46,8 @@ const actions: Record<string, () => void> = {
   Q: () => getInstance(MainUiManager).OnClickIcon('Icon_EquipMain'),
   // A caller of its own each time: every press adds another tracer.
   E: () => stage.on('click', {}, traceClick),
-  S: () => getInstance(UIManager).popView(ServerDebugView),
-  G: () => getInstance(UIManager).popView(PanelGMView),
+  S: () => views().popView(ServerDebugView),
+  G: () => views().popView(PanelGMView),
   M: compareDates,
   K: showSkeleton,
 };

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { fadeIn } from '../../../Core/View/motion';
 import type { TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
@@ -23,11 +23,11 @@ export class LoadingView extends ui.Common.LoadingViewUI {
 
   override onShow() {
     fadeIn(this, 150);
-    getInstance(EventDispatcher).on(CommonEnum.loadingProgress, this, this.onProgress);
+    bus().on(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.loadingProgress, this, this.onProgress);
+    bus().off(CommonEnum.loadingProgress, this, this.onProgress);
   }
 
   hide() {

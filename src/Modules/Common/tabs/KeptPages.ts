@@ -1,7 +1,7 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 
 /** The pages behind a screen's tabs. Each loads when it is first chosen, and is kept until the screen ends. */
@@ -15,13 +15,13 @@ export class KeptPages {
     private readonly holder: Sprite,
     private readonly onArrival: (page: BaseView) => void,
   ) {
-    AddEventDispatch(eventKeys.OnLoadView, holder, (cls, page) => this.take(cls, page));
+    bus().on(eventKeys.OnLoadView, holder, (cls, page) => this.take(cls, page));
   }
 
   show(cls: ViewClass) {
     this.wanted = cls;
     const page = this.loaded.get(cls);
-    if (!page) return getInstance(UIManager).addChildView(cls, this.holder);
+    if (!page) return views().addChildView(cls, this.holder);
     if (page === this.current) return;
     this.turnTo(page);
     page.visible = true;

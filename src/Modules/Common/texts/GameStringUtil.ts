@@ -1,6 +1,6 @@
-import { getInstance, StringUtil, sumOf } from '../../../Common';
+import { StringUtil, sumOf } from '../../../Common';
 import { RichText, type Sprite } from '../../../engine';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { p_kvi } from '../../Net/Proto';
 import { IsBaseType, noLogId, PraseBaseParam, ProtoStr } from '../../Net/protoLog';
 import { heldOf } from '../../Package/heldOf';
@@ -179,4 +179,4 @@ function withIcons(str: string | null, names: (string | null)[], types: GoodsTyp
   return GameStringUtil.GetColorString(text, color, size);
 }
 
-const effectRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('effect', id);
+const effectRow = (id: number) => config().GetConfigByIdAync('effect', id);

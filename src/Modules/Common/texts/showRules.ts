@@ -1,10 +1,9 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { commonValue } from '../../Config/commonValue';
 import { MsgUI_IntroTip } from './MsgUI_IntroTip';
 
 export function showRules(text = '', title = '规则说明') {
-  getInstance(UIManager).showMessageUI(MsgUI_IntroTip, [title, text]);
+  views().showMessageUI(MsgUI_IntroTip, [title, text]);
 }
 
 /** By their rows of the table `Common`. */

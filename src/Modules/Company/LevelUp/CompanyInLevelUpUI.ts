@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Button, Label, Sprite } from '../../../engine';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import { ProductTime } from '../../Products/ProductTime';
@@ -20,8 +20,7 @@ export class CompanyInLevelUpUI {
     this._textLeftTime = _rootNode.findChild('LeftTimeShow/TextTime');
     _rootNode.findChild<Label>('timeName').text = '';
     this._btnFreeSpeedUp.on('click', this, this.speedUp);
-    if (this.isUpgrade)
-      AddEventDispatch(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, this, this.PersecondTimerCB);
+    if (this.isUpgrade) bus().on(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, this, this.PersecondTimerCB);
     this.Show(false);
   }
 
@@ -50,7 +49,7 @@ export class CompanyInLevelUpUI {
   }
 
   Destroy() {
-    RemoveEventDispatch(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, this, this.PersecondTimerCB);
+    bus().off(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, this, this.PersecondTimerCB);
     this._rootNode.destroy();
   }
 

@@ -1,11 +1,11 @@
-import { AddEventDispatch, Debug, Dictionary, eventKey, getInstance, sumOf, tell } from '../../../Common';
+import { bus, Debug, Dictionary, eventKey, getInstance, sumOf, tell } from '../../../Common';
 import { BaseManager } from '../../../Manager/BaseManager';
 import { TimerManager } from '../../../Manager/TimerManager';
 import { CardManager } from '../../Card/CardManager';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { cardSkill, WorkState } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import { rowsOf } from '../../Config/rowsOf';
 import type { ComLevelUp_LevelData, ComLevelUp_SpeedUpItem } from '../../Config/Tables';
@@ -81,9 +81,9 @@ export class CompanyLevelUpManager extends BaseManager {
     });
     const { EventCompanyDetail, EventCompanyLevelUp, EventCompanySpeedUp } = CompanyLevelUpManager;
     for (const event of [EventCompanyDetail, EventCompanyLevelUp, EventCompanySpeedUp]) {
-      AddEventDispatch(event, this, this.ShowCompanyLevelUpView);
+      bus().on(event, this, this.ShowCompanyLevelUpView);
     }
-    AddEventDispatch(CommonEnum.EventKey_VipUpdate, this, this.UpdateVipShow);
+    bus().on(CommonEnum.EventKey_VipUpdate, this, this.UpdateVipShow);
   }
 
   override CleanData() {
@@ -317,7 +317,7 @@ export class CompanyLevelUpManager extends BaseManager {
 
   getAnalyseVo() {
     const id = this.getAnalyseId();
-    return id > 0 ? getInstance(ConfigManager).GetConfigByIdAync('analyse_location', id) : null;
+    return id > 0 ? config().GetConfigByIdAync('analyse_location', id) : null;
   }
 
   /** Negative once the job has ended. */

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { SoulMate_Appearance } from '../../Config/Tables';
@@ -48,7 +48,7 @@ export class PopViewSmAppearance extends ui.ConAndSoulMate.PopViewAppearanceUI {
     this.BtnClose.on('click', this, this.close, [true]);
     this.TabViewType.selectHandler = () => this.showList();
     BaseItemRender.setListHandler(this.ListAppearance, ListSmAppearanceItem);
-    getInstance(EventDispatcher).on(ConAndSoulManager.EventSMAppearanceUpdate, this, this.showList);
+    bus().on(ConAndSoulManager.EventSMAppearanceUpdate, this, this.showList);
   }
 
   override onShow() {

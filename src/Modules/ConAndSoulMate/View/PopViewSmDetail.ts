@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -20,9 +20,8 @@ export class PopViewSmDetail extends ui.ConAndSoulMate.PopViewSmDetailUI {
   override onInit() {
     this.BtnClose.on('click', this, this.close, [true]);
     BaseItemRender.setListHandler(this.ListStory, ListSmStoryItem);
-    const bus = getInstance(EventDispatcher);
-    bus.on(ConAndSoulManager.EventSMUnlockStory, this, this.onShow);
-    bus.on(ConAndSoulManager.EventSMStoryAward, this, this.showAward);
+    bus().on(ConAndSoulManager.EventSMUnlockStory, this, this.onShow);
+    bus().on(ConAndSoulManager.EventSMStoryAward, this, this.showAward);
   }
 
   override onShow() {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { beauty_skin } from '../../Config/Tables';
@@ -39,9 +39,8 @@ export class PopViewSmFashion extends ui.ConAndSoulMate.PopViewSmFashionUI {
     this.btnActivate.on('click', this, this.onClickActivate);
     this.btnUpgrade.on('click', this, this.onClickUpgrade);
     this.btnEquip.on('click', this, this.onClickEquip);
-    const bus = getInstance(EventDispatcher);
-    bus.on(ConAndSoulManager.EventSMFashionUpgrade, this, this.updateView);
-    bus.on(ConAndSoulManager.EventSMAppearanceUpdate, this, this.updateView);
+    bus().on(ConAndSoulManager.EventSMFashionUpgrade, this, this.updateView);
+    bus().on(ConAndSoulManager.EventSMAppearanceUpdate, this, this.updateView);
   }
 
   override onShow() {

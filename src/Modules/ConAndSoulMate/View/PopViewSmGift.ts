@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { CustomListBase } from '../../Common/lists/CustomListBase';
 import { rowsOf } from '../../Config/rowsOf';
@@ -11,7 +11,7 @@ export class PopViewSmGift extends ui.ConAndSoulMate.PopViewSmGiftUI {
 
   override onInit() {
     this.BtnClose.on('click', this, this.close, [true]);
-    getInstance(EventDispatcher).on(ConAndSoulManager.EventSMGiftUpdate, this, this.onGiftUpdate);
+    bus().on(ConAndSoulManager.EventSMGiftUpdate, this, this.onGiftUpdate);
   }
 
   override onShow() {

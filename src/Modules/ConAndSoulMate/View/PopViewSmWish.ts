@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Box, List, RichText } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
@@ -38,9 +38,8 @@ export class PopViewSmWish extends ui.ConAndSoulMate.PopViewSmWishUI {
     for (const list of [this.itemList, this.endlessWishItemList]) BaseItemRender.setListHandler(list, drawNeed);
     for (const node of [this.BtnClose, this.closeBox]) node.on('click', this, this.close, [true]);
     for (const button of [this.BtnFulfilWish, this.btnCompleteEndlessWish]) button.on('click', this, this.fulfil);
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_GetShareDAwards, this, this.UpdateView);
-    bus.on(ConAndSoulManager.EventSMWishUpdate, this, smID => smID === SoulMateRoleView.smID && this.UpdateView());
+    bus().on(CommonEnum.EventKey_GetShareDAwards, this, this.UpdateView);
+    bus().on(ConAndSoulManager.EventSMWishUpdate, this, smID => smID === SoulMateRoleView.smID && this.UpdateView());
   }
 
   override onShow() {

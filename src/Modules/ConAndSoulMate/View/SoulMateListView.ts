@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { rowsOf } from '../../Config/rowsOf';
@@ -14,11 +14,10 @@ export class SoulMateListView extends ui.ConAndSoulMate.SoulMateListViewUI {
   override onInit() {
     this.roster = new SoulMatePanelCtrl(this.PanelView);
     this.BtnClose.on('click', this, () => mates().ShowView(false));
-    const bus = getInstance(EventDispatcher);
-    bus.on(ConAndSoulManager.EventSMCompose, this, this.updateView);
-    bus.on(ConAndSoulManager.EventSMSpiritChange, this, this.updateView);
-    bus.on(CommonEnum.EventKey_GetShareDAwards, this, this.updateView);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateView);
+    bus().on(ConAndSoulManager.EventSMCompose, this, this.updateView);
+    bus().on(ConAndSoulManager.EventSMSpiritChange, this, this.updateView);
+    bus().on(CommonEnum.EventKey_GetShareDAwards, this, this.updateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateView);
     const screen = mates().conAndSoulUI;
     if (screen) screen.ChildView = this;
   }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
@@ -138,13 +138,12 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
   }
 
   private listen() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(ConAndSoulManager.EventSMRoleUpdate, this, id => id === SoulMateRoleView.smID && this.UpdateView());
-    bus.on(ConAndSoulManager.EventSMFashionUpgrade, this, this.UpdateView);
-    bus.on(ConAndSoulManager.EventSMSpiritChange, this, () => this.date.UpdateRedPoint());
-    bus.on(ConAndSoulManager.EventSMUnlockStory, this, this.showWhatWaits);
-    bus.on(ConAndSoulManager.EventSMBuyPresent, this, this.showWhatWaits);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.showWhatWaits);
+    bus().on(ConAndSoulManager.EventSMRoleUpdate, this, id => id === SoulMateRoleView.smID && this.UpdateView());
+    bus().on(ConAndSoulManager.EventSMFashionUpgrade, this, this.UpdateView);
+    bus().on(ConAndSoulManager.EventSMSpiritChange, this, () => this.date.UpdateRedPoint());
+    bus().on(ConAndSoulManager.EventSMUnlockStory, this, this.showWhatWaits);
+    bus().on(ConAndSoulManager.EventSMBuyPresent, this, this.showWhatWaits);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.showWhatWaits);
   }
 
   private openTabs(isOpen: boolean) {

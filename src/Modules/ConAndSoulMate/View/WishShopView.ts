@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -20,9 +20,8 @@ export class WishShopView extends ui.ConAndSoulMate.WishShopUI {
     BaseItemRender.setListHandler(this.shopList, ShopItemRender);
     this.tabBar.selectHandler = tab => this.onChangeTab(tab);
     this.btnClose.on('click', this, this.close, [true]);
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_WishUpdt, this, this.updateView);
-    bus.on(DustShopManager.EventShopInfoUpdate, this, this.onShopInfoUpdate);
+    bus().on(CommonEnum.EventKey_WishUpdt, this, this.updateView);
+    bus().on(DustShopManager.EventShopInfoUpdate, this, this.onShopInfoUpdate);
     for (const shopType of WishShopView.SHOP_TYPES) getInstance(DustShopModel).GetShopInfoTos(shopType);
   }
 

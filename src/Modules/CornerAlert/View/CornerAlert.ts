@@ -1,6 +1,6 @@
 import { Dictionary, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { BossManager } from '../../Boss/BossManager';
@@ -25,14 +25,13 @@ export class CornerAlert extends ui.CornerAlert.CornerAlertUI {
   curY = 0;
 
   static addCornerAlert(type: CornerAlertType) {
-    const manager = getInstance(UIManager);
-    const view = manager.getView(CornerAlert);
+    const view = views().getView(CornerAlert);
     if (view) view._addCornerAlert(type);
-    else manager.popView(CornerAlert, [type], LayerType.UIUpUIView);
+    else views().popView(CornerAlert, [type], LayerType.UIUpUIView);
   }
 
   static removeCornerAlert(type: CornerAlertType) {
-    getInstance(UIManager).getView(CornerAlert)?._removeCornerAlert(type);
+    views().getView(CornerAlert)?._removeCornerAlert(type);
   }
 
   override onShow(...types: CornerAlertType[]) {

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -40,15 +40,15 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
     const before = this.curOpenTab;
     this.pageIndex = this.pages[pageIndex] ? pageIndex : 0;
     this.refreshBtnPos();
-    AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
-    AddEventDispatch(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
+    bus().on(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    bus().on(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
     if (before === this.curOpenTab) before?.onShow();
     this.living.play(0, true);
   }
 
   override onHide() {
-    RemoveEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
-    RemoveEventDispatch(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
+    bus().off(BossEvent.BossEvent_BanquetListUpdate, this, this.refreshRedPoint);
+    bus().off(BossEvent.BossEvent_BossListUpdate, this, this.onGuests);
     this.living.stop();
   }
 

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
 import { PanelDrawNew } from './PanelDrawNew';
@@ -9,7 +8,7 @@ export class CardDrawItem extends ui.Card.CardDrawItemUI {
   constructor() {
     super();
     this.x = this.y = 10;
-    this.on('click', this, () => getInstance(UIManager).openView(PanelDrawNew));
+    this.on('click', this, () => views().openView(PanelDrawNew));
   }
 
   update() {

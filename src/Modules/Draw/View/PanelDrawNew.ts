@@ -1,11 +1,11 @@
 import { getInstance, StringUtil } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Button, Label, RichText, Sprite } from '../../../engine';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import type { Draw } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
@@ -27,7 +27,7 @@ interface FreeDraws {
 const paidLabel = '       招聘1次';
 
 const draws = () => getInstance(DrawManager);
-const drawRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('Draw', id);
+const drawRow = (id: number) => config().GetConfigByIdAync('Draw', id);
 const ticketsFor = (row: Draw | null) => String(row ? heldOf(row.goodsId) : 0);
 
 /** The two pools of streamers, with their rules and their cards. Nobody can draw from them yet. */
@@ -186,5 +186,5 @@ export class PanelDrawNew extends ui.Draw.Panel_DrawNewUI {
 
 function openPreview(pool: Pool) {
   draws().CardPreViewType = pool;
-  getInstance(UIManager).popView(PanelDrawPreView);
+  views().popView(PanelDrawPreView);
 }

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -27,7 +27,7 @@ export class DustShopView extends ui.Dust.Panel_DustUI {
     BaseItemRender.setListHandler(this.itemList, DustShopItem);
     this.btnRefresh.on('click', this, this.onRefresh);
     this.btnReturn.on('click', this, this.close, [true]);
-    AddEventDispatch(CommonEnum.EventKey_DustUpdt, this, this.UpdateDust);
+    bus().on(CommonEnum.EventKey_DustUpdt, this, this.UpdateDust);
   }
 
   override onShow() {

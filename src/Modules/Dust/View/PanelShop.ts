@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ShopType } from '../../Common/CommonEnum';
@@ -41,7 +41,7 @@ export class PanelShop extends ui.Dust.Panel_ShopUI {
     PanelShop.jumpPage = page;
     const { view } = shops();
     if (view?.IsActive()) view.onShow();
-    else getInstance(UIManager).openView(PanelShop);
+    else views().openView(PanelShop);
   }
 
   override onInit() {

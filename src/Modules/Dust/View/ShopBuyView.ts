@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType, ShopType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -24,7 +24,7 @@ export class ShopBuyView extends ui.Dust.ShopBuyUI {
   static open(entry: p_shop_goods, shopType: number) {
     ShopBuyView.vo = entry;
     ShopBuyView.shopType = shopType;
-    getInstance(UIManager).popView(ShopBuyView);
+    views().popView(ShopBuyView);
   }
 
   override onInit() {

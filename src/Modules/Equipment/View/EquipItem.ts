@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import type { p_equip_pos } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
@@ -60,14 +60,14 @@ export class EquipItem extends ui.Equipment.EquipItemUI {
 
   private openTipOf(piece: EquipItemVo) {
     const { equipId, id, pos } = piece;
-    const [equipment, views] = [getInstance(EquipmentManager), getInstance(UIManager)];
+    const equipment = getInstance(EquipmentManager);
     equipment.equipTipEquipVol = piece;
     if (!this._isMy) {
-      views.showMessageUI(PopviewGotOtherWearTip, [piece, this.tipBtnArgs, this._equipPos]);
+      views().showMessageUI(PopviewGotOtherWearTip, [piece, this.tipBtnArgs, this._equipPos]);
     } else if (this.showTipType === EnumBtnsViewType.Equip_NoGot || id <= 0) {
-      views.showMessageUI(PopviewNotGotTip, [piece]);
+      views().showMessageUI(PopviewNotGotTip, [piece]);
     } else if (equipment.getCurEquipByPart(pos)?.id === id) {
-      views.showMessageUI(PopviewWearEquipTip, [equipId, id, this.tipBtnArgs]);
-    } else views.showMessageUI(PopviewGotNoWearTip, [equipId, id, this.tipBtnArgs]);
+      views().showMessageUI(PopviewWearEquipTip, [equipId, id, this.tipBtnArgs]);
+    } else views().showMessageUI(PopviewGotNoWearTip, [equipId, id, this.tipBtnArgs]);
   }
 }

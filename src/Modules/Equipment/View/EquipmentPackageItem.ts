@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Global } from '../../Common/Global';
@@ -34,6 +34,6 @@ export class EquipmentPackageItem extends BaseItemRender {
 
   private openTip() {
     getInstance(EquipmentManager).equipTipEquipVol = this.piece;
-    getInstance(UIManager).showMessageUI(PopviewNotGotTip, [this.piece]);
+    views().showMessageUI(PopviewNotGotTip, [this.piece]);
   }
 }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Label, List, Picture, RichText } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -35,7 +35,7 @@ export class MsgUI_EquipSuit extends ui.Equipment.MsgUI_EquipSuitAttrUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(EquipmentManager.EventEquipSuitChange, this, this.UpdateView);
+    bus().on(EquipmentManager.EventEquipSuitChange, this, this.UpdateView);
     this.UpdateView();
   }
 

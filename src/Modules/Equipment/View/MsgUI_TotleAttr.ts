@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import type { equip_TotleAttr } from '../../Config/Tables';
@@ -82,5 +81,5 @@ function showTier(box: Sprite, tier: equip_TotleAttr | null, title: string) {
 
 export function showTotal(type: EnumTotleAttrViewType) {
   MsgUI_TotleAttr.SetViewType(type);
-  getInstance(UIManager).showMessageUI(MsgUI_TotleAttr);
+  views().showMessageUI(MsgUI_TotleAttr);
 }

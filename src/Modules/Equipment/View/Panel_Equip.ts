@@ -1,6 +1,6 @@
-import { EventDispatcher, getInstance, tell } from '../../../Common';
+import { bus, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import type { Timeline } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -57,7 +57,7 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
   override onInit() {
     equipment().equipView = this;
     this.tabNav.selectHandler = index => this.OnClickViewType(index);
-    getInstance(EventDispatcher).on(CommonEnum.UI_ViewOnShow, this, this.takePage);
+    bus().on(CommonEnum.UI_ViewOnShow, this, this.takePage);
   }
 
   override onShow() {
@@ -108,7 +108,7 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     this._nowView = equipment().curEquipViewType = type;
     const page = pages.get(type);
     this.noPage.visible = false;
-    if (page) getInstance(UIManager).addChildView(page(), this.pageArea);
+    if (page) views().addChildView(page(), this.pageArea);
   }
 
   /** For the close button of a page. */

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Label, RichText, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -70,11 +70,10 @@ export class Panel_EquipForge extends ui.Equipment.Panel_EquipForgeUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.Forged, this, () => celebrate(this, EnumSoundType.OccupationPromote));
+    bus().on(equipmentEvents.Forged, this, () => celebrate(this, EnumSoundType.OccupationPromote));
     // The price depends on the piece, and another one can be put on while the page lives.
-    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateSuitAttr);
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateSuitAttr);
     this.UpdateView();
   }
 

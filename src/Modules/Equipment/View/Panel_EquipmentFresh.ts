@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, sum } from '../../../Common';
+import { bus, getInstance, sum } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, RichText, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
@@ -70,11 +70,10 @@ export class Panel_EquipmentFresh extends ui.Equipment.Panel_EquipmentFreshUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.Refreshed, this, () => celebrate(this, EnumSoundType.PropTrainCard));
-    bus.on(EquipmentManager.EventEquipFreshChange, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateConsumeItem);
+    bus().on(equipmentEvents.Refreshed, this, () => celebrate(this, EnumSoundType.PropTrainCard));
+    bus().on(EquipmentManager.EventEquipFreshChange, this, this.UpdateView);
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateConsumeItem);
     this.UpdateView();
   }
 

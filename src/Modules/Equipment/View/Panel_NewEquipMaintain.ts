@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { type Label, RichText, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
@@ -67,11 +67,10 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
   override onShow() {
     equipment().UpdateMaintainMaxLv();
     this.UpdateView();
-    const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.MaintainInfoChange, this, this.UpdateViewNotChangeSelect);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateViewNotChangeSelect);
-    bus.on(CommonEnum.EventKey_MarketCostUpdt, this, this.UpdateViewNotChangeSelect);
-    bus.on(equipmentEvents.MaintainResult, this, this.EventMaintainResultCB);
+    bus().on(equipmentEvents.MaintainInfoChange, this, this.UpdateViewNotChangeSelect);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.UpdateViewNotChangeSelect);
+    bus().on(CommonEnum.EventKey_MarketCostUpdt, this, this.UpdateViewNotChangeSelect);
+    bus().on(equipmentEvents.MaintainResult, this, this.EventMaintainResultCB);
   }
 
   override onDispose() {
@@ -165,7 +164,7 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
 }
 
 function showEquipRecycPop() {
-  const recycle = () => getInstance(UIManager).popView(EquipmentRecycleView);
+  const recycle = () => views().popView(EquipmentRecycleView);
   Alert.ShowAlert('保养喷剂不足, 是否前往设备回收获取？', recycle, '确定', null, '取消');
 }
 

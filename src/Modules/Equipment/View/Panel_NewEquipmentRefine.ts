@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -41,12 +41,11 @@ export class Panel_NewEquipmentRefine extends ui.Equipment.Panel_NewEquipRefineU
   override onInit() {
     BaseItemRender.setListHandler(this.itemList, drawCost);
     this.btnRefine.on('click', this, this.onClickRefine);
-    this.btnInfo.on('click', this, () => getInstance(UIManager).popView(Panel_EquipRefineIntro));
-    const bus = getInstance(EventDispatcher);
-    bus.on(EquipmentManager.EventEquipRefinePos, this, this.onRefined);
-    bus.on(EquipmentManager.EventEquipRefineItemUpdate, this, this.updateView);
-    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.updateView);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateView);
+    this.btnInfo.on('click', this, () => views().popView(Panel_EquipRefineIntro));
+    bus().on(EquipmentManager.EventEquipRefinePos, this, this.onRefined);
+    bus().on(EquipmentManager.EventEquipRefineItemUpdate, this, this.updateView);
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.updateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateView);
   }
 
   override onShow() {

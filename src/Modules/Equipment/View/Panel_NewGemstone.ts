@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { List, Picture } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -44,9 +44,8 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.GemstoneChange, this, this.onChipsChanged);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
+    bus().on(equipmentEvents.GemstoneChange, this, this.onChipsChanged);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     this.UpdateView();
   }
 
@@ -119,10 +118,10 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
     if (stoneID === 0 || equipment().IsBagLvBigStoneLv(stoneID)) {
       const stoneMinLv = equipment().GetGemstoneCfg(stoneID)?.lv ?? 0;
       Object.assign(Popview_SelectGemstone, { stoneType: info.stoneType, stoneMinLv, part, slotID });
-      getInstance(UIManager).popView(Popview_SelectGemstone);
+      views().popView(Popview_SelectGemstone);
     } else if (equipment().GetNextLvStoneId(stoneID)) {
       Object.assign(Popview_GemstoneLvUp, { stoneID, part, slotID });
-      getInstance(UIManager).popView(Popview_GemstoneLvUp);
+      views().popView(Popview_GemstoneLvUp);
     } else Tips.ShowTip('芯片已最高级');
   }
 }

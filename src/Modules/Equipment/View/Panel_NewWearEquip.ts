@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
@@ -6,7 +6,7 @@ import { ProgressCom } from '../../Common/bars/ProgressCom';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { PanelAttributeView } from '../../GrowSys/View/PanelAttributeView';
 import { MainUiManager } from '../../MainUI/MainUiManager';
@@ -39,14 +39,13 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showFightPoint);
-    bus.on(CommonEnum.EventKey_RefreshFashion, this, () => this._figure.update());
-    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refresh);
-    bus.on(CommonEnum.EventKey_RoleExp, this, this.showRole);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.refresh);
-    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.showSlots);
-    bus.on(CommonEnum.EventKey_EquipRecycleSuccess, this, this.showSlots);
+    bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showFightPoint);
+    bus().on(CommonEnum.EventKey_RefreshFashion, this, () => this._figure.update());
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.refresh);
+    bus().on(CommonEnum.EventKey_RoleExp, this, this.showRole);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.refresh);
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.showSlots);
+    bus().on(CommonEnum.EventKey_EquipRecycleSuccess, this, this.showSlots);
     this.refresh();
     this.arriving.play(0, false);
   }
@@ -65,7 +64,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
 
   private showRole() {
     const { exp } = Global.role_base;
-    const needed = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.exp ?? 0;
+    const needed = config().GetConfigByIdAync('level', Global.level, 'level')?.exp ?? 0;
     this.txt_name.text = Global.role_name;
     this.txt_level.text = Global.level;
     this.txt_exp.text = `${GameStringUtil.GetMoneyFormatZh(exp)}/${GameStringUtil.GetMoneyFormatZh(needed)}`;

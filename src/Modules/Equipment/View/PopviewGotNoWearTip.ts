@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { EnumTipBtnType } from '../../Package/enums';
@@ -12,7 +12,7 @@ export class PopviewGotNoWearTip extends ui.Equipment.PopviewGetNoWearEquipTipUI
   override onShow(equipId: number, typeId: number, excluded?: EnumTipBtnType[]) {
     const piece = pieceOf(equipId, typeId);
     this.card = new TipCard(this, piece, { kind: spareKind(piece), excluded });
-    if (piece.equipId) getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshEquipment, this, this.closeIfGone);
+    if (piece.equipId) bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.closeIfGone);
   }
 
   private closeIfGone() {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { EnumBtnsViewType, EnumTipBtnType } from '../../Package/enums';
 import { EquipmentManager } from '../EquipmentManager';
@@ -11,7 +11,7 @@ export class PopviewWearEquipTip extends ui.Equipment.PopviewWearEquipTipUI {
   override onShow(equipId: number, typeId: number, excluded?: EnumTipBtnType[]) {
     this.card = new TipCard(this, pieceOf(equipId, typeId), { kind: EnumBtnsViewType.Equip_WearTip, excluded });
     this.showRedPoint();
-    getInstance(EventDispatcher).on(EquipmentManager.EventEquipSuitChange, this, this.EventEquipSuitChange);
+    bus().on(EquipmentManager.EventEquipSuitChange, this, this.EventEquipSuitChange);
   }
 
   private EventEquipSuitChange() {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -39,10 +39,9 @@ export class Popview_GemstoneLvUp extends ui.Equipment.PopView_GemstoneLvUpUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.GemstoneLvUpSucc, this, this.EventGemstoneLvUpSuccCB);
-    bus.on(equipmentEvents.GemstoneChange, this, this.readSlot);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.readSlot);
+    bus().on(equipmentEvents.GemstoneLvUpSucc, this, this.EventGemstoneLvUpSuccCB);
+    bus().on(equipmentEvents.GemstoneChange, this, this.readSlot);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.readSlot);
     this.living.play(0, true);
     this.UpdateView();
   }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -31,7 +31,7 @@ export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneU
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(equipmentEvents.GemstoneSetSucc, this, this.close);
+    bus().on(equipmentEvents.GemstoneSetSucc, this, this.close);
     const { stoneType, stoneMinLv } = Popview_SelectGemstone;
     const stacks = equipment().GetGemstoneByTypeLv(stoneType, stoneMinLv).reverse();
     this.ListGemstones.array = stacks;

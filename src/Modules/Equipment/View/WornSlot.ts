@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Label, type Sprite, Tween } from '../../../engine';
 import { equipment } from '../EquipmentManager';
 import { hasBetter } from '../rules/redPoints';
@@ -54,8 +53,8 @@ export class WornSlot {
 
   private open() {
     const worn = equipment().getCurEquipByPart(this.part);
-    if (!worn) return getInstance(UIManager).popView(PanelEquipmentFilter, [this.part]);
+    if (!worn) return views().popView(PanelEquipmentFilter, [this.part]);
     equipment().equipTipEquipVol = worn;
-    getInstance(UIManager).showMessageUI(PopviewWearEquipTip, [worn.equipId, worn.id]);
+    views().showMessageUI(PopviewWearEquipTip, [worn.equipId, worn.id]);
   }
 }

@@ -1,7 +1,7 @@
 /** Which pages of the equipment screen are open, and on which something waits. */
 import { getInstance } from '../../../Common';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Cost, equip } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { PVEManager } from '../../PVE/PVEManager';
@@ -30,7 +30,7 @@ export function isPageOpen(page: EnumViewType): boolean {
 }
 
 export function isRecyclingOpen(): boolean {
-  const entry = getInstance(ConfigManager).GetConfigByIdAync('MainUI', recycleEntry);
+  const entry = config().GetConfigByIdAync('MainUI', recycleEntry);
   return Global.level >= (entry?.condition[1] ?? Infinity);
 }
 

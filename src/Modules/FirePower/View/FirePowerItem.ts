@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -31,6 +31,6 @@ export class FirePowerItem extends BaseItemRender<Cell> {
   private gotoWebCast() {
     if (this.host === Global.role_id) getInstance(WebCastManager).enterWebCastMain();
     else getInstance(WebCastModel).enterWebCastTos(this.host);
-    getInstance(UIManager).closeView2(PanelFirePower);
+    views().closeView2(PanelFirePower);
   }
 }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -23,11 +23,10 @@ export class AddFriendView extends ui.Friend.Panel_AddFriendUI {
     BaseItemRender.setListHandler(this.recommendList, AddFriendItemRender);
     BaseItemRender.setListHandler(this.searchList, AddFriendItemRender);
 
-    const bus = getInstance(EventDispatcher);
-    bus.on(FriendManager.EventGetRecommendList, this, this.onGetRecommendList);
-    bus.on(FriendManager.EventGetSearchList, this, this.onGetSearchList);
+    bus().on(FriendManager.EventGetRecommendList, this, this.onGetRecommendList);
+    bus().on(FriendManager.EventGetSearchList, this, this.onGetSearchList);
     // Sent after every list that arrives, those two included.
-    bus.on(CommonEnum.Event_FriendUpdate, this, this.updateView);
+    bus().on(CommonEnum.Event_FriendUpdate, this, this.updateView);
     this.onClickRecommend();
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { FriendManager, friends } from '../FriendManager';
@@ -14,7 +14,7 @@ export class ApplyListView extends ui.Friend.Panel_ApplyListUI {
     this.allAgreeBtn.on('click', this, this.onClickAgreeAll);
     this.allRefuseBtn.on('click', this, this.onClickDenyAll);
     BaseItemRender.setListHandler(this.applyList, ApplyItemRender);
-    getInstance(EventDispatcher).on(FriendManager.EventApplyListUpdate, this, this.updateView);
+    bus().on(FriendManager.EventApplyListUpdate, this, this.updateView);
   }
 
   override onShow() {

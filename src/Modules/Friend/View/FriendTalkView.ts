@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatManager } from '../../Chat/ChatManager';
@@ -35,7 +35,7 @@ export class FriendTalkView extends ui.Friend.Panel_FriendTalkUI {
     this.btnClose.on('click', this, this.close, [true]);
     this.btnSend.on('click', this, this.onClickSend);
     this.textInput.on('enter', this, this.onClickSend);
-    getInstance(EventDispatcher).on(ChatManager.EventGetPrivateMsg, this, this.onGetNewMsg);
+    bus().on(ChatManager.EventGetPrivateMsg, this, this.onGetNewMsg);
   }
 
   /** Back from under another screen it is given nothing, and goes on with the same friend. */

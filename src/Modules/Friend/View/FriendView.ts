@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { p_friend_info } from '../../Net/Proto';
@@ -24,21 +24,19 @@ export class FriendView extends ui.Friend.Panel_FriendUI {
   private tab = Tab.Friends;
 
   override onInit() {
-    const screens = getInstance(UIManager);
     this.btnClose.on('click', this, this.close, [true]);
-    this.addBtn.on('click', this, () => screens.popView(AddFriendView));
-    this.applyBtn.on('click', this, () => screens.popView(ApplyListView));
+    this.addBtn.on('click', this, () => views().popView(AddFriendView));
+    this.applyBtn.on('click', this, () => views().popView(ApplyListView));
     this.allBtn.on('click', this, this.clickCancelAll);
     this.tabBar.selectHandler = tab => this.onChangeTab(tab);
     BaseItemRender.setListHandler(this.friendList, FriendItemRender);
     BaseItemRender.setListHandler(this.banList, BanItemRender);
 
-    const bus = getInstance(EventDispatcher);
     const { EventFriendListUpdate, EventGetNewMsg, EventBanListUpdate, EventApplyListUpdate } = FriendManager;
     for (const event of [EventFriendListUpdate, EventGetNewMsg, EventBanListUpdate]) {
-      bus.on(event, this, this.updateView);
+      bus().on(event, this, this.updateView);
     }
-    bus.on(EventApplyListUpdate, this, this.updateApplyRedPoint);
+    bus().on(EventApplyListUpdate, this, this.updateApplyRedPoint);
   }
 
   override onShow(tab?: Tab) {

@@ -2,7 +2,7 @@
 
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, Picture } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
@@ -81,11 +81,11 @@ export function presenceOf({ is_online, last_offline_time }: p_friend_info) {
 }
 
 function talkTo({ role_id, name, hero_id }: p_friend_info) {
-  getInstance(UIManager).openView(FriendTalkView, [role_id, name, hero_id]);
+  views().openView(FriendTalkView, [role_id, name, hero_id]);
 }
 
 function visit({ role_id }: p_friend_info) {
-  getInstance(UIManager).closeView2(FriendView);
+  views().closeView2(FriendView);
   getInstance(WebCastModel).enterWebCastTos(role_id);
 }
 

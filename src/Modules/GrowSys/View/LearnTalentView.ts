@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Box, Label } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -29,7 +29,7 @@ export class LearnTalentView extends ui.GrowSys.Panel_LearnTalentUI {
     this.btn_close.on('click', this, this.close, [true]);
     this.btn_upgradeOne.on('click', this, () => model.upgradeTalentTos(talentId, Upgrade.OneLevel));
     this.btn_upgradeAll.on('click', this, () => model.upgradeTalentTos(talentId, Upgrade.AllLevels));
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshTalent, this, this.refresh);
+    bus().on(CommonEnum.EventKey_RefreshTalent, this, this.refresh);
     this.refresh(talentId);
   }
 

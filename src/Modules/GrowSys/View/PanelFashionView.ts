@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, sumOf } from '../../../Common';
+import { bus, getInstance, sumOf } from '../../../Common';
 import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -41,12 +41,12 @@ export class PanelFashionView extends ui.GrowSys.Panel_FashionUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshFashion, this, this.onRefreshFashion);
+    bus().on(CommonEnum.EventKey_RefreshFashion, this, this.onRefreshFashion);
     this.onRefreshFashion(all);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_RefreshFashion, this, this.onRefreshFashion);
+    bus().off(CommonEnum.EventKey_RefreshFashion, this, this.onRefreshFashion);
   }
 
   private onRefreshFashion(id: number) {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { ViewClass } from '../../../Core/View/UIManager';
@@ -30,13 +30,12 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
   override onInit(_page?: number) {
     this.btn_close.on('click', this, this.close, [true]);
     this.tab_page.selectHandler = index => this.onTabBtnClick(index);
-    const bus = getInstance(EventDispatcher);
-    bus.on(PanelUserInfoView.EventUserInfoViewChange, this, this.showBackdrop);
-    bus.on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
-    bus.on(CommonEnum.RedPoint_Equipment, this, this.refreshRedPoint);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.refreshRedPoint);
-    bus.on(CommonEnum.EventKey_RefreshTitle, this, this.refreshRedPoint);
-    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refreshBtnPos);
+    bus().on(PanelUserInfoView.EventUserInfoViewChange, this, this.showBackdrop);
+    bus().on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
+    bus().on(CommonEnum.RedPoint_Equipment, this, this.refreshRedPoint);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.refreshRedPoint);
+    bus().on(CommonEnum.EventKey_RefreshTitle, this, this.refreshRedPoint);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.refreshBtnPos);
   }
 
   override onShow(page?: number) {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -11,10 +11,9 @@ export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
     super();
     Object.assign(this, { x, y });
     this.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Renown));
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showRedPoint);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.showRedPoint);
-    bus.on(CommonEnum.EventKey_renown, this, this.onShow);
+    bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showRedPoint);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.showRedPoint);
+    bus().on(CommonEnum.EventKey_renown, this, this.onShow);
     this.onShow();
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
+import { bus, getInstance, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { type Box, Sprite } from '../../../engine';
@@ -44,12 +44,12 @@ export class PanelTalentTreeView extends ui.GrowSys.Panel_TalentTreeUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshTalent, this, this.refresh);
+    bus().on(CommonEnum.EventKey_RefreshTalent, this, this.refresh);
     this.refresh();
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_RefreshTalent, this, this.refresh);
+    bus().off(CommonEnum.EventKey_RefreshTalent, this, this.refresh);
   }
 
   private add(talent: Talent, inItsRow: number) {

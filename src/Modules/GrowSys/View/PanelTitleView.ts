@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -24,7 +24,7 @@ export class PanelTitleView extends ui.GrowSys.Panel_TitleUI {
     };
     this.tab_nav.selectedIndex = 0;
     this.showRedPoints();
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshTitle, this, this.onRefreshTitle);
+    bus().on(CommonEnum.EventKey_RefreshTitle, this, this.onRefreshTitle);
   }
 
   private onRefreshTitle(id: number) {

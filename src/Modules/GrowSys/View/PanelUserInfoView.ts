@@ -1,4 +1,4 @@
-import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
+import { bus, eventKey, getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
@@ -38,23 +38,22 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_UpdateRoleAttr, this, this.refreshAttr);
-    bus.on(CommonEnum.EventKey_RefreshFashion, this, this.refreshFashion);
-    bus.on(CommonEnum.EventKey_RefreshTitle, this, this.refreshTitle);
-    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.refreshUserInfo);
-    bus.on(CommonEnum.EventKey_RoleExp, this, this.refreshUserInfo);
-    bus.on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.refreshRedPoint);
-    bus.on(CommonEnum.EventKey_CompAttrChange, this, this.refreshCompAttr);
-    bus.on(CommonEnum.EventKey_LuxuryCarUpdate, this, this.refreshLuxury);
-    bus.on(GrowSysManager.EventWorldLvChange, this, this.refreshWorldLevel);
+    bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.refreshAttr);
+    bus().on(CommonEnum.EventKey_RefreshFashion, this, this.refreshFashion);
+    bus().on(CommonEnum.EventKey_RefreshTitle, this, this.refreshTitle);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.refreshUserInfo);
+    bus().on(CommonEnum.EventKey_RoleExp, this, this.refreshUserInfo);
+    bus().on(CommonEnum.RedPoint_GrowSys, this, this.refreshRedPoint);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.refreshRedPoint);
+    bus().on(CommonEnum.EventKey_CompAttrChange, this, this.refreshCompAttr);
+    bus().on(CommonEnum.EventKey_LuxuryCarUpdate, this, this.refreshLuxury);
+    bus().on(GrowSysManager.EventWorldLvChange, this, this.refreshWorldLevel);
     this.refresh();
     tell(PanelUserInfoView.EventUserInfoViewChange, true);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     tell(PanelUserInfoView.EventUserInfoViewChange, false);
   }
 

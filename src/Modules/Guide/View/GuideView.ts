@@ -1,4 +1,4 @@
-import { AddEventDispatch, Debug, getInstance, ObjectUtil, RemoveEventDispatch } from '../../../Common';
+import { bus, Debug, getInstance, ObjectUtil } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { type SceneClass, SceneManager } from '../../../Core/Scene/SceneManager';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
@@ -52,9 +52,9 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     // Alerts and awards share this layer, and must stay within reach.
     this.zOrder = -1;
     this.clickArea.on('click', this, this.onClickArea);
-    AddEventDispatch(eventKeys.OnLoadView, this, this.onLoadedView);
-    AddEventDispatch(eventKeys.OnLoadScene, this, this.onLoadedView);
-    AddEventDispatch(CommonEnum.EventKey_GuideSpecial, this, this.onGesture);
+    bus().on(eventKeys.OnLoadView, this, this.onLoadedView);
+    bus().on(eventKeys.OnLoadScene, this, this.onLoadedView);
+    bus().on(CommonEnum.EventKey_GuideSpecial, this, this.onGesture);
   }
 
   override onShow() {
@@ -90,7 +90,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
 
   private clearStep() {
     this.timer.end();
-    RemoveEventDispatch(CommonEnum.EventKey_StartGuide, this, this.onNext);
+    bus().off(CommonEnum.EventKey_StartGuide, this, this.onNext);
     this.tryWaitTime = this.clickBtn = null;
     this.visible = this.clickArea.visible = false;
     this.hand.hide();
@@ -174,7 +174,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     if (!frames) return views().loadingView ? this.holdTaps(this.onNext) : this.onNext();
     if (frames > 0) return this.timer.afterFrames(frames, this, this.onNext);
     this.showMask(clearMask);
-    AddEventDispatch(CommonEnum.EventKey_StartGuide, this, this.onNext);
+    bus().on(CommonEnum.EventKey_StartGuide, this, this.onNext);
     this.timer.after(patience.event, this, this.onNext);
   }
 
@@ -187,7 +187,7 @@ export class GuideView extends ui.Player.Panel_GuideUI {
     this.showMask(mask || 1, !endPos);
     this.speech.say(step.cfg);
     lay(this.clickArea, endPos ? null : new Rect(0, 0, this.width, this.height));
-    if (mask === clearMask && !clickPath) AddEventDispatch(CommonEnum.EventKey_StartGuide, this, this.onNext);
+    if (mask === clearMask && !clickPath) bus().on(CommonEnum.EventKey_StartGuide, this, this.onNext);
     if (startPos && endPos) this.hand.repeatMoveFinger(startPos, endPos);
     else if (startPos) this.hand.pointAt(startPos);
     if (time > 0 || endPos) this.timer.after(time > 0 ? time * 1000 : patience.event, this, this.onNext);

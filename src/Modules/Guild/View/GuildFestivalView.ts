@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { BossManager } from '../../Boss/BossManager';
 import { rowsOf } from '../../Config/rowsOf';
@@ -10,11 +10,7 @@ import { GuildFestivalItem } from './Render/GuildFestivalItem';
 export class GuildFestivalView {
   constructor(private readonly screen: PanelGuild) {
     BaseItemRender.setListHandler(screen.festivalList, GuildFestivalItem);
-    getInstance(EventDispatcher).on(
-      GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange,
-      this,
-      this.updateFestivalList,
-    );
+    bus().on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.updateFestivalList);
   }
 
   get IsActive() {
@@ -32,11 +28,7 @@ export class GuildFestivalView {
   }
 
   onDispose() {
-    getInstance(EventDispatcher).off(
-      GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange,
-      this,
-      this.updateFestivalList,
-    );
+    bus().off(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.updateFestivalList);
   }
 
   private updateFestivalList() {

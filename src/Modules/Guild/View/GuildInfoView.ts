@@ -1,6 +1,6 @@
-import { EventDispatcher, getInstance, tell } from '../../../Common';
+import { bus, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -42,12 +42,12 @@ export class GuildInfoView {
     BaseItemRender.setListHandler(screen.recordMsgList, GuildRecordRender);
     BaseItemRender.setListHandler(screen.memberList, GuildMemRender);
     screen.btnTab.selectHandler = tab => this.OnSwitch(tab);
-    screen.btn1.on('click', this, () => getInstance(UIManager).popView(GuildSignView));
-    screen.btn2.on('click', this, () => getInstance(UIManager).popView(GuildTotalAttr));
+    screen.btn1.on('click', this, () => views().popView(GuildSignView));
+    screen.btn2.on('click', this, () => views().popView(GuildTotalAttr));
     screen.btnList.on('click', this, this.onShowApplyView);
     screen.btnExit.on('click', this, this.onExit);
     screen.ImgIntro.on('click', this, this.ImgIntroHd);
-    getInstance(EventDispatcher).on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.UpdtView);
+    bus().on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.UpdtView);
   }
 
   get IsActive() {
@@ -77,7 +77,7 @@ export class GuildInfoView {
     this.requestView?.onDispose();
     this.storehouseView = this.festivalView = this.requestView = null;
     this.recruiting.onDispose();
-    getInstance(EventDispatcher).off(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.UpdtView);
+    bus().off(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.UpdtView);
   }
 
   OnSwitch(tab: GuildTab) {
@@ -157,8 +157,8 @@ export class GuildInfoView {
 
   /** Also redraws the pop-ups about the guild's level, which may have been opened before its record came. */
   UpdtSign() {
-    getInstance(UIManager).getView(GuildSignView)?.updateView();
-    getInstance(UIManager).getView(GuildTotalAttr)?.updateView();
+    views().getView(GuildSignView)?.updateView();
+    views().getView(GuildTotalAttr)?.updateView();
     this.UpdtView();
   }
 

@@ -1,6 +1,6 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { FriendManager } from '../../Friend/FriendManager';
@@ -35,7 +35,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     this.btnSendMsg.on('click', this, this.onSendMsg);
     this.btnAddFriend.on('click', this, this.onAddFriend);
     this.btnKick.on('click', this, this.onToKick);
-    getInstance(EventDispatcher).on(FriendManager.EventFriendListUpdate, this, this.updateGuildView);
+    bus().on(FriendManager.EventFriendListUpdate, this, this.updateGuildView);
     closeOnLeaving(this);
   }
 
@@ -87,7 +87,7 @@ export class GuildRoleInfoView extends ui.Guild.Panel_GuildRoleInfoUI {
     if (!isFriend(profile)) return Tips.ShowTip('请先加对方为好友');
     this.close();
     PanelChat.Instance?.close();
-    getInstance(UIManager).openView(FriendTalkView, [profile.role_id, profile.name, profile.hero_id]);
+    views().openView(FriendTalkView, [profile.role_id, profile.name, profile.hero_id]);
   }
 
   private onAddFriend() {

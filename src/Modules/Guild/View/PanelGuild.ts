@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -47,7 +47,7 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
     this.living.play(0, true);
     guild().checkAndRequestGuildChallengeInfo();
     if (kind === 'activity' && Number(activity) === GuildActivity.KickChallenge) {
-      getInstance(UIManager).openView(GuildKickView);
+      views().openView(GuildKickView);
     }
   }
 
@@ -84,11 +84,11 @@ export class PanelGuild extends ui.Guild.Panel_GuildUI {
   }
 
   OpenCreateGuildView() {
-    getInstance(UIManager).popView(GuildCreatView);
+    views().popView(GuildCreatView);
   }
 
   CloseCreateGuildView() {
-    getInstance(UIManager).closeView2(GuildCreatView);
+    views().closeView2(GuildCreatView);
   }
 
   CloseRequestView() {

@@ -1,4 +1,4 @@
-import { clamp, EventDispatcher, getInstance } from '../../../Common';
+import { bus, clamp } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { commonValue } from '../../Config/commonValue';
@@ -47,10 +47,9 @@ export class RequestView {
   }
 
   SetVisible(show: boolean) {
-    const events = getInstance(EventDispatcher);
     this.screen.requestView.visible = show;
-    if (show) events.on(CommonEnum.EventKey_GuildUpdtRequest, this, this.UpdtList);
-    else events.off(CommonEnum.EventKey_GuildUpdtRequest, this, this.UpdtList);
+    if (show) bus().on(CommonEnum.EventKey_GuildUpdtRequest, this, this.UpdtList);
+    else bus().off(CommonEnum.EventKey_GuildUpdtRequest, this, this.UpdtList);
   }
 
   UpdtList() {

@@ -1,5 +1,5 @@
 /** What several of the guild's screens do alike. */
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Button, Label, Picture, Sprite } from '../../../engine';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -17,7 +17,7 @@ export const model = () => getInstance(GuildModel);
 
 /** For a screen that only members can use. */
 export function closeOnLeaving(view: BaseView) {
-  getInstance(EventDispatcher).on(GuildManager.EventGuildLeft, view, view.close, [true]);
+  bus().on(GuildManager.EventGuildLeft, view, view.close, [true]);
 }
 
 export function showExp(level: Label, { labExp, expBar }: { labExp: Label; expBar: Picture }) {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -32,7 +32,7 @@ export class GuildRedEnvelopeDetailView extends ui.GuildRedEnvelope.Panel_RedEnv
 
   override onShow(id: number) {
     this.redEnvelopeId = id;
-    getInstance(EventDispatcher).on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.updateView);
+    bus().on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.updateView);
     if (this.envelope && !isOpenable(this.envelope)) getInstance(GuildRedEnvelopeModel).getRedEnvelopeInfo(id);
     this.updateView();
   }

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -39,7 +39,7 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
   /** With a goods id, such an envelope is sent right away. */
   override onShow(typeId?: number) {
     if (typeId) this.useRedEnvelopeItem(typeId);
-    getInstance(EventDispatcher).on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.updateView);
+    bus().on(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange, this, this.updateView);
     this.updateView();
     this.living.play(0, true);
   }
@@ -85,6 +85,6 @@ export class GuildRedEnvelopeView extends ui.GuildRedEnvelope.Panel_RedEnvelopeU
   }
 
   private onClickRank() {
-    getInstance(UIManager).popView(GuildRedEnvelopeRankView);
+    views().popView(GuildRedEnvelopeRankView);
   }
 }

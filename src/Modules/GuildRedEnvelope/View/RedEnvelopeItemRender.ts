@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { p_redpacket } from '../../Net/Proto';
@@ -13,7 +12,7 @@ export class RedEnvelopeItemRender extends BaseItemRender {
 
   constructor(cell: Box) {
     super(cell);
-    cell.on('click', this, () => getInstance(UIManager).popView(GuildRedEnvelopeDetailView, [this.id]));
+    cell.on('click', this, () => views().popView(GuildRedEnvelopeDetailView, [this.id]));
   }
 
   SetData(envelope: p_redpacket) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { GuildRedEnvelopeView } from './GuildRedEnvelopeView';
@@ -14,7 +14,7 @@ export class RedPackageItem extends ui.Guild.RedPackageItemUI {
 
   override onInit() {
     RedPackageItem.Instance = this;
-    this.redNode.on('click', this, () => getInstance(UIManager).popView(GuildRedEnvelopeView));
+    this.redNode.on('click', this, () => views().popView(GuildRedEnvelopeView));
   }
 
   /** The envelopes may have arrived before the button's own files. */

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance, StringUtil } from '../../../Common';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { bus, getInstance, StringUtil } from '../../../Common';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import type { Label, List, RichText } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -78,22 +78,21 @@ const huntPage = (
     }
 
     override onShow() {
-      const bus = getInstance(EventDispatcher);
-      bus.on(HuntTreasureManager.EventTreasureInfoUpdate, this, this.EventTreasureInfoUpdateCB);
-      bus.on(CommonEnum.EventKey_DustUpdt, this, this.OnIntegUpdate);
-      bus.on(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
+      bus().on(HuntTreasureManager.EventTreasureInfoUpdate, this, this.EventTreasureInfoUpdateCB);
+      bus().on(CommonEnum.EventKey_DustUpdt, this, this.OnIntegUpdate);
+      bus().on(CommonEnum.EventKey_PackageItem, this, this.EventKey_PackageItem);
       this.ClickMask.visible = true;
       if (this.IsActive()) openChest(this);
     }
 
     OnClickIntegration() {
       getInstance(DustShopModel).GetShopInfoTos(ShopType.Integration);
-      getInstance(UIManager).popView(Popview_InteShop);
+      views().popView(Popview_InteShop);
     }
 
     private OnClickIntro() {
       MsgUI_Introduction.WordInCommonID = rules;
-      getInstance(UIManager).showMessageUI(MsgUI_Introduction);
+      views().showMessageUI(MsgUI_Introduction);
     }
 
     private OnClickLimitItem() {

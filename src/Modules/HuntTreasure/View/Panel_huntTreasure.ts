@@ -1,7 +1,7 @@
-import { EventDispatcher, eventKey, getInstance, tell } from '../../../Common';
+import { bus, eventKey, getInstance, tell } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { Box } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -47,13 +47,13 @@ export class Panel_huntTreasure extends ui.HuntTreasur.Panel_HuntTreasureUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
     if (this.ChildView) openChest(this.ChildView);
     this.UpdateHuntTypeBtns();
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
+    bus().off(CommonEnum.EventKey_RoleLevUp, this, this.UpdateHuntTypeBtns);
     if (this.ChildView) stopChest(this.ChildView);
     hunts().forgetShop();
     getInstance(PlayerManager).ShowNextPop();
@@ -98,14 +98,14 @@ export class Panel_huntTreasure extends ui.HuntTreasur.Panel_HuntTreasureUI {
   }
 
   private ShowToView(cls: ViewClass) {
-    getInstance(EventDispatcher).on(eventKeys.OnLoadView, this, this.onChildViewLoaded);
+    bus().on(eventKeys.OnLoadView, this, this.onChildViewLoaded);
     this.holder = this.NodeChildView.addChild(new Box());
-    getInstance(UIManager).addChildView(cls, this.holder);
+    views().addChildView(cls, this.holder);
   }
 
   private onChildViewLoaded(cls: Function, view: BaseView) {
     if (view !== this.ChildView) return;
-    getInstance(EventDispatcher).off(eventKeys.OnLoadView, this, this.onChildViewLoaded);
+    bus().off(eventKeys.OnLoadView, this, this.onChildViewLoaded);
     tell(Panel_huntTreasure.EventChildViewLoad, [cls, view]);
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
@@ -66,7 +66,7 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
 
   override onShow(awards: p_awards[], awardType: AwardType, huntType: EnumHuntType) {
     hunts().awardPopView = this;
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_DustUpdt, this, this.showPoints);
+    bus().on(CommonEnum.EventKey_DustUpdt, this, this.showPoints);
     this.UpdateAwards(awards, awardType, huntType);
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, ShopType } from '../../Common/CommonEnum';
@@ -47,9 +47,8 @@ export class Popview_InteShop extends ui.HuntTreasur.PopView_IntegrationShopUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(HuntTreasureManager.EventIntegShopUpdate, this, this.UpdateView);
-    bus.on(CommonEnum.EventKey_DustUpdt, this, this.UpdateView);
+    bus().on(HuntTreasureManager.EventIntegShopUpdate, this, this.UpdateView);
+    bus().on(CommonEnum.EventKey_DustUpdt, this, this.UpdateView);
     this.UpdateView();
   }
 

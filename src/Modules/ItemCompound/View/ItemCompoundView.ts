@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -38,16 +38,16 @@ export class ItemCompoundView extends ui.ItemCompound.Panel_ItemCompoundUI {
   }
 
   override onShow() {
-    AddEventDispatch(ItemCompoundManager.EventItemCompound, this, this.onCompound);
+    bus().on(ItemCompoundManager.EventItemCompound, this, this.onCompound);
     // The price of making all depends on what the bag holds.
-    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.updateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateView);
     this.select(0);
     this.living.play(0, true);
   }
 
   override onHide() {
-    RemoveEventDispatch(ItemCompoundManager.EventItemCompound, this, this.onCompound);
-    RemoveEventDispatch(CommonEnum.EventKey_PackageItem, this, this.updateView);
+    bus().off(ItemCompoundManager.EventItemCompound, this, this.onCompound);
+    bus().off(CommonEnum.EventKey_PackageItem, this, this.updateView);
     this.living.stop();
   }
 

@@ -1,5 +1,5 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { TrainManager } from '../../Train/TrainManager';
@@ -19,16 +19,16 @@ export class CompanyView extends ui.JobAppoinment.CompanyViewUI {
   }
 
   override onShow() {
-    AddEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
-    AddEventDispatch(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
+    bus().on(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     company().updateRedPoint();
     this.UpdateView();
     this.living.play(0, true);
   }
 
   override onHide() {
-    RemoveEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
-    RemoveEventDispatch(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
+    bus().off(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    bus().off(CommonEnum.EventKey_PackageItem, this, this.UpdateView);
     this.living.stop();
   }
 
@@ -42,6 +42,6 @@ export class CompanyView extends ui.JobAppoinment.CompanyViewUI {
   }
 
   jwBtnClickHandler() {
-    getInstance(UIManager).popView(TrainView);
+    views().popView(TrainView);
   }
 }

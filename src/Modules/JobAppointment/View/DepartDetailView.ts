@@ -1,4 +1,4 @@
-import { AddEventDispatch, eventKey, RemoveEventDispatch } from '../../../Common';
+import { bus, eventKey } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import * as ui from '../../../ui';
@@ -42,13 +42,13 @@ export class DepartDetailView extends ui.JobAppoinment.DepartDetailViewUI {
 
   override onShow() {
     this.UpdateView();
-    AddEventDispatch(DepartDetailView.EventSelectPost, this, this.ChangeSelectPost);
-    AddEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    bus().on(DepartDetailView.EventSelectPost, this, this.ChangeSelectPost);
+    bus().on(JobAppointManager.EventDepartChange, this, this.UpdateView);
   }
 
   override onHide() {
-    RemoveEventDispatch(DepartDetailView.EventSelectPost, this, this.ChangeSelectPost);
-    RemoveEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    bus().off(DepartDetailView.EventSelectPost, this, this.ChangeSelectPost);
+    bus().off(JobAppointManager.EventDepartChange, this, this.UpdateView);
   }
 
   UpdateView() {

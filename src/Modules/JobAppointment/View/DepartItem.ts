@@ -1,12 +1,12 @@
 import { getInstance } from '../../../Common';
 import { popIn } from '../../../Core/View/motion';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Label, type SkeletonPlayer, type Sprite, Tween } from '../../../engine';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { EnumSoundType } from '../../Common/enums';
 import { jumpForJoy } from '../../Common/nodes/jumpForJoy';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Attribute, Cost } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -30,7 +30,7 @@ class AttrItem extends CommonViewObj {
     this.Show(!!attribute);
     if (!attribute) return;
     const [effectId, value] = attribute;
-    const name = getInstance(ConfigManager).GetConfigByIdAync('effect', effectId)?.name ?? '';
+    const name = config().GetConfigByIdAync('effect', effectId)?.name ?? '';
     this.RootNode.findChild<Label>('TxtName').text = `主角${name}:`;
     this.RootNode.findChild<Label>('TxtVal').text = `+${value}`;
   }
@@ -73,7 +73,7 @@ export class DepartItem extends CommonViewObj {
   }
 
   OnBtnDetailCB() {
-    getInstance(UIManager).openView(DepartStructureView, [this.departType]);
+    views().openView(DepartStructureView, [this.departType]);
   }
 
   OnBtnLvUpCB() {

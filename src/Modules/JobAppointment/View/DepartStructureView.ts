@@ -1,4 +1,4 @@
-import { AddEventDispatch, RemoveEventDispatch } from '../../../Common';
+import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CardManager, cards } from '../../Card/CardManager';
@@ -56,14 +56,14 @@ export class DepartStructureView extends ui.JobAppoinment.DepartStructureViewUI 
   override onShow(departType?: EnumDepartType) {
     if (departType) DepartStructureView.departType = departType;
     this.UpdateView();
-    AddEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    bus().on(JobAppointManager.EventDepartChange, this, this.UpdateView);
     // A card's new experience arrives only after the news that its training has ended.
-    AddEventDispatch(CardManager.EventCardUpdate, this, this.updateSelectedPost);
+    bus().on(CardManager.EventCardUpdate, this, this.updateSelectedPost);
   }
 
   override onHide() {
-    RemoveEventDispatch(JobAppointManager.EventDepartChange, this, this.UpdateView);
-    RemoveEventDispatch(CardManager.EventCardUpdate, this, this.updateSelectedPost);
+    bus().off(JobAppointManager.EventDepartChange, this, this.UpdateView);
+    bus().off(CardManager.EventCardUpdate, this, this.updateSelectedPost);
   }
 
   UpdateView() {

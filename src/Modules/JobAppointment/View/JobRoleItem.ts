@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import { popIn } from '../../../Core/View/motion';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import type * as ui from '../../../ui';
 import { showPicture } from '../../Card/View/looks';
@@ -86,6 +85,6 @@ export class JobRoleItem extends CommonViewObj {
   }
 
   private showFetters() {
-    getInstance(UIManager).popView(PanelCardFetter, [this.cardId]);
+    views().popView(PanelCardFetter, [this.cardId]);
   }
 }

@@ -1,7 +1,7 @@
-import { AddEventDispatch, Debug, getInstance } from '../../../Common';
+import { bus, Debug, getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
 import { LoaderPriority } from '../../../Core/Loader/LoaderPriority';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Bytes, files, stage } from '../../../engine';
 import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
@@ -118,17 +118,17 @@ export class LoginLoadingView extends ui.Login.StartLoadingViewUI {
     getInstance(Initer).InitModules();
     getInstance(Initer).InitGameParams();
     if (Global.IsWeiXin) sdk().PlatformSDK?.CallSDKFun('initShare', null);
-    AddEventDispatch(CommonEnum.OnLoadView, this, this.leaveFor);
-    getInstance(UIManager).openView(PanelLoginView, null, false);
+    bus().on(CommonEnum.OnLoadView, this, this.leaveFor);
+    views().openView(PanelLoginView, null, false);
     CProto.Instance.InitProtoNames();
   }
 
   /** Closes this screen only when the next one shows, so that the player never sees an empty stage. */
   private leaveFor(next: Function) {
     if (next !== PanelLoginView) return;
-    getInstance(UIManager).closeView3(this, false);
+    views().closeView3(this, false);
     // The files of the city load while the player chooses a server.
-    const hud = getInstance(UIManager).uiConfig.get(PanelMainUI) ?? [];
+    const hud = views().uiConfig.get(PanelMainUI) ?? [];
     const city = [...login().GetEnterLoadingRes(), ...hud, ...ui.MainUI.Scene_MainUI.UiRes];
     files.load(city, { priority: LoaderPriority.LOW, ahead: true });
     GameMain.loadMoreFonts();

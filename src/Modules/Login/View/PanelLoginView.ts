@@ -1,5 +1,5 @@
-import { AddEventDispatch, Debug, getInstance, RemoveEventDispatch } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, Debug, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { clock, type SkeletonPlayer, stage, storage } from '../../../engine';
 import { GameDataManager } from '../../../Manager/GameDataManager';
 import { settings } from '../../../settings';
@@ -173,7 +173,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     if (!server) return;
     this.coverMask.visible = true;
     if (net().IsConnectActive()) return login().LoginTos();
-    AddEventDispatch(CommonEnum.EventKey_SocketOnConnected, login(), login().OnConnect);
+    bus().on(CommonEnum.EventKey_SocketOnConnected, login(), login().OnConnect);
     const bgp = server.bgp?.length > 1 ? server.bgp : null;
     const isBgpOnly = bgp && (login().BgpLogin || login().IsStoreChannel);
     login().endLogin();
@@ -222,7 +222,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
     // If the login button still waits for a fresh list, it would log in behind the open one.
     login().btnReEnter = false;
     this.serverListCover.visible = true;
-    getInstance(UIManager).popView(PanelServerListView);
+    views().popView(PanelServerListView);
   }
 
   CloseServerListView() {
@@ -250,7 +250,7 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   stageHd() {
     const { mouseX: x, mouseY: y } = this;
     if (Debug.IsShowLog && x < 50 && y < 200) {
-      if (login().GameDefine?.isShowLog) getInstance(UIManager).popView(PanelGMView);
+      if (login().GameDefine?.isShowLog) views().popView(PanelGMView);
       return;
     }
     const digit = this.toCode(x, y);
@@ -292,6 +292,6 @@ export class PanelLoginView extends ui.Login.Panel_LoinUI {
   }
 
   private stopListening() {
-    RemoveEventDispatch(CommonEnum.EventKey_SocketOnConnected, login(), login().OnConnect);
+    bus().off(CommonEnum.EventKey_SocketOnConnected, login(), login().OnConnect);
   }
 }

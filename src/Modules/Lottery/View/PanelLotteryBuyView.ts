@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { rowsOf } from '../../Config/rowsOf';
 import { Tips } from '../../TipAlert/Tips';
@@ -16,7 +16,7 @@ export class PanelLotteryBuyView extends ui.Lottery.Panel_LotteryBuyUI {
     this.btn_close.on('click', this, this.close, [true]);
     this.btn_buy.on('click', this, this.onBuyClick);
     for (const { id, image } of this.signs) image.on('click', this, this.onImgClick, [id]);
-    for (const event of Object.values(LotteryEvent)) getInstance(EventDispatcher).on(event, this, this.resetInit);
+    for (const event of Object.values(LotteryEvent)) bus().on(event, this, this.resetInit);
     this.resetInit();
   }
 

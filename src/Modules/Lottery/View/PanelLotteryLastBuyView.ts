@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { LotteryEvent } from '../LotteryEvent';
 import { lottery, signsOn, wonLevels } from './tickets';
@@ -7,7 +7,7 @@ import { lottery, signsOn, wonLevels } from './tickets';
 export class PanelLotteryLastBuyView extends ui.Lottery.Panel_LotteryLastBuyUI {
   override onInit() {
     this.btn_close.on('click', this, this.close, [true]);
-    getInstance(EventDispatcher).on(LotteryEvent.LotteryEvent_OnLotteryUpdate, this, this.resetInit);
+    bus().on(LotteryEvent.LotteryEvent_OnLotteryUpdate, this, this.resetInit);
     this.resetInit();
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, StringUtil } from '../../../Common';
+import { bus, getInstance, StringUtil } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { storage } from '../../../engine';
 import * as ui from '../../../ui';
@@ -45,14 +45,14 @@ export class PanelLotteryView extends ui.Lottery.Panel_LotteryUI {
   override onShow() {
     this.showRulesOnceADay();
     this.refresh();
-    for (const event of Object.values(LotteryEvent)) getInstance(EventDispatcher).on(event, this, this.refresh);
+    for (const event of Object.values(LotteryEvent)) bus().on(event, this, this.refresh);
     this.turning.play(0, true);
     this.living.play(0, true);
   }
 
   override onHide() {
     this.timer.stop(this, this.updateTime);
-    for (const event of Object.values(LotteryEvent)) getInstance(EventDispatcher).off(event, this, this.refresh);
+    for (const event of Object.values(LotteryEvent)) bus().off(event, this, this.refresh);
     this.turning.stop();
     this.living.stop();
   }

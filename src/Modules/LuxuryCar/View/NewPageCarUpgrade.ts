@@ -1,11 +1,11 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { heldOf } from '../../Package/heldOf';
 import { PackageManager } from '../../Package/PackageManager';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -87,9 +87,7 @@ export class NewLuxuryCarSkillItem {
   private lockLevel = 0;
 
   constructor(private readonly cell: Box) {
-    cell.on('click', this, () =>
-      getInstance(UIManager).popView(PopViewCarSkill, [this.getCurSkillId(), this.lockLevel]),
-    );
+    cell.on('click', this, () => views().popView(PopViewCarSkill, [this.getCurSkillId(), this.lockLevel]));
   }
 
   setData(skillId: number, lockLevel: number, carLevel: number) {
@@ -104,7 +102,7 @@ export class NewLuxuryCarSkillItem {
 
   private showSkill(id: number) {
     this.skillId = id;
-    const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', id);
+    const skill = config().GetConfigByIdAync('card_skill', id);
     this.cell.findChild<Label>('txt_name').text = skill?.name ?? '';
     if (skill) loadPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);
   }

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Box } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -57,13 +57,13 @@ export class NewPanelLuxuryCarView extends ui.LuxuryCar.Panel_NewLuxuryCarUI {
       this.onNavChange(this.tabIndex);
       this.isInit = false;
     } else this.refreshCurCar();
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_LuxuryCarUpdate, this, this.onCarUpdate);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_LuxuryCarStar, this, this.refreshCurCar);
+    bus().on(CommonEnum.EventKey_LuxuryCarUpdate, this, this.onCarUpdate);
+    bus().on(CommonEnum.EventKey_LuxuryCarStar, this, this.refreshCurCar);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_LuxuryCarUpdate, this, this.onCarUpdate);
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_LuxuryCarStar, this, this.refreshCurCar);
+    bus().off(CommonEnum.EventKey_LuxuryCarUpdate, this, this.onCarUpdate);
+    bus().off(CommonEnum.EventKey_LuxuryCarStar, this, this.refreshCurCar);
   }
 
   private onNavChange(index: number) {
@@ -82,7 +82,7 @@ export class NewPanelLuxuryCarView extends ui.LuxuryCar.Panel_NewLuxuryCarUI {
   }
 
   private onSkinClick() {
-    getInstance(UIManager).openView(PanelLuxuryCarSkin);
+    views().openView(PanelLuxuryCarSkin);
   }
 
   private onEvolutionClick() {

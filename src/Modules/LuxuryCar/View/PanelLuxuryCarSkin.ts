@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -58,8 +58,8 @@ export class PanelLuxuryCarSkin extends ui.LuxuryCar.Panel_LuxuryCarSkinUI {
     this.btn_activate.on('click', this, this.onActivateClick);
     this.btn_upgrade.on('click', this, this.onUpgradeClick);
     this.fightBtn.on('click', this, this.onEvolutionClick);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_LuxuryCarStar, this, this.onStar);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_PackageItem, this, this.updateView);
+    bus().on(CommonEnum.EventKey_LuxuryCarStar, this, this.onStar);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateView);
   }
 
   override onShow() {

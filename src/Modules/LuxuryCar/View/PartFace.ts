@@ -1,6 +1,5 @@
-import { getInstance } from '../../../Common';
 import { popIn } from '../../../Core/View/motion';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { describeEffect } from '../../Common/texts/describeEffect';
@@ -39,5 +38,5 @@ export class PartFace {
 
 /** Asks by how many levels; `room`: how many the part has left. */
 export function askLevels(goods: number, room: number, modify: (levels: number) => void) {
-  getInstance(UIManager).showMessageUI(BatchUseView, [goods, (count: number) => modify(Math.min(room, count))]);
+  views().showMessageUI(BatchUseView, [goods, (count: number) => modify(Math.min(room, count))]);
 }

@@ -1,7 +1,7 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { garage } from '../NewLuxuryCarManager';
 
 /** Tells what a skill does, and which level of the car it still waits for. */
@@ -20,7 +20,7 @@ export class PopViewCarSkill extends ui.LuxuryCar.PopViewCarSkillUI {
   }
 
   UpdateView() {
-    const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', this.skillId);
+    const skill = config().GetConfigByIdAync('card_skill', this.skillId);
     if (!skill) return;
     const level = this.skillUnlockLv;
     this.txt_name.text = skill.name;

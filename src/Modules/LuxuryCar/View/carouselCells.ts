@@ -1,5 +1,5 @@
 /** The cars on the turntable. */
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -94,7 +94,7 @@ export class LuxuryCarImgItem extends CarImgItem<CarData> {
 export class LuxuryCarSkinImgItem extends CarImgItem<CarSkinData> {
   constructor(cell: Box) {
     super(cell);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_LuxuryCarStar, this, this.onStar);
+    bus().on(CommonEnum.EventKey_LuxuryCarStar, this, this.onStar);
   }
 
   protected rowOf({ carSkinCfg }: CarSkinData) {
@@ -115,7 +115,7 @@ export class LuxuryCarSkinImgItem extends CarImgItem<CarSkinData> {
   }
 
   override onDispose() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_LuxuryCarStar, this, this.onStar);
+    bus().off(CommonEnum.EventKey_LuxuryCarStar, this, this.onStar);
     this.nodeItem.timer.stopAll(this);
     super.onDispose();
   }

@@ -1,10 +1,10 @@
-import { getInstance, StringUtil } from '../../../Common';
+import { StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Button, Label, List, RichText, Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { PopViewCarSkill } from '../../LuxuryCar/View/PopViewCarSkill';
 import { showSkillLock } from '../../LuxuryCar/View/pieces';
 import { heldOf } from '../../Package/heldOf';
@@ -75,7 +75,7 @@ export class PageShipUpgrade {
   }
 
   onSkillItemClick(item: LuxuryShipSkillItem) {
-    getInstance(UIManager).popView(PopViewCarSkill, [item.getCurSkillId()]);
+    views().popView(PopViewCarSkill, [item.getCurSkillId()]);
   }
 
   private showLevel({ level, exp }: ShipRecord, need: number) {
@@ -119,7 +119,7 @@ export class LuxuryShipSkillItem {
 
   private showSkill(id: number) {
     this.skillId = id;
-    const skill = getInstance(ConfigManager).GetConfigByIdAync('card_skill', id);
+    const skill = config().GetConfigByIdAync('card_skill', id);
     this.cell.findChild<RichText>('txt_desc').innerHTML = StringUtil.Str2ColorCode(skill?.des ?? '');
     this.cell.findChild('img_skillIcon').visible = !!skill;
     if (skill) loadPicture(this.cell.findChild('img_skillIcon'), skill.skillIcon);

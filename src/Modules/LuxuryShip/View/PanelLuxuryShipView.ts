@@ -1,4 +1,4 @@
-import { clamp, EventDispatcher, getInstance } from '../../../Common';
+import { bus, clamp, getInstance } from '../../../Common';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -70,11 +70,11 @@ export class PanelLuxuryShipView extends ui.LuxuryShip.Panel_LuxuryShipUI {
     this.refreshList();
     this.refreshCurShip(!this.curPage);
     this.swell.play(0, true);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_LuxuryShipUpdate, this, this.onShipUpdate);
+    bus().on(CommonEnum.EventKey_LuxuryShipUpdate, this, this.onShipUpdate);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_LuxuryShipUpdate, this, this.onShipUpdate);
+    bus().off(CommonEnum.EventKey_LuxuryShipUpdate, this, this.onShipUpdate);
     this.swell.stop();
     this.strip.stop();
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { host } from '../../../engine';
 import * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/time/TimeUtil';
@@ -63,7 +63,7 @@ export class MailContentView extends ui.Mail.MailContentViewUI {
 
   OnReturn() {
     this.close();
-    getInstance(UIManager).openView(Mail_SystemMailView);
+    views().openView(Mail_SystemMailView);
     mail().UpdateMailView();
   }
 

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/time/TimeUtil';
 import type { p_letter } from '../../Net/Proto';
@@ -30,6 +29,6 @@ export class MailItem extends ui.Mail.MailItemUI {
   }
 
   OpenMail() {
-    if (this.data) getInstance(UIManager).popView(MailContentView, [this.data]);
+    if (this.data) views().popView(MailContentView, [this.data]);
   }
 }

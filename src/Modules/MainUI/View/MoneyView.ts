@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -18,7 +18,7 @@ export class MoneyView extends ui.MainUI.Money_viewUI {
 
   constructor() {
     super();
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_MoneyUpdt, this, this.UpdtMoneyView);
+    bus().on(CommonEnum.EventKey_MoneyUpdt, this, this.UpdtMoneyView);
   }
 
   override onShow() {
@@ -48,6 +48,6 @@ export class MoneyView extends ui.MainUI.Money_viewUI {
 
   override onDispose() {
     super.onDispose();
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_MoneyUpdt, this, this.UpdtMoneyView);
+    bus().off(CommonEnum.EventKey_MoneyUpdt, this, this.UpdtMoneyView);
   }
 }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Box, Picture } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatManager } from '../../Chat/ChatManager';
@@ -46,11 +46,10 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint);
-    bus.on(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint);
-    bus.on(EventKey_RoleLevUp, this, this.onLevelUp);
-    bus.on(EventKey_UpdateRenownBtn, this, this.onUpateRenown);
+    bus().on(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint);
+    bus().on(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint);
+    bus().on(EventKey_RoleLevUp, this, this.onLevelUp);
+    bus().on(EventKey_UpdateRenownBtn, this, this.onUpateRenown);
     this.m_mainTaskBar?.onShow();
 
     const hud = getInstance(UIUpperPanelManager);
@@ -77,11 +76,10 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   private stopListening() {
-    const bus = getInstance(EventDispatcher);
-    bus.off(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint);
-    bus.off(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint);
-    bus.off(EventKey_RoleLevUp, this, this.onLevelUp);
-    bus.off(EventKey_UpdateRenownBtn, this, this.onUpateRenown);
+    bus().off(EventKey_UpdateOrder, this, this.RefreshOrderRedPoint);
+    bus().off(EventKey_RemoveOrder, this, this.RefreshOrderRedPoint);
+    bus().off(EventKey_RoleLevUp, this, this.onLevelUp);
+    bus().off(EventKey_UpdateRenownBtn, this, this.onUpateRenown);
   }
 
   private open(icon: string) {

@@ -1,13 +1,13 @@
-import { Dictionary, EventDispatcher, getInstance, ViewUtil } from '../../../Common';
+import { bus, Dictionary, getInstance, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Box, files, Label, Picture, SkeletonPlayer, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { BillboardManager } from '../../Billboard/BillboardManager';
 import { citySlots } from '../../Billboard/enums';
 import { CommonEnum, Sex, ShopType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import { globalRow } from '../../Config/globalRow';
 import type { MainUI } from '../../Config/Tables';
@@ -36,11 +36,11 @@ const wayOut = 60;
 const shipTop = 330;
 const shipBottom = 360;
 
-const houses = () => getInstance(ConfigManager).GetConfigListByIdAync('MainUI', cityPlace, 'Pos');
+const houses = () => config().GetConfigListByIdAync('MainUI', cityPlace, 'Pos');
 
 /** The picture of whoever holds a slot of the billboard. */
 function figureOf(holder: p_occupy_show | null): string | null {
-  const fashion = holder?.name && getInstance(ConfigManager).GetConfigByIdAync('fashion', holder.fashion);
+  const fashion = holder?.name && config().GetConfigByIdAync('fashion', holder.fashion);
   if (!fashion) return null;
   return `res/Image/Role/${holder.sex === Sex.man ? fashion.manFigure : fashion.girlFigure}.png`;
 }
@@ -87,17 +87,16 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     SceneMain.instance = this;
     loadPicture(this.sunImg, 'res/Image/MainUI/qt_yangguang_00001.png');
     this.sunImg.visible = false;
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
-    bus.on(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
+    bus().on(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
+    bus().on(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
     this.sky = new MainBgCloudCtrl(this.clouds);
     this.life = new StreetLife(this.street, this.scrollView.hScrollBar);
     this.living.play(0, true);
   }
 
   override onShow() {
-    getInstance(UIManager).closeAllOpenViews();
-    getInstance(UIManager).OpenSceneMainUI(PanelMainUI);
+    views().closeAllOpenViews();
+    views().OpenSceneMainUI(PanelMainUI);
     const hud = getInstance(UIUpperPanelManager);
     hud.ShowUpSystemBtnsUI(true);
     // The icons hang over the street.
@@ -122,9 +121,8 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
   }
 
   override onDispose() {
-    const bus = getInstance(EventDispatcher);
-    bus.off(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
-    bus.off(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
+    bus().off(CommonEnum.EventShopInfoUpdate, this, this.onShopInfo);
+    bus().off(CommonEnum.EventKey_BillboardFirstOccupyList, this, this.updatePrimpInfo);
     this.timer.stopAll(this);
   }
 

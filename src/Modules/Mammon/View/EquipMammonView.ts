@@ -1,4 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -12,7 +13,7 @@ import { MammonManager } from '../MammonManager';
 import { isAtLeast, kindOf, type MammonComponent } from '../records';
 import { MammonComposeView } from './MammonComposeView';
 import { MammonTipView, type TipButton, wornButtons } from './MammonTipView';
-import { addCell, model, showGod, showLevel, socketsOf, temple, views } from './pieces';
+import { addCell, model, showGod, showLevel, socketsOf, temple } from './pieces';
 
 interface Offer {
   comp: MammonComponent;
@@ -92,7 +93,7 @@ export class EquipMammonView extends ui.Mammon.Panel_EquipMammonUI {
 
   override onShow(god: mammon, pos = 0) {
     this.mammon = god;
-    getInstance(EventDispatcher).on(MammonManager.EventMammonDataUpdate, this, this.updateView);
+    bus().on(MammonManager.EventMammonDataUpdate, this, this.updateView);
     this.posDropList.setSelected(pos);
   }
 

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import type { Box, Label, List, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { MammonComponent_ComposeType as ComposeType, mammon_compose } from '../../Config/Tables';
 import { isExactly } from '../records';
@@ -21,7 +20,7 @@ class QualityItemRender extends BaseItemRender {
   }
 }
 
-const productOf = ({ id }: mammon_compose) => getInstance(ConfigManager).GetConfigByIdAync('mammon_equip', id);
+const productOf = ({ id }: mammon_compose) => config().GetConfigByIdAync('mammon_equip', id);
 
 /** All that can be composed, by quality and stars. */
 export class MammonComposeSelectTargetView extends ui.Mammon.Panel_SelectComposeTargetUI {

@@ -1,7 +1,8 @@
-import { Debug, EventDispatcher, getInstance } from '../../../Common';
+import { bus, Debug, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { mammon_compose } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -11,7 +12,7 @@ import { MammonManager } from '../MammonManager';
 import { isExactly, kindOf, type MammonComponent } from '../records';
 import { MammonComposeSelectCompView } from './MammonComposeSelectCompView';
 import { MammonComposeSelectTargetView } from './MammonComposeSelectTargetView';
-import { addCell, model, Socket, showHelp, socketsOf, temple, views } from './pieces';
+import { addCell, model, Socket, showHelp, socketsOf, temple } from './pieces';
 
 const helpRow = 213;
 
@@ -49,8 +50,8 @@ export class MammonComposeView extends ui.Mammon.Panel_ComposeMammonUI {
   }
 
   override onShow(recipeId?: number, componentIds: number[] = []) {
-    if (recipeId) this.selectedTarget = getInstance(ConfigManager).GetConfigByIdAync('mammon_compose', recipeId);
-    getInstance(EventDispatcher).on(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
+    if (recipeId) this.selectedTarget = config().GetConfigByIdAync('mammon_compose', recipeId);
+    bus().on(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
     this.add(componentIds.flatMap(id => temple().getMammonComponentById(id) ?? []));
     this.burning.play(0, true);
   }

@@ -1,4 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Label, List, Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -14,7 +15,7 @@ import { MammonManager } from '../MammonManager';
 import { EquipMammonView } from './EquipMammonView';
 import { MammonComposeView } from './MammonComposeView';
 import { MammonTipView, wornButtons } from './MammonTipView';
-import { model, onRowClick, showGod, showHelp, socketsOf, temple, views } from './pieces';
+import { model, onRowClick, showGod, showHelp, socketsOf, temple } from './pieces';
 import { UnlockSlotView } from './UnlockSlotView';
 
 const helpRow = 212;
@@ -99,16 +100,16 @@ export class MammonMainView extends ui.Mammon.Panel_MammonMainUI {
     if (this.mammonCfgs.length === 0) return this.close();
     const highest = Math.max(...temple().activatedMammons.map(({ id }) => id));
     const index = this.mammonCfgs.findIndex(({ id }) => id === highest);
-    getInstance(EventDispatcher).on(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
-    getInstance(EventDispatcher).on(MammonManager.EventUnlockSlot, this, this.updateView);
+    bus().on(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
+    bus().on(MammonManager.EventUnlockSlot, this, this.updateView);
     this.select(Math.max(0, index));
     this.mammonList.scrollTo(this.selectedIndex);
     this.floating.play(0, true);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
-    getInstance(EventDispatcher).off(MammonManager.EventUnlockSlot, this, this.updateView);
+    bus().off(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
+    bus().off(MammonManager.EventUnlockSlot, this, this.updateView);
     this.floating.stop();
   }
 

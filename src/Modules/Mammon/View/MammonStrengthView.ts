@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { Box, Label, List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -82,7 +82,7 @@ export class MammonStrengthView extends ui.Mammon.Panel_StrengthMammonUI {
 
   override onShow(comp: MammonComponent) {
     this.targetComp = comp;
-    getInstance(EventDispatcher).on(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
+    bus().on(MammonManager.EventMammonDataUpdate, this, this.onDataUpdate);
     this.listMaterials();
   }
 

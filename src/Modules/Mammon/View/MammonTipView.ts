@@ -1,5 +1,6 @@
-import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
+import { bus, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, Button, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -9,7 +10,7 @@ import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { TipAttr } from '../../Equipment/View/TipAttr';
 import { kindOf, type MammonComponent } from '../records';
 import { MammonStrengthView } from './MammonStrengthView';
-import { addCell, model, temple, views } from './pieces';
+import { addCell, model, temple } from './pieces';
 
 export interface TipButton {
   btnLabel: string;
@@ -46,7 +47,7 @@ export class MammonTipView extends ui.Mammon.Panel_MammonComponentTipUI {
   override onShow(component: MammonComponent, buttons: TipButton[] = []) {
     this.btnList.height = buttonHeight * buttons.length;
     this.btnList.array = buttons;
-    getInstance(EventDispatcher).on(EquipmentManager.EventEquipSuitChange, this, () => this.refresh(component));
+    bus().on(EquipmentManager.EventEquipSuitChange, this, () => this.refresh(component));
     this.refresh(component);
   }
 

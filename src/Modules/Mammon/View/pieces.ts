@@ -1,7 +1,7 @@
 /** What the screens of the gods share. */
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, List, Picture, Sprite } from '../../../engine';
 import { descDivTips } from '../../Common/texts/descDivTips';
 import { commonValue } from '../../Config/commonValue';
@@ -13,7 +13,6 @@ import type { MammonComponent } from '../records';
 
 export const temple = () => getInstance(MammonManager);
 export const model = () => getInstance(MammonModel);
-export const views = () => getInstance(UIManager);
 
 export function showHelp(title: string, row: number) {
   views().showMessageUI(descDivTips, [title, commonValue(row) ?? '']);

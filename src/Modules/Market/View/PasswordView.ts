@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import { Tips } from '../../TipAlert/Tips';
@@ -39,5 +38,5 @@ export class PasswordView extends ui.Market.PasswordViewUI {
 
 /** Asks for the password of a listing. */
 export function askPassword(onComplete: Completion) {
-  getInstance(UIManager).popView(PasswordView, [onComplete, passwordLength, passwordLength]);
+  views().popView(PasswordView, [onComplete, passwordLength, passwordLength]);
 }

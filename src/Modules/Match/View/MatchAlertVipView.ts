@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Button } from '../../../engine';
 import * as ui from '../../../ui';
 import type { Cost } from '../../Config/Tables';
@@ -62,8 +61,7 @@ export class MatchAlertVipView extends ui.Match.MatchAlertVipUI {
 
 /** One that is open is filled anew. */
 function open(offer: Offer) {
-  const views = getInstance(UIManager);
-  const view = views.getView(MatchAlertVipView);
+  const view = views().getView(MatchAlertVipView);
   if (view) view.onInit(offer);
-  else views.popView(MatchAlertVipView, [offer]);
+  else views().popView(MatchAlertVipView, [offer]);
 }

@@ -1,4 +1,4 @@
-import { clamp, EventDispatcher, getInstance } from '../../../Common';
+import { bus, clamp, getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -62,7 +62,7 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
   }
 
   override onHide() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     for (const layer of [this.soloLayer, ...this.teamLayers]) layer.clearAll();
     for (const skill of this.skills) skill.stop();
     stopCountDown(this.cdLabel);
@@ -76,11 +76,10 @@ export class PanelMatchBattle extends ui.Match.Panel_MatchBattleUI {
   }
 
   private listen(row: match) {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_MatchScoreUpdate, this, () => this.scoreUpdate(row));
-    bus.on(CommonEnum.EventKey_MatchMsgUpdate, this, line => this.messages.add(line));
-    bus.on(CommonEnum.EventKey_UpdateSkillInfo, this, this.updateSkillInfo);
-    bus.on(CommonEnum.EventKey_UseSkillEffect, this, this.useSkillEffect);
+    bus().on(CommonEnum.EventKey_MatchScoreUpdate, this, () => this.scoreUpdate(row));
+    bus().on(CommonEnum.EventKey_MatchMsgUpdate, this, line => this.messages.add(line));
+    bus().on(CommonEnum.EventKey_UpdateSkillInfo, this, this.updateSkillInfo);
+    bus().on(CommonEnum.EventKey_UseSkillEffect, this, this.useSkillEffect);
   }
 
   private scoreUpdate({ need_heat, limit_time }: match) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { m_match_check_toc } from '../../Net/Proto';
@@ -29,7 +29,7 @@ export class PanelMatchCheck extends ui.Match.Panel_MatchCheckUI {
       Tips.ShowTip('VIP等级不足！');
       return this.answer(toc, false);
     }
-    getInstance(UIManager).popView(PanelBuyTicket, [row, toc, this.secondsLeft]);
+    views().popView(PanelBuyTicket, [row, toc, this.secondsLeft]);
     this.close();
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -8,7 +8,7 @@ import { Global } from '../../Common/Global';
 import { selectTab } from '../../Common/tabs/selectTab';
 import { TabExComponet } from '../../Common/tabs/TabExComponet';
 import { showRules } from '../../Common/texts/showRules';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 import { rowsOf } from '../../Config/rowsOf';
 import type { match, match_type } from '../../Config/Tables';
@@ -78,7 +78,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   }
 
   override onHide() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     this.living.stop();
     this.timer.stop(this, this.secondStep);
   }
@@ -97,12 +97,11 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
   }
 
   private listen() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_MatchInfoUpdate, this, this.matchInfoUpdate);
-    bus.on(CommonEnum.EventKey_MatchFocusUpdate, this, this.matchFocusUpdate);
-    bus.on(CommonEnum.EventKey_MatchTimeUpdate, this, this.matchTimeUpdate);
-    bus.on(CommonEnum.EventKey_MatchTeamUpdate, this, this.mainUpdateTeamInfo);
-    bus.on(CommonEnum.EventKey_MatchRedPointUpdate, this, this.matchRedPointUpdate);
+    bus().on(CommonEnum.EventKey_MatchInfoUpdate, this, this.matchInfoUpdate);
+    bus().on(CommonEnum.EventKey_MatchFocusUpdate, this, this.matchFocusUpdate);
+    bus().on(CommonEnum.EventKey_MatchTimeUpdate, this, this.matchTimeUpdate);
+    bus().on(CommonEnum.EventKey_MatchTeamUpdate, this, this.mainUpdateTeamInfo);
+    bus().on(CommonEnum.EventKey_MatchRedPointUpdate, this, this.matchRedPointUpdate);
   }
 
   // Types and groups
@@ -224,7 +223,7 @@ export class PanelMatchSelect extends ui.Match.Panel_MatchSelectUI {
 function openTypes(): match_type[] {
   const all = rowsOf('match_type');
   const open = all.filter(({ id }) => {
-    const feature = getInstance(ConfigManager).GetConfigByIdAync('MainUI', featureRows + id);
+    const feature = config().GetConfigByIdAync('MainUI', featureRows + id);
     return feature && getInstance(MainUiManager).judgeIsOpen(feature);
   });
   return open.length ? open : all.slice(0, 1);

@@ -1,10 +1,10 @@
-import { EventDispatcher, getInstance, StringUtil } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance, StringUtil } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { call, clock, type Fn, pointer, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { mission } from '../../Config/Tables';
 import { PanelRenownBtn } from '../../GrowSys/View/PanelRenownBtn';
 import { MainUiManager } from '../../MainUI/MainUiManager';
@@ -58,13 +58,13 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar);
+    bus().on(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar);
     this.UpdtMainTaskBar();
     this.renownBtn?.onShow();
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar);
+    bus().off(CommonEnum.EventKey_UpdtMainTask, this, this.UpdtMainTaskBar);
     this.newEffect.stop();
     this.renownBtn?.onHide();
   }
@@ -119,7 +119,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   /** Adds the button of the player's rank once that is open, or brings it up to date. */
   showRenownBtn() {
     if (this.renownBtn) return this.renownBtn.onShow();
-    const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', renown);
+    const row = config().GetConfigByIdAync('MainUI', renown);
     if (!row || !getInstance(MainUiManager).judgeIsOpen(row)) return;
     this.renownBtn = this.addChild(Object.assign(new PanelRenownBtn(0, -90), { name: 'renownBar' }));
   }
@@ -130,11 +130,11 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   }
 
   showMain() {
-    getInstance(UIManager).popView(MainTaskView);
+    views().popView(MainTaskView);
   }
 
   showNew() {
-    getInstance(UIManager).popView(MissionNew);
+    views().popView(MissionNew);
   }
 
   onStage() {
@@ -145,7 +145,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
 
 /** The list of employees lies over the bar. */
 function isCovered(): boolean {
-  const isProducing = getInstance(UIManager).curView instanceof PanelOrderProduct;
+  const isProducing = views().curView instanceof PanelOrderProduct;
   return isProducing && getInstance(OrderManager).orderCardUIState === EnumCardListUIState.Max;
 }
 

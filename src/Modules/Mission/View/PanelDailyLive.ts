@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -40,7 +40,7 @@ export class PanelDailyLive extends ui.MIssion.Panel_LiveUI {
   }
 
   static showPage(_page?: number) {
-    getInstance(UIManager).openView(PanelDailyLive);
+    views().openView(PanelDailyLive);
   }
 
   override onInit() {

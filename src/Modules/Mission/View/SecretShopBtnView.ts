@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -13,8 +13,8 @@ const halo = 207;
 export class SecretShopBtnView extends ui.MainUI.SecretShopBtnUI {
   constructor() {
     super();
-    this.btn.on('click', this, () => getInstance(UIManager).popView(PanelSecretShop));
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_SecretShop, this, this.update);
+    this.btn.on('click', this, () => views().popView(PanelSecretShop));
+    bus().on(CommonEnum.EventKey_SecretShop, this, this.update);
     this.update();
     this.con.addChild(Animator.showEffectById(halo, true, null, false));
   }

@@ -3,7 +3,7 @@ import { clock, type RichText, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import type { Newspaper } from '../../Config/Tables';
 import { GuideManager } from '../../Guide/GuideManager';
@@ -30,13 +30,12 @@ export class NewspaperPopView extends ui.Newspaper.NewspaperPopViewUI {
   override onInit(id: number) {
     NewspaperPopView.ins = this;
     this.newspaperId = id;
-    const config = getInstance(ConfigManager);
-    const row = config.GetConfigByIdAync('Newspaper', id);
+    const row = config().GetConfigByIdAync('Newspaper', id);
     const page = row && this.boxTemplate.findChild<Sprite>(`template${row.template}`);
     if (!row || !page) return this.close();
     this.print(row, page);
     this.shareBtn.visible = false;
-    const share = config.GetConfigByKeysAync('wxShareC', [ShareTopic.newspaper, id], ['type', 'id']);
+    const share = config().GetConfigByKeysAync('wxShareC', [ShareTopic.newspaper, id], ['type', 'id']);
     this.bindDiaomd.text = String(CommonItem.getAwardByArray(share?.awards[0] ?? null)?.count ?? 0);
     this.showTime = Number.parseInt(commonValue(101) ?? String(this.showTime), 10);
     this.btn_click.on('click', this, this.onReturn);

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { FakeProps } from '../../Config/Tables';
 import { GuideManager } from '../../Guide/GuideManager';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -14,7 +14,7 @@ export class PropPopView extends ui.Newspaper.PropsPopViewUI {
 
   override onInit(id: number) {
     this.propId = id;
-    this.row = getInstance(ConfigManager).GetConfigByIdAync('FakeProps', id);
+    this.row = config().GetConfigByIdAync('FakeProps', id);
     this.btn_gain.on('click', this, this.onGainProp);
   }
 

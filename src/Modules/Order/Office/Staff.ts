@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { clock, type Picture, type Sprite } from '../../../engine';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { EnumCardSkAnimType } from '../enums';
 import { OrderManager } from '../OrderManager';
 import { CardRoleSK } from './CardRoleSK';
@@ -101,7 +101,7 @@ export class Staff {
   }
 
   private hire(cardId: number) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('card', cardId);
+    const row = config().GetConfigByIdAync('card', cardId);
     if (!row) return;
     const role = new CardRoleSK(this.layer, row.roleSkPath, roleSkInitScale);
     role.IsShow = false;

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Picture } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { OrderManager } from '../OrderManager';
 
 class OrderQueueItem extends CommonViewObj {
@@ -20,7 +20,7 @@ export class AtkOrderQueueView extends CommonViewObj {
   UpdateView() {
     const middle = getInstance(OrderManager).GetOrderQueueId();
     for (const [i, item] of this.items.entries()) {
-      const row = getInstance(ConfigManager).GetConfigByIdAync('develop', middle - 1 + i);
+      const row = config().GetConfigByIdAync('develop', middle - 1 + i);
       item.SetData(row?.id ?? null, row?.monsterPath ?? null);
     }
   }

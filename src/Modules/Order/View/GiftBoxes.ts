@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Picture } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
@@ -72,11 +72,11 @@ export class GiftBoxes {
 
   private shareHd() {
     playOnce(this.burst, opening);
-    getInstance(UIManager).popView(PanelGift);
+    views().popView(PanelGift);
   }
 
   private onLevelBoxClick() {
-    if (boxCount()) getInstance(UIManager).popView(PanelLevelBox);
+    if (boxCount()) views().popView(PanelLevelBox);
   }
 }
 

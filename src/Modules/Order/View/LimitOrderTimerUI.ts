@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
@@ -17,15 +17,15 @@ export class LimitOrderTimerUI extends ui.Order.LimitOrderTimerUIUI {
   });
 
   override onShow() {
-    AddEventDispatch(GrowSysManager.EventExpAddChange, this, this.EventExpAddChange);
-    AddEventDispatch(OrderManager.EventInspireChange, this, this.InspireChange);
+    bus().on(GrowSysManager.EventExpAddChange, this, this.EventExpAddChange);
+    bus().on(OrderManager.EventInspireChange, this, this.InspireChange);
     this.UpdateShowInfo();
   }
 
   /** The countdown goes on. */
   override onHide() {
-    RemoveEventDispatch(GrowSysManager.EventExpAddChange, this, this.EventExpAddChange);
-    RemoveEventDispatch(OrderManager.EventInspireChange, this, this.InspireChange);
+    bus().off(GrowSysManager.EventExpAddChange, this, this.EventExpAddChange);
+    bus().off(OrderManager.EventInspireChange, this, this.InspireChange);
   }
 
   /** Seconds. Without any, one that runs goes on. */

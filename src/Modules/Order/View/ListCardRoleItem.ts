@@ -1,7 +1,7 @@
 /** A row of the employee list, and its parts. */
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Button, type Label, Picture, type Sprite, Tween } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { cards } from '../../Card/CardManager';
@@ -115,7 +115,7 @@ class LvUpItem extends CommonViewObj {
 
   OnClickLvUpBtnCB() {
     if (Global.role_attr.gold < this.cost && getInstance(ShareManager).checkShareOpenById(goldShare)) {
-      getInstance(UIManager).popView(GroupSharePanel, [goldShare]);
+      views().popView(GroupSharePanel, [goldShare]);
     } else cards().TryUpgradeCard(this.cardID, this.times);
   }
 

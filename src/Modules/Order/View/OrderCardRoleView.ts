@@ -1,5 +1,5 @@
-import { AddEventDispatch, eventKey, getInstance, RemoveEventDispatch, tell } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, eventKey, getInstance, tell } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { type Button, type Label, type List, type Picture, type Sprite, Tween } from '../../../engine';
 import { CardManager } from '../../Card/CardManager';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
@@ -80,14 +80,14 @@ export class OrderCardRoleView extends CommonViewObj {
     this.stageUpButton.on('click', this, this.OnClickStageUpCB);
     this.closeButton.RootNode.on('click', this, this.OnBtnViewCloseCB);
     this.sizeButton.RootNode.on('click', this, this.OnClickChangeSizeCB);
-    AddEventDispatch(EventStartStageUp, this, this.EventStartStageUpCB);
+    bus().on(EventStartStageUp, this, this.EventStartStageUpCB);
   }
 
   OnShow() {
-    AddEventDispatch(CardManager.EventCardUpdate, this, this.EventCardUpdateCB);
-    AddEventDispatch(EventRoleListUpdate, this, this.UpdateCardUI);
-    AddEventDispatch(OrderManager.EventAutoStageUpChange, this, this.EventAutoStageUpChange);
-    AddEventDispatch(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
+    bus().on(CardManager.EventCardUpdate, this, this.EventCardUpdateCB);
+    bus().on(EventRoleListUpdate, this, this.UpdateCardUI);
+    bus().on(OrderManager.EventAutoStageUpChange, this, this.EventAutoStageUpChange);
+    bus().on(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
     this.RootNode.timer.every(2000, this, this.ThreeSecondTimeLoopCB);
     this.ThreeSecondTimeLoopCB();
     this.EventAutoStageUpChange();
@@ -96,15 +96,15 @@ export class OrderCardRoleView extends CommonViewObj {
   OnHide() {
     this.RootNode.timer.stopAll(this);
     this.ShowProficiencyFx(false);
-    RemoveEventDispatch(CardManager.EventCardUpdate, this, this.EventCardUpdateCB);
-    RemoveEventDispatch(EventRoleListUpdate, this, this.UpdateCardUI);
-    RemoveEventDispatch(OrderManager.EventAutoStageUpChange, this, this.EventAutoStageUpChange);
-    RemoveEventDispatch(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
+    bus().off(CardManager.EventCardUpdate, this, this.EventCardUpdateCB);
+    bus().off(EventRoleListUpdate, this, this.UpdateCardUI);
+    bus().off(OrderManager.EventAutoStageUpChange, this, this.EventAutoStageUpChange);
+    bus().off(EquipmentManager.EventRoleLvChange, this, this.EventRoleLvChangeCB);
   }
 
   OnDestroy() {
     this.OnHide();
-    RemoveEventDispatch(EventStartStageUp, this, this.EventStartStageUpCB);
+    bus().off(EventStartStageUp, this, this.EventStartStageUpCB);
   }
 
   // Rows
@@ -164,7 +164,7 @@ export class OrderCardRoleView extends CommonViewObj {
   }
 
   /** If the production screen isn't the current view and isn't given, the size is only noted for later. */
-  ChangeCardListUIType(state: EnumCardListUIState | null, screen = getInstance(UIManager).getCurrentView()) {
+  ChangeCardListUIType(state: EnumCardListUIState | null, screen = views().getCurrentView()) {
     orders().orderCardUIState = state;
     if (state === this.state || !(screen instanceof PanelOrderProduct)) return;
     if (state) this.ChangeViewSize(state === Max);
@@ -251,7 +251,7 @@ export class OrderCardRoleView extends CommonViewObj {
     const monster = orders().MonsterData;
     if (!this.stageUpButton.visible || MsgUI_StageUp.StageUpView || !monster) return;
     if ((monster.Cfg?.up_nth ?? 0) < 0) Tips.ShowTip('已满阶, 不能再进阶了');
-    else getInstance(UIManager).showMessageUI(MsgUI_StageUp, [monster.MonsterID]);
+    else views().showMessageUI(MsgUI_StageUp, [monster.MonsterID]);
   }
 
   EventStartStageUpCB() {
@@ -290,7 +290,7 @@ export class OrderCardRoleView extends CommonViewObj {
   }
 
   OnClickAutoInfo() {
-    getInstance(UIManager).popView(PopViewAutoClickInfo);
+    views().popView(PopViewAutoClickInfo);
   }
 
   // Proficiency

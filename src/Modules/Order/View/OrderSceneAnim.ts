@@ -1,4 +1,4 @@
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { clock, type ParticleSetting, type Picture, Point } from '../../../engine';
@@ -75,16 +75,16 @@ export class OrderSceneAnim extends CommonViewObj {
     this.isPaused = false;
     this._curTime = clock.now;
     this._rootNode.timer.everyFrames(1, this, this.FrameTimer);
-    AddEventDispatch(CommonEnum.EventKey_PdOrderGet, this, this.EventKey_PdOrderGetCB);
-    AddEventDispatch(OrderManager.EventCardRoleAutoAtk, this, this.EventCardRoleAutoAtkCB);
-    AddEventDispatch(OrderManager.EventClickAttack, this, this.EventClickAttackCB);
-    AddEventDispatch(EventShowFloatTxt, this, this.EventShowFloatTxtCB);
-    AddEventDispatch(EventArmActorAnim, this, this.ArmAndActorAnim);
-    AddEventDispatch(EventProductBeAtkAnim, this, this.EventProductBeAtkAnim);
+    bus().on(CommonEnum.EventKey_PdOrderGet, this, this.EventKey_PdOrderGetCB);
+    bus().on(OrderManager.EventCardRoleAutoAtk, this, this.EventCardRoleAutoAtkCB);
+    bus().on(OrderManager.EventClickAttack, this, this.EventClickAttackCB);
+    bus().on(EventShowFloatTxt, this, this.EventShowFloatTxtCB);
+    bus().on(EventArmActorAnim, this, this.ArmAndActorAnim);
+    bus().on(EventProductBeAtkAnim, this, this.EventProductBeAtkAnim);
   }
 
   OnHide() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     this._rootNode.timer.stopAll(this);
     this.isPaused = true;
     this.bullets.clear();

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -30,16 +30,16 @@ export class PanelNewOrderView extends ui.Order.Panel_NewOrderViewUI {
     this.pageIndex = page || 0;
     if (this.tab_type.selectedIndex === this.pageIndex) this.refresh();
     else this.tab_type.selectedIndex = this.pageIndex;
-    AddEventDispatch(CommonEnum.EventKey_UpdateOrder, this, this.refresh);
-    AddEventDispatch(CommonEnum.EventKey_RemoveOrder, this, this.refresh);
-    AddEventDispatch(GrowSysManager.EventExpAddChange, this, this.EventExpAddChangeCB);
+    bus().on(CommonEnum.EventKey_UpdateOrder, this, this.refresh);
+    bus().on(CommonEnum.EventKey_RemoveOrder, this, this.refresh);
+    bus().on(GrowSysManager.EventExpAddChange, this, this.EventExpAddChangeCB);
     this.living.play(0, true);
   }
 
   override onHide() {
-    RemoveEventDispatch(CommonEnum.EventKey_UpdateOrder, this, this.refresh);
-    RemoveEventDispatch(CommonEnum.EventKey_RemoveOrder, this, this.refresh);
-    RemoveEventDispatch(GrowSysManager.EventExpAddChange, this, this.EventExpAddChangeCB);
+    bus().off(CommonEnum.EventKey_UpdateOrder, this, this.refresh);
+    bus().off(CommonEnum.EventKey_RemoveOrder, this, this.refresh);
+    bus().off(GrowSysManager.EventExpAddChange, this, this.EventExpAddChangeCB);
     this.living.stop();
   }
 

@@ -1,4 +1,4 @@
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
 import { Point, Tween } from '../../../engine';
@@ -129,7 +129,7 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
     this.listen();
     getInstance(GuideManager).onSpecial(lesson);
     this.UpdateCardUIMinMax();
-    getInstance(EventDispatcher).once(CommonEnum.OnLoadView, this, this.OnOrderProductViewLoaded);
+    bus().once(CommonEnum.OnLoadView, this, this.OnOrderProductViewLoaded);
     orders().ShowOrderCompleteWin();
   }
 
@@ -159,25 +159,25 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
 
   private listen() {
     const { status, gifts, coins } = this;
-    AddEventDispatch(EventOrderMonsterInfoUpdate, status, status.EventOrderMonsterInfoUpdateCB);
-    AddEventDispatch(EventOrderMonsterHpUpdate, status, status.EventOrderMonsterHpUpdateCB);
-    AddEventDispatch(EventCapacityUpdate, status, status.EventCapacityUpdateCB);
-    AddEventDispatch(EventCardRoleChange, this, this.EventCardRoleChangeCB);
-    AddEventDispatch(CommonEnum.EventKey_RoleLevUp, this, this.UpdateTaskUI);
-    AddEventDispatch(EventGetCoinFx, coins, coins.MonsterKillGetCoinFX);
-    AddEventDispatch(CommonEnum.EventKey_showShare, gifts, gifts.EventKey_showShareCB);
-    AddEventDispatch(MsgOrderTip.EventMsgTipClose, this, this.EventMsgTipCloseCB);
-    AddEventDispatch(CommonEnum.EventKey_RefreshLevelBox, gifts, gifts.onLevelBoxRefresh);
-    AddEventDispatch(OrderCardRoleView.EventCardUISizeChange, this, this.EventCardUISizeChangeCB);
-    AddEventDispatch(CommonEnum.EventKey_RoleLevUp, this, this.EventKey_RoleLevUpCB);
-    AddEventDispatch(OrderManager.EventLimitOrderTimer, status, status.UpdateLimitOrderUI);
-    AddEventDispatch(OrderManager.EventInspireChange, status, status.EventInspireChange);
-    AddEventDispatch(OrderManager.EventLimitOrderStateChange, status, status.UpdateLimitOrderUI);
-    AddEventDispatch(OrderManager.EventLimitOrderAward, status, status.EventLimitOrderAward);
+    bus().on(EventOrderMonsterInfoUpdate, status, status.EventOrderMonsterInfoUpdateCB);
+    bus().on(EventOrderMonsterHpUpdate, status, status.EventOrderMonsterHpUpdateCB);
+    bus().on(EventCapacityUpdate, status, status.EventCapacityUpdateCB);
+    bus().on(EventCardRoleChange, this, this.EventCardRoleChangeCB);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.UpdateTaskUI);
+    bus().on(EventGetCoinFx, coins, coins.MonsterKillGetCoinFX);
+    bus().on(CommonEnum.EventKey_showShare, gifts, gifts.EventKey_showShareCB);
+    bus().on(MsgOrderTip.EventMsgTipClose, this, this.EventMsgTipCloseCB);
+    bus().on(CommonEnum.EventKey_RefreshLevelBox, gifts, gifts.onLevelBoxRefresh);
+    bus().on(OrderCardRoleView.EventCardUISizeChange, this, this.EventCardUISizeChangeCB);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.EventKey_RoleLevUpCB);
+    bus().on(OrderManager.EventLimitOrderTimer, status, status.UpdateLimitOrderUI);
+    bus().on(OrderManager.EventInspireChange, status, status.EventInspireChange);
+    bus().on(OrderManager.EventLimitOrderStateChange, status, status.UpdateLimitOrderUI);
+    bus().on(OrderManager.EventLimitOrderAward, status, status.EventLimitOrderAward);
   }
 
   private stopListening() {
-    getInstance(EventDispatcher).offCallers(new Set([this, this.status, this.gifts, this.coins]));
+    bus().offCallers(new Set([this, this.status, this.gifts, this.coins]));
   }
 
   // Steps and sizes

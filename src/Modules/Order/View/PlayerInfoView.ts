@@ -1,9 +1,9 @@
-import { EventDispatcher, type EventKey, getInstance, StringUtil } from '../../../Common';
+import { bus, type EventKey, getInstance, StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { GuideData } from '../../Guide/GuideData';
 import { MainUiManager } from '../../MainUI/MainUiManager';
@@ -44,14 +44,14 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   OnShow() {
     this.TextPower.font = 'mainui';
     this.RefreshName();
-    const hero = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', Global.role_base.hero_id);
+    const hero = config().GetConfigByIdAync('CreateRole', Global.role_base.hero_id);
     if (hero) this.Head = hero.head;
     this.UpdateView();
-    for (const [event, refresh] of this.refreshes) getInstance(EventDispatcher).on(event, this, refresh);
+    for (const [event, refresh] of this.refreshes) bus().on(event, this, refresh);
   }
 
   OnHide() {
-    for (const [event, refresh] of this.refreshes) getInstance(EventDispatcher).off(event, this, refresh);
+    for (const [event, refresh] of this.refreshes) bus().off(event, this, refresh);
   }
 
   private get refreshes(): [event: EventKey, refresh: () => void][] {
@@ -78,7 +78,7 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
 
   refreshAttr() {
     const { exp } = Global.role_base;
-    const needed = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level')?.exp;
+    const needed = config().GetConfigByIdAync('level', Global.level, 'level')?.exp;
     this.Power = getInstance(GrowSysManager).fightPoint;
     this.expBar.setValue(needed ? exp / needed : 1);
     this.expTxt.text = needed ? StringUtil.format('{0}/{1}', exp, needed) : exp;

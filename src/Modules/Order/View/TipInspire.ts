@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, tell } from '../../../Common';
+import { bus, getInstance, tell } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -24,8 +24,8 @@ export class TipInspire extends ui.Order.TipInspireUI {
   }
 
   override onShow() {
-    AddEventDispatch(OrderManager.EventInspireChange, this, this.UpdateView);
-    AddEventDispatch(OrderManager.EventAutoInspireChange, this, this.EventAutoInspireChange);
+    bus().on(OrderManager.EventInspireChange, this, this.UpdateView);
+    bus().on(OrderManager.EventAutoInspireChange, this, this.EventAutoInspireChange);
     this.UpdateView();
   }
 

@@ -6,7 +6,7 @@ import type { Label, Picture, Sprite } from '../../../engine';
 import type * as ui from '../../../ui';
 import { EnumSoundType, GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { develop } from '../../Config/Tables';
 import { SoundManager } from '../../Sound/SoundManager';
 import { rewardOf } from '../rewards';
@@ -21,8 +21,7 @@ type Comparison = Pick<
 type Tappable = BaseView & { NodeClickMask: Sprite; hint: Sprite };
 type Failure = Tappable & Pick<ui.Order.MsgUI_OrderFailUI, 'ImagePreOrder' | 'TextPreOrderName' | 'living'>;
 
-export const stageRow = (id: number, warn = true) =>
-  getInstance(ConfigManager).GetConfigByIdAync('develop', id, 'id', warn);
+export const stageRow = (id: number, warn = true) => config().GetConfigByIdAync('develop', id, 'id', warn);
 
 /** The row after this one; for the last row, that row itself. */
 export const rowAfter = (id: number) => stageRow(id + 1, false) ?? stageRow(id);

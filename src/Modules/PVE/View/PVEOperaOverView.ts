@@ -1,5 +1,5 @@
 import { getInstance, StringUtil } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { WinEffects } from '../../Animation/WinEffects';
 import { PlayerCommonState } from '../../Common/enums';
@@ -36,10 +36,9 @@ export class PVEOperaOverView extends ui.PVE.Panel_PVEOperaOverUI {
 
   returnToPVE(checkPopviewShow = true) {
     this.close();
-    const screens = getInstance(UIManager);
-    const below = screens.getCurrentView();
+    const below = views().getCurrentView();
     if (below instanceof PVEStageView) below.SetData();
-    else if (!otherBusiness()) screens.openView(PVEStageView);
+    else if (!otherBusiness()) views().openView(PVEStageView);
     if (checkPopviewShow) getInstance(PlayerManager).enterState(PlayerCommonState.Normal);
   }
 

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { type Box, type List, Sequence, type Sprite } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -54,8 +54,8 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
   override onShow() {
     const result = stages().GetPveStageData();
     this.Win.visible = this.Lose.visible = false;
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_Oprea_end, this, this.onStoryEnd);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_EndGuide, this, this.onLessonEnd);
+    bus().on(CommonEnum.EventKey_Oprea_end, this, this.onStoryEnd);
+    bus().on(CommonEnum.EventKey_EndGuide, this, this.onLessonEnd);
     this.waitsForStory = !!result?.win && getInstance(GuideManager).onFightState(result.dungeon_id, GuideFightStep.Win);
     if (!this.waitsForStory) this.SetData();
     const hud = getInstance(UIUpperPanelManager);
@@ -65,7 +65,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_Oprea_end, this, this.onStoryEnd);
+    bus().off(CommonEnum.EventKey_Oprea_end, this, this.onStoryEnd);
     this.effects.stop();
     this.celebrating.stop();
     this.stopAnimation();

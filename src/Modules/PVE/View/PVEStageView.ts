@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance, RemoveEventDispatch } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { type Picture, Rect } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
@@ -48,7 +48,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
 
   override onShow() {
     stages().pVEStageView ??= this;
-    AddEventDispatch(PVEEvent.PVEEvent_UpdateEnergy, this, this.RefreshEnergy);
+    bus().on(PVEEvent.PVEEvent_UpdateEnergy, this, this.RefreshEnergy);
     getInstance(PVEModel).GetCheckEnergyTos();
     this.m_mainTaskBar.onShow();
     this.living.play(0, true);
@@ -57,7 +57,7 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
   }
 
   override onHide() {
-    RemoveEventDispatch(PVEEvent.PVEEvent_UpdateEnergy, this, this.RefreshEnergy);
+    bus().off(PVEEvent.PVEEvent_UpdateEnergy, this, this.RefreshEnergy);
     this.m_mainTaskBar.onHide();
     this.living.stop();
     this.strolling.stop();

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Button, Sprite } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { EnumBtnsViewType, EnumTipBtnType } from '../enums';
@@ -43,6 +43,6 @@ export class BtnItem extends GroupIconItem {
     if (!this.data) return;
     const { cfgTipBtns, shwoTypeID, showViewType } = this.data;
     getInstance(PackageManager).OnTipBtnClick(cfgTipBtns.type, shwoTypeID, showViewType);
-    if (showViewType === EnumBtnsViewType.Item_Tip) getInstance(UIManager).getView(ItemTip)?.close();
+    if (showViewType === EnumBtnsViewType.Item_Tip) views().getView(ItemTip)?.close();
   }
 }

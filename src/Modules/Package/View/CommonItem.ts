@@ -6,7 +6,7 @@ import { Animator } from '../../Animation/Animator';
 import { CommonEnum, GoodsColor, GoodsType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { goods } from '../../Config/Tables';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { p_awards, type p_kvi } from '../../Net/Proto';
@@ -265,7 +265,7 @@ function starOf(item: goods | null): number {
   if (item instanceof EquipItemVo) return item.star;
   if (item?.type === GoodsType.Equip) return getInstance(EquipmentManager).getEquipmentCfg(item.id)?.star ?? 0;
   if (item?.type !== GoodsType.MammonComp) return 0;
-  return getInstance(ConfigManager).GetConfigByIdAync('mammon_equip', item.id)?.star ?? 0;
+  return config().GetConfigByIdAync('mammon_equip', item.id)?.star ?? 0;
 }
 
 function write(label: Label, text: Text, color?: string, fontSize?: number) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import { PanelChat } from '../../Chat/View/PanelChat';
 import { NavigateManager } from '../../Common/links/NavigateManager';
@@ -54,12 +54,11 @@ export class GoodsFromRender {
 
 /** Closes all pop-ups, this row's own among them, and the screens that the player shall not come back to. */
 function clearTheWay() {
-  const screens = getInstance(UIManager);
-  screens.closeAllPopViews();
-  screens.getView(BatchUseView)?.close();
+  views().closeAllPopViews();
+  views().getView(BatchUseView)?.close();
   AwardsTip.leave();
   const shops = getInstance(DustShopManager);
   shops.secretView?.close();
   shops.view?.close();
-  screens.getView(PanelGrowMainView)?.close();
+  views().getView(PanelGrowMainView)?.close();
 }

@@ -1,11 +1,11 @@
 import { getInstance } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType, MenuType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { goods } from '../../Config/Tables';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
 import { PopviewNotGotTip } from '../../Equipment/View/PopviewNotGotTip';
@@ -37,7 +37,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
     const row = getInstance(PackageManager).GetGeneralBaseCfg(typeId);
     if (!row) return;
     if (row.menuType === MenuType.Equip) showEquipmentTip(row, p_ex_ext);
-    else getInstance(UIManager).showMessageUI(ItemTip);
+    else views().showMessageUI(ItemTip);
   }
 
   override onInit() {
@@ -73,7 +73,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
   }
 
   getType(type: number): string {
-    return getInstance(ConfigManager).GetConfigByIdAync('ItemType', type)?.name ?? '';
+    return config().GetConfigByIdAync('ItemType', type)?.name ?? '';
   }
 
   /** Its power, or else its stage, or else the level that the role still lacks. */
@@ -103,5 +103,5 @@ function showEquipmentTip(row: goods, attributes?: p_kvi[] | null) {
   piece.InitDataByCfg(row);
   if (attributes) piece.m_pequip = Object.assign(new p_equip(), { bind: false, ext_attrs: attributes });
   getInstance(EquipmentManager).equipTipEquipVol = piece;
-  getInstance(UIManager).showMessageUI(PopviewNotGotTip, [piece]);
+  views().showMessageUI(PopviewNotGotTip, [piece]);
 }

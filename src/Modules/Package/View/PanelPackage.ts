@@ -1,5 +1,5 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { Rect, type Sprite } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -44,7 +44,7 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
     this.btnHeCheng.on('click', this, this.heCheng);
     this.itemInfo.findChild<Sprite>('btnUse').on('click', this, this.onClickUse);
     this.itemInfoClickBox.on('click', this, this.hideItemInfo);
-    AddEventDispatch(CommonEnum.EventKey_RefreshEquipment, this, () => this.RefreshKindByEvent(MenuType.Equip));
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, () => this.RefreshKindByEvent(MenuType.Equip));
     bag().PackageView = this;
   }
 
@@ -104,7 +104,7 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
   }
 
   heCheng() {
-    getInstance(UIManager).openView(ItemCompoundView);
+    views().openView(ItemCompoundView);
   }
 
   onClickItem(index: number) {
@@ -113,7 +113,7 @@ export class PanelPackage extends ui.Package.Panel_PackageUI {
     this.selectedIndex = index;
     if (item instanceof EquipItemVo) {
       getInstance(EquipmentManager).equipTipEquipVol = item;
-      getInstance(UIManager).showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
+      views().showMessageUI(PopviewGotNoWearTip, [item.equipId, item.id]);
     } else {
       bag().clickPackItem = item;
       bag().tipOnlyShowFromBtn = false;

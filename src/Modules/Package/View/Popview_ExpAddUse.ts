@@ -1,5 +1,5 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumEffectID, EnumExpAddItemID } from '../../Common/CommonEnum';
@@ -45,7 +45,7 @@ class UseItem {
   }
 
   private use() {
-    if (this.BagCount > 0) getInstance(UIManager).showMessageUI(BatchUseView, [this.typeId]);
+    if (this.BagCount > 0) views().showMessageUI(BatchUseView, [this.typeId]);
     else bag().ShowGoodsFromTip(this.typeId);
   }
 }
@@ -72,10 +72,10 @@ export class Popview_ExpAddUse extends ui.Package.Popview_ExpAddUseUI {
 
   override onShow() {
     const { EventKey_VipUpdate, EventKey_RoleLevUp, EventKey_PackageItem } = CommonEnum;
-    AddEventDispatch(GrowSysManager.EventExpAddChange, this, this.UpdateExpAddUI);
-    AddEventDispatch(EventKey_VipUpdate, this, this.UpdateExpAddUI);
-    AddEventDispatch(EventKey_RoleLevUp, this, this.UpdateExpAddUI);
-    AddEventDispatch(EventKey_PackageItem, this, this.updateCounts);
+    bus().on(GrowSysManager.EventExpAddChange, this, this.UpdateExpAddUI);
+    bus().on(EventKey_VipUpdate, this, this.UpdateExpAddUI);
+    bus().on(EventKey_RoleLevUp, this, this.UpdateExpAddUI);
+    bus().on(EventKey_PackageItem, this, this.updateCounts);
     this.updateCounts();
     this.UpdateExpAddUI();
   }

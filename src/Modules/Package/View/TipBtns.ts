@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
+import { bus, getInstance, ViewUtil } from '../../../Common';
 import * as ui from '../../../ui';
 import { GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
 import { Global } from '../../Common/Global';
@@ -26,11 +26,11 @@ export class TipBtns extends ui.Package.TipBtnsUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(EquipmentManager.EventRoleLvChange, this, this.refresh);
+    bus().on(EquipmentManager.EventRoleLvChange, this, this.refresh);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(EquipmentManager.EventRoleLvChange, this, this.refresh);
+    bus().off(EquipmentManager.EventRoleLvChange, this, this.refresh);
   }
 
   /** `btnArgs`: the buttons that the tip of an equipment shall not have. */

@@ -1,13 +1,12 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { type Label, type List, type Picture, Rect, type Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { BossInfo } from '../../Boss/BossInfo';
 import { PopBossAwardScan } from '../../Boss/View/PopBossAwardScan';
 import { showRest, stopRest } from '../../Boss/View/sides/showRest';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { itemIn } from '../../Package/View/itemIn';
 import { clonePart } from './clonePart';
 
@@ -44,7 +43,7 @@ export class IslandItem {
   setData(bossInfo: BossInfo | null) {
     const { parentNode, box_bossInfo: card } = this;
     const cfg = bossInfo?.cfg;
-    const island = cfg && getInstance(ConfigManager).GetConfigByIdAync('BossIsland', cfg.island);
+    const island = cfg && config().GetConfigByIdAync('BossIsland', cfg.island);
     this.bossInfo = bossInfo;
     this.rect = null;
     this.nodeItem.visible = card.visible = !!island;
@@ -64,6 +63,6 @@ export class IslandItem {
   }
 
   private onScanClick() {
-    getInstance(UIManager).popView(PopBossAwardScan, this.bossInfo?.cfg?.dropTypeIds ?? []);
+    views().popView(PopBossAwardScan, this.bossInfo?.cfg?.dropTypeIds ?? []);
   }
 }

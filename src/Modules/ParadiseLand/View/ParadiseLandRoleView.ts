@@ -5,7 +5,7 @@ import { Animator } from '../../Animation/Animator';
 import type { BanquetRole } from '../../Boss/records';
 import { BossRoleView } from '../../Boss/ViewComp/BossRoleView';
 import { EnumActionDir } from '../../Common/enums';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Spot } from '../ParadiseMapData';
 import { clonePart } from './clonePart';
 
@@ -21,10 +21,9 @@ const addressOf = (atlas: string) => `res/atlas/${atlas}.atlas`;
 
 /** An unknown ship is taken for none. */
 function lookOf(shipId?: number) {
-  const config = getInstance(ConfigManager);
-  const ship = shipId ? config.GetConfigByIdAync('LuxuryShip', shipId) : null;
-  const look = ship && config.GetConfigByIdAync('LuxuryShipModel', ship.modelType);
-  return look ?? config.GetConfigByIdAync('LuxuryShipModel', 0);
+  const ship = shipId ? config().GetConfigByIdAync('LuxuryShip', shipId) : null;
+  const look = ship && config().GetConfigByIdAync('LuxuryShipModel', ship.modelType);
+  return look ?? config().GetConfigByIdAync('LuxuryShipModel', 0);
 }
 
 /** A player at sea: the ship, who stands on it, and its wake. Its origin is on the water beneath the ship's middle. */

@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Fn, type Picture, Point, Rect } from '../../../engine';
 import type { ListOf } from '../../../Manager/BaseItemRender';
@@ -58,10 +58,10 @@ export class SceneParadiseLand extends ui.ParadiseLand.Scene_ParadiseLandUI {
   override onShow() {
     const { restaurants } = this;
     this.visit.begin(EnumMusicType.ParadiseIsland);
-    AddEventDispatch(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
-    AddEventDispatch(BossEvent.BossEvent_CollectionUpdate, this, () => restaurants.refreshCollection());
-    AddEventDispatch(BossEvent.BossEvent_BossUpdate, this, this.refreshBoss);
-    AddEventDispatch(BossEvent.BossEvent_BanquetRoleMove, this, this.moveRole);
+    bus().on(BossEvent.BossEvent_BanquetListUpdate, this, this.updateLeftCnt);
+    bus().on(BossEvent.BossEvent_CollectionUpdate, this, () => restaurants.refreshCollection());
+    bus().on(BossEvent.BossEvent_BossUpdate, this, this.refreshBoss);
+    bus().on(BossEvent.BossEvent_BanquetRoleMove, this, this.moveRole);
     this.refreshBoss();
     model().getBanquetListTos(BanquetType.paradiseLand);
     restaurants.refreshCollection();

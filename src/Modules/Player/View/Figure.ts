@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 
 /** Asks for the body of the chosen role instead of a fashion. */
@@ -23,13 +23,13 @@ export class Figure extends ui.Player.FigureUI {
   setRoleData(heroId = 0, sex = 0, fashion = 0) {
     const { role_base } = Global;
     if (fashion === undressed) {
-      const row = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', heroId || role_base.hero_id);
+      const row = config().GetConfigByIdAync('CreateRole', heroId || role_base.hero_id);
       this.setData(row?.fashion ?? '');
     } else this.setOtherRoleData(sex || role_base.sex, fashion || getInstance(GrowSysManager).curFashionId);
   }
 
   setOtherRoleData(sex: number, fashion: number) {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('fashion', fashion, 'id', false);
+    const row = config().GetConfigByIdAync('fashion', fashion, 'id', false);
     if (!row) console.warn(`找不到时装id：${fashion}`);
     const isMan = sex === Sex.man;
     if (row) this.setData(isMan ? row.manFigure : row.girlFigure);

@@ -1,5 +1,5 @@
 import { getInstance, StringUtil } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -19,7 +19,7 @@ export class Pop_LevelUp extends ui.Player.Pop_LevelUpUI {
   override onInit() {
     this.btnOk.on('click', this, this.close, [true]);
     GameStringUtil.initHtml(this.html);
-    getInstance(UIManager).addChildView(Figure, this.roleCon, null, false);
+    views().addChildView(Figure, this.roleCon, null, false);
   }
 
   override onShow() {

@@ -6,7 +6,7 @@ import * as ui from '../../../ui';
 import { WinEffects } from '../../Animation/WinEffects';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { SoundManager } from '../../Sound/SoundManager';
 import { levelUpSeen } from './levelUpSeen';
 
@@ -20,7 +20,7 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
     const { level } = Global;
     this.lv1.text = `${level - 1}级`;
     this.lv2.text = `${level}级`;
-    const row = getInstance(ConfigManager).GetConfigByIdAync('level', level, 'level');
+    const row = config().GetConfigByIdAync('level', level, 'level');
     this.gains.visible = !!row;
     row?.attribute.forEach(([effect, value], i) => {
       this.showGain(i + 1, effect, value);
@@ -44,7 +44,7 @@ export class Role_LevelUp extends ui.Player.RoleLevelupUI {
     popIn(box, 80 * place);
     const name: Label = box.findChild(`txt_name${place}`);
     const gain: Label = box.findChild(`txt_tip${place}`);
-    name.text = getInstance(ConfigManager).GetConfigByIdAync('effect', effect)?.name ?? '';
+    name.text = config().GetConfigByIdAync('effect', effect)?.name ?? '';
     const count = { value: 0 };
     const step = () => {
       gain.text = Math.round(count.value);

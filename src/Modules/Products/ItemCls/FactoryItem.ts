@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { clock, type Label, type Picture, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import type { Animator } from '../../Animation/Animator';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { MaterialHeap, ProductionHeap } from '../Component/heaps';
 import { ProductLoop } from '../ProductLoop';
 import { ProductManager, setting } from '../ProductManager';
@@ -93,7 +93,7 @@ export class FactoryItem {
   }
 
   private get row() {
-    return getInstance(ConfigManager).GetConfigByIdAync('pd_Factory', getInstance(ProductLoop).getFactory(1).level);
+    return config().GetConfigByIdAync('pd_Factory', getInstance(ProductLoop).getFactory(1).level);
   }
 
   private refreshSkin(isLocked: boolean) {

@@ -1,4 +1,4 @@
-import { AddEventDispatch, Dictionary, getInstance, RemoveEventDispatch, ViewUtil } from '../../../Common';
+import { AddEventDispatch, bus, Dictionary, getInstance, RemoveEventDispatch, ViewUtil } from '../../../Common';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -33,7 +33,7 @@ export class ProductBuildingController {
   }
 
   onInit() {
-    AddEventDispatch(CommonEnum.EventKey_UpgradeBuilding, this, this.onUpgrade);
+    bus().on(CommonEnum.EventKey_UpgradeBuilding, this, this.onUpgrade);
   }
 
   onShow() {
@@ -50,7 +50,7 @@ export class ProductBuildingController {
   }
 
   onDispose() {
-    RemoveEventDispatch(CommonEnum.EventKey_UpgradeBuilding, this, this.onUpgrade);
+    bus().off(CommonEnum.EventKey_UpgradeBuilding, this, this.onUpgrade);
     for (const item of [...this.items, this.purchasePart]) item.onDispose();
   }
 

@@ -5,7 +5,7 @@ import { EnumSoundType, GoodsType, ShareResult } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { p_offline } from '../../Net/Proto';
 import { PlayerManager } from '../../Player/PlayerManager';
 import { ShareManager } from '../../Share/ShareManager';
@@ -15,7 +15,7 @@ import { ProductModel } from '../ProductModel';
 const countingTime = 900;
 
 const format = (amount: number) => GameStringUtil.GetMoneyFormatZh(amount);
-const expToLeave = (level: number) => getInstance(ConfigManager).GetConfigByIdAync('level', level, 'level')?.exp;
+const expToLeave = (level: number) => config().GetConfigByIdAync('level', level, 'level')?.exp;
 
 /** A level is passed only with more experience than it needs. */
 function levelWith(earned: number): number {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { clock, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { icons } from '../../Common/links/icons';
@@ -25,7 +25,7 @@ const likeIcon = (icon: string) => () => getInstance(MainUiManager).OnClickIcon(
 const depotMenus: Record<string, MenuEntry<Destination>> = {
   purchase: ['商场', 'menu_shop.png', likeIcon(icons.Icon_Shop)],
   store: ['背包', 'menu_bag.png', likeIcon(icons.Icon_Package)],
-  order: ['订单', 'menu_order.png', () => getInstance(UIManager).openView(PanelNewOrderView)],
+  order: ['订单', 'menu_order.png', () => views().openView(PanelNewOrderView)],
 };
 
 /** The buildings' own screens don't exist yet. */
@@ -72,7 +72,7 @@ export class SceneProduct extends ui.Product.Scene_ProductUI {
   }
 
   override onShow() {
-    getInstance(UIManager).CleanMainUI();
+    views().CleanMainUI();
     const hud = getInstance(UIUpperPanelManager);
     hud.SetUIVisisble(false);
     RedPackageItem.show(false);

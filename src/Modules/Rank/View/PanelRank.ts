@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance, oneOf } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance, oneOf } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -39,7 +39,7 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     this.tabBar.selectHandler = index => this.changeTab(index);
     BaseItemRender.setListHandler(this.rankList, RankItemRender);
     makeSpringy(this.rankList);
-    getInstance(EventDispatcher).on(RankManager.EventGetWorshipAwards, this, this.onWorshipped);
+    bus().on(RankManager.EventGetWorshipAwards, this, this.onWorshipped);
   }
 
   override onShow(rankId?: number) {
@@ -127,8 +127,6 @@ export class PanelRank extends ui.Rank.Panel_RankUI {
     if (rankId !== this.curRankId) return;
     const leaders = this.rankList.array.slice(0, rankRow(rankId)?.showInfoRange);
     const idol = oneOf(leaders)?.role_id ?? Global.role_id;
-    getInstance(RoleInfoManager).GetRoleInfo(idol, info =>
-      getInstance(UIManager).popView(PanelWorshipComplete, [rankId, info]),
-    );
+    getInstance(RoleInfoManager).GetRoleInfo(idol, info => views().popView(PanelWorshipComplete, [rankId, info]));
   }
 }

@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { NavigateManager } from '../../Common/links/NavigateManager';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { RankGo } from '../../Config/Tables';
 
 /** Leads to a feature that helps in a race. */
@@ -10,7 +10,7 @@ export class RankGoItem extends BaseItemRender<ui.Rank.Panel_RankActivityUI.goLi
   private row: RankGo | null = null;
 
   override SetData(id: number) {
-    this.row = getInstance(ConfigManager).GetConfigByIdAync('RankGo', id);
+    this.row = config().GetConfigByIdAync('RankGo', id);
     this.nodeItem.t1.text = this.row?.des ?? '';
     this.nodeItem.on('click', this, this.follow);
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { makeSpringy } from '../../Common/lists/springy';
@@ -30,7 +30,7 @@ export class RankPop extends ui.Rank.RankActivityPopUI {
 
   static showRankId(rankId: number) {
     RankPop.RankId = rankId;
-    getInstance(UIManager).popView(RankPop);
+    views().popView(RankPop);
   }
 
   override onInit() {

@@ -1,8 +1,7 @@
-import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type Picture, SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import { EquipItem } from '../../Equipment/View/EquipItem';
 import type { p_equip, p_equip_pos, p_info } from '../../Net/Proto';
@@ -88,7 +87,7 @@ export class RoleDetailView extends ui.RoleInfo.Panel_RoleDetailUI {
 
   private showSoulMate() {
     const { name, beauty_id, beauty_skin, beauty_star, beauty_level, beauty_total_charm } = this.roleInfo;
-    const row = getInstance(ConfigManager).GetConfigByIdAync('beauty', beauty_id);
+    const row = config().GetConfigByIdAync('beauty', beauty_id);
     // She can have more stars than her fashion has rows.
     const fashion = rowsOf('beauty_skin').findLast(({ id, star }) => id === beauty_skin && star <= beauty_star);
     this.soulMate.url = fashion?.skeleton ?? row?.defaultSkeleton ?? '';
@@ -103,7 +102,7 @@ export class RoleDetailView extends ui.RoleInfo.Panel_RoleDetailUI {
 
   private showCar() {
     const { name, car_id, car_level, car_power } = this.roleInfo;
-    const row = getInstance(ConfigManager).GetConfigByIdAync('car', car_id);
+    const row = config().GetConfigByIdAync('car', car_id);
     loadPicture(this.carImg, row?.img ?? null);
     this.carName.text = row?.name ?? '';
     this.carOwner.text = name;

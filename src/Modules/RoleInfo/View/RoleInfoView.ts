@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
@@ -38,8 +38,8 @@ export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
     this.btnBan.on('click', this, this.toggleBan);
     this.btnTeamInvite.on('click', this, this.invite);
     this.btnDetail.on('click', this, this.showDetail);
-    getInstance(EventDispatcher).on(FriendManager.EventFriendListUpdate, this, this.showRelation);
-    getInstance(EventDispatcher).on(FriendManager.EventBanListUpdate, this, this.showRelation);
+    bus().on(FriendManager.EventFriendListUpdate, this, this.showRelation);
+    bus().on(FriendManager.EventBanListUpdate, this, this.showRelation);
   }
 
   override onShow() {

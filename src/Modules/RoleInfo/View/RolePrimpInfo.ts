@@ -1,8 +1,8 @@
-import { getInstance, ViewUtil } from '../../../Common';
+import { ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Picture, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 
 /** The kinds of dresses that show: bed, toy, curtain and wall picture. */
 const shown = [2, 3, 4, 5];
@@ -31,7 +31,7 @@ export class RolePrimpInfo {
   setPrimpView(type: number) {
     const id = this.primpData[type - 1];
     if (!id) return console.log(`装扮部位${type - 1}不存在！`);
-    const row = getInstance(ConfigManager).GetConfigByIdAync('live_dress', id);
+    const row = config().GetConfigByIdAync('live_dress', id);
     if (!row) return;
     const icon: Picture = this.primpInfo.findChild(`primp${type}/icon`);
     loadPicture(icon, row.image);

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { popIn } from '../../../Core/View/motion';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { CheckBox, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -32,7 +32,7 @@ export class PanelSettingView extends ui.Setting.Panel_SettingUI {
     this.btn_switchSetver.x = canSwitch ? besideAccount : alone;
     this.btn_exit.on('click', this, () => getInstance(SDKManager).SwitchUser());
     this.btn_switchSetver.on('click', this, () => getInstance(NetReconnectManager).ReturnToLogin());
-    this.gmBtn.on('click', this, () => getInstance(UIManager).popView(GMView));
+    this.gmBtn.on('click', this, () => views().popView(GMView));
     this.btn_close.on('click', this, this.close, [true]);
   }
 

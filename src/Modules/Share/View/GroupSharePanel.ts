@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { ShareResult } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { GroupShare } from '../../Config/Tables';
 import { OrderManager } from '../../Order/OrderManager';
 import { shares } from '../ShareManager';
@@ -21,7 +21,7 @@ export class GroupSharePanel extends ui.Share.PanelGroupShareUI {
   private pId = 0;
 
   override onInit(id: number, callBack?: (isRewarded: boolean) => void, caller?: unknown, pId = 0) {
-    this.offer = getInstance(ConfigManager).GetConfigByIdAync('GroupShare', id);
+    this.offer = config().GetConfigByIdAync('GroupShare', id);
     this.callBack = callBack?.bind(caller) ?? null;
     this.pId = pId;
     this.btnClose.on('click', this, () => this.finish(false));

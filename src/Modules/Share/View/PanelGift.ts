@@ -3,7 +3,7 @@ import * as ui from '../../../ui';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import { OrderManager } from '../../Order/OrderManager';
 import { tellClosed } from '../../TipAlert/tellClosed';
@@ -22,7 +22,7 @@ export class PanelGift extends ui.Share.PanelGiftUI {
   }
 
   override onShow() {
-    const level = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level');
+    const level = config().GetConfigByIdAync('level', Global.level, 'level');
     const factor = level?.factor_award ?? Number(commonValue(usualFactor));
     const amount = GameStringUtil.GetMoneyFormatZh(getInstance(OrderManager).facCapacity * factor);
     this.html.innerHTML = `恭喜获得<img src='${CommonEnum.MoneyImgByType(GoodsType.Gold)}'></img>${amount}`;

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum, ShareResult } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -17,7 +17,7 @@ export class PanelLevelBox extends ui.Share.Panel_LevelBoxUI {
     this.btn_get.on('click', this, () => this.claim(1));
     this.btn_double.on('click', this, () => getInstance(ShareManager).doShare(this.onShareResult, this));
     this.img_bg.on('click', this, this.close, [true]);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshLevelBox, this, this.refresh);
+    bus().on(CommonEnum.EventKey_RefreshLevelBox, this, this.refresh);
     this.refresh();
   }
 

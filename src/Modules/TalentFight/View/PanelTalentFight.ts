@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -25,11 +25,11 @@ export class PanelTalentFight extends ui.TalentFight.Panel_TalentFightUI {
     getInstance(BossManager).endBossFightSettle();
     this.talentList.array = [];
     this.refresh();
-    getInstance(EventDispatcher).on(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
+    bus().on(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
+    bus().off(TalentFightEvent.TalentFightEvent_UpdateInfo, this, this.refresh);
   }
 
   refresh() {

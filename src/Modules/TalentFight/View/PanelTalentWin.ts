@@ -4,7 +4,7 @@ import { Rect } from '../../../engine';
 import * as ui from '../../../ui';
 import { PanelBattle } from '../../Battle/View/PanelBattle';
 import { EnumSoundType } from '../../Common/enums';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import type { m_club_result_toc } from '../../Net/Proto';
 import { type AwardList, showAwards } from '../../Package/View/showAwards';
@@ -26,7 +26,7 @@ export class PanelTalentWin extends ui.TalentFight.Panel_TalentBattleWinUI {
 
   override onShow({ data, awards }: m_club_result_toc) {
     const club = data && TalentFightInfo.of(data.club_id)?.cfg;
-    const host = club && getInstance(ConfigManager).GetConfigByIdAync('prestige_npc', club.npc_id);
+    const host = club && config().GetConfigByIdAync('prestige_npc', club.npc_id);
     loadPicture(this.clubImg, club?.bgRes ?? null);
     loadPicture(this.hostImg, host?.image ?? null);
     loadPicture(this.myImg, getInstance(GrowSysManager).getMyFashionBodyUrl());

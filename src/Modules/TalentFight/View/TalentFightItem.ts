@@ -4,7 +4,7 @@ import { type Box, type List, Rect } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Award } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { itemIn } from '../../Package/View/itemIn';
@@ -59,7 +59,7 @@ export class TalentFightItem extends BaseItemRender<Cell> {
     txt_bossLv.text = `Lv.${cfg.level}`;
     txt_power.text = `人气：${cfg.power}`;
     txt_leftCnt.text = `${cfg.cnt[0] === Attempts.daily ? '每日次数' : '剩余次数'}：${attemptsLeft}`;
-    loadPicture(skNode, getInstance(ConfigManager).GetConfigByIdAync('prestige_npc', cfg.npc_id)?.image ?? null);
+    loadPicture(skNode, config().GetConfigByIdAync('prestige_npc', cfg.npc_id)?.image ?? null);
   }
 
   private showAwards({ cfg: { awards } }: TalentFightInfo) {
@@ -75,7 +75,7 @@ export class TalentFightItem extends BaseItemRender<Cell> {
     blackImg.visible = txt_unlockInfo.visible = club.isLock;
     btn_go.visible = !club.isLock;
     if (club.isLock) {
-      const stage = getInstance(ConfigManager).GetConfigByIdAync('checkpoint', club.cfg.conds);
+      const stage = config().GetConfigByIdAync('checkpoint', club.cfg.conds);
       txt_unlockInfo.text = `通关${stage?.stageName ?? ''}解锁`;
       return;
     }

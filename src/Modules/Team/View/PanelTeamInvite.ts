@@ -2,12 +2,12 @@ import { getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { FriendManager } from '../../Friend/FriendManager';
 import { GuildManager } from '../../Guild/GuildManager';
 import { type Candidate, teamItemRender } from './teamItemRender';
 
-const portrait = (heroId: number) => getInstance(ConfigManager).GetConfigByIdAync('CreateRole', heroId)?.icon ?? '';
+const portrait = (heroId: number) => config().GetConfigByIdAync('CreateRole', heroId)?.icon ?? '';
 
 const friendsOnline = (): Candidate[] =>
   getInstance(FriendManager)

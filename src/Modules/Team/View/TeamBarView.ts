@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -25,11 +25,11 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
   override onInit() {
     TeamBarView.Instance = this;
     this.visible = TeamBarView.isWanted;
-    this.teamBox.on('click', this, () => getInstance(UIManager).popView(PanelTeamInfo));
+    this.teamBox.on('click', this, () => views().popView(PanelTeamInfo));
     this.titleImg.on('click', this, this.toggleFold);
     const { EventKey_RoleLevUp, EventKey_NameUpdt, EventKey_VipUpdate } = CommonEnum;
     for (const event of [EventKey_RoleLevUp, EventKey_NameUpdt, EventKey_VipUpdate]) {
-      getInstance(EventDispatcher).on(event, this, this.updateView);
+      bus().on(event, this, this.updateView);
     }
   }
 
@@ -42,7 +42,7 @@ export class TeamBarView extends ui.Team.TeamBarViewUI {
   }
 
   updateTeamView() {
-    getInstance(UIManager).getView(PanelTeamInfo)?.onShow();
+    views().getView(PanelTeamInfo)?.onShow();
     this.updateView();
   }
 

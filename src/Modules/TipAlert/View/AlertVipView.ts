@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import { showVipLevels } from './showVipLevels';
@@ -45,10 +44,9 @@ export class AlertVipView extends ui.TipAlert.AlertVipUI {
 
   /** One that is open is filled anew. */
   private static open(...offer: Offer) {
-    const manager = getInstance(UIManager);
-    const view = manager.getView(AlertVipView);
+    const view = views().getView(AlertVipView);
     if (view) view.onInit(...offer);
-    else manager.popView(AlertVipView, offer);
+    else views().popView(AlertVipView, offer);
   }
 
   override onInit(...offer: Offer) {

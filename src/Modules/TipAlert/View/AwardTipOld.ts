@@ -1,4 +1,4 @@
-import { Dictionary, getInstance } from '../../../Common';
+import { Dictionary } from '../../../Common';
 import {
   type Box,
   call,
@@ -16,7 +16,7 @@ import * as ui from '../../../ui';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
 import { GoodsType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { p_awards } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { AwardsTipOld } from '../AwardsTipOld';
@@ -195,7 +195,7 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
 
   /** Of the role in its level, the award included. */
   private get experience() {
-    const row = getInstance(ConfigManager).GetConfigByIdAync('level', Global.level, 'level');
+    const row = config().GetConfigByIdAync('level', Global.level, 'level');
     return { now: Global.role_base.exp, max: row?.exp || 1 };
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { call, type Fn } from '../../../engine';
 import * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
@@ -53,6 +53,6 @@ export class AwardsView extends showsAwards(ui.TipAlert.AwardsTipUI, () => new C
     const bag = getInstance(PackageManager);
     const left = bag.lastBatchUseDate;
     bag.lastBatchUseDate = null;
-    if (left) getInstance(UIManager).showMessageUI(BatchUseView, [[...left]]);
+    if (left) views().showMessageUI(BatchUseView, [[...left]]);
   }
 }

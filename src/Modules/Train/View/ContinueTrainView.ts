@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { nameOf } from '../../JobAppointment/View/staff';
@@ -41,6 +40,6 @@ export class ContinueTrainView extends ui.Train.Panel_ContinueTrainUI {
   onClickContinue() {
     const { index, card_id } = this.record;
     this.close();
-    getInstance(UIManager).popView(StartTrainView, [index, card_id]);
+    views().popView(StartTrainView, [index, card_id]);
   }
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { cards } from '../../Card/CardManager';
@@ -82,6 +82,6 @@ class SelectCardItemRender extends BaseItemRender<Cell> {
   private onClickTrain() {
     const { cardInfo, slotIndex, selectCardView } = this.entry;
     selectCardView.close();
-    getInstance(UIManager).popView(StartTrainView, [slotIndex, cardInfo.id]);
+    views().popView(StartTrainView, [slotIndex, cardInfo.id]);
   }
 }

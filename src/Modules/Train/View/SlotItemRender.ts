@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CardManager } from '../../Card/CardManager';
@@ -72,7 +72,7 @@ export class SlotItemRender extends BaseItemRender<Cell> {
 
   onClick() {
     if (training().isSlotUnlock(this.slotIndex) && !this.record) {
-      getInstance(UIManager).popView(SelectCardView, [this.slotIndex]);
+      views().popView(SelectCardView, [this.slotIndex]);
     }
   }
 
@@ -80,7 +80,7 @@ export class SlotItemRender extends BaseItemRender<Cell> {
     const { record } = this;
     if (!record) return;
     if (this.isTrainEnd()) training().finishAndOffer(record);
-    else getInstance(UIManager).popView(EndTrainConfirmView, [record]);
+    else views().popView(EndTrainConfirmView, [record]);
   }
 
   private get record(): p_card_train | null {

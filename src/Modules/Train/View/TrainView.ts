@@ -1,4 +1,4 @@
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -19,8 +19,8 @@ export class TrainView extends ui.Train.Panel_TrainUI {
     BaseItemRender.setListHandler(this.slotList, SlotItemRender);
     this.btnClose.on('click', this, this.close, [true]);
     this.btnCompleteAll.on('click', this, this.onClickCompleteAll);
-    AddEventDispatch(TrainManager.EventTrainFinish, this, this.updateView);
-    AddEventDispatch(TrainManager.EventGetTrainInfo, this, this.updateView);
+    bus().on(TrainManager.EventTrainFinish, this, this.updateView);
+    bus().on(TrainManager.EventGetTrainInfo, this, this.updateView);
   }
 
   override onShow() {

@@ -1,5 +1,5 @@
 /** What finished trainings have brought. */
-import { AddEventDispatch, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { Box, List, SkeletonPlayer, Timeline } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -59,7 +59,7 @@ function showsResult(Base: new () => BaseView & Nodes) {
         next?.();
       });
       // The cards' new levels come in messages of their own, maybe later.
-      AddEventDispatch(CardManager.EventCardUpdate, this, this.addExpMovieUpdate);
+      bus().on(CardManager.EventCardUpdate, this, this.addExpMovieUpdate);
     }
 
     override onShow() {

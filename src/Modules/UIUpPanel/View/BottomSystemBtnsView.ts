@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, ViewUtil } from '../../../Common';
+import { bus, getInstance, ViewUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { type Box, Tween } from '../../../engine';
@@ -34,7 +34,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
     }
     this._changeSceneBtn = new SystemBtnItem(this.findChild('BtnSceneChange'), CommonEnum.Icon_SceneChange);
 
-    getInstance(EventDispatcher).on(CommonEnum.UI_ViewOnShow, this, this.updateState);
+    bus().on(CommonEnum.UI_ViewOnShow, this, this.updateState);
     this.updateMain();
     const { btnTypeBottom } = UIUpperPanelManager;
     this.ShowBtns(btnTypeBottom, getInstance(MainUiManager).getIconListByType(btnTypeBottom));

@@ -1,4 +1,4 @@
-import { EventDispatcher, GetChildGlobalPos, getInstance } from '../../../Common';
+import { bus, GetChildGlobalPos, getInstance } from '../../../Common';
 import { type Box, type Label, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -52,8 +52,8 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     }
     this._nodeItem[slotOf(MarketCost)].visible = false;
     for (const button of [this.PlusBtn1, this.PlusBtn2]) button.on('click', this, this.openShop);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_AllMoneyUpdt, this, this.onMoneyChange);
-    getInstance(EventDispatcher).on(CardFightManager.EventHasFightEnd, this, this.Update);
+    bus().on(CommonEnum.EventKey_AllMoneyUpdt, this, this.onMoneyChange);
+    bus().on(CardFightManager.EventHasFightEnd, this, this.Update);
     this.Update();
   }
 

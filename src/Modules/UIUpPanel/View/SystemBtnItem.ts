@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
 import { Sequence } from '../../../engine';
@@ -7,7 +7,7 @@ import { AskIcon } from '../../Ask/AskIcon';
 import { AskManager } from '../../Ask/AskManager';
 import { BusyCompetitionManager } from '../../BusyCompetition/BusyCompetitionManager';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
 import { WebCastManager } from '../../WebCast/WebCastManager';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
@@ -138,10 +138,10 @@ export class SystemBtnItem {
   }
 
   private onClick() {
-    getInstance(EventDispatcher).event(UIUpperPanelManager.Event_SystemBtnClick, this.BtnType);
+    tell(UIUpperPanelManager.Event_SystemBtnClick, this.BtnType);
     if (!this.popImg?.visible) return;
     const hud = getInstance(UIUpperPanelManager);
-    const bubble = getInstance(ConfigManager).GetConfigByIdAync('MainUI', hud.lastShowPopId);
+    const bubble = config().GetConfigByIdAync('MainUI', hud.lastShowPopId);
     if (bubble?.OnlyName !== this.BtnType) return;
     hud.lastShowPopId = -1;
     this.popImg.visible = false;

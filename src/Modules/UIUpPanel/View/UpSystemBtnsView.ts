@@ -1,10 +1,10 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box } from '../../../engine';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
 import { FunctionOpenManager } from '../../FunctionOpen/FunctionOpenManager';
 import { FunctionOpenView } from '../../FunctionOpen/FunctionOpenView';
@@ -147,7 +147,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
   }
 
   private openPreview() {
-    getInstance(UIManager).popView(FunctionOpenView);
+    views().popView(FunctionOpenView);
   }
 
   // Red points
@@ -181,7 +181,7 @@ export class UpSystemBtnsView extends ui.Common.UpSystemBtnsViewUI {
     const { lastShowPopId } = getInstance(UIUpperPanelManager);
     if (lastShowPopId === -1) return;
     const item = this.GetFuncBtnByName(lastShowPopId);
-    const row = item && getInstance(ConfigManager).GetConfigByIdAync('MainUI', lastShowPopId);
+    const row = item && config().GetConfigByIdAync('MainUI', lastShowPopId);
     if (row) item.ShowPopImgView(row.PopupRes);
   }
 }

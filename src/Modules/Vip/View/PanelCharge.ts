@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { AwardState, CommonEnum } from '../../Common/CommonEnum';
@@ -31,7 +31,7 @@ export class PanelCharge extends ui.Vip.Panel_ChargeUI {
   /** Links give the place as it is, or as a list of one. */
   static showPage(page?: number | number[] | null) {
     PanelCharge.jumpPage = [page].flat()[0] ?? -1;
-    getInstance(UIManager).openView(PanelCharge);
+    views().openView(PanelCharge);
   }
 
   override onInit() {
@@ -44,12 +44,12 @@ export class PanelCharge extends ui.Vip.Panel_ChargeUI {
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.showWaiting);
+    bus().on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.showWaiting);
     this.showWaiting();
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_RechargeAwardUpdate, this, this.showWaiting);
+    bus().off(CommonEnum.EventKey_RechargeAwardUpdate, this, this.showWaiting);
     getInstance(PlayerManager).ShowNextPop();
   }
 

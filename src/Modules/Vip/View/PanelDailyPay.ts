@@ -4,7 +4,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { AwardState } from '../../Common/enums';
 import { Global } from '../../Common/Global';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { Award, DailyPay, pay } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { PayManager } from '../../Pay/PayManager';
@@ -65,7 +65,7 @@ class DailyPayItem extends BaseItemRender<PackCell> {
 
   SetData(payId: number, index: number) {
     const { title, picture, list, t1, btn1, gotImg } = this.nodeItem;
-    const pack = getInstance(ConfigManager).GetConfigByIdAync('pay', payId);
+    const pack = config().GetConfigByIdAync('pay', payId);
     const isSoldOut = manager().getState(index) === AwardState.got;
     this.vo = pack;
     title.text = pack?.name ?? '';

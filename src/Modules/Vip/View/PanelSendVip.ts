@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -22,7 +22,7 @@ export class PanelSendVip extends ui.Vip.Panel_SendVipUI {
     BaseItemRender.setListHandler(this.sendList, SendVipItemRender);
     this.sendList.array = [];
     this.btnClose.on('click', this, this.close, [true]);
-    getInstance(EventDispatcher).on(CommonEnum.Event_FriendUpdate, this, this.showFriends);
+    bus().on(CommonEnum.Event_FriendUpdate, this, this.showFriends);
   }
 
   override onShow() {
@@ -62,5 +62,5 @@ function offerTo({ role_id, name, level, vip }: p_friend_info) {
 function giveTo(friend: number) {
   if (!Global.IsMoneyEnough(GoodsType.Diamond, presentPrice)) return Tips.ShowTip('您的钻石不足');
   getInstance(VipModel).m_vip_give_card_tos(friend);
-  getInstance(UIManager).closeView2(PanelSendVip);
+  views().closeView2(PanelSendVip);
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
@@ -195,7 +195,7 @@ export class PanelVip extends ui.Vip.Panel_VipUI {
 
   private onSuperVip() {
     if (manager().NowVipLevel < superLevel) model().m_vip_buy_card_tos(VipCard.Super);
-    else if (manager().getGiveVipTime() > 0) getInstance(UIManager).popView(PanelVipAward);
-    else getInstance(UIManager).popView(PanelSendVip);
+    else if (manager().getGiveVipTime() > 0) views().popView(PanelVipAward);
+    else views().popView(PanelSendVip);
   }
 }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -22,7 +22,7 @@ export class PanelVipAward extends ui.Vip.Panel_VipAwardUI {
     this.btnClose.on('click', this, this.close, [true]);
     // The second also tells of a new day.
     for (const event of [CommonEnum.EventKey_GetVipReward, CommonEnum.EventKey_VipUpdate]) {
-      getInstance(EventDispatcher).on(event, this, this.showDays);
+      bus().on(event, this, this.showDays);
     }
   }
 

@@ -2,7 +2,7 @@
 import { getInstance, StringUtil } from '../../../Common';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
 import type { Award, vip, vip_card } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -54,7 +54,7 @@ export class VipTopItem extends BaseItemRender<ui.Vip.Panel_VipUI.listVipTop> {
 /** A privilege. */
 export class VipMiddleItem extends BaseItemRender<ui.Vip.Panel_VipUI.listVipMiddle> {
   SetData(id: number) {
-    const right = getInstance(ConfigManager).GetConfigByIdAync('VipRight', id);
+    const right = config().GetConfigByIdAync('VipRight', id);
     this.nodeItem.txt.innerHTML = StringUtil.Str2ColorCode(right?.des ?? '');
   }
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -41,7 +41,7 @@ export class PanelFirstRechargeView extends ui.Weal.Panel_FirstRechargeUI {
   private go() {
     if (weal().firstChargeWaits()) return wealModel().getFirstRechargeTos();
     // It may have come over another window, which would hide the shop.
-    getInstance(UIManager).closeAllPopViews();
+    views().closeAllPopViews();
     getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
   }
 }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, StringUtil } from '../../../Common';
+import { bus, getInstance, StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
@@ -113,7 +113,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     this.turnToPage();
     this.tabNax.selectHandler = index => this.OnSwitch(index);
     this.OnSwitch(this.tabNax.selectedIndex);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
+    bus().on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
     if (weal().isInfoOutdated) wealModel().m_gift_info_tos();
     this.timer.every(1000, this, this.followDay);
   }
@@ -123,7 +123,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     this.tabNax.selectHandler = null;
     stopCountDown(this.txt_payLeftTime);
     this.animate(null);
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
+    bus().off(CommonEnum.EventKey_RechargeAwardUpdate, this, this.onRechargeUpdate);
   }
 
   override onDispose() {

@@ -1,8 +1,8 @@
-import { getInstance, ViewUtil } from '../../../Common';
+import { ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type Label, type Picture, type Sprite, Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { p_live_chat } from '../../Net/Proto';
 import { goodsRows } from '../../Package/goodsRows';
 import { shorten } from './shorten';
@@ -41,7 +41,7 @@ export class ComboCards {
     this.lastComboBox = Object.assign(card, { visible: true });
     this.setComboInfo(card, gift);
 
-    const stay = getInstance(ConfigManager).GetConfigByIdAync('live_gift', gift.gift_id)?.gift_stay_time ?? 0;
+    const stay = config().GetConfigByIdAync('live_gift', gift.gift_id)?.gift_stay_time ?? 0;
     Tween.to(card, { x: this.look.restX }, 300, { ease: 'backOut' });
     Tween.from(card.findChild('giveGiftIcon'), { scaleX: 0, scaleY: 0, rotation: -40 }, 500, { ease: 'backOut' });
     Tween.from(card.findChild('giveGiftNum'), { scaleX: 3, scaleY: 3, alpha: 0 }, 260, { ease: 'backOut', delay: 180 });

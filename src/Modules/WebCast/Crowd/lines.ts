@@ -1,6 +1,6 @@
 /** What is said and given in a room, by real viewers and by made-up ones. */
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Sex } from '../../Common/CommonEnum';
 import { MathUtil } from '../../Common/MathUtil';
 import { config } from '../../Config/ConfigManager';
@@ -36,5 +36,5 @@ export function madeUpLine(
 export function playGift(gift: p_live_chat) {
   const [count, isAnnounced] = config().GetConfigByIdAync('live_gift', gift.gift_id)?.notice[0] ?? [];
   if (isAnnounced === 1 && count === gift.gift_num) return;
-  getInstance(UIManager).showWebCastEffectUI(PanelEffect, [gift, true]);
+  views().showWebCastEffectUI(PanelEffect, [gift, true]);
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { Tween } from '../../../engine';
 import { ChatManager } from '../../Chat/ChatManager';
 import { Global } from '../../Common/Global';
@@ -16,7 +16,7 @@ import { settingNumber } from './rows';
 export class VisitorControls {
   constructor(private view: PanelwebCastMain) {
     view.closeRoomBtn.on('click', this, () => room().askToLeave());
-    view.giveGiftBtn.on('click', this, () => getInstance(UIManager).popView(PanelGiveGift));
+    view.giveGiftBtn.on('click', this, () => views().popView(PanelGiveGift));
     view.sendBtn.on('click', this, this.clickSendBtn);
     view.inputDanmuTxt.on('enter', this, this.clickSendBtn);
     view.danMuPrice.text = settingNumber('sendDanMuMoney');

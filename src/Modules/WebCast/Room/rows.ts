@@ -1,12 +1,10 @@
-import { getInstance } from '../../../Common';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
 
 /** Null beyond the highest level. */
-export const levelRow = (level: number) =>
-  getInstance(ConfigManager).GetConfigByIdAync('live_upgrade', level, 'id', false);
+export const levelRow = (level: number) => config().GetConfigByIdAync('live_upgrade', level, 'id', false);
 
-export const skillRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('skill', id);
+export const skillRow = (id: number) => config().GetConfigByIdAync('skill', id);
 
 /** The rows of the table `global` that the room's screen reads. */
 const settings = {

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { tell } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { type List, type Sprite, type TapEvent, Tween } from '../../../engine';
 import { ListPageRender } from '../../../Manager/ListPageRender';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -57,7 +57,7 @@ export class GiftShelf {
 
   private onMouseUp() {
     this.clickFlag = false;
-    getInstance(EventDispatcher).event(CommonEnum.EventKey_CloseGiftTips);
+    tell(CommonEnum.EventKey_CloseGiftTips);
   }
 
   private onPageTurned(first: number) {
@@ -67,6 +67,6 @@ export class GiftShelf {
   }
 
   private showGiftTips = (id: number) => {
-    if (this.clickFlag) getInstance(UIManager).popView(PanelGiftTips, [id, this.source]);
+    if (this.clickFlag) views().popView(PanelGiftTips, [id, this.source]);
   };
 }

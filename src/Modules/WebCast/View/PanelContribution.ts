@@ -1,4 +1,4 @@
-import { bus, getInstance } from '../../../Common';
+import { bus, getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { springUp } from '../../../Core/View/motion';
 import type { Label, List, Picture } from '../../../engine';
@@ -91,7 +91,7 @@ class contributionItem extends BaseItemRender<RowCell> {
   private onClick() {
     const host = room().otherWebCastInfo?.role_id ?? Global.role_id;
     getInstance(WebCastModel).m_live_show_give_tos(host, this.guest.id);
-    bus().event(CommonEnum.EventKey_Contribution, [this.guest]);
+    tell(CommonEnum.EventKey_Contribution, [this.guest]);
   }
 
   private imgHeadHd() {

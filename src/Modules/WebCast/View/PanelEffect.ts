@@ -1,9 +1,9 @@
 import { Debug, getInstance, hasInstance } from '../../../Common';
-import { UIManager, type ViewClass } from '../../../Core/View/UIManager';
+import { type ViewClass, views } from '../../../Core/View/UIManager';
 import { SkeletonPlayer } from '../../../engine';
 import * as ui from '../../../ui';
 import { ComicView } from '../../Comic/View/ComicView';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { SkeletonEffect } from '../../Config/Tables';
 import type { p_live_chat } from '../../Net/Proto';
 import { NewspaperPopView } from '../../Newspaper/View/NewspaperPopView';
@@ -53,7 +53,7 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
     const gift = this.systemGiftList.shift() ?? this.playEffList.shift();
     this.isPlay = !!gift;
     if (!gift) return;
-    const effects = getInstance(ConfigManager).GetConfigByIdAync('live_gift', gift.gift_id)?.effects ?? [];
+    const effects = config().GetConfigByIdAync('live_gift', gift.gift_id)?.effects ?? [];
     if (!effects.at(-1)?.[0]) return this.skip(gift);
     this.skArr = effects.map((effect, i) => this.addSkeleton(effect, i === effects.length - 1 ? gift : null));
   }
@@ -85,7 +85,7 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
 /** A story, or what it hands over, lies above the room: no gift of the room flies across its words. */
 function isStoryOn(): boolean {
   const stories: ViewClass[] = [OperaView, ComicView, NewspaperPopView, PropPopView];
-  return stories.some(view => getInstance(UIManager).getView(view));
+  return stories.some(view => views().getView(view));
 }
 
 /** Great gifts have a row in the table of sounds, under their id. */

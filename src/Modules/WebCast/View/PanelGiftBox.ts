@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { type List, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -25,7 +25,7 @@ export class PanelGiftBox extends ui.WebCast.Panel_GiftBoxUI {
 
   override onShow() {
     this.updateView();
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_WebCastUp, this, this.updateView);
+    bus().on(CommonEnum.EventKey_WebCastUp, this, this.updateView);
   }
 
   private updateView() {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { heldOf } from '../../Package/heldOf';
@@ -12,7 +12,7 @@ export class PanelGiftTips extends ui.WebCast.Panel_GiftTipsUI {
   }
 
   override onShow(id: number, _source: GiftSource) {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_CloseGiftTips, this, this.close, [true]);
+    bus().on(CommonEnum.EventKey_CloseGiftTips, this, this.close, [true]);
     const { shopGiftNameTxt: name, shopNumTxt: owned } = this;
     const goods = goodsOfGift(id);
     showGiftIcon(id, this.shopGiftImg);

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { pointer, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -47,10 +47,9 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_LiveUpdateBtn, this, this.setGiveGiftBtnType);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateGiftItem);
-    bus.on(CommonEnum.EventKey_MoneyUpdt, this, this.updateMoney);
+    bus().on(CommonEnum.EventKey_LiveUpdateBtn, this, this.setGiveGiftBtnType);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateGiftItem);
+    bus().on(CommonEnum.EventKey_MoneyUpdt, this, this.updateMoney);
     this.tab_nav.selectedIndex = shopTab;
     this.bagRedPoint.visible = room().getBagGiftList().length > 0;
     this.rise.play();

@@ -1,10 +1,10 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import type { Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { GuideManager } from '../../Guide/GuideManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
@@ -104,7 +104,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   }
 
   override onHide() {
-    getInstance(EventDispatcher).offCallers(new Set([this]));
+    bus().offCallers(new Set([this]));
     stopMarquee(this.otherRoomDetail);
     this.living.stop();
     this.crowd.onHide();
@@ -131,26 +131,25 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   }
 
   private listen() {
-    const bus = getInstance(EventDispatcher);
     const { crowd } = this;
-    bus.on(CommonEnum.EventKey_WebCastUp, this, this.upRoom);
-    bus.on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
-    bus.on(CommonEnum.EventKey_updatePrimp, this, this.initPrimp);
-    bus.on(CommonEnum.EventKey_RefreshFashion, this, this.castMainRefreshFashion);
-    bus.on(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES, this, this.refreshRedPoint);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.onBagChange);
+    bus().on(CommonEnum.EventKey_WebCastUp, this, this.upRoom);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.onLevelUp);
+    bus().on(CommonEnum.EventKey_updatePrimp, this, this.initPrimp);
+    bus().on(CommonEnum.EventKey_RefreshFashion, this, this.castMainRefreshFashion);
+    bus().on(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES, this, this.refreshRedPoint);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.onBagChange);
 
-    bus.on(CommonEnum.EventKey_LiveTipsUpdate, this, (line, isMy) => crowd.parseTips(line, isMy));
-    bus.on(CommonEnum.EventKey_LiveGuestUpdate, this, (guest, isMy) => crowd.initAudienceList(guest, isMy));
-    bus.on(CommonEnum.EventKey_UpdateGiftRankInfo, this, () => crowd.updateGiveRankInfo());
+    bus().on(CommonEnum.EventKey_LiveTipsUpdate, this, (line, isMy) => crowd.parseTips(line, isMy));
+    bus().on(CommonEnum.EventKey_LiveGuestUpdate, this, (guest, isMy) => crowd.initAudienceList(guest, isMy));
+    bus().on(CommonEnum.EventKey_UpdateGiftRankInfo, this, () => crowd.updateGiveRankInfo());
 
-    bus.on(CommonEnum.EventKey_InviteUpdate, this, this.updateInviteInfo);
-    bus.on(CommonEnum.EventKey_ShowInviteGiftInfo, this, tier => this.party.showInviteGiftInfo(tier));
+    bus().on(CommonEnum.EventKey_InviteUpdate, this, this.updateInviteInfo);
+    bus().on(CommonEnum.EventKey_ShowInviteGiftInfo, this, tier => this.party.showInviteGiftInfo(tier));
 
-    bus.on(WebCastManager.EventSkillsKnown, this, () => this.isMyRoom && this.updateSkillInfo(true));
-    bus.on(CommonEnum.EventKey_UpdateSkillInfo, this, () => this.isMyRoom && this.updateSkillInfo(false));
-    bus.on(CommonEnum.EventKey_UseSkillEffect, this, use => crowd.useSkillEffect(use));
-    bus.on(CommonEnum.EventKey_SkillEffect, this, (secondsGone, skill, sex) =>
+    bus().on(WebCastManager.EventSkillsKnown, this, () => this.isMyRoom && this.updateSkillInfo(true));
+    bus().on(CommonEnum.EventKey_UpdateSkillInfo, this, () => this.isMyRoom && this.updateSkillInfo(false));
+    bus().on(CommonEnum.EventKey_UseSkillEffect, this, use => crowd.useSkillEffect(use));
+    bus().on(CommonEnum.EventKey_SkillEffect, this, (secondsGone, skill, sex) =>
       crowd.showSkillEffect(skill.effect_time - secondsGone * 1000, skill, sex),
     );
   }
@@ -218,7 +217,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
 
   private showFeatureButtons() {
     for (const [button, id] of Object.entries(features) as [keyof typeof features, number][]) {
-      const row = getInstance(ConfigManager).GetConfigByIdAync('MainUI', id);
+      const row = config().GetConfigByIdAync('MainUI', id);
       this[button].visible = !this.isHostingFirePower && !!row && getInstance(MainUiManager).judgeIsOpen(row);
     }
   }

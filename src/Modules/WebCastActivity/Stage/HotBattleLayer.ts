@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { getInstance, tell } from '../../../Common';
 import type { Label, SkeletonPlayer, Sprite } from '../../../engine';
 import * as ui from '../../../ui';
 import { globalRow } from '../../Config/globalRow';
@@ -54,6 +54,6 @@ export class HotBattleLayer {
   }
 
   private showGiftEffect() {
-    getInstance(EventDispatcher).event(WebCastActivityEvent.CHANGE_HOT_GIFT_INFO, [this.crowd.act(highestViewerLevel)]);
+    tell(WebCastActivityEvent.CHANGE_HOT_GIFT_INFO, [this.crowd.act(highestViewerLevel)]);
   }
 }

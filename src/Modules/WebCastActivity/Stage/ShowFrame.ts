@@ -1,11 +1,11 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { live_type } from '../../Config/Tables';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
@@ -46,8 +46,8 @@ export class ShowFrame {
     private view: ShowPage,
     type: ShowType,
   ) {
-    this.row = getInstance(ConfigManager).GetConfigByIdAync('live_type', type);
-    view.showListBtn.on('click', this, () => getInstance(UIManager).popView(PanelGiveGift));
+    this.row = config().GetConfigByIdAync('live_type', type);
+    view.showListBtn.on('click', this, () => views().popView(PanelGiveGift));
     view.closeRoomBtn.on('click', this, () => getInstance(WebCastManager).askToLeave(() => this.leave()));
   }
 
@@ -80,7 +80,7 @@ export class ShowFrame {
   /** Also ends all timers of the screen, and all that it hears on the bus. */
   onHide() {
     const { view } = this;
-    getInstance(EventDispatcher).offCallers(new Set([view]));
+    bus().offCallers(new Set([view]));
     view.timer.end();
     view.living.stop();
     stopMarquee(view.otherRoomDetail);

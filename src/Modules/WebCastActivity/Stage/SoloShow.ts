@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, oneOf } from '../../../Common';
+import { bus, oneOf } from '../../../Common';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { live_text } from '../../Config/Tables';
@@ -56,14 +56,13 @@ export class SoloShow {
 
   onShow() {
     const { view, programme } = this;
-    const bus = getInstance(EventDispatcher);
     this.frame.onShow();
     this.score.showTotal();
     view.roleSk.load(hostFigureUrl(), () => programme.clip && view.roleSk.play(programme.clip));
     view.timer.every(beatInterval, programme, programme.onBeat);
     view.timer.every(crowdInterval, this, this.danmuLoop, [textsOfType(programme.crowdTexts)]);
-    bus.on(WebCastActivityEvent.CHANGE_FANS_INTERACTION_SCORE, view, toc => this.score.updateScore(toc));
-    bus.on(CommonEnum.EventKey_LiveTipsUpdate, view, line => line && this.parseTips(line));
+    bus().on(WebCastActivityEvent.CHANGE_FANS_INTERACTION_SCORE, view, toc => this.score.updateScore(toc));
+    bus().on(CommonEnum.EventKey_LiveTipsUpdate, view, line => line && this.parseTips(line));
   }
 
   onHide() {

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import { Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -43,15 +43,14 @@ export class FansInteractionView extends ui.WebCastActivity.FansInteractionViewU
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
     this.show.onShow();
     this.audienceContainer.visible = false;
     this.initGiftItemInfo();
     this.initAudienceList();
     this.updateGiftBagItem();
-    bus.on(CommonEnum.EventKey_LiveTipsUpdate, this, line => line || this.initGiftItemInfo());
-    bus.on(CommonEnum.EventKey_LiveGuestUpdate, this, this.initAudienceList);
-    bus.on(CommonEnum.EventKey_PackageItem, this, this.updateGiftBagItem);
+    bus().on(CommonEnum.EventKey_LiveTipsUpdate, this, line => line || this.initGiftItemInfo());
+    bus().on(CommonEnum.EventKey_LiveGuestUpdate, this, this.initAudienceList);
+    bus().on(CommonEnum.EventKey_PackageItem, this, this.updateGiftBagItem);
   }
 
   override onHide() {

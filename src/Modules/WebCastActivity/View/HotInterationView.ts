@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
@@ -25,14 +25,13 @@ export class HotInterationView extends ui.WebCastActivity.HotInteractionViewUI {
   private hotBattleLayer = [this.teamPart1, this.teamPart2].map(box => new HotBattleLayer(box));
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
     this.frame.onShow();
     for (const [index, layer] of this.hotBattleLayer.entries()) layer.show(shows().liveRoles[index]);
     this.vacancy.visible = shows().liveRoles.length < this.hotBattleLayer.length;
     this.updateInfo();
     this.messages.fill([]);
-    bus.on(WebCastActivityEvent.CHANGE_HOT_INTERACTION_INFO, this, this.updateHotInfo);
-    bus.on(WebCastActivityEvent.CHANGE_HOT_GIFT_INFO, this, line => this.messages.add(line));
+    bus().on(WebCastActivityEvent.CHANGE_HOT_INTERACTION_INFO, this, this.updateHotInfo);
+    bus().on(WebCastActivityEvent.CHANGE_HOT_GIFT_INFO, this, line => this.messages.add(line));
   }
 
   override onHide() {

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -27,8 +27,8 @@ export class LiveItem1 extends BaseItemRender<Cell> {
     super(cell);
     const boxes = [cell.teamBox1, cell.teamBox2];
     this.seats = boxes.map(box => new WebCastActivityTeamBox(box));
-    for (const box of boxes) box.on('click', this, () => getInstance(UIManager).popView(PanelTeamInfo));
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_ActivityTeamUpdate, this, this.updateTeamInfo);
+    for (const box of boxes) box.on('click', this, () => views().popView(PanelTeamInfo));
+    bus().on(CommonEnum.EventKey_ActivityTeamUpdate, this, this.updateTeamInfo);
   }
 
   SetData(data: live_type) {

@@ -1,9 +1,9 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { TabExComponet } from '../../Common/tabs/TabExComponet';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import { WebCastActivityEvent } from '../WebCastActivityEvent';
 import { WebCastActivityModel } from '../WebCastActivityModel';
 import { LiveItem } from './LiveItem';
@@ -31,7 +31,7 @@ export class PanelWebCastActivity extends ui.WebCastActivity.Panel_WebCastActivi
   }
 
   override onShow(tab?: ShowTab) {
-    getInstance(EventDispatcher).on(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES, this, this.refreshInfo);
+    bus().on(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES, this, this.refreshInfo);
     this.topNav.selectedIndex = (tab || ShowTab.daily) - 1;
     this.refreshInfo();
     getInstance(WebCastActivityModel).m_live_type_sync_times_tos();
@@ -39,7 +39,7 @@ export class PanelWebCastActivity extends ui.WebCastActivity.Panel_WebCastActivi
 
   private refreshInfo() {
     const tab: ShowTab = this.topNav.selectedIndex + 1;
-    const rows = getInstance(ConfigManager).GetConfigListByIdAync('live_type', tab, 'type');
+    const rows = config().GetConfigListByIdAync('live_type', tab, 'type');
     const list: Pick<List, 'array' | 'scrollTo'> = tab === ShowTab.team ? this.liveList1 : this.liveList;
     this.liveList.visible = list === this.liveList;
     this.liveList1.visible = list === this.liveList1;

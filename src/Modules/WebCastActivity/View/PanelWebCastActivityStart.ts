@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import { clock, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -32,7 +32,6 @@ export class PanelWebCastActivityStart extends ui.WebCastActivity.Panel_WebCastA
 }
 
 function closeRoom() {
-  const views = getInstance(UIManager);
-  if (views.loadingView) clock.after(roomLingers, null, closeRoom);
-  else views.closeView2(PanelwebCastMain);
+  if (views().loadingView) clock.after(roomLingers, null, closeRoom);
+  else views().closeView2(PanelwebCastMain);
 }

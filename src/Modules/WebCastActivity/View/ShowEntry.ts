@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
@@ -17,7 +17,7 @@ type Cell = ui.WebCastActivity.Panel_WebCastActivityUI.liveList | ui.WebCastActi
 /** How much there is of these depends on the score. */
 const plentiful = [GoodsType.Gold, GoodsType.MarketCost, GoodsType.Exp];
 
-const closeProgramme = () => getInstance(UIManager).closeView2(PanelWebCastActivity);
+const closeProgramme = () => views().closeView2(PanelWebCastActivity);
 
 /** Starts a show from the programme. A visitor is asked first. */
 export function enterShow({ id, name }: live_type) {

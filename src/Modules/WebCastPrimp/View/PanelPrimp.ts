@@ -1,10 +1,10 @@
-import { EventDispatcher, getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import type { Label, Picture } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
-import { ConfigManager } from '../../Config/ConfigManager';
+import { config } from '../../Config/ConfigManager';
 import type { live_dress } from '../../Config/Tables';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { furnish } from '../../WebCast/Room/furnish';
@@ -55,21 +55,21 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
     this.initPrimp();
     this.onChangeTab(this.tabBar.selectedIndex);
     this.showStreamer(!this.itemBox.visible);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().on(CommonEnum.EventKey_updatePrimp, this, this.updateView);
   }
 
   override onHide() {
     this.curSkin = null;
     this.showStreamer(false);
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().off(CommonEnum.EventKey_updatePrimp, this, this.updateView);
   }
 
   onPrimpList(type: DressType) {
-    getInstance(UIManager).openView(PanelPrimpList, [type]);
+    views().openView(PanelPrimpList, [type]);
   }
 
   private clickAttrBtn() {
-    getInstance(UIManager).popView(PanelAllAttr);
+    views().popView(PanelAllAttr);
   }
 
   // The room
@@ -83,7 +83,7 @@ export class PanelPrimp extends ui.WebCastPrimp.Panel_PrimpUI {
     furnish(this.scene, this.standing);
     for (const { type } of tabs) {
       const id = this.standing[type - 1];
-      const dress = id ? getInstance(ConfigManager).GetConfigByIdAync('live_dress', id) : null;
+      const dress = id ? config().GetConfigByIdAync('live_dress', id) : null;
       const tag: Picture = this.labels.findChild(`primp${type}/nameBg`);
       tag.visible = !!dress;
       tag.findChild<Label>('nameTxt').text = dress?.name ?? '';

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import type { Box, Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -51,11 +51,11 @@ export class PanelPrimpList extends ui.WebCastPrimp.Panel_PrimpListUI {
     const dresses = wardrobe().getSkinList(type);
     this.list.array = this.skinList.array = dresses;
     this.onItemClick(Math.max(0, dresses.findIndex(isInUse)));
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().on(CommonEnum.EventKey_updatePrimp, this, this.updateView);
   }
 
   override onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_updatePrimp, this, this.updateView);
+    bus().off(CommonEnum.EventKey_updatePrimp, this, this.updateView);
   }
 
   private act(action: (dress: live_dress) => void) {

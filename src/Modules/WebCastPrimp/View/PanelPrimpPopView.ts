@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../Common';
+import { bus } from '../../../Common';
 import { popIn } from '../../../Core/View/motion';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
@@ -23,9 +23,8 @@ export class PanelPrimpPopView extends ui.WebCastPrimp.Panel_PrimpPopViewUI {
     this.showForm(action);
     this.turning.play(0, true);
     this.btnReturn.on('click', this, this.close, [true]);
-    const bus = getInstance(EventDispatcher);
-    bus.on(CommonEnum.EventKey_updatePrimp, this, this.updateView2);
-    bus.on(CommonEnum.EventKey_ActivePrimp, this, this.activePrimp);
+    bus().on(CommonEnum.EventKey_updatePrimp, this, this.updateView2);
+    bus().on(CommonEnum.EventKey_ActivePrimp, this, this.activePrimp);
   }
 
   private get star() {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../Common';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { Button, Label, List, Picture, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { live_dress } from '../../Config/Tables';
@@ -82,7 +81,7 @@ export class PrimpIconItem extends BaseItemRender {
   }
 
   private openPopView(action: DressAction) {
-    if (this.cfg) getInstance(UIManager).popView(PanelPrimpPopView, [action, this.cfg]);
+    if (this.cfg) views().popView(PanelPrimpPopView, [action, this.cfg]);
   }
 
   private baocunHandler() {

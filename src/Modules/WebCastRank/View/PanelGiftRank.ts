@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../Core/View/UIManager';
+import { views } from '../../../Core/View/UIManager';
 import type { List } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
@@ -143,12 +143,12 @@ export class PanelGiftRank extends ui.WebCastRank.panel_GiftRankUI {
   }
 
   private clickWeekAwardBtn() {
-    getInstance(UIManager).popView(PanelRankAward);
+    views().popView(PanelRankAward);
   }
 
   private clickTipsBtn() {
     const text = commonValue(rules) ?? '';
-    getInstance(UIManager).showMessageUI(RrimlessDescDivTip, ['规则', String(text)]);
+    views().showMessageUI(RrimlessDescDivTip, ['规则', String(text)]);
   }
 
   // Last week

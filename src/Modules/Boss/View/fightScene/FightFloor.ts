@@ -1,6 +1,5 @@
-import { getInstance } from '../../../../Common';
 import { Point, type Sprite } from '../../../../engine';
-import { ConfigManager } from '../../../Config/ConfigManager';
+import { config } from '../../../Config/ConfigManager';
 import { bossPlace } from '../../cls/UnitAction';
 import { clonePart, type FightPart } from '../../item/clonePart';
 import { RoleItemState } from '../../item/enums';
@@ -17,7 +16,7 @@ const flashEffect = 185;
 /** Milliseconds to vanish, and as many to appear. */
 const blinkTime = 100;
 
-const placeRow = (placeId: number) => getInstance(ConfigManager).GetConfigByIdAync('BossPos', placeId);
+const placeRow = (placeId: number) => config().GetConfigByIdAync('BossPos', placeId);
 
 function put(node: Sprite, from: Spot, to = from, progress = 0) {
   node.x = from.x + (to.x - from.x) * progress;

@@ -1,6 +1,6 @@
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../../../Common';
+import { bus, getInstance } from '../../../../Common';
 import type { BaseView } from '../../../../Core/View/BaseView';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { views } from '../../../../Core/View/UIManager';
 import type { Sprite } from '../../../../engine';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import { EnumMusicType } from '../../../Common/enums';
@@ -54,21 +54,21 @@ export class BanquetVisit {
     const { place, crowd } = this;
     banquet().endBossFightSettle();
     playMusic(music);
-    getInstance(UIManager).closeView2(PanelBanquetInfoView);
+    views().closeView2(PanelBanquetInfoView);
     crowd.refreshRoleList();
     this.refreshTeam();
-    AddEventDispatch(BossEvent.BossEvent_BanquetRoleEnter, place, roleId => crowd.addRole(roleId));
-    AddEventDispatch(BossEvent.BossEvent_BanquetRoleLeave, place, roleId => crowd.removeRole(roleId));
-    AddEventDispatch(BossEvent.BossEvent_BanquetRoleUpdate, place, roleId => crowd.updateRole(roleId));
-    AddEventDispatch(BossEvent.BossEvent_TeamUpdate, place, () => this.refreshTeam());
-    AddEventDispatch(BossEvent.BossEvent_TeamJoin, place, roleId => this.markTeammate(roleId, true));
-    AddEventDispatch(BossEvent.BossEvent_TeamLeave, place, roleId => this.markTeammate(roleId, false));
+    bus().on(BossEvent.BossEvent_BanquetRoleEnter, place, roleId => crowd.addRole(roleId));
+    bus().on(BossEvent.BossEvent_BanquetRoleLeave, place, roleId => crowd.removeRole(roleId));
+    bus().on(BossEvent.BossEvent_BanquetRoleUpdate, place, roleId => crowd.updateRole(roleId));
+    bus().on(BossEvent.BossEvent_TeamUpdate, place, () => this.refreshTeam());
+    bus().on(BossEvent.BossEvent_TeamJoin, place, roleId => this.markTeammate(roleId, true));
+    bus().on(BossEvent.BossEvent_TeamLeave, place, roleId => this.markTeammate(roleId, false));
   }
 
   /** The place's own listeners end too. */
   end() {
     playMusic(EnumMusicType.MainUI);
-    getInstance(EventDispatcher).offCallers(new Set([this.place]));
+    bus().offCallers(new Set([this.place]));
     this.crowd.clear();
     for (const cell of this.place.bossList.$cells) cell.renderScript?.onDispose();
     for (const fold of this.folds) fold.complete();

@@ -1,6 +1,5 @@
-import { getInstance } from '../../../../Common';
 import { LayerType } from '../../../../Core/Layer/LayerType';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { views } from '../../../../Core/View/UIManager';
 import { stage } from '../../../../engine';
 import { PopBossTeamMenu } from '../PopBossTeamMenu';
 
@@ -9,7 +8,7 @@ const menu = { width: 200, height: 220 };
 
 function openAtFinger(roleId: number, toLeft: boolean, upwards: boolean) {
   const { mouseX, mouseY } = stage;
-  getInstance(UIManager).popView(PopBossTeamMenu, [roleId, mouseX, mouseY, +toLeft, +upwards], LayerType.UIMessage);
+  views().popView(PopBossTeamMenu, [roleId, mouseX, mouseY, +toLeft, +upwards], LayerType.UIMessage);
 }
 
 /** To the right of the finger and below it, unless the screen ends there. */

@@ -1,9 +1,9 @@
-import { GetChildGlobalPos, getInstance, tell } from '../../../../Common';
+import { GetChildGlobalPos, tell } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import { type Label, type Picture, Point, type Sprite } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { FightScoreSlider } from '../../../CardFight/CommonUse/FightScoreSlider';
-import { ConfigManager } from '../../../Config/ConfigManager';
+import { config } from '../../../Config/ConfigManager';
 import type { ItemCount, p_biz_unit } from '../../Data/records';
 import { SkillItem } from '../SkillItem';
 import { EventClickRoleItemIcon } from './events';
@@ -28,7 +28,7 @@ export class RoleUI extends CommonViewObj {
     this.write('TxtName', unit.name);
     this.write('TxtPower', unit.hp_max);
     this.write('TxtLv', unit.lev);
-    const hero = getInstance(ConfigManager).GetConfigByIdAync('CreateRole', unit.hero_id, 'id', false);
+    const hero = config().GetConfigByIdAync('CreateRole', unit.hero_id, 'id', false);
     if (hero) loadPicture(this.RootNode.findChild<Picture>('ImgRole'), hero.icon);
     this.SetDataHpItem(unit);
     this.Show(true);

@@ -1,9 +1,8 @@
-import { getInstance } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
 import type { Picture } from '../../../../engine';
-import { ConfigManager } from '../../../Config/ConfigManager';
+import { config } from '../../../Config/ConfigManager';
 
-export const itemRow = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('BusyComp_Items', id);
+export const itemRow = (id: number) => config().GetConfigByIdAync('BusyComp_Items', id);
 
 /** Without a row, the picture stays. */
 export function showItemIcon(image: Picture, id: number) {

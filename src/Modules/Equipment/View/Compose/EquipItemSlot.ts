@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { views } from '../../../../Core/View/UIManager';
 import { clock, type Picture, type Sprite, stage } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { commonValue } from '../../../Config/commonValue';
@@ -71,11 +71,11 @@ export class EquipItemSlot extends CommonViewObj {
     const piece = this.EquipVol;
     if (!piece) return;
     this.wasHeld = true;
-    const [equipment, views] = [getInstance(EquipmentManager), getInstance(UIManager)];
+    const equipment = getInstance(EquipmentManager);
     const { equipId, id, pos } = piece;
     equipment.equipTipEquipVol = piece;
-    if (this.isTarget) views.showMessageUI(PopviewNotGotTip, [piece]);
-    else if (equipment.getCurEquipByPart(pos)?.id === id) views.showMessageUI(PopviewWearEquipTip, [equipId, id]);
-    else views.showMessageUI(PopviewGotNoWearTip, [equipId, id]);
+    if (this.isTarget) views().showMessageUI(PopviewNotGotTip, [piece]);
+    else if (equipment.getCurEquipByPart(pos)?.id === id) views().showMessageUI(PopviewWearEquipTip, [equipId, id]);
+    else views().showMessageUI(PopviewGotNoWearTip, [equipId, id]);
   }
 }

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../../Common';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../../Common';
+import { views } from '../../../../Core/View/UIManager';
 import * as ui from '../../../../ui';
 import { Animator } from '../../../Animation/Animator';
 import { RandomCountInRange } from '../../../CardFight/CommonUse/RandomCountInRange';
@@ -47,16 +47,15 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   override onInit() {
     this.BtnCompose.on('click', this, this.OnComposeBtn);
     this.BtnAutoAdd.on('click', this, this.OnAutoAddClick);
-    this.BtnIntro.on('click', this, () => getInstance(UIManager).showMessageUI(MsgUI_Introduction));
+    this.BtnIntro.on('click', this, () => views().showMessageUI(MsgUI_Introduction));
     this._composeFx.on('complete', this, this.HideComposeFx);
     this.BtnClose.on('click', this, () => equipment().equipView?.closePage());
   }
 
   override onShow() {
-    const bus = getInstance(EventDispatcher);
-    bus.on(equipmentEvents.EquipCompose, this, this.onComposed);
-    bus.on(equipmentEvents.ComposeSelectEnd, this, this.onTargetChosen);
-    bus.on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateEquips);
+    bus().on(equipmentEvents.EquipCompose, this, this.onComposed);
+    bus().on(equipmentEvents.ComposeSelectEnd, this, this.onTargetChosen);
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.UpdateEquips);
     this.UpdateView();
   }
 
@@ -103,7 +102,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
 
   private chooseTarget() {
     Popview_NewEquipComposeSelect.EquipConds = [...this._targetEquipConds];
-    getInstance(UIManager).popView(Popview_NewEquipComposeSelect);
+    views().popView(Popview_NewEquipComposeSelect);
   }
 
   private onTargetChosen() {
@@ -114,12 +113,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   private chooseMaterials() {
     const filterFunc = (piece: EquipItemVo) => isMaterialFor(this._targetEquipConds, piece, this._composeEquip?.pos);
     const redraw = () => this.destroyed || this.UpdateEquips();
-    getInstance(UIManager).popView(PanelEquipmentSelect, [
-      filterFunc,
-      redraw,
-      this._selectedIds,
-      this._composeMatCount,
-    ]);
+    views().popView(PanelEquipmentSelect, [filterFunc, redraw, this._selectedIds, this._composeMatCount]);
   }
 
   private OnAutoAddClick() {

@@ -1,4 +1,4 @@
-import { Debug, EventDispatcher, getInstance, tell } from '../../../../Common';
+import { bus, Debug, tell } from '../../../../Common';
 import { Label, Picture, type Sprite } from '../../../../engine';
 import * as ui from '../../../../ui';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
@@ -88,7 +88,7 @@ export class Popview_NewEquipComposeSelect extends ui.Equipment.Popview_NewEquip
   }
 
   override onShow() {
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RoleLevUp, this, this.UpdateView);
+    bus().on(CommonEnum.EventKey_RoleLevUp, this, this.UpdateView);
     this._selectConds = [...Popview_NewEquipComposeSelect.EquipConds];
     this.UpdateView();
   }

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../../Common';
+import { bus, getInstance } from '../../../../Common';
 import type { Sprite } from '../../../../engine';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
@@ -28,10 +28,9 @@ export class SoftwareSlots {
 
   /** Shows what is worn, now and after each change, for as long as the page lives. */
   follow(page: Sprite, raised: typeof EquipmentManager.EventDeviceStageUp, onRaised: () => void) {
-    const bus = getInstance(EventDispatcher);
-    bus.on(raised, page, onRaised);
+    bus().on(raised, page, onRaised);
     for (const event of [raised, CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_RefreshEquipment]) {
-      bus.on(event, page, () => this.update());
+      bus().on(event, page, () => this.update());
     }
     this.update();
   }

@@ -1,5 +1,5 @@
-import { EventDispatcher, getInstance } from '../../../../Common';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { bus, getInstance } from '../../../../Common';
+import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
 import { GoodsType } from '../../../Common/CommonEnum';
@@ -28,14 +28,13 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
     this.awardViews = boxes.map((box, index) => new GuildKickAwardItem(box, index, () => this.showPrizes(index)));
     BaseItemRender.setListHandler(this.listView, GuildKickItem);
     this.btn_close.on('click', this, this.close, [true]);
-    this.rankBtn.on('click', this, () => getInstance(UIManager).popView(GuildKickRankView));
+    this.rankBtn.on('click', this, () => views().popView(GuildKickRankView));
     this.btn_ref.on('click', this, this.refreshBtnHd);
     this.ImgIntro.on('click', this, this.showIntro);
     this.bgImg.on('click', this, this.hidePrizes);
-    const events = getInstance(EventDispatcher);
-    events.on(GuildManager.EventGuildKickChallengeInfoCmd, this, this.redraw);
-    events.on(GuildManager.EventGuildKickChallengeMemberInfo, this, this.updateView);
-    events.on(GuildManager.EventGuildLeft, this, this.dismiss);
+    bus().on(GuildManager.EventGuildKickChallengeInfoCmd, this, this.redraw);
+    bus().on(GuildManager.EventGuildKickChallengeMemberInfo, this, this.updateView);
+    bus().on(GuildManager.EventGuildLeft, this, this.dismiss);
   }
 
   override onShow() {
@@ -50,7 +49,7 @@ export class GuildKickView extends ui.Guild.Panel_GuildKickViewUI {
 
   /** Ends the screen, even if it lies beneath a battle, or is closed and only kept for the next time. */
   private dismiss() {
-    getInstance(UIManager).closeView3(this);
+    views().closeView3(this);
   }
 
   private redraw() {

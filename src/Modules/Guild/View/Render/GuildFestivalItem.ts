@@ -1,6 +1,6 @@
 import { getInstance } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import { TimeUtil } from '../../../Common/time/TimeUtil';
@@ -18,7 +18,7 @@ type Cell = ui.Guild.Panel_GuildUI.festivalList;
 const activities: Record<number, { isWaiting(): boolean; enter(): void } | undefined> = {
   [GuildActivity.RedEnvelopes]: {
     isWaiting: () => getInstance(GuildRedEnvelopeManager).showRedPoint(),
-    enter: () => getInstance(UIManager).popView(GuildRedEnvelopeView),
+    enter: () => views().popView(GuildRedEnvelopeView),
   },
   [GuildActivity.KickChallenge]: { isWaiting: () => guild().GuildKickCanGet(), enter: enterKickChallenge },
 };
@@ -27,7 +27,7 @@ function enterKickChallenge() {
   const isTooSmall = guild().GetGuildCurMenberCount() < GuildManager.guildKickMin;
   if (!guild().GuildKickOpen()) Tips.ShowTip('开服第3天开放');
   else if (isTooSmall) Tips.ShowTip('公会人数不足5人，无法参与公会踢馆');
-  else getInstance(UIManager).openView(GuildKickView);
+  else views().openView(GuildKickView);
 }
 
 function hoursOf([fromHour, fromMinute, toHour, toMinute]: number[]) {

@@ -1,5 +1,4 @@
-import { getInstance } from '../../../../Common';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import { EnumGuildJob } from '../../../Common/enums';
@@ -56,10 +55,10 @@ export class GuildMemRender extends BaseItemRender<Cell> {
   onClick() {
     if (!this.other) return;
     guild().SelectMemberRole = this.other;
-    getInstance(UIManager).popView(GuildRoleInfoView);
+    views().popView(GuildRoleInfoView);
   }
 
   btnMrgHandler() {
-    if (this.other) getInstance(UIManager).popView(GuildMrgMember, [this.other]);
+    if (this.other) views().popView(GuildMrgMember, [this.other]);
   }
 }

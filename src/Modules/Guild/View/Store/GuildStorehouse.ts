@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, sumOf } from '../../../../Common';
+import { bus, sumOf } from '../../../../Common';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { Tips } from '../../../TipAlert/Tips';
@@ -24,7 +24,7 @@ export class GuildStorehouse {
     screen.btnSell.on('click', this, this.OnBtnSell);
     screen.btnCleanStore.on('click', this, this.OnBtnClean);
     screen.btnExchange.on('click', this, this.OnBtnExchange);
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_GuildUpdateStoreEquip, this, this.UpdtView);
+    bus().on(CommonEnum.EventKey_GuildUpdateStoreEquip, this, this.UpdtView);
   }
 
   get IsActive() {
@@ -47,7 +47,7 @@ export class GuildStorehouse {
   }
 
   onDispose() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_GuildUpdateStoreEquip, this, this.UpdtView);
+    bus().off(CommonEnum.EventKey_GuildUpdateStoreEquip, this, this.UpdtView);
   }
 
   // Redrawing

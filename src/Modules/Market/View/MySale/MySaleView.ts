@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance } from '../../../../Common';
+import { bus, getInstance } from '../../../../Common';
 import type { Box } from '../../../../engine';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../../Common/CommonEnum';
@@ -54,11 +54,11 @@ export class MySaleView {
 
   OnShow() {
     this.Refresh();
-    getInstance(EventDispatcher).on(CommonEnum.EventKey_RefreshEquipment, this, this.Refresh);
+    bus().on(CommonEnum.EventKey_RefreshEquipment, this, this.Refresh);
   }
 
   onHide() {
-    getInstance(EventDispatcher).off(CommonEnum.EventKey_RefreshEquipment, this, this.Refresh);
+    bus().off(CommonEnum.EventKey_RefreshEquipment, this, this.Refresh);
     this.closeDialogs();
     stopClocks(this._saleList.cells);
   }

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../../Common';
 import { springUp } from '../../../../Core/View/motion';
-import { UIManager } from '../../../../Core/View/UIManager';
+import { views } from '../../../../Core/View/UIManager';
 import type { Box, Label, Sprite } from '../../../../engine';
 import { PopviewGotNoWearTip } from '../../../Equipment/View/PopviewGotNoWearTip';
 import type { BaseItemVo } from '../../../Package/BaseItemVo';
@@ -61,6 +61,6 @@ export class StallDialog {
     if (!(piece instanceof EquipItemVo)) return;
     const { Sell, Wear, Recycle, Compose } = EnumTipBtnType;
     const excluded = piece.equipId ? [Sell] : [Sell, Wear, Recycle, Compose];
-    getInstance(UIManager).showMessageUI(PopviewGotNoWearTip, [piece.equipId, piece.id, excluded]);
+    views().showMessageUI(PopviewGotNoWearTip, [piece.equipId, piece.id, excluded]);
   }
 }
