@@ -34,12 +34,15 @@ function deliver(atlas: string) {
 
 test('an effect waits for its atlas, and keeps what its caller sets meanwhile', () => {
   const effect = stage.addChild(Animator.showEffectById(1, false, began('glow')));
-  expect([effect.interval, effect.pivotX, effect.pivotY, effect.mouseEnabled]).toEqual([40, 128, 200, false]);
+  expect(effect.interval).toBe(40);
+  expect([effect.pivotX, effect.pivotY]).toEqual([128, 200]);
+  expect(effect.mouseEnabled).toBe(false);
   effect.pivotX = effect.pivotY = 0;
   effect.interval = 20;
   expect([log, effect.isPlaying]).toEqual([[], false]);
   deliver('Up');
-  expect([log, effect.isPlaying, effect.interval, effect.pivotX]).toEqual([['glow'], true, 20, 0]);
+  expect([log, effect.isPlaying]).toEqual([['glow'], true]);
+  expect([effect.interval, effect.pivotX]).toEqual([20, 0]);
   effect.destroy();
   effect.onDispose();
   // One reference for the preload stays: the atlas is kept for the next effect.
@@ -53,13 +56,11 @@ test('only the first action asked for before the atlas came is played; later one
   deliver('Up');
   expect([log, references('Up')]).toEqual([['glow'], 1]);
   effect.showActionById(2, true, began('burst'));
-  expect([log, effect.interval, references('Up')]).toEqual([['glow', 'burst'], 100, 1]);
+  expect([log, references('Up')]).toEqual([['glow', 'burst'], 1]);
+  expect(effect.interval).toBe(100);
   effect.destroy();
-  expect([references('Up'), FrameAnimation.hasFrames('Up_glow'), getInstance(Loader).getRes(pathOf('Up'))]).toEqual([
-    0,
-    false,
-    null,
-  ]);
+  expect([references('Up'), FrameAnimation.hasFrames('Up_glow')]).toEqual([0, false]);
+  expect(getInstance(Loader).getRes(pathOf('Up'))).toBeNull();
 });
 
 test('a change of atlas drops the older request, and a destroyed animator gives everything back', () => {
@@ -67,7 +68,8 @@ test('a change of atlas drops the older request, and a destroyed animator gives 
   effect.showActionById(1, true, began('glow'));
   effect.doAction('go', EnumActionDir.LeftDown, 'Car', true, began('go'));
   deliver('Up');
-  expect([log, references('Up'), effect.scaleX]).toEqual([[], 0, -1]);
+  expect([log, references('Up')]).toEqual([[], 0]);
+  expect(effect.scaleX).toBe(-1);
   deliver('Car');
   expect([log, references('Car')]).toEqual([['go'], 1]);
   const gone = Animator.showEffect('Up', 'glow', true, began('gone'));

@@ -52,7 +52,9 @@ test.each(['svg', 'png', 'webp'] as const)('an artist hands in a drawing as %s',
   const { data, info } = await sharp(picture.file).raw().toBuffer({ resolveWithObject: true });
   // The site's pictures are lossy.
   const colourAt = (x: number) => [...data.subarray((15 * info.width + x) * 4).subarray(0, 4)].map(one => one > 127);
-  expect([info.width, info.height, colourAt(10), colourAt(50)[3]]).toEqual([60, 30, [true, false, false, true], false]);
+  expect(info).toMatchObject({ width: 60, height: 30 });
+  expect(colourAt(10), 'red').toEqual([true, false, false, true]);
+  expect(colourAt(50)[3], 'opaque').toBe(false);
   expect(() => file(`Mail/lost.${ending}`, 40, 20)).toThrow(`art/pictures/Mail/lost.${ending}`);
 });
 

@@ -84,7 +84,9 @@ test('seven days: a target fills the bar, a box opens, the present is taken, and
   await touchOutside();
 
   await claim('领 取', screen);
-  expect([screen.targetList.array, screen.labScore.text, screen.Progress.width]).toEqual([[401, 402, 403], '900', 378]);
+  expect(screen.targetList.array).toEqual([401, 402, 403]);
+  expect(screen.labScore.text).toBe('900');
+  expect(screen.Progress.width).toBe(378);
   await claim(box);
   expect(box.parent.findChild<Picture>('giftImg').skin).toBe('Guild/lw_k_3.png');
   await touch('福利礼包');
@@ -179,7 +181,8 @@ test('the next role has nothing of the last one', async () => {
   await enterAsSample();
   await enterAsNewcomer();
   const activity = getInstance(ActivityManager);
-  expect([activity.newSevenScore, activity.newSevenGotAward, activity.ShowRedPoint()]).toEqual([0, [], false]);
+  expect(activity).toMatchObject({ newSevenScore: 0, newSevenGotAward: [] });
+  expect(activity.ShowRedPoint()).toBe(false);
   expect(Math.ceil(activity.SevenGoalLeftTime() / day)).toBe(7);
   expect(activity.getPartyItem(ActivityManager.hiId)?.cur).toBe(10);
 });

@@ -27,7 +27,9 @@ test('without records nobody stands on the board, and the taps say that both are
   const { role } = await enterAsSample();
   const screen = await midWeek('幸运巡游');
   const board = await see(Popview_LivenessCruise);
-  expect([board.role.visible, board.TxtDice.text, board.BtnWalk.disabled]).toEqual([false, '0', true]);
+  expect(board.role.visible).toBe(false);
+  expect(board.TxtDice.text).toBe('0');
+  expect(board.BtnWalk.disabled).toBe(true);
   role.give(items(1080510, 2));
   await see('2', board.BtnWalk);
   await touch(board.BtnWalk);
@@ -86,7 +88,8 @@ test('a commit grows the bar, fills the ball, and only then shows its awards', a
   getInstance(ActivityManager).collectInfo = collect(160);
   tell(Collection.EventCommitGetItem, [[award(1001006, 1)]]);
   await pass(0.9);
-  expect([page.person.Num, page.ball.fill.rate, shows.mock.calls.length]).toEqual([60, 0.3, 0]);
+  expect(page.person.Num).toBe(60);
+  expect([page.ball.fill.rate, shows.mock.calls.length]).toEqual([0.3, 0]);
   await pass(0.7);
   expect([page.ball.fill.rate, shows.mock.calls.length]).toEqual([0.6, 1]);
 

@@ -58,7 +58,9 @@ test('a run with a wrong, a late and many right answers, and a new one on the ne
     expect(await marks(view)).toEqual([...'----'].with(right, '✓'));
   }
   const result = await see(AskResultView);
-  expect([result.t1.text, result.t2.text, result.list.cells.length, role.today('quiz')]).toEqual(['18', '900', 4, 1]);
+  expect([result.t1.text, result.t2.text]).toEqual(['18', '900']);
+  expect(result.list.cells).toHaveLength(4);
+  expect(role.today('quiz')).toBe(1);
   await touchOutside();
   await gone(AskView);
 

@@ -50,7 +50,8 @@ test('the heat bar follows the scores, which never fall below 0; a late skill co
   expect(screen.msgList.array).toHaveLength(7);
   role.push('m_battle_skill_toc', { id: rival, skill: 101, value: 500 });
   await pass(3);
-  expect([screen.cdLabel.text, screen.enemyScore.text, texts(screen.msgList)]).toEqual(['0', '0', lastLines]);
+  expect([screen.cdLabel.text, screen.enemyScore.text]).toEqual(['0', '0']);
+  expect(texts(screen.msgList)).toEqual(lastLines);
 });
 
 test('the commentator tells who takes the lead, and takes a breath between two remarks', async () => {
@@ -76,7 +77,8 @@ test('skills score at once; their banners take turns, each followed by its effec
   role.push('m_battle_skill_toc', { id: rival, skill: 201, value: 100 });
   role.push('m_battle_skill_toc', { id: rival, skill: 101, value: 100 });
   await pass(0.5);
-  expect([screen.enemyScore.text, screen.skillEffect.children.length, effects()]).toEqual(['230', 1, [0, 0]]);
+  expect(screen.enemyScore.text).toBe('230');
+  expect([screen.skillEffect.children.length, effects()]).toEqual([1, [0, 0]]);
   await until(() => effects()[0], 3);
   expect([screen.skillEffect.children.length, effects()]).toEqual([1, [1, 0]]);
   await until(() => effects()[1], 3);

@@ -23,16 +23,20 @@ test.each([
 ])('no contest for a slot: %s', (_, area, slotCards) => {
   const { role, contest } = enter();
   role.slotCards = slotCards;
-  expect([contest(area), role.slotCards, role.battle]).toEqual([false, slotCards, null]);
+  expect(contest(area)).toBe(false);
+  expect(role).toMatchObject({ slotCards, battle: null });
 });
 
 test('after some hours a stronger one takes the slot, and four fifths of its yield wait to be claimed once', () => {
   const { server, client, role } = enter();
   wait(server, 9 * hour);
-  const [{ type, index, item, area_id }] = client.ask('m_occupy_award_tos').data;
-  expect([type, area_id, item[0].count, role.slotCards]).toEqual([SlotAward.lost, 203, 64_000, 10]);
-  const pick = (type: number) => client.ask('m_occupy_pick_tos', { type, index }).succ;
-  expect([SlotAward.held, SlotAward.left, type, type].map(pick)).toEqual([false, false, true, false]);
+  const [award] = client.ask('m_occupy_award_tos').data;
+  expect(award).toMatchObject({ type: SlotAward.lost, area_id: 203 });
+  expect(award.item[0].count).toBe(64_000);
+  expect(role.slotCards).toBe(10);
+  const pick = (type: number) => client.ask('m_occupy_pick_tos', { type, index: award.index }).succ;
+  const { held, left, lost } = SlotAward;
+  expect([held, left, lost, lost].map(pick)).toEqual([false, false, true, false]);
 });
 
 test('a contest keeps others off; who stays away beyond it wins nothing from the next holder', () => {

@@ -208,7 +208,8 @@ test("a fall out of sight is settled after half a second, and only one's own is 
   await see(CornerAlert);
   expect(boss().needShowDrop()).toBe(true);
   boss().endBossFightSettle();
-  expect([boss().isInSettle, boss().awards, lines]).toEqual([false, null, []]);
+  expect([boss().isInSettle, boss().awards]).toEqual([false, null]);
+  expect(lines).toEqual([]);
 
   boss().bossFightSettle(Global.role_id, null);
   await pass(3.6);
@@ -242,6 +243,7 @@ test('the next role finds nothing of a banquet', async () => {
   boss().bossFightSettle(Global.role_id, []);
   leave();
   await pass(1);
-  const { isInIdle, awards, myTeamInfo, bossDic } = boss();
-  expect([isInIdle, awards, myTeamInfo, bossDic.getCount()]).toEqual([true, null, null, 0]);
+  expect(boss().isInIdle).toBe(true);
+  expect(boss()).toMatchObject({ awards: null, myTeamInfo: null });
+  expect(boss().bossDic.getCount()).toBe(0);
 });

@@ -122,7 +122,9 @@ test('guests are sorted, stay chosen, rest and are followed', async () => {
   ]);
 
   await touch('火山岛', page.tabExNode);
-  expect([page.btn_attention.visible, page.txt_levelLimit.text, page.bossList.array]).toEqual([false, '60', []]);
+  expect(page.btn_attention.visible).toBe(false);
+  expect(page.txt_levelLimit.text).toBe('60');
+  expect(page.bossList.array).toEqual([]);
 });
 
 test('too little charm keeps soul mates at home but no yacht, and the pickers close with their plan', async () => {
@@ -142,7 +144,7 @@ test('too little charm keeps soul mates at home but no yacht, and the pickers cl
   await touch('白鸥号');
   await touch(plan.sp_shipArea);
   await see(PanelBossShipSelectView);
-  expect([plan.curSMId, plan.curCarId, plan.curShipId]).toEqual([0, 7, 1]);
+  expect(plan).toMatchObject({ curSMId: 0, curCarId: 7, curShipId: 1 });
   plan.close();
   expect([result.mock.calls, views().popViewList]).toEqual([[], []]);
 });
@@ -156,7 +158,8 @@ test('the picker asks once for each choice, and each kind goes its own way', asy
   ];
   const talent = vi.spyOn(getInstance(TalentFightModel), 'enterTalentTos').mock.calls;
   const picker = await fed.openPicker(city, 101);
-  expect([lists, bosses, picker.box_buy.visible]).toEqual([[[city]], [[201]], false]);
+  expect([lists, bosses]).toEqual([[[city]], [[201]]]);
+  expect(picker.box_buy.visible).toBe(false);
 
   await touch('个人晚宴');
   fed.tellBosses(401);

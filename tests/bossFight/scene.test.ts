@@ -104,7 +104,8 @@ test('four fell a boss, one dies and revives, the awards fly to the player, and 
   expect(useItem).toHaveBeenCalledExactlyOnceWith(callBackLetter, expect.any(Number), 1);
 
   await reach(moments.bossReturns + 0.5);
-  expect([scene.rebirthInfo.visible, figure(0).node.visible, actionOf(0)]).toEqual([false, true, 'idle']);
+  expect(scene.rebirthInfo.visible).toBe(false);
+  expect([figure(0).node.visible, actionOf(0)]).toEqual([true, 'idle']);
 });
 
 test('taps choose a target or leave; without a chance left the boss is not to be had', async () => {
@@ -187,7 +188,8 @@ test('a boss that returns during its fall stays, and a late blow drops nothing t
   expect(scene.itemNode.children).toHaveLength(fightAwards.length);
   fight.frameData([hp(0, 100)]);
   await pass(4);
-  expect([figure(0).node.visible, figure(0).node.alpha, scene.rebirthInfo.visible]).toEqual([true, 1, false]);
+  expect([figure(0).node.visible, figure(0).node.alpha]).toEqual([true, 1]);
+  expect(scene.rebirthInfo.visible).toBe(false);
   expect(scene.itemNode.children).toEqual([]);
 });
 

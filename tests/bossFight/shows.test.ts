@@ -53,7 +53,9 @@ test('a show swings, throws in an arch and hits in time; the next one takes the 
   shows.useSkill(source, target, 1);
   shows.destroy();
   await pass(1);
-  expect([played.length, layer.children.length, getInstance(Loader).getUrlCounter(coins)]).toEqual([3, 0, 0]);
+  expect(played).toHaveLength(3);
+  expect(layer.children).toHaveLength(0);
+  expect(getInstance(Loader).getUrlCounter(coins)).toBe(0);
 });
 
 test('a turned bullet points at its target; what lacks a row or a companion shows nothing', () => {
@@ -102,7 +104,8 @@ test('a row of skeletons is centred, keeps its facing when rebuilt, and gives it
   row.addSk(tables.beauty[0].defaultSkeleton2, null, 0);
   row.addParticle(0, hearts);
   row.addParticle(0, hearts);
-  expect([row.width, row.offset, row.getSkPos(1)?.x, row.getSkPos(2)]).toEqual([105, 22.5, 52.5, null]);
+  expect([row.width, row.offset]).toEqual([105, 22.5]);
+  expect([row.getSkPos(1)?.x, row.getSkPos(2)]).toEqual([52.5, null]);
   expect(row.skList.map(sk => [sk.scaleX, row.modelNode.getChildIndex(sk.parent)])).toEqual([
     [-1, 2],
     [-1, 1],
@@ -111,5 +114,6 @@ test('a row of skeletons is centred, keeps its facing when rebuilt, and gives it
   await pass(0.2);
   expect(getInstance(Loader).getUrlCounter(hearts)).toBe(1);
   row.clearAllSk();
-  expect([row.width, row.offset, getInstance(Loader).getUrlCounter(hearts)]).toEqual([0, -30, 0]);
+  expect([row.width, row.offset]).toEqual([0, -30]);
+  expect(getInstance(Loader).getUrlCounter(hearts)).toBe(0);
 });

@@ -64,7 +64,8 @@ test('it goes on through frames for one who has left, an unknown bullet, and a r
   await reach(now + 4);
   frames().removeRole(rival.role_id);
   await pass(3);
-  expect([clipOf(me), clipOf(friend), figure(friend).hp]).toEqual(['idle', 'idle', 1000]);
+  expect([me, friend].map(clipOf)).toEqual(['idle', 'idle']);
+  expect(figure(friend).hp).toBe(1000);
   expect(scene.effectNode.children).toHaveLength(0);
 
   frames().removeRole(me.role_id);

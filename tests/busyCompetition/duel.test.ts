@@ -82,7 +82,8 @@ test('an item that beats somebody ends the round after three seconds, without an
   await pass(1.8);
   expect(damage()).toEqual([]);
   await pass(0.4);
-  expect([damage(), actions(page)[1], contest().IsAllRoundEnd]).toEqual([['-1000'], 'lose5', false]);
+  expect([damage(), actions(page)[1]]).toEqual([['-1000'], 'lose5']);
+  expect(contest().IsAllRoundEnd).toBe(false);
   await pass(1);
   expect(contest().IsAllRoundEnd).toBe(true);
 });

@@ -59,9 +59,11 @@ test('a tap on the floor of the scrolled hall walks the player there, and the sc
   expect(me.InMove).toBe(false);
   tapScene(hall, 400, 1000);
   await pass(0.75);
-  expect([placeOf(me), Math.round(bar.value), bar.touchScroll]).toEqual([[550, 1000], 190, false]);
+  expect(placeOf(me)).toEqual([550, 1000]);
+  expect([Math.round(bar.value), bar.touchScroll]).toEqual([190, false]);
   await pass(0.8);
-  expect([placeOf(me), bar.value, bar.touchScroll]).toEqual([[400, 1000], 40, true]);
+  expect(placeOf(me)).toEqual([400, 1000]);
+  expect([bar.value, bar.touchScroll]).toEqual([40, true]);
 });
 
 test('the others stroll on the floor, come and go; the player stays', async () => {
@@ -159,11 +161,9 @@ test('the next role finds the hall empty, and only the left button leaves it', a
   await enterAsSample();
   const hall = await openHall();
   tapScene(hall, 400, 1000);
-  expect([board(hall), onStage().length, hall.ImgRedPoint.visible]).toEqual([
-    ['--:--', '0 / 5', '0（未上榜）', '0/0'],
-    0,
-    false,
-  ]);
+  expect(board(hall)).toEqual(['--:--', '0 / 5', '0（未上榜）', '0/0']);
+  expect(onStage()).toHaveLength(0);
+  expect(hall.ImgRedPoint.visible).toBe(false);
   for (const button of ['btn_right', 'btn_close', 'btn_left'] as const) {
     await touch(hall.BtnClose);
     await touch((await see(MsgUI_QuitAlert))[button]);

@@ -17,9 +17,12 @@ test('without records the contest is closed and every answer empty; a robot with
   await enterAsSample();
   const manager = contest();
   manager.RoundFightEnd();
-  expect([manager.CheckRedPoint(), manager.IsAllRoundEnd, manager.showPkMsgRound]).toEqual([false, false, 1]);
-  expect([manager.GetSelfRank(), manager.RoleHasItemCount(1), manager.GetHallLeftTime()]).toEqual([-1, 0, 0]);
-  expect([manager.SelfPkUseItems(), manager.RolePkAllUseItems(1), manager.GetShopItems(1)]).toEqual([[], [], null]);
+  expect([manager.CheckRedPoint(), manager.IsAllRoundEnd]).toEqual([false, false]);
+  expect(manager.showPkMsgRound).toBe(1);
+  expect(manager.GetSelfRank()).toBe(-1);
+  expect([manager.RoleHasItemCount(1), manager.GetHallLeftTime()]).toEqual([0, 0]);
+  expect([manager.SelfPkUseItems(), manager.RolePkAllUseItems(1)]).toEqual([[], []]);
+  expect(manager.GetShopItems(1)).toBeNull();
 
   const unit = ownUnit({ role_id: 5, role_type: 2, hero_id: 0, sex: 2 });
   expect(new RoleData().InitBy_BizUnit(unit)).toMatchObject({ roleID: -5, heroID: 10001, sex: 2, bizUnit: { sex: 1 } });
@@ -80,7 +83,9 @@ test('an avatar walks, turns, tells of its arrival and of a tap', async () => {
   roleView.WalkToPos({ x: 300, y: 700 }, 1000);
   await pass(0.5);
   roleView.UpdateMovePos();
-  expect([roleView.x, roleView.zOrder, roleView.IsRoleFaceLeft(), told]).toEqual([200, 650, false, []]);
+  expect([roleView.x, roleView.zOrder]).toEqual([200, 650]);
+  expect(roleView.IsRoleFaceLeft()).toBe(false);
+  expect(told).toEqual([]);
   await pass(3);
   roleView.UpdateMovePos();
   await touch(roleView._clickArea);

@@ -75,7 +75,8 @@ test('a milestone shows its rewards, unless they wait to be claimed', async () =
   expect(texts(view.record).filter(text => /\d/.test(text))).toEqual(['136', '0', '3', '2']);
 
   await tap(2);
-  expect([marked('ImgRedPoint'), marked('ImgSelect'), view.AwardItemsTip.visible]).toEqual([[2], [], false]);
+  expect([marked('ImgRedPoint'), marked('ImgSelect')]).toEqual([[2], []]);
+  expect(view.AwardItemsTip.visible).toBe(false);
   for (const [n, places] of [
     [4, [0, 130, 260]],
     [1, [0]],

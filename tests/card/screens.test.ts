@@ -108,7 +108,8 @@ test('the arrows go round the roster and keep the tab; the way back restores wal
   await tap('BtnNextCard/Btn');
   expect(shownName()).toBe('林夏');
   await tap('BtnReturn');
-  expect([shownName(), openTabs(), hud(), wall.IsActive()]).toEqual([false, [], 'bottom money role', true]);
+  expect([shownName(), openTabs()]).toEqual([false, []]);
+  expect([wall.IsActive(), hud()]).toEqual([true, 'bottom money role']);
 });
 
 test('a jump opens card and tab, and returns to where it began; one to a stranger shows the wall', async () => {
@@ -130,7 +131,8 @@ test('a jump opens card and tab, and returns to where it began; one to a strange
   wall.close();
   cards().JumpShowCardDetailView(2008);
   await see(PanelCardView);
-  expect([shownName(), hud(), cards().JumpCardId]).toEqual([false, 'bottom money role', 0]);
+  expect([shownName(), hud()]).toEqual([false, 'bottom money role']);
+  expect(cards().JumpCardId).toBe(0);
 });
 
 test('a kept detail catches up with card and purse, and closes when its card is gone', async () => {
@@ -141,11 +143,8 @@ test('a kept detail catches up with card and purse, and closes when its card is 
     role.pay([2, role.attr.gold - 5]);
     await pass(1);
   });
-  expect([shownLevel(), node('ViewStack/item1/Exp/LevelUpBox/TextGold').color, hud()]).toEqual([
-    13,
-    '#FF0000',
-    'money',
-  ]);
+  expect([shownLevel(), hud()]).toEqual([13, 'money']);
+  expect(node('ViewStack/item1/Exp/LevelUpBox/TextGold').color).toBe('#FF0000');
   await tap(levelUp);
   await see('金币不足');
   await away(() => cards().SetCardList([]));
@@ -156,7 +155,8 @@ test('the next role gets a wall of its own', async () => {
   await openCard('小雨', '升星');
   const first = wall;
   await openWall(role => role.cards.splice(0));
-  expect([first.destroyed, shownName(), names(wall.cardItemList1)]).toEqual([true, false, []]);
+  expect(first.destroyed).toBe(true);
+  expect([shownName(), names(wall.cardItemList1)]).toEqual([false, []]);
 });
 
 test('the level shows when the bar has filled for each; a second tap takes the bar over', async () => {

@@ -28,12 +28,16 @@ test('fragments recruit once, and a streamer who comes again comes as fragments'
   expect(recruit()).toBe('碎片不足');
   role.give([10, fragment, 31]);
   const power = role.power;
-  expect([recruit(), recruit(), held(fragment)]).toEqual([true, '这位朋友已经加入了', 30]);
+  expect([recruit(), recruit()]).toEqual([true, '这位朋友已经加入了']);
+  expect(held(fragment)).toBe(30);
   const [{ card_id, new_card }] = client.heard('m_card_add_toc');
   const { meili = 0, caiyi = 0, jiaoji = 0 } = new_card?.attr ?? {};
-  expect([card_id, new_card?.stage, role.power - power]).toEqual([0, 1, meili + caiyi + jiaoji]);
+  expect([card_id, new_card?.stage]).toEqual([0, 1]);
+  expect(role.power - power).toBe(meili + caiyi + jiaoji);
   role.give([15, id, 1]);
-  expect([role.cards.length, held(fragment), client.heard('m_card_add_toc')[0].succ]).toEqual([1, 60, false]);
+  expect(role.cards).toHaveLength(1);
+  expect(held(fragment)).toBe(60);
+  expect(client.heard('m_card_add_toc')[0].succ).toBe(false);
 });
 
 test.each([

@@ -92,7 +92,7 @@ test('new cards are announced once and wait in line; the next role finds none of
   expect([ids(), cards().OldCarAwards.map(({ id }) => id)]).toEqual([[2001, 2005], [1010009]]);
 
   cards().ShowNewRole();
-  expect([cards().ShowCardList, cards().NewCardList, cards().AwardNewCard]).toEqual([[2005], [], []]);
+  expect(cards()).toMatchObject({ ShowCardList: [2005], NewCardList: [], AwardNewCard: [] });
   leave();
   expect([ids(), cards().GetShowCardId(), cards().OldCarAwards]).toEqual([[], 0, []]);
 });

@@ -101,7 +101,8 @@ test('a floating text that is sent on returns to the pool once, from its last en
   clock.run(400);
   expect([text.visible, FightFloatText.GetInstanceFromPool() === text]).toEqual([true, false]);
   clock.run(300);
-  expect([text.y, text.visible, FightFloatText.GetInstanceFromPool() === text]).toEqual([50, false, true]);
+  expect(text.y).toBe(50);
+  expect([text.visible, FightFloatText.GetInstanceFromPool() === text]).toEqual([false, true]);
 });
 
 test('a row of icons grows with its data, and keeps what it has made', () => {

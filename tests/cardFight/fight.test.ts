@@ -67,7 +67,8 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
   await see('第一次开播', await see(PopViewFightEnd));
   const result = await goOn();
   await pass(2);
-  expect([starsOn(result), result.awardList.cells.length, role.stars[1002]]).toEqual([3, 3, 3]);
+  expect([starsOn(result), role.stars[1002]]).toEqual([3, 3]);
+  expect(result.awardList.cells).toHaveLength(3);
 
   for (let i = 0; i < 3; i++) {
     await touch('下一关卡');
@@ -83,7 +84,8 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
     // A new level may have opened a feature.
     if (getInstance(UIManager).getView(OpenFunction)) await touchOutside();
   }
-  expect([result.Win.visible, result.Lose.visible, role.stars[1005]]).toEqual([false, true, undefined]);
+  expect([result.Win.visible, result.Lose.visible]).toEqual([false, true]);
+  expect(role.stars[1005]).toBeUndefined();
   await touch('点击空白处返回');
   await see(PVEStageView);
 });
@@ -115,7 +117,9 @@ test('a skip ends a fight amid a falling bar, and the kept screen begins the nex
   await slip();
   const verdict = await see(PopViewFightEnd);
   await pass(2.5);
-  expect([barOf(view.BossInfo), texts(view.BossItem), texts(verdict).at(-1)]).toEqual([0, [], '(8s)']);
+  expect(barOf(view.BossInfo)).toBe(0);
+  expect(texts(view.BossItem)).toEqual([]);
+  expect(texts(verdict).at(-1)).toBe('(8s)');
   expect(
     ['Cond1', 'Cond2', 'Cond3'].map(name => verdict.HpSlider.findChild(name)).map(mark => mark.visible && mark.x),
   ).toEqual([false, 220, 385]);
@@ -123,7 +127,9 @@ test('a skip ends a fight amid a falling bar, and the kept screen begins the nex
   await see(PVEStageOverView);
   await touch('下一关卡');
   expect(await see(NegotiationFightView)).toBe(view);
-  expect([view.boss.item.ImageIcon.filters, barOf(view.BossInfo), view.RoleItem.visible]).toEqual([null, 550, false]);
+  expect(barOf(view.BossInfo)).toBe(550);
+  expect(view.boss.item.ImageIcon.filters).toBeNull();
+  expect(view.RoleItem.visible).toBe(false);
   await see(firstLine);
   expect(view.boss.item.ImageIcon.skin).toContain('2005');
 });

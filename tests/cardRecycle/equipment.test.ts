@@ -64,7 +64,9 @@ test('what is picked gives what was promised, once for a double tap, and the wor
   await see('600', await see(AwardsView));
   await pass(2);
   expect(texts()).not.toContain('设备不存在');
-  expect([role.attr.assets - assets, role.count([10, 1002501]), role.equipment.length - 1]).toEqual([600, 6, worn]);
+  expect(role.attr.assets - assets).toBe(600);
+  expect(role.count([10, 1002501])).toBe(6);
+  expect(role.equipment).toHaveLength(worn + 1);
   expect(view.itemList.array.map(({ id }) => id)).toEqual([red]);
   expect(texts(view.ItemRecycle)).toEqual([]);
 });

@@ -66,7 +66,8 @@ test('plain fragments become dust without a question, once for a double tap', as
   await touch('确定', result);
   await gone(RecycleSuccessView);
   expect(bagOf(role)).toEqual({ [sr]: 7 });
-  expect([page.textDust.text, page.textDustSum.text, page.itemList.array.length]).toEqual(['1217', '0', 1]);
+  expect([page.textDust.text, page.textDustSum.text]).toEqual(['1217', '0']);
+  expect(page.itemList.array).toHaveLength(1);
 });
 
 test('the best come first, and a quality button takes over the stacks that were picked by hand', async () => {

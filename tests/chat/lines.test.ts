@@ -78,7 +78,7 @@ test('the strip shows the three newest public lines, forgets who is recalled, an
 
   leave();
   await gone(ChatBarView);
-  expect([chat().LatestMsg, chat().ThirdMsg, chat().privateMsgList]).toEqual(['', '', []]);
+  expect(chat()).toMatchObject({ LatestMsg: '', ThirdMsg: '', privateMsgList: [] });
 });
 
 test('the list follows new lines, and keeps the place of a reader while old ones are dropped', async () => {
@@ -96,7 +96,9 @@ test('the list follows new lines, and keeps the place of a reader while old ones
       .map(row => [textOf(row.findChild('labMsg')), row.y - bar.value]);
 
   hear('#67');
-  expect([rows().at(-1)?.[0], newMsgTip.visible, chat().worldMsgList.length]).toEqual(['#67', false, 47]);
+  expect(rows().at(-1)?.[0]).toBe('#67');
+  expect(newMsgTip.visible).toBe(false);
+  expect(chat().worldMsgList).toHaveLength(47);
   hear('长'.repeat(120));
   expect(bar.value).toBe(bar.max);
 

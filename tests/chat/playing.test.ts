@@ -42,7 +42,9 @@ test('the player greets the world with a face, is answered, looks at who it was,
   for (const face of [7, 12]) await touch(screen.FaceList.cells[face - 1]);
   await touch('发送');
   const answer = await see(new RegExp(`.${role.base.role_name}|${role.base.role_name}.`), screen);
-  expect([lastSaidBy(role), role.total('worldChat'), screen.inputMsg.text]).toEqual(['大家好[07][12]', 1, '']);
+  expect(lastSaidBy(role)).toBe('大家好[07][12]');
+  expect(role.total('worldChat')).toBe(1);
+  expect(screen.inputMsg.text).toBe('');
   await touch(answer.parent.findChild('headBg'));
   (await see(RoleInfoView)).close();
 

@@ -93,7 +93,8 @@ test.each([
   told.length = 0;
   drag(distance, ms);
   clock.run(1500);
-  expect([list.selectIndex, bar.value, told]).toEqual([index, index * 100, index === 3 ? [] : [index]]);
+  expect([list.selectIndex, bar.value]).toEqual([index, index * 100]);
+  expect(told).toEqual(index === 3 ? [] : [index]);
 });
 
 test('a carousel rests on the chosen cell, whatever happens on its way', () => {
@@ -102,12 +103,15 @@ test('a carousel rests on the chosen cell, whatever happens on its way', () => {
   clock.run(500);
   list.array = [0, 1, 2, 3, 4, 5];
   clock.run(2000);
-  expect([list.selectIndex, bar.value, bar.touchScroll, told]).toEqual([0, 0, true, [8]]);
+  expect([list.selectIndex, bar.value]).toEqual([0, 0]);
+  expect(bar.touchScroll).toBe(true);
+  expect(told).toEqual([8]);
   list.selectIndex = 99;
   clock.run(500);
   list.jumpToIndex(2);
   clock.run(2000);
-  expect([list.selectIndex, bar.value, bar.touchScroll]).toEqual([2, 200, true]);
+  expect([list.selectIndex, bar.value]).toEqual([2, 200]);
+  expect(bar.touchScroll).toBe(true);
   // A finger that comes down meanwhile and drags later.
   list.selectIndex = 3;
   drag(-150, 900);
@@ -200,23 +204,21 @@ test('a drop-down tells of each choice, also of the same one, and is as high as 
   const look = () => {
     clock.step();
     const marked = list.cells.findIndex((row: Sprite) => row.findChild('imgSelect').visible);
-    return [list.visible, selected.text, marked, background.height];
+    return { open: list.visible, text: selected.text, marked, height: background.height };
   };
 
-  expect(look()).toEqual([false, '1', 0, 114]);
+  expect(look()).toEqual({ open: false, text: '1', marked: 0, height: 114 });
   pointer.tap(base);
-  expect(look()).toEqual([true, '1', 0, 114]);
+  expect(look()).toEqual({ open: true, text: '1', marked: 0, height: 114 });
   pointer.tap(list.getCell(1));
-  expect(look()).toEqual([false, '10', 1, 114]);
+  expect(look()).toEqual({ open: false, text: '10', marked: 1, height: 114 });
   drop.setSelected(1);
   drop.setList(['1', '10', '66', '188', '520', '1314', '更多数量']);
-  expect([look(), list.height, chosen]).toEqual([
-    [false, '1', 0, 294],
-    266,
-    [
-      [1, true],
-      [1, false],
-    ],
+  expect(look()).toEqual({ open: false, text: '1', marked: 0, height: 294 });
+  expect(list.height).toBe(266);
+  expect(chosen).toEqual([
+    [1, true],
+    [1, false],
   ]);
 });
 
@@ -233,10 +235,8 @@ test('a list that opens by a tap closes by the next one outside, and leaves noth
     clock.run(100);
     return root.findChild('TipNode').visible;
   };
-  expect([tap(150, 620), tap(300, 300), tap(300, 620), tap(200, 530), chosen]).toEqual([
-    ...[true, false, true, false],
-    ['week!'],
-  ]);
+  expect([tap(150, 620), tap(300, 300), tap(300, 620), tap(200, 530)]).toEqual([true, false, true, false]);
+  expect(chosen).toEqual(['week!']);
   combo.OnClickComboList();
   combo.Destroy();
   clock.run(100);

@@ -177,7 +177,9 @@ test('nodes are found by name, the last of several, and released from the leaves
   expect(errors.mock.calls).toEqual([['警告：ui重名a'], ['a']]);
   UIUtil.ReleaseNode(outer);
   UIUtil.ReleaseNodeChilds(root);
-  expect([order, root.children.length, root.parent]).toEqual([['inner', 'outer', 'nameless', 'nameless'], 0, stage]);
+  expect(order).toEqual(['inner', 'outer', 'nameless', 'nameless']);
+  expect(root.children).toHaveLength(0);
+  expect(root.parent).toBe(stage);
 });
 
 test('a trail needs a host that moves', () => {

@@ -140,10 +140,12 @@ test('she answers a touch, takes no other meanwhile, and then stands as before',
   await pass(1);
   const { frame } = figure;
   await touch(page.SmRoleSk);
-  expect([page.WordNode.visible, page.SmRoleSk.mouseEnabled, figure.frame]).toEqual([true, false, frame]);
+  expect([page.WordNode.visible, page.SmRoleSk.mouseEnabled]).toEqual([true, false]);
+  expect(figure.frame).toBe(frame);
   expect(figure.clipIndex).toBeGreaterThan(0);
   await pass(2.6);
-  expect([page.WordNode.visible, page.SmRoleSk.mouseEnabled, figure.clipIndex]).toEqual([false, true, 0]);
+  expect([page.WordNode.visible, page.SmRoleSk.mouseEnabled]).toEqual([false, true]);
+  expect(figure.clipIndex).toBe(0);
 });
 
 test('a story that is skipped before the server has answered still offers its award', async () => {
@@ -208,7 +210,9 @@ test.each([
   await touch('顾言');
   const page = await see(SoulMateRoleView);
   await pass(5);
-  expect([dated.level, AwardsTip.IsShowing, texts().includes('点击任意位置继续')]).toEqual([level, false, false]);
+  expect(dated.level).toBe(level);
+  expect(AwardsTip.IsShowing).toBe(false);
+  expect(texts()).not.toContain('点击任意位置继续');
   await touch(dateButton(page));
   await see(/电影还有/);
 });

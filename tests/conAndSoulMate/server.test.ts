@@ -28,7 +28,9 @@ test('a new role gets its first soul mate by mail, and the others by dating', ()
     wait(server, day);
   }
   expect([5, 6].map(id => client.ask('m_beauty_compose_tos', { id }).succ)).toEqual([true, true]);
-  expect([role.total('soulMateMet'), role.total('soulMateDated'), role.total('soulMateLevel')]).toEqual([3, 80, 10]);
+  expect(role.total('soulMateMet')).toBe(3);
+  expect(role.total('soulMateDated')).toBe(80);
+  expect(role.total('soulMateLevel')).toBe(10);
 });
 
 test('stamina returns a point each half hour, counted from the first date, and is not saved up', () => {

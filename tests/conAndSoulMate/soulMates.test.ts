@@ -84,7 +84,8 @@ test('the level-up of a date outlasts a roster and other awards, and follows its
   AwardsTip.ShowAward([[2, 100]]);
   await pass(3);
   for (const _ of ['other awards', 'drop']) {
-    expect([AwardsTip.IsShowing, screen.ClickMask.visible, popUps()]).toEqual([true, true, []]);
+    expect([AwardsTip.IsShowing, screen.ClickMask.visible]).toEqual([true, true]);
+    expect(popUps()).toEqual([]);
     AwardsTip.awardsView?.ClosePanel();
   }
   expect(popUps()).toMatchObject([[{ level: 6, exp: 295 }, []]]);
@@ -181,7 +182,8 @@ test('her record tells stars, wishes, words and looks', async () => {
   const [known, stranger] = mates().soulMates;
   expect([known.Star, known.WishDatas.map(({ State }) => State)]).toEqual([2, [2, 1, 2, 1, 1]]);
   expect(new Set(Array.from({ length: 30 }, () => known.GetRandomWord()?.[0]))).toEqual(new Set([1]));
-  expect([known.isDateUnlock(), known.isWishUnlock(), stranger.isDateUnlock()]).toEqual([true, false, false]);
+  expect([known.isDateUnlock(), stranger.isDateUnlock()]).toEqual([true, false]);
+  expect(known.isWishUnlock()).toBe(false);
   const looks = [mates().getMySMFashionSKUrl(1), mates().getFashionSKUrl(4, 41), mates().getFashionSKUrl(2, 0)];
   expect(looks.map(url => url?.split('/').at(-1))).toEqual([
     'skeleton2_11.sk',

@@ -25,7 +25,8 @@ test('a dictionary orders its keys and forgets what was removed', () => {
   const map = new Dictionary<any>().set('b', 0).set(2, false).set('a', 'x').set('1', null).set(7, 7);
   expect(map.toString()).toBe('{2:false,7:7,b:0,a:x}');
   expect(map.remove('b')).toBe(0);
-  expect([map.get('b'), map.contain('b'), map.getCount()]).toEqual([null, false, 3]);
+  expect([map.get('b'), map.contain('b')]).toEqual([null, false]);
+  expect(map.getCount()).toBe(3);
   map.set('b', 1);
   expect(map.getEntrys().map(entry => entry.key)).toEqual(['2', '7', 'b', 'a']);
   expect(map.get('2')).toBe(false);

@@ -51,7 +51,8 @@ test('a missing or broken table gives nothing, and says its name', () => {
 test('the server clock runs on the frame clock', () => {
   Global.SetServerTime(1000);
   clock.step(2499);
-  expect([Global.TimeMinus, Global.GetServerTime(), Global.GetServerTimeMs()]).toEqual([-995_000, 1002, 1_002_499]);
+  expect([Global.GetServerTime(), Global.GetServerTimeMs()]).toEqual([1002, 1_002_499]);
+  expect(Global.TimeMinus).toBe(-995_000);
   expect(Global.ServerTimeToFrameTime(1003)).toBe(8000);
 });
 

@@ -53,7 +53,8 @@ test('without records nothing is claimable, and the arrows turn at the ends of t
   expect(await hasRedPoint(icons.Icon_Strategy)).toBe(false);
   const view = await openStrategies();
   await see('(0/3)');
-  expect([view.curTxt.text, view.totalTxt.text, view.activateBtn.disabled]).toEqual(['0', '/5', true]);
+  expect([view.curTxt.text, view.totalTxt.text]).toEqual(['0', '/5']);
+  expect(view.activateBtn.disabled).toBe(true);
   expect(view.itemList.getCell(4)?.goBtn).toMatchObject({ label: '未完成', disabled: true });
   const arrowAt = (index: number) => {
     view.btnList.scrollTo(index);
@@ -80,7 +81,8 @@ test('records order the goals and light the red points; claiming is not open yet
 
   await touch('开播攻略', view.btnList);
   feedStrategies([2, Claimable, 4], [701, Claimable, 2]);
-  expect([view.nameTxt.text, view.redPointImg.visible, view.rightPointImg.visible]).toEqual(['开播攻略', true, true]);
+  expect(view.nameTxt.text).toBe('开播攻略');
+  expect([view.redPointImg.visible, view.rightPointImg.visible]).toEqual([true, true]);
   await touch('激活');
   expect(asked.mock.calls).toEqual([[103], [2]]);
   await touch(view.btn_close);
