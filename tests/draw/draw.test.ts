@@ -54,7 +54,9 @@ test('the preview stacks the tiers that have cards', async () => {
   await touch('预览', pools.zpView);
   const { box_level3: best, box_level2: middle, box_level1: last, box_content } = await see(PanelDrawPreView);
   expect(texts(best).filter(text => text === '1级')).toHaveLength(5);
-  expect([middle.visible, last.y, box_content.height]).toEqual([false, best.height + 20, last.y + last.height]);
+  expect(middle.visible).toBe(false);
+  expect(last.y).toBe(best.height + 20);
+  expect(box_content.height).toBe(last.y + last.height);
   expect(best.height - last.height).toBe(246);
 });
 

@@ -170,5 +170,7 @@ test('the dust shop sells each thing once; its refresh is free even for the poor
   await see(/^00:\d\d$/, shop);
   await pass(60);
   await see('免费刷新');
-  expect([role.count([bound]), shop.textLeftTimes.text, shop.freshTimeGo.visible]).toEqual([0, '1', false]);
+  expect(role.count([bound])).toBe(0);
+  expect(shop.textLeftTimes.text).toBe('1');
+  expect(shop.freshTimeGo.visible).toBe(false);
 });

@@ -253,7 +253,8 @@ test.each([
   if (button.state) seen.push(button.state);
   pointer.up(50, 30);
   if (seen.length) seen.push(button.state);
-  expect([handled, clicked, seen, button.selected]).toEqual([calls, 1, states, selected]);
+  expect({ handled, clicked, seen }).toEqual({ handled: calls, clicked: 1, seen: states });
+  expect(button.selected).toBe(selected);
   expect(sounds).toEqual(calls ? [7] : []);
 
   button.disabled = true;

@@ -70,7 +70,9 @@ test('a skeleton loops its first clip, plays another once, and stays on its last
   const player = figure();
   expect([player.play('wave'), player.ready]).toEqual([false, false]);
   deliver('res/a.sk');
-  expect([log, player.clipIndex, player.width, player.height]).toEqual([['loaded res/a.sk'], 0, 80, 200]);
+  expect(log).toEqual(['loaded res/a.sk']);
+  expect(player.clipIndex).toBe(0);
+  expect([player.width, player.height]).toEqual([80, 200]);
   clock.run(2100);
   expect(log.slice(1)).toEqual(['complete 0', 'complete 0']);
 
@@ -84,7 +86,9 @@ test('a skeleton loops its first clip, plays another once, and stays on its last
   clock.run(550);
   expect(log).toEqual([]);
   clock.run(500);
-  expect([log, player.frame, player.play('none')]).toEqual([['complete 1', 'stopped'], 9, false]);
+  expect(player.play('none')).toBe(false);
+  expect(log).toEqual(['complete 1', 'stopped']);
+  expect(player.frame).toBe(9);
 });
 
 test('a skeleton that is overtaken or destroyed while it loads never arrives', () => {
@@ -93,7 +97,9 @@ test('a skeleton that is overtaken or destroyed while it loads never arrives', (
   const gone = figure('res/c.sk');
   gone.destroy();
   for (const url of ['res/b.sk', 'res/a.sk', 'res/c.sk']) deliver(url);
-  expect([log, player.url, gone.ready]).toEqual([['loaded b'], 'res/b.sk', false]);
+  expect(log).toEqual(['loaded b']);
+  expect(player.url).toBe('res/b.sk');
+  expect(gone.ready).toBe(false);
 });
 
 test('a loop ends with its nodes, also between two passes', () => {
@@ -120,7 +126,9 @@ test('a frame animation tells of every pass, whatever its interval, and stops wh
   burst.interval = 17;
   burst.play(2, false);
   clock.run(200);
-  expect([log.length, burst.index, burst.isPlaying]).toEqual([4, 3, false]);
+  expect(log).toHaveLength(4);
+  expect(burst.index).toBe(3);
+  expect(burst.isPlaying).toBe(false);
   burst.play(0, true, 'unknown');
   expect(burst.isPlaying).toBe(false);
 });
@@ -143,7 +151,8 @@ test.for<[string, (screen: Sprite, box: Sprite) => unknown]>([
   waver.play('wave', false);
   screen.visible = false;
   clock.run(1000);
-  expect([log.at(-1), motions.any, tweens.any]).toEqual(['stopped', false, false]);
+  expect(log.at(-1)).toBe('stopped');
+  expect([motions.any, tweens.any]).toEqual([false, false]);
 
   stopped.stop();
   const state = () => [idler.frame, box.x, box.y, idler.x];

@@ -204,7 +204,11 @@ test('what is destroyed stops, and can still be used', () => {
   child.event('click', new TapEvent('click', child, 0, 0));
   stage.addChild(child);
   clock.run(100);
-  expect([log, child.x, child.displayed, child.parent, node.children.length]).toEqual([[], 0, false, null, 0]);
+  expect(log).toEqual([]);
+  expect(child.x).toBe(0);
+  expect(child.displayed).toBe(false);
+  expect(child.parent).toBeNull();
+  expect(node.children).toHaveLength(0);
   expect(ObjectPool.getItemByClass('test', Sprite)).not.toBe(child);
 });
 
@@ -270,7 +274,9 @@ describe('layouts', () => {
     const before = JSON.stringify(page);
     layouts.install({ 'Test/Page': page });
     const view = new Page();
-    expect([view.width, view.rows.itemRender, view.box.mask instanceof Sprite]).toEqual([300, cell, true]);
+    expect(view.width).toBe(300);
+    expect(view.rows.itemRender).toBe(cell);
+    expect(view.box.mask).toBeInstanceOf(Sprite);
     expect([view.findChild('Rows'), view.mover instanceof Box]).toEqual([view.rows, true]);
     const copy = createNode<Sprite & { icon: Sprite }>(view.rows.itemRender);
     expect(copy.icon).toBe(copy.children[0]);

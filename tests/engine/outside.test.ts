@@ -32,12 +32,10 @@ test('bytes: numbers wrap, texts are UTF-8 behind their length, reading past the
   bytes.writeBytes(new Uint8Array(300).fill(7), 100, 150);
   bytes.pos = 0;
   expect([...bytes.bytes.subarray(0, 8)]).toEqual([255, 255, 255, 255, 255, 254, 0, 11]);
-  expect([bytes.readInt16(), bytes.readInt32(), bytes.readText(), bytes.readFloat64()]).toEqual([
-    -1,
-    -2,
-    '星光 live',
-    0.1,
-  ]);
+  expect(bytes.readInt16()).toBe(-1);
+  expect(bytes.readInt32()).toBe(-2);
+  expect(bytes.readText()).toBe('星光 live');
+  expect(bytes.readFloat64()).toBe(0.1);
   expect(bytes.readBytes(150)).toEqual(new Uint8Array(150).fill(7));
   expect(() => bytes.readUint8()).toThrow(RangeError);
   for (let i = 0; i < 200; i++) bytes.writeInt32(i);
@@ -218,7 +216,9 @@ test('a link tells of its events in order, at the start of a frame', () => {
   socket.close();
   expect(heard).toEqual(['open', 'got 1,2']);
   clock.run(10_000);
-  expect([heard, sent, socket.connected]).toEqual([['open', 'got 1,2', 'close'], [new Uint8Array([3])], false]);
+  expect(heard).toEqual(['open', 'got 1,2', 'close']);
+  expect(sent).toEqual([new Uint8Array([3])]);
+  expect(socket.connected).toBe(false);
 });
 
 test('a link that never opens is given up; a released one stays silent', () => {
@@ -232,7 +232,9 @@ test('a link that never opens is given up; a released one stays silent', () => {
   dropped.link.open();
   dropped.socket.release();
   clock.run(7000);
-  expect([dropped.heard, dropped.socket.inner, dropped.link.readyState]).toEqual([[], null, 3]);
+  expect(dropped.heard).toEqual([]);
+  expect(dropped.socket.inner).toBeNull();
+  expect(dropped.link.readyState).toBe(3);
 });
 
 test('only the latest request of an HttpRequest is answered, and texts are posted as a form', () => {

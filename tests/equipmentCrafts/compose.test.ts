@@ -100,7 +100,9 @@ test('a material that is gone is refused without a success, and frees its slot l
   role.equipment.pop();
   await touch('合成', page);
   await see('材料不足');
-  expect([inSlots(page), page.cheer.isPlaying, role.equipment.length]).toEqual([[], false, 2]);
+  expect(inSlots(page)).toEqual([]);
+  expect(page.cheer.isPlaying).toBe(false);
+  expect(role.equipment).toHaveLength(2);
 
   await composeFromTip(1);
   await touch('自动放入');

@@ -141,7 +141,9 @@ test('two players become friends by applying to each other, and a block parts th
     list: [{ name: 'ann' }],
   });
   expect(other.ask('m_friend_apply_tos', { target_id: ann.id }).type).toBe(2);
-  expect([ann.friends, bo.friends, bo.applicants]).toEqual([[bo.id], [ann.id], []]);
+  expect(ann.friends).toEqual([bo.id]);
+  expect(bo.friends).toEqual([ann.id]);
+  expect(bo.applicants).toEqual([]);
   expect(one.heard('m_friend_error_toc').at(-1)?.reason?.msg).toBe('bo通过了你的好友申请');
 
   other.ask('m_friend_set_black_tos', { target_id: ann.id });

@@ -38,7 +38,9 @@ test('the ranks: the need of the next, and the top without one', async () => {
   Global.role_base.prestige = 10;
   growth().renownView?.update();
   await see('已到最高等级');
-  expect([texts(view).includes('下级'), view.itemCon.visible, view.upBtn.disabled]).toEqual([false, false, true]);
+  expect(texts(view)).not.toContain('下级');
+  expect(view.itemCon.visible).toBe(false);
+  expect(view.upBtn.disabled).toBe(true);
 });
 
 test('the celebration hands over its reward once, when it ends', async () => {

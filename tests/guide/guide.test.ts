@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import type { Role } from '../../server/Role';
 import { getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
@@ -41,6 +42,13 @@ async function tapThrough(words: string) {
   await touch((await see(GuideView)).clickArea);
 }
 
+/** The first lesson has ended, but isn't kept as over. */
+function expectDropped(role: Role) {
+  expect(overlay()).toBeNull();
+  expect(guide().CurrStep).toBeNull();
+  expect(role.stored[900]).toBeUndefined();
+}
+
 test('only the hole takes a tap, a double tap counts once, and the lesson follows into the screen', async () => {
   const { role } = await begin(
     first(xiaSays('一'), xiaSays('二', cardsButton), { isWait: 1, panel: 'PanelCardView' }, xiaSays('三')),
@@ -57,7 +65,9 @@ test('only the hole takes a tap, a double tap counts once, and the lesson follow
   await see(PanelCardView);
   await tapThrough('三');
   await pass(0.5);
-  expect([overlay(), role.stored[900], guide().onSpecial(1)]).toEqual([null, over, false]);
+  expect(overlay()).toBeNull();
+  expect(role.stored[900]).toBe(over);
+  expect(guide().onSpecial(1)).toBe(false);
 });
 
 test('a lesson that the return to the login cuts off goes on behind its saved step', async () => {
@@ -112,7 +122,9 @@ test('a lesson that begins over another has the only overlay, and an alert stays
   await see('二');
   await answerAlert('网络连接已中断');
   await pass(0.5);
-  expect([old.destroyed, role.stored[900], guide().CurrStep?.id]).toEqual([true, over, 9011]);
+  expect(old.destroyed).toBe(true);
+  expect(role.stored[900]).toBe(over);
+  expect(guide().CurrStep?.id).toBe(9011);
 });
 
 test.each<[Step, string]>([
@@ -123,7 +135,8 @@ test.each<[Step, string]>([
   const { role } = await begin(first(step));
   await see(GuideView);
   await expect(pass(5)).rejects.toThrow(`Guide Cfg error.${error}`);
-  expect([overlay(), guide().CurrStep, role.stored[900], guide().onSpecial(1)]).toEqual([null, null, undefined, false]);
+  expectDropped(role);
+  expect(guide().onSpecial(1)).toBe(false);
 });
 
 test.each<[string, (view: PanelCardView) => void]>([
@@ -133,7 +146,7 @@ test.each<[string, (view: PanelCardView) => void]>([
   const { role } = await begin(first({ openType: 1, panel: 'PanelCardView' }, tapOn('PanelCardView', '.')));
   leave(await see(PanelCardView));
   await pass(5);
-  expect([overlay(), guide().CurrStep, role.stored[900]]).toEqual([null, null, undefined]);
+  expectDropped(role);
 });
 
 test('a lesson about the bar ends without a complaint on a screen that has none', async () => {
@@ -141,7 +154,7 @@ test('a lesson about the bar ends without a complaint on a screen that has none'
   await see(GuideView);
   getInstance(UIManager).openView(PanelShop);
   await pass(5);
-  expect([overlay(), guide().CurrStep, role.stored[900]]).toEqual([null, null, undefined]);
+  expectDropped(role);
 });
 
 test('steps that need no tap go on by themselves, also when what they wait for is there or never comes', async () => {

@@ -66,14 +66,8 @@ test('no defender is fought twice and no chest claimed twice, not even from anot
   const refresh = () => client.ask('m_guild_challenge_refresh_tos').succ;
   expect([fight(10002), fight(role_id), refresh()]).toEqual([false, true, false]);
   wait(server, 2 * minute);
-  expect([fight(role_id), refresh(), claim(5), claim(30), claim(10), claim(10)]).toEqual([
-    false,
-    false,
-    false,
-    false,
-    true,
-    false,
-  ]);
+  expect([fight(role_id), refresh()]).toEqual([false, false]);
+  expect([claim(5), claim(30), claim(10), claim(10)]).toEqual([false, false, true, false]);
 
   leave(guild, role.id);
   admit(allGuilds(server)[1], role.id);

@@ -61,7 +61,9 @@ test('the player applies to a guild, is admitted, and signs in once a day', asyn
   await see('已申请');
   await see('每日签到');
   await see('江湖夜雨');
-  expect([hall.labelLev.text, hall.labExp.text, role.power - power]).toEqual(['4', '15400/20000', 2400]);
+  expect(hall.labelLev.text).toBe('4');
+  expect(hall.labExp.text).toBe('15400/20000');
+  expect(role.power - power).toBe(2400);
   expect(texts(hall.recordMsgList)).toEqual([expect.stringContaining('【星梦】 加入公会')]);
   expect([hall.btnUpdtAd.visible, hall.guildAnc.editable, hall.btnZhaomu.visible]).toEqual([false, false, false]);
 
@@ -72,7 +74,9 @@ test('the player applies to a guild, is admitted, and signs in once a day', asyn
   await pass(1);
   await touchOutside();
   const states = book.listView.cells.slice(0, 3).map(({ signImg, getBtn }) => signImg.visible || getBtn.disabled);
-  expect([states, hall.signRedIcon.visible, role.attr.diamond]).toEqual([[true, true, true], false, 480]);
+  expect(states).toEqual([true, true, true]);
+  expect(hall.signRedIcon.visible).toBe(false);
+  expect(role.attr.diamond).toBe(480);
   expect(role.today('guildSignIn')).toBe(1);
   expect(JSON.stringify(getInstance(ChatManager))).toContain('高级签到');
 
@@ -119,7 +123,9 @@ test('the player founds a guild, admits somebody, promotes them and hands it ove
   await touch('创建');
   await gone(GuildCreatView);
   await see('银河_1');
-  expect([guildOf(role)?.badge, role.attr.diamond, role.base.guild_id]).toEqual([3, 300, 1007]);
+  expect(guildOf(role)?.badge).toBe(3);
+  expect(role.attr.diamond).toBe(300);
+  expect(role.base.guild_id).toBe(1007);
 
   await turnTo(hall, GuildTab.Members);
   await touch('申请列表');
@@ -174,7 +180,9 @@ test.each<[name: string, declaration: string, diamonds: number, tip: string | Re
   form.inputAnc.type(declaration);
   await touch('创建');
   await see(tip);
-  expect([form.IsActive(), guildOf(role), role.attr.diamond]).toEqual([true, undefined, diamond]);
+  expect(form.IsActive()).toBe(true);
+  expect(guildOf(role)).toBeUndefined();
+  expect(role.attr.diamond).toBe(diamond);
 });
 
 test.each([
@@ -189,7 +197,9 @@ test.each([
   expel(home(role), role.id, 10010);
   await see('你已被请出公会');
   await gone(Popup);
-  expect([guild().HaseGuild(), guild().GuildInfo, guild().showRedPoint()]).toEqual([false, null, false]);
+  expect(guild().HaseGuild()).toBe(false);
+  expect(guild().GuildInfo).toBeNull();
+  expect(guild().showRedPoint()).toBe(false);
 
   await see('快乐制造局');
   await touch('加入', rowOf(hall.guildList, '快乐制造局'));
@@ -352,5 +362,7 @@ test('a push from one guild straight to another keeps nothing of the first', asy
   home(role).members = home(role).members.filter(({ role_id }) => role_id !== role.id);
   admit(allGuilds(role.server)[1], role.id);
   await see('顾北辰');
-  expect([guild().SelfGuildName, guild().SelfGuildJob, hall.redIcon.visible]).toEqual(['北极星传媒', 2, false]);
+  expect(guild().SelfGuildName).toBe('北极星传媒');
+  expect(guild().SelfGuildJob).toBe(2);
+  expect(hall.redIcon.visible).toBe(false);
 });

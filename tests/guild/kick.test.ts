@@ -34,13 +34,17 @@ test('the player wins a fight, rises in the rank, and claims a chest', async () 
   await pass(28);
   const { itemList } = await see(GuildKickSucc);
   await see('2万', itemList);
-  expect([itemList.cells.length, itemList.width, role.attr.gold - gold]).toEqual([3, 422, 20000]);
+  expect(itemList.cells).toHaveLength(3);
+  expect(itemList.width).toBe(422);
+  expect(role.attr.gold - gold).toBe(20000);
   await touchOutside();
   await gone(PanelBattle);
   await see(GuildKickView);
   await pass(0.1);
   expect(marks(gate)).toEqual(['btn_enter', 'successImg', 'btn_enter', 'btn_enter']);
-  expect([gate.textJd.text, gate.btn_ref.visible, role.today('guildChallenge')]).toEqual(['24', false, 1]);
+  expect(gate.textJd.text).toBe('24');
+  expect(gate.btn_ref.visible).toBe(false);
+  expect(role.today('guildChallenge')).toBe(1);
 
   await touch('踢馆排行');
   const rank = await see(GuildKickRankView);
@@ -67,7 +71,9 @@ test('a battle that is closed early goes on, and its result marks the defender',
   await touch('返回', await see(GuildKickFail));
   await pass(0.1);
   expect(marks(gate)).toEqual(['failImg', 'btn_enter', 'btn_enter', 'btn_enter']);
-  expect([gate.textJd.text, gate.btn_ref.visible, gate.IsActive()]).toEqual(['21', false, true]);
+  expect(gate.textJd.text).toBe('21');
+  expect(gate.btn_ref.visible).toBe(false);
+  expect(gate.IsActive()).toBe(true);
 });
 
 test('a refresh brings other defenders, for diamonds of either kind', async () => {
@@ -87,7 +93,9 @@ test('at midnight the open screen begins anew, and rests until the morning', asy
   const gate = await openKickChallenge();
   expect(guild().GuildKickCanGet()).toBe(true);
   await pass(31);
-  expect([gate.textJd.text, gate.Progress.width, guild().GuildKickCanGet()]).toEqual(['0', 0, false]);
+  expect(gate.textJd.text).toBe('0');
+  expect(gate.Progress.width).toBe(0);
+  expect(guild().GuildKickCanGet()).toBe(false);
   expect(guild().GetGuildKickRankList()[0].challenge_win_times).toBe(0);
   await touch('挑战');
   await see('公会踢馆 06:00~24:00开启');

@@ -52,7 +52,8 @@ test('one signs in once a day, in whichever guild, and its experience raises the
   expect(sign()).toBe(false);
   role.attr.gold = 20_000;
   guild.exp = 11_995;
-  expect([sign(), sign(), role.attr.gold]).toEqual([true, false, 15_000]);
+  expect([sign(), sign()]).toEqual([true, false]);
+  expect(role.attr.gold).toBe(15_000);
   expect(boss.heard('m_guild_exp_change_toc')).toMatchObject([{ guild_lv: 4, guild_exp: 12_005 }]);
   client.ask('m_guild_exit_tos');
   client.ask('m_guild_request_tos', { guild_id: 1006 });

@@ -65,7 +65,9 @@ test('the player donates a piece, and takes a better one for the score', async (
   expect([listed(shelf).length, shelf.selected]).toEqual([5, []]);
   await touch(hall.sellClose);
 
-  expect([hall.labScore.text, hall.labPackNum.text, hall.labNeedScore.color]).toEqual(['120', '(5/100)', '#ffe066']);
+  expect(hall.labScore.text).toBe('120');
+  expect(hall.labPackNum.text).toBe('(5/100)');
+  expect(hall.labNeedScore.color).toBe('#ffe066');
   await touch('兑换');
   await see('兑换成功');
   await see(/【星梦】 兑换 .*专业摄像头/);
@@ -87,7 +89,9 @@ test('a piece that somebody else takes first leaves the selection, and costs not
   takeFirst();
   await touch('兑换');
   await see('这件设备已经不在仓库里了');
-  expect([hall.labPackNum.text, hall.labScore.text, role.storeScore]).toEqual(['(39/100)', '150', 150]);
+  expect(hall.labPackNum.text).toBe('(39/100)');
+  expect(hall.labScore.text).toBe('150');
+  expect(role.storeScore).toBe(150);
 });
 
 test('the filter narrows the list by all three keys, and keeps the empty places', async () => {

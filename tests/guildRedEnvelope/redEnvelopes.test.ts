@@ -112,7 +112,9 @@ test('an envelope that others empty in the hand of the player shows no share, ev
   const data = { ...trayOf(guildOf(role)!).envelopes.at(-1), left_val: 0, cfg_id: 99 };
   role.push('m_redpacket_get_toc', { data });
   await see('手慢了，红包已被抢完');
-  expect([detail.textMyGetMoney.text, detail.textMoneyCount.text, envelopes().length]).toEqual(['-', '0/-', 5]);
+  expect(detail.textMyGetMoney.text).toBe('-');
+  expect(detail.textMoneyCount.text).toBe('0/-');
+  expect(envelopes()).toHaveLength(5);
 });
 
 test('being thrown out of the guild takes the envelope away, and joining another brings theirs', async () => {
@@ -123,7 +125,9 @@ test('being thrown out of the guild takes the envelope away, and joining another
   await gone('抢红包');
   await touch('发红包');
   await see('你还没有加入公会');
-  expect([heldOf(121), list.noEnvelopes.visible, list.rankBox0.visible]).toEqual([2, true, false]);
+  expect(heldOf(121)).toBe(2);
+  expect(list.noEnvelopes.visible).toBe(true);
+  expect(list.rankBox0.visible).toBe(false);
 
   admit(allGuilds(server)[0], role.id);
   await until(() => envelopes().length);
@@ -144,5 +148,7 @@ test('an envelope is shared out exactly, once to each, and its last share waits 
   const picks = [stranger, client, client].map(one => one.ask('m_redpacket_pick_tos', { id: envelope.id }).succ);
   const shares = envelope.roles.map(({ val }) => val);
   expect(picks).toEqual([false, true, false]);
-  expect([shares.length, shares.reduce((a, b) => a + b), Math.min(...shares) > 0]).toEqual([10, 100, true]);
+  expect(shares).toHaveLength(10);
+  expect(shares.reduce((a, b) => a + b)).toBe(100);
+  expect(Math.min(...shares)).toBeGreaterThan(0);
 });

@@ -77,7 +77,9 @@ test('the platform itself gets four attempts to log a player in', () => {
   login().LoginView = view as any;
   step('Login');
   for (let i = 0; i < 4; i++) take('login').timeout();
-  expect([take('login'), login().retryLoginNum, view.OnCancelLogin.mock.calls.length]).toEqual([null, 0, 1]);
+  expect(take('login')).toBeNull();
+  expect(login().retryLoginNum).toBe(0);
+  expect(view.OnCancelLogin).toHaveBeenCalledOnce();
   step('Login');
   take('login').success({ code: 'abc' });
   expect([login().curUserName, view.StartLogin.mock.calls.length]).toEqual(['abc', 1]);

@@ -86,7 +86,7 @@ test('the selector of a link chooses the page, or leads on to the shop', async (
     await see(Panel_huntTreasure);
     await pass(1);
     const shop = getInstance(UIManager).getView(Popview_InteShop);
-    expect([selector, pages(), !!shop]).toEqual([selector, [page], hasShop]);
+    expect({ selector, pages: pages(), hasShop: !!shop }).toEqual({ selector, pages: [page], hasShop });
     shop?.close();
   }
 
@@ -181,7 +181,9 @@ test('the award pop-up fits its prizes, and shows the special ones before it clo
   ] as const;
   for (const [type, count, height, words] of cases) {
     popup.UpdateAwards([...gold, ...finds(Equip, count)], type, Equip);
-    expect([cells().length, popup.ImgItemBg.height, popup.BtnRight.visible]).toEqual([count, height, words.length > 0]);
+    expect(cells()).toHaveLength(count);
+    expect(popup.ImgItemBg.height).toBe(height);
+    expect(popup.BtnRight.visible).toBe(words.length > 0);
     expect(texts(popup)).toEqual(expect.arrayContaining([...words]));
     expect(texts(popup).includes('九折')).toBe(count === 50);
   }
@@ -191,7 +193,9 @@ test('the award pop-up fits its prizes, and shows the special ones before it clo
   hunts()._awardDates.set(Equip, finds(Equip, 2));
   await touch('确定');
   await pass(1);
-  expect([cells().length, cells()[0].scaleX, popup.BtnLeft.x]).toEqual([2, 0.8, 235]);
+  expect(cells()).toHaveLength(2);
+  expect(cells()[0].scaleX).toBe(0.8);
+  expect(popup.BtnLeft.x).toBe(235);
   await touch('确定');
   await gone(PopView_Award);
 });

@@ -91,11 +91,9 @@ test('new info replaces the old, and is asked for once when its time is up', asy
   const ask = vi.spyOn(getInstance(LotteryModel), 'getLotteryInfoTos');
   feedLottery();
   feedLottery({ time: 3, prize: null });
-  expect([lottery().curBuy, lottery().getLastResultByLevel(0), lottery().getPrizeByLevel(0)]).toEqual([
-    [2, 5, 11],
-    [7, 4],
-    false,
-  ]);
+  expect(lottery().curBuy).toEqual([2, 5, 11]);
+  expect(lottery().getLastResultByLevel(0)).toEqual([7, 4]);
+  expect(lottery().getPrizeByLevel(0)).toBe(false);
   ask.mockClear();
   await pass(6);
   expect([lottery().leftTime, ask.mock.calls.length]).toEqual([0, 1]);

@@ -69,10 +69,14 @@ test('a level unlocks a look and a skill, and the look goes on show', async () =
   await see('10/500');
   await pass(0.5);
   expect(texts(view)).toEqual(expect.arrayContaining(['都市轿跑', 'Lv.5', ' 750', ' 10%', '2250']));
-  expect([lit(), view.lockSp.visible, role.power - power]).toEqual([1, false, 950]);
+  expect(lit()).toBe(1);
+  expect(view.lockSp.visible).toBe(false);
+  expect(role.power - power).toBe(950);
   await touch(view.fightBtn);
   await see('切换外形成功！');
-  expect([role.car.show, view.fightImg.visible, view.fightBtn.visible]).toEqual([2, true, false]);
+  expect(role.car.show).toBe(2);
+  expect(view.fightImg.visible).toBe(true);
+  expect(view.fightBtn.visible).toBe(false);
 
   await touch('一键升级');
   await see('豪车升级所需道具不足！');
@@ -118,11 +122,9 @@ test('a skin is activated, gains a star and goes on show', async () => {
   const { role, view } = await visit({ skins: {} }, [blackPiece, 3]);
   const charm = view.txt_curCharm.text;
   const skins = await openSkins();
-  expect([skins.btn_activate.disabled, skins.lastRedPoint.visible, skins.nextRedPoint.visible]).toEqual([
-    true,
-    false,
-    true,
-  ]);
+  expect(skins.btn_activate.disabled).toBe(true);
+  expect(skins.lastRedPoint.visible).toBe(false);
+  expect(skins.nextRedPoint.visible).toBe(true);
   await touch('夜光黑', skins.carList);
   await touch(skins.btn_activate);
   await see('2/2');
@@ -202,6 +204,7 @@ test("the next role has nothing of the last one's car, not even without one of i
   await enterAsNewcomer(role => {
     role.car.level = 0;
   });
-  const { carLv, looks, showSkinId, carComponent } = garage();
-  expect([carLv, looks.length, garage().getLastCarSkin(), showSkinId, carComponent]).toEqual([1, 3, null, 1, []]);
+  expect(garage()).toMatchObject({ carLv: 1, showSkinId: 1, carComponent: [] });
+  expect(garage().looks).toHaveLength(3);
+  expect(garage().getLastCarSkin()).toBeNull();
 });

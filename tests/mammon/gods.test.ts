@@ -48,7 +48,9 @@ async function open() {
 test('a player browses gods and recipes, and learns that unlocking is not open', async () => {
   await enter([pendant, 1]);
   const view = await open();
-  expect([view.textSlot.text, view.btnActivate.disabled, view.btnUnequipAll.disabled]).toEqual(['0/0', true, true]);
+  expect(view.textSlot.text).toBe('0/0');
+  expect(view.btnActivate.disabled).toBe(true);
+  expect(view.btnUnequipAll.disabled).toBe(true);
   await touch('武财神');
   await touch('玉如意');
   const bag = await see(EquipMammonView);
@@ -173,7 +175,9 @@ test('a recipe takes only free components of its very grade, in the order of cho
   await touch(view.btnCompose);
   expect(compose.mock.calls).toEqual([[componentId(2, 3, 2), ids([d, a, b])]]);
   feedTemple([c]);
-  expect([view.selectedTarget, view.selectedComps, view.btnAddAll.disabled]).toEqual([null, [], true]);
+  expect(view.selectedTarget).toBeNull();
+  expect(view.selectedComps).toEqual([]);
+  expect(view.btnAddAll.disabled).toBe(true);
 });
 
 test('double experience is paid for crystals and fresh components only', async () => {
@@ -205,10 +209,14 @@ test('strengthening previews its gains, and asks before it spends a rare compone
   await touch('强化');
   const view = await see(MammonStrengthView);
   const selection = () => view.materialInfo.map(({ selected }) => Number(selected)).join('');
-  expect([selection(), view.btnStrength.disabled, view.progressBar.visible]).toEqual(['00000', true, true]);
+  expect(selection()).toBe('00000');
+  expect(view.btnStrength.disabled).toBe(true);
+  expect(view.progressBar.visible).toBe(true);
 
   await touch('全选');
-  expect([selection(), view.textExp.text, view.progressBar.visible]).toEqual(['11101', '30/200', false]);
+  expect(selection()).toBe('11101');
+  expect(view.textExp.text).toBe('30/200');
+  expect(view.progressBar.visible).toBe(false);
   expect(texts(view.effectList)).toEqual(['魅力', '120', '+60', '金币加成', '0.20%', '+0.05%']);
   await touch(view.compList.cells[3]);
   await touch('双倍经验');

@@ -76,6 +76,7 @@ test('two real players win together, stand once in the ranking, and claim once e
     const { self, data } = client.ask('m_match_rank_tos', { match_id: 107 });
     expect(data.filter(({ member }) => member.includes('mate'))).toEqual([data[self - 1]]);
     const claim = () => client.ask('m_match_award_tos', { match_id: 107 }).succ;
-    expect([claim(), claim(), client.ask('m_match_enter_tos', { match_id: 107 }).succ]).toEqual([true, false, false]);
+    expect([claim(), claim()]).toEqual([true, false]);
+    expect(client.ask('m_match_enter_tos', { match_id: 107 }).succ).toBe(false);
   }
 });

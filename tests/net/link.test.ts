@@ -31,7 +31,9 @@ async function play() {
 async function returnsToLogin(text: string) {
   await answerAlert(text);
   await see(PanelLoginView);
-  expect([Global.role_id, LayerManager.UIPop.children, Alert.IsShowing]).toEqual([0, [], false]);
+  expect(Global.role_id).toBe(0);
+  expect(LayerManager.UIPop.children).toEqual([]);
+  expect(Alert.IsShowing).toBe(false);
   expect(texts()).not.toContain('星梦');
 }
 

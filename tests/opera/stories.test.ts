@@ -132,7 +132,9 @@ test('what arrives after its step changes nothing, and all files are given back'
   for (const arrive of slowFiles) arrive();
   clock.run(200);
   const { bg1, AniCon, box1 } = player();
-  expect([bg1.skin, AniCon.children.length, box1.mouseEnabled]).toEqual(['res/Image/quick.jpg', 0, true]);
+  expect(bg1.skin).toBe('res/Image/quick.jpg');
+  expect(AniCon.children).toHaveLength(0);
+  expect(box1.mouseEnabled).toBe(true);
   player().onEnd();
   clock.run(200);
   // Animations stay for the next story.

@@ -108,7 +108,9 @@ test('inspires count up by hand and then by themselves, until the button is grey
   await see('1/5');
   await touch('自动鼓舞');
   await see('5/5');
-  expect([tip.btn_single.disabled, tip.txt_max.visible, orders().CardFinalAtkRate]).toEqual([true, true, 1.5]);
+  expect(tip.btn_single.disabled).toBe(true);
+  expect(tip.txt_max.visible).toBe(true);
+  expect(orders().CardFinalAtkRate).toBe(1.5);
 });
 
 test('the order that pays experience offers the shop, or a potion from the bag', async () => {

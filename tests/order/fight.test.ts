@@ -69,7 +69,9 @@ test('in the live game it runs nothing, and broken rows or an unknown card do no
     spy.mockImplementation(() => {}),
   );
   expect(timerCallers().filter(caller => caller === orders() || caller === orders().loop)).toEqual([]);
-  expect([orders().MonsterData, orders().facCapacity, orders().checkOrderRedPoint()]).toEqual([null, 0, []]);
+  expect(orders().MonsterData).toBeNull();
+  expect(orders().facCapacity).toBe(0);
+  expect(orders().checkOrderRedPoint()).toEqual([]);
 
   setRow(54, '[oops');
   setRow(161, '7');
@@ -213,7 +215,9 @@ test('a limited-time order holds the attacks during its countdown, and later cou
 
   doing(2007, 30, { awards: [8, 2, 8].map(type => ({ type, id: type, count: 5 })) });
   orders().updateOrder(orderRecord(TodayOrder, 2008, { state: OrderState.Done }));
-  expect([orders().limitOrderState, orders().Totle_limitOrderExp, orders().Totle_limitOrderCoin]).toEqual([2, 10, 5]);
+  expect(orders().limitOrderState).toBe(LimitOrderState.Fighting);
+  expect(orders().Totle_limitOrderExp).toBe(10);
+  expect(orders().Totle_limitOrderCoin).toBe(5);
   orders().updateOrder(orderRecord(TodayOrder, 2007, { state: OrderState.Done }));
   expect([orders().limitOrderState, orders().Totle_limitOrderExp]).toEqual([LimitOrderState.None, 0]);
 });
@@ -259,7 +263,8 @@ test('a car loads, drives its road leg by leg and leaves the list', async () => 
   const car = orders().orderCarAniDic.get('2_2007')!;
   expect(car.getCurState()).toBe(OrderCarState.Load);
   for (const ms of [500, 1000, 500]) clock.step(ms, false);
-  expect([car.getStartPos().x, car.getEndPos().x, car.getCurPercent()]).toEqual([100, 300, 0.25]);
+  expect([car.getStartPos().x, car.getEndPos().x]).toEqual([100, 300]);
+  expect(car.getCurPercent()).toBe(0.25);
   await pass(1.6);
   expect([done, orders().orderCarAniDic.getCount()]).toEqual([[['2_2007']], 0]);
 });

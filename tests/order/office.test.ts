@@ -176,7 +176,9 @@ test('the next order drops onto the lift, and takes no click until it stands', a
   };
   expect(click()).toBe(false);
   await pass(0.7);
-  expect([picture.y, picture.skin === first, click()]).toEqual([home, false, true]);
+  expect(picture.y).toBe(home);
+  expect(picture.skin).not.toBe(first);
+  expect(click()).toBe(true);
   clock.stopAll(listener);
 });
 

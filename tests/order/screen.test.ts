@@ -107,7 +107,9 @@ test('a day in the office', async () => {
   const panel = screen._limitOrderTimerUI;
   await pass(40);
   await see('00:30', panel);
-  expect([screen._panel_Timer.visible, panel.TxtCardAtkAdd.text, panel.Bg.height]).toEqual([false, '10%', 149]);
+  expect(screen._panel_Timer.visible).toBe(false);
+  expect(panel.TxtCardAtkAdd.text).toBe('10%');
+  expect(panel.Bg.height).toBe(149);
   expect(panel.TxtCoin.text).not.toBe('0');
   await pass(20);
   await see(PanelOrderComplete);

@@ -48,7 +48,9 @@ test('a tab tells every selection, also of the selected one, and none that it la
   tabs.SetClickCb(index => selected.push(index), null);
   for (const label of ['Text1', 'Text2', 'Text2']) node.findChild<any>(label).event('click');
   tabs.SelectBtn(2);
-  expect([selected, tabs.SelectIndex, showing(node)]).toEqual([[0, 1, 1], 1, ['Image2', 'Text1', 'Text2']]);
+  expect(selected).toEqual([0, 1, 1]);
+  expect(tabs.SelectIndex).toBe(1);
+  expect(showing(node)).toEqual(['Image2', 'Text1', 'Text2']);
 });
 
 test("the factory's box gets a cell for its price, and its button says that it is closed", async () => {

@@ -102,5 +102,7 @@ test('an award row takes every form of award, uses its cells again, and scrolls 
 
   row.show([[2, 500]]);
   expect(seen()).toEqual([[110, 2, '500', false]]);
-  expect([row.content.x + 0, row.hScrollBar, row.children.length]).toEqual([0, null, 4]);
+  expect(row.content.x + 0).toBe(0);
+  expect(row.hScrollBar).toBeNull();
+  expect(row.children).toHaveLength(4);
 });

@@ -145,7 +145,9 @@ test('with a handler the batch has no cap and uses nothing; without items it nev
   await touch((await see(BatchUseView)).btn_ok);
   views().showMessageUI(BatchUseView, [1051003]);
   await pass(1);
-  expect([counts, role.count([10, coffee]), views().getView(BatchUseView)]).toEqual([[15], 25, null]);
+  expect(counts).toEqual([15]);
+  expect(role.count([10, coffee])).toBe(25);
+  expect(views().getView(BatchUseView)).toBeNull();
 });
 
 test('a gift is not opened without a count, and a long press tells what an award is', async () => {

@@ -200,14 +200,18 @@ test('a scene that is left under way leaves nothing running, and comes back whol
   await pass(70);
   const playing: Sprite[] = [];
   scene.forEachChildren(node => node instanceof FrameAnimation && node.isPlaying && playing.push(node));
-  expect([playing.length, met.mock.calls, scene.roleNode.children.length]).toEqual([0, [], 1]);
+  expect(playing).toHaveLength(0);
+  expect(met).not.toHaveBeenCalled();
+  expect(scene.roleNode.children).toHaveLength(1);
   expect(spots()).toEqual(spotsAtHiding);
   expect(countTimers()).toBeLessThanOrEqual(idle);
   expect([holders(4), scene.box_bossList.x]).toEqual([0, -355]);
 
   const birds = scene.birdNode.children.length;
   expect(await putToSea()).toBe(scene);
-  expect([scene.birdNode.children.length, scene.fleet.roleDic.size, scene.map.landList.length]).toEqual([birds, 7, 6]);
+  expect(scene.birdNode.children).toHaveLength(birds);
+  expect(scene.fleet.roleDic.size).toBe(7);
+  expect(scene.map.landList).toHaveLength(6);
   scene.close();
   getInstance(UIManager).CleanData();
   expect(holders(1)).toBe(0);

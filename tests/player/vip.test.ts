@@ -45,12 +45,10 @@ test('the level shows on the badge, is announced once, and is forgotten with the
   await pass(1);
   expect(lines).toEqual(['你激活了<#ee0a0a>VIP3</>']);
   leave();
-  expect([vip().NowVipLevel, buyable(), vip().vipGetShowRed(), vip().hasGetAllVipAward()]).toEqual([
-    0,
-    [],
-    false,
-    false,
-  ]);
+  expect(vip().NowVipLevel).toBe(0);
+  expect(buyable()).toEqual([]);
+  expect(vip().vipGetShowRed()).toBe(false);
+  expect(vip().hasGetAllVipAward()).toBe(false);
 });
 
 test('packs that are bought in a hurry are each marked, and one that is too dear is not', async () => {
@@ -61,7 +59,9 @@ test('packs that are bought in a hurry are each marked, and one that is too dear
   }
   await see('货币不足');
   await pass(1);
-  expect([buyable(), Global.role_attr.diamond_white, AwardsTip.IsShowing]).toEqual([[3], 50, true]);
+  expect(buyable()).toEqual([3]);
+  expect(Global.role_attr.diamond_white).toBe(50);
+  expect(AwardsTip.IsShowing).toBe(true);
   model().m_vip_info_tos();
   await pass(1);
   expect(buyable()).toEqual([3]);
@@ -78,7 +78,9 @@ test('the trial card waits for its level, lights the red point then, and comes o
   await pass(0.5);
   model().m_vip_buy_card_tos(VipCard.Trial);
   await see('次数已用完');
-  expect([vip().NowVipLevel, AwardsTip.IsShowing, role.count([10, 1001006])]).toEqual([1, true, 3]);
+  expect(vip().NowVipLevel).toBe(1);
+  expect(AwardsTip.IsShowing).toBe(true);
+  expect(role.count([10, 1001006])).toBe(3);
 });
 
 test('super VIP is bought after a question, with just enough diamonds', async () => {
@@ -91,7 +93,9 @@ test('super VIP is bought after a question, with just enough diamonds', async ()
   await pass(1);
   await answerAlert(/888钻石购买至尊VIP/);
   await see('V4');
-  expect([Global.role_attr.diamond_white, VipManager.canBuy(VipCard.Trial), lines.length]).toEqual([0, 0, 2]);
+  expect(Global.role_attr.diamond_white).toBe(0);
+  expect(VipManager.canBuy(VipCard.Trial)).toBe(0);
+  expect(lines).toHaveLength(2);
 });
 
 test('from level 50 a plea goes to the world, and the friend who answers it is thanked', async () => {

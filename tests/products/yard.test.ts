@@ -158,7 +158,9 @@ test('the next role finds nothing of the yard and its cars running', async () =>
   const car = getInstance(OrderManager).orderCarAniDic.get('2_2001');
   await pass(2);
   await enterAsSample();
-  expect([yard.destroyed, yardTimers(), timerCallers().includes(car)]).toEqual([true, [], false]);
+  expect(yard.destroyed).toBe(true);
+  expect(yardTimers()).toEqual([]);
+  expect(timerCallers()).not.toContain(car);
   expect(getInstance(ProductLoop).isStart()).toBe(false);
 });
 

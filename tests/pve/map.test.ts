@@ -58,7 +58,9 @@ test('the map shows how far the player has come, and leads only to what is open'
 
   getInstance(PVEManager).JumpToStage(3003, true);
   const info = await see(PopStageInfo);
-  expect([info.curStageId, map.curChapter, info.btnSweep.visible]).toEqual([2004, 2, false]);
+  expect(info.curStageId).toBe(2004);
+  expect(map.curChapter).toBe(2);
+  expect(info.btnSweep.visible).toBe(false);
   await touch(info.btnClose);
   await pass(1);
   expect(texts()).not.toContain('首通奖励');

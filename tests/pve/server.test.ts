@@ -76,7 +76,8 @@ test('what is locked, too much or had already is refused, and costs nothing', ()
   const open = (star: number) => client.ask('m_dungeon_get_chapter_award_tos', { chapter_id: 1, star }).error;
   const refused = [enter(2005), enter(9), sweep(1003, 1), sweep(1001, 1), sweep(1002, -1), sweep(1002, 11)];
   for (const error of [...refused, open(4), open(5), open(12)]) expect(error).toBeGreaterThan(1);
-  expect([sweep(1002, 10), open(8), role.energy]).toEqual([0, 0, 20]);
+  expect([sweep(1002, 10), open(8)]).toEqual([0, 0]);
+  expect(role.energy).toBe(20);
   expect([sweep(1002, 1), sweep(1004, 4), open(8)]).not.toContain(0);
 });
 
@@ -95,7 +96,8 @@ test('energy returns up to the cap, also while the role is away, and bound diamo
   wait(server, 1);
   role.attr.diamond = 5;
   expect(back.ask('m_common_buy_energy_tos').energy).toBe(60);
-  expect([role.energy, role.attr.diamond, role.attr.diamond_white]).toEqual([174, 0, 785]);
+  expect(role.energy).toBe(174);
+  expect(role.attr).toMatchObject({ diamond: 0, diamond_white: 785 });
 });
 
 test('a newcomer who skips the tasks loses to the first boss, and wins with 小雨 once she is raised', () => {

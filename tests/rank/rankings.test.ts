@@ -211,6 +211,7 @@ test('the server ranks real roles by their present values, and lets no beginner 
   beginner.enter('newcomer');
   role.attr.gold = 3e9;
   const { rows, total } = beginner.ask('m_rank_list_tos', { rank_id: RankId.Wealth, page_num: 1 });
-  expect([total, rows[0].role_id, rows[0].elements]).toEqual([52, role.id, [2 ** 31 - 1]]);
+  expect(total).toBe(52);
+  expect(rows[0]).toMatchObject({ role_id: role.id, elements: [2 ** 31 - 1] });
   expect(beginner.ask('m_rank_worship_worship_tos', { id: RankId.Level }).succ).toBe(false);
 });

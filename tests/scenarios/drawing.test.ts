@@ -170,7 +170,9 @@ test.skipIf(typeof document === 'undefined')('every look of a node is drawn', as
   await new Promise(next => setTimeout(next, 5));
   clock.step(3000);
   keepBudget(all, 0);
-  expect([all[0].isPacked, all[1].isPacked, all[1].isDecoded]).toEqual([true, false, false]);
+  expect(all[0].isPacked).toBe(true);
+  expect(all[1].isPacked).toBe(false);
+  expect(all[1].isDecoded).toBe(false);
   painting.stale = true;
   clock.step();
 

@@ -21,7 +21,9 @@ test('a new player creates a role, though the name is taken and the link is lost
   await touch(view.btn_create);
   door.cut();
   await until(() => Global.role_id);
-  expect([Global.role_name, Global.role_base.sex, Global.level]).toEqual(['小星星', 2, 1]);
+  expect(Global.role_name).toBe('小星星');
+  expect(Global.role_base.sex).toBe(2);
+  expect(Global.level).toBe(1);
   expect(server.roleOf('newcomer').skin).toBe(1003);
   await gone(PanelCreateRole);
   await until(() => !PanelLoginView.Instance);

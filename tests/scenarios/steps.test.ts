@@ -26,5 +26,7 @@ test('a day passes on both sides of the link, at the same date everywhere', asyn
   await pass(24 * 3600);
   expect(new Date(clock.now).toString()).toMatch(/^Fri Jan 02 2026 12:0.* GMT\+0800/);
   expect(Math.abs(Global.GetServerTimeMs() / 1000 - role.now)).toBeLessThan(300);
-  expect([Global.role_name, door.addresses.length, Alert.IsShowing]).toEqual(['新人', links, false]);
+  expect(Global.role_name).toBe('新人');
+  expect(door.addresses).toHaveLength(links);
+  expect(Alert.IsShowing).toBe(false);
 });

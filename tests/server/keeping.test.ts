@@ -84,7 +84,9 @@ test('what an older file lacks begins fresh, and nothing is given a second time'
 
   const role = restore(new GameServer(strict), JSON.stringify(older)).roleOf('test');
   const ownGuild = guildOf(role) ?? expect.unreachable();
-  expect([role.car.level, role.welfare, role.today('level')]).toEqual([1, before.welfare, 0]);
+  expect(role.car.level).toBe(1);
+  expect(role.welfare).toEqual(before.welfare);
+  expect(role.today('level')).toBe(0);
   expect([role.letters, role.goods, role.fashions]).toEqual([before.letters, before.goods, before.fashions]);
   expect([ownGuild.applications, trayOf(ownGuild).lastId]).toEqual([[], 0]);
   expect(slotsOf(role.server)).toHaveLength(tables.billboard.length);

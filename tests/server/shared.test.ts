@@ -59,7 +59,10 @@ test.each([
   const now = isAway ? new BareClient(server) : client;
   if (isAway) now.enter();
   wait(server, 1);
-  expect([days, role.today('liveness'), role.total('liveness'), role.total('login')]).toEqual([1, 0, 70, 5]);
+  expect(days).toBe(1);
+  expect(role.today('liveness')).toBe(0);
+  expect(role.total('liveness')).toBe(70);
+  expect(role.total('login')).toBe(5);
   expect(now.heard('m_mission_list_toc')).toHaveLength(isAway ? 0 : 1);
   expect(claim(now)).toBe(true);
 });

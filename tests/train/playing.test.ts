@@ -94,7 +94,9 @@ test('a card is trained to her next level, and then takes a post', async () => {
   await see('糖糖', chart);
   // Her level, and her fetter with 小雨.
   expect(role.power - power).toBe(60 + 300);
-  expect([chart.txtActiveFetterNum.text, chart.txtAddUp.text, chart.btnAutoAppoint.x]).toEqual(['1', '60', 135]);
+  expect(chart.txtActiveFetterNum.text).toBe('1');
+  expect(chart.txtAddUp.text).toBe('60');
+  expect(chart.btnAutoAppoint.x).toBe(135);
   expect(company().GetAllDepartFetterNum()).toBe(4);
   await touch('羁绊', chart.findChild('Post1'));
   await see('已激活', await see(PanelCardFetter));
@@ -208,7 +210,9 @@ test('a department gains one level for a double tap, and then names what it lack
   await touch('升级', floor);
   await see('Lv3', floor);
   await pass(1);
-  expect([held(role, contract), held(role, fund), role.power - power]).toEqual([42, 19, 400]);
+  expect(held(role, contract)).toBe(42);
+  expect(held(role, fund)).toBe(19);
+  expect(role.power - power).toBe(400);
   await touch('升级', floor);
   await see('部门基金数量不足');
   const redPoint = floor.findChild('nextLevelBox/imgLevelUpRedPoint');
@@ -256,6 +260,7 @@ test('the arrows of a post go round the open posts, and the next role finds noth
 
   leave();
   await pass(1);
-  const { trainInfos } = getInstance(TrainManager);
-  expect([company().GetDepartTotalLv(), company().GetCardPostData(linxia), trainInfos]).toEqual([0, null, []]);
+  expect(company().GetDepartTotalLv()).toBe(0);
+  expect(company().GetCardPostData(linxia)).toBeNull();
+  expect(getInstance(TrainManager).trainInfos).toEqual([]);
 });

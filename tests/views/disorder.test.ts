@@ -98,7 +98,9 @@ function play(roll: (max: number) => number) {
   ticks = 0;
   clock.step(1000);
   bus().event(eventKey('news'));
-  expect([held(), nodes() - empty, ticks]).toEqual([{}, 1, 0]);
+  expect(held()).toEqual({});
+  expect(nodes() - empty).toBe(1);
+  expect(ticks).toBe(0);
   news();
 }
 

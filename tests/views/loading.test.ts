@@ -57,7 +57,9 @@ test('a file stays as long as one group needs it', () => {
   loader().load(common, 'other', atlas => results.push(!!atlas));
   expect([loader().isLoading(common), results]).toEqual([true, []]);
   clock.step();
-  expect([loader().isLoading(), results.sort(), progress.at(-1)]).toEqual([false, [true, true], 1]);
+  expect(loader().isLoading()).toBe(false);
+  expect(results.sort()).toEqual([true, true]);
+  expect(progress.at(-1)).toBe(1);
   expect(held()).toEqual({ Card: 1, Common: 2 });
   loader().clearResByGroup('other');
   loader().clearResByGroup('other');

@@ -94,7 +94,9 @@ test.each(Object.keys(ways).flatMap(way => [[way, 'onInit'] as const, [way, 'onS
     const calls = news();
     expect(calls.filter(call => /shown A|loaded/.test(call))).toEqual([]);
     expect(calls.filter(call => call === 'A.dispose')).toEqual(['A.dispose']);
-    expect([ui().curView!.visible, nodes(), held()]).toEqual([true, before, { Below: 1 }]);
+    expect(ui().curView!.visible).toBe(true);
+    expect(nodes()).toBe(before);
+    expect(held()).toEqual({ Below: 1 });
   },
 );
 
@@ -124,7 +126,9 @@ test('what ends takes its listeners, timers and parts with it, and ends once', (
   ui().releaseView(null);
   clock.run(200);
   bus().event(eventKey('news'));
-  expect([news(), heard, held()]).toEqual([['A.hide', 'Part.dispose', 'A.dispose'], [], {}]);
+  expect(news()).toEqual(['A.hide', 'Part.dispose', 'A.dispose']);
+  expect(heard).toEqual([]);
+  expect(held()).toEqual({});
 });
 
 test('what nobody waits for any more is dropped, and gives its files back', () => {

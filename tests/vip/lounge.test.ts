@@ -31,18 +31,18 @@ test('the cards on offer lead to their levels, and a card that is bought shows w
   expect([shows(), lounge.vipBtnItem.disabled]).toEqual([['VIP1特权', '开通VIP体验卡', false], true]);
   await touch(lounge.vipBtn);
   await takeAwards();
-  expect([lounge.vipBuyBox.visible, lounge.boxVipInfo.visible, lounge.vipBtnItem.disabled]).toEqual([
-    false,
-    true,
-    false,
-  ]);
+  expect(lounge.vipBuyBox.visible).toBe(false);
+  expect(lounge.boxVipInfo.visible).toBe(true);
+  expect(lounge.vipBtnItem.disabled).toBe(false);
 
   role.give([GoodsType.Diamond, 88]);
   await pass(0.5);
   await touch(lounge.vipBtnExtend);
   await answerAlert(/888钻石购买至尊VIP/);
   await takeAwards();
-  expect([lounge.vipT1.text, lounge.vipProTxt.text, lounge.askBtn2.visible]).toEqual(['VIP4特权', '60/3000', false]);
+  expect(lounge.vipT1.text).toBe('VIP4特权');
+  expect(lounge.vipProTxt.text).toBe('60/3000');
+  expect(lounge.askBtn2.visible).toBe(false);
 
   role.did('recharged', 50000);
   await see('满级');

@@ -28,7 +28,9 @@ test('the last claim of a month frees the plan, and the last of a level plan the
   const { monthBtn, mulBtn, mulTxt } = await see(PanelInvest);
   await touch('领取');
   expect(await takeAwards()).toContain('100');
-  expect([monthBtn.label, monthBtn.disabled, plans().getMonthRed()]).toEqual(['投资', false, false]);
+  expect(monthBtn.label).toBe('投资');
+  expect(monthBtn.disabled).toBe(false);
+  expect(plans().getMonthRed()).toBe(false);
 
   await touch('等级投资');
   expect([mulBtn.label, mulTxt.text]).toEqual(['已投资', '500']);
@@ -42,7 +44,9 @@ test('the last claim of a month frees the plan, and the last of a level plan the
   await pass(0.5);
   await touch(mulBtn);
   await takeAwards();
-  expect([mulBtn.label, plans().info.diamond?.type, plans().buyDiamondId]).toEqual(['已投资', 4, -1]);
+  expect(mulBtn.label).toBe('已投资');
+  expect(plans().info.diamond?.type).toBe(4);
+  expect(plans().buyDiamondId).toBe(-1);
 });
 
 test('the rules at their edges', async () => {

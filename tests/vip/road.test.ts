@@ -44,7 +44,9 @@ test('a first payment brings VIP 1 and its pack, a second one a plan that pays o
   const bank = await see(PanelInvest);
   await doubleTap(bank.monthBtn);
   expect(await takeAwards()).toContain('300');
-  expect([bank.monthBtn.label, money(), texts(bank).includes('领取')]).toEqual(['已投资', [0, 400], false]);
+  expect(bank.monthBtn.label).toBe('已投资');
+  expect(money()).toEqual([0, 400]);
+  expect(texts(bank)).not.toContain('领取');
 
   server.setTime(24, 0);
   await see('领取');

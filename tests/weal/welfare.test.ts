@@ -57,7 +57,9 @@ test('a prize for three sign-ins waits from the third, and the next month begins
 
   await leapTo(server, 32, 0);
   expect(texts(centre)).toContain('2026年2月');
-  expect([prize.img1.visible, weal().getSignNum(), weal().getRedSign1()]).toEqual([false, 0, 1]);
+  expect(prize.img1.visible).toBe(false);
+  expect(weal().getSignNum()).toBe(0);
+  expect(weal().getRedSign1()).toBe(1);
 });
 
 test('what two quick taps have brought shows one after the other', async () => {
@@ -212,7 +214,7 @@ test('the pay week stops at zero, and the next role finds nothing of this one', 
   await openWelfare('累计充值');
   await see('0天00:00:00');
   leave();
-  expect([weal().info, weal().level, weal().rechargeData, weal().view]).toEqual([null, null, null, null]);
+  expect(weal()).toMatchObject({ info: null, level: null, rechargeData: null, view: null });
 });
 
 test.each<[string, number[], page: number | undefined, diamonds: string, button: string]>([

@@ -86,7 +86,9 @@ test('a history keeps its newest hundred lines, and only a single line of the mo
     [null, false],
     [{ chat_seq: 0 }, false],
   ]);
-  expect([room().danMuList.length, room().danMuList[0].chat_seq, room().otherDanMuList.length]).toEqual([100, 50, 2]);
+  expect(room().danMuList).toHaveLength(100);
+  expect(room().danMuList[0].chat_seq).toBe(50);
+  expect(room().otherDanMuList).toHaveLength(2);
 });
 
 test('gifts sent before the first answer each go out once, over a lost link too, and count as a combo', async () => {
@@ -119,7 +121,9 @@ test.each([
   await visit(hosts.plain);
   model().m_live_give_check_tos(gift, count, source);
   await replies();
-  expect([tips, ownGifts(), inBag(rose)]).toEqual([[reason], [], 10]);
+  expect(tips).toEqual([reason]);
+  expect(ownGifts()).toEqual([]);
+  expect(inBag(rose)).toBe(10);
 });
 
 test('a gift to a full box is asked about, unless the player said otherwise in the last five minutes', async () => {
@@ -252,7 +256,9 @@ test('gifts lift a room in the ranking; when the week ends it is paid, remembere
   server.rules.commands.live_gift(role, rose, 5000);
   model().m_live_show_rank_tos(1);
   await replies();
-  expect([ranks.getGiftId(1), ranks.myRank, room().liveRank, room().giftType]).toEqual([rose, 1, 1, 1]);
+  expect(ranks.getGiftId(1)).toBe(rose);
+  expect(ranks.myRank).toBe(1);
+  expect(room()).toMatchObject({ liveRank: 1, giftType: 1 });
 
   server.setDate(ranks.rank_ovre * 1000);
   model().m_live_last_rank_tos();

@@ -46,11 +46,9 @@ test('a newcomer stands in the room, gets a rose and an income, and raises the r
   expect([room.inviteBtnBox.visible, room.primpBtn.visible]).toEqual([false, false]);
   await see(/进入房间$/);
   await see('送出玫瑰花', room.comboView);
-  expect([clipOf(room.giftEffect1), room.giftNumTxt.text, room.presentRedPoint.visible]).toEqual([
-    'play1',
-    '80/200',
-    true,
-  ]);
+  expect(clipOf(room.giftEffect1)).toBe('play1');
+  expect(room.giftNumTxt.text).toBe('80/200');
+  expect(room.presentRedPoint.visible).toBe(true);
   await see('+100', room.earningsView);
   await see('+11', room.earningsView);
 
@@ -255,7 +253,9 @@ test('a visitor talks for diamonds, and is back in the own room after leaving, a
   door.cut();
   expect(room.IsActive()).toBe(true);
   await until(() => room.isMyRoom);
-  expect([room.IsActive(), figureOf(room).url, getInstance(UIManager).openViewList]).toEqual([true, own, [room]]);
+  expect(room.IsActive()).toBe(true);
+  expect(figureOf(room).url).toBe(own);
+  expect(getInstance(UIManager).openViewList).toEqual([room]);
   expect(flying(room)).not.toContain('晚上好');
 });
 

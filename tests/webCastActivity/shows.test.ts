@@ -147,7 +147,8 @@ test.each([
   shows()[start](ShowType.fans);
   await replies();
   expect(openedNames()).toEqual(screens);
-  expect([shows().isMyRoom, shows().liveType, room().otherWebCastInfo]).toEqual([true, ShowType.fans, null]);
+  expect(shows()).toMatchObject({ isMyRoom: true, liveType: ShowType.fans });
+  expect(room().otherWebCastInfo).toBeNull();
 });
 
 test('a ready check holds the start until it is called off; a team mate gets the show of the leader', async () => {

@@ -135,7 +135,9 @@ test("a visitor only watches, sees the guests, and takes nothing of the host's s
   await touch('前往', (await see(PanelWebCastActivity)).liveList.cells[0]);
   await answerAlert('是否退出林深见鹿的直播间，并进入粉丝见面会？');
   await pass(5);
-  expect([stack(), show.visitorBox.visible, reports.mock.calls]).toEqual([[FansInteractionView], false, []]);
+  expect(stack()).toEqual([FansInteractionView]);
+  expect(show.visitorBox.visible).toBe(false);
+  expect(reports).not.toHaveBeenCalled();
 });
 
 test('the car turns every five seconds, and starts afresh when the host comes back to it', async () => {
@@ -199,7 +201,9 @@ test.each([
   await pass(Math.max(0, 50 - seconds));
   await touch('返回直播间');
   await see(PanelwebCastMain);
-  expect([role.today('showStarted'), role.today('showPlayed'), shows().liveType]).toEqual([1, 1, ShowType.none]);
+  expect(role.today('showStarted')).toBe(1);
+  expect(role.today('showPlayed')).toBe(1);
+  expect(shows().liveType).toBe(ShowType.none);
 });
 
 test('a visitor finds the gifts in a show, and the way back to the own room', async () => {

@@ -38,7 +38,9 @@ test('a visitor sends a rocket, pays for it, and sees it fly over the open dialo
   await touch(dialog.giveBtn);
   await until(() => PanelEffect.instance?.skArr[0]?.url.includes(`${gifts.rocket}`));
   await pass(1);
-  expect([sent(), chosen(dialog), dialog.moneyTxt.text]).toEqual([[[gifts.rocket, 1, shop]], ['火箭'], '280']);
+  expect(sent()).toEqual([[gifts.rocket, 1, shop]]);
+  expect(chosen(dialog)).toEqual(['火箭']);
+  expect(dialog.moneyTxt.text).toBe('280');
 
   await touch('背包', dialog);
   await pass(0.1);

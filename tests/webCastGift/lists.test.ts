@@ -46,16 +46,17 @@ test.each<[level: number, needed: string, rocket: string, skill: string]>([
   [7, '/3200', '直播等级8级解锁', '下一级：直播Lv.10解锁'],
   [8, '/4050', '', '下一级：直播Lv.10解锁'],
   [999, ' ', '', '已满级'],
-])('the detail of a room of level %i', async (level, ...expected) => {
+])('the detail of a room of level %i', async (level, needed, rocket, skill) => {
   const { screen } = await inOwnRoom();
   room().webCastLv = level;
   await touch(screen.myLv);
   const detail = await see(PanelWebCastDetail);
   await pass(0.5);
-  const rocket = detail.giftList.cells[5].unlockTxt.text;
+  expect(detail.maxExpTxt.text).toBe(needed);
+  expect(detail.giftList.cells[5].unlockTxt.text).toBe(rocket);
   await touch('技能', detail);
   await pass(0.1);
-  expect([detail.maxExpTxt.text, rocket, detail.skillList.cells[0].skillStatus.text]).toEqual(expected);
+  expect(detail.skillList.cells[0].skillStatus.text).toBe(skill);
 });
 
 test('a visitor sees the givers of that room with medals, its audience without, and what one of them gave', async () => {
@@ -155,7 +156,9 @@ test('the weekly ranking starts at its first gift each time, and a short one lea
     ['2.5万', '小满', '--', '--'],
     ['---', '虚位以待', '--', '--'],
   ]);
-  expect([view.no2Head.skin, view.rankList.array, view.myRoomRankTxt.text]).toEqual(['', [], '未上榜']);
+  expect(view.no2Head.skin).toBe('');
+  expect(view.rankList.array).toEqual([]);
+  expect(view.myRoomRankTxt.text).toBe('未上榜');
   expect(view.timeTxt.text).toBe('1          02         03         04');
 });
 

@@ -162,7 +162,9 @@ test('the showroom keeps its two lists together, and tells gains in percent', as
   expect([list.nameTxt.text, list.skinList.selectIndex]).toEqual(['猫咪软窝', 5]);
   await tap(list.btn_activate);
   await tap(list.primpBtn);
-  expect([role.usedDresses[1], list.selectImg.visible, list.btn_upgrade.disabled]).toEqual([206, true, true]);
+  expect(role.usedDresses[1]).toBe(206);
+  expect(list.selectImg.visible).toBe(true);
+  expect(list.btn_upgrade.disabled).toBe(true);
 });
 
 test('a small room that goes back to its dresses while others load shows them', async () => {
