@@ -7,7 +7,7 @@ export abstract class BaseModel {
     this.InitTocHandle();
   }
 
-  /** Calls `AddTocHandle` for each message that the feature receives. */
+  /** Calls `onSuccess` or `AddTocHandle` for each message that the feature receives. */
   abstract InitTocHandle(): void;
 
   AddTocHandle<Toc>(protoId: ReplyId<Toc>, handler: (toc: NoInfer<Toc>) => void) {

@@ -13,7 +13,7 @@ export class AchievementModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_goal_list_toc, this.getAchievementListToc);
     this.AddTocHandle(ProtoId.m_goal_update_toc, this.updateAchievementToc);
-    this.AddTocHandle(ProtoId.m_goal_commit_toc, this.commitAchievementToc);
+    this.onSuccess(ProtoId.m_goal_commit_toc, this.commitAchievementToc);
   }
 
   getAchievementListTos() {
@@ -34,7 +34,6 @@ export class AchievementModel extends BaseModel {
   }
 
   private commitAchievementToc(toc: proto.m_goal_commit_toc) {
-    if (!toc.succ) return;
     getInstance(PlayerManager).ShowAwardsTip(toc.awards);
     achievements().updateAchievement(toc);
   }

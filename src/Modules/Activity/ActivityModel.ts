@@ -18,15 +18,15 @@ const checkRedPoints = () => getInstance(UIUpperPanelManager).UpdateBtnRedPointS
 export class ActivityModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_party_list_toc, this.onList);
-    this.AddTocHandle(ProtoId.m_party_get_toc, this.onAward);
+    this.onSuccess(ProtoId.m_party_get_toc, this.onAward);
     this.AddTocHandle(ProtoId.m_party_update_toc, this.onActivity);
     this.AddTocHandle(ProtoId.m_party_update_item_toc, this.onItem);
     this.AddTocHandle(ProtoId.m_shop_server_limit_toc, this.onServerLimits);
     this.AddTocHandle(ProtoId.m_shop_act_toc, this.onDailyOffers);
-    this.AddTocHandle(ProtoId.m_seven_target_query_toc, this.onSevenDays);
-    this.AddTocHandle(ProtoId.m_seven_target_commit_toc, this.onTargetClaimed);
+    this.onSuccess(ProtoId.m_seven_target_query_toc, this.onSevenDays);
+    this.onSuccess(ProtoId.m_seven_target_commit_toc, this.onTargetClaimed);
     this.AddTocHandle(ProtoId.m_seven_target_update_toc, this.onTarget);
-    this.AddTocHandle(ProtoId.m_seven_target_get_award_toc, this.onBoxOpened);
+    this.onSuccess(ProtoId.m_seven_target_get_award_toc, this.onBoxOpened);
     this.AddTocHandle(ProtoId.m_seven_target_score_toc, this.onScore);
     // The presents of the seven days come with their shop, which answers last.
     bus().on(DustShopManager.EventShopInfoUpdate, this, checkRedPoints);
@@ -72,8 +72,8 @@ export class ActivityModel extends BaseModel {
     activities().SetActivities(list);
   }
 
-  private onAward({ succ, awards }: proto.m_party_get_toc) {
-    if (succ) activities().OnGetAward(awards);
+  private onAward({ awards }: proto.m_party_get_toc) {
+    activities().OnGetAward(awards);
   }
 
   private onActivity({ new_party }: proto.m_party_update_toc) {
@@ -93,8 +93,7 @@ export class ActivityModel extends BaseModel {
     Popview_DailyLimitBuy.Update();
   }
 
-  private onSevenDays({ succ, score, got_award, target_list }: proto.m_seven_target_query_toc) {
-    if (!succ) return;
+  private onSevenDays({ score, got_award, target_list }: proto.m_seven_target_query_toc) {
     activities().newSevenScore = score;
     activities().newSevenGotAward = got_award ?? [];
     activities().newSevenTargetList = target_list ?? [];
@@ -103,7 +102,6 @@ export class ActivityModel extends BaseModel {
   }
 
   private onTargetClaimed(toc: proto.m_seven_target_commit_toc) {
-    if (!toc.succ) return;
     this.onTarget(toc);
     getInstance(PlayerManager).ShowAwardsTip(toc.awards);
   }
@@ -115,8 +113,7 @@ export class ActivityModel extends BaseModel {
     checkRedPoints();
   }
 
-  private onBoxOpened({ succ, id, awards }: proto.m_seven_target_get_award_toc) {
-    if (!succ) return;
+  private onBoxOpened({ id, awards }: proto.m_seven_target_get_award_toc) {
     activities().newSevenGotAward.push(id);
     this.showScore();
     getInstance(PlayerManager).ShowAwardsTip(awards);

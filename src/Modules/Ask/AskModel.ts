@@ -9,8 +9,8 @@ import { AskView } from './View/AskView';
 /** Speaks to the server about the quiz. The server picks the questions, keeps their time and judges. */
 export class AskModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_question_answer_toc, this.m_question_answer_toc);
-    this.AddTocHandle(ProtoId.m_question_question_toc, this.m_question_question_toc);
+    this.onSuccess(ProtoId.m_question_answer_toc, this.m_question_answer_toc);
+    this.onSuccess(ProtoId.m_question_question_toc, this.m_question_question_toc);
   }
 
   /** Begins the run or goes on with it; with false it only asks how things stand. */
@@ -23,14 +23,14 @@ export class AskModel extends BaseModel {
     return sendOneAtATime(new proto.m_question_answer_tos(), { answer });
   }
 
-  private m_question_question_toc({ succ, res }: proto.m_question_question_toc) {
-    if (!succ || !res) return;
+  private m_question_question_toc({ res }: proto.m_question_question_toc) {
+    if (!res) return;
     getInstance(AskManager).info = res;
     AskView.update();
   }
 
-  private m_question_answer_toc({ succ, res }: proto.m_question_answer_toc) {
-    if (!succ || !res) return;
+  private m_question_answer_toc({ res }: proto.m_question_answer_toc) {
+    if (!res) return;
     const manager = getInstance(AskManager);
     manager.info = res;
     manager.view?.celebrate(res.answer);

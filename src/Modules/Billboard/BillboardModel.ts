@@ -11,14 +11,14 @@ const slots = () => getInstance(BillboardManager);
 /** Speaks to the server about the recommendation slots. */
 export class BillboardModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_occupy_login_toc, this.onCards);
-    this.AddTocHandle(ProtoId.m_occupy_list_toc, this.m_occupy_list_toc);
+    this.onSuccess(ProtoId.m_occupy_login_toc, this.onCards);
+    this.onSuccess(ProtoId.m_occupy_list_toc, this.m_occupy_list_toc);
     this.AddTocHandle(ProtoId.m_occupy_info_toc, this.m_occupy_info_toc);
-    this.AddTocHandle(ProtoId.m_occupy_award_toc, this.m_occupy_award_toc);
-    this.AddTocHandle(ProtoId.m_occupy_pick_toc, this.m_occupy_pick_toc);
-    this.AddTocHandle(ProtoId.m_occupy_energy_toc, this.onCards);
-    this.AddTocHandle(ProtoId.m_occupy_start_toc, this.onCards);
-    this.AddTocHandle(ProtoId.m_occupy_result_toc, this.m_occupy_result_toc);
+    this.onSuccess(ProtoId.m_occupy_award_toc, this.m_occupy_award_toc);
+    this.onSuccess(ProtoId.m_occupy_pick_toc, this.m_occupy_pick_toc);
+    this.onSuccess(ProtoId.m_occupy_energy_toc, this.onCards);
+    this.onSuccess(ProtoId.m_occupy_start_toc, this.onCards);
+    this.onSuccess(ProtoId.m_occupy_result_toc, this.m_occupy_result_toc);
   }
 
   m_occupy_login_tos() {
@@ -50,12 +50,12 @@ export class BillboardModel extends BaseModel {
     sendOneAtATime(new proto.m_occupy_start_tos(), { area_id });
   }
 
-  private onCards(toc: { succ: boolean; energy: number }) {
-    if (toc.succ) slots().SetActionErg(toc);
+  private onCards(toc: { energy: number }) {
+    slots().SetActionErg(toc);
   }
 
-  private m_occupy_list_toc({ succ, data }: proto.m_occupy_list_toc) {
-    if (succ) slots().updateOccupyList(data);
+  private m_occupy_list_toc({ data }: proto.m_occupy_list_toc) {
+    slots().updateOccupyList(data);
   }
 
   private m_occupy_info_toc({ succ, data }: proto.m_occupy_info_toc) {
@@ -63,14 +63,14 @@ export class BillboardModel extends BaseModel {
   }
 
   private m_occupy_award_toc(toc: proto.m_occupy_award_toc) {
-    if (toc.succ) slots().updateBillboardAwardList(toc);
+    slots().updateBillboardAwardList(toc);
   }
 
   private m_occupy_pick_toc(toc: proto.m_occupy_pick_toc) {
-    if (toc.succ) slots().getBillboardAward(toc);
+    slots().getBillboardAward(toc);
   }
 
   private m_occupy_result_toc(toc: proto.m_occupy_result_toc) {
-    if (toc.succ) slots().showResult(toc);
+    slots().showResult(toc);
   }
 }

@@ -12,11 +12,11 @@ export class CardModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_card_info_toc, this.GetCardInfoToc);
     this.AddTocHandle(ProtoId.m_card_add_toc, this.CardAddToc);
-    this.AddTocHandle(ProtoId.m_card_buy_toc, this.CardBuyToc);
+    this.onSuccess(ProtoId.m_card_buy_toc, this.CardBuyToc);
     this.AddTocHandle(ProtoId.m_card_update_toc, this.CardUpdateToc);
     this.AddTocHandle(ProtoId.m_card_upgrade_toc, this.UpgradeCardToc);
-    this.AddTocHandle(ProtoId.m_card_upstar_toc, this.UpStarCardToc);
-    this.AddTocHandle(ProtoId.m_card_upstage_toc, this.AdvanceCardToc);
+    this.onSuccess(ProtoId.m_card_upstar_toc, this.UpStarCardToc);
+    this.onSuccess(ProtoId.m_card_upstage_toc, this.AdvanceCardToc);
   }
 
   GetCardInfoTos() {
@@ -71,8 +71,8 @@ export class CardModel extends BaseModel {
     }
   }
 
-  private CardBuyToc({ succ }: proto.m_card_buy_toc) {
-    if (succ) cards().ShowNewRole();
+  private CardBuyToc() {
+    cards().ShowNewRole();
   }
 
   private CardUpdateToc({ new_card }: proto.m_card_update_toc) {
@@ -84,13 +84,13 @@ export class CardModel extends BaseModel {
     else cards().AddExpFail();
   }
 
-  private UpStarCardToc({ succ, new_card }: proto.m_card_upstar_toc) {
-    if (!succ || !new_card) return;
+  private UpStarCardToc({ new_card }: proto.m_card_upstar_toc) {
+    if (!new_card) return;
     Tips.ShowTip('升星成功');
     cards().UpdateCard(new_card, CardChange.StarUp);
   }
 
-  private AdvanceCardToc({ succ, new_card }: proto.m_card_upstage_toc) {
-    if (succ && new_card) cards().UpdateCard(new_card, CardChange.Advance);
+  private AdvanceCardToc({ new_card }: proto.m_card_upstage_toc) {
+    if (new_card) cards().UpdateCard(new_card, CardChange.Advance);
   }
 }

@@ -9,7 +9,7 @@ export class FightModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_fight_start_toc, this.FigthStartToc);
     this.AddTocHandle(ProtoId.m_fight_load_complete_toc, this.FightLoadCompleteToc);
-    this.AddTocHandle(ProtoId.m_fight_leave_toc, this.FightLeaveToc);
+    this.onSuccess(ProtoId.m_fight_leave_toc, this.FightLeaveToc);
     this.AddTocHandle(ProtoId.m_fight_reset_toc, this.FightResetToc);
     this.AddTocHandle(ProtoId.m_fight_frame_toc, this.FightFrameToc);
     this.AddTocHandle(ProtoId.m_fight_error_toc, this.FightErrorToc);
@@ -44,8 +44,8 @@ export class FightModel extends BaseModel {
     fight().FightFrameToc(toc);
   }
 
-  private FightLeaveToc({ succ }: proto.m_fight_leave_toc) {
-    if (succ) fight().FightLeaveToc();
+  private FightLeaveToc() {
+    fight().FightLeaveToc();
   }
 
   // These change nothing; the reason of a refusal shows as a tip by itself.

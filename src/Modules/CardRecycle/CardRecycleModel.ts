@@ -9,7 +9,7 @@ const recycling = () => getInstance(CardRecycleManager);
 /** Speaks to the server about recycling fragments. The reason of a refusal shows as a tip by itself. */
 export class CardRecycleModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_bag_sell_list_toc, this.BagSellListToc);
+    this.onSuccess(ProtoId.m_bag_sell_list_toc, this.BagSellListToc);
   }
 
   /** Each id stands for a whole stack. */
@@ -18,6 +18,6 @@ export class CardRecycleModel extends BaseModel {
   }
 
   private BagSellListToc(toc: m_bag_sell_list_toc) {
-    if (toc.succ) recycling().RecycleToc(toc);
+    recycling().RecycleToc(toc);
   }
 }

@@ -14,7 +14,7 @@ export class CatchDollModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_beauty_doll_info_toc, this.infoToc);
     this.AddTocHandle(ProtoId.m_beauty_doll_get_toc, this.getToc);
     this.AddTocHandle(ProtoId.m_beauty_doll_gift_toc, this.giftToc);
-    this.AddTocHandle(ProtoId.m_beauty_doll_buy_time_toc, this.buyTimesToc);
+    this.onSuccess(ProtoId.m_beauty_doll_buy_time_toc, this.buyTimesToc);
   }
 
   getInfo() {
@@ -55,6 +55,6 @@ export class CatchDollModel extends BaseModel {
   }
 
   private buyTimesToc(toc: proto.m_beauty_doll_buy_time_toc) {
-    if (toc.succ) manager().onBuyTimes(toc);
+    manager().onBuyTimes(toc);
   }
 }

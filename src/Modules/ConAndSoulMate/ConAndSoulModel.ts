@@ -11,15 +11,15 @@ export class ConAndSoulModel extends BaseModel {
 
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_beauty_info_toc, this.BeautyInfoToc);
-    this.AddTocHandle(ProtoId.m_beauty_compose_toc, this.BeautyComposeToc);
+    this.onSuccess(ProtoId.m_beauty_compose_toc, this.BeautyComposeToc);
     this.AddTocHandle(ProtoId.m_beauty_date_toc, this.BeautyDateToc);
-    this.AddTocHandle(ProtoId.m_beauty_wish_toc, this.BeautyWishToc);
-    this.AddTocHandle(ProtoId.m_beauty_endless_wish_toc, this.BeautyEndlessWishToc);
-    this.AddTocHandle(ProtoId.m_beauty_gift_toc, this.BeautyGiftToc);
-    this.AddTocHandle(ProtoId.m_beauty_skin_toc, this.BeautySkinToc);
-    this.AddTocHandle(ProtoId.m_beauty_story_read_toc, this.BeautyStoryReadToc);
-    this.AddTocHandle(ProtoId.m_beauty_story_award_toc, this.BeautyStoryAwardToc);
-    this.AddTocHandle(ProtoId.m_beauty_skin_upgrade_toc, this.BeautySkinUpgradeToc);
+    this.onSuccess(ProtoId.m_beauty_wish_toc, this.BeautyWishToc);
+    this.onSuccess(ProtoId.m_beauty_endless_wish_toc, this.BeautyEndlessWishToc);
+    this.onSuccess(ProtoId.m_beauty_gift_toc, this.BeautyGiftToc);
+    this.onSuccess(ProtoId.m_beauty_skin_toc, this.BeautySkinToc);
+    this.onSuccess(ProtoId.m_beauty_story_read_toc, this.BeautyStoryReadToc);
+    this.onSuccess(ProtoId.m_beauty_story_award_toc, this.BeautyStoryAwardToc);
+    this.onSuccess(ProtoId.m_beauty_skin_upgrade_toc, this.BeautySkinUpgradeToc);
   }
 
   BeautyInfoTos(isShowView = true) {
@@ -73,7 +73,7 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   private BeautyComposeToc(toc: proto.m_beauty_compose_toc) {
-    if (toc.succ) mates().BeautyComposeToc(toc);
+    mates().BeautyComposeToc(toc);
   }
 
   private BeautyDateToc(toc: proto.m_beauty_date_toc) {
@@ -82,30 +82,30 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   private BeautyWishToc(toc: proto.m_beauty_wish_toc) {
-    if (toc.succ) mates().BeautyWishToc(toc);
+    mates().BeautyWishToc(toc);
   }
 
   private BeautyEndlessWishToc(toc: proto.m_beauty_endless_wish_toc) {
-    if (toc.succ) mates().BeautyEndlessWishToc(toc);
+    mates().BeautyEndlessWishToc(toc);
   }
 
   private BeautyGiftToc(toc: proto.m_beauty_gift_toc) {
-    if (toc.succ) mates().BeautyGiftToc(toc);
+    mates().BeautyGiftToc(toc);
   }
 
   private BeautySkinToc(toc: proto.m_beauty_skin_toc) {
-    if (toc.succ) mates().BeautySkinToc(toc);
+    mates().BeautySkinToc(toc);
   }
 
   private BeautyStoryReadToc(toc: proto.m_beauty_story_read_toc) {
-    if (toc.succ) mates().BeautyStoryReadToc(toc);
+    mates().BeautyStoryReadToc(toc);
   }
 
   private BeautyStoryAwardToc(toc: proto.m_beauty_story_award_toc) {
-    if (toc.succ) mates().BeautyStoryAwardToc(toc);
+    mates().BeautyStoryAwardToc(toc);
   }
 
   private BeautySkinUpgradeToc(toc: proto.m_beauty_skin_upgrade_toc) {
-    if (toc.succ) mates().BeautyFashionUpgradeToc(toc);
+    mates().BeautyFashionUpgradeToc(toc);
   }
 }

@@ -12,7 +12,7 @@ import { shops } from './DustShopManager';
 export class DustShopModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_shop_get_toc, this.m_shop_get_toc);
-    this.AddTocHandle(ProtoId.m_shop_buy_toc, this.m_shop_buy_toc);
+    this.onSuccess(ProtoId.m_shop_buy_toc, this.m_shop_buy_toc);
     // Heard only so that a refusal shows its reason, and the next refresh may go out.
     this.AddTocHandle(ProtoId.m_shop_refresh_toc, () => {});
   }
@@ -40,7 +40,6 @@ export class DustShopModel extends BaseModel {
   }
 
   private m_shop_buy_toc(toc: proto.m_shop_buy_toc) {
-    if (!toc.succ) return;
     shops().buyView?.close();
     shops().ShopBuyOk(toc);
     const dailyShop = Popview_DailyLimitBuy.instance;

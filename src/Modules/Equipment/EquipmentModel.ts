@@ -21,16 +21,16 @@ export class EquipmentModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_equip_mount_toc, this.equipMountToc);
     // Heard only so that a refusal shows its reason.
     this.AddTocHandle(ProtoId.m_equip_wear_toc, () => {});
-    this.AddTocHandle(ProtoId.m_equip_compound_toc, this.compoundEquipmentToc);
+    this.onSuccess(ProtoId.m_equip_compound_toc, this.compoundEquipmentToc);
     this.AddTocHandle(ProtoId.m_equip_recyc_toc, this.recycEquipmentToc);
     this.AddTocHandle(ProtoId.m_equip_strong_toc, this.m_equip_strong_toc);
-    this.AddTocHandle(ProtoId.m_equip_refine_toc, this.equipRefineToc);
-    this.AddTocHandle(ProtoId.m_equip_gem_inlay_toc, this.m_equip_gem_inlay_toc);
-    this.AddTocHandle(ProtoId.m_equip_gem_uplev_toc, this.m_equip_gem_uplev_toc);
-    this.AddTocHandle(ProtoId.m_equip_upstep_toc, this.m_equip_upstep_toc);
-    this.AddTocHandle(ProtoId.m_equip_upstar_toc, this.m_equip_upstar_toc);
+    this.onSuccess(ProtoId.m_equip_refine_toc, this.equipRefineToc);
+    this.onSuccess(ProtoId.m_equip_gem_inlay_toc, this.m_equip_gem_inlay_toc);
+    this.onSuccess(ProtoId.m_equip_gem_uplev_toc, this.m_equip_gem_uplev_toc);
+    this.onSuccess(ProtoId.m_equip_upstep_toc, this.m_equip_upstep_toc);
+    this.onSuccess(ProtoId.m_equip_upstar_toc, this.m_equip_upstar_toc);
     this.AddTocHandle(ProtoId.m_equip_fresh_toc, this.m_equip_fresh_toc);
-    this.AddTocHandle(ProtoId.m_equip_suit_toc, this.m_equip_suit_toc);
+    this.onSuccess(ProtoId.m_equip_suit_toc, this.m_equip_suit_toc);
   }
 
   getEquipListTos() {
@@ -110,7 +110,6 @@ export class EquipmentModel extends BaseModel {
   }
 
   private compoundEquipmentToc(toc: proto.m_equip_compound_toc) {
-    if (!toc.succ) return;
     Tips.ShowTip('合成成功');
     tell(equipmentEvents.EquipCompose, [true, toc.equip && this.equipment.getEquipById(toc.equip.id)]);
     tell(CommonEnum.EventKey_EquipmentFuse);
@@ -129,28 +128,26 @@ export class EquipmentModel extends BaseModel {
     this.equipment.m_equip_strong_toc(toc);
   }
 
-  private equipRefineToc(toc: proto.m_equip_refine_toc) {
-    if (toc.succ) this.equipment.equipRefineToc(toc);
+  private equipRefineToc() {
+    this.equipment.equipRefineToc();
   }
 
-  private m_equip_gem_inlay_toc(toc: proto.m_equip_gem_inlay_toc) {
-    if (!toc.succ) return;
+  private m_equip_gem_inlay_toc() {
     Tips.ShowTip('镶嵌成功');
     tell(equipmentEvents.GemstoneSetSucc);
   }
 
-  private m_equip_gem_uplev_toc(toc: proto.m_equip_gem_uplev_toc) {
-    if (!toc.succ) return;
+  private m_equip_gem_uplev_toc() {
     Tips.ShowTip('升级成功');
     tell(equipmentEvents.GemstoneLvUpSucc);
   }
 
-  private m_equip_upstep_toc(toc: proto.m_equip_upstep_toc) {
-    this.equipment.m_equip_upstep_toc(toc);
+  private m_equip_upstep_toc() {
+    this.equipment.m_equip_upstep_toc();
   }
 
-  private m_equip_upstar_toc(toc: proto.m_equip_upstar_toc) {
-    this.equipment.m_equip_upstar_toc(toc);
+  private m_equip_upstar_toc() {
+    this.equipment.m_equip_upstar_toc();
   }
 
   private m_equip_fresh_toc(toc: proto.m_equip_fresh_toc) {
@@ -158,7 +155,7 @@ export class EquipmentModel extends BaseModel {
     if (toc.succ) tell(equipmentEvents.Refreshed);
   }
 
-  private m_equip_suit_toc(toc: proto.m_equip_suit_toc) {
-    if (toc.succ) tell(equipmentEvents.Forged);
+  private m_equip_suit_toc() {
+    tell(equipmentEvents.Forged);
   }
 }

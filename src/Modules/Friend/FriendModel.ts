@@ -23,7 +23,7 @@ export class FriendModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_friend_del_black_toc, this.FriendInfoToc);
     this.AddTocHandle(ProtoId.m_friend_del_black_all_toc, this.FriendInfoToc);
     this.AddTocHandle(ProtoId.m_friend_set_black_toc, this.m_friend_set_black_toc);
-    this.AddTocHandle(ProtoId.m_friend_apply_toc, this.m_friend_apply_toc);
+    this.onSuccess(ProtoId.m_friend_apply_toc, this.m_friend_apply_toc);
     // Its reason shows as a tip by itself.
     this.AddTocHandle(ProtoId.m_friend_error_toc, () => {});
   }
@@ -100,7 +100,6 @@ export class FriendModel extends BaseModel {
   }
 
   private m_friend_apply_toc(toc: proto.m_friend_apply_toc) {
-    if (!toc.succ) return;
     friends().showApplyFriendResult(toc);
     this.getFriendListInfo();
   }

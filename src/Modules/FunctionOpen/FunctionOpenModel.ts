@@ -10,8 +10,8 @@ import { FunctionOpenManager } from './FunctionOpenManager';
 /** Asks for the presents of new features. */
 export class FunctionOpenModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_open_list_toc, this.getAllRewardToc);
-    this.AddTocHandle(ProtoId.m_open_get_toc, this.getRewardToc);
+    this.onSuccess(ProtoId.m_open_list_toc, this.getAllRewardToc);
+    this.onSuccess(ProtoId.m_open_get_toc, this.getRewardToc);
   }
 
   getAllRewardTos() {
@@ -22,12 +22,11 @@ export class FunctionOpenModel extends BaseModel {
     sendOneAtATime(new m_open_get_tos(), { id });
   }
 
-  private getAllRewardToc({ succ, list }: m_open_list_toc) {
-    if (succ) getInstance(FunctionOpenManager).updateFunctionOpenDic(list);
+  private getAllRewardToc({ list }: m_open_list_toc) {
+    getInstance(FunctionOpenManager).updateFunctionOpenDic(list);
   }
 
-  private getRewardToc({ succ, id, awards }: m_open_get_toc) {
-    if (!succ) return;
+  private getRewardToc({ id, awards }: m_open_get_toc) {
     getInstance(FunctionOpenManager).updateFunctionOpenDic([{ key: id, value: PresentState.Claimed }]);
     getInstance(PlayerManager).ShowAwardsTip(awards);
     tell(CommonEnum.EventKey_GetFunctionOpenAwards);

@@ -24,7 +24,7 @@ export class GrowSysModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_title_get_toc, this.getTitleInfoToc);
     this.AddTocHandle(ProtoId.m_title_get_main_toc, this.getMainTitleToc);
     this.AddTocHandle(ProtoId.m_title_set_main_toc, this.setMainTitleToc);
-    this.AddTocHandle(ProtoId.m_title_active_toc, this.activeTilteToc);
+    this.onSuccess(ProtoId.m_title_active_toc, this.activeTilteToc);
     this.AddTocHandle(ProtoId.m_fashion_info_toc, this.getFashionInfoToc);
     this.AddTocHandle(ProtoId.m_fashion_upgrade_toc, this.upgradeFashionToc);
     this.AddTocHandle(ProtoId.m_fashion_dress_toc, this.dressFashionToc);
@@ -122,9 +122,9 @@ export class GrowSysModel extends BaseModel {
     if (!succ) Debug.Log(reason);
   }
 
-  private activeTilteToc({ succ, id }: proto.m_title_active_toc) {
+  private activeTilteToc({ id }: proto.m_title_active_toc) {
     const title = this.growInstance.getTitleInfo(id);
-    if (!succ || !title) return;
+    if (!title) return;
     title.active = true;
     tell(EventKey_RefreshTitle, id);
     tell(RedPoint_GrowSys);

@@ -25,30 +25,30 @@ export class GuildModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_guild_list_toc, this.GuildListToc);
     this.AddTocHandle(ProtoId.m_guild_search_toc, this.GuildSearchToc);
-    this.AddTocHandle(ProtoId.m_guild_request_toc, this.GuildRequestToc);
-    this.AddTocHandle(ProtoId.m_guild_create_toc, this.GuildCreateToc);
+    this.onSuccess(ProtoId.m_guild_request_toc, this.GuildRequestToc);
+    this.onSuccess(ProtoId.m_guild_create_toc, this.GuildCreateToc);
     this.AddTocHandle(ProtoId.m_guild_role_toc, this.GuildRoleToc);
     this.AddTocHandle(ProtoId.m_guild_info_toc, this.GuildInfoToc);
-    this.AddTocHandle(ProtoId.m_guild_update_ad_toc, this.GuildUpdateAdToc);
+    this.onSuccess(ProtoId.m_guild_update_ad_toc, this.GuildUpdateAdToc);
     this.AddTocHandle(ProtoId.m_guild_event_update_toc, this.GuildEventUpdtToc);
     this.AddTocHandle(ProtoId.m_guild_mem_list_toc, this.GuildMemListToc);
     this.AddTocHandle(ProtoId.m_guild_request_list_toc, this.GuildRequestListToc);
-    this.AddTocHandle(ProtoId.m_guild_request_response_toc, this.GuildApplyToc);
-    this.AddTocHandle(ProtoId.m_guild_request_empty_toc, this.GuildCleanRequestToc);
+    this.onSuccess(ProtoId.m_guild_request_response_toc, this.GuildApplyToc);
+    this.onSuccess(ProtoId.m_guild_request_empty_toc, this.GuildCleanRequestToc);
     this.AddTocHandle(ProtoId.m_guild_request_cond_toc, this.GuildRequestCondToc);
-    this.AddTocHandle(ProtoId.m_guild_sign_toc, this.GuildSignToc);
+    this.onSuccess(ProtoId.m_guild_sign_toc, this.GuildSignToc);
     this.AddTocHandle(ProtoId.m_guild_exp_change_toc, this.GuildExpChangeToc);
     this.AddTocHandle(ProtoId.m_guild_store_toc, this.GuildStoreToc);
     this.AddTocHandle(ProtoId.m_guild_store_update_toc, this.GuildStoreUpdtToc);
-    this.AddTocHandle(ProtoId.m_guild_store_sell_toc, this.GuildStoreSellToc);
-    this.AddTocHandle(ProtoId.m_guild_store_buy_toc, this.GuildStoreBuyToc);
+    this.onSuccess(ProtoId.m_guild_store_sell_toc, this.GuildStoreSellToc);
+    this.onSuccess(ProtoId.m_guild_store_buy_toc, this.GuildStoreBuyToc);
     this.AddTocHandle(ProtoId.m_guild_store_cond_toc, this.GuildStoreCondToc);
-    this.AddTocHandle(ProtoId.m_guild_store_destory_toc, this.GuildStoreDestoryToc);
-    this.AddTocHandle(ProtoId.m_guild_item_buy_toc, this.GuildItemBuyToc);
-    this.AddTocHandle(ProtoId.m_guild_challenge_query_toc, this.GuildChallengeQuery);
-    this.AddTocHandle(ProtoId.m_guild_challenge_refresh_toc, this.GuildChallengeRefresh);
-    this.AddTocHandle(ProtoId.m_guild_challenge_challenge_toc, this.GuildKickChanllengeToc);
-    this.AddTocHandle(ProtoId.m_guild_challenge_get_award_toc, this.GetGuildKickGetAwardToc);
+    this.onSuccess(ProtoId.m_guild_store_destory_toc, this.GuildStoreDestoryToc);
+    this.onSuccess(ProtoId.m_guild_item_buy_toc, this.GuildItemBuyToc);
+    this.onSuccess(ProtoId.m_guild_challenge_query_toc, this.GuildChallengeQuery);
+    this.onSuccess(ProtoId.m_guild_challenge_refresh_toc, this.GuildChallengeRefresh);
+    this.onSuccess(ProtoId.m_guild_challenge_challenge_toc, this.GuildKickChanllengeToc);
+    this.onSuccess(ProtoId.m_guild_challenge_get_award_toc, this.GetGuildKickGetAwardToc);
     this.AddTocHandle(ProtoId.m_guild_challenge_notify_toc, this.GuildChallengeNotifyToc);
     // What these have changed comes in pushes.
     this.AddTocHandle(ProtoId.m_guild_exit_toc, ignore);
@@ -166,14 +166,12 @@ export class GuildModel extends BaseModel {
     shownRoot()?.guildListView?.SetListData(1, 1, guild_list);
   }
 
-  private GuildRequestToc({ succ, guild_id }: proto.m_guild_request_toc) {
-    if (!succ) return;
+  private GuildRequestToc({ guild_id }: proto.m_guild_request_toc) {
     Tips.ShowTip('已发送申请');
     guild().markRequested(guild_id);
   }
 
-  private GuildCreateToc({ succ }: proto.m_guild_create_toc) {
-    if (!succ) return;
+  private GuildCreateToc() {
     Tips.ShowTip('创建成功');
     PanelGuild.Instance?.CloseCreateGuildView();
   }
@@ -188,8 +186,8 @@ export class GuildModel extends BaseModel {
     if (info) guild().SetGuildInfo(info, role_info);
   }
 
-  private GuildUpdateAdToc({ succ, type, str }: proto.m_guild_update_ad_toc) {
-    if (succ) guild().UpdtGuildStrInfo(type, str);
+  private GuildUpdateAdToc({ type, str }: proto.m_guild_update_ad_toc) {
+    guild().UpdtGuildStrInfo(type, str);
   }
 
   private GuildEventUpdtToc({ guild_event }: proto.m_guild_event_update_toc) {
@@ -204,14 +202,13 @@ export class GuildModel extends BaseModel {
     guild().UpdtRequestList(type, update_list);
   }
 
-  private GuildApplyToc({ succ, request_id }: proto.m_guild_request_response_toc) {
-    if (!succ) return;
+  private GuildApplyToc({ request_id }: proto.m_guild_request_response_toc) {
     guild().UpdtRequestList(ListChange.Remove, [Object.assign(new proto.p_guild_request(), { role_id: request_id })]);
     shownRoot()?.RefreshRequestView();
   }
 
-  private GuildCleanRequestToc({ succ }: proto.m_guild_request_empty_toc) {
-    if (succ) shownRoot()?.CloseRequestView();
+  private GuildCleanRequestToc() {
+    shownRoot()?.CloseRequestView();
   }
 
   private GuildRequestCondToc({ succ, limit_lv }: proto.m_guild_request_cond_toc) {
@@ -220,8 +217,7 @@ export class GuildModel extends BaseModel {
     infoPage()?.requestView?.onLevelToc();
   }
 
-  private GuildSignToc({ succ, sign_id, sign_time, awards }: proto.m_guild_sign_toc) {
-    if (!succ) return;
+  private GuildSignToc({ sign_id, sign_time, awards }: proto.m_guild_sign_toc) {
     const { RoleGuildInfo } = guild();
     if (RoleGuildInfo) Object.assign(RoleGuildInfo, { sign_id, sign_time });
     infoPage()?.UpdtSign();
@@ -245,16 +241,14 @@ export class GuildModel extends BaseModel {
     guild().GuildStoreHouseUpdt(add_list, del_list, log_list);
   }
 
-  private GuildStoreSellToc({ succ, new_score }: proto.m_guild_store_sell_toc) {
-    if (!succ) return;
+  private GuildStoreSellToc({ new_score }: proto.m_guild_store_sell_toc) {
     Tips.ShowTip('捐献成功');
     chime();
     guild().UpdtGuildStoreScore(new_score);
     guild().UpdtGuildSellView();
   }
 
-  private GuildStoreBuyToc({ succ, new_score }: proto.m_guild_store_buy_toc) {
-    if (!succ) return;
+  private GuildStoreBuyToc({ new_score }: proto.m_guild_store_buy_toc) {
     Tips.ShowTip('兑换成功');
     chime();
     guild().UpdtGuildStoreScore(new_score);
@@ -265,12 +259,11 @@ export class GuildModel extends BaseModel {
     guild().UpdtGuildStoreView();
   }
 
-  private GuildStoreDestoryToc({ succ }: proto.m_guild_store_destory_toc) {
-    if (succ) Tips.ShowTip('销毁成功');
+  private GuildStoreDestoryToc() {
+    Tips.ShowTip('销毁成功');
   }
 
-  private GuildItemBuyToc({ succ, new_score }: proto.m_guild_item_buy_toc) {
-    if (!succ) return;
+  private GuildItemBuyToc({ new_score }: proto.m_guild_item_buy_toc) {
     guild().UpdtGuildStoreScore(new_score);
     guild().UpdtGuildStoreView();
     Tips.ShowTip('兑换成功');
@@ -278,25 +271,23 @@ export class GuildModel extends BaseModel {
 
   // The kick challenge
 
-  private GuildChallengeQuery({ succ, info }: proto.m_guild_challenge_query_toc) {
-    if (succ) guild().GuildKickChallengeInfo = info;
+  private GuildChallengeQuery({ info }: proto.m_guild_challenge_query_toc) {
+    guild().GuildKickChallengeInfo = info;
   }
 
-  private GuildChallengeRefresh({ succ, info }: proto.m_guild_challenge_refresh_toc) {
-    if (!succ) return;
+  private GuildChallengeRefresh({ info }: proto.m_guild_challenge_refresh_toc) {
     guild().GuildKickChallengeInfo = info;
     tell(GuildManager.EventGuildKickChallengeInfoCmd);
   }
 
   private GuildKickChanllengeToc(toc: proto.m_guild_challenge_challenge_toc) {
-    const { succ, result, target_id } = toc;
-    if (!succ || (result !== KickResult.Won && result !== KickResult.Lost)) return;
+    const { result, target_id } = toc;
+    if (result !== KickResult.Won && result !== KickResult.Lost) return;
     views().popView(result === KickResult.Won ? GuildKickSucc : GuildKickFail, [toc]);
     guild().UpdateKickChallengeTarget(target_id, result);
   }
 
-  private GetGuildKickGetAwardToc({ succ, progress, award }: proto.m_guild_challenge_get_award_toc) {
-    if (!succ) return;
+  private GetGuildKickGetAwardToc({ progress, award }: proto.m_guild_challenge_get_award_toc) {
     guild().GuildKickChallengeInfo?.got_reward.push(progress);
     if (award.length) getInstance(PlayerManager).ShowAwardsTip(award);
     tell(GuildManager.EventGuildKickChallengeMemberInfo);

@@ -12,7 +12,7 @@ export class GuildRedEnvelopeModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_redpacket_list_toc, this.redEnvelopeListToc);
     this.AddTocHandle(ProtoId.m_redpacket_get_toc, this.redEnvelopeInfoToc);
-    this.AddTocHandle(ProtoId.m_redpacket_pick_toc, this.openRedEnvelopeToc);
+    this.onSuccess(ProtoId.m_redpacket_pick_toc, this.openRedEnvelopeToc);
   }
 
   getRedEnvelopeList() {
@@ -35,7 +35,7 @@ export class GuildRedEnvelopeModel extends BaseModel {
     envelopes().onGetRedEnvelopeInfo(toc);
   }
 
-  private openRedEnvelopeToc({ succ }: proto.m_redpacket_pick_toc) {
-    if (succ) envelopes().onOpenRedEnvelope();
+  private openRedEnvelopeToc() {
+    envelopes().onOpenRedEnvelope();
   }
 }

@@ -9,7 +9,7 @@ const synthesis = () => getInstance(ItemCompoundManager);
 /** Has the server make better items out of lesser ones. */
 export class ItemCompoundModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_item_compound_toc, this.onCompound);
+    this.onSuccess(ProtoId.m_item_compound_toc, this.onCompound);
   }
 
   compound(materialId: number, times = 1) {
@@ -17,6 +17,6 @@ export class ItemCompoundModel extends BaseModel {
   }
 
   private onCompound(toc: m_item_compound_toc) {
-    if (toc.succ) synthesis().onItemCompoundToc(toc);
+    synthesis().onItemCompoundToc(toc);
   }
 }

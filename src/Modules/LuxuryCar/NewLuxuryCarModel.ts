@@ -18,9 +18,9 @@ export class NewLuxuryCarModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_car_info_toc, this.onInfo);
     this.AddTocHandle(ProtoId.m_car_active_toc, this.onActive);
     this.AddTocHandle(ProtoId.m_car_gift_toc, this.onUpgrade);
-    this.AddTocHandle(ProtoId.m_car_star_toc, this.onStar);
-    this.AddTocHandle(ProtoId.m_car_component_toc, this.onComponent);
-    this.AddTocHandle(ProtoId.m_car_show_toc, this.onShow);
+    this.onSuccess(ProtoId.m_car_star_toc, this.onStar);
+    this.onSuccess(ProtoId.m_car_component_toc, this.onComponent);
+    this.onSuccess(ProtoId.m_car_show_toc, this.onShow);
   }
 
   getCarInfoTos() {
@@ -66,18 +66,17 @@ export class NewLuxuryCarModel extends BaseModel {
     else Debug.logWarn(reason?.msg);
   }
 
-  private onComponent({ succ, info }: proto.m_car_component_toc) {
-    if (succ && info) takeCar(info);
+  private onComponent({ info }: proto.m_car_component_toc) {
+    if (info) takeCar(info);
   }
 
-  private onStar({ succ, car }: proto.m_car_star_toc) {
-    if (!succ || !car) return;
+  private onStar({ car }: proto.m_car_star_toc) {
+    if (!car) return;
     garage().updateCarSkin(car);
     tellOfLook(car.id);
   }
 
-  private onShow({ succ, show }: proto.m_car_show_toc) {
-    if (!succ) return;
+  private onShow({ show }: proto.m_car_show_toc) {
     Tips.ShowTip('切换外形成功！');
     garage().showSkinId = show;
     tellOfLook();

@@ -11,13 +11,13 @@ const mail = () => getInstance(MailManager);
 /** Speaks to the server about letters. The reason of a refusal shows as a tip by itself. */
 export class MailModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_letter_get_mailbox_toc, this.GetMailBoxToc);
-    this.AddTocHandle(ProtoId.m_letter_read_letter_toc, this.ReadLetterToc);
-    this.AddTocHandle(ProtoId.m_letter_delete_letter_toc, this.DeleteLetterToc);
-    this.AddTocHandle(ProtoId.m_letter_get_attach_toc, this.GetLetterAttachToc);
+    this.onSuccess(ProtoId.m_letter_get_mailbox_toc, this.GetMailBoxToc);
+    this.onSuccess(ProtoId.m_letter_read_letter_toc, this.ReadLetterToc);
+    this.onSuccess(ProtoId.m_letter_delete_letter_toc, this.DeleteLetterToc);
+    this.onSuccess(ProtoId.m_letter_get_attach_toc, this.GetLetterAttachToc);
     this.AddTocHandle(ProtoId.m_letter_new_letter_toc, this.GetNewLetterToc);
     this.AddTocHandle(ProtoId.m_letter_delete_onekey_toc, this.OneKeyDeleteToc);
-    this.AddTocHandle(ProtoId.m_letter_attach_onekey_toc, this.OneKeyAttachToc);
+    this.onSuccess(ProtoId.m_letter_attach_onekey_toc, this.OneKeyAttachToc);
   }
 
   GetMailBoxTos() {
@@ -46,20 +46,19 @@ export class MailModel extends BaseModel {
     send(new proto.m_letter_attach_onekey_tos());
   }
 
-  private GetMailBoxToc({ succ, recv_letters }: proto.m_letter_get_mailbox_toc) {
-    if (succ) mail().SetMailList(recv_letters);
+  private GetMailBoxToc({ recv_letters }: proto.m_letter_get_mailbox_toc) {
+    mail().SetMailList(recv_letters);
   }
 
-  private ReadLetterToc({ succ, seq }: proto.m_letter_read_letter_toc) {
-    if (succ) mail().UpdateMailList(seq, MailChange.Mark);
+  private ReadLetterToc({ seq }: proto.m_letter_read_letter_toc) {
+    mail().UpdateMailList(seq, MailChange.Mark);
   }
 
-  private DeleteLetterToc({ succ, seq }: proto.m_letter_delete_letter_toc) {
-    if (succ) mail().UpdateMailList(seq, MailChange.Delete);
+  private DeleteLetterToc({ seq }: proto.m_letter_delete_letter_toc) {
+    mail().UpdateMailList(seq, MailChange.Delete);
   }
 
-  private GetLetterAttachToc({ succ, seq, award }: proto.m_letter_get_attach_toc) {
-    if (!succ) return;
+  private GetLetterAttachToc({ seq, award }: proto.m_letter_get_attach_toc) {
     mail().UpdateMailList(seq, MailChange.Mark);
     mail().GetAttach(award);
   }
@@ -72,7 +71,7 @@ export class MailModel extends BaseModel {
     mail().DeleteAllReadMail(del_list);
   }
 
-  private OneKeyAttachToc({ succ, list }: proto.m_letter_attach_onekey_toc) {
-    if (succ) mail().GetAllAttach(list);
+  private OneKeyAttachToc({ list }: proto.m_letter_attach_onekey_toc) {
+    mail().GetAllAttach(list);
   }
 }

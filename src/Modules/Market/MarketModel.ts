@@ -22,10 +22,10 @@ export class MarketModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_ex_error_toc, () => {});
     this.AddTocHandle(ProtoId.m_ex_list_toc, this.onList);
     this.AddTocHandle(ProtoId.m_ex_mine_toc, this.onMine);
-    this.AddTocHandle(ProtoId.m_ex_sale_toc, this.onSale);
-    this.AddTocHandle(ProtoId.m_ex_over_toc, this.onTakeDown);
+    this.onSuccess(ProtoId.m_ex_sale_toc, this.onSale);
+    this.onSuccess(ProtoId.m_ex_over_toc, this.onTakeDown);
     this.AddTocHandle(ProtoId.m_ex_buy_toc, this.onBuy);
-    this.AddTocHandle(ProtoId.m_ex_resale_toc, this.onRelist);
+    this.onSuccess(ProtoId.m_ex_resale_toc, this.onRelist);
   }
 
   GetExListTos(
@@ -76,14 +76,13 @@ export class MarketModel extends BaseModel {
     market().OnMySalesListToc(list);
   }
 
-  private onSale({ succ }: proto.m_ex_sale_toc) {
-    if (!succ) return;
+  private onSale() {
     market().RefreshMySaleView();
     Alert.ShowSingleBtnAlert(String(commonValue(listedText) ?? '上架成功'));
   }
 
-  private onTakeDown({ succ }: proto.m_ex_over_toc) {
-    if (succ) market().RefreshMySaleView();
+  private onTakeDown() {
+    market().RefreshMySaleView();
   }
 
   private onBuy({ succ, base_id, amount }: proto.m_ex_buy_toc) {
@@ -100,7 +99,7 @@ export class MarketModel extends BaseModel {
     if (goods) Tips.ShowTip(`购买获得:${goods.name}*${amount}`);
   }
 
-  private onRelist({ succ, id, ctime }: proto.m_ex_resale_toc) {
-    if (succ) market().shownPanel?.UpdtSaleItem(id, ctime);
+  private onRelist({ id, ctime }: proto.m_ex_resale_toc) {
+    market().shownPanel?.UpdtSaleItem(id, ctime);
   }
 }

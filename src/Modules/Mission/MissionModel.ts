@@ -14,10 +14,10 @@ export class MissionModel extends BaseModel {
 
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_mission_list_toc, this.onList);
-    this.AddTocHandle(ProtoId.m_mission_commit_toc, this.onCommit);
+    this.onSuccess(ProtoId.m_mission_commit_toc, this.onCommit);
     this.AddTocHandle(ProtoId.m_mission_update_toc, this.onUpdate);
     this.AddTocHandle(ProtoId.m_liveness_info_toc, this.onLiveness);
-    this.AddTocHandle(ProtoId.m_liveness_get_toc, this.onBox);
+    this.onSuccess(ProtoId.m_liveness_get_toc, this.onBox);
   }
 
   GetMissionListTos() {
@@ -47,7 +47,7 @@ export class MissionModel extends BaseModel {
   }
 
   private onCommit(toc: proto.m_mission_commit_toc) {
-    if (toc.succ) getInstance(MissionManager).GetMissionAward(toc);
+    getInstance(MissionManager).GetMissionAward(toc);
   }
 
   private onUpdate({ mission }: proto.m_mission_update_toc) {
@@ -59,7 +59,6 @@ export class MissionModel extends BaseModel {
   }
 
   private onBox(toc: proto.m_liveness_get_toc) {
-    if (!toc.succ) return;
     getInstance(MissionManager).GetBoxAward(toc);
     PanelDailyLive.updateView();
   }

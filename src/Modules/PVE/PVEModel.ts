@@ -27,7 +27,7 @@ export class PVEModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_dungeon_chapter_list_toc, this.GetChapterAwardListToc);
     this.AddTocHandle(ProtoId.m_dungeon_update_chapter_toc, this.UpdateChapterToc);
     this.AddTocHandle(ProtoId.m_common_get_free_energy_toc, this.GetFreeEnergyToc);
-    this.AddTocHandle(ProtoId.m_common_buy_energy_toc, this.BuyEnergyToc);
+    this.onSuccess(ProtoId.m_common_buy_energy_toc, this.BuyEnergyToc);
   }
 
   GetDungeonListTos(type: number) {
@@ -113,8 +113,8 @@ export class PVEModel extends BaseModel {
     if (ret === 0) stages().GetFreeEnergySucc();
   }
 
-  private BuyEnergyToc({ succ, energy }: proto.m_common_buy_energy_toc) {
-    if (succ) Tips.ShowTip(`获得${energy}点体力`);
+  private BuyEnergyToc({ energy }: proto.m_common_buy_energy_toc) {
+    Tips.ShowTip(`获得${energy}点体力`);
   }
 }
 

@@ -18,7 +18,7 @@ const isRedEnvelope = (typeId = 0) => [121, 122, 123].includes(typeId);
 /** Speaks to the server about the bag. */
 export class PackageModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_bag_get_bag_info_toc, this.getBagInfoToc);
+    this.onSuccess(ProtoId.m_bag_get_bag_info_toc, this.getBagInfoToc);
     this.AddTocHandle(ProtoId.m_bag_update_notice_toc, this.UpdtBagInfoToc);
     this.AddTocHandle(ProtoId.m_item_use_toc, this.ItemUseToc);
   }
@@ -39,7 +39,7 @@ export class PackageModel extends BaseModel {
   }
 
   private getBagInfoToc(toc: m_bag_get_bag_info_toc) {
-    if (toc.succ) getInstance(PackageManager).BagInfoToc(toc.goods_list);
+    getInstance(PackageManager).BagInfoToc(toc.goods_list);
   }
 
   private UpdtBagInfoToc(toc: m_bag_update_notice_toc) {

@@ -15,7 +15,6 @@ import {
   type m_client_rename_toc,
   type m_common_add_exp_toc,
   type m_common_attr_notice_toc,
-  type m_common_complaint_toc,
   m_common_complaint_tos,
   type m_common_level_up_toc,
   ProtoId,
@@ -48,9 +47,9 @@ export class PlayerModel extends BaseModel {
     this.AddTocHandle(ProtoId.m_common_level_up_toc, this.OnCommonLevelUpToc);
     this.AddTocHandle(ProtoId.m_common_attr_notice_toc, this.OnCommonAttrNoticeToc);
     this.AddTocHandle(ProtoId.m_common_add_exp_toc, this.OnAddExpToc);
-    this.AddTocHandle(ProtoId.m_client_award_get_toc, this.m_client_award_get_toc);
+    this.onSuccess(ProtoId.m_client_award_get_toc, this.m_client_award_get_toc);
     this.AddTocHandle(ProtoId.m_client_award_info_toc, this.m_client_award_info_toc);
-    this.AddTocHandle(ProtoId.m_common_complaint_toc, this.m_common_complaint_toc);
+    this.onSuccess(ProtoId.m_common_complaint_toc, this.m_common_complaint_toc);
     this.AddTocHandle(ProtoId.m_client_rename_toc, this.OnRoleNameChangeToc);
   }
 
@@ -100,8 +99,7 @@ export class PlayerModel extends BaseModel {
     tell(CommonEnum.EventKey_RoleExp);
   }
 
-  private m_client_award_get_toc({ succ, id, list }: m_client_award_get_toc) {
-    if (!succ) return;
+  private m_client_award_get_toc({ id, list }: m_client_award_get_toc) {
     const row = config().GetConfigByIdAync('client_award', id);
     if (row) AwardsTip.ShowAward(row.awards);
     getInstance(PlayerManager).awardList = list;
@@ -111,8 +109,8 @@ export class PlayerModel extends BaseModel {
     getInstance(PlayerManager).awardList = list;
   }
 
-  private m_common_complaint_toc({ succ }: m_common_complaint_toc) {
-    if (succ) Tips.ShowTip('感谢反馈');
+  private m_common_complaint_toc() {
+    Tips.ShowTip('感谢反馈');
   }
 
   private OnRoleNameChangeToc({ name }: m_client_rename_toc) {

@@ -10,15 +10,14 @@ import { Tips } from '../TipAlert/Tips';
 /** Claims what the live room has earned while the player was away. */
 export class ProductModel extends BaseModel {
   override InitTocHandle() {
-    this.AddTocHandle(ProtoId.m_live_offline_award_toc, this.getOfflineRewardToc);
+    this.onSuccess(ProtoId.m_live_offline_award_toc, this.getOfflineRewardToc);
   }
 
   getOfflineRewardTos() {
     send(new proto.m_live_offline_award_tos());
   }
 
-  private getOfflineRewardToc({ succ }: proto.m_live_offline_award_toc) {
-    if (!succ) return;
+  private getOfflineRewardToc() {
     Tips.ShowTip('离线奖励领取成功');
     getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
   }

@@ -8,7 +8,7 @@ import { training } from './TrainManager';
 export class TrainModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_card_train_info_toc, this.GetTrainInfoToc);
-    this.AddTocHandle(ProtoId.m_card_train_toc, this.TrainToc);
+    this.onSuccess(ProtoId.m_card_train_toc, this.TrainToc);
     this.AddTocHandle(ProtoId.m_card_train_finish_toc, this.TrainFinishToc);
   }
 
@@ -31,7 +31,7 @@ export class TrainModel extends BaseModel {
   }
 
   private TrainToc(toc: proto.m_card_train_toc) {
-    if (toc.succ) training().TrainToc(toc);
+    training().TrainToc(toc);
   }
 
   private TrainFinishToc(toc: proto.m_card_train_finish_toc) {

@@ -11,8 +11,8 @@ const manager = () => getInstance(InvestManager);
 export class InvestModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_invest_info_toc, this.m_invest_info_toc);
-    this.AddTocHandle(ProtoId.m_invest_buy_toc, this.m_invest_buy_toc);
-    this.AddTocHandle(ProtoId.m_invest_get_toc, this.m_invest_get_toc);
+    this.onSuccess(ProtoId.m_invest_buy_toc, this.m_invest_buy_toc);
+    this.onSuccess(ProtoId.m_invest_get_toc, this.m_invest_get_toc);
   }
 
   m_invest_info_tos() {
@@ -31,13 +31,12 @@ export class InvestModel extends BaseModel {
     manager().setInfo(info);
   }
 
-  private m_invest_buy_toc({ succ, invest, diamond }: proto.m_invest_buy_toc) {
-    if (!succ) return;
+  private m_invest_buy_toc({ invest, diamond }: proto.m_invest_buy_toc) {
     manager().updateItem(invest, true);
     showPayout(diamond);
   }
 
-  private m_invest_get_toc({ succ, invest }: proto.m_invest_get_toc) {
-    if (succ) manager().updateItem(invest);
+  private m_invest_get_toc({ invest }: proto.m_invest_get_toc) {
+    manager().updateItem(invest);
   }
 }

@@ -31,13 +31,13 @@ const cardRow = (id: number) => config().GetConfigByIdAync('vip_card', id);
 export class VipModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_vip_info_toc, this.m_vip_info_toc);
-    this.AddTocHandle(ProtoId.m_vip_get_toc, this.m_vip_get_toc);
-    this.AddTocHandle(ProtoId.m_vip_buy_card_toc, this.m_vip_buy_card_toc);
+    this.onSuccess(ProtoId.m_vip_get_toc, this.m_vip_get_toc);
+    this.onSuccess(ProtoId.m_vip_buy_card_toc, this.m_vip_buy_card_toc);
     this.AddTocHandle(ProtoId.m_vip_buy_award_toc, this.m_vip_buy_award_toc);
-    this.AddTocHandle(ProtoId.m_vip_ask_help_toc, this.m_vip_ask_help_toc);
-    this.AddTocHandle(ProtoId.m_vip_give_card_toc, this.m_vip_give_card_toc);
+    this.onSuccess(ProtoId.m_vip_ask_help_toc, this.m_vip_ask_help_toc);
+    this.onSuccess(ProtoId.m_vip_give_card_toc, this.m_vip_give_card_toc);
     this.AddTocHandle(ProtoId.m_vip_recv_card_toc, this.m_vip_recv_card_toc);
-    this.AddTocHandle(ProtoId.m_vip_get_give_award_toc, this.m_vip_get_give_award_toc);
+    this.onSuccess(ProtoId.m_vip_get_give_award_toc, this.m_vip_get_give_award_toc);
   }
 
   m_vip_info_tos() {
@@ -87,15 +87,13 @@ export class VipModel extends BaseModel {
     manager().vipUpdateData(vip);
   }
 
-  private m_vip_get_toc({ succ, vip, awards }: proto.m_vip_get_toc) {
-    if (!succ) return;
+  private m_vip_get_toc({ vip, awards }: proto.m_vip_get_toc) {
     manager().info.vip = vip;
     AwardsTip.ShowPanel(awards);
     manager().updateView();
   }
 
-  private m_vip_buy_card_toc({ succ, vip }: proto.m_vip_buy_card_toc) {
-    if (!succ) return;
+  private m_vip_buy_card_toc({ vip }: proto.m_vip_buy_card_toc) {
     announceRise(vip);
     manager().vipUpdateData(vip);
     if (!vip) return;
@@ -113,15 +111,13 @@ export class VipModel extends BaseModel {
     manager().updateView();
   }
 
-  private m_vip_ask_help_toc({ succ, vip }: proto.m_vip_ask_help_toc) {
-    if (!succ) return;
+  private m_vip_ask_help_toc({ vip }: proto.m_vip_ask_help_toc) {
     getInstance(ChatModel).ChatMsgTos(ChatMsgType.World, 0, plea, true);
     Tips.ShowTip('请求发送成功');
     manager().vipUpdateData(vip);
   }
 
-  private m_vip_give_card_toc({ succ, vip }: proto.m_vip_give_card_toc) {
-    if (!succ) return;
+  private m_vip_give_card_toc({ vip }: proto.m_vip_give_card_toc) {
     manager().vipUpdateData(vip);
     Tips.ShowTip('赠送成功!');
   }
@@ -132,8 +128,7 @@ export class VipModel extends BaseModel {
     Alert.ShowSingleBtnAlert2(congratulation(giver?.name ?? ''), () => thank(giver), '快速答谢', 3);
   }
 
-  private m_vip_get_give_award_toc({ succ, vip, awards }: proto.m_vip_get_give_award_toc) {
-    if (!succ) return;
+  private m_vip_get_give_award_toc({ vip, awards }: proto.m_vip_get_give_award_toc) {
     AwardsTip.ShowPanel(awards);
     manager().vipUpdateData(vip);
     tell(CommonEnum.EventKey_GetVipReward);

@@ -35,17 +35,17 @@ export class WealModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_gift_info_toc, this.m_gift_info_toc);
     this.AddTocHandle(ProtoId.m_gift_info_level_toc, this.m_gift_info_level_toc);
-    this.AddTocHandle(ProtoId.m_gift_signin_toc, this.m_gift_signin_toc);
-    this.AddTocHandle(ProtoId.m_gift_signin_total_toc, this.m_gift_signin_total_toc);
-    this.AddTocHandle(ProtoId.m_gift_seven_day_toc, this.m_gift_seven_day_toc);
-    this.AddTocHandle(ProtoId.m_gift_level_toc, this.m_gift_level_toc);
-    this.AddTocHandle(ProtoId.m_gift_notice_toc, this.m_gift_notice_toc);
+    this.onSuccess(ProtoId.m_gift_signin_toc, this.m_gift_signin_toc);
+    this.onSuccess(ProtoId.m_gift_signin_total_toc, this.m_gift_signin_total_toc);
+    this.onSuccess(ProtoId.m_gift_seven_day_toc, this.m_gift_seven_day_toc);
+    this.onSuccess(ProtoId.m_gift_level_toc, this.m_gift_level_toc);
+    this.onSuccess(ProtoId.m_gift_notice_toc, this.m_gift_notice_toc);
     this.AddTocHandle(ProtoId.m_pay_get_info_toc, this.getRechargeDataToc);
-    this.AddTocHandle(ProtoId.m_pay_first_pay_toc, this.getFirstRechargeToc);
-    this.AddTocHandle(ProtoId.m_pay_gain_pay_toc, this.getTotalRechargeToc);
+    this.onSuccess(ProtoId.m_pay_first_pay_toc, this.getFirstRechargeToc);
+    this.onSuccess(ProtoId.m_pay_gain_pay_toc, this.getTotalRechargeToc);
     this.AddTocHandle(ProtoId.m_common_daily_energy_info_toc, this.dailyEnergyInfoToc);
-    this.AddTocHandle(ProtoId.m_common_daily_energy_get_toc, this.dailyEnergyGetToc);
-    this.AddTocHandle(ProtoId.m_party_cdkey_toc, this.partyCdkeyToc);
+    this.onSuccess(ProtoId.m_common_daily_energy_get_toc, this.dailyEnergyGetToc);
+    this.onSuccess(ProtoId.m_party_cdkey_toc, this.partyCdkeyToc);
   }
 
   m_gift_info_tos() {
@@ -113,9 +113,9 @@ export class WealModel extends BaseModel {
     weal().updateView();
   }
 
-  private m_gift_signin_toc({ succ, state }: proto.m_gift_signin_toc) {
+  private m_gift_signin_toc({ state }: proto.m_gift_signin_toc) {
     const { info } = weal();
-    if (!succ || !info) return;
+    if (!info) return;
     for (const { items, vip, mul } of newlyClaimed(rowsOf('signin'), info.signin, state, 1)) {
       const award = CommonItem.getAwardByArray(items);
       if (!award) continue;
@@ -126,43 +126,43 @@ export class WealModel extends BaseModel {
     weal().updateView();
   }
 
-  private m_gift_signin_total_toc({ succ, total }: proto.m_gift_signin_total_toc) {
+  private m_gift_signin_total_toc({ total }: proto.m_gift_signin_total_toc) {
     const { info } = weal();
-    if (!succ || !info) return;
+    if (!info) return;
     for (const row of newlyClaimed(rowsOf('signin_total'), info.signin_total, total))
       AwardsTip.ShowAward(row.items, false);
     info.signin_total = total;
     weal().updateView();
   }
 
-  private m_gift_seven_day_toc({ succ, state }: proto.m_gift_seven_day_toc) {
+  private m_gift_seven_day_toc({ state }: proto.m_gift_seven_day_toc) {
     const { info } = weal();
-    if (!succ || !info) return;
+    if (!info) return;
     for (const row of newlyClaimed(rowsOf('gift_seven'), info.seven_day, state)) AwardsTip.ShowAward(itemsOf(row));
     PanelWeal.next7 = true;
     info.seven_day = state;
     weal().updateView();
   }
 
-  private m_gift_level_toc({ succ, state, left }: proto.m_gift_level_toc) {
+  private m_gift_level_toc({ state, left }: proto.m_gift_level_toc) {
     const { level } = weal();
-    if (!succ || !level) return;
+    if (!level) return;
     for (const row of newlyClaimed(rowsOf('gift_level'), level.state, state)) AwardsTip.ShowAward(itemsOf(row));
     level.state = state;
     level.left = left;
     weal().updateView();
   }
 
-  private m_gift_notice_toc({ succ, state }: proto.m_gift_notice_toc) {
+  private m_gift_notice_toc({ state }: proto.m_gift_notice_toc) {
     const { info } = weal();
-    if (!succ || !info) return;
+    if (!info) return;
     info.notice = state;
     AwardsTip.ShowAward(weal().notice?.items ?? []);
     weal().updateView();
   }
 
-  private partyCdkeyToc({ succ, awards }: proto.m_party_cdkey_toc) {
-    if (succ && awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
+  private partyCdkeyToc({ awards }: proto.m_party_cdkey_toc) {
+    if (awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
   }
 
   // Recharging
@@ -173,8 +173,7 @@ export class WealModel extends BaseModel {
     tell(CommonEnum.EventKey_RechargeAwardUpdate);
   }
 
-  private getFirstRechargeToc({ succ, awards }: proto.m_pay_first_pay_toc) {
-    if (!succ) return;
+  private getFirstRechargeToc({ awards }: proto.m_pay_first_pay_toc) {
     const { rechargeData } = weal();
     if (rechargeData) rechargeData.first_pay_reward_flag = 1;
     views().closeView2(PanelFirstRechargeView);
@@ -183,8 +182,8 @@ export class WealModel extends BaseModel {
   }
 
   /** The tier's flag comes with the next recharge data. */
-  private getTotalRechargeToc({ succ, awards }: proto.m_pay_gain_pay_toc) {
-    if (succ) getInstance(PlayerManager).ShowAwardsTip(awards);
+  private getTotalRechargeToc({ awards }: proto.m_pay_gain_pay_toc) {
+    getInstance(PlayerManager).ShowAwardsTip(awards);
   }
 
   // Meals
@@ -193,8 +192,7 @@ export class WealModel extends BaseModel {
     weal().SetEnergyStates(states);
   }
 
-  private dailyEnergyGetToc({ succ, key, states }: proto.m_common_daily_energy_get_toc) {
-    if (!succ) return;
+  private dailyEnergyGetToc({ key, states }: proto.m_common_daily_energy_get_toc) {
     Tips.ShowTip(commonValue(mealTip) ?? '');
     weal().SetEnergyStates(states, key);
   }
