@@ -6,7 +6,7 @@ import { answer, fresh } from '../src/engine/testing';
 import { Animator } from '../src/Modules/Animation/Animator';
 import { AnimatorManager } from '../src/Modules/Animation/AnimatorManager';
 import { EnumActionDir } from '../src/Modules/Common/CommonEnum';
-import { ConfigManager } from '../src/Modules/Config/ConfigManager';
+import { config } from '../src/Modules/Config/ConfigManager';
 
 const rows = [
   { id: 1, atlas: 'Up', flag: 'glow', start: 1, end: 12, interval: 40 },
@@ -22,7 +22,7 @@ beforeEach(() => {
   fresh();
   for (const cls of [Loader, AnimatorManager]) Singleton.remove(cls);
   for (const row of rows) FrameAnimation.clearFrames(`${row.atlas}_${row.flag}`);
-  Object.assign(getInstance(ConfigManager), { _configDatas: { Animation: rows } });
+  Object.assign(config(), { _configDatas: { Animation: rows } });
   log = [];
 });
 

@@ -3,7 +3,7 @@ import { MemoryDoor } from '../server/door';
 import { GameServer } from '../server/GameServer';
 import type { Role } from '../server/Role';
 import { getInstance } from '../src/Common';
-import { UIManager } from '../src/Core/View/UIManager';
+import { views } from '../src/Core/View/UIManager';
 import { enterGame, readyRole, type Visit } from '../src/dev/entry';
 import { PanelCreateRole } from '../src/Modules/Login/View/PanelCreateRole';
 import { NetReconnectManager } from '../src/Modules/Net/NetReconnectManager';
@@ -45,7 +45,7 @@ async function enter(account: string, prepare?: Prepare): Promise<Visit> {
   prepare?.(role);
   await enterGame(account);
   // What the features greet the role with is put aside.
-  getInstance(UIManager).closeAllPopViews();
+  views().closeAllPopViews();
   await until(() => !Tips.IsShowing);
   return { role, server, door };
 }

@@ -1,6 +1,6 @@
 /** A bag of 500 stacks: its opening, and its costliest frame while it is scrolled fast. */
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { pointer } from '../../src/engine';
 import { PackageManager } from '../../src/Modules/Package/PackageManager';
 import { PanelPackage } from '../../src/Modules/Package/View/PanelPackage';
@@ -13,7 +13,7 @@ const stacks = 500;
 const bag = () => getInstance(PackageManager).PackageView;
 
 async function openBag() {
-  timed('opening', () => getInstance(UIManager).openView(PanelPackage));
+  timed('opening', () => views().openView(PanelPackage));
   while (bag()?.itemList.array.length !== stacks) await frame('opening', 16);
   await frame('opening', 16);
 }
@@ -21,7 +21,7 @@ async function openBag() {
 /** Closes the bag for good, so that the next opening has to build it anew. */
 async function forgetBag() {
   bag()?.close();
-  getInstance(UIManager).CleanData();
+  views().CleanData();
   await frame('city');
 }
 

@@ -1,6 +1,6 @@
 /** A hall with thirty guests, a full boss fight, and what fights leave behind that are closed while drops fly. */
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, views } from '../../src/Core/View/UIManager';
 import { openHall } from '../../src/dev/bossBallroom';
 import { admit, guest, ownRole } from '../../src/dev/bossBanquet';
 import { moments, playFight } from '../../src/dev/bossFight';
@@ -40,7 +40,7 @@ async function hideInDrops(count: number) {
   }
   getInstance(BossManager).toIdleState();
   await pass(UIManager.ViewCachTime + 1);
-  getInstance(UIManager).closeAllViews();
+  views().closeAllViews();
   await pass(1);
 }
 

@@ -2,8 +2,7 @@
 import { say } from '../../server/chat/lines';
 import { worldTopics } from '../../server/chat/script';
 import { people } from '../../server/people';
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { see } from '../../src/dev/play';
 import { pointer, runFrame, Sprite } from '../../src/engine';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
@@ -17,7 +16,7 @@ let said = 0;
 
 title('5,000 chat lines in ten minutes');
 const { role } = await enter();
-getInstance(UIManager).popView(PanelChat);
+views().popView(PanelChat);
 const { chatMsgPanel } = await see(PanelChat);
 
 /** 5,000 of these take ten minutes of the game. No two are alike, and all of the cast speak. */

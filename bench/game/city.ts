@@ -1,6 +1,5 @@
 /** The city: a frame while the street scrolls, and what stays behind when the player comes and goes. */
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers } from '../../src/engine';
@@ -24,7 +23,7 @@ async function comeAndGo(times: number) {
     await enterGame('test');
     await pass(2);
   }
-  getInstance(UIManager).closeAllViews();
+  views().closeAllViews();
   await pass(keepFor / 1000 + 1);
 }
 

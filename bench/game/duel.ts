@@ -1,6 +1,5 @@
 /** The business contest: a full hall, a duel, and what ten visits leave. */
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, views } from '../../src/Core/View/UIManager';
 import { contest, props } from '../../src/dev/busyCompetition';
 import { type RoundPlan, watchDuel } from '../../src/dev/busyCompetitionDuel';
 import { enterHall } from '../../src/dev/busyCompetitionHall';
@@ -28,7 +27,7 @@ async function visit(count: number) {
     await frames(1);
     contest().QuitFight();
     await pass(1);
-    getInstance(UIManager).CleanData();
+    views().CleanData();
   }
   await pass(UIManager.ViewCachTime + 1);
 }

@@ -1,7 +1,7 @@
 /** A stage's fight, and what fifty fights leave behind. */
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, views } from '../../src/Core/View/UIManager';
 import { pass, see, touch } from '../../src/dev/play';
 import { pointer, Sprite, Timers } from '../../src/engine';
 import { pixi } from '../../src/engine/testing';
@@ -40,7 +40,7 @@ async function fights(role: Role, count: number) {
   // Until it moves on, the pointer remembers the last verdict with whatever pictures that had loaded.
   pointer.leave();
   await pass(UIManager.ViewCachTime + 1);
-  getInstance(UIManager).closeAllViews();
+  views().closeAllViews();
   await pass(1);
 }
 
@@ -52,7 +52,7 @@ const { role } = await enter(sample => {
 await fights(role, 10);
 await begin(role, stages[0].id);
 await reportFrames('of a whole fight', async () => {
-  while (!getInstance(UIManager).getView(PopViewFightEnd)) await frame();
+  while (!views().getView(PopViewFightEnd)) await frame();
 });
 await end();
 await fights(role, 10);

@@ -1,7 +1,6 @@
 /** The sea with eight ships under way, and the fight in which the roles walk. */
 import { anchors } from '../../art/pictures/ParadiseLand/chart';
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, views } from '../../src/Core/View/UIManager';
 import { course, playFreeFight } from '../../src/dev/bossFreeFight';
 import { cruise, putToSea } from '../../src/dev/paradiseLand';
 import { pass } from '../../src/dev/play';
@@ -35,7 +34,7 @@ async function visit(count: number) {
       await frames(1);
       scene.close();
       await pass(1);
-      getInstance(UIManager).CleanData();
+      views().CleanData();
     }
   }
   await pass(UIManager.ViewCachTime + 1);

@@ -1,6 +1,5 @@
 /** An order fight with all employees: its frames, what runs on after the close, and what five visits leave. */
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, views } from '../../src/Core/View/UIManager';
 import { fightWith } from '../../src/dev/orderOfficeSteps';
 import { pass } from '../../src/dev/play';
 import { Sprite, Timers } from '../../src/engine';
@@ -18,7 +17,7 @@ async function visit(work: () => Promise<unknown>) {
   feed.stop();
   // The screen is kept for a while, and then its pictures and skeletons.
   await pass(UIManager.ViewCachTime + 1);
-  getInstance(UIManager).closeAllViews();
+  views().closeAllViews();
   await pass(70);
 }
 

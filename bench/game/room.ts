@@ -1,7 +1,6 @@
 /** The live room: its busiest frames, and whether half an hour in it leaves more than a minute does. */
 import { Buffer, TextureSource } from 'pixi.js';
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { pass, see, touchIcon } from '../../src/dev/play';
 import { startShow } from '../../src/dev/webCastActivitySteps';
 import { runFrame, Sprite, Timers } from '../../src/engine';
@@ -46,7 +45,7 @@ await reportFrames('with barrage, combos and a great gift', () => rush(150));
 await stay(1);
 // What the moment may add by chance: a card, a gift's pictures, a page of letters.
 await reportLeft('another 29 minutes', { Sprite, Timers, TextureSource, Buffer }, () => stay(29), 20);
-getInstance(UIManager).closeAllViews();
+views().closeAllViews();
 await startShow(ShowType.fans);
 await rush(240);
 await reportFrames('with the same in the fans show', () => rush(150));

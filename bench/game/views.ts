@@ -1,10 +1,10 @@
 /** Opens and closes a screen of 300 nodes again and again: what it costs, and what it leaves behind. */
 import { Caption, ItemCell, ListRow, Note, Price, SmallButton, Text, View, Window } from '../../layouts/kit';
-import { EventDispatcher, eventKey, getInstance } from '../../src/Common';
+import { bus, eventKey, getInstance } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseView } from '../../src/Core/View/BaseView';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { buildLayout, Sprite, Timers } from '../../src/engine';
 import { pixi } from '../../src/engine/testing';
 import { frame, reportLeft, row, startEngine, times, title } from '../../tools/bench/inside';
@@ -48,11 +48,11 @@ class Screen extends BaseView {
     this.cachTime = 0;
     this.btnClose.on('click', this, this.close, [true]);
     this.timer.every(1000, this, this.onHide);
-    getInstance(EventDispatcher).on(eventKey('news'), this, this.onHide);
+    bus().on(eventKey('news'), this, this.onHide);
   }
 }
 
-const ui = getInstance(UIManager);
+const ui = views();
 
 /** Milliseconds of script for each opening, until the screen is drawn. */
 async function openings(count: number): Promise<number[]> {

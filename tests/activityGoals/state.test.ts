@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { AddEventDispatch, getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { Box, Label, Picture } from '../../src/engine';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { EventPartyViewChange } from '../../src/Modules/Activity/events';
@@ -15,8 +15,8 @@ const party = (id: number, ...items: p_party_item[]) => Object.assign(new p_part
 test('list, pushes and a new list leave the index, the order and the red points agreeing', async () => {
   await enterAsSample();
   const heard: unknown[] = [];
-  AddEventDispatch(EventPartyViewChange, null, () => heard.push('recharge'));
-  AddEventDispatch(ActivityManager.EventPartyInfoChange, null, id => heard.push(id));
+  bus().on(EventPartyViewChange, null, () => heard.push('recharge'));
+  bus().on(ActivityManager.EventPartyInfoChange, null, id => heard.push(id));
   const red = () => [activity().ShowRedPoint(), activity().WeekAvtRedPoint(), activity().ChecWeekendRedIco()];
 
   activity().SetActivities([party(101, item(800, 2), item(801, 3), item(802, 0), item(805, 2))]);

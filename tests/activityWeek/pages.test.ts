@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Debug, getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { midWeek, weekend } from '../../src/dev/activityWeekSteps';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { EnumMidWeekActType, EnumWeekendActType, ItemState } from '../../src/Modules/Activity/enums';
@@ -134,7 +134,7 @@ test('the icons light up with a recharge and with a new day, and go out with the
 
 test.each<[string, (screen: Panel_WeekendAct) => void]>([
   ['its button', screen => screen.close()],
-  ['the end of all pop-ups', () => getInstance(UIManager).closeAllPopViews()],
+  ['the end of all pop-ups', () => views().closeAllPopViews()],
 ])('of tabs switched faster than they load only the last page lives, until %s closes it', async (_, close) => {
   await enterAsSample();
   const screen = await weekend('每日充值');
@@ -178,7 +178,7 @@ test('an item without a row is left out, and a page keeps its rows when its acti
 
 test('the centre shows the page of the chosen activity, claims, and closes for a link', async () => {
   await enterAsSample(role => role.did('stageWon', 10));
-  getInstance(UIManager).openView(ActivityCenterView);
+  views().openView(ActivityCenterView);
   const centre = await see(ActivityCenterView);
   expect(centre.actBox0.visible).toBe(false);
   await touch('直播狂欢');

@@ -1,7 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { adapters, SkeletonPlayer } from '../../src/engine';
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { PanelBattle } from '../../src/Modules/Battle/View/PanelBattle';
@@ -117,13 +116,13 @@ test('a battle that is over without a result to close it makes way when the play
   await pass(1);
   await touch(shop.btn_return);
   await pass(1);
-  expect(getInstance(UIManager).openViewList).toHaveLength(0);
+  expect(views().openViewList).toHaveLength(0);
 });
 
 test('nothing that a second tap has opened covers a battle, however long it takes to come', async () => {
   const { role } = await enterAsSample();
   announce(role);
-  getInstance(UIManager).popView(PanelTitlePromotion);
+  views().popView(PanelTitlePromotion);
   await see(PanelPreBattle);
   await see(PanelTitlePromotion);
   const arrivals: (() => void)[] = [];
@@ -134,12 +133,12 @@ test('nothing that a second tap has opened covers a battle, however long it take
     arrivals.push(() => fetch(...order));
     return () => {};
   };
-  getInstance(UIManager).popView(PanelSettingView);
+  views().popView(PanelSettingView);
   await see(PanelBattle);
   expect(arrivals).not.toEqual([]);
   for (const arrive of arrivals) arrive();
   await pass(1);
-  expect(getInstance(UIManager).popViewList).toEqual([]);
+  expect(views().popViewList).toEqual([]);
 });
 
 test('a face-off leads nowhere once the role has left', async () => {

@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { random, times } from '../../art/drawing';
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { openHall } from '../../src/dev/bossBallroom';
 import { admit, bosses, guest, ownRole } from '../../src/dev/bossBanquet';
 import { playFreeFight } from '../../src/dev/bossFreeFight';
@@ -13,8 +12,6 @@ import { AlertView } from '../../src/Modules/TipAlert/View/AlertView';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { enterAsSample } from '../entry';
 import { pass, texts } from '../game';
-
-const views = () => getInstance(UIManager);
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { enterFight, entry, type FightPlan, fighter, ownFighter, placed } from '../../src/dev/bossFight';
 import { timerCallers } from '../../src/engine/testing';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
@@ -14,7 +14,6 @@ import { Global } from '../../src/Modules/Common/Global';
 import { enterAsSample } from '../entry';
 import { answerAlert, pass, see, texts, touch } from '../game';
 
-const views = () => getInstance(UIManager);
 type Request = Extract<keyof BossModel, `${string}Tos`>;
 const requests = (name: Request) => vi.spyOn(getInstance(BossModel), name).mock.calls;
 const aimAt = (to: number) => entry(FrameType.target, { from: 1, to });

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
+import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { admit, guest, openHarbour, ownRole, tellChances, tellTeam } from '../../src/dev/bossBanquet';
 import { shipRecord } from '../../src/dev/luxuryShipRecord';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
@@ -168,7 +168,7 @@ test('from the city, the icons and the alert of an attack lead back to a running
     admit(banquet);
     await touchIcon(icon);
     await see(screen);
-    getInstance(UIManager).closeAllOpenViews();
+    views().closeAllOpenViews();
   }
   startFight(101);
   (await see(SceneBoss)).close();
@@ -193,7 +193,7 @@ test('the end of a fight leads back to where its kind of banquet is entered', as
     await see(SceneBoss);
     boss().toIdleState();
     await see(screen);
-    expect([boss().controller, getInstance(UIManager).getView(SceneBoss)]).toEqual([null, null]);
+    expect([boss().controller, views().getView(SceneBoss)]).toEqual([null, null]);
   }
 });
 

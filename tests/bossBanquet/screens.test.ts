@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import * as fed from '../../src/dev/bossBanquet';
 import { shipRecord } from '../../src/dev/luxuryShipRecord';
 import { Point } from '../../src/engine';
@@ -26,7 +26,6 @@ import { enterAsSample } from '../entry';
 import { gone, pass, see, texts, touch, touchIcon, until } from '../game';
 
 const { normal, city, person, paradiseLand } = BanquetType;
-const views = () => getInstance(UIManager);
 type Request = Extract<keyof BossModel, `${string}Tos`>;
 const requests = (name: Request) => vi.spyOn(getInstance(BossModel), name).mock.calls;
 

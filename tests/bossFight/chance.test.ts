@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { random, times } from '../../art/drawing';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { enterFight, fightAwards, fighter, ownFighter, placed } from '../../src/dev/bossFight';
 import { input } from '../../src/engine/testing';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
@@ -19,8 +19,6 @@ import { AlertView } from '../../src/Modules/TipAlert/View/AlertView';
 import { AlertVipView } from '../../src/Modules/TipAlert/View/AlertVipView';
 import { enterAsSample } from '../entry';
 import { pass, shown, texts } from '../game';
-
-const views = () => getInstance(UIManager);
 
 function closeDialogs() {
   for (const dialog of [AlertView, AlertVipView, PanelBossAwardsView, PopBossAwardScan, PopBossTeamMenu])

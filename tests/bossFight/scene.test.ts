@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { entrances, places, usual } from '../../art/pictures/BossFight/floorPlan';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import {
   enterFight,
   entry,
@@ -97,7 +97,7 @@ test('four fell a boss, one dies and revives, the awards fly to the player, and 
   await see('Lv.24 街角咖啡馆·老莫', scene);
   await see('00:00:24', scene);
 
-  getInstance(UIManager).closeAllPopViews();
+  views().closeAllPopViews();
   const useItem = vi.spyOn(getInstance(PackageManager), 'UseItem').mockImplementation(() => {});
   await touch(scene.btn_refresh);
   await answerAlert('是否立刻刷新当前场景中的嘉宾?');
@@ -255,7 +255,7 @@ test.for([0.6, 2, 3.9])(
     await pass(4);
     expect(banquet().isInSettle).toBe(true);
 
-    getInstance(UIManager).openView(SceneBoss);
+    views().openView(SceneBoss);
     await see('嘉宾休息中', scene);
     expect([banquet().isInSettle, figure(0).node.visible]).toEqual([false, false]);
     expect(spotOf(figure(seats.me).node)).toEqual(usual.holder);

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { people } from '../../server/people';
 import { getInstance, tell } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { contest, feedContest, join, ownUnit, setState, unitOf } from '../../src/dev/busyCompetition';
 import { feedReport, openFight } from '../../src/dev/busyCompetitionDuel';
 import { avatarsIn, enterHall, openHall, showResult } from '../../src/dev/busyCompetitionHall';
@@ -96,7 +96,7 @@ test('hidden and shown again, the hall has each avatar once and answers taps', a
   const first = new Set(onStage());
   for (let i = 0; i < 2; i++) {
     await pass(2);
-    getInstance(UIManager).openView(Mail_SystemMailView);
+    views().openView(Mail_SystemMailView);
     const cover = await see(Mail_SystemMailView);
     await pass(0.2);
     expect([hall.roleItems.size, timerCallers().includes(hall)]).toEqual([0, false]);

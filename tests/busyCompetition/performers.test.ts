@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { AddEventDispatch, RemoveEventDispatch } from '../../src/Common';
+import { bus } from '../../src/Common';
 import { contest, feedContest, openContest, ownUnit } from '../../src/dev/busyCompetition';
 import { clock, Particles, Point } from '../../src/engine';
 import { RoleData } from '../../src/Modules/BusyCompetition/Data/RoleData';
@@ -78,7 +78,7 @@ test('an avatar walks, turns, tells of its arrival and of a tap', async () => {
   screen.addChild(Object.assign(roleView, { x: 100, y: 600 })).SetRoleData(role);
   const told: unknown[] = [];
   const hear = (...data: unknown[]) => void told.push(data);
-  for (const key of [EventClickRole, EventRoleMoveEnd]) AddEventDispatch(key as typeof EventRoleMoveEnd, told, hear);
+  for (const key of [EventClickRole, EventRoleMoveEnd]) bus().on(key as typeof EventRoleMoveEnd, told, hear);
 
   roleView.WalkToPos({ x: 300, y: 700 }, 1000);
   await pass(0.5);
@@ -90,5 +90,5 @@ test('an avatar walks, turns, tells of its arrival and of a tap', async () => {
   roleView.UpdateMovePos();
   await touch(roleView._clickArea);
   expect(told).toEqual([[role?.roleID], [role, 300, 700]]);
-  for (const key of [EventClickRole, EventRoleMoveEnd]) RemoveEventDispatch(key, told, hear);
+  for (const key of [EventClickRole, EventRoleMoveEnd]) bus().off(key, told, hear);
 });

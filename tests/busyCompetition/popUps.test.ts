@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AddEventDispatch, getInstance, RemoveEventDispatch, tell } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { bus, tell } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { contest, feedContest, join, loop, ownUnit, props } from '../../src/dev/busyCompetition';
 import { enterHall, showResult } from '../../src/dev/busyCompetitionHall';
 import { Button, type Picture, type Sprite } from '../../src/engine';
@@ -67,7 +67,7 @@ test('the ranking sorts its entries, and only the first three wear honours', asy
 test('a milestone shows its rewards, unless they wait to be claimed', async () => {
   feedContest();
   join(ownUnit({ streak: -2, pk_award_ids: [2, 2, 4] }));
-  getInstance(UIManager).popView(MsgUI_Award);
+  views().popView(MsgUI_Award);
   const view = await see(MsgUI_Award);
   const marked = (sign: string) =>
     view.Award1.children.flatMap((item, i) => (item.findChild(sign).visible ? [i + 1] : []));
@@ -110,11 +110,11 @@ test.for([
   { name: 'the manager', close: () => contest().CloseAllPopView(), events: 0 },
 ])('a result without a report, closed by $name, tells of it $events times', async ({ close, events }) => {
   const heard = vi.fn();
-  AddEventDispatch(BusyCompetitionManager.EventFightEndViewClose, null, heard);
+  bus().on(BusyCompetitionManager.EventFightEndViewClose, null, heard);
   expect(texts(await showResult())).toContain('点击空白区返回  ( 8s )');
   await close();
   await gone(MsgUI_FightEnd);
   await pass(10);
-  RemoveEventDispatch(BusyCompetitionManager.EventFightEndViewClose, null, heard);
+  bus().off(BusyCompetitionManager.EventFightEndViewClose, null, heard);
   expect(heard).toHaveBeenCalledTimes(events);
 });

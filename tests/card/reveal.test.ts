@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { openWelfare } from '../../src/dev/wealSteps';
 import { SkeletonPlayer } from '../../src/engine';
 import { CardManager } from '../../src/Modules/Card/CardManager';
@@ -57,7 +57,7 @@ test('of two quick recruits only the first is paid for, and nothing comes over h
   await touch('老猫', wall.list2);
   const reveal = await see(CardNewRoleView);
   await pass(0.5);
-  expect(getInstance(UIManager).getView(FightPointView)).toBeNull();
+  expect(views().getView(FightPointView)).toBeNull();
   await pass(5);
   await touch(reveal.closeBtn);
   await see(FightPointView);
@@ -91,14 +91,14 @@ test('a streamer who comes among other awards is revealed once these are put awa
   await touch((await openWelfare('七天登录')).d7b1);
   await see(AwardsView);
   await pass(2);
-  expect(getInstance(UIManager).getView(CardNewRoleView)).toBeNull();
+  expect(views().getView(CardNewRoleView)).toBeNull();
   await touchOutside();
   const reveal = await see(CardNewRoleView);
   await pass(5);
   expect(cards().ShareNewCardId).toBe(sweet);
   await touch(reveal.closeBtn);
   await pass(3);
-  expect(getInstance(UIManager).popViewList).toEqual([]);
+  expect(views().popViewList).toEqual([]);
 });
 
 test('drawn cards wait for an award, play in turn, and closing drops the rest and lets the next pop-up come', async () => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { decideFight } from '../../server/contests/fight';
 import { getInstance } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import type { List } from '../../src/engine';
 import { type Label, storage } from '../../src/engine';
 import { CardManager } from '../../src/Modules/Card/CardManager';
@@ -57,7 +57,7 @@ class Elsewhere extends BaseView {}
 
 /** Another full screen covers the cards for a while. */
 async function away(meanwhile: () => unknown) {
-  getInstance(UIManager).openView(Elsewhere);
+  views().openView(Elsewhere);
   const cover = await see(Elsewhere);
   await meanwhile();
   cover.close();
@@ -80,7 +80,7 @@ test('the wall sorts both kinds of cards; a tap recruits, or tells where the fra
   // The second half of a double tap meets who has moved up.
   await touch(wall.cardItemList2[0]);
   await see(CardNewRoleView);
-  expect(getInstance(UIManager).getView(GoodsFromTip)).toBeNull();
+  expect(views().getView(GoodsFromTip)).toBeNull();
 });
 
 test('a newcomer recruits 小雨, and raises her until the first boss can be beaten', async () => {

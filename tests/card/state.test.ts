@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { AddEventDispatch, getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CardModel } from '../../src/Modules/Card/CardModel';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
@@ -78,8 +78,8 @@ test('new cards are announced once and wait in line; the next role finds none of
   await pass(1);
   lines.length = 0;
   const events: string[] = [];
-  AddEventDispatch(CardManager.EventGetNewCard, events, id => events.push(`new ${id}`));
-  AddEventDispatch(CardManager.EventCardUpdate, events, id => events.push(`changed ${id}`));
+  bus().on(CardManager.EventGetNewCard, events, id => events.push(`new ${id}`));
+  bus().on(CardManager.EventCardUpdate, events, id => events.push(`changed ${id}`));
   role.give([15, 2001, 2], [15, 2005, 1]);
   getInstance(CardModel).UpgradeCardTos(2001);
   await pass(1);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getInstance, Pool } from '../../src/Common';
+import { Pool } from '../../src/Common';
 import { Box, clock, files, Sprite, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { AnimatorPool } from '../../src/Modules/CardFight/CommonUse/AnimatorPool';
@@ -12,7 +12,7 @@ import { TweenPool } from '../../src/Modules/CardFight/CommonUse/TweenPool';
 import { Vec2 } from '../../src/Modules/CardFight/CommonUse/Vec2';
 import { EchoTrail } from '../../src/Modules/Common/trails/EchoTrail';
 import { TextureTrail } from '../../src/Modules/Common/trails/TextureTrail';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { StageScene } from '../../tables/texts';
 
 const Animation = [{ id: 1, atlas: 'Up', flag: 'glow', start: 1, end: 10, interval: 0 }];
@@ -21,7 +21,7 @@ beforeEach(() => {
   fresh({
     files: address => (address.endsWith('.atlas') ? { frames: {}, meta: { image: 'a.png' } } : { width: 8, height: 8 }),
   });
-  Object.assign(getInstance(ConfigManager), { _configDatas: { Animation, StageScene } });
+  Object.assign(config(), { _configDatas: { Animation, StageScene } });
 });
 
 test('an effect is used again once it is over, unless it loops or waits', () => {

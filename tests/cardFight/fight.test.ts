@@ -2,8 +2,8 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { Box, Image, Label } from '../../layouts/kit';
 import type { MemoryDoor } from '../../server/door';
 import type { Role } from '../../server/Role';
-import { AddEventDispatch, getInstance, tell } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { bus, getInstance, tell } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { createNode, type Sprite, type Label as Text } from '../../src/engine';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
@@ -82,7 +82,7 @@ test('a newcomer follows the task bar, wins with three stars, and is not yet up 
     await goOn();
     await pass(1);
     // A new level may have opened a feature.
-    if (getInstance(UIManager).getView(OpenFunction)) await touchOutside();
+    if (views().getView(OpenFunction)) await touchOutside();
   }
   expect([result.Win.visible, result.Lose.visible]).toEqual([false, true]);
   expect(role.stars[1005]).toBeUndefined();
@@ -196,7 +196,7 @@ test('a fight that begins over another leaves nothing of that behind', async () 
   await touch('点击空白处返回');
   await touch(mall.btn_return);
   await pass(1);
-  expect(getInstance(UIManager).openViewList).toEqual([await see(PVEStageView)]);
+  expect(views().openViewList).toEqual([await see(PVEStageView)]);
 });
 
 test('the return to the login ends a fight with all its steps', async () => {
@@ -218,7 +218,7 @@ test('advice after a loss leads to the streamers, and from there back to the map
     await touch('跳过');
     await touch((await goOn())[tile]);
     (await see(PanelCardView)).close();
-    expect(getInstance(UIManager).getCurrentView()).toBe(map);
+    expect(views().getCurrentView()).toBe(map);
   }
 });
 
@@ -249,7 +249,7 @@ test.each<[string, (door: MemoryDoor) => Promise<unknown>]>([
   const before = money();
   await play(door);
   await until(() => {
-    const isOver = getInstance(UIManager).getView(PopViewFightEnd);
+    const isOver = views().getView(PopViewFightEnd);
     if (!isOver) expect([money(), shown().some(node => node instanceof FightPointView)]).toEqual([before, false]);
     return isOver;
   });
@@ -264,7 +264,7 @@ test.each([
   ['after its end', 20, 1],
 ])('who has left a fight behind for the city %s is told there how it went', async (_, away, later) => {
   await startFight(role => void Object.assign(role.base, { level: 17, exp: expBetween(17, 18) - 1 }));
-  getInstance(UIManager).openView(PanelMatchSelect);
+  views().openView(PanelMatchSelect);
   await see(PanelMatchSelect);
   await pass(away);
   await touchIcon(icons.Icon_SceneChange);
@@ -293,7 +293,7 @@ test('a level that a fight has brought is celebrated after its result', async ()
 test('a feature that a fight has opened is announced after its result', async () => {
   await startFight(role => void Object.assign(role.base, { level: 17, exp: expBetween(17, 18) - 1 }));
   await pass(3);
-  expect(getInstance(UIManager).getView(OpenFunction)).toBeNull();
+  expect(views().getView(OpenFunction)).toBeNull();
   await touch('跳过');
   await goOn();
   await touch('点击空白处返回');
@@ -323,10 +323,10 @@ test('a win whose lesson tells no story is celebrated all the same', async () =>
 
 test('the announcement of a stage counts down, and tells its end once', async () => {
   await enterAsSample();
-  getInstance(UIManager).popView(PopViewMapDes, [2004]);
+  views().popView(PopViewMapDes, [2004]);
   const popup = await see(PopViewMapDes);
   const ended = vi.fn();
-  AddEventDispatch(PopViewMapDes.EventMapDesCloseName, popup, ended);
+  bus().on(PopViewMapDes.EventMapDesCloseName, popup, ended);
   expect(popup.BtnStart.visible).toBe(false);
   await see('开始谈判收购(1s)');
   await pass(1.1);

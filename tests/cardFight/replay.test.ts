@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AddEventDispatch, EventDispatcher, getInstance, Singleton } from '../../src/Common';
+import { bus, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine/testing';
 import { CardFightManager } from '../../src/Modules/CardFight/CardFightManager';
 import { Panel_CardFight } from '../../src/Modules/CardFight/View/Panel_CardFight';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { type FightItem, FightStep } from '../../src/Modules/Net/FightItem';
 import * as proto from '../../src/Modules/Net/Proto';
 import { tables } from '../../tables';
@@ -53,9 +53,9 @@ beforeEach(() => {
   fresh();
   LayerManager.init();
   Singleton.remove(CardFightManager);
-  Object.assign(getInstance(ConfigManager), { _configDatas: tables });
+  Object.assign(config(), { _configDatas: tables });
   Global.role_id = 7;
-  for (const opener of ['openView', 'popView'] as const) vi.spyOn(getInstance(UIManager), opener).mockReturnValue();
+  for (const opener of ['openView', 'popView'] as const) vi.spyOn(views(), opener).mockReturnValue();
   seen = [];
   fight = getInstance(CardFightManager);
   const SetRoleHp = (hp: number) => seen.push(`=${hp}`);
@@ -65,9 +65,9 @@ beforeEach(() => {
     FightView: { RoleAttackCB: play('boss'), BossAttackCB: play('role'), SetBossHp() {}, SetRoleHp },
   });
   Object.assign(fight, { cardFightUI });
-  getInstance(UIManager).openViewList.push(cardFightUI);
-  AddEventDispatch(CardFightManager.EventHasFightEnd, fight, () => seen.push('outcome'));
-  return () => getInstance(EventDispatcher).offCallers(new Set([fight]));
+  views().openViewList.push(cardFightUI);
+  bus().on(CardFightManager.EventHasFightEnd, fight, () => seen.push('outcome'));
+  return () => bus().offCallers(new Set([fight]));
 });
 
 const toLastAttack = 'start ready first rest played played';

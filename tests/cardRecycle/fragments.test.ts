@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { cardRecord } from '../../server/areas/cards';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { CardRecycleModel } from '../../src/Modules/CardRecycle/CardRecycleModel';
 import { CardRecycleView } from '../../src/Modules/CardRecycle/View/CardRecycleView';
 import { PanelRecycleMain } from '../../src/Modules/CardRecycle/View/PanelRecycleMain';
@@ -138,7 +138,7 @@ test.each<[string, (fragment: number, other: number) => number[]]>([
   await touch('R');
   getInstance(CardRecycleModel).BagSellListTos(ids(role.goods[1].id, role.goods[0].id));
   await see('材料不足');
-  expect(getInstance(UIManager).getView(RecycleSuccessView)).toBeNull();
+  expect(views().getView(RecycleSuccessView)).toBeNull();
   expect([bagOf(role), page.textDustSum.text]).toEqual([bag, '3']);
 });
 
@@ -171,7 +171,7 @@ test('the dust that fragments gave is spent on the other page', async () => {
 
 test('a page that arrives after its tab was left stays hidden, and shows later without loading again', async () => {
   await enterWith({});
-  getInstance(UIManager).openView(PanelRecycleMain, [1]);
+  views().openView(PanelRecycleMain, [1]);
   const panel = await see(PanelRecycleMain);
   const shop = await see(DustShopView);
   const pages = () => panel.contentContainer.children.map(page => page.visible);
@@ -183,8 +183,8 @@ test('a page that arrives after its tab was left stays hidden, and shows later w
   await touch('碎片');
   expect(pages()).toEqual([false, true]);
 
-  getInstance(UIManager).openView(DustShopView);
-  (await until(() => getInstance(UIManager).getView(DustShopView))).close();
+  views().openView(DustShopView);
+  (await until(() => views().getView(DustShopView))).close();
   await touch('商店');
   expect(await see(DustShopView)).toBe(shop);
 });

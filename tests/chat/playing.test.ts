@@ -4,7 +4,7 @@ import { expel, guildOf } from '../../server/guild/world';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { gone, hasRedPoint, pass, see, shown, texts, touch, touchIcon, until } from '../../src/dev/play';
 import { Picture, Point, type RichText } from '../../src/engine';
 import { input } from '../../src/engine/testing';
@@ -84,7 +84,7 @@ test('a plea for VIP leads to its screen, also from the quiz', async () => {
   await enterAsSample();
   await touchIcon(icons.Icon_Ask);
   await see(AskView);
-  getInstance(UIManager).popView(PanelChat);
+  views().popView(PanelChat);
   const screen = await see(PanelChat);
   hear(`求送${Marker.VipGift}`);
   await touchLink(/求送/, screen);
@@ -137,7 +137,7 @@ test('links lead to envelopes and rooms; who is thrown out of the guild loses it
 
 test('a newcomer may read the world, but neither speak nor apply', async () => {
   await enterAsNewcomer();
-  getInstance(UIManager).popView(PanelChat);
+  views().popView(PanelChat);
   const screen = await see(PanelChat);
   screen.inputMsg.type('你好\n');
   await see('达到10级后可在世界频道发言');

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Dictionary, getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { ComicManager } from '../../src/Modules/Comic/ComicManager';
 import { ComicType } from '../../src/Modules/Comic/enums';
 import { ComicAwardView } from '../../src/Modules/Comic/View/ComicAwardView';
@@ -104,12 +104,12 @@ test('a comic without rows is over at once, and says so once', async () => {
   comics().startComic(77, done);
   await pass(1);
   comics().stopComic();
-  expect([done.mock.calls.length, getInstance(UIManager).getView(ComicView)]).toEqual([1, null]);
+  expect([done.mock.calls.length, views().getView(ComicView)]).toEqual([1, null]);
 });
 
 test('a tap closes the awards together with their pop-up', async () => {
   await enterAsSample();
-  getInstance(UIManager).popView(ComicAwardView, [CommonItem.getAwards([[2, 5000]])]);
+  views().popView(ComicAwardView, [CommonItem.getAwards([[2, 5000]])]);
   await see('5000');
   await touchOutside();
   await gone(ComicAwardView);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import layout from '../../layouts/Common/ExpAddition';
-import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
+import { bus, EventDispatcher, getInstance, Singleton, tell } from '../../src/Common';
 import { clock, stage } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -22,13 +22,13 @@ test('the experience badge adds all sources up in whole percent, and drops a dri
   Singleton.remove(EventDispatcher);
   const badge = stage.addChild(new ExpAddition());
   badge.Init();
-  getInstance(EventDispatcher).event(GrowSysManager.EventExpAddChange);
+  tell(GrowSysManager.EventExpAddChange);
   expect([badge.visible, badge.TxtExp.text]).toEqual([true, '+106%']);
   clock.run(11000);
   expect(badge.TxtExp.text).toBe('+86%');
   Object.assign(bonus, { effect: 0, world: 0 });
-  getInstance(EventDispatcher).event(CommonEnum.EventKey_RoleLevUp, 41);
+  tell(CommonEnum.EventKey_RoleLevUp, 41);
   expect(badge.visible).toBe(false);
   badge.Destroy();
-  expect(getInstance(EventDispatcher).hasListener(CommonEnum.EventKey_RoleLevUp)).toBe(false);
+  expect(bus().hasListener(CommonEnum.EventKey_RoleLevUp)).toBe(false);
 });

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine/testing';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { NavigateManager } from '../../src/Modules/Common/links/NavigateManager';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { PVEManager } from '../../src/Modules/PVE/PVEManager';
@@ -40,8 +40,7 @@ beforeEach(() => {
   LayerManager.init();
   getInstance(MainUiManager).OnClickIcon = (...args) => void news.push(args);
   PanelShop.showPage = page => void news.push(['shop', page]);
-  const views = getInstance(UIManager);
-  views.openView = views.popView = (...args: unknown[]) => void news.push(args);
+  views().openView = views().popView = (...args: unknown[]) => void news.push(args);
   read(FuncLink);
   Object.assign(Global, { role_base: { level: 20 } });
   getInstance(PVEManager).JumpToStage = (...args) => void news.push(args);
@@ -53,7 +52,7 @@ beforeEach(() => {
 
 function read(links: object[]) {
   Singleton.remove(NavigateManager);
-  Object.assign(getInstance(ConfigManager), { _configDatas: { FuncLink: links, checkpoint, mission: [], Common } });
+  Object.assign(config(), { _configDatas: { FuncLink: links, checkpoint, mission: [], Common } });
 }
 
 const follow = (id: number) => {

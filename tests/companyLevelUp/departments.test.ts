@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AddEventDispatch, EventDispatcher, getInstance } from '../../src/Common';
+import { bus, getInstance, tell } from '../../src/Common';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { WorkState } from '../../src/Modules/Common/enums';
@@ -31,10 +31,10 @@ const note =
 
 beforeAll(async () => {
   await enterAsSample();
-  AddEventDispatch(CommonEnum.EventKey_UpgradeBuilding, heard, note('risen'));
-  AddEventDispatch(CompanyLevelUpManager.EventDepartLevelUpStateChange, heard, note('counting'));
-  AddEventDispatch(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, heard, note('left'));
-  AddEventDispatch(CompanyLevelUpManager.EventUpdateBuildingList, heard, note('filed'));
+  bus().on(CommonEnum.EventKey_UpgradeBuilding, heard, note('risen'));
+  bus().on(CompanyLevelUpManager.EventDepartLevelUpStateChange, heard, note('counting'));
+  bus().on(CompanyLevelUpManager.EventDepartLevelUpLeftTimer, heard, note('left'));
+  bus().on(CompanyLevelUpManager.EventUpdateBuildingList, heard, note('filed'));
 });
 
 beforeEach(() => {
@@ -65,7 +65,7 @@ test('records are filed by department and plant, and a rise is a higher record o
   ).toEqual([SalesDepart, Plant]);
   expect([7, 8, 9].map(id => company().IsAppoint(id))).toEqual([true, false, false]);
 
-  getInstance(EventDispatcher).event(CompanyLevelUpManager.EventCompanyDetail, [1, Plant, 2]);
+  tell(CompanyLevelUpManager.EventCompanyDetail, [1, Plant, 2]);
   expect(company().GetDepartData()).toBeNull();
   expect(company().GetDepartData(Plant, 0)?.cfg?.level).toBe(2);
   expect(CompanyLevelUpManager.DepartTypeToStr()).toBe('生产线');

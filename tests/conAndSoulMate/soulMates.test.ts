@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { minute } from '../../server/time';
-import { EventDispatcher, getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { bus, getInstance } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { clock } from '../../src/engine';
 import { CatchDollManager } from '../../src/Modules/CatchDoll/CatchDollManager';
 import { CatchDollModel } from '../../src/Modules/CatchDoll/CatchDollModel';
@@ -32,7 +32,7 @@ const nearRise = (role: Role) => Object.assign(role.soulMates[0], { exp: 295 });
 
 /** The parameters of what the soul mates open from now on. */
 function watch(method: 'popView' | 'showMessageUI') {
-  const { calls } = vi.spyOn(getInstance(UIManager), method).mock;
+  const { calls } = vi.spyOn(views(), method).mock;
   const own: unknown[] = [MessageGiftSendSucc, PopViewSMLevelUp, PopViewSmCompose];
   return () => calls.filter(([cls]) => own.includes(cls)).map(([, parameters]) => parameters);
 }
@@ -194,7 +194,7 @@ test('her record tells stars, wishes, words and looks', async () => {
 
 test('the claw counts its catches across midnight, and tells of a refusal', async () => {
   const { role, server } = await enterAsSample();
-  const { calls } = vi.spyOn(getInstance(EventDispatcher), 'event').mock;
+  const { calls } = vi.spyOn(bus(), 'event').mock;
   clawModel().buyTimes();
   clawModel().buyTimes();
   clawModel().catchAll(1);

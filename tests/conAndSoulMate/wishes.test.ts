@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { openClawMachine, openWardrobe, openWish, visit } from '../../src/dev/conAndSoulMateSteps';
 import { clock, type Sprite } from '../../src/engine';
 import { CatchDollView } from '../../src/Modules/CatchDoll/View/CatchDollView';
@@ -217,7 +217,7 @@ test.each([
 test('the count of gifts stays within what the bag holds, and nothing is no count', async () => {
   await enterAsSample(role => role.give(items(1031001, 5)));
   await visit();
-  getInstance(UIManager).popView(PopViewSmGift);
+  views().popView(PopViewSmGift);
   await touch('赠送', await see(PopViewSmGift));
   const chooser = await see(PopViewGiftBatchUse);
   await touch(chooser.btn_add10);

@@ -1,15 +1,14 @@
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
 import { clock, files, storage } from '../../src/engine';
 import { catchErrors, resetClock } from '../../src/engine/testing';
 import { BaseManager } from '../../src/Manager/BaseManager';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { GoodsType } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 
-const tables = getInstance(ConfigManager);
+const tables = config();
 
 function install(content: Record<string, any>) {
   const entries = Object.entries(content).map(([name, rows]) => [`${name}.json`, strToU8(JSON.stringify(rows))]);

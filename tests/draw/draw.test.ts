@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { PanelAnchorIllustration } from '../../src/Modules/AnchorIllustration/View/PanelAnchorIllustration';
 import { CardManager } from '../../src/Modules/Card/CardManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { DrawManager } from '../../src/Modules/Draw/DrawManager';
 import { DrawAwardView } from '../../src/Modules/Draw/View/DrawAwardView';
 import { PanelDrawNew } from '../../src/Modules/Draw/View/PanelDrawNew';
@@ -46,9 +46,8 @@ test('the countdown ends in a free draw, and stops', async () => {
 test('the preview stacks the tiers that have cards', async () => {
   const pools = await openPools();
   const lists: Record<number, string> = { 108: '2001##2002#2003#2004#2005#', 107: '', 106: '2006' };
-  const tables = getInstance(ConfigManager);
-  const find = tables.GetConfigByIdAync.bind(tables);
-  vi.spyOn(tables, 'GetConfigByIdAync').mockImplementation((name, id) =>
+  const find = config().GetConfigByIdAync.bind(config());
+  vi.spyOn(config(), 'GetConfigByIdAync').mockImplementation((name, id) =>
     name === 'Common' && typeof id === 'number' && id in lists ? { id, Value: lists[id] } : find(name, id),
   );
   await touch('预览', pools.zpView);
@@ -90,7 +89,7 @@ test.each([
 
 test('the book opens an entry from its level on, and a reused cell leads to the streamer that it shows', async () => {
   await enterAsSample();
-  getInstance(UIManager).openView(PanelAnchorIllustration);
+  views().openView(PanelAnchorIllustration);
   const book = await see(PanelAnchorIllustration);
   await touch('红色');
   await see('国风舞者');

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { openMall, touchPrice } from '../../src/dev/packageSteps';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -150,7 +150,7 @@ test('the dust shop sells each thing once; its refresh is free even for the poor
     Object.assign(role.attr, { score: priceOf(11, 1010009) + 5, diamond: 0, diamond_white: 0 });
     role.dustShop.since = role.now - 7200 - 7140;
   });
-  getInstance(UIManager).openView(DustShopView);
+  views().openView(DustShopView);
   const shop = await see(DustShopView);
   await see('小雨碎片', shop);
   const buy = (index: number) => touch(shop.itemList.cells[index].findChild('BtnBuy'));

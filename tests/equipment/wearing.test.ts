@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import { PackLoader } from '../../src/Core/Loader/PackLoader';
-import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
+import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { EquipmentRecycleView } from '../../src/Modules/CardRecycle/View/EquipmentRecycleView';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
@@ -34,7 +34,7 @@ async function openPage() {
 function askForTip(equipId: number) {
   const spare = equipment().getEquipById(equipId)!;
   equipment().equipTipEquipVol = spare;
-  getInstance(UIManager).showMessageUI(PopviewGotNoWearTip, [equipId, spare.id]);
+  views().showMessageUI(PopviewGotNoWearTip, [equipId, spare.id]);
 }
 
 /** The files of a screen arrive when the result is called. */
@@ -103,7 +103,7 @@ test.each<[label: string, screen: ViewClass]>([
   ['出售', PanelMarketView],
 ])('%s in a tip leads away from the window beneath it', async (label, screen) => {
   await enterWith({ level: 80, spare: [piece(1)] });
-  getInstance(UIManager).popView(EquipmentRecycleView);
+  views().popView(EquipmentRecycleView);
   await see(EquipmentRecycleView);
   askForTip(1);
   await touch(label, await see(PopviewGotNoWearTip));

@@ -5,7 +5,7 @@ import { Debug, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { GrowSysManager } from '../../src/Modules/GrowSys/GrowSysManager';
 import { GrowSysModel } from '../../src/Modules/GrowSys/GrowSysModel';
 import { MissionManager } from '../../src/Modules/Mission/MissionManager';
@@ -17,7 +17,7 @@ import { PlayerManager } from '../../src/Modules/Player/PlayerManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 /** What the player sees, in order. */
 let seen: string[] = [];

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { goHome, openFeaturePreview } from '../../src/dev/growSysSteps';
 import { enterRoom } from '../../src/dev/webCastSteps';
 import { SkeletonPlayer, type Sprite } from '../../src/engine';
@@ -121,7 +121,7 @@ test('titles sort by their state, mark their tab, and count down to zero', async
 
 test('a newcomer gets neither titles nor the fitting room, whatever a link asks for', async () => {
   await enterAsNewcomer();
-  getInstance(UIManager).openView(PanelGrowMainView, [1]);
+  views().openView(PanelGrowMainView, [1]);
   const page = await see(PanelUserInfoView);
   expect(page.btn_title.visible).toBe(false);
   expect(texts()).not.toContain('时装');
@@ -138,7 +138,7 @@ test('the experience at home grows with what the room earns meanwhile', async ()
 
 test('a link leads straight to the fitting room, and tabs that change while pages load leave one page', async () => {
   await enterAsSample();
-  getInstance(UIManager).openView(PanelGrowMainView, [1]);
+  views().openView(PanelGrowMainView, [1]);
   const home = await see(PanelGrowMainView);
   await pass(1);
   expect(home._bg.skin).toContain('bg50');

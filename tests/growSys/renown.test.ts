@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getInstance, tell } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
@@ -17,7 +17,7 @@ import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchOutside, until } from '../game';
 
-const screens = () => getInstance(UIManager);
+const screens = () => views();
 const growth = () => getInstance(GrowSysManager);
 
 test('the badge calls for a promotion from the login on, until the bag lacks what it takes', async () => {

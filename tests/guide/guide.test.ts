@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance, tell } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { input } from '../../src/engine/testing';
 import { CardManager } from '../../src/Modules/Card/CardManager';
@@ -22,7 +22,7 @@ import { enterAsNewcomer, enterAsSample, leave } from '../entry';
 import { answerAlert, gone, pass, see, texts, touch, touchOutside } from '../game';
 
 const guide = () => getInstance(GuideManager);
-const overlay = () => getInstance(UIManager).getView(GuideView);
+const overlay = () => views().getView(GuideView);
 const over = GuideManager.EndId;
 const cardsButton = tapOn('bottom', 'Btn1');
 
@@ -59,7 +59,7 @@ test('only the hole takes a tap, a double tap counts once, and the lesson follow
   input.up(finger.x, finger.y);
   await pass(1);
   await touchOutside();
-  expect([guide().CurrStep?.id, getInstance(UIManager).curView]).toEqual([9002, null]);
+  expect([guide().CurrStep?.id, views().curView]).toEqual([9002, null]);
 
   await tapThrough('二');
   await see(PanelCardView);
@@ -75,7 +75,7 @@ test('a lesson that the return to the login cuts off goes on behind its saved st
   await begin(rows);
   await tapThrough('一');
   await tapThrough('二');
-  getInstance(UIManager).popView(PropPopView, [1]);
+  views().popView(PropPopView, [1]);
   await see(PropPopView);
   leave();
   guide().initCfg([...rows, ...lesson(901, { gie: 1 }, xiaSays('迟了'))]);
@@ -90,7 +90,7 @@ test('a lesson that the return to the login cuts off goes on behind its saved st
 
 test('triggers answer to their own event only', async () => {
   await enterAsSample();
-  const city = getInstance(UIManager).mainUIView!;
+  const city = views().mainUIView!;
   const opened = () => guide().onPanelOpen(city.constructor, city);
   guide().updateState(12, over);
   const cases: [Partial<GuideTriggerRow>, () => boolean, boolean][] = [
@@ -141,7 +141,7 @@ test.each<[Step, string]>([
 
 test.each<[string, (view: PanelCardView) => void]>([
   ['closed', view => view.close()],
-  ['beneath another', () => getInstance(UIManager).openView(PanelShop)],
+  ['beneath another', () => views().openView(PanelShop)],
 ])('a lesson whose screen is %s ends without a complaint, and is not over', async (_, leave) => {
   const { role } = await begin(first({ openType: 1, panel: 'PanelCardView' }, tapOn('PanelCardView', '.')));
   leave(await see(PanelCardView));
@@ -152,7 +152,7 @@ test.each<[string, (view: PanelCardView) => void]>([
 test('a lesson about the bar ends without a complaint on a screen that has none', async () => {
   const { role } = await begin(first(cardsButton));
   await see(GuideView);
-  getInstance(UIManager).openView(PanelShop);
+  views().openView(PanelShop);
   await pass(5);
   expectDropped(role);
 });

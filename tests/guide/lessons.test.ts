@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { enterGame } from '../../src/dev/entry';
 import { followHand, followLesson, meet, nextStep, openScreenOf, overlay, prepareFor } from '../../src/dev/guideSteps';
 import { pointer, type Rect, type Sprite, stage } from '../../src/engine';
@@ -115,7 +115,7 @@ test.each([
   await pass(2);
   expect(guide().CurrStep).toBeNull();
 
-  getInstance(UIManager).curView?.close();
+  views().curView?.close();
   prepareFor(id, role);
   await pass(1);
   await openScreenOf(id);
@@ -134,7 +134,7 @@ test('a lesson steps aside for a pop-up however long it stays, and a slow link n
   const { role, door } = await enterLesson(101);
   await followLesson(2);
   OpenFunction.cfg = tables.MainUI.find(({ showTip }) => showTip) ?? null;
-  getInstance(UIManager).popView(OpenFunction);
+  views().popView(OpenFunction);
   await pass(10);
   await touch(await see(OpenFunction));
   await pass(1);

@@ -1,7 +1,7 @@
 /** Somebody who follows the hand and the task bar, and on the screens that they lead to touches what stands out. */
 import { getInstance } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { pass, shown, textOf, touch } from '../../src/dev/play';
 import { clock, pointer, type Sprite } from '../../src/engine';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
@@ -79,12 +79,11 @@ const habits = [
 
 /** What the player would touch now. */
 function nextChoice(): Choice {
-  const views = getInstance(UIManager);
   const awards = shown(LayerManager.UIMessage).find(node => node instanceof AwardsView);
   const popUp = awards ?? LayerManager.UIPop.children.at(-1);
   const awaitsPopUp = getInstance(PlayerManager).isShowPoping || OperaManager.playing;
-  const top = popUp ?? (awaitsPopUp ? null : views.getCurrentView());
-  if (!top || views.loadingView) return null;
+  const top = popUp ?? (awaitsPopUp ? null : views().getCurrentView());
+  if (!top || views().loadingView) return null;
   const choice = ifShown(habits.map(habit => habit(top)).find(Boolean));
   return choice && isFree(choice) ? choice : null;
 }

@@ -3,7 +3,7 @@ import { admit, allGuilds, expel, guildOf, leave as quit } from '../../server/gu
 import type { Role } from '../../server/Role';
 import { midnight } from '../../server/time';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -281,7 +281,7 @@ test('pushes find no screen once the hall has been released with its requests op
   await turnTo(hall, GuildTab.Members);
   await touch('申请列表');
   hall.close();
-  getInstance(UIManager).releaseView(hall);
+  views().releaseView(hall);
   expect(hall.destroyed).toBe(true);
   expect(await hasRedPoint(icons.Icon_Guild)).toBe(true);
   home(role).receiveApplication(10051);
@@ -299,7 +299,7 @@ test('the recruit button rests for an hour, also when the hall is opened again, 
   ]);
   hall.close();
   await pass(600);
-  getInstance(UIManager).openView(PanelGuild);
+  views().openView(PanelGuild);
   const again = await see(PanelGuild);
   expect([again.btnZhaomu.label, again.btnZhaomu.disabled]).toEqual([expect.stringMatching(/^(49:5|50:0)/), true]);
   await pass(3001);
@@ -349,7 +349,7 @@ test.each([
   });
   const sent = watchRequests('m_guild_impeach_tos');
   const leader = Object.assign(new p_role_guild(), { job: EnumGuildJob.Leader, act_time: role.now - away });
-  getInstance(UIManager).popView(GuildMrgMember, [leader]);
+  views().popView(GuildMrgMember, [leader]);
   await touch('弹劾');
   if (isAsked) await answerAlert(/是否确定弹劾/);
   await see(isAsked ? '会长近期在线，不能弹劾' : (commonValue(190) ?? ''));

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
 import type { BaseView } from '../../src/Core/View/BaseView';
-import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
+import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { clock, pointer, stage } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
@@ -16,8 +16,6 @@ import { parseValue } from '../../src/Modules/ServerDebug/parseValue';
 import { ServerDebugView } from '../../src/Modules/ServerDebug/ServerDebugView';
 import { enterAsSample } from '../entry';
 import { until } from '../game';
-
-const views = () => getInstance(UIManager);
 
 async function pop<T extends BaseView>(cls: new () => T, seconds = 30): Promise<T> {
   views().popView<ViewClass>(cls);

@@ -4,7 +4,7 @@ import { GameServer } from '../../server/GameServer';
 import { getInstance, Singleton } from '../../src/Common';
 import { clock, pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
 import { LoginManager } from '../../src/Modules/Login/LoginManager';
 import { iosForm } from '../../src/Modules/Login/loginForms';
@@ -16,7 +16,7 @@ import { fakeShell } from './fakes';
 
 const sdk = () => getInstance(SDKManager);
 const login = () => getInstance(LoginManager);
-const pack = (id: number) => getInstance(ConfigManager).GetConfigByIdAync('pay', id)!;
+const pack = (id: number) => config().GetConfigByIdAync('pay', id)!;
 const buy = (id: number) => getInstance(PayManager).SDKPay(pack(id));
 
 test('a player on an Android phone logs in, plays, buys and comes back late', async () => {

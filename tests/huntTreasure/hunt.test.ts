@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { feedHunt, finds, openHunt, showFinds } from '../../src/dev/huntTreasureSteps';
 import { GoodsColor, GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
@@ -64,7 +64,7 @@ test('pages that are switched while they load never lie on each other, and none 
 
   shell.OnClickHuntType(1);
   shell.close();
-  getInstance(UIManager).CleanData();
+  views().CleanData();
   role.give([GoodsType.Score, 5], [10, 1090002, 1]);
   await pass(2);
   expect([pages(), hunts().view]).toEqual([[], null]);
@@ -85,7 +85,7 @@ test('the selector of a link chooses the page, or leads on to the shop', async (
     hunts().OpenHuntView(selector);
     await see(Panel_huntTreasure);
     await pass(1);
-    const shop = getInstance(UIManager).getView(Popview_InteShop);
+    const shop = views().getView(Popview_InteShop);
     expect({ selector, pages: pages(), hasShop: !!shop }).toEqual({ selector, pages: [page], hasShop });
     shop?.close();
   }
@@ -99,7 +99,7 @@ test('the selector of a link chooses the page, or leads on to the shop', async (
 
 test('who leaves while the page of the points shop loads meets no shop, then or at the next visit', async () => {
   await enterAsSample();
-  const shops = () => getInstance(UIManager).getView(Popview_InteShop);
+  const shops = () => views().getView(Popview_InteShop);
   hunts().OpenHuntView(1000);
   const shell = await see(Panel_huntTreasure);
   expect(pages()).toEqual([]);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { getInstance, tell } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { tell } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { Point, type Sprite } from '../../src/engine';
 import { ChatBarView } from '../../src/Modules/Chat/View/ChatBarView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -14,7 +14,6 @@ import { mainLine } from '../../tables/road/mainLine';
 import { enterAsSample } from '../entry';
 import { see, shown } from '../game';
 
-const views = () => getInstance(UIManager);
 const bars = () => shown().filter(node => node instanceof ChatBarView || node instanceof TeamBarView).length;
 
 test('the bars of the city leave a screen that has no line in the menus, and come back', async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { readyRole } from '../../src/dev/entry';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -22,7 +22,7 @@ test.each([
   readyRole(door.server, 'test');
   await logIn('test');
   await gone(PanelLoginView);
-  await until(() => Global.role_id && getInstance(UIManager).getCurrentView());
+  await until(() => Global.role_id && views().getCurrentView());
   door.delay = 1500;
   getInstance(MainUiManager).OnClickIcon(icon);
   await pass(1);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { views } from '../../src/Core/View/UIManager';
 import '../../src/game';
-import { Debug, getInstance, ObjectUtil, Singleton } from '../../src/Common';
+import { Debug, getInstance, ObjectUtil, Singleton, tell } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
 import type { ViewClass } from '../../src/Core/View/UIManager';
 import { clock, layouts, pointer } from '../../src/engine';
@@ -15,7 +16,7 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { ConAndSoulModel } from '../../src/Modules/ConAndSoulMate/ConAndSoulModel';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { PanelShop } from '../../src/Modules/Dust/View/PanelShop';
 import { FriendView } from '../../src/Modules/Friend/View/FriendView';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
@@ -30,10 +31,10 @@ import { MenuVo } from '../../src/Modules/UIUpPanel/MenuVo';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { InvestManager } from '../../src/Modules/Vip/InvestManager';
 import { tables } from '../../tables';
-import { begin, bus, ui } from '../views/fixture';
+import { begin } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 const hud = () => getInstance(UIUpperPanelManager);
 const icon = () => getInstance(MainUiManager);
@@ -60,7 +61,7 @@ beforeEach(() => {
 });
 
 const enterCity = () => {
-  ui().OpenSceneMainUI(PanelMainUI);
+  views().OpenSceneMainUI(PanelMainUI);
   clock.run(200);
 };
 
@@ -96,10 +97,10 @@ test('each view has its own part of the HUD, and the city gets everything back',
     const empty = class extends BaseView {};
     const menu = MenuVo.get(ObjectUtil.getClsName(real))!;
     MenuVo.add(empty, menu.tIsShowBottomBtns, menu.tIsShowUpMoneyView, menu.topBarType, menu.showChat, menu.showTeam);
-    ui().openView(empty);
+    views().openView(empty);
     clock.run(200);
     expect([name, shown()]).toEqual([name, pieces]);
-    ui().getView(empty)!.close();
+    views().getView(empty)!.close();
     expect([name, shown()]).toEqual([name, city]);
   }
 
@@ -122,8 +123,8 @@ test('money that goes and comes back within a frame stays on the bar', () => {
 test('every icon leads somewhere but those without a screen', () => {
   Debug.IsShowLog = true;
   const ways = [
-    vi.spyOn(ui(), 'openView'),
-    vi.spyOn(ui(), 'popView'),
+    vi.spyOn(views(), 'openView'),
+    vi.spyOn(views(), 'popView'),
     vi.spyOn(hud(), 'ChangeSceneType'),
     vi.spyOn(getInstance(ConAndSoulModel), 'BeautyInfoTos'),
   ];
@@ -149,7 +150,7 @@ test('red points show what waits behind open features, and are looked at togethe
   expect([plans(), checks]).toEqual([false, 0]);
 
   planWaits = true;
-  for (const event of [CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_UpdateStrategy]) bus().event(event);
+  for (const event of [CommonEnum.EventKey_PackageItem, CommonEnum.EventKey_UpdateStrategy]) tell(event);
   clock.run(2000);
   expect([plans(), checks]).toEqual([true, 1]);
 
@@ -166,7 +167,7 @@ test('columns refill from the open features, and the bubble of a new level stays
   const full = names();
   const nodes = hud().UpBtnsUI!._rightMidBtns.length;
   Global.level = 18;
-  bus().event(CommonEnum.EventKey_RoleLevUp, 18);
+  tell(CommonEnum.EventKey_RoleLevUp, 18);
   expect(names()).toEqual(['Icon_Vip']);
 
   const vip = hud().UpBtnsUI!.GetFuncBtnByName(26)!;

@@ -4,7 +4,7 @@ import { clock, layouts, type Picture, pointer } from '../../src/engine';
 import { input } from '../../src/engine/testing';
 import { BillboardManager } from '../../src/Modules/Billboard/BillboardManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { SceneMain } from '../../src/Modules/MainUI/View/SceneMain';
 import { p_occupy_show } from '../../src/Modules/Net/Proto';
@@ -15,7 +15,7 @@ import { tables } from '../../tables';
 import { begin, scenes } from '../views/fixture';
 import { cityFiles, cityLayouts } from './layouts';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 vi.spyOn(console, 'log').mockImplementation(() => {});
 
 beforeEach(() => {

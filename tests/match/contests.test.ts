@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { formTeam } from '../../server/areas/team';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
+import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { contestSlot, openWall } from '../../src/dev/battleSteps';
 import {
   chooseContest,
@@ -135,7 +135,7 @@ test.each<[string, ViewClass, () => void]>([
   await win(role);
   await gone(PanelMatchWin);
   await pass(1);
-  expect([story.IsActive(), getInstance(UIManager).checkOpenListIsEmpty()]).toEqual([true, true]);
+  expect([story.IsActive(), views().checkOpenListIsEmpty()]).toEqual([true, true]);
 });
 
 test('nothing leads back to a contest that is over', async () => {
@@ -148,7 +148,7 @@ test('nothing leads back to a contest that is over', async () => {
   (await see(PanelMatchSelect)).close();
   (await see(PanelwebCastMain)).close();
   await pass(1);
-  expect(getInstance(UIManager).checkOpenListIsEmpty()).toBe(true);
+  expect(views().checkOpenListIsEmpty()).toBe(true);
 });
 
 test('a contest that ends without a result can be left', async () => {

@@ -5,7 +5,7 @@ import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
 import { listen } from '../../server/socket';
 import '../../src/game';
-import { Debug, EventDispatcher, getInstance } from '../../src/Common';
+import { bus, Debug, getInstance } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { adapters, clock, Handler, memoryAdapters, pointer, stage } from '../../src/engine';
 import { catchErrors, input, resetClock } from '../../src/engine/testing';
@@ -215,7 +215,7 @@ test('over a thousand cuts every request arrives once and in order', () => {
   const countDrops = (state: number) => {
     if (state === 0) drops++;
   };
-  getInstance(EventDispatcher).on(CommonEnum.EventKey_SocketOnConnected, null, countDrops);
+  bus().on(CommonEnum.EventKey_SocketOnConnected, null, countDrops);
   while (cuts < 1200) {
     door.delay = roll(4) * 40;
     for (let n = roll(6); n > 0; n--) send(ProtoId.m_guide_store_tos, { key: 5, value: ++asked });

@@ -1,15 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import layout from '../../layouts/Opera/Panel_Opera';
 import { Debug, getInstance } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { adapters, clock, type LayoutNode, layouts, pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { OperaManager } from '../../src/Modules/Opera/OperaManager';
 import { OperaView } from '../../src/Modules/Opera/View/OperaView';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
-import { begin, held, ui } from '../views/fixture';
+import { begin, held } from '../views/fixture';
 
 const slow = { bg: 'res/Image/slowPlace.jpg', movie: 'res/Ani/slowMovie.ani' };
 const tables: Record<string, object[]> = {
@@ -31,7 +32,7 @@ const tables: Record<string, object[]> = {
   ],
   client_award: [{ id: 7, max_times: 1 }],
 };
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables[name] ?? []) as any);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables[name] ?? []) as any);
 
 /** What the server, the tutorial and the player's ears get to know, in order. */
 let heard: string[] = [];
@@ -145,7 +146,7 @@ test('a story that is cut off in the middle makes way for the next, and its musi
   const ended = vi.fn();
   OperaManager.start(1, ended);
   clock.run(200);
-  ui().closeAllPopViews();
+  views().closeAllPopViews();
   expect(heard).toEqual(['music 1']);
   OperaManager.start(2);
   clock.run(200);

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { feedOrders, fightRecord, orderRecord } from '../../src/dev/OrderFeed';
 import { answerAlert, gone, pass, see, shown, slip, texts, touch, touchOutside, until } from '../../src/dev/play';
 import { OrderState, ProductOrderType } from '../../src/Modules/Common/enums';
@@ -21,7 +21,6 @@ import { enterAsNewcomer, enterAsSample } from '../entry';
 
 const { TodayOrder, LimitOrder } = ProductOrderType;
 const orders = () => getInstance(OrderManager);
-const views = () => getInstance(UIManager);
 const fighting = (row: number, seconds?: number) => until(() => orders().MonsterData?.MonsterID === row, seconds);
 
 let feed: ReturnType<typeof feedOrders>;

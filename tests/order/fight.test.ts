@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AddEventDispatch, EventDispatcher, type EventKey, getInstance } from '../../src/Common';
+import { bus, type EventKey, getInstance } from '../../src/Common';
 import { feedOrders, fightRecord, orderRecord } from '../../src/dev/OrderFeed';
 import { forgetFight } from '../../src/dev/orderForgetFight';
 import { answerAlert, pass, see, until } from '../../src/dev/play';
@@ -9,7 +9,7 @@ import { CardManager } from '../../src/Modules/Card/CardManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { OrderState, ProductOrderType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { p_card } from '../../src/Modules/Net/Proto';
 import { LimitOrderState } from '../../src/Modules/Order/enums';
@@ -29,7 +29,7 @@ const listener = {};
 /** What the events bring from now on. */
 function heard(...keys: EventKey<any>[]) {
   const all: unknown[][] = [];
-  for (const key of keys) AddEventDispatch(key, listener, (...values: unknown[]) => all.push(values));
+  for (const key of keys) bus().on(key, listener, (...values: unknown[]) => all.push(values));
   return all;
 }
 
@@ -41,8 +41,7 @@ function frames(...gaps: number[]) {
   }
 }
 
-const setRow = (id: number, Value: string) =>
-  Object.assign(getInstance(ConfigManager).GetConfigByIdAync('Common', id)!, { Value });
+const setRow = (id: number, Value: string) => Object.assign(config().GetConfigByIdAync('Common', id)!, { Value });
 
 /** One employee who deals 50 each second from now on, against a monster that has entered. */
 function oneEmployee() {
@@ -60,7 +59,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
-  getInstance(EventDispatcher).offCallers(new Set([listener]));
+  bus().offCallers(new Set([listener]));
   vi.restoreAllMocks();
 });
 
@@ -150,7 +149,7 @@ test.for([
   ['an order that is announced too', { type: TodayOrder, id: 2008, type_id: 2008 }],
 ] as const)('an order whose announcement is still loading is neither lost nor taken after %s', async ([, later]) => {
   const fought: unknown[] = [];
-  AddEventDispatch(CommonEnum.EventKey_PdOrderGet, listener, () => fought.push(orders().MonsterData?.MonsterID));
+  bus().on(CommonEnum.EventKey_PdOrderGet, listener, () => fought.push(orders().MonsterData?.MonsterID));
   const records = [fightRecord({ type: TodayOrder, id: 2001, type_id: 2001 }), fightRecord(later)];
   for (const record of records) {
     orders().PdOrderGetToc(record);

@@ -1,18 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import countdown from '../../layouts/Order/Panel_Timer';
 import box from '../../layouts/Order/PlayerInfoView';
-import { Debug, getInstance } from '../../src/Common';
+import { Debug, tell } from '../../src/Common';
 import { clock, layouts, stage } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { Panel_Timer } from '../../src/Modules/Order/View/Panel_Timer';
 import { PlayerInfoView } from '../../src/Modules/Order/View/PlayerInfoView';
 import { UIUpperPanelManager } from '../../src/Modules/UIUpPanel/UIUpperPanelManager';
 import { tables } from '../../tables';
-import { begin, bus } from '../views/fixture';
+import { begin } from '../views/fixture';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 const ShowBottomSystemBtnUI = vi
   .spyOn(UIUpperPanelManager.prototype, 'ShowBottomSystemBtnUI')
@@ -34,10 +34,10 @@ test('the box of the player follows their level only while it shows', () => {
   head.Show(true);
   expect([head.TextLevel.text, head.TextRenown.text, head.expTxt.text]).toEqual(['40级', '小星', '400/75200']);
   Global.level = role.level = 41;
-  bus().event(CommonEnum.EventKey_RoleLevUp, 41);
+  tell(CommonEnum.EventKey_RoleLevUp, 41);
   expect([head.TextLevel.text, ShowBottomSystemBtnUI.mock.calls]).toEqual(['41级', [[true]]]);
   head.Show(false);
-  bus().event(CommonEnum.EventKey_RoleLevUp, 42);
+  tell(CommonEnum.EventKey_RoleLevUp, 42);
   expect(ShowBottomSystemBtnUI).toHaveBeenCalledOnce();
 });
 

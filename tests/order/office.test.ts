@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AddEventDispatch, EventDispatcher, getInstance, tell } from '../../src/Common';
+import { bus, getInstance, tell } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { fightRecord } from '../../src/dev/OrderFeed';
 import { forgetFight } from '../../src/dev/orderForgetFight';
@@ -36,7 +36,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
-  getInstance(EventDispatcher).offCallers(new Set([listener]));
+  bus().offCallers(new Set([listener]));
   vi.restoreAllMocks();
 });
 
@@ -112,7 +112,7 @@ test('a bullet lands with its damage on the product, wherever the scene has move
   vi.spyOn(scene.effects, 'ShowAtkFinalFxVec2').mockImplementation(({ x, y }) => {
     landings.push({ frame: clock.frame, x, y });
   });
-  AddEventDispatch(EventShowFloatTxt, listener, text => typeof text === 'number' && hits.push(clock.frame));
+  bus().on(EventShowFloatTxt, listener, text => typeof text === 'number' && hits.push(clock.frame));
   await until(() => hits.length);
   screen.ChangeViewToStep(2);
   await until(() => hits.length > 1);

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GetChildGlobalPos, getInstance, tell } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { feedOrders, fightRecord } from '../../src/dev/OrderFeed';
 import { gone, pass, see, shown, texts, touch, touchOutside, until } from '../../src/dev/play';
 import { FrameAnimation, type Label, type List, Sprite } from '../../src/engine';
@@ -34,7 +34,7 @@ const listOf = (screen: PanelOrderProduct) => screen.findChild<List<EmployeeRow>
 const resize = (screen: PanelOrderProduct) => touch(screen.findChild('RolesUI/Btn1'));
 
 function open() {
-  getInstance(UIManager).openView(PanelOrderProduct);
+  views().openView(PanelOrderProduct);
   return see(PanelOrderProduct);
 }
 
@@ -93,7 +93,7 @@ test('a day in the office', async () => {
   await see(`Lv.${level + 1}`, row);
   expect(row.findChild<Label>('TxtGain').text).toMatch(/^\+[1-9]/);
 
-  getInstance(UIManager).openView(PanelNewOrderView);
+  views().openView(PanelNewOrderView);
   await see(PanelNewOrderView);
   await touch('限时\n订单');
   await pass(0.2);

@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { Debug, EventDispatcher, getInstance } from '../../src/Common';
+import { bus, Debug, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { FunUtil } from '../../src/Modules/Common/money/FunUtil';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { NetManager } from '../../src/Modules/Net/NetManager';
@@ -23,7 +23,7 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 /** What the player sees, in order. */
 let seen: string[] = [];
@@ -57,7 +57,7 @@ beforeEach(() => {
 
 test('the bag follows the server, and tells of what the player gains', () => {
   let changes: p_goods[] | undefined = [];
-  getInstance(EventDispatcher).on(CommonEnum.EventKey_PackageItem, null, list => (changes = list));
+  bus().on(CommonEnum.EventKey_PackageItem, null, list => (changes = list));
   bag().BagInfoToc([stack(1, drink, 20), stack(2, drink, 5, false), stack(3, 999, 1)]);
   expect(bag().GetPackGoodsNumByTypeId(drink)).toBe(25);
   expect(bag().GetPackGoodsNumByTypeIdBind(drink, false)).toBe(5);

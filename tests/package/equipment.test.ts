@@ -3,14 +3,14 @@ import { Debug, getInstance } from '../../src/Common';
 import { BossManager } from '../../src/Modules/Boss/BossManager';
 import { ChatManager } from '../../src/Modules/Chat/ChatManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipSuitInfo } from '../../src/Modules/Equipment/EquipSuitInfo';
 import { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 /** What the player hears of, in order. */
 let heard: string[] = [];

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
+import { getInstance, Singleton, tell } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import type { Button } from '../../src/engine';
 import { clock, type Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
@@ -22,7 +22,7 @@ const fragment = 1010010;
 const [redMicrophone, greenMicrophone] = [2110151, 2110120];
 
 const bag = () => getInstance(PackageManager);
-const screens = () => getInstance(UIManager);
+const screens = () => views();
 const hold = (...stacks: [type_id: number, current_num: number][]) =>
   bag().BagInfoToc(
     stacks.map(([type_id, current_num], id) => Object.assign(new p_goods(), { id, type_id, current_num })),
@@ -31,7 +31,7 @@ const hold = (...stacks: [type_id: number, current_num: number][]) =>
 function reach(level: number) {
   Global.level = level;
   Global.role_base = Object.assign(new p_role_base(), { level });
-  getInstance(EventDispatcher).event(EquipmentManager.EventRoleLvChange);
+  tell(EquipmentManager.EventRoleLvChange);
 }
 
 function openTip(typeId: number, isFromBag = false) {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { openBag, openMall, takeAwards, touchPrice, useItem } from '../../src/dev/packageSteps';
 import { pointer } from '../../src/engine';
 import { input } from '../../src/engine/testing';
@@ -26,7 +26,6 @@ import { enterAsSample } from '../entry';
 import { gone, hasRedPoint, pass, press, see, texts, touch, touchOutside } from '../game';
 
 const [gold, bottle, welcomeGift, coffee, badge, ticket] = [2, 1001006, 1002010, 1051001, 1000004, 1001002];
-const views = () => getInstance(UIManager);
 
 test('a player opens a gift, chooses from another, buys bottles and a microphone, and finds them in the bag', async () => {
   const { role } = await enterAsSample();

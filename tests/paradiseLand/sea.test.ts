@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { anchors, moorings, sea } from '../../art/pictures/ParadiseLand/chart';
 import { getInstance, tell } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { arrive } from '../../src/dev/bossBallroom';
 import { admit, guest, ownRole } from '../../src/dev/bossBanquet';
 import { enterFight, ownFighter, placed } from '../../src/dev/bossFight';
@@ -213,7 +213,7 @@ test('a scene that is left under way leaves nothing running, and comes back whol
   expect(scene.fleet.roleDic.size).toBe(7);
   expect(scene.map.landList).toHaveLength(6);
   scene.close();
-  getInstance(UIManager).CleanData();
+  views().CleanData();
   expect(holders(1)).toBe(0);
 });
 
@@ -223,5 +223,5 @@ test('the arrival opens the sea, and a fight closes it', async () => {
   (await arrive()).close();
   expect(spotOf((await see(SceneParadiseLand)).mainRole)).toEqual({ x: 1440, y: 1800 });
   await enterFight([placed(1, ownFighter())], { banquetId: 501 });
-  expect(getInstance(UIManager).getView(SceneParadiseLand)).toBeNull();
+  expect(views().getView(SceneParadiseLand)).toBeNull();
 });

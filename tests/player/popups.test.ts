@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Debug, getInstance, Singleton } from '../../src/Common';
+import { Debug, getInstance, Singleton, tell } from '../../src/Common';
 import { BaseView } from '../../src/Core/View/BaseView';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { UIManager, views } from '../../src/Core/View/UIManager';
 import { call, clock, type Fn } from '../../src/engine';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { CardManager } from '../../src/Modules/Card/CardManager';
@@ -9,7 +9,7 @@ import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
 import { Build_LevelUp } from '../../src/Modules/Company/LevelUp/Build_LevelUp';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { FightPointView } from '../../src/Modules/GrowSys/View/FightPointView';
 import { GuideManager } from '../../src/Modules/Guide/GuideManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
@@ -19,9 +19,9 @@ import { Role_LevelUp } from '../../src/Modules/Player/View/Role_LevelUp';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { WealManager } from '../../src/Modules/Weal/WealManager';
 import { tables } from '../../tables';
-import { begin, bus, ui } from '../views/fixture';
+import { begin } from '../views/fixture';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 const cards = () => getInstance(CardManager);
 const player = () => getInstance(PlayerManager);
@@ -69,17 +69,17 @@ const standIns = new Map<unknown, any>([
 ]);
 const { popView } = UIManager.prototype;
 vi.spyOn(UIManager.prototype, 'popView').mockImplementation((cls: any, ...rest: any[]) =>
-  Reflect.apply(popView, ui(), [standIns.get(cls) ?? cls, ...rest]),
+  Reflect.apply(popView, views(), [standIns.get(cls) ?? cls, ...rest]),
 );
 vi.spyOn(WealManager.prototype, 'firstChargeShow').mockReturnValue(true);
 vi.spyOn(MainUiManager.prototype, 'OnClickIcon').mockImplementation(icon => {
-  if (icon === 'Icon_FirstPay') ui().popView(FirstRecharge);
+  if (icon === 'Icon_FirstPay') views().popView(FirstRecharge);
   else seen.push(`${icon} is closed`);
 });
 
 const rise = (level: number) => {
   Global.level = level;
-  bus().event(CommonEnum.EventKey_RoleLevUp, level);
+  tell(CommonEnum.EventKey_RoleLevUp, level);
   player().checkOpenFunction();
 };
 const award = (name: string) => player().ShowAwardsTip([name] as any);
@@ -153,7 +153,7 @@ test('a return to login in the middle leaves nothing for the next role', () => {
   expect(seen.splice(0)).toEqual(['new cards']);
 
   GameDataManager.Instance.CleanGameDate();
-  ui().closeAllViews(false);
+  views().closeAllViews(false);
   clock.run(1000);
   Global.role_id = 2;
   player().checkPopView();

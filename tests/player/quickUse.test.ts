@@ -8,7 +8,7 @@ import { clock, pointer, Sprite } from '../../src/engine';
 import { fresh, input } from '../../src/engine/testing';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { EquipmentManager } from '../../src/Modules/Equipment/EquipmentManager';
 import { EquipmentModel } from '../../src/Modules/Equipment/EquipmentModel';
 import { p_equip, p_goods } from '../../src/Modules/Net/Proto';
@@ -18,7 +18,7 @@ import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { QuickUse } from '../../src/Modules/UIUpPanel/QuickUse';
 import { tables } from '../../tables';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 /** What the server is asked for. */
 let asked: string[] = [];

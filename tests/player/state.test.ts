@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MemoryDoor } from '../../server/door';
 import { GameServer } from '../../server/GameServer';
-import { Debug, EventDispatcher, type EventKey, getInstance, Singleton } from '../../src/Common';
+import { bus, Debug, EventDispatcher, type EventKey, getInstance, Singleton } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { fresh } from '../../src/engine/testing';
 import { TimerManager } from '../../src/Manager/TimerManager';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { m_client_login_tos } from '../../src/Modules/Net/Proto';
 import { send } from '../../src/Modules/Net/send';
@@ -18,7 +18,7 @@ import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { tables } from '../../tables';
 import { expBetween } from '../../tables/player';
 
-vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
 
 /** What the player and the screens are told, in order. */
 let told: string[] = [];
@@ -45,12 +45,11 @@ test('money, level, name and claims follow the server, and screens hear of each 
   clock.run(300);
   const role = server.roleOf('test');
   Object.assign(Global, { role_attr: { ...role.attr }, role_base: { ...role.base }, level: 40 });
-  const bus = getInstance(EventDispatcher);
   for (const name of ['MoneyUpdt', 'DustUpdt', 'WishUpdt', 'NameUpdt', 'RoleLevUp', 'RoleExp'] as const) {
     const event: EventKey = CommonEnum[`EventKey_${name}`];
-    bus.on(event, null, value => void told.push([event, ...(value ? [value] : [])].join(' ')));
+    bus().on(event, null, value => void told.push([event, ...(value ? [value] : [])].join(' ')));
   }
-  bus.on(
+  bus().on(
     CommonEnum.EventKey_AllMoneyUpdt,
     null,
     (...types) => void told.push(`changed ${Object.keys(types.filter(Boolean))}`),

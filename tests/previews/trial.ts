@@ -1,6 +1,6 @@
 /** Opens one preview without a screen, and leaves the game again. Each trial has a copy of the game of its own. */
 import { format } from 'node:util';
-import { EventDispatcher, getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseView } from '../../src/Core/View/BaseView';
 import { shown } from '../../src/dev/play';
@@ -52,7 +52,7 @@ function layoutsShown(): string[] {
 
 function leftovers(heldBefore: string[]): string[] {
   const isOffStage = (caller: unknown): caller is Sprite => caller instanceof Sprite && !caller.displayed;
-  const listeners = [getInstance(EventDispatcher), stage].flatMap(events =>
+  const listeners = [bus(), stage].flatMap(events =>
     [...(events.$listeners ?? [])].flatMap(([type, entries]) => entries.map(({ caller }) => ({ type, caller }))),
   );
   const views = shown().filter(node => node instanceof BaseView && !(node instanceof PanelLoginView));

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { hour, minute } from '../../server/time';
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
 import { p_awards, p_offline } from '../../src/Modules/Net/Proto';
@@ -34,7 +33,7 @@ test('minutes in the city are no absence', async () => {
   await pass(1);
   await logIn(role.account);
   await pass(5);
-  expect(getInstance(UIManager).getView(PanelProductReport)).toBeNull();
+  expect(views().getView(PanelProductReport)).toBeNull();
 
   await pass(300);
   leave();
@@ -59,7 +58,7 @@ test('a level is passed only with more than it needs; a refused claim is no succ
   ];
   for (const [earned, reached] of cases) {
     const award = earned.map(count => Object.assign(new p_awards(), { type: 8, count }));
-    getInstance(UIManager).popView(PanelProductReport, [Object.assign(new p_offline(), { time: 59, award })]);
+    views().popView(PanelProductReport, [Object.assign(new p_offline(), { time: 59, award })]);
     const report = await see(PanelProductReport);
     expect(report.txt_curLevel.text).toBe(`Lv.${reached}`);
     await touch(report.btn_confirm);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AddEventDispatch, type EventKey, getInstance, tell } from '../../src/Common';
+import { bus, type EventKey, getInstance, tell } from '../../src/Common';
 import { feedBuilding } from '../../src/dev/companyLevelUpSteps';
 import { deliver, feedLine, openYard, produce } from '../../src/dev/productsSteps';
 import { FrameAnimation, type Picture, type Sprite } from '../../src/engine';
@@ -44,7 +44,7 @@ test('material goes to each open factory, and its products to the store', async 
   const log = { purchase: [] as string[], store: [] as string[] };
   // Notes how things stand at a stop shortly before the forklift leaves it.
   const note = (event: unknown, fleet: keyof typeof log, ms: number, say: (factory: number) => string) =>
-    AddEventDispatch(event as EventKey<number[]>, yard, (_, factory) =>
+    bus().on(event as EventKey<number[]>, yard, (_, factory) =>
       yard.timer.another(ms, log, () => log[fleet].push(say(factory))),
     );
   const [bringer, taker] = [() => purchaseCarDic.get(1)!, () => storeCarDic.get(2)!];

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import type { Label, Sprite } from '../../src/engine';
 import { CardNewRoleView } from '../../src/Modules/Card/View/CardNewRoleView';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
@@ -32,7 +31,7 @@ async function tapUntil(isThere: () => boolean) {
   }
 }
 
-const dismissPopUps = () => tapUntil(() => getInstance(UIManager).checkPopListIsEmpty() && !isShown(AwardsView));
+const dismissPopUps = () => tapUntil(() => views().checkPopListIsEmpty() && !isShown(AwardsView));
 
 let role: Role;
 const currentTask = () => mainLine[role.mainMission - milestones.firstDay];

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { row, tables } from '../../server/tables';
 import { getInstance } from '../../src/Common';
-import { UIManager, type ViewClass } from '../../src/Core/View/UIManager';
+import { type ViewClass, views } from '../../src/Core/View/UIManager';
 import { BillboardView } from '../../src/Modules/Billboard/View/BillboardView';
 import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { PanelChat } from '../../src/Modules/Chat/View/PanelChat';
@@ -70,16 +70,15 @@ const screens: Record<number, ViewClass> = {
 
 test('the link of each main task opens the screen where it is done', async () => {
   await enterAsSample();
-  const views = getInstance(UIManager);
   const navigation = getInstance(NavigateManager);
   for (const link of new Set(mainLine.flatMap(({ link }) => (row('checkpoint', link) ? [] : link)))) {
-    views.closeAllPopViews();
+    views().closeAllPopViews();
     navigation.openScene('Scene_Main');
     await pass(1);
     navigation.OnLink(link);
     await pass(1);
     expect(screens, 'the links of main tasks and their screens').toHaveProperty(`${link}`);
-    expect((views.popViewList.at(-1) ?? views.getCurrentView())?.constructor, `link ${link}`).toBe(screens[link]);
+    expect((views().popViewList.at(-1) ?? views().getCurrentView())?.constructor, `link ${link}`).toBe(screens[link]);
   }
 });
 

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { totalCharmOf } from '../../server/areas/cars';
 import { people } from '../../server/people';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { openCardOf } from '../../src/dev/rankSteps';
 import { EquipItem } from '../../src/Modules/Equipment/View/EquipItem';
 import { PopviewGotOtherWearTip } from '../../src/Modules/Equipment/View/PopviewGotOtherWearTip';
@@ -103,11 +103,11 @@ test.each([
   [self, true],
 ])('the card of %i leads into their live room, also from a window', async (whose, isMyRoom) => {
   await enterAsSample();
-  getInstance(UIManager).popView(PanelTeamInfo);
+  views().popView(PanelTeamInfo);
   profiles().ShowRoleInfo(whose);
   await touch('进入直播间');
   expect((await see(PanelwebCastMain)).isMyRoom).toBe(isMyRoom);
-  expect(getInstance(UIManager).popViewList).toEqual([]);
+  expect(views().popViewList).toEqual([]);
 });
 
 test('each reply serves those who wait for its role, and two taps open one card', async () => {
@@ -120,7 +120,7 @@ test('each reply serves those who wait for its role, and two taps open one card'
   await see('找不到这位玩家');
   await pass(1);
   expect(served).toEqual([friend, friend]);
-  const cards = getInstance(UIManager).popViewList as RoleInfoView[];
+  const cards = views().popViewList as RoleInfoView[];
   expect(cards.map(card => card.roleInfo.role_id)).toEqual([stranger]);
 });
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { finishLessons } from '../../server/areas/guide';
 import { GameServer } from '../../server/GameServer';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import type { Sprite } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { PanelCreateRole } from '../../src/Modules/Login/View/PanelCreateRole';
@@ -23,7 +23,6 @@ import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMai
 import { logIn, startAt } from '../entry';
 import { gone, see, seeIcon, texts, touch, touchIcon, until } from '../game';
 
-const views = () => getInstance(UIManager);
 const bag = () => getInstance(PackageManager);
 const renameCard = 1002012;
 const cards = () => bag().GetPackGoodsNumByTypeId(renameCard);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { GameServer } from '../../server/GameServer';
-import { AddEventDispatch, getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { followLesson } from '../../src/dev/guideSteps';
 import { clock } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -22,7 +22,7 @@ test('from the creation of a role to the city by taps alone, following the hand 
   waitForFiles();
   /** The lessons in their order, and "…" for the player's own taps between them. */
   const diary: (number | '…')[] = [];
-  AddEventDispatch(CommonEnum.EventKey_StartGuide, diary, ({ id }) => void diary.push(id));
+  bus().on(CommonEnum.EventKey_StartGuide, diary, ({ id }) => void diary.push(id));
   await logIn('newcomer');
   await touch((await see(OperaView)).img_end);
   await touch((await see(PanelCreateRole)).btn_create);

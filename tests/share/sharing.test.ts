@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { SDKManager } from '../../src/Modules/GameSDK/SDKManager';
 import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
@@ -34,7 +34,7 @@ test.each([
 ])('an offer tells its opener once that it %s', async (_name, end, isRewarded) => {
   await enterAsSample();
   const told = vi.fn();
-  getInstance(UIManager).popView(GroupSharePanel, [7, told]);
+  views().popView(GroupSharePanel, [7, told]);
   const panel = await see(GroupSharePanel);
   await touch(panel.btnShare);
   getInstance(ShareManager).OnWxShareDTake(1, 0, []);
@@ -45,7 +45,7 @@ test.each([
 
 test('a level box without a gift never shows', async () => {
   await enterAsSample();
-  getInstance(UIManager).popView(PanelLevelBox);
+  views().popView(PanelLevelBox);
   await pass(1);
   expect(shown().some(node => node instanceof PanelLevelBox)).toBe(false);
 });

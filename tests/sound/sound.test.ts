@@ -4,7 +4,7 @@ import { Loader } from '../../src/Core/Loader/Loader';
 import { adapters, clock, host, sound } from '../../src/engine';
 import { answer, fresh } from '../../src/engine/testing';
 import { Global } from '../../src/Modules/Common/Global';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { SoundManager } from '../../src/Modules/Sound/SoundManager';
 
 const MusicData = [
@@ -28,7 +28,7 @@ function arrive(file: string, data: any = { duration: 8 }) {
 beforeEach(() => {
   fresh();
   for (const cls of [Loader, SoundManager]) Singleton.remove(cls);
-  Object.assign(getInstance(ConfigManager), { _configDatas: { MusicData, SoundData } });
+  Object.assign(config(), { _configDatas: { MusicData, SoundData } });
   Object.assign(Global, { IsWeiXin: false });
   sound.stopMusic();
   played = [];

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { EventDispatcher, getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { eventKeys } from '../../src/Common/Event/eventKeys';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseView } from '../../src/Core/View/BaseView';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { adapters, clock, files, pointer, stage } from '../../src/engine';
 import { EnterLoadingView } from '../../src/Modules/Common/start/EnterLoadingView';
 import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
@@ -32,7 +32,7 @@ test.each([
   [300, 0],
   [900, 1],
 ])('while a pop-up needs %i ms to come, %i signs turn, and taps go through', (ms, signs) => {
-  getInstance(EventDispatcher).on(eventKeys.PopUpIsSlow, LoadingTip, LoadingTip.ShowSign);
+  bus().on(eventKeys.PopUpIsSlow, LoadingTip, LoadingTip.ShowSign);
   const { fetch } = adapters;
   let come = () => {};
   adapters.fetch = (...order) => {
@@ -42,25 +42,24 @@ test.each([
   class Shop extends BaseView {
     static UiRes = ['res/Image/Shop/room.jpg'];
   }
-  getInstance(UIManager).popView(Shop);
+  views().popView(Shop);
   clock.run(ms);
   expect([LayerManager.UIMessage.children.length, pointer.hit(360, 630) === stage]).toEqual([signs, true]);
   come();
   clock.run(100);
-  expect([LayerManager.UIMessage.children.length, getInstance(UIManager).popViewList.length]).toEqual([0, 1]);
+  expect([LayerManager.UIMessage.children.length, views().popViewList.length]).toEqual([0, 1]);
 });
 
 test('nothing leads back to the loading screen of the game', () => {
-  const ui = getInstance(UIManager);
   class Room extends BaseView {}
   class Shop extends BaseView {}
   for (const screen of [EnterLoadingView, Room, Shop]) {
-    ui.openView(screen, null, false);
+    views().openView(screen, null, false);
     clock.step();
     clock.step();
   }
-  expect(ui.openViewList.map(view => view.constructor)).toEqual([Room, Shop]);
-  ui.curView!.close();
-  ui.curView!.close();
-  expect([ui.curView, LayerManager.UIView.children.filter(view => view.visible)]).toEqual([null, []]);
+  expect(views().openViewList.map(view => view.constructor)).toEqual([Room, Shop]);
+  views().curView!.close();
+  views().curView!.close();
+  expect([views().curView, LayerManager.UIView.children.filter(view => view.visible)]).toEqual([null, []]);
 });

@@ -1,10 +1,10 @@
 import { vi } from 'vitest';
-import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
+import { EventDispatcher, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { UIManager } from '../../src/Core/View/UIManager';
 import { fresh } from '../../src/engine/testing';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { AwardsTip } from '../../src/Modules/TipAlert/AwardsTip';
 import { LoadingTip } from '../../src/Modules/TipAlert/LoadingTip';
@@ -28,7 +28,7 @@ export function begin() {
   });
   for (const cls of [EventDispatcher, Loader, UIManager]) Singleton.remove(cls);
   LayerManager.init();
-  vi.spyOn(getInstance(ConfigManager), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
+  vi.spyOn(config(), 'GetConfigSync').mockImplementation((name: any) => (tables as any)[name]);
   Object.assign(Alert, { alertView: null, AlertMsgList: [], IsShowing: false });
   Object.assign(AwardsTip, { awardsView: null, waiting: [], IsShowing: false });
   Object.assign(LoadingTip, { loadingTipView: null, fullLoadingView: null, hasInit: false, isShowing: false });

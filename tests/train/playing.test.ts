@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { cardRecord } from '../../server/areas/cards';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import {
   choosePupil,
   enterDepartment,
@@ -84,7 +84,7 @@ test('a card is trained to her next level, and then takes a post', async () => {
   await see('糖糖交往完成，获得150经验管理等级提升(2-3)，是否继续交往该朋友？');
   await touch((await see(ContinueTrainView)).btnContinue);
   expect(await see(StartTrainView)).toMatchObject({ slotIndex: 1, cardId: tangtang });
-  getInstance(UIManager).closeAllPopViews();
+  views().closeAllPopViews();
 
   const { power } = role;
   await openCompany();
@@ -118,7 +118,7 @@ test('one tap finishes all that have ended; one that is ended early brings its s
   await see(/^24\d$/, await see(SingleTrainCompleteView));
   await touchOutside();
   await pass(1);
-  expect(getInstance(UIManager).popViewList).toEqual([centre]);
+  expect(views().popViewList).toEqual([centre]);
   expect(role.today('trainingDone')).toBe(2);
 });
 
@@ -153,7 +153,7 @@ test('a card that is gone while its dialog is open costs nothing, and the other 
   await touch('终止交往');
   await touch('确定');
   await see('选择朋友', first);
-  getInstance(UIManager).closeAllPopViews();
+  views().closeAllPopViews();
 
   await openCompany();
   const chart = await enterDepartment(1);
@@ -248,7 +248,7 @@ test('the arrows of a post go round the open posts, and the next role finds noth
   await enterAsSample();
   await openCompany();
   await enterDepartment(1);
-  getInstance(UIManager).openView(DepartDetailView, [6, linxia, 1]);
+  views().openView(DepartDetailView, [6, linxia, 1]);
   const detail = await see(DepartDetailView);
   expect(texts(detail.NodeRoleList)).toEqual(['林夏', '小雨', '未任命', '未任命', '未解锁', '未解锁']);
   const visited = [];

@@ -1,10 +1,11 @@
 import { expect, onTestFailed, test, vi } from 'vitest';
-import { eventKey } from '../../src/Common';
+import { bus, eventKey, tell } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import type { BaseView } from '../../src/Core/View/BaseView';
+import { views } from '../../src/Core/View/UIManager';
 import { Box, clock } from '../../src/engine';
 import { answer } from '../../src/engine/testing';
-import { begin, bus, type Doing, dice, held, loader, news, nodes, scene, scenes, ui, view } from './fixture';
+import { begin, type Doing, dice, held, loader, news, nodes, scene, scenes, view } from './fixture';
 
 /** What was done in the current game. */
 let done: string[] = [];
@@ -46,21 +47,21 @@ function play(roll: (max: number) => number) {
     const some = own && roll(2) ? own : all[roll(all.length || 1)];
     const parent = some?.destroyed === false ? some : room;
     const actions: Record<string, () => void> = {
-      open: () => ui().openView(screen, null, !!roll(2)),
-      'open again': () => ui().openView(screen),
-      pop: () => ui().popView(screen),
-      add: () => ui().addChildView(screen, parent, null, !!roll(2)),
-      tell: () => ui().showMessageUI(screen),
-      celebrate: () => ui().showWebCastEffectUI(screen),
+      open: () => views().openView(screen, null, !!roll(2)),
+      'open again': () => views().openView(screen),
+      pop: () => views().popView(screen),
+      add: () => views().addChildView(screen, parent, null, !!roll(2)),
+      tell: () => views().showMessageUI(screen),
+      celebrate: () => views().showWebCastEffectUI(screen),
       close: () => some?.close(),
       'close again': () => some?.close(),
-      'close what covers': () => ui().curView?.close(),
-      forget: () => ui().openViewList.includes(some) && ui().closeView3(some),
-      'close by class': () => ui().closeView2(screen),
-      'close all': () => ui().closeAllOpenViews(),
-      'close pop-ups': () => ui().closeAllPopViews(),
+      'close what covers': () => views().curView?.close(),
+      forget: () => views().openViewList.includes(some) && views().closeView3(some),
+      'close by class': () => views().closeView2(screen),
+      'close all': () => views().closeAllOpenViews(),
+      'close pop-ups': () => views().closeAllPopViews(),
       join: () => scenes().joinScene(places[roll(2)]),
-      'join main UI': () => ui().OpenSceneMainUI(mainUIs[roll(2)]),
+      'join main UI': () => views().OpenSceneMainUI(mainUIs[roll(2)]),
     };
     const names = Object.keys(actions);
     const name = names[roll(names.length)];
@@ -82,22 +83,22 @@ function play(roll: (max: number) => number) {
   for (let i = 0; i < 20; i++) {
     act();
     if (roll(2)) serve(false);
-    expect(shown()).toEqual(ui().curView ? [ui().openViewList.at(-1)] : []);
-    expect(ui().curView ?? scenes().curScene?.visible ?? true).toBeTruthy();
+    expect(shown()).toEqual(views().curView ? [views().openViewList.at(-1)] : []);
+    expect(views().curView ?? scenes().curScene?.visible ?? true).toBeTruthy();
   }
   isWild = false;
   for (let i = 0; i < 5; i++) serve(true);
-  expect([loader().isLoading(), ui().loadingView]).toEqual([false, null]);
+  expect([loader().isLoading(), views().loadingView]).toEqual([false, null]);
 
-  ui().closeAllViews(false);
-  ui().CleanMainUI();
-  ui().CleanData();
+  views().closeAllViews(false);
+  views().CleanMainUI();
+  views().CleanData();
   for (const view of room.children.slice() as BaseView[]) view.close();
   scenes().joinScene(scene('Empty', []));
   clock.step();
   ticks = 0;
   clock.step(1000);
-  bus().event(eventKey('news'));
+  tell(eventKey('news'));
   expect(held()).toEqual({});
   expect(nodes() - empty).toBe(1);
   expect(ticks).toBe(0);

@@ -1,4 +1,4 @@
-import { EventDispatcher, getInstance, Singleton } from '../../src/Common';
+import { bus, EventDispatcher, getInstance, Singleton } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import { Loader } from '../../src/Core/Loader/Loader';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
@@ -12,10 +12,8 @@ import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 /** The calls and events of all screens, in order. */
 export let log: string[] = [];
 
-export const ui = () => getInstance(UIManager);
 export const scenes = () => getInstance(SceneManager);
 export const loader = () => getInstance(Loader);
-export const bus = () => getInstance(EventDispatcher);
 
 /** What has happened since the last time. */
 export function news() {

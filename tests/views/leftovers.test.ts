@@ -1,13 +1,15 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { GameServer } from '../../server/GameServer';
+import { bus } from '../../src/Common';
 import { BaseScene } from '../../src/Core/Scene/BaseScene';
 import { BaseView } from '../../src/Core/View/BaseView';
+import { views } from '../../src/Core/View/UIManager';
 import { clock, files, stage } from '../../src/engine';
 import { countTimers } from '../../src/engine/testing';
 import { EmptyScene } from '../../src/Modules/Scene/EmptyScene';
 import { logIn, startAt } from '../entry';
 import { until } from '../game';
-import { bus, loader, nodes, scenes, ui } from './fixture';
+import { loader, nodes, scenes } from './fixture';
 
 const modules = import.meta.glob<Record<string, any>>('../../src/Modules/*/View/*.ts', { eager: true });
 /** These don't open and close as other screens do. */
@@ -53,19 +55,19 @@ beforeAll(async () => {
   // Viewers and income would change what is on the screen meanwhile.
   Object.defineProperty(server.roleOf('test'), 'isOnAir', { get: () => false, set() {} });
   await logIn('test');
-  await until(() => ui().mainUIView);
+  await until(() => views().mainUIView);
   await pass(100);
   scenes().joinScene(EmptyScene);
-  ui().CleanMainUI();
+  views().CleanMainUI();
 });
 
 test.for(screens)('whatever %s takes, it gives back', async ([, cls]) => {
   function leave() {
-    ui().closeAllPopViews();
-    ui().closeAllOpenViews();
+    views().closeAllPopViews();
+    views().closeAllOpenViews();
   }
   async function visit(stay: () => Promise<void>) {
-    ui().popView(cls);
+    views().popView(cls);
     await stay();
     leave();
     await loadAll();

@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { ImgLoader } from '../../src/Core/Loader/ImgLoader';
 import { PackLoader } from '../../src/Core/Loader/PackLoader';
+import { views } from '../../src/Core/View/UIManager';
 import { Box, clock, List, Picture } from '../../src/engine';
 import { answer, fresh } from '../../src/engine/testing';
 import { BaseItemRender } from '../../src/Manager/BaseItemRender';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
-import { begin, bus, dice, held, loader, ui, view } from './fixture';
+import { begin, dice, held, loader, view } from './fixture';
 
 beforeEach(() => {
   begin();
@@ -82,7 +83,7 @@ test('a list has one script for each cell, which ends with the screen', () => {
     }
   }
   const list = new List<string | null, Box>();
-  ui().popView(view('A', ['A'], { onInit: a => a.addChild(list) }));
+  views().popView(view('A', ['A'], { onInit: a => a.addChild(list) }));
   clock.step();
   Object.assign(list, { itemRender: CellBox, height: 100, vScrollBarSkin: '' });
   BaseItemRender.setListHandler(list, Row, 'big');
@@ -93,7 +94,7 @@ test('a list has one script for each cell, which ends with the screen', () => {
   list.scrollTo(10);
   clock.step();
   expect(list.getCell(10)!.name).toBe('row10');
-  ui().closeAllPopViews();
+  views().closeAllPopViews();
   expect(log).toEqual([...Array(count).fill('new big'), ...Array(count).fill('end')]);
 });
 

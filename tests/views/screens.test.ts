@@ -1,10 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { eventKey, getInstance, Singleton } from '../../src/Common';
+import { bus, eventKey, getInstance, Singleton, tell } from '../../src/Common';
 import { LayerManager } from '../../src/Core/Layer/LayerManager';
 import type { BaseView } from '../../src/Core/View/BaseView';
+import { views } from '../../src/Core/View/UIManager';
 import { Box, clock } from '../../src/engine';
 import { TimerManager } from '../../src/Manager/TimerManager';
-import { begin, bus, held, loader, news, nodes, scene, scenes, ui, view } from './fixture';
+import { begin, held, loader, news, nodes, scene, scenes, view } from './fixture';
 
 beforeEach(() => begin());
 
@@ -15,86 +16,86 @@ test('screens cover each other, come back and end in a fixed order', () => {
   const [A, B, C] = ['A', 'B', 'C'].map(name => view(name));
   scenes().joinScene(scene('City'), [1]);
   expect(news()).toEqual(['big cover', 'City.init 1', 'City.show', 'loaded City City', 'no cover']);
-  ui().OpenSceneMainUI(view('Main'));
+  views().OpenSceneMainUI(view('Main'));
   expect(news()).toEqual(['cover', 'no cover', ...open('Main')]);
 
-  ui().openView(A, [3, 'x']);
-  ui().openView(A);
+  views().openView(A, [3, 'x']);
+  views().openView(A);
   expect(news()).toEqual([
     ...['cover', 'no cover', 'A.init 3,x', 'A.show 3,x', 'shown A', 'loaded A A'],
     ...['City.hide', 'Main.hide'],
   ]);
-  ui().openView(B, null, false);
+  views().openView(B, null, false);
   expect(news()).toEqual(['A.hide', ...open('B'), 'Main.hide']);
-  ui().openView(A, [4]);
+  views().openView(A, [4]);
   expect(news()).toEqual(['B.hide', 'A.show 4', 'shown A', 'loaded A A']);
-  const a = ui().curView!;
+  const a = views().curView!;
   a.close();
   expect(news()).toEqual(['A.hide', ...show('B')]);
-  ui().closeView2(B);
+  views().closeView2(B);
   expect(news()).toEqual(['B.hide', ...show('A')]);
-  expect([ui().getView(A), ui().curView]).toEqual([a, a]);
+  expect([views().getView(A), views().curView]).toEqual([a, a]);
   a.close();
   expect(news()).toEqual(['A.hide', 'City.show', ...show('Main')]);
 
   // B has closed before, so that its time is up first.
   clock.step(299_950);
-  ui().openView(A);
+  views().openView(A);
   expect(news()).toEqual([...show('A'), 'loaded A A', 'City.hide', 'Main.hide']);
   clock.step(1000);
-  ui().openView(C, null, false);
+  views().openView(C, null, false);
   expect(news()).toEqual(['B.dispose', 'A.hide', ...open('C'), 'Main.hide']);
-  ui().closeAllOpenViews();
+  views().closeAllOpenViews();
   clock.step(301_000);
-  ui().closeAllOpenViews(false);
+  views().closeAllOpenViews(false);
   expect(news().slice(-2)).toEqual(['A.dispose', 'C.dispose']);
   expect(held()).toEqual({ City: 1, Main: 1 });
 });
 
 test('a view that opens another one while it opens is complete before it is covered', () => {
   const B = view('B');
-  const A = view('A', ['A'], { onShow: () => ui().openView(B) });
-  ui().openView(B, null, false);
+  const A = view('A', ['A'], { onShow: () => views().openView(B) });
+  views().openView(B, null, false);
   news();
-  ui().curView!.close();
+  views().curView!.close();
   news();
-  ui().openView(A, null, false);
+  views().openView(A, null, false);
   expect(news()).toEqual([...open('A'), 'A.hide', ...show('B'), 'loaded B B']);
-  expect(ui().openViewList.map(each => each.visible)).toEqual([false, true]);
+  expect(views().openViewList.map(each => each.visible)).toEqual([false, true]);
 });
 
 test('what lies hidden on top of the stack can be opened again', () => {
   const [A, B] = ['A', 'B'].map(name => view(name));
-  ui().openView(A, null, false);
+  views().openView(A, null, false);
   news();
-  ui().openView(B, null, false);
+  views().openView(B, null, false);
   news();
-  ui().curView!.close(false);
-  expect([news(), ui().curView]).toEqual([['B.hide'], null]);
-  ui().openView(A, [5]);
+  views().curView!.close(false);
+  expect([news(), views().curView]).toEqual([['B.hide'], null]);
+  views().openView(A, [5]);
   expect(news()).toEqual(['A.show 5', 'shown A', 'loaded A A']);
-  expect(ui().getOpenListLength()).toBe(1);
+  expect(views().getOpenListLength()).toBe(1);
 });
 
 const ways: Record<string, (cls: any) => void> = {
-  view: cls => ui().openView(cls, null, false),
-  'pop-up': cls => ui().popView(cls),
-  child: cls => ui().addChildView(cls, ui().curView!, null, false),
-  message: cls => ui().showMessageUI(cls),
-  'gift effect': cls => ui().showWebCastEffectUI(cls),
+  view: cls => views().openView(cls, null, false),
+  'pop-up': cls => views().popView(cls),
+  child: cls => views().addChildView(cls, views().curView!, null, false),
+  message: cls => views().showMessageUI(cls),
+  'gift effect': cls => views().showWebCastEffectUI(cls),
 };
 
 test.each(Object.keys(ways).flatMap(way => [[way, 'onInit'] as const, [way, 'onShow'] as const]))(
   'a %s that closes itself in %s never appears',
   (way, step) => {
-    ui().openView(view('Below'), null, false);
+    views().openView(view('Below'), null, false);
     news();
     const before = nodes();
     ways[way](view('A', ['A', 'Below'], { [step]: (a: BaseView) => a.close() }));
     const calls = news();
     expect(calls.filter(call => /shown A|loaded/.test(call))).toEqual([]);
     expect(calls.filter(call => call === 'A.dispose')).toEqual(['A.dispose']);
-    expect(ui().curView!.visible).toBe(true);
+    expect(views().curView!.visible).toBe(true);
     expect(nodes()).toBe(before);
     expect(held()).toEqual({ Below: 1 });
   },
@@ -108,24 +109,24 @@ test('what ends takes its listeners, timers and parts with it, and ends once', (
       bus().on(eventKey('news'), a, () => heard.push('bus'));
       a.timer.every(100, a, () => heard.push('timer'));
       getInstance(TimerManager).SetTimer(() => heard.push('manager'), 0.1, a);
-      ui().addChildView(Part, a, null, false);
+      views().addChildView(Part, a, null, false);
     },
     onDispose: a => a.close(),
   });
   Singleton.remove(TimerManager);
   getInstance(TimerManager).Init();
-  ui().popView(A);
+  views().popView(A);
   news();
   clock.run(200);
-  bus().event(eventKey('news'));
+  tell(eventKey('news'));
   expect(new Set(heard)).toEqual(new Set(['bus', 'timer', 'manager']));
   expect(held()).toEqual({ A: 1, Part: 2 });
   news();
-  ui().popViewList[0].close();
+  views().popViewList[0].close();
   heard.length = 0;
-  ui().releaseView(null);
+  views().releaseView(null);
   clock.run(200);
-  bus().event(eventKey('news'));
+  tell(eventKey('news'));
   expect(news()).toEqual(['A.hide', 'Part.dispose', 'A.dispose']);
   expect(heard).toEqual([]);
   expect(held()).toEqual({});
@@ -134,31 +135,31 @@ test('what ends takes its listeners, timers and parts with it, and ends once', (
 test('what nobody waits for any more is dropped, and gives its files back', () => {
   const [A, B, Main, Other] = ['A', 'B', 'Main', 'Other'].map(name => view(name));
   // The same class on two ways at once: one of them comes.
-  ui().popView(A);
-  ui().openView(A);
-  ui().addChildView(A, LayerManager.UIPop);
+  views().popView(A);
+  views().openView(A);
+  views().addChildView(A, LayerManager.UIPop);
   expect(news()).toEqual(open('A'));
-  ui().closeAllPopViews();
+  views().closeAllPopViews();
 
-  ui().OpenSceneMainUI(Main);
-  ui().OpenSceneMainUI(Other);
+  views().OpenSceneMainUI(Main);
+  views().OpenSceneMainUI(Other);
   const parent = new Box();
-  ui().addChildView(B, parent, null, false);
+  views().addChildView(B, parent, null, false);
   parent.destroy();
   expect(news().filter(call => /init/.test(call))).toEqual(['Other.init']);
   expect(held()).toEqual({ Other: 1 });
 
   // Back to the login screen, which was itself on its way.
-  ui().openView(A, null, false);
-  ui().showMessageUI(view('Letter'));
+  views().openView(A, null, false);
+  views().showMessageUI(view('Letter'));
   news();
-  ui().curView!.close(false);
-  ui().openView(B, [1]);
+  views().curView!.close(false);
+  views().openView(B, [1]);
   scenes().joinScene(scene('City'));
-  ui().closeAllViews(false);
-  ui().CleanMainUI();
-  ui().CleanData();
-  ui().openView(B, [2]);
+  views().closeAllViews(false);
+  views().CleanMainUI();
+  views().CleanData();
+  views().openView(B, [2]);
   expect(news().filter(call => /init|dispose/.test(call))).toEqual([
     'Other.dispose',
     'A.dispose',
@@ -170,9 +171,9 @@ test('what nobody waits for any more is dropped, and gives its files back', () =
 
 test('a pop-up that was closed while it loaded never comes, and the next one does', () => {
   const A = view('A');
-  ui().popView(A, [1]);
-  ui().closeView2(A);
-  ui().popView(A, [2]);
+  views().popView(A, [1]);
+  views().closeView2(A);
+  views().popView(A, [2]);
   expect(news().filter(call => /init/.test(call))).toEqual(['A.init 2']);
   expect(held()).toEqual({ A: 1 });
 });
@@ -206,16 +207,16 @@ test('a new scene takes over what it shares with the old one', () => {
 
 test('a view is active only while it shows, and so is what lies on it', () => {
   const [A, B, Part] = ['A', 'B', 'Part'].map(name => view(name));
-  ui().openView(A);
+  views().openView(A);
   news();
-  const a = ui().getView(A)!;
+  const a = views().getView(A)!;
   const part = a.addChild(new Part());
   const active = () => [a.IsActive(), part.IsActive()];
   expect(active()).toEqual([true, true]);
-  ui().openView(B);
+  views().openView(B);
   news();
   expect(active()).toEqual([false, false]);
-  ui().closeView2(B);
+  views().closeView2(B);
   expect(active()).toEqual([true, true]);
   a.close();
   expect([a.displayed, ...active()]).toEqual([true, false, false]);

@@ -1,5 +1,4 @@
-import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { AwardsView } from '../../src/Modules/TipAlert/View/AwardsView';
 import type { PanelWeal } from '../../src/Modules/Weal/View/PanelWeal';
 import { gone, pass, see, texts, touchOutside } from '../game';
@@ -20,7 +19,7 @@ export async function takeAwards() {
 
 /** Closes the pop-ups that are due, one after the other. */
 export async function putAside() {
-  for (await pass(1); !getInstance(UIManager).checkPopListIsEmpty(); await pass(1)) {
-    getInstance(UIManager).closeAllPopViews();
+  for (await pass(1); !views().checkPopListIsEmpty(); await pass(1)) {
+    views().closeAllPopViews();
   }
 }

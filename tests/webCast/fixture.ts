@@ -1,7 +1,7 @@
 /** The live room's state and its server, played without screens: what would open is only noted. */
 import { afterEach, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { Global } from '../../src/Modules/Common/Global';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
@@ -24,14 +24,13 @@ export const openedNames = () => opened.splice(0).map(({ name }) => name);
 
 export async function withoutScreens(entering: Promise<Visit>): Promise<Visit> {
   const visit = await entering;
-  const views = getInstance(UIManager);
-  views.closeAllViews();
+  views().closeAllViews();
   // What the room's income brings about on the side is left out.
   const note = (cls: { name: string } | null, params?: unknown[] | null) => {
     if (cls && !/LevelUp|OpenFunction|FightPoint/.test(cls.name)) opened.push({ name: cls.name, params: params ?? [] });
   };
-  vi.spyOn(views, 'openView').mockImplementation(note);
-  vi.spyOn(views, 'popView').mockImplementation(note);
+  vi.spyOn(views(), 'openView').mockImplementation(note);
+  vi.spyOn(views(), 'popView').mockImplementation(note);
   vi.spyOn(Tips, 'ShowTip').mockImplementation(text => void tips.push(text));
   return visit;
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { EventDispatcher, getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { AskIcon } from '../../src/Modules/Ask/AskIcon';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
@@ -71,7 +71,7 @@ test('the time away is reported until it is claimed, and paid once', async () =>
 test('a history keeps its newest hundred lines, and only a single line of the moment is announced', async () => {
   const { role } = await withoutScreens(enterAsSample());
   const heard = vi.fn();
-  getInstance(EventDispatcher).on(CommonEnum.EventKey_LiveTipsUpdate, heard, heard);
+  bus().on(CommonEnum.EventKey_LiveTipsUpdate, heard, heard);
   const push = (role_id: number, current: boolean, count: number) => {
     const data = Array.from({ length: count }, (_, chat_seq) => ({ chat_seq }));
     role.push('m_live_chat_toc', { succ: true, role_id, current, data });
@@ -80,7 +80,7 @@ test('a history keeps its newest hundred lines, and only a single line of the mo
   push(hosts.plain, false, 1);
   push(hosts.plain, true, 1);
   await replies();
-  getInstance(EventDispatcher).off(CommonEnum.EventKey_LiveTipsUpdate, heard, heard);
+  bus().off(CommonEnum.EventKey_LiveTipsUpdate, heard, heard);
   expect(heard.mock.calls).toMatchObject([
     [null, true],
     [null, false],
@@ -252,7 +252,7 @@ test('gifts lift a room in the ranking; when the week ends it is paid, remembere
   const { role, server } = await withoutScreens(enterAsSample());
   const ranks = getInstance(WebCastRankManager);
   const lastWeek = vi.fn();
-  getInstance(EventDispatcher).once(CommonEnum.EventKey_ShowWeekGiftRank, lastWeek, lastWeek);
+  bus().once(CommonEnum.EventKey_ShowWeekGiftRank, lastWeek, lastWeek);
   server.rules.commands.live_gift(role, rose, 5000);
   model().m_live_show_rank_tos(1);
   await replies();

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { Data } from '../../server/area';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { clock, type Picture, type SkeletonPlayer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
@@ -255,7 +255,7 @@ test('a visitor talks for diamonds, and is back in the own room after leaving, a
   await until(() => room.isMyRoom);
   expect(room.IsActive()).toBe(true);
   expect(figureOf(room).url).toBe(own);
-  expect(getInstance(UIManager).openViewList).toEqual([room]);
+  expect(views().openViewList).toEqual([room]);
   expect(flying(room)).not.toContain('晚上好');
 });
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levelRow } from '../../server/live/rooms';
 import { tables } from '../../server/tables';
-import { EventDispatcher, getInstance } from '../../src/Common';
+import { bus, getInstance } from '../../src/Common';
 import { clock } from '../../src/engine';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
@@ -39,11 +39,11 @@ async function play(type: ShowType, secondsOfPlay: number) {
     const taps = clock.now < end;
     if (line?.chat_seq) clock.after(taps ? 2000 : 5000, line, () => act(line, taps));
   };
-  getInstance(EventDispatcher).on(CommonEnum.EventKey_LiveTipsUpdate, player, see);
+  bus().on(CommonEnum.EventKey_LiveTipsUpdate, player, see);
   shows().enterLive(type);
   const findResult = () => opened.find(({ name }) => name === 'PanelWebCastActivityComplete');
   for (let waited = 0; waited < 140 && shows().liveType && !findResult(); waited += 5) await pass(5);
-  getInstance(EventDispatcher).off(CommonEnum.EventKey_LiveTipsUpdate, player, see);
+  bus().off(CommonEnum.EventKey_LiveTipsUpdate, player, see);
   return findResult()?.params[0] as m_live_type_result_toc;
 }
 

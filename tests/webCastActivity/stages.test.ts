@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { Data } from '../../server/area';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { openProgramme, playFor, startShow } from '../../src/dev/webCastActivitySteps';
 import { pointer } from '../../src/engine';
 import { Global } from '../../src/Modules/Common/Global';
@@ -31,7 +31,6 @@ import { hosts, room, shows } from '../webCast/fixture';
 
 const hotMomentHost = 10009;
 
-const views = () => getInstance(UIManager);
 const stack = () => views().openViewList.map(view => view.constructor);
 const spyOnModel = (request: 'm_live_type_chat_tos' | 'm_live_type_sure_tos') =>
   vi.spyOn(getInstance(WebCastActivityModel), request);

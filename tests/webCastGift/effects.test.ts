@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { Debug, getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { Debug } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { hush, visitRoom } from '../../src/dev/webCastSteps';
 import { clock, type SkeletonPlayer } from '../../src/engine';
 import { p_live_chat } from '../../src/Modules/Net/Proto';
@@ -14,10 +14,7 @@ const { glowStick, rose, megaphone, rocket, castle } = gifts;
 
 function show(isRoomGift: boolean, ...ids: number[]) {
   for (const gift_id of ids) {
-    getInstance(UIManager).showWebCastEffectUI(PanelEffect, [
-      Object.assign(new p_live_chat(), { gift_id }),
-      isRoomGift,
-    ]);
+    views().showWebCastEffectUI(PanelEffect, [Object.assign(new p_live_chat(), { gift_id }), isRoomGift]);
   }
 }
 
@@ -50,7 +47,7 @@ test('gifts for the whole server go before those of the room, and only they outl
 test('no gift of the room flies across a keepsake', async () => {
   await enterAsSample();
   show(true, rose, glowStick);
-  getInstance(UIManager).popView(PropPopView, [1]);
+  views().popView(PropPopView, [1]);
   await see(PropPopView);
   show(true, megaphone);
   expect(await played()).toEqual([rose]);

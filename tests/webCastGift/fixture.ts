@@ -1,6 +1,6 @@
 import { afterEach, vi } from 'vitest';
 import { getInstance } from '../../src/Common';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
 import { WebCastManager } from '../../src/Modules/WebCast/WebCastManager';
@@ -23,7 +23,7 @@ export function watchTips() {
 const restore: (() => void)[] = [];
 
 export function giftRow(id: number) {
-  const row = getInstance(ConfigManager).GetConfigByIdAync('live_gift', id);
+  const row = config().GetConfigByIdAync('live_gift', id);
   if (!row) throw new Error(`There is no gift ${id}`);
   return row;
 }

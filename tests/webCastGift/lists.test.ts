@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Role } from '../../server/Role';
-import { EventDispatcher, getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { getInstance, tell } from '../../src/Common';
+import { views } from '../../src/Core/View/UIManager';
 import { enterRoom, hosts, hush, visitRoom } from '../../src/dev/webCastSteps';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
 import { Global } from '../../src/Modules/Common/Global';
@@ -88,7 +88,7 @@ async function enterAt(hour: number) {
 }
 
 function openFirePower() {
-  getInstance(UIManager).popView(PanelFirePower);
+  views().popView(PanelFirePower);
   return see(PanelFirePower);
 }
 
@@ -147,9 +147,7 @@ test('the weekly ranking starts at its first gift each time, and a short one lea
   const entry = { recv_id: 7, recv_name: '小满', recv_num: 25_000, give_id: 0, give_name: '系统', give_num: 3 };
   const rank_datas = [Object.assign(new proto.p_live_rank_data(), entry)];
   getInstance(WebCastRankManager).rank_ovre = Global.GetServerTime() + 93_784;
-  getInstance(EventDispatcher).event(CommonEnum.EventKey_ShowGiftRank, [
-    Object.assign(new proto.m_live_show_rank_toc(), { rank_datas }),
-  ]);
+  tell(CommonEnum.EventKey_ShowGiftRank, [Object.assign(new proto.m_live_show_rank_toc(), { rank_datas })]);
   const step = (n: 1 | 2) =>
     (['Txt', 'NameTxt', 'BestName', 'GiftNum'] as const).map(part => view[`no${n}${part}`].text);
   expect([step(1), step(2)]).toEqual([

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import type { Role } from '../../server/Role';
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { Box, type Label, type Picture, type Sprite } from '../../src/engine';
 import { icons } from '../../src/Modules/Common/links/icons';
-import { ConfigManager } from '../../src/Modules/Config/ConfigManager';
+import { config } from '../../src/Modules/Config/ConfigManager';
 import { RolePrimpInfo } from '../../src/Modules/RoleInfo/View/RolePrimpInfo';
 import { PanelwebCastMain } from '../../src/Modules/WebCast/View/PanelwebCastMain';
 import { WebCastModel } from '../../src/Modules/WebCast/WebCastModel';
@@ -151,7 +151,7 @@ test('the showroom keeps its two lists together, and tells gains in percent', as
   await tap(screen.attrBtn);
   const totals = await see(PanelAllAttr);
   expect([totals.attrView.children.length, totals.bgImg.height]).toEqual([8, 526]);
-  getInstance(UIManager).closeAllPopViews();
+  views().closeAllPopViews();
 
   screen.onPrimpList(DressType.bed);
   const list = await see(PanelPrimpList);
@@ -170,7 +170,7 @@ test('the showroom keeps its two lists together, and tells gains in percent', as
 test('a small room that goes back to its dresses while others load shows them', async () => {
   await enterAsSample();
   const room = new RolePrimpInfo(new Box(), 0, 0);
-  const beds = [201, 204].map(id => getInstance(ConfigManager).GetConfigByIdAync('live_dress', id)?.image);
+  const beds = [201, 204].map(id => config().GetConfigByIdAync('live_dress', id)?.image);
   room.updatePrimp([0, 201]);
   await until(() => bedIn(room.primpInfo) === beds[0]);
   for (const bed of [204, 201]) room.updatePrimp([0, bed]);

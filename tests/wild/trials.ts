@@ -1,6 +1,6 @@
 /** What must hold on a good line, whatever has happened before. */
 import { getInstance } from '../../src/Common';
-import { UIManager } from '../../src/Core/View/UIManager';
+import { views } from '../../src/Core/View/UIManager';
 import { textOf } from '../../src/dev/play';
 import { Exhibition } from '../../src/dev/preview/exhibit';
 import { pointer, stage, TextInput } from '../../src/engine';
@@ -98,7 +98,7 @@ export async function findWayOut(): Promise<boolean> {
   state.key = '(looking for a way out)';
   const place = placeOf(targets());
   const hasLeft = () => placeOf(targets()) !== place;
-  for (const screen of stills) getInstance(UIManager).closeView2(screen);
+  for (const screen of stills) views().closeView2(screen);
   const read = new Set<string>();
   for (let round = 0, idle = 0; round < 100 && idle < 3; round++, idle++) {
     for (const { node } of targets()) if (node instanceof TextInput) fill(node, `路人${log.length % 1000}`);

@@ -1,6 +1,6 @@
 /** The part of the measurement that runs in the browser: one game that goes from preview to preview. */
 import { GCSystem } from 'pixi.js';
-import { Debug, EventDispatcher, getInstance } from '../../src/Common';
+import { bus, Debug } from '../../src/Common';
 import { eventKeys } from '../../src/Common/Event/eventKeys';
 import { leavePreview, previewNames, showPreview } from '../../src/dev/preview/run';
 import { filesCome, leavePicturesPacked } from '../../src/dev/preview/world';
@@ -99,7 +99,7 @@ function onOpened() {
 async function measure(name: string) {
   await showPreview(name, () => {
     stage.snapshot();
-    getInstance(EventDispatcher).on(eventKeys.OnLoadView, null, onOpened);
+    bus().on(eventKeys.OnLoadView, null, onOpened);
     [watched, openings, framesLeft, uploads] = [name, 0, 0, []];
   }).finally(() => (watched = ''));
   await filesCome();
@@ -148,7 +148,7 @@ function sweep() {
 const strayPictures = () => Object.values(listPictures()).reduce((rest, kept) => rest - kept, window.held().decoded);
 
 function countListeners() {
-  const lists = [getInstance(EventDispatcher), stage].flatMap(events => [...(events.$listeners?.values() ?? [])]);
+  const lists = [bus(), stage].flatMap(events => [...(events.$listeners?.values() ?? [])]);
   return lists.flat().length;
 }
 
