@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { EnumActCfgPage, FinishType, ItemState } from '../../src/Modules/Activity/enums';
 import { isInBand } from '../../src/Modules/Activity/items';
 import type { CommonActivity as Activity, CommonActivityItem as Item } from '../../src/Modules/Config/Tables';
@@ -133,7 +134,7 @@ export default area({
   begin(role) {
     role.activities = { counted: {}, claimed: [], saved: {}, told: null };
     if (!role.sample) return;
-    Object.assign(role.activities, { claimed: [801, 40801], saved: { 101: 150, 402: 130 } });
+    set(role.activities, { claimed: [801, 40801], saved: { 101: 150, 402: 130 } });
     for (const [id, [counts, renewed]] of Object.entries(demands)) {
       if (renewed && counts !== 'points') role.activities.counted[Number(id)] = samplePast[counts] ?? 0;
     }

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { type BattleType, battleLengthRow } from '../../src/Modules/Battle/enums';
 import { area, refuse } from '../area';
 import { decideBattle, type Move, startingScore } from '../contests/battle';
@@ -92,7 +93,7 @@ export default area({
 
   /** Who logs in anew has no battle screen, and only learns the result. */
   enter({ battle, now }) {
-    if (battle) Object.assign(battle, { moves: [], ends: Math.max(battle.ends, now + settling) });
+    if (battle) set(battle, { moves: [], ends: Math.max(battle.ends, now + settling) });
   },
 
   tick(role) {

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import type { card as CardRow, Cost } from '../../src/Modules/Config/Tables';
 import { area, granted, refuse } from '../area';
@@ -78,7 +79,7 @@ function raise(card: Card, highest: number, gold: number): number {
   let left = gold;
   while (card.level < highest && left > 0) {
     const lacking = (row('card_level', card.level, 'level')?.need_exp[quality - 1] ?? 0) - card.exp;
-    Object.assign(card, left < lacking ? { exp: card.exp + left } : { level: card.level + 1, exp: 0 });
+    set(card, left < lacking ? { exp: card.exp + left } : { level: card.level + 1, exp: 0 });
     left = Math.max(0, left - lacking);
   }
   return gold - left;

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { allTries, excitementPerCatch, freeTriesRow, tierBit } from '../../src/Modules/CatchDoll/enums';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { SoulMateFeature } from '../../src/Modules/ConAndSoulMate/enums';
@@ -70,7 +71,7 @@ export default area({
       const award = awards[tier - 1];
       if (!award || doll.satisfy < getAwardSatisfy[tier - 1] || doll.state & tierBit(tier)) return refuse('条件未达成');
       doll.state |= tierBit(tier);
-      if (awards.every((_, i) => doll.state & tierBit(i + 1))) Object.assign(doll, { satisfy: 0, state: 0 });
+      if (awards.every((_, i) => doll.state & tierBit(i + 1))) set(doll, { satisfy: 0, state: 0 });
       role.give(award);
       return { doll };
     }),

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { match } from '../../src/Modules/Config/Tables';
 import { BuyWay, ExitReason, Finish, MatchType } from '../../src/Modules/Match/enums';
@@ -221,7 +222,7 @@ export function abandonContest(role: Role, name: string, tips: ExitReason) {
 /** Contests: gather the heat in time, alone or in a team. The fastest rank highest. */
 export default area({
   begin(role) {
-    Object.assign(role, { contest: null, contestWins: {}, followedContests: [], knowsContests: false });
+    set(role, { contest: null, contestWins: {}, followedContests: [], knowsContests: false });
     role.contestAwards = role.sample ? [{ id: 101, rank: 3 }] : [];
     if (role.sample) role.give([GoodsType.Prop, 1002421, 2], [GoodsType.Prop, 1002422, 1]);
   },

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import type { live_dress } from '../../src/Modules/Config/Tables';
 import { DressType } from '../../src/Modules/WebCastPrimp/enums';
@@ -68,7 +69,7 @@ export default area({
     role.usedDresses = wardrobe.map(([plainest]) => plainest.id);
     role.dresses = Object.fromEntries(role.usedDresses.map(id => [id, 0]));
     if (!role.sample) return;
-    Object.assign(role.dresses, { 201: 2, 202: 1, 302: 0 });
+    set(role.dresses, { 201: 2, 202: 1, 302: 0 });
     role.give(vouchers);
   },
 

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { LetterState } from '../../src/Modules/Mail/enums';
 import { items, range } from '../../tables/make';
@@ -45,7 +46,7 @@ export default area({
     const welcome = sendLetter(role, '欢迎来到星光直播', [[GoodsType.Gold, 5000], items(1010001, 2)]);
     if (!role.sample) return;
     const earlier = (title: string, age: number, has_read: LetterState, awards?: Amount[]) =>
-      Object.assign(sendLetter(role, title, awards), { recv_time: role.now - age, has_read });
+      set(sendLetter(role, title, awards), { recv_time: role.now - age, has_read });
     welcome.recv_time -= 10 * minute;
     earlier('一封粉丝来信', 3 * hour, LetterState.Unread);
     earlier('主播满意度调查', day, LetterState.Read);

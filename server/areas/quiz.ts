@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { QuizState, quiz, Verdict } from '../../src/Modules/Ask/rules';
 import { RankId } from '../../src/Modules/Rank/enums';
 import { area, refuse } from '../area';
@@ -25,7 +26,7 @@ function isQuizTime(now: number) {
 }
 
 function askNext({ quiz: run, quizQuestions, now }: Role) {
-  Object.assign(run, { state: QuizState.answering, id: run.id + 1, qid: quizQuestions[run.id], time: now });
+  set(run, { state: QuizState.answering, id: run.id + 1, qid: quizQuestions[run.id], time: now });
 }
 
 function judge({ quiz: run, now }: Role, answer: number): Verdict {

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { GoodsType } from '../../src/Modules/Common/enums';
 import { area, pairs, refuse } from '../area';
 import { skillNames, totalOf } from '../power';
@@ -114,7 +115,7 @@ export default area({
   commands: {
     level(role, level: number) {
       if (!row('level', level, 'level')) return false;
-      Object.assign(role.base, { level, exp: 0 });
+      set(role.base, { level, exp: 0 });
       role.push('m_common_level_up_toc', { level });
       role.addExp(0);
       return true;

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { SlotAward, slotSettings } from '../../src/Modules/Billboard/enums';
 import { area, refuse } from '../area';
@@ -68,7 +69,7 @@ export function handOver(server: GameServer, slot: Slot, { role_id, name }: Take
   const loser = playerOf(server, slot.holder);
   const awards = yieldOf(slot, time, 1 - lootShare);
   if (loser) keepAward(loser, { area_id: slot.row.id, type: SlotAward.lost, time, name, awards });
-  Object.assign(slot, tenure(role_id, time));
+  set(slot, tenure(role_id, time));
   announce(server, slot);
 }
 
@@ -83,7 +84,7 @@ function leaveSlot(role: Role) {
   const slot = slotHeldBy(server, role.id);
   if (!slot) return;
   keepAward(role, { area_id: slot.row.id, type: SlotAward.left, time: now, name: '', awards: yieldOf(slot, now) });
-  Object.assign(slot, tenure(0, now));
+  set(slot, tenure(0, now));
   announce(server, slot);
 }
 
@@ -147,7 +148,7 @@ function giveSampleSlots(role: Role) {
   const awards = [[2, 86_400]];
   keepAward(role, { area_id: 201, type: SlotAward.lost, time: now - 7 * hour, name: '林深见鹿', awards });
   const slot = slotOf(server, 203);
-  if (slot && !slot.holder) Object.assign(slot, tenure(role.id, now - 47 * minute));
+  if (slot && !slot.holder) set(slot, tenure(role.id, now - 47 * minute));
 }
 
 /** Recommendation slots: they yield while they are held, and change hands in battles. */

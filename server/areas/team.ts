@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { ExitReason, MatchType } from '../../src/Modules/Match/enums';
 import { invitationTime } from '../../src/Modules/Team/enums';
 import { area, noReply, refuse } from '../area';
@@ -53,7 +54,7 @@ function tellTeam(role: Role) {
 }
 
 function seat(role: Role, team: number[]) {
-  Object.assign(role, { team, teamMove: null, teamBusyAt: role.now });
+  set(role, { team, teamMove: null, teamBusyAt: role.now });
   if (role.knowsTeam) tellTeam(role);
 }
 
@@ -127,8 +128,8 @@ function lead(role: Role, leader: number) {
 /** The team of two. The cast accept every invitation, and a friend offers help to whoever has lost a contest alone. */
 export default area({
   begin(role) {
-    Object.assign(role, { team: [role.id], teamCheck: null, invitations: {}, teamMove: null });
-    Object.assign(role, { teamBusyAt: 0, lastCall: 0, knowsTeam: false, mateKnown: '' });
+    set(role, { team: [role.id], teamCheck: null, invitations: {}, teamMove: null });
+    set(role, { teamBusyAt: 0, lastCall: 0, knowsTeam: false, mateKnown: '' });
   },
 
   enter(role) {

@@ -1,3 +1,4 @@
+import { set } from '../../src/engine';
 import { GoodsType, Sex } from '../../src/Modules/Common/enums';
 import type { gift_level, gift_seven } from '../../src/Modules/Config/Tables';
 import { giftDays } from '../../src/Modules/Weal/enums';
@@ -98,7 +99,7 @@ export default area({
   newDay(role, before) {
     if (ageOf(role) < giftDays) role.welfare.loginDays++;
     else mailLoginGifts(role);
-    if (monthOf(before) !== monthOf(role.now)) Object.assign(role.welfare, { signed: [], signPrizes: [] });
+    if (monthOf(before) !== monthOf(role.now)) set(role.welfare, { signed: [], signPrizes: [] });
     role.push('m_gift_info_toc', info(role));
   },
 

@@ -1,4 +1,5 @@
 /** The recommendation slots, which all roles of a server share. */
+import { set } from '../../src/engine';
 import type { billboard } from '../../src/Modules/Config/Tables';
 import { dressesWornBy } from '../areas/liveDress';
 import type { GameServer } from '../GameServer';
@@ -26,7 +27,7 @@ export class Slot {
     now: number,
   ) {
     const [name, seconds = 0] = firstHolders[id] ?? [];
-    Object.assign(this, tenure(people.find(person => person.name === name)?.role_id ?? 0, now - seconds));
+    set<Slot>(this, tenure(people.find(person => person.name === name)?.role_id ?? 0, now - seconds));
   }
 
   get row(): billboard {

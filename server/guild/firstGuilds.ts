@@ -1,4 +1,5 @@
 /** The guilds with which a server begins. */
+import { set } from '../../src/engine';
 import { EnumGuildJob } from '../../src/Modules/Common/enums';
 import { GuildEvent } from '../../src/Modules/Guild/enums';
 import type { GameServer } from '../GameServer';
@@ -24,7 +25,7 @@ export const firstGuilds = (server: GameServer) =>
     const [declaration, joinLevel] = charters[i];
     const guild = new Guild(server, id, name, 1 + (i % 3), declaration);
     const exp = (row('guild_lv', level)?.guild_exp ?? 0) + 850 * level;
-    Object.assign(guild, {
+    set(guild, {
       level,
       exp,
       joinLevel,

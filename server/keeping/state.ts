@@ -1,4 +1,5 @@
 /** All that outlives a server, as one text: its roles, what they share, its luck and its calendar. */
+import { set } from '../../src/engine';
 import { GameServer } from '../GameServer';
 import { Role } from '../Role';
 import { beginnings } from '../shared';
@@ -29,10 +30,10 @@ export function storeInPieces(server: GameServer, texts: RoleTexts): string[] {
 /** Fills a new server. What the text lacks begins fresh; when it throws, the server is of no use any more. */
 export function restore(server: GameServer, text: string): GameServer {
   const { world, shared, roles } = unpack(server, JSON.parse(text)) as State;
-  Object.assign(server.$world, world);
+  set(server.$world, world);
   server.$shared = shared;
   for (const [name, fields] of roles) {
-    const role = Object.assign(new Role(server, fields.id, fields.account, fields.sample), fields);
+    const role = set(new Role(server, fields.id, fields.account, fields.sample), fields);
     if (role.exists) fill(role, freshFields(role), name);
     server.roles.set(name, role);
   }

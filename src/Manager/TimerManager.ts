@@ -1,5 +1,5 @@
 import { Debug } from '../Common/Utils/Debug';
-import { Timers } from '../engine';
+import { set, Timers } from '../engine';
 
 /** Receives the parameters of the timer as one list. */
 type Callback<Params = never> = (params: Params) => void;
@@ -88,7 +88,7 @@ export class TimerManager {
 
   private add(list: TimerItem[], id: number, fun: Callback, delay: number, caller: object | null, args: unknown[]) {
     const item = this.CreateTimerItem();
-    list.push(Object.assign(item, { id, fun, delay, caller, args, time: this.timer.now }));
+    list.push(set(item, { id, fun, delay, caller, args, time: this.timer.now }));
     return id;
   }
 

@@ -1,7 +1,7 @@
 /** Plays the server for the order scene, which has no messages. Previews and tests share it. */
 import { random } from '../../art/drawing';
 import { bus, getInstance } from '../Common';
-import { clock, type Sprite } from '../engine';
+import { clock, type Sprite, set } from '../engine';
 import { BaseManager } from '../Manager/BaseManager';
 import { CardManager } from '../Modules/Card/CardManager';
 import { CommonEnum } from '../Modules/Common/CommonEnum';
@@ -85,7 +85,7 @@ class OrderFeed extends BaseManager {
     bus().on(CardManager.EventGetNewCard, this, this.employ);
     bus().on(CardManager.EventCardUpdate, this, this.weigh);
     bus().on(EventStartStageUp, this, this.stageUp);
-    Object.assign(getInstance(OrderModel), this.answers);
+    set(getInstance(OrderModel), this.answers);
     return this;
   }
 

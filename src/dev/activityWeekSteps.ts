@@ -1,5 +1,7 @@
 /** Ways to the mid-week and weekend pages, and records for the two that no server feeds. */
+
 import { getInstance, tell } from '../Common';
+import { set } from '../engine';
 import { ActivityManager } from '../Modules/Activity/ActivityManager';
 import type { CollectInfo } from '../Modules/Activity/records';
 import { Panel_WeekendAct } from '../Modules/Activity/View/Panel_WeekendAct';
@@ -32,7 +34,7 @@ export async function weekend(tab: string) {
   return turnTo(await see(Panel_WeekendAct), tab);
 }
 
-export const award = (id: number, count: number) => Object.assign(new p_awards(), { type: GoodsType.Prop, id, count });
+export const award = (id: number, count: number) => set(new p_awards(), { type: GoodsType.Prop, id, count });
 
 export async function openCruise(pos: number) {
   activities().travelInfoToc = { pos };

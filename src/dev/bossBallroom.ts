@@ -1,6 +1,8 @@
 /** An evening at a banquet as a server might tell it, for previews and tests. */
+
 import { getInstance } from '../Common';
 import { views } from '../Core/View/UIManager';
+import { set } from '../engine';
 import { BossManager } from '../Modules/Boss/BossManager';
 import { NewBossModel } from '../Modules/Boss/NewBossModel';
 import { PanelBanquetEnterView } from '../Modules/Boss/View/PanelBanquetEnterView';
@@ -15,7 +17,7 @@ export function admitToHall(banquetId = 101) {
   const guests = Array.from({ length: 9 }, (_, n) => guest(n, { beauty_id: n % 3 ? 0 : 1 + (n % 5) }));
   admit(banquetId, [me, ...guests]);
   tellTeam(guests[0], me);
-  Object.assign(getInstance(BossManager), { smId: me.beauty_id, carId: 13 });
+  set(getInstance(BossManager), { smId: me.beauty_id, carId: 13 });
   getInstance(NewBossModel).enterBossTos = bossId => void playFight({ banquetId, bossId, victim: seats.me });
 }
 

@@ -1,6 +1,6 @@
 import { BuildingCountdown, BuildingMenu } from '../../layouts/kit/buildings';
 import { getInstance } from '../Common';
-import { createNode, type Sprite } from '../engine';
+import { createNode, type Sprite, set } from '../engine';
 import { Global } from '../Modules/Common/Global';
 import { Build_LevelUp } from '../Modules/Company/LevelUp/Build_LevelUp';
 import { CompanyInLevelUpUI } from '../Modules/Company/LevelUp/CompanyInLevelUpUI';
@@ -34,7 +34,7 @@ export function foundCompany() {
 }
 
 export function menuOf(departType: EnumCompanyType) {
-  return Object.assign(new CompanyMenuItem(createNode(BuildingMenu({})) as Sprite), { departType });
+  return set(new CompanyMenuItem(createNode(BuildingMenu({})) as Sprite), { departType });
 }
 
 export function newCountdown() {

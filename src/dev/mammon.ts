@@ -1,6 +1,8 @@
 /** Components and blessings for previews and tests, since no server sends any. */
+
 import { componentId, mammon_level } from '../../tables/gods';
 import { getInstance, tell } from '../Common';
+import { set } from '../engine';
 import { MammonManager } from '../Modules/Mammon/MammonManager';
 import type { MammonComponent } from '../Modules/Mammon/records';
 import { p_kvi } from '../Modules/Net/Proto';
@@ -14,7 +16,7 @@ export function component(
   more: Partial<MammonComponent> = {},
 ): MammonComponent {
   const { level, exp, [`attribute_${pos}` as const]: attributes } = mammon_level[more.level ?? 0];
-  const effect = attributes.map(([key, value]) => Object.assign(new p_kvi(), { key, value }));
+  const effect = attributes.map(([key, value]) => set(new p_kvi(), { key, value }));
   return { id: ++lastId, cfg_id: componentId(quality, star, pos), mount: 0, level, exp, effect, ...more };
 }
 

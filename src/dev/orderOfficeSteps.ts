@@ -1,6 +1,8 @@
 /** The office with more employees than the game has cards. */
+
 import { getInstance } from '../Common';
 import { views } from '../Core/View/UIManager';
+import { set } from '../engine';
 import { CardManager } from '../Modules/Card/CardManager';
 import { rowsOf } from '../Modules/Config/rowsOf';
 import { p_card } from '../Modules/Net/Proto';
@@ -16,7 +18,7 @@ export function employ(count: number) {
   const doubles = Array.from({ length: count - own.length }, (_, i) => {
     const id = 9000 + own.length + i;
     rows.push({ ...rows[(i + 3 * Math.floor(i / 2)) % 8], id });
-    return Object.assign(new p_card(), own[i % own.length], { id, ctime: -id });
+    return set(new p_card(), own[i % own.length], { id, ctime: -id });
   });
   cards.SetCardList([...own, ...doubles]);
 }

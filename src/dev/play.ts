@@ -1,6 +1,6 @@
 /** What a player does, in steps: look, wait, touch. Scenarios and previews are written in them. */
 import { middleOf } from '../Common';
-import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, stage, TextInput } from '../engine';
+import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, set, stage, TextInput } from '../engine';
 import { input } from '../engine/testing';
 import { config } from '../Modules/Config/ConfigManager';
 import { AlertView } from '../Modules/TipAlert/View/AlertView';
@@ -27,7 +27,7 @@ const pace = {
 /** From now on the game's time passes in these steps only, as fast as it can. Without this they wait for the page. */
 export function takeClock(ownPace?: Partial<typeof pace>) {
   ownsClock = true;
-  Object.assign(pace, ownPace);
+  set(pace, ownPace);
 }
 
 /** Lets the game go on until something is so, and returns it. `complaint` says what is wrong when it never is. */

@@ -4,6 +4,7 @@ export { Bytes } from './base/Bytes';
 export { call, type EventData, Events, type Fn, Handler, report } from './base/events';
 export { Point, Rect } from './base/geometry';
 export { ObjectPool } from './base/ObjectPool';
+export { set } from './base/set';
 export { Zip } from './base/Zip';
 export * from './controls/Button';
 export * from './controls/List';

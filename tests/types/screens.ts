@@ -1,6 +1,7 @@
 /** Slips that the compiler must find, each beside its sound form. `npm run check` holds them; nothing here runs. */
 import { AddEventDispatch, EventDispatcher, eventKey, getInstance, tell } from '../../src/Common';
 import { UIManager } from '../../src/Core/View/UIManager';
+import { set } from '../../src/engine';
 import { BaseItemRender, type ListOf } from '../../src/Manager/BaseItemRender';
 import * as ui from '../../src/ui';
 
@@ -56,6 +57,10 @@ export class SlipsView extends ui.Player.Panel_ServerDebugUI {
   }
 
   nodes() {
+    set(this.btnSend, { visible: false });
+    // @ts-expect-error: a member that the button lacks
+    set(this.btnSend, { visibel: false });
+
     this.btnSend.on('click', this, this.choose, [1]);
     // @ts-expect-error: no such event
     this.btnSend.on('clik', this, this.choose, [1]);

@@ -1,4 +1,4 @@
-import { stage } from '../../engine';
+import { set, stage } from '../../engine';
 import { Layer } from './Layer';
 import { LayerType } from './LayerType';
 
@@ -20,8 +20,7 @@ export class LayerManager {
   static UINetView: Layer;
 
   static init() {
-    const add = (name: string, mouseThrough = false) =>
-      stage.addChild(Object.assign(new Layer(true, mouseThrough), { name }));
+    const add = (name: string, mouseThrough = false) => stage.addChild(set(new Layer(true, mouseThrough), { name }));
     LayerManager.Scene = add('SceneBg');
     LayerManager.UIMain = add('UIMain', true);
     LayerManager.UIView = add('UIView');

@@ -1,4 +1,4 @@
-import { Point, Sprite } from '../../engine';
+import { Point, Sprite, set } from '../../engine';
 import { LayerManager } from '../Layer/LayerManager';
 
 /** In ms. */
@@ -9,7 +9,7 @@ export function keepPlace(node: Sprite | null) {
   if (!node?.parent) return;
   const { width, height, ...corner } = node.bounds();
   const { x, y } = node.parent.toStage(new Point(corner.x, corner.y));
-  const place = Object.assign(new Sprite(), { x, y, width, height, solid: true });
+  const place = set(new Sprite(), { x, y, width, height, solid: true });
   LayerManager.UIMessage.addChild(place);
   place.timer.after(lateness, place, place.destroy);
 }

@@ -1,10 +1,10 @@
-import { type Sprite, Tween } from '../../engine';
+import { type Sprite, set, Tween } from '../../engine';
 
 /** A pop-up arrives: its window springs up from the middle. */
 export function springUp(view: Sprite) {
   const frame = view.findChild('frame');
   if (!frame) return;
-  Object.assign(frame, { scaleX: 0.8, scaleY: 0.8, alpha: 0.3 });
+  set(frame, { scaleX: 0.8, scaleY: 0.8, alpha: 0.3 });
   Tween.to(frame, { scaleX: 1, scaleY: 1 }, 260, { ease: 'backOut', replace: true });
   Tween.to(frame, { alpha: 1 }, 120);
 }

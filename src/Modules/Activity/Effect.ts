@@ -1,4 +1,4 @@
-import type { Sprite } from '../../engine';
+import { type Sprite, set } from '../../engine';
 import { Animator } from '../Animation/Animator';
 
 type Place = Partial<Pick<Sprite, 'x' | 'y' | 'pivotX' | 'pivotY'>>;
@@ -25,7 +25,7 @@ export class Effect {
     if (this.made) return this.made;
     const { x = 0, y = 0, pivotX = 0, pivotY = 0, scale = 1, depth = this.parent.children.length } = this.look;
     const values = { x, y, pivotX, pivotY, scaleX: scale, scaleY: scale, mouseEnabled: false, visible: false };
-    this.made = this.parent.addChildAt(Object.assign(new Animator(), values), depth);
+    this.made = this.parent.addChildAt(set(new Animator(), values), depth);
     return this.made;
   }
 

@@ -1,4 +1,4 @@
-import type { Sprite } from '../../engine';
+import { type Sprite, set } from '../../engine';
 import { Animator } from './Animator';
 
 /** Rows of `Animation`. */
@@ -13,7 +13,7 @@ export class WinEffects {
 
   constructor(burstParent: Sprite, glowParent: Sprite) {
     [this.burst, this.glow] = [burstParent, glowParent].map(parent =>
-      parent.addChild(Object.assign(Animator.getAnimator(null, false), { scaleX: 2, scaleY: 2 })),
+      parent.addChild(set(Animator.getAnimator(null, false), { scaleX: 2, scaleY: 2 })),
     );
   }
 

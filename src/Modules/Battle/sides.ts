@@ -1,5 +1,7 @@
 /** Who stands on the two sides of a battle. */
+
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import { GrowSysManager } from '../GrowSys/GrowSysManager';
@@ -21,8 +23,8 @@ export const sidesOf = ({ object }: m_battle_enter_toc): Sides => ({
 export function sidesAgainst(npcId = 0, { role_score = 0, npc_score = 0 } = {}): Sides {
   const { fightPoint: power, curFashionId: fashion } = getInstance(GrowSysManager);
   const { role_id: id, role_name: name, role_base } = Global;
-  const own = Object.assign(new p_battle(), { id, name, sex: role_base.sex, power, fashion, score: role_score });
-  const enemy = Object.assign(new p_battle(), { id: npcId, score: npc_score });
+  const own = set(new p_battle(), { id, name, sex: role_base.sex, power, fashion, score: role_score });
+  const enemy = set(new p_battle(), { id: npcId, score: npc_score });
   enemy.power = npcOf(enemy)?.power ?? 0;
   return { own, enemy };
 }

@@ -1,4 +1,5 @@
 import { eventKey, getInstance, StringUtil, tell } from '../../Common';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatMsgType } from '../Common/enums';
 import { Global } from '../Common/Global';
@@ -234,7 +235,7 @@ export class ChatManager extends BaseManager {
 }
 
 const systemLine = (text: string) =>
-  Object.assign(new p_chat_msg(), { channel_id: ChatMsgType.System, body: StringUtil.Str2ColorCode(text) });
+  set(new p_chat_msg(), { channel_id: ChatMsgType.System, body: StringUtil.Str2ColorCode(text) });
 
 /** A line from another server begins with that server's number: "12#hello". */
 function readServerIndex(line: p_chat_msg) {
@@ -244,8 +245,8 @@ function readServerIndex(line: p_chat_msg) {
 }
 
 function scrollAsNotice({ body }: p_chat_msg) {
-  const data = Object.assign(new p_msg(), { msg: body });
-  TipsNotice.showMsg(Object.assign(new m_chat_notice_toc(), { data }));
+  const data = set(new p_msg(), { msg: body });
+  TipsNotice.showMsg(set(new m_chat_notice_toc(), { data }));
 }
 
 export const chat = () => getInstance(ChatManager);

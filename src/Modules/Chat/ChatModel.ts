@@ -1,4 +1,5 @@
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import type { ChatMsgType } from '../Common/enums';
@@ -64,7 +65,7 @@ export class ChatModel extends BaseModel {
     TipsNotice.showMsg(toc);
     const gift = toc.param2 > 0 ? config().GetConfigByIdAync('live_gift', toc.param2) : null;
     if (gift?.notice[0]?.[1] !== 1) return;
-    const message = Object.assign(new proto.p_live_chat(), { gift_id: gift.id });
+    const message = set(new proto.p_live_chat(), { gift_id: gift.id });
     views().showWebCastEffectUI(PanelEffect, [message, false]);
   }
 

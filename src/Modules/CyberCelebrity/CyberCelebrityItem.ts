@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import type { Label } from '../../engine';
+import { type Label, set } from '../../engine';
 import type * as ui from '../../ui';
 import { NavigateManager } from '../Common/links/NavigateManager';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
@@ -32,7 +32,7 @@ export class CyberCelebrityItem {
     proTxt.x = endOf(infoTxt) + 5;
     proTxt.text = `(${cfg.cur}/${need})`;
     proTxt.color = isOpen ? '#ff2323' : '#5cd062';
-    Object.assign(this.cell.reachedImg, { x: proTxt.x - 8, width: proTxt.width + 16, visible: !isOpen });
+    set(this.cell.reachedImg, { x: proTxt.x - 8, width: proTxt.width + 16, visible: !isOpen });
     goBtn.visible = isOpen;
     goBtn.label = goto ? '前往' : '未完成';
     goBtn.disabled = !goto;

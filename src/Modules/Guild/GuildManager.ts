@@ -1,4 +1,5 @@
 import { eventKey, getInstance, tell } from '../../Common';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { ChatModel } from '../Chat/ChatModel';
@@ -143,7 +144,7 @@ export class GuildManager extends BaseManager {
   UpdtGuildLvExp(level: number, exp: number) {
     if (!this.GuildInfo) return;
     const hasRisen = level > this.GuildInfo.level;
-    Object.assign(this.GuildInfo, { level, exp });
+    set(this.GuildInfo, { level, exp });
     tell(GuildRedEnvelopeManager.EventGuildRedEnvelopeInfoChange);
     if (hasRisen) shownRoot()?.celebrate();
   }
@@ -166,7 +167,7 @@ export class GuildManager extends BaseManager {
     info.mem_list.forEach((held, i) => {
       if (held.role_id === role_id) info.mem_list[i] = member;
     });
-    if (isHeld && job === EnumGuildJob.Leader) Object.assign(info, { president: role_id, president_name: name });
+    if (isHeld && job === EnumGuildJob.Leader) set(info, { president: role_id, president_name: name });
     if (role_id === Global.role_id) this._guildJob = job;
     if (role_id === this.SelectMemberRole?.role_id) {
       this.SelectMemberRole = member;

@@ -1,5 +1,6 @@
 import { getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
@@ -203,7 +204,7 @@ export class GuildModel extends BaseModel {
   }
 
   private GuildApplyToc({ request_id }: proto.m_guild_request_response_toc) {
-    guild().UpdtRequestList(ListChange.Remove, [Object.assign(new proto.p_guild_request(), { role_id: request_id })]);
+    guild().UpdtRequestList(ListChange.Remove, [set(new proto.p_guild_request(), { role_id: request_id })]);
     shownRoot()?.RefreshRequestView();
   }
 
@@ -219,7 +220,7 @@ export class GuildModel extends BaseModel {
 
   private GuildSignToc({ sign_id, sign_time, awards }: proto.m_guild_sign_toc) {
     const { RoleGuildInfo } = guild();
-    if (RoleGuildInfo) Object.assign(RoleGuildInfo, { sign_id, sign_time });
+    if (RoleGuildInfo) set(RoleGuildInfo, { sign_id, sign_time });
     infoPage()?.UpdtSign();
     if (awards.length) getInstance(PlayerManager).ShowAwardsTip(awards);
     const row = rowsOf('guild_sign').find(({ id }) => id === sign_id);

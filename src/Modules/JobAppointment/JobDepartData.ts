@@ -1,3 +1,4 @@
+import { set } from '../../engine';
 import { cards } from '../Card/CardManager';
 import type { Cost, comp_unit } from '../Config/Tables';
 import { p_comp_career, type p_comp_unit } from '../Net/Proto';
@@ -31,7 +32,7 @@ export class JobDepartData {
     const careers = this.unit?.careers ?? [];
     this._hasAppointCardIDs = careers.map(({ card_id }) => card_id);
     for (const post of this._postDatas) {
-      const vacant = this.unit && Object.assign(new p_comp_career(), { id: post.PostID, card_id: 0 });
+      const vacant = this.unit && set(new p_comp_career(), { id: post.PostID, card_id: 0 });
       post.p_comp_career = careers.findLast(({ id }) => id === post.PostID) ?? vacant;
     }
   }

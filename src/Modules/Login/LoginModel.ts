@@ -1,6 +1,6 @@
 import { Debug, getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { host, storage } from '../../engine';
+import { host, set, storage } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { settings } from '../../settings';
 import { CommonEnum } from '../Common/CommonEnum';
@@ -130,7 +130,7 @@ export class LoginModel extends BaseModel {
   OnEnterGameToc({ succ, role_id, role_base, role_attr, server_time, server_open_time }: m_client_enter_game_toc) {
     if (!succ) return this.startAnew();
     const { role_name, level } = role_base!;
-    Object.assign(Global, { role_id, role_attr, role_base, role_name, level });
+    set(Global, { role_id, role_attr: role_attr!, role_base: role_base!, role_name, level });
     Global.SetServerTime(server_time);
     Global.SetServerOpenTime(server_open_time);
     login().OnEnterGame(role_id, role_name, level);

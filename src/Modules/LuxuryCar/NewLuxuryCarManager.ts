@@ -1,4 +1,5 @@
 import { Dictionary, type Entry, getInstance, sumOf, tell } from '../../Common';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { config } from '../Config/ConfigManager';
@@ -60,7 +61,7 @@ export class NewLuxuryCarManager extends BaseManager {
   override CleanData() {
     this.init();
     // The next role may have no car, of which the server tells nothing.
-    this.updateManagerData(Object.assign(new p_car_info(), { level: 1, show: 1 }));
+    this.updateManagerData(set(new p_car_info(), { level: 1, show: 1 }));
   }
 
   // What the server says

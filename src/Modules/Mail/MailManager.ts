@@ -1,4 +1,5 @@
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -113,4 +114,4 @@ export class MailManager extends BaseManager {
 }
 
 /** Goods are named by `param`; money has none, and goes by its type. */
-const asReceived = ({ type, param, count }: p_award) => Object.assign(new p_awards(), { id: param || type, count });
+const asReceived = ({ type, param, count }: p_award) => set(new p_awards(), { id: param || type, count });

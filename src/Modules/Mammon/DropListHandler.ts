@@ -24,7 +24,9 @@ class DropListItemRender extends BaseItemRender {
   }
 
   override SetData({ text, clickHandler, renderHandler }: Option, index: number) {
-    Object.assign(this, { clickHandler, renderHandler, selectIndex: index });
+    this.clickHandler = clickHandler;
+    this.renderHandler = renderHandler;
+    this.selectIndex = index;
     this.textItem.text = text;
     this.refresh();
   }

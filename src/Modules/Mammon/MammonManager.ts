@@ -1,4 +1,5 @@
 import { eventKey, sumOf } from '../../Common';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { Global } from '../Common/Global';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
@@ -64,7 +65,7 @@ export class MammonManager extends BaseManager {
   }
 
   getMammonEffect(mammonId: number): p_kvi[] {
-    return (godRow(mammonId)?.effect ?? []).map(([key, value]) => Object.assign(new p_kvi(), { key, value }));
+    return (godRow(mammonId)?.effect ?? []).map(([key, value]) => set(new p_kvi(), { key, value }));
   }
 
   // Components

@@ -1,4 +1,5 @@
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { p_ex } from '../Net/Proto';
 import type { BaseItemVo } from '../Package/BaseItemVo';
@@ -72,7 +73,7 @@ export class MarketManager extends BaseManager {
     this.curSaleNum = slots.length;
     while (slots.length < this.MaxSaleItemNum) {
       const role_id = slots.length < this.GetMySaleNum() ? EmptySlot.Free : EmptySlot.Locked;
-      slots.push(Object.assign(new p_ex(), { role_id }));
+      slots.push(set(new p_ex(), { role_id }));
     }
     this.shownPanel?.SetMySalesList(slots);
   }

@@ -2,6 +2,7 @@ import { getInstance, oneOf, tell } from '../../Common';
 import type { BaseView } from '../../Core/View/BaseView';
 import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -114,7 +115,7 @@ export class MatchManager extends BaseManager {
   }
 
   analysisMatchInfo({ usable, bought, joins, award, focus, match, score, roles, start }: proto.m_match_query_toc) {
-    Object.assign(this, { usable, bought, joins, award });
+    set<MatchManager>(this, { usable, bought, joins, award });
     this.nowMatchType = this.askedTypes.shift() ?? this.nowMatchType;
     this.nowScore = score;
     this.nowMatchRoles = roles;
@@ -136,7 +137,7 @@ export class MatchManager extends BaseManager {
   }
 
   updateMatchTime({ bought, usable }: proto.m_match_times_toc) {
-    Object.assign(this, { bought, usable });
+    set<MatchManager>(this, { bought, usable });
     views().closeView2(AlertVipView);
     Tips.ShowTip('购买成功');
     tell(CommonEnum.EventKey_MatchTimeUpdate);

@@ -1,5 +1,5 @@
 import { getInstance } from '../../Common';
-import { pointer } from '../../engine';
+import { pointer, set } from '../../engine';
 import { NetManager } from './NetManager';
 import type { BaseToSC } from './Proto';
 
@@ -19,7 +19,7 @@ export function send<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
 
 /** For what the player may repeat as fast as a finger can: each tap counts. */
 export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {}) {
-  getInstance(NetManager).SendTos(Object.assign(tos, fields));
+  getInstance(NetManager).SendTos(set(tos, fields));
 }
 
 /**
@@ -28,5 +28,5 @@ export function sendEachTap<T extends BaseToSC>(tos: T, fields: Partial<T> = {})
  */
 export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
   endTap();
-  return getInstance(NetManager).SendOneAtATime(Object.assign(tos, fields));
+  return getInstance(NetManager).SendOneAtATime(set(tos, fields));
 }

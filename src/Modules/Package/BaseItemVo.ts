@@ -1,3 +1,4 @@
+import { set } from '../../engine';
 import { Cfggoods } from '../Config/Cfggoods';
 import type { goods } from '../Config/Tables';
 import type { p_goods } from '../Net/Proto';
@@ -13,7 +14,7 @@ export class BaseItemVo extends Cfggoods {
   }
 
   InitDataByCfg(row: goods) {
-    Object.assign(this, row);
+    set<Cfggoods>(this, row);
   }
 
   InitDataByID(typeId: number) {

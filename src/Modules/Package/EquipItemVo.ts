@@ -1,4 +1,5 @@
 import { getInstance, sumOf } from '../../Common';
+import { set } from '../../engine';
 import type { Attribute, equip, goods, Price } from '../Config/Tables';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { p_equip, type p_kvi } from '../Net/Proto';
@@ -63,7 +64,7 @@ export class EquipItemVo extends BaseItemVo {
 
   private initEquipData(row: equip) {
     const { pos, star, color, level, sex, step, recyc, score, compound, base_attrs } = row;
-    Object.assign(this, { pos, star, color, level, sex, step, recyc, score, compound });
+    set<EquipItemVo>(this, { pos, star, color, level, sex, step, recyc, score, compound });
     this.basicAttr = base_attrs;
     const equipment = getInstance(EquipmentManager);
     this.power = sumOf(base_attrs, ([effect, value]) => equipment.calPower(effect, value));

@@ -1,4 +1,4 @@
-import { type Sprite, Tween } from '../../engine';
+import { type Sprite, set, Tween } from '../../engine';
 import { Animator } from '../Animation/Animator';
 import { MathUtil } from '../Common/MathUtil';
 import { numberedChildren } from '../Common/nodes/numberedChildren';
@@ -45,7 +45,7 @@ export class ParadiseLandEffectView {
 
   private populate(name: keyof typeof films) {
     return numberedChildren(this.view.effectNode, name, 0).map(node =>
-      Object.assign(node.addChild(this.makeEffect(name)), { scaleX: 1.5, scaleY: 1.5 }),
+      set(node.addChild(this.makeEffect(name)), { scaleX: 1.5, scaleY: 1.5 }),
     );
   }
 
@@ -74,7 +74,7 @@ export class ParadiseLandEffectView {
   /** Up and to the left, as far as the edge of the map. */
   private flyBird(index: number) {
     const { x, y } = this.birdNodeList[index];
-    const bird = Object.assign(this.getBird(), { x, y, visible: true });
+    const bird = set(this.getBird(), { x, y, visible: true });
     const way = Math.min(x, y);
     this.birdEffectList.add(bird);
     Tween.to(bird, { x: x - way, y: y - way }, Math.hypot(x, y) * flightPerUnit, {

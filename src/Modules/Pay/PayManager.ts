@@ -1,5 +1,5 @@
 import { bus, Debug, Dictionary, getInstance } from '../../Common';
-import { clock, storage } from '../../engine';
+import { clock, set, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, SDKPlatformId } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -87,7 +87,7 @@ export class PayManager extends BaseManager {
     const { PayInfo } = this;
     if (!ok || !PayInfo) return;
     this.SendPaySucc(PayInfo.id, order!);
-    this.SetPayedInfo([Object.assign(new p_kvi(), { key: PayInfo.id, value: 1 })]);
+    this.SetPayedInfo([set(new p_kvi(), { key: PayInfo.id, value: 1 })]);
     shop()?.RefreshFirstPay();
   }
 

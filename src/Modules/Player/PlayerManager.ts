@@ -1,7 +1,7 @@
 import { bus, Dictionary, getInstance } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { type ViewClass, views } from '../../Core/View/UIManager';
-import { call, clock, Handler } from '../../engine';
+import { call, clock, Handler, set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { type TimerItem, TimerManager } from '../../Manager/TimerManager';
 import { AskManager } from '../Ask/AskManager';
@@ -273,7 +273,7 @@ export class PlayerManager extends BaseManager {
   /** Runs once a day, at this minute of the day, with the parameters as one list. */
   AddTimerCallBack<P extends unknown[]>(time: number, caller: object | null, fun: (params: P) => void, ...params: P) {
     const item = getInstance(TimerManager).CreateTimerItem();
-    this.timerItemArry.push(Object.assign(item, { time, caller, fun, args: params }));
+    this.timerItemArry.push(set(item, { time, caller, fun, args: params }));
   }
 
   InitNewDayRefresh() {

@@ -1,4 +1,5 @@
 import { bus, getInstance, tell } from '../../Common';
+import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { BillboardManager } from '../Billboard/BillboardManager';
 import { CommonEnum, EnumMoneyType } from '../Common/CommonEnum';
@@ -86,7 +87,7 @@ export class PlayerModel extends BaseModel {
     for (const { key, value } of up ?? []) {
       if (!(key in purses)) continue;
       const [purse, event] = purses[key];
-      Object.assign(Global.role_attr, { [purse]: value });
+      set(Global.role_attr, { [purse]: value });
       changes.add(event);
       if (key !== Integration) types[key] = true;
     }

@@ -1,5 +1,5 @@
 import { Pool } from '../../Common';
-import { clock } from '../../engine';
+import { clock, set } from '../../engine';
 import { EnumActionType, type PvpSkillData } from './PvpSkillData';
 import type { PvpSkillExecutor } from './PvpSkillExecutor';
 
@@ -18,7 +18,7 @@ export class PvpSkillTemplate {
   }
 
   ShowSkill(from: PvpSkillExecutor, to: PvpSkillExecutor, skillData: PvpSkillData) {
-    Object.assign(this, { curIndex: 0, from, to, skillData });
+    set<PvpSkillTemplate>(this, { curIndex: 0, from, to, skillData });
     PvpSkillTemplate.inUseobjs.add(this);
     this.DoAction();
   }

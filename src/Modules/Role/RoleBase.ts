@@ -1,5 +1,5 @@
 import { StringUtil } from '../../Common';
-import { call, type Fn, type Sprite, Tween } from '../../engine';
+import { call, type Fn, type Sprite, set, Tween } from '../../engine';
 import { Animator } from '../Animation/Animator';
 import { CommonEnum } from '../Common/CommonEnum';
 import { MathUtil } from '../Common/MathUtil';
@@ -23,7 +23,7 @@ export class RoleBase {
   }
 
   SetPos(x: number, y: number) {
-    if (this._animation) Object.assign(this._animation, { x, y });
+    if (this._animation) set(this._animation, { x, y });
   }
 
   PlayAnimation(action: string, dir: number) {

@@ -1,3 +1,4 @@
+import { set } from '../../engine';
 import { p_kvi } from '../Net/Proto';
 
 const integer = (text = '') => Number.parseInt(text, 10);
@@ -15,5 +16,5 @@ export function parseValue(type: string, value: string): unknown {
   if (type.includes('Float')) return Number.parseFloat(value);
   if (type !== 'p_kvi') return value;
   const [key, count] = value.split(';');
-  return Object.assign(new p_kvi(), value && { key: integer(key), value: integer(count) });
+  return set(new p_kvi(), value ? { key: integer(key), value: integer(count) } : null);
 }

@@ -1,4 +1,4 @@
-import { clock, files, host } from '../../engine';
+import { clock, files, host, set } from '../../engine';
 
 /** A player of the mini-game host. */
 export class WxInnerAudio {
@@ -12,7 +12,7 @@ export class WxInnerAudio {
   /** From the beginning; without a path, what it played last. */
   play(loop: boolean, volume: number, path?: string) {
     const audio = this.wxInnerAudio;
-    Object.assign(audio, { autoplay: true, loop, volume });
+    set(audio, { autoplay: true, loop, volume });
     if (path) audio.src = files.address(path);
     this.startTime = clock.now;
     this.endTime = clock.now + (audio.duration || 0) * 1000;

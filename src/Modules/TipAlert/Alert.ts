@@ -1,6 +1,6 @@
 import { getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { call, type Fn } from '../../engine';
+import { call, type Fn, set } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { MainUiManager } from '../MainUI/MainUiManager';
@@ -73,7 +73,7 @@ export class Alert {
   }
 
   private static show(values: Partial<AlertMsg>) {
-    Alert.ShowAlertView(Object.assign(new AlertMsg(), values));
+    Alert.ShowAlertView(set(new AlertMsg(), values));
   }
 
   private static ShowNextAlert() {

@@ -1,5 +1,5 @@
 import { LayerManager } from '../../Core/Layer/LayerManager';
-import { clock } from '../../engine';
+import { clock, set } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import { TipsItem } from './View/TipsItem';
 
@@ -48,7 +48,7 @@ export class Tips {
   private static ShowNextTip(tip: TipsItem) {
     Tips.tweenStartTime = clock.now;
     tip.SetMsgData(Tips.TipMsgArry.shift()!);
-    Object.assign(tip, { y: Tips.MOVE_START_Y, alpha: 1, visible: true });
+    set(tip, { y: Tips.MOVE_START_Y, alpha: 1, visible: true });
     tip.arrive(0);
   }
 

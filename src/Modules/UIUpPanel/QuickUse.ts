@@ -2,7 +2,7 @@ import { bus, getInstance } from '../../Common';
 import { LayerManager } from '../../Core/Layer/LayerManager';
 import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
-import { clock } from '../../engine';
+import { clock, set } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
 import * as ui from '../../ui';
 import { CardFightManager, fight } from '../CardFight/CardFightManager';
@@ -40,8 +40,8 @@ export class QuickUse extends ui.Common.QuickUseUI {
 
   constructor() {
     super();
-    this.Item.addChild(Object.assign(this._item, { x: 65, y: 65 }));
-    LayerManager.UIMessage.addChild(Object.assign(this, { x: 480, y: 861, visible: false }));
+    this.Item.addChild(set(this._item, { x: 65, y: 65 }));
+    LayerManager.UIMessage.addChild(set<QuickUse>(this, { x: 480, y: 861, visible: false }));
     this._perItemShowTime = Number(commonValue(159));
     this.Btn.on('click', this, this.OnClickUse);
     this.BtnClose.on('click', this, this.OnClickClose);

@@ -293,5 +293,7 @@ export class UIUpperPanelManager extends BaseManager {
 /** Puts a piece on top of the HUD; its files stay for the run. */
 function add<T extends BaseView>(cls: new () => T, y = 0): T {
   getInstance(PackLoader).loadView(cls, views().uiConfig.get(cls), null);
-  return LayerManager.UIUpUIView.addChild(Object.assign(new cls(), { y }));
+  const piece = new cls();
+  piece.y = y;
+  return LayerManager.UIUpUIView.addChild(piece);
 }

@@ -1,6 +1,6 @@
 import { eventKey, getInstance, oneOf, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
-import { clock } from '../../engine';
+import { clock, set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import type { AskIcon } from '../Ask/AskIcon';
 import { countdownAt, stateAt } from '../Ask/openingHours';
@@ -181,7 +181,7 @@ export class WebCastManager extends BaseManager {
     this.storage = storage;
     const stack = this.giftBox.find(gift => gift.gift_id === gift_id);
     if (stack) stack.gift_num += gift_num;
-    else this.giftBox.push(Object.assign(new proto.p_live_gift(), { gift_id, gift_num }));
+    else this.giftBox.push(set(new proto.p_live_gift(), { gift_id, gift_num }));
     tell(CommonEnum.EventKey_WebCastUp);
   }
 

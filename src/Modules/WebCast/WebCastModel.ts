@@ -1,5 +1,6 @@
 import { getInstance, tell } from '../../Common';
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -118,7 +119,7 @@ export class WebCastModel extends BaseModel {
     const host = room().otherWebCastInfo;
     if (!host) return;
     const { role_id } = host;
-    this.tempTos.push(Object.assign(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from }));
+    this.tempTos.push(set(new proto.m_live_give_gift_tos(), { role_id, gift_id, gift_num, gift_from }));
     sendEachTap(new proto.m_live_give_check_tos(), { role_id });
   }
 

@@ -1,6 +1,7 @@
 import { getInstance, put, tell } from '../../Common';
 import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
@@ -222,7 +223,7 @@ export class WebCastActivityManager extends BaseManager {
   activityComplete() {
     if (this.isMyRoom) room().liveData ??= new proto.p_live_data();
     const record = this.isMyRoom ? room().liveData : room().otherWebCastInfo?.live_data;
-    if (record) Object.assign(record, { type: ShowType.none, score: 0, start: 0 });
+    if (record) set(record, { type: ShowType.none, score: 0, start: 0 });
     if (!this.isMyRoom) closeShowScreen();
     this.stand(new proto.p_live_data());
   }

@@ -1,4 +1,4 @@
-import type { Texture } from '../../engine';
+import { set, type Texture } from '../../engine';
 import { EffectShader, EffectSprite, TimedValue } from '../EffectSprite';
 
 const fragment = `
@@ -46,7 +46,7 @@ export class ShutterShaderSprite extends EffectSprite<ShutterShaderValue> {
     ib?: number[] | null,
   ) {
     const sizes = { texSizeX: texture.width, texSizeY: texture.height, fenceWidth, fenceHeight };
-    Object.assign(this.shaderValue, sizes, { animTime, loopInterval });
+    set(this.shaderValue, sizes, { animTime, loopInterval });
     this.show(ShutterShader.shader, texture, vb, ib);
     this.startClock(17, () => (this.shaderValue.time += 0.05));
   }

@@ -67,7 +67,7 @@ class TextRow implements Row {
     this.node.visible = visible;
   }
   setPos(x: number, y: number) {
-    Object.assign(this.node, { x, y });
+    engine.set(this.node, { x, y });
   }
   onDispose() {}
 
@@ -82,7 +82,7 @@ function draw(view: any) {
   view.cars.renderHandler = (cell: any, index: number) => {
     cell.place.removeChildren();
     const icon = cell.place.addChild(new engine.Picture(`res/Image/goods/icon_${goods[index]}.png`));
-    Object.assign(icon, { width: 104, height: 104 });
+    engine.set(icon, { width: 104, height: 104 });
   };
   view.cars.onSelectIndexChange = (index: number) => {
     view.told.text = `第 ${index + 1} 个`;

@@ -1,6 +1,6 @@
 /** The item cell with all that it can show. */
 import '../../game';
-import { type Box, files, Label, layouts, Zip } from '../../engine';
+import { type Box, files, Label, layouts, set, Zip } from '../../engine';
 import { Global } from '../../Modules/Common/Global';
 import { CommonItem } from '../../Modules/Package/View/CommonItem';
 
@@ -68,10 +68,10 @@ function draw(page: Box) {
   Global.role_base = { sex: 1 } as typeof Global.role_base;
   samples.forEach(([title, ...cells], row) => {
     const heading = page.addChild(new Label(title));
-    Object.assign(heading, { x: 60, y: 24 + row * 250, fontSize: 24, color: '#7b5cb8' });
+    set(heading, { x: 60, y: 24 + row * 250, fontSize: 24, color: '#7b5cb8' });
     cells.forEach(([fill, scale = 1], column) => {
       const cell = page.addChild(new CommonItem(true, scale));
-      Object.assign(cell, { x: 60 + column * 156, y: 64 + row * 250 });
+      set(cell, { x: 60 + column * 156, y: 64 + row * 250 });
       fill(cell);
     });
   });

@@ -34,7 +34,7 @@ const curves = [
 
 function fly(view: any, icon: string, delay: number, follow: (node: engine.Picture) => void) {
   const node = view.sky.addChild(
-    Object.assign(new engine.Picture(icon), { width: 70, height: 70, anchorX: 0.5, anchorY: 0.5 }),
+    engine.set(new engine.Picture(icon), { width: 70, height: 70, anchorX: 0.5, anchorY: 0.5 }),
   );
   const mover = new BezierPathItem();
   follow(node);
@@ -56,7 +56,7 @@ function draw(view: any) {
   });
   fly(view, ball, 900, node => new TextureTrail().init(node, strip, 1, 8, 40));
 
-  const bowl: ImageWithMask = view.bowl.addChild(Object.assign(new ImageWithMask(ball), { width: 180, height: 180 }));
+  const bowl: ImageWithMask = view.bowl.addChild(engine.set(new ImageWithMask(ball), { width: 180, height: 180 }));
   bowl.SetFillRate(1, 0.4);
   view.fill.clickHandler = () => bowl.ToRate(1, 1, 800);
   view.drain.clickHandler = () => bowl.ToRate(1, 0.1, 800);

@@ -1,14 +1,13 @@
 /** A tab strip, bars of both kinds and a trail. */
 import * as kit from '../../../layouts/kit';
-import { type Box, type Button, createNode, files, type Label, type LayoutNode, Sprite } from '../../engine';
+import { type Box, type Button, createNode, files, type Label, type LayoutNode, Sprite, set } from '../../engine';
 import { ProgressCom } from '../../Modules/Common/bars/ProgressCom';
 import { ProgressMaskBar } from '../../Modules/Common/bars/ProgressMaskBar';
 import { TabExComponet } from '../../Modules/Common/tabs/TabExComponet';
 import { ParticleTrail } from '../../Modules/Common/trails/ParticleTrail';
 
 export function showWidgets(page: Box) {
-  const put = (node: LayoutNode, x: number, y: number): any =>
-    page.addChild(Object.assign(createNode(node) as Sprite, { x, y }));
+  const put = (node: LayoutNode, x: number, y: number): any => page.addChild(set(createNode(node) as Sprite, { x, y }));
   const heading = (text: string, y: number) => put(kit.Section({ text, width: 660 }), 30, y);
 
   const tabStrip = () => {
@@ -31,7 +30,7 @@ export function showWidgets(page: Box) {
     const back = put(kit.Piece({ kind: 'bar_back', width: 400, height: 30, children: fill }), 30, 366);
     const stretched = new ProgressCom(back, 394, 24);
     const ribbon: Sprite = put(kit.Piece({ kind: 'ribbon_gold', width: 400, height: 76 }), 30, 416);
-    ribbon.mask = Object.assign(new Sprite(), { width: 0, height: 76 });
+    ribbon.mask = set(new Sprite(), { width: 0, height: 76 });
     const masked = new ProgressMaskBar(ribbon);
     const more: Button = put(kit.MainButton({ label: '增加', width: 180 }), 480, 380);
     more.on('click', more, () => {

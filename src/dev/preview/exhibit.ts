@@ -10,7 +10,8 @@ export class Exhibition extends BaseView {
   static UiRes = ['res/atlas/Common.atlas'];
 
   override onInit() {
-    Object.assign(this, { width: stage.width, height: stage.height });
+    this.width = stage.width;
+    this.height = stage.height;
     this.graphics.rect(0, 0, this.width, this.height, colour.mist);
   }
 }

@@ -1,5 +1,5 @@
 /** "/?preview" lists the previews, "/?preview=Mail" those of a feature; "/?preview=Mail.letter" shows one, alive. */
-import { stage } from '../../engine';
+import { set, stage } from '../../engine';
 import { previewNames, showPreview } from './run';
 
 export async function openPreview() {
@@ -21,12 +21,13 @@ function list(names: string[]) {
   let row: HTMLElement | undefined;
   for (const name of names) {
     const [feature, state] = name.split('.');
-    if (row?.title !== feature) row = Object.assign(write('p', feature), { title: feature });
+    if (row?.title !== feature) row = set(write('p', feature), { title: feature });
     row.style.margin = '8px 24px';
-    const link = Object.assign(write('a', state, row), { href: `?preview=${name}` });
+    const link = write('a', state, row);
+    link.setAttribute('href', `?preview=${name}`);
     link.style.cssText = 'display:inline-block;margin-left:16px;color:#ffd76a';
   }
 }
 
 const write = (tag: string, textContent: string, parent = document.body) =>
-  parent.appendChild(Object.assign(document.createElement(tag), { textContent }));
+  parent.appendChild(set(document.createElement(tag), { textContent }));

@@ -2,7 +2,7 @@
 import { MemoryDoor } from '../../../server/door';
 import { GameServer } from '../../../server/GameServer';
 import { getInstance } from '../../Common';
-import { MemorySocket } from '../../engine';
+import { MemorySocket, set } from '../../engine';
 import { testDate } from '../../engine/testing';
 import * as game from '../../game';
 import { ChatBarView } from '../../Modules/Chat/View/ChatBarView';
@@ -50,7 +50,7 @@ export async function showPreview(name: string, onReady?: (visit: Visit) => void
   const { as = 'sample', before, show, after = settling } = (await sourceOf(feature)()).default[state];
   const server = new GameServer();
   server.setDate(testDate);
-  door = Object.assign(door ?? new MemoryDoor(server), { server, delay: 0, open: true });
+  door = set(door ?? new MemoryDoor(server), { server, delay: 0, open: true });
   const visit = { server, role: readyRole(server, as === 'sample' ? 'test' : 'newcomer'), door };
   await before?.(visit);
   if (isFirst) new GameMain(Promise.resolve(game));

@@ -1,4 +1,5 @@
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { PanelAchievementView } from '../../Modules/Achievement/View/PanelAchievementView';
 import { Panel_SevenDay } from '../../Modules/Activity/View/Panel_SevenDay';
 import { icons } from '../../Modules/Common/links/icons';
@@ -17,7 +18,7 @@ async function openSevenDays(...taps: string[]) {
 export default previews({
   achievements: openAchievements,
   allAchieved: {
-    before: ({ role }) => Object.assign(role.achieved, { 31: 9, 32: 9, 33: 9, 34: 9, 35: 9 }),
+    before: ({ role }) => set(role.achieved, { 31: 9, 32: 9, 33: 9, 34: 9, 35: 9 }),
     async show() {
       await openAchievements();
       await touch('设备', await see(PanelAchievementView));
@@ -34,7 +35,7 @@ export default previews({
   },
   party: openParty,
   partyOver1000: {
-    before: ({ role }) => Object.assign(role.activities, { saved: { 101: 1224 }, claimed: [801, 802, 803, 804, 805] }),
+    before: ({ role }) => set(role.activities, { saved: { 101: 1224 }, claimed: [801, 802, 803, 804, 805] }),
     show: openParty,
   },
 });

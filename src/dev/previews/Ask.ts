@@ -1,4 +1,5 @@
 import { row } from '../../../server/tables';
+import { set } from '../../engine';
 import { QuizState } from '../../Modules/Ask/rules';
 import { AskView } from '../../Modules/Ask/View/AskView';
 import { icons } from '../../Modules/Common/links/icons';
@@ -14,7 +15,7 @@ async function openStudio() {
 const atQuestion = (id: number, show: Preview['show'], after?: number): Preview => ({
   before({ role }) {
     role.quizQuestions = Array.from({ length: 20 }, (_, index) => index + 1);
-    Object.assign(role.quiz, { state: QuizState.answered, id: id - 1, count: id - 3, score: 50 * (id - 3) });
+    set(role.quiz, { state: QuizState.answered, id: id - 1, count: id - 3, score: 50 * (id - 3) });
   },
   async show(visit) {
     await openStudio();

@@ -1,4 +1,5 @@
 import { type Slot, slotsOf } from '../../../server/contests/slots';
+import { set } from '../../engine';
 import { BillboardFightFail } from '../../Modules/Billboard/View/BillboardFightFail';
 import { BillboardFightSucc } from '../../Modules/Billboard/View/BillboardFightSucc';
 import { BillboardView } from '../../Modules/Billboard/View/BillboardView';
@@ -15,7 +16,7 @@ const slot = (page: number, name: string) => async () => {
 const changed =
   (id: number, change: (now: number) => Partial<Slot>) =>
   ({ server }: Visit) => {
-    for (const one of slotsOf(server)) if (one.row.id === id) Object.assign(one, change(server.now));
+    for (const one of slotsOf(server)) if (one.row.id === id) set(one, change(server.now));
   };
 
 const contested = changed(101, now => ({ battle: now + 50 }));

@@ -1,3 +1,4 @@
+import { set } from '../../engine';
 import { MsgUI_Award } from '../../Modules/BusyCompetition/View/MsgUI_Award';
 import { contest } from '../busyCompetition';
 import { watchDuel } from '../busyCompetitionDuel';
@@ -19,7 +20,7 @@ const scrolledTo = (x: number) => async () => {
 
 async function afterLoss(winner_id: number) {
   await enterHall();
-  Object.assign(contest().selfRole?.bizUnit ?? {}, { streak: 0 });
+  set(contest().selfRole!.bizUnit!, { streak: 0 });
   await showResult({ winner_type: 1, winner_id });
 }
 
@@ -33,7 +34,7 @@ export default previews({
   async menuInCorner() {
     const hall = await enterHall({ others: 1 });
     await pass(0.1);
-    await touch(Object.assign(avatarsIn(hall)[1], { x: hall.Panel.hScrollBar.value + 560, y: 1140 })._clickArea);
+    await touch(set(avatarsIn(hall)[1], { x: hall.Panel.hScrollBar.value + 560, y: 1140 })._clickArea);
   },
   countdown: { show: () => enterHall({ seconds: 8 }), after: 2.5 },
   empty: openHall,

@@ -1,6 +1,7 @@
 import type { Card } from '../../../server/areas/cards';
 import { tables } from '../../../tables';
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { CardManager } from '../../Modules/Card/CardManager';
 import { CardTab } from '../../Modules/Card/enums';
 import { CardItem } from '../../Modules/Card/View/CardItem';
@@ -30,7 +31,7 @@ const grown =
   (id: number, growth: Partial<Card>) =>
   ({ role }: Visit) => {
     role.give([15, id, 1]);
-    Object.assign(role.cards.at(-1) ?? {}, growth);
+    set(role.cards.at(-1)!, growth);
   };
 const annaAtTheTop = grown(2008, { level: 100, stage: 5, star: 5 });
 
@@ -38,7 +39,7 @@ const annaAtTheTop = grown(2008, { level: 100, stage: 5, star: 5 });
 async function openJobs(box: number) {
   const { cardOverView } = await open('阿凯');
   await pass(1);
-  Object.assign(cards().GetCardInfo(2002) ?? {}, { job: 2, active_job: [1, 2] });
+  set(cards().GetCardInfo(2002)!, { job: 2, active_job: [1, 2] });
   cards().jumpCardTab = CardTab.Job;
   cards().CardOverView?.OnEnable();
   await touch(cardOverView.findChild(`ViewStack/item4/jobBox${box}`));

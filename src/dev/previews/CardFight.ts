@@ -3,6 +3,7 @@ import { expBetween } from '../../../tables/player';
 import { checkpoint } from '../../../tables/stages';
 import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { NegotiationFightView } from '../../Modules/CardFight/NegotiationFight/NegotiationFightView';
 import { PopViewFightEnd } from '../../Modules/CardFight/View/PopViewFightEnd';
 import { PopViewMapDes } from '../../Modules/CardFight/View/PopViewMapDes';
@@ -61,7 +62,7 @@ export default previews({
   cannotSkip: { ...during(1005, 1, 0.6), as: 'newcomer' },
   won: verdict(2004),
   newLevel: {
-    before: ({ role }) => void Object.assign(role.base, { exp: expBetween(40, 41) - 1 }),
+    before: ({ role }) => void set(role.base, { exp: expBetween(40, 41) - 1 }),
     show: () => toTheEnd(2004),
     after: 0.6,
   },
@@ -72,7 +73,7 @@ export default previews({
     show() {
       const items = CommonItem.getAwards([1010009, 1010010, 1010011, 1000004, 1001006, 1002020].map(id => [id, 2]));
       const outcome = { dungeon_id: 2004, win: true, star: 1, add_exp: 800, items };
-      getInstance(PVEManager).PVEStageFinish(Object.assign(new m_fight_dungeon_end_toc(), outcome));
+      getInstance(PVEManager).PVEStageFinish(set(new m_fight_dungeon_end_toc(), outcome));
       views().openView(PVEStageOverView);
     },
     after: 2,

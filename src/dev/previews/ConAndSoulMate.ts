@@ -1,5 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
+import { set } from '../../engine';
 import { icons } from '../../Modules/Common/links/icons';
 import { PopViewSmAppearance } from '../../Modules/ConAndSoulMate/View/PopViewSmAppearance';
 import { PopViewSmCompose } from '../../Modules/ConAndSoulMate/View/PopViewSmCompose';
@@ -24,7 +25,7 @@ async function date(name?: string) {
 /** The role knows only this one, and is of the sex that she is offered to. */
 function knowOnly(role: Role, id: number) {
   role.base.sex = id > 3 ? 2 : 1;
-  Object.assign(role.soulMates[0], { id, skin: 0 });
+  set(role.soulMates[0], { id, skin: 0 });
 }
 
 const page = (id: number, name: string): Preview => ({
@@ -50,10 +51,7 @@ export default previews({
   },
   skills: tapOnPage('技能'),
   lastLevel: {
-    before: ({ role }) => [
-      Object.assign(role.soulMates[0], { level: 30, exp: 0, wish: 31 }),
-      Object.assign(role, { spirit: 3 }),
-    ],
+    before: ({ role }) => [set(role.soulMates[0], { level: 30, exp: 0, wish: 31 }), set(role, { spirit: 3 })],
     show: () => visit(),
   },
   stories: tapOnPage('故事'),
@@ -73,7 +71,7 @@ export default previews({
     after: 1.7,
   },
   levelUp: {
-    before: ({ role }) => [Object.assign(role.soulMates[0], { exp: 295 }), role.give(items(1031001, 3))],
+    before: ({ role }) => [set(role.soulMates[0], { exp: 295 }), role.give(items(1031001, 3))],
     async show() {
       await tapOnPage('赠送礼物')();
       await pass(2);

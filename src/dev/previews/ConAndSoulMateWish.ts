@@ -1,4 +1,5 @@
 import { items } from '../../../tables/make';
+import { set } from '../../engine';
 import { MessageGiftSendSucc } from '../../Modules/ConAndSoulMate/View/MessageGiftSendSucc';
 import { PopViewSmGift } from '../../Modules/ConAndSoulMate/View/PopViewSmGift';
 import { PopViewSmSkillLevelUp } from '../../Modules/ConAndSoulMate/View/PopViewSmSkillLevelUp';
@@ -42,7 +43,7 @@ export default previews({
   fashionActivated: { before: canActivate, show: async () => touch((await openWardrobe()).btnActivate), after: 3 },
   fashionRaised: { before: withTickets, show: async () => touch((await openWardrobe()).btnUpgrade), after: 3 },
   secondFashion: {
-    before: ({ role }) => Object.assign(role.soulMateFashions, { 11: 2, 12: 1 }),
+    before: ({ role }) => set(role.soulMateFashions, { 11: 2, 12: 1 }),
     show: async () => touch('绯红圆舞曲', await openWardrobe()),
   },
   fashionFull: { before: ({ role }) => (role.soulMateFashions[11] = 3), show: () => openWardrobe() },
@@ -62,7 +63,7 @@ export default previews({
     before: allWishesDone,
     show: async () => {
       await visit();
-      views().popView(PopViewSmSkillLevelUp, [Object.assign(new p_beauty(), { id: 1, charm: 2345 })]);
+      views().popView(PopViewSmSkillLevelUp, [set(new p_beauty(), { id: 1, charm: 2345 })]);
     },
     after: 4,
   },

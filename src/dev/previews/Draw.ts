@@ -1,4 +1,5 @@
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { CardManager } from '../../Modules/Card/CardManager';
 import { GoodsType } from '../../Modules/Common/enums';
 import { Global } from '../../Modules/Common/Global';
@@ -9,7 +10,7 @@ import { p_awards } from '../../Modules/Net/Proto';
 import { exhibit, previews, see, touch, views } from '../preview';
 
 const draws = () => getInstance(DrawManager);
-const award = (type: GoodsType, id: number, count = 1) => Object.assign(new p_awards(), { type, id, count });
+const award = (type: GoodsType, id: number, count = 1) => set(new p_awards(), { type, id, count });
 
 function openPools() {
   views().openView(PanelDrawNew);

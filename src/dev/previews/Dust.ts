@@ -1,3 +1,4 @@
+import { set } from '../../engine';
 import { icons } from '../../Modules/Common/links/icons';
 import { DustShopView } from '../../Modules/Dust/View/DustShopView';
 import { ShopBuyView } from '../../Modules/Dust/View/ShopBuyView';
@@ -21,7 +22,7 @@ export default previews({
   mystery: { before: ({ role }) => role.did(`bought:${fragments}`), show: () => touchIcon(icons.Icon_SecretShop) },
   dust: () => views().openView(DustShopView),
   dustForDiamonds: {
-    before: ({ role }) => Object.assign(role.dustShop, { since: role.now - 1500, sold: [1102, 1105] }),
+    before: ({ role }) => set(role.dustShop, { since: role.now - 1500, sold: [1102, 1105] }),
     show: () => views().openView(DustShopView),
   },
 });

@@ -3,6 +3,7 @@ import type { Role } from '../../../server/Role';
 import { equipId } from '../../../tables/equipment';
 import { items } from '../../../tables/make';
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { GoodsType } from '../../Modules/Common/enums';
 import { EquipmentManager } from '../../Modules/Equipment/EquipmentManager';
 import { EnumViewType } from '../../Modules/Equipment/enums';
@@ -92,7 +93,7 @@ export default previews({
   starTop: on(DeviceStarUp, wearing([7, 5, 5, 3])),
   starNotEligible() {
     // The tables have no such software yet.
-    Object.assign(getInstance(EquipmentManager).getCurEquipByPart(7) ?? {}, { star: 0 });
+    set(getInstance(EquipmentManager).getCurEquipByPart(7)!, { star: 0 });
     return open(DeviceStarUp);
   },
 

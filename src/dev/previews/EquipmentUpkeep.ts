@@ -1,5 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { GoodsType } from '../../Modules/Common/enums';
 import { icons } from '../../Modules/Common/links/icons';
 import { EquipmentManager } from '../../Modules/Equipment/EquipmentManager';
@@ -26,7 +27,7 @@ const wearsOnly =
 const allParts =
   (levels: { strong?: number; refine?: number }): Change =>
   role => {
-    for (const part of role.parts) Object.assign(part, levels);
+    for (const part of role.parts) set(part, levels);
   };
 
 const withChips: Change = role => {

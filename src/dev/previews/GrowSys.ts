@@ -1,4 +1,5 @@
 import { items } from '../../../tables/make';
+import { set } from '../../engine';
 import { goHome } from '../growSysSteps';
 import { previews } from '../preview';
 
@@ -12,9 +13,9 @@ export default previews({
     await goHome('称号', '成就称号');
   },
   fashion: { before: ({ role }) => role.give(items(1070001, 2), items(1070003, 1)), show: () => goHome('时装') },
-  tryingOn: { before: ({ role }) => Object.assign(role.base, { sex: 2 }), show: () => goHome('时装', '赛博霓虹') },
+  tryingOn: { before: ({ role }) => set(role.base, { sex: 2 }), show: () => goHome('时装', '赛博霓虹') },
   fullStars: {
-    before: ({ role }) => Object.assign(role, { fashions: { 1: 3, 2: 5 }, wornFashion: 2 }),
+    before: ({ role }) => set(role, { fashions: { 1: 3, 2: 5 }, wornFashion: 2 }),
     show: () => goHome('时装'),
   },
 });

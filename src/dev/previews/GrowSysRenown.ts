@@ -1,4 +1,5 @@
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
 import { PanelRenown } from '../../Modules/GrowSys/View/PanelRenown';
 import { PanelRenownBtn } from '../../Modules/GrowSys/View/PanelRenownBtn';
@@ -9,13 +10,13 @@ import type { Visit } from '../entry';
 import { previews, see, touch, views } from '../preview';
 
 const atRank = (prestige: number) => ({
-  before: ({ role }: Visit) => Object.assign(role.base, { prestige }),
+  before: ({ role }: Visit) => set(role.base, { prestige }),
   show: () => views().popView(PanelRenown),
 });
 
 /** No server gives talents. */
 async function openTalents(name?: string) {
-  const growth = Object.assign(getInstance(GrowSysManager), { allTalentPoint: 15, curTalentPoint: 3 });
+  const growth = set(getInstance(GrowSysManager), { allTalentPoint: 15, curTalentPoint: 3 });
   for (const [i, level] of [5, 2, 4, 0, 1].entries()) growth.setTalentLevel(i + 1, level);
   views().openView(PanelTalentTreeView);
   if (name) await touch(name);

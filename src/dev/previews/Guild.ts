@@ -1,5 +1,6 @@
 import { admit, allGuilds, guildOf, leave } from '../../../server/guild/world';
 import type { Role } from '../../../server/Role';
+import { set } from '../../engine';
 import { icons } from '../../Modules/Common/links/icons';
 import { PanelGuild } from '../../Modules/Guild/View/PanelGuild';
 import { pass, previews, see, touch, touchIcon, touchOutside } from '../preview';
@@ -39,7 +40,7 @@ export default previews({
   },
   requests: walk('成员', '申请列表'),
   noRequests: {
-    before: ({ role }) => Object.assign(home(role), { applications: [], joinLevel: 25 }),
+    before: ({ role }) => set(home(role), { applications: [], joinLevel: 25 }),
     show: walk('成员', '申请列表'),
   },
   sign: walk('每日签到'),

@@ -1,5 +1,6 @@
 import { trayOf } from '../../../server/areas/redEnvelopes';
 import { guildOf } from '../../../server/guild/world';
+import { set } from '../../engine';
 import { GuildRedEnvelopeDetailView } from '../../Modules/GuildRedEnvelope/View/GuildRedEnvelopeDetailView';
 import { GuildRedEnvelopeView } from '../../Modules/GuildRedEnvelope/View/GuildRedEnvelopeView';
 import type { Visit } from '../entry';
@@ -38,7 +39,7 @@ export default previews({
   taken: () => openAnyway('已领取'),
   tooLate: () => openAnyway('已抢完'),
   ranking: {
-    before: ({ role }) => Object.assign(guildOf(role)!.member(role.id)!, { rpk_num: 12 }),
+    before: ({ role }) => set(guildOf(role)!.member(role.id)!, { rpk_num: 12 }),
     show: () => openAnyway('红包榜'),
   },
   emptyRanking: { before: forgetAll, show: () => openAnyway('红包榜') },

@@ -2,6 +2,7 @@ import { storeOf } from '../../../server/guild/Store';
 import { allGuilds } from '../../../server/guild/world';
 import { unbound } from '../../../server/Role';
 import { equipId } from '../../../tables/equipment';
+import { set } from '../../engine';
 import { GoodsType } from '../../Modules/Common/enums';
 import type { Visit } from '../entry';
 import { openStorehouse, touchPieces } from '../guildSteps';
@@ -24,7 +25,7 @@ export default previews({
     await touchPieces((await openStorehouse()).store.shelf, 1, 2, 7);
     await touch(/阶级/);
   },
-  empty: { before: visit => Object.assign(storeAt(visit), { pieces: [], logs: [] }), show: openStorehouse },
+  empty: { before: visit => set(storeAt(visit), { pieces: [], logs: [] }), show: openStorehouse },
   full: {
     before(visit) {
       const store = storeAt(visit);
@@ -41,7 +42,7 @@ export default previews({
     show: async () => touchPieces((await openPicker('捐献')).shelf, 0, 3),
   },
   nothingToDonate: {
-    before: ({ role }) => Object.assign(role, { equipment: role.equipment.filter(({ bind }) => bind) }),
+    before: ({ role }) => set(role, { equipment: role.equipment.filter(({ bind }) => bind) }),
     show: () => openPicker('捐献'),
   },
   async destroy() {

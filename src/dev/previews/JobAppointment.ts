@@ -1,3 +1,4 @@
+import { set } from '../../engine';
 import { DepartDetailView } from '../../Modules/JobAppointment/View/DepartDetailView';
 import type { Visit } from '../entry';
 import { previews, see, touch, views } from '../preview';
@@ -38,7 +39,7 @@ export default previews({
   chart: () => chart(1, '内容总监'),
   vacantChart: () => chart(3),
   picker: {
-    before: ({ role }) => Object.assign(role.cards.at(-1) ?? {}, { mng_lv: 0 }),
+    before: ({ role }) => set(role.cards.at(-1)!, { mng_lv: 0 }),
     show: () => chart(1, '剪辑师'),
   },
   appointed: { show: () => chart(1, '一键任职'), after: 0.3 },

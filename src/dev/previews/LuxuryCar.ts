@@ -1,5 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { items } from '../../../tables/make';
+import { set } from '../../engine';
 import { icons } from '../../Modules/Common/links/icons';
 import { NewPanelLuxuryCarView } from '../../Modules/LuxuryCar/View/NewPanelLuxuryCarView';
 import { pass, previews, see, touch, touchIcon } from '../preview';
@@ -15,7 +16,7 @@ async function visit(...taps: string[]) {
 }
 
 const withCar = (car: Partial<Role['car']>, show: () => Promise<unknown>) => ({
-  before: ({ role }: { role: Role }) => Object.assign(role.car, car),
+  before: ({ role }: { role: Role }) => set(role.car, car),
   show,
 });
 

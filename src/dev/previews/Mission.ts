@@ -1,6 +1,7 @@
 import type { Role } from '../../../server/Role';
 import { mainLine } from '../../../tables/road/mainLine';
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { Global } from '../../Modules/Common/Global';
 import { icons } from '../../Modules/Common/links/icons';
 import { NavigateManager } from '../../Modules/Common/links/NavigateManager';
@@ -64,5 +65,5 @@ export default previews({
     before: ({ role }) => (role.mainMission = mainLine[2].id),
     show: async () => (await see(MainTaskBarView)).showNew(),
   },
-  secretShop: () => exhibit(Object.assign(new SecretShopBtnView(), { visible: true })),
+  secretShop: () => exhibit(set(new SecretShopBtnView(), { visible: true })),
 });

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../Common';
-import type { List } from '../../engine';
+import { type List, set } from '../../engine';
 import { CommonEnum } from '../../Modules/Common/CommonEnum';
 import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
 import { OrderManager } from '../../Modules/Order/OrderManager';
@@ -25,7 +25,7 @@ const resize = (screen: PanelOrderProduct) => touch(screen.findChild('RolesUI/Bt
 const fed = (play: Play, after = 1, start: Partial<Pick<Feed, 'stage' | 'nth' | 'bossFate'>> = {}): Preview => ({
   after,
   async show() {
-    const feed = Object.assign(feedOrders(), start);
+    const feed = set(feedOrders(), start);
     const screen = await openOffice();
     feed.play(screen);
     showFalls(screen._sceneAnimView);
@@ -88,7 +88,7 @@ export default previews({
   proficiency: fed(screen => resize(screen).then(() => screen.ShowProficientAnim(true)), 0.9),
   tip: fed(screen => screen.OnClickTip()),
   presents: fed(async screen => {
-    const growth = Object.assign(getInstance(GrowSysManager), { getLevelBoxList: () => [10, 20] });
+    const growth = set(getInstance(GrowSysManager), { getLevelBoxList: () => [10, 20] });
     getInstance(ShareManager).showOrderShareBtn(true);
     tell(CommonEnum.EventKey_RefreshLevelBox);
     Reflect.deleteProperty(growth, 'getLevelBoxList');

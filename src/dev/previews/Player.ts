@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { LayerType } from '../../Core/Layer/LayerType';
+import { set } from '../../engine';
 import { Global } from '../../Modules/Common/Global';
 import { FightPointView } from '../../Modules/GrowSys/View/FightPointView';
 import { LoginModel } from '../../Modules/Login/LoginModel';
@@ -16,7 +17,7 @@ const welcomePack = 1002010;
 const atLevel =
   (level: number): Preview['before'] =>
   ({ role }) =>
-    Object.assign(role.base, { level, exp: 0 });
+    set(role.base, { level, exp: 0 });
 
 async function rise(level: number) {
   getInstance(LoginModel).sendcmd(`level:${level}`);

@@ -1,5 +1,5 @@
 import { colour } from '../../../art/palette';
-import { Box, files, type Sprite, type Texture } from '../../engine';
+import { Box, files, type Sprite, set, type Texture } from '../../engine';
 import { DissoloveShaderSprite } from '../../Shader/Dissolove/DissoloveShaderSprite';
 import { EdgeLightSprite } from '../../Shader/EdgeLight/EdgeLightSprite';
 import { FrozenShaderSprite } from '../../Shader/Frozen/FrozenShaderSprite';
@@ -25,12 +25,12 @@ const running = (path: string, after: number, through: (texture: Texture) => Spr
   after,
   async show() {
     const texture = await load(path);
-    const ground = Object.assign(new Box(), { width: 672, height: 1184 });
+    const ground = set(new Box(), { width: 672, height: 1184 });
     ground.graphics.rect(0, 0, ground.width, ground.height, colour.night);
     await exhibit(ground);
     const scale = ground.height / texture.height;
     const x = (ground.width - texture.width * scale) / 2;
-    ground.addChild(Object.assign(await through(texture), { x, scaleX: scale, scaleY: scale }));
+    ground.addChild(set(await through(texture), { x, scaleX: scale, scaleY: scale }));
   },
 });
 

@@ -1,4 +1,5 @@
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { GrowSysManager } from '../../Modules/GrowSys/GrowSysManager';
 import { OrderManager } from '../../Modules/Order/OrderManager';
 import { ShareManager } from '../../Modules/Share/ShareManager';
@@ -14,7 +15,7 @@ const feedCapacity = () => getInstance(OrderManager).EventKey_UpdateRoleAttrCB()
 export default previews({
   days: () => views().openView(SharePanel),
   counted() {
-    Object.assign(getInstance(ShareManager), { shareBCount: 2, shareBtakes: [1] });
+    set(getInstance(ShareManager), { shareBCount: 2, shareBtakes: [1] });
     views().openView(SharePanel);
   },
   gold() {

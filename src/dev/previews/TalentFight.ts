@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { m_club_start_toc } from '../../Modules/Net/Proto';
 import { TalentFightManager } from '../../Modules/TalentFight/TalentFightManager';
 import { PanelTalentBattle } from '../../Modules/TalentFight/View/PanelTalentBattle';
@@ -45,7 +46,7 @@ export default previews({
   },
   async ownBattle({ role }) {
     clubs().nowFightId = 3;
-    clubs().enterTalentFight(Object.assign(new m_club_start_toc(), { role_score: 5200, npc_score: 3900 }));
+    clubs().enterTalentFight(set(new m_club_start_toc(), { role_score: 5200, npc_score: 3900 }));
     await see(PanelTalentBattle);
     await pass(6);
     role.push('m_club_skill_toc', { succ: true, id: role.id, skill: 1101, value: 800 });

@@ -2,6 +2,7 @@ import { getInstance, tell } from '../../Common';
 import { eventKeys } from '../../Common/Event/eventKeys';
 import { LayerType } from '../../Core/Layer/LayerType';
 import { Loader } from '../../Core/Loader/Loader';
+import { set } from '../../engine';
 import { descDivTips } from '../../Modules/Common/texts/descDivTips';
 import { MsgUI_IntroTip } from '../../Modules/Common/texts/MsgUI_IntroTip';
 import { RrimlessDescDivTip } from '../../Modules/Common/texts/RrimlessDescDivTip';
@@ -23,7 +24,7 @@ import { pass, previews, see, views } from '../preview';
 
 const goods = [1051001, 1001002, 1010001, 1010015, 2, 4, 1051003, 1001001, 1032011, 2110253, 2600151];
 const awards = (count: number) => goods.slice(0, count).map((id, i) => [i % 2 ? 10 : id, id, (i + 1) ** 4]);
-const text = (msg: string) => Object.assign(new p_msg(), { msg });
+const text = (msg: string) => set(new p_msg(), { msg });
 const rules = [
   '1、点击“抓取”按钮即可为知己抓取心愿礼物，中奖率100%！',
   '2、每天的前4次是免费的，后续可以花费绑钻购买次数。',
@@ -61,7 +62,7 @@ export default previews({
   marquee: {
     show() {
       const data = text("恭喜 <font color='#ffd76a'>小星星</font> 开启直播派对，快去围观吧！");
-      TipsNotice.showMsg(Object.assign(new m_chat_notice_toc(), { data }));
+      TipsNotice.showMsg(set(new m_chat_notice_toc(), { data }));
     },
     after: 4,
   },
@@ -103,7 +104,7 @@ export default previews({
   },
   partyAwards() {
     const prizes = { awards: CommonItem.getAwards(awards(6)), reason: text('完成【100】人派对奖励') };
-    views().popView(LiveAwardsView, [Object.assign(new m_live_party_award_toc(), prizes)]);
+    views().popView(LiveAwardsView, [set(new m_live_party_award_toc(), prizes)]);
   },
 
   rules: () => RuleTip.Show(richRules),

@@ -1,5 +1,6 @@
 import { getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
+import { set } from '../../engine';
 import { m_prestige_start_toc } from '../../Modules/Net/Proto';
 import { TitleManager } from '../../Modules/Title/TitleManager';
 import { PanelTitleBattle } from '../../Modules/Title/View/PanelTitleBattle';
@@ -11,7 +12,7 @@ import { pass, previews, see, touch } from '../preview';
 import { openPromotion } from '../talentFightSteps';
 
 const atLevel = (prestige: number) => ({
-  before: ({ role }: Visit) => Object.assign(role.base, { prestige }),
+  before: ({ role }: Visit) => set(role.base, { prestige }),
   show: openPromotion,
 });
 
@@ -36,7 +37,7 @@ export default previews({
     await see(PanelTitlePreBattle);
   },
   async ownBattle({ role }) {
-    const start = Object.assign(new m_prestige_start_toc(), { role_score: 2600, npc_score: 3900 });
+    const start = set(new m_prestige_start_toc(), { role_score: 2600, npc_score: 3900 });
     getInstance(TitleManager).startTitleBattle(start);
     await see(PanelTitleBattle);
     await pass(6);

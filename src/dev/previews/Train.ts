@@ -1,3 +1,4 @@
+import { set } from '../../engine';
 import { SingleTrainCompleteView } from '../../Modules/Train/View/resultViews';
 import type { Visit } from '../entry';
 import { pass, previews, see, touch, touchOutside } from '../preview';
@@ -25,7 +26,7 @@ export default previews({
   locked: async () => (await openTraining()).slotList.scrollTo(3),
   pupils,
   noPupils: {
-    before: ({ role }) => role.cards.map(card => Object.assign(card, { mng_lv: 20, mng_exp: 0 })),
+    before: ({ role }) => role.cards.map(card => set(card, { mng_lv: 20, mng_exp: 0 })),
     show: pupils,
   },
   selfStudy: { show: () => course('自习'), after: 2 },

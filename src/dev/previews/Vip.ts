@@ -1,4 +1,5 @@
 import type { Role } from '../../../server/Role';
+import { set } from '../../engine';
 import { GoodsType } from '../../Modules/Common/enums';
 import { icons } from '../../Modules/Common/links/icons';
 import { GiftViewData } from '../../Modules/Gift/GiftViewData';
@@ -19,7 +20,7 @@ const visit = (icon: string, prepare: (role: Role) => unknown, ...taps: string[]
 });
 
 const asItIs = () => {};
-const withoutCard = (role: Role) => Object.assign(role.vip, { exp: 0, card: 0 });
+const withoutCard = (role: Role) => set(role.vip, { exp: 0, card: 0 });
 const paying = (diamonds: number) => (role: Role) => role.did('recharged', diamonds);
 
 function havingGiven(days: number, claimed: number) {

@@ -1,5 +1,7 @@
 import type { Role } from '../../../server/Role';
+import { set } from '../../engine';
 import { icons } from '../../Modules/Common/links/icons';
+import { p_kvi } from '../../Modules/Net/Proto';
 import { WealType } from '../../Modules/Weal/enums';
 import { PanelFirstRechargeView } from '../../Modules/Weal/View/PanelFirstRechargeView';
 import { weal } from '../../Modules/Weal/View/shared';
@@ -14,7 +16,7 @@ const loginGift = (day: number) => async () => touch(String(day), (await openWel
 
 export default previews({
   signIn: {
-    before: ({ role }) => Object.assign(role.welfare, { signed: [1, 2, 3, 5, 6, 8, 9, 10], signPrizes: [1] }),
+    before: ({ role }) => set(role.welfare, { signed: [1, 2, 3, 5, 6, 8, 9, 10], signPrizes: [1] }),
     async show({ server }) {
       await leapTo(server, 11, 12);
       await openWelfare();
@@ -23,7 +25,7 @@ export default previews({
   signedIn: { before: ({ role }) => role.welfare.signed.push(1), show: () => openWelfare() },
   levels: () => openWelfare('等级礼包'),
   firstDay: {
-    before: ({ role }) => Object.assign(role.welfare, { loginDays: 1, loginGifts: [] }),
+    before: ({ role }) => set(role.welfare, { loginDays: 1, loginGifts: [] }),
     show: () => openWelfare('七天登录'),
   },
   fourthDay: () => openWelfare('七天登录'),
@@ -61,8 +63,8 @@ export default previews({
   chargePaid: { before: ({ role }) => pay(role, 30), show: openCharge },
   /** Our server sends the awards by letter at once; another may let them wait. */
   chargeWaiting() {
-    const days = [1, 0].map(value => ({ value }));
-    Object.assign(weal().rechargeData ?? {}, { last_day_diamond: 500, acc3day_reward_flags: days });
+    const days = [1, 0].map(value => set(new p_kvi(), { value }));
+    set(weal().rechargeData!, { last_day_diamond: 500, acc3day_reward_flags: days });
     return openCharge();
   },
 });

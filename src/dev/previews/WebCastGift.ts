@@ -1,4 +1,5 @@
 import { getInstance } from '../../Common';
+import { set } from '../../engine';
 import { GoodsType } from '../../Modules/Common/enums';
 import { PanelHistory } from '../../Modules/WebCast/View/PanelHistory';
 import { WebCastManager } from '../../Modules/WebCast/WebCastManager';
@@ -51,7 +52,7 @@ export default previews({
   },
   hostIsFull: async game => touch((await openGiving(game, hosts.fullBox)).giveBtn),
 
-  box: { before: ({ role }) => Object.assign(role.giftBox, { 3004: 2 }), show: through('giftBoxBtn') },
+  box: { before: ({ role }) => set(role.giftBox, { 3004: 2 }), show: through('giftBoxBtn') },
   collecting: { show: through('giftBoxBtn', '收取礼物'), after: 0.7 },
   emptyBox: { before: ({ role }) => (role.giftBox = {}), show: through('giftBoxBtn') },
   roomGifts: through('webCastGiftBtn'),

@@ -1,5 +1,5 @@
 import { items } from '../../../tables/make';
-import { Box, Picture } from '../../engine';
+import { Box, Picture, set } from '../../engine';
 import { icons } from '../../Modules/Common/links/icons';
 import { RolePrimpInfo } from '../../Modules/RoleInfo/View/RolePrimpInfo';
 import { PanelwebCastMain } from '../../Modules/WebCast/View/PanelwebCastMain';
@@ -42,11 +42,11 @@ async function showroom(type: DressType, name?: string) {
 
 /** As on the billboard, with or without somebody in it. */
 function smallRoom(number: number, figure?: string) {
-  const box = Object.assign(new Box(), { width: 324, height: 432 });
+  const box = set(new Box(), { width: 324, height: 432 });
   const room = new RolePrimpInfo(box, 0, 0);
   room.updatePrimp([1, 2, 3, 4, 5, 6, 7].map(type => 100 * type + number));
   room.setPrimpScale(0.75);
-  room.primpInfo.addChild(Object.assign(new Picture(), { skin: figure, x: 70, y: 20, scaleX: 0.6, scaleY: 0.6 }));
+  room.primpInfo.addChild(set(new Picture(), { skin: figure, x: 70, y: 20, scaleX: 0.6, scaleY: 0.6 }));
   return box;
 }
 

@@ -1,4 +1,5 @@
 import { call, type Fn } from '../base/events';
+import { set } from '../base/set';
 import { adapters } from '../host/adapters';
 import { Picture } from '../nodes/Picture';
 import { Sprite } from '../nodes/Sprite';
@@ -58,7 +59,7 @@ export class ScrollBar extends Sprite {
   }
   set value(value: number) {
     const place = this.$hold(Number(value) || 0);
-    if (this.$drag) Object.assign(this.$drag, { place, moves: [] });
+    if (this.$drag) set(this.$drag, { place, moves: [] });
     else this.$halt();
     this.$move(place);
   }
@@ -240,7 +241,7 @@ export class ScrollBar extends Sprite {
     // Its ends stay round.
     const { width = 0, height = 0 } = thumb.texture ?? {};
     thumb.sizeGrid = isVertical ? `${width / 2},0,${width / 2},0` : `0,${height / 2},0,${height / 2}`;
-    if (isVertical) Object.assign(thumb, { height: length, x: box.width - thumb.width, y: at });
-    else Object.assign(thumb, { width: length, y: box.height - thumb.height, x: at });
+    if (isVertical) set(thumb, { height: length, x: box.width - thumb.width, y: at });
+    else set(thumb, { width: length, y: box.height - thumb.height, x: at });
   }
 }

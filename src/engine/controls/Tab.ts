@@ -1,4 +1,5 @@
 import { call, type Fn } from '../base/events';
+import { set } from '../base/set';
 import { Box } from '../nodes/Box';
 import type { TapEvent } from '../nodes/inputEvents';
 import { addLookProperties } from '../nodes/lookProperties';
@@ -89,7 +90,7 @@ export class Tab extends Box {
     for (const button of $buttons) {
       const look = { skin, selectedSkin, sizeGrid, labelSize, labelColors, labelStroke, labelStrokeColor };
       for (const [name, value] of Object.entries(look)) {
-        if (button[name as keyof Button] !== value) Object.assign(button, { [name]: value });
+        if (button[name as keyof Button] !== value) set(button, { [name]: value });
       }
       button.width = sizeGrid ? (down ? $width : side) : Number.NaN;
       button.height = sizeGrid ? (down ? side : $height) : Number.NaN;

@@ -1,4 +1,5 @@
 import type { Texture as PixiTexture, TextureSource } from 'pixi.js';
+import { set } from '../base/set';
 import { clock } from '../time/clock';
 import { painting, pixi } from './screen';
 
@@ -127,7 +128,7 @@ export class Pixels {
 
   /** Frees the decoded pixels. A copy on the graphics card stays there, also while it isn't drawn. */
   dropDecoded() {
-    if (this.#source) Object.assign(this.#source, { resource: this.image, autoGarbageCollect: false });
+    if (this.#source) set(this.#source, { resource: this.image, autoGarbageCollect: false });
     this.#bitmap?.close();
     this.#bitmap = null;
   }

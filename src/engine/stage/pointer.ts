@@ -1,5 +1,6 @@
 import { call, report } from '../base/events';
 import { Point } from '../base/geometry';
+import { set } from '../base/set';
 import { finger, type PointerType, TapEvent } from '../nodes/inputEvents';
 import type { Sprite } from '../nodes/Sprite';
 import { clock } from '../time/clock';
@@ -213,7 +214,7 @@ function liftFinger(x: number, y: number, time = clock.now) {
   pointer.up(x, y, time);
 }
 
-Object.assign(input, {
+set(input, {
   down: pointer.down,
   move: pointer.move,
   up: liftFinger,

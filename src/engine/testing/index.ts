@@ -1,6 +1,8 @@
 /** The second door, for tests, previews and tools: the engine without a screen, and what the game needn't know of it. */
+
 import { adapters, clock, type FileSource, files, type LayoutNode, layouts, memoryAdapters, pointer, stage } from '..';
 import { catchErrors } from '../base/events';
+import { set } from '../base/set';
 import { resetClock } from '../time/clock';
 
 export { catchErrors } from '../base/events';
@@ -34,7 +36,7 @@ export function fresh(options: { files?: FileSource; layouts?: Record<string, La
   layouts.install(options.layouts ?? {});
   world = memoryAdapters(options.files);
   world.time = () => clock.now;
-  Object.assign(adapters, world);
+  set(adapters, world);
 }
 
 /** Ends the loading of a file: with its contents, or null when it fails. False when nobody waits for it. */

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
-import { Particles, type Sprite, Tween } from '../../../engine';
+import { Particles, type Sprite, set, Tween } from '../../../engine';
 import { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { ImageWithMask } from '../../CardFight/CommonUse/ImageWithMask';
 import { Effect } from '../Effect';
@@ -30,7 +30,7 @@ export class Ball {
 
   constructor(page: Page) {
     this.fxLayer = page.FxLayer;
-    Object.assign(this.fill, centre, { anchorX: 0.5, anchorY: 0.5, skin: 'Activity/progress2_eventball.png' });
+    set(this.fill, centre, { anchorX: 0.5, anchorY: 0.5, skin: 'Activity/progress2_eventball.png' });
     page.addChildAt(this.fill, page.getChildIndex(page.ImgBall));
     this.water = new Effect(page.NodeWater, { id: 270, loop: true, pivotX: 32, pivotY: 16, scale: 2 });
     this.rareFlight = new Effect(page.FxLayer, { id: 272, loop: true, pivotX: 50, pivotY: 50, scale: 2 });
@@ -103,11 +103,11 @@ export class Ball {
     loader.load(particleFile, particleFile, () => {
       const setting = loader.getRes(particleFile);
       if (!setting || this.fxLayer.destroyed) return;
-      this.emitter = this.fxLayer.addChild(Object.assign(new Particles(setting), { visible: false }));
+      this.emitter = this.fxLayer.addChild(set(new Particles(setting), { visible: false }));
     });
   }
 }
 
 function fly(node: Sprite, { x, y }: Place, ms: number, done: () => void) {
-  Tween.to(Object.assign(node, { x, y }), centre, ms, { replace: true, done });
+  Tween.to(set(node, { x, y }), centre, ms, { replace: true, done });
 }

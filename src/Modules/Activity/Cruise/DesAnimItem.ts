@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Picture, type Sprite, Tween } from '../../../engine';
+import { type Picture, type Sprite, set, Tween } from '../../../engine';
 import { Effect } from '../Effect';
 
 const flightTime = 700;
@@ -24,7 +24,7 @@ export class DesAnimItem {
     this.node.visible = imgItem.visible = isShow;
     if (!isShow) return;
     loadPicture(imgItem, itemPath);
-    Object.assign(imgItem, { x: 0, y: 0, scaleX: 1, scaleY: 1 });
+    set(imgItem, { x: 0, y: 0, scaleX: 1, scaleY: 1 });
     Tween.to(imgItem, { x: 122, y: -113, scaleX: 1.2, scaleY: 1.2 }, flightTime, { done: () => this.AnimMoveEnd() });
   }
 

@@ -1,4 +1,4 @@
-import { Picture, type Sprite, Tween } from '../../../engine';
+import { Picture, type Sprite, set, Tween } from '../../../engine';
 import { Effect } from '../Effect';
 
 /** From each point of its way to the next, ms. */
@@ -25,15 +25,13 @@ export class Dice {
   ) {
     this.points = board.DicePaths.children.map(({ x, y }) => ({ x, y }));
     this.rolling = new Effect(board.FxLayer, { id: 256, loop: true, pivotX: 45, pivotY: 45 });
-    board.FxLayer.addChild(
-      Object.assign(this.face, this.points.at(-1), { anchorX: 0.5, anchorY: 0.5, visible: false }),
-    );
+    board.FxLayer.addChild(set(this.face, this.points.at(-1), { anchorX: 0.5, anchorY: 0.5, visible: false }));
   }
 
   roll(value: number) {
     this.putAway();
     this.value = value;
-    Object.assign(this.rolling.node, this.points[0]);
+    set(this.rolling.node, this.points[0]);
     this.StartDiceAnim(true);
     this.DiceMoveToNext(0);
   }

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Picture, type Sprite, Tween } from '../../../engine';
+import { Picture, type Sprite, set, Tween } from '../../../engine';
 import type { WeekAct_CruiseItems } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
 import { Effect } from '../Effect';
@@ -9,7 +9,7 @@ const iconLift = 32;
 const takenByPassing = 2;
 const pulseTime = 1000;
 
-const centred = () => Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 });
+const centred = () => set(new Picture(), { anchorX: 0.5, anchorY: 0.5 });
 
 /** A field of the cruise's board, with the item that lies on it. The code calls fields "grids". */
 export class PathItem {
@@ -26,9 +26,9 @@ export class PathItem {
   ) {
     const { skin, x, y } = node.children[0] as Picture;
     const tone = ['1', '2'].find(digit => skin.includes(digit)) ?? '3';
-    node.addChild(Object.assign(this.imgBgFront, { skin: `Activity/event_brick_${tone}l.png`, x, y, visible: false }));
+    node.addChild(set(this.imgBgFront, { skin: `Activity/event_brick_${tone}l.png`, x, y, visible: false }));
     const scale = gridID ? 0.8 : 1.3;
-    itemLayer.addChild(Object.assign(this.img, { x: node.x, y: node.y - iconLift, scaleX: scale, scaleY: scale }));
+    itemLayer.addChild(set(this.img, { x: node.x, y: node.y - iconLift, scaleX: scale, scaleY: scale }));
     this.animDesPath = new Effect(node, { id: 258, loop: true, scale: 2.5, x: -207, y: -243, depth: 2 });
   }
 

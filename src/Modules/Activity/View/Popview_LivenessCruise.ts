@@ -1,5 +1,5 @@
 import { bus, eventKey, getInstance } from '../../../Common';
-import { SkeletonPlayer, Sprite, Tween } from '../../../engine';
+import { SkeletonPlayer, Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { RegisterTimer, TimerType } from '../../BusyCompetition/Data/RegisterTimer';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -32,9 +32,9 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
   readonly grids = this.Paths.children.map((node, gridID) => new PathItem(node, gridID, this.PathItems));
   readonly dice = new Dice(this, () => this.walkOn());
   /** Carries the figure. It is unseen until it has a field to stand on. */
-  readonly role = Object.assign(new Sprite(), { visible: false, mouseEnabled: false });
+  readonly role = set(new Sprite(), { visible: false, mouseEnabled: false });
   curGrid = 0;
-  private figure = Object.assign(new SkeletonPlayer(), { scaleX: figureScale, scaleY: figureScale });
+  private figure = set(new SkeletonPlayer(), { scaleX: figureScale, scaleY: figureScale });
   private desAnim = new DesAnimItem(this.DesItemAnim);
   private timers = new RegisterTimer(this);
   private destination = 0;
@@ -120,7 +120,7 @@ export class Popview_LivenessCruise extends ui.Activity.Popview_LivenessCruiseUI
   private RoleSetToGrid(gridID: number) {
     this.curGrid = onBoard(gridID);
     const grid = this.grids[this.curGrid];
-    Object.assign(this.role, grid.GlobalRolePos, { visible: true });
+    set(this.role, grid.GlobalRolePos, { visible: true });
     grid.WalkEnd();
   }
 

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { AskManager } from '../AskManager';
@@ -41,6 +42,6 @@ export class AskItem extends BaseItemRender<Cell> {
   }
 
   private scaleTo(scale: number) {
-    Object.assign(this.nodeItem.face, { scaleX: scale, scaleY: scale });
+    set(this.nodeItem.face, { scaleX: scale, scaleY: scale });
   }
 }

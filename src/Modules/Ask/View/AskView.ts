@@ -1,6 +1,6 @@
 import { getInstance, StringUtil, ViewUtil } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import type { Box } from '../../../engine';
+import { type Box, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ChatManager } from '../../Chat/ChatManager';
@@ -150,7 +150,7 @@ export class AskView extends ui.Activity.Panel_AskUI {
   /** The studio reacts to an answer. */
   celebrate(verdict: Verdict) {
     const { sign, sound, line } = verdicts[verdict] ?? verdicts[Verdict.wrong];
-    Object.assign(this.verdict, { skin: sign, visible: true });
+    set(this.verdict, { skin: sign, visible: true });
     this.hostLine.text = line;
     this.judging.play();
     if (verdict === Verdict.right) this.cheering.play();

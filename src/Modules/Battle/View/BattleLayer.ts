@@ -1,6 +1,6 @@
 import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Picture, Rect, SkeletonPlayer, type Sprite } from '../../../engine';
+import { type Picture, Rect, SkeletonPlayer, type Sprite, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { config } from '../../Config/ConfigManager';
 import { globalRow } from '../../Config/globalRow';
@@ -74,7 +74,7 @@ export class BattleLayer {
 
   showSkillEffect({ resource }: skill_pk) {
     for (const [path, isAdditive] of resource ?? []) {
-      const effect = this.box.addChild(Object.assign(new SkeletonPlayer(), { x: 180, y: 640, mouseEnabled: false }));
+      const effect = this.box.addChild(set(new SkeletonPlayer(), { x: 180, y: 640, mouseEnabled: false }));
       if (isAdditive) effect.blendMode = 'lighter';
       this.effects.add(effect);
       effect.on('complete', this, () => this.removeEffect(effect));

@@ -1,6 +1,6 @@
 import { getInstance, tell, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Box, Picture, SkeletonPlayer, type Sprite } from '../../../engine';
+import { type Box, Picture, SkeletonPlayer, type Sprite, set } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import { config } from '../../Config/ConfigManager';
 import type { skill_pk } from '../../Config/Tables';
@@ -48,7 +48,7 @@ export class BattleSkillEffect {
 
   /** A hidden picture holds the file for as long as the banner shows it. */
   private wear(slot: string, path: string) {
-    const holder = this.box.addChild(Object.assign(new Picture(), { visible: false }));
+    const holder = this.box.addChild(set(new Picture(), { visible: false }));
     loadPicture(holder, path, () => this.banner.setSlotPicture(slot, holder.texture));
   }
 

@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { type List, Picture, type Sprite } from '../../../engine';
+import { type List, Picture, type Sprite, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -193,7 +193,7 @@ export class BanquetCounter {
     this.showDrops(drops ?? []);
     if (this.isLock) return;
     const { skin, flag, label } = this.isFollowed ? followLooks.on : followLooks.off;
-    Object.assign(screen.btn_attention, { skin, label });
+    set(screen.btn_attention, { skin, label });
     screen.img_attentionFlag.skin = flag;
   }
 
@@ -216,7 +216,7 @@ export class BanquetCounter {
 function showDividers(box: Sprite, count: number) {
   const { skin } = box.children[0] as Picture;
   for (let i = box.children.length; i < count; i++) {
-    box.addChild(Object.assign(new Picture(skin), { x: 158 + 160 * i, y: 34 }));
+    box.addChild(set(new Picture(skin), { x: 158 + 160 * i, y: 34 }));
   }
   for (const [i, line] of box.children.entries()) line.visible = i < count;
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Label, Picture } from '../../../engine';
+import { type Label, type Picture, set } from '../../../engine';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { TimeUtil } from '../../Common/time/TimeUtil';
@@ -45,7 +45,7 @@ export class PanelBanquetBossItem {
   }
 
   private showState(text: string, color: string) {
-    Object.assign(this.nodeItem.findChild('txt_state'), { text, color });
+    set(this.nodeItem.findChild<Label>('txt_state'), { text, color });
   }
 
   private stopCountdown() {

@@ -1,7 +1,7 @@
 import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import { type Sprite, Tween } from '../../../engine';
+import { type Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
@@ -93,13 +93,13 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
   // The steps
 
   private driveUp() {
-    Object.assign(this.img_car, { x: -305, visible: true });
+    set(this.img_car, { x: -305, visible: true });
     Tween.to(this.img_car, { x: 800 }, 800);
     showEffect(carTrail, this.img_car, [0, 18], [357, 228]);
   }
 
   private getOut() {
-    Object.assign(this.playerNode, { visible: true, alpha: 0 });
+    set(this.playerNode, { visible: true, alpha: 0 });
     Tween.to(this.playerNode, { alpha: 1 }, 400);
     getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
     this.walkTo(1340);
@@ -129,14 +129,14 @@ export class PanelBanquetEnterView extends ui.Boss.Panel_BanquetEnterUI {
   private showDialog(text: string) {
     const { img_dialog: bubble, waitNode: waiter } = this;
     const mouth = this.fromStage(this.box_content.toStage({ x: waiter.x - 40, y: waiter.y - 180 }));
-    Object.assign(bubble, mouth, { scaleX: 0, scaleY: 0, visible: true });
+    set(bubble, mouth, { scaleX: 0, scaleY: 0, visible: true });
     this.txt_dialog.text = text;
     Tween.to(bubble, { scaleX: 1, scaleY: 1 }, 500);
     this.timer.after(1500, this, hide, [bubble]);
   }
 
   private showTip(text: string) {
-    const banner = Object.assign(this.img_tip, { alpha: 0, visible: true });
+    const banner = set(this.img_tip, { alpha: 0, visible: true });
     this.txt_tip.text = text;
     Tween.to(banner, { alpha: 1 }, 500);
     Tween.to(banner, { alpha: 0 }, 500, { delay: 2000, done: () => hide(banner) });

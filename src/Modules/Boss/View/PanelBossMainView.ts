@@ -1,7 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import type { Label, List, Picture } from '../../../engine';
+import { type Label, type List, type Picture, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
@@ -125,7 +125,7 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
       x: x + Math.min(buffsInRow, array.length) * (cells[0].width + spaceX) - spaceX,
       y: y + Math.floor(array.length / buffsInRow) * (cells[0].height + spaceY),
     });
-    Object.assign(this.box_buffDesc, this.buffDesc.fromStage(corner));
+    set(this.box_buffDesc, this.buffDesc.fromStage(corner));
     this.txt_buffName.text = buff.name;
     this.txt_buffDesc.text = buff.des;
     this.buffDesc.visible = true;
@@ -149,7 +149,7 @@ export class PanelBossMainView extends ui.Boss.Panel_BossMainUI {
     const limit = type && banquet().getMaxCntByType(type);
     this.btn_buy.visible = !!limit;
     if (limit) showChancesLeft(this.txt_leftCnt, type, limit - (banquet().leftCntDic.get(type) ?? limit), green);
-    else Object.assign(this.txt_leftCnt, { text: '无限制', color: green });
+    else set(this.txt_leftCnt, { text: '无限制', color: green });
   }
 
   // The target

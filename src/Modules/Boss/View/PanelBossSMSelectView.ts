@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Label, List, Picture } from '../../../engine';
+import { type Label, type List, type Picture, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { ConAndSoulManager } from '../../ConAndSoulMate/ConAndSoulManager';
@@ -40,5 +40,5 @@ function drawMate(cell: Cell, { Cfg, CfgQuality, P_Beauty, TotalCharm }: SoulMat
   // The colours of the qualities need a dark ground, the warning a light one.
   cell.findChild('img_charmBg').visible = mayCome;
   const color = mayCome ? (qualityColors[CfgQuality?.id ?? 0] ?? '#ffffff') : tooLittle;
-  Object.assign(cell.findChild('txt_charm'), { text: `魅力 ${TotalCharm}`, color });
+  set(cell.findChild<Label>('txt_charm'), { text: `魅力 ${TotalCharm}`, color });
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Button, List, Sprite } from '../../../engine';
+import { type Button, type List, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -42,7 +42,7 @@ export class PopBossTeamMenu extends ui.Boss.Pop_BossTeamMenuUI {
       this.close();
     };
     this.box_menu.height = this.img_bg.height = 2 * btnList.y + btnList.height;
-    Object.assign(this.box_menu, { x, y, anchorX: anchorX ?? 0, anchorY: anchorY ?? 0 });
+    set(this.box_menu, { x, y, anchorX: anchorX ?? 0, anchorY: anchorY ?? 0 });
     keepOnStage(this.box_menu);
     this.closeMask.on('click', this, () => this.close());
   }

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Picture, type Sprite } from '../../../engine';
+import { Picture, type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { MathUtil } from '../../Common/MathUtil';
 import { NewBossManager } from '../NewBossManager';
@@ -50,9 +50,9 @@ export class NewBulletBase extends Shot {
     cacheHandler?: CacheHandler,
   ) {
     super(bulletNode, cacheHandler);
-    const bulletImg = Object.assign(bulletNode.addChild(new Picture()), { anchorX: 0.5, anchorY: 0.5 });
+    const bulletImg = set(bulletNode.addChild(new Picture()), { anchorX: 0.5, anchorY: 0.5 });
     loadPicture(bulletImg, pictures[attackData.ack_type ?? 0] ?? null);
-    Object.assign(bulletNode, { x: host.x, y: host.offsetY, visible: true });
+    set(bulletNode, { x: host.x, y: host.offsetY, visible: true });
     const step = 100 / getInstance(NewBossManager).serverFrameInterval;
     this.maxFrame = Math.ceil(Math.hypot(...this.aim()) / step);
     bulletNode.timer.everyFrames(1, this, this.fly);

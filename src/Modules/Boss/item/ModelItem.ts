@@ -1,4 +1,4 @@
-import { Box, call, type Fn, Point, SkeletonPlayer, Sprite } from '../../../engine';
+import { Box, call, type Fn, Point, SkeletonPlayer, Sprite, set } from '../../../engine';
 import { faceLook } from './enums';
 import { LoadedParticles } from './LoadedParticles';
 
@@ -44,7 +44,7 @@ export class ModelItem {
     this.SKWidth = 80 * scale;
     this.SKHeight = 260 * scale;
     this.SpaceX = -10 * scale;
-    Object.assign(this.clickArea, { x: -this.SKWidth / 2, y: -this.SKHeight, height: this.SKHeight });
+    set(this.clickArea, { x: -this.SKWidth / 2, y: -this.SKHeight, height: this.SKHeight });
     this.clickArea.on('click', this, this.onClick);
     parentNode.addChild(this.modelNode);
     this.resetPos();
@@ -78,7 +78,7 @@ export class ModelItem {
 
   /** Adding or removing a skeleton puts the row back to (0, 0). */
   setPos(x: number, y: number) {
-    Object.assign(this.modelNode, { x, y });
+    set(this.modelNode, { x, y });
   }
 
   /** Flips the whole row, so that its skeletons also change sides. */

@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Label, Picture, Sprite } from '../../../engine';
+import { type Label, type Picture, type Sprite, set } from '../../../engine';
 import { ProgressMaskBar } from '../../Common/bars/ProgressMaskBar';
 import { config } from '../../Config/ConfigManager';
 import { clonePart } from './clonePart';
@@ -29,7 +29,7 @@ export class TitleComp {
   }
 
   setPos(x: number, y: number) {
-    Object.assign(this.titleBox, { x, y });
+    set(this.titleBox, { x, y });
   }
 
   /** Comes after `showHp`, since it stacks the lines. */

@@ -1,10 +1,10 @@
 import { ViewUtil } from '../../../Common';
-import type { Box } from '../../../engine';
+import { type Box, set } from '../../../engine';
 import * as ui from '../../../ui';
 
 export type FightPart = 'Title' | 'Dialog' | 'DamageItem' | 'BossItem' | 'RoleItem';
 
 /** A new copy of one of the parts that figures are made of, at (0, 0). */
 export function clonePart(name: FightPart): Box {
-  return Object.assign(ViewUtil.CloneViewComp<Box>(ui.Boss.BossCloneItemUI, name), { x: 0, y: 0 });
+  return set(ViewUtil.CloneViewComp<Box>(ui.Boss.BossCloneItemUI, name), { x: 0, y: 0 });
 }

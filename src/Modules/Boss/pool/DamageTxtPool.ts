@@ -1,4 +1,4 @@
-import { type Label, type Sprite, Tween } from '../../../engine';
+import { type Label, type Sprite, set, Tween } from '../../../engine';
 import { clonePart } from '../item/clonePart';
 import type { Pair } from './shape';
 
@@ -81,7 +81,7 @@ class DamageTxt {
 
   startFly(done: () => void) {
     const [x, y] = this.spot;
-    Object.assign(this.nodeItem, { x, y });
+    set(this.nodeItem, { x, y });
     Tween.to(this.nodeItem, { x: x + 50, y: y - 150 }, 500, { ease: 'circOut' });
     Tween.to(this.nodeItem, { alpha: 0 }, 400, { delay: 200, done });
   }

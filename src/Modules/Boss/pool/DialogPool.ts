@@ -1,4 +1,4 @@
-import { type Label, type Sprite, Tween } from '../../../engine';
+import { type Label, type Sprite, set, Tween } from '../../../engine';
 import { clonePart } from '../item/clonePart';
 import { Stock } from './Stock';
 import { type Pair, shape } from './shape';
@@ -46,7 +46,7 @@ class DialogItem {
     this.covered = covered;
     node.findChild<Label>('txt_content').text = text;
     node.findChild<Sprite>('img_bg').scaleX = isLeft ? 1 : -1;
-    Object.assign(node, { alpha: 0, visible: true });
+    set(node, { alpha: 0, visible: true });
     const follow = () => {
       shape(node, null, spot());
       // What the bubble covers fades early and returns late, so that the two texts never mix.

@@ -1,5 +1,5 @@
 import { Pool, sumOf } from '../../../Common';
-import { type Point, SkeletonPlayer, Tween } from '../../../engine';
+import { type Point, SkeletonPlayer, set, Tween } from '../../../engine';
 import { contest } from '../BusyCompetitionManager';
 
 type SkStep = [action: string, ms: number];
@@ -35,7 +35,7 @@ export class BusySkItem {
     this.animArgs = animArgs;
     this.animStep = 0;
     // Until its own file is there, the last one must not show.
-    layer.addChild(Object.assign(sk, { x: start.x, y: start.y, visible: false }));
+    layer.addChild(set(sk, { x: start.x, y: start.y, visible: false }));
     if (sk.url === path && sk.ready) this.LoadEndCB();
     else {
       sk.load('');

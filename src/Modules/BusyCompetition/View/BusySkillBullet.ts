@@ -1,6 +1,6 @@
 import { getInstance, Pool } from '../../../Common';
 import { Loader } from '../../../Core/Loader/Loader';
-import { clock, type ParticleSetting, Particles, type Point, Tween } from '../../../engine';
+import { clock, type ParticleSetting, Particles, type Point, set, Tween } from '../../../engine';
 import type { AnimatorItem } from '../../CardFight/CommonUse/AnimatorPool';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { MathUtil } from '../../Common/MathUtil';
@@ -85,7 +85,7 @@ export class BusySkillBullet extends PvpBullet<Particles> {
     const { cfg, screen, start, end } = flight;
     const setting = BusySkillBullet.particleDict.get(String(cfg.res));
     if (!setting) return this.loadParticle(flight);
-    const particle = Object.assign(this.Root, { setting, x: start.x, y: start.y, visible: true });
+    const particle = set(this.Root, { setting, x: start.x, y: start.y, visible: true });
     screen.FxLayer.addChild(particle).play();
     if (cfg.type === BulletType.straight) Tween.to(particle, { x: end.x, y: end.y }, cfg.duration);
     else {

@@ -1,7 +1,7 @@
 import { bus } from '../../../Common';
 import { eventKey } from '../../../Common/Event/eventKey';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Label } from '../../../engine';
+import { type Label, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { commonValue } from '../../Config/commonValue';
@@ -87,7 +87,7 @@ export class MsgUI_Award extends ui.BusyCompetition.MsgUI_AwardUI {
   }
 
   private ShowInfo(awards: number[][], place: { x: number; y: number }) {
-    const tip = Object.assign(this.AwardItemsTip.findChild('View'), place);
+    const tip = set(this.AwardItemsTip.findChild('View'), place);
     fillCells(tip.findChild('Items'), awards, (cell, award, i) => {
       cell.x = i * 130;
       cell.setDataByArray(award);

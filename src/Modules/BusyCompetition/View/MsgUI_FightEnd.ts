@@ -1,5 +1,6 @@
 import { getInstance, ListCenterStartPos, tell } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { EnumSoundType, GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
@@ -26,7 +27,7 @@ const comments = {
 
 const row = { middle: 307.5, step: 115, scale: 0.8 };
 
-const money = (type: GoodsType, count = 0) => Object.assign(new p_awards(), { type, id: type, count });
+const money = (type: GoodsType, count = 0) => set(new p_awards(), { type, id: type, count });
 
 function outcomeOf(report: BattleReport | null): Outcome {
   const winner = report && BusyTrueRoleID(report.winner_type, report.winner_id);
@@ -80,7 +81,7 @@ export class MsgUI_FightEnd extends ui.BusyCompetition.MsgUI_FightEndUI {
   private ShowAwards(awards: p_awards[]) {
     const first = ListCenterStartPos(row.middle, row.step, awards.length);
     fillCells(this.Items, awards, (cell, award, i) => {
-      Object.assign(cell, { x: first + i * row.step, scaleX: row.scale, scaleY: row.scale }).setP_awards(award);
+      set(cell, { x: first + i * row.step, scaleX: row.scale, scaleY: row.scale }).setP_awards(award);
     });
   }
 

@@ -3,7 +3,7 @@ import { eventKeys } from '../../../Common/Event/eventKeys';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
-import { Sprite } from '../../../engine';
+import { Sprite, set } from '../../../engine';
 import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
 import { type AnimatorItem, AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
@@ -119,12 +119,12 @@ export class Panel_BusyCompetition extends ui.BusyCompetition.Panel_BusyCompetit
   }
 
   ShowAtkTxt(txt: string, x: number, y: number) {
-    const text = Object.assign(new FightFloatText(), damageLook, { text: txt });
+    const text = set(new FightFloatText(), damageLook, { text: txt });
     this.FxLayer.addChild(text).BusyCompFly(x, y, damageTime);
   }
 
   private ShowToView(cls: new () => BaseView) {
-    this.pageNode = this.ViewNode.addChild(Object.assign(new Sprite(), { width: this.width, height: this.height }));
+    this.pageNode = this.ViewNode.addChild(set(new Sprite(), { width: this.width, height: this.height }));
     views().addChildView(cls, this.pageNode);
   }
 

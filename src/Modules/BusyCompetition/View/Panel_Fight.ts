@@ -1,6 +1,6 @@
 import { bus, clamp } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Point } from '../../../engine';
+import { type Point, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { commonValue } from '../../Config/commonValue';
@@ -145,7 +145,7 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
   private EventClickShopItem(item: events.ShopListItemData) {
     const list = this._shopItemsView;
     Panel_Fight.FightShopSelectItemID = item.itemID;
-    Object.assign(this.ShopItemTip, { x: clamp(list.GetItemPosX(item.itemID) - 73, 0, 459), y: list.BgGlobalY - 50 });
+    set(this.ShopItemTip, { x: clamp(list.GetItemPosX(item.itemID) - 73, 0, 459), y: list.BgGlobalY - 50 });
     this._shopItemTip.SetData(item);
     this.showTip(this._shopItemTip);
     list.UpdateSelect();
@@ -153,7 +153,7 @@ export class Panel_Fight extends ui.BusyCompetition.Panel_FightUI {
 
   private EventClickRoleItemIcon(itemID: number, { x, y }: Point) {
     this._roleUIItemTip.SetItemID(itemID);
-    Object.assign(this._roleUIItemTip.tipSp, { x: clamp(x, 131, 590), y });
+    set(this._roleUIItemTip.tipSp, { x: clamp(x, 131, 590), y });
     this.showTip(this._roleUIItemTip);
   }
 

@@ -1,7 +1,7 @@
 import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import { clock, Handler, Point, type TapEvent } from '../../../engine';
+import { clock, Handler, Point, set, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { UIUtil } from '../../Common/nodes/UIUtil';
@@ -111,7 +111,7 @@ export class Panel_Hall extends ui.BusyCompetition.Panel_HallUI {
     this.roleItems.set(roleID, performer);
     if (!known || !isSelf) {
       const { x, y } = this.walkArea.RoleAreaRandomPos();
-      Object.assign(avatar, { x, y, zOrder: y });
+      set(avatar, { x, y, zOrder: y });
     }
     if (isSelf) this.followSelf(roleID);
     else this._roleNextMoveTime.set(roleID, clock.now + Math.random() * this._roleRandomMoveTime);

@@ -1,6 +1,6 @@
 import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { clock, Picture, SkeletonPlayer, Sprite } from '../../../engine';
+import { clock, Picture, SkeletonPlayer, Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { Global } from '../../Common/Global';
@@ -21,7 +21,7 @@ export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
   readonly clickAreaWH = Vec2.Vec2(80, 210);
   readonly _clickArea = this.addChild(new Sprite());
 
-  private imgTitle = Object.assign(this.ImgTitle, titlePlace);
+  private imgTitle = set(this.ImgTitle, titlePlace);
   private readonly _roleScale = this.RoleNode.scaleX;
   private readonly _moveStartPos = new Vec2();
   private readonly _moveDesPos = new Vec2();
@@ -33,7 +33,7 @@ export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
   constructor() {
     super();
     const { x: width, y: height } = this.clickAreaWH;
-    Object.assign(this._clickArea, { x: -width / 2, y: -height, width, height });
+    set(this._clickArea, { x: -width / 2, y: -height, width, height });
     this._clickArea.on('click', this, this.OnClick);
   }
 
@@ -87,8 +87,8 @@ export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
 
   /** The caller plays the walk, and calls `UpdateMovePos` in each frame. */
   WalkToPos({ x, y }: { x: number; y: number }, time: number) {
-    Object.assign(this._moveStartPos, { x: this.x, y: this.y });
-    Object.assign(this._moveDesPos, { x, y });
+    set(this._moveStartPos, { x: this.x, y: this.y });
+    set(this._moveDesPos, { x, y });
     this._moveStartTime = clock.now;
     this._moveTime = time;
     this._inMove = true;
@@ -117,7 +117,7 @@ export class RoleItemView extends ui.BusyCompetition.RoleItemUI {
   /** A loaded picture ends with the page on which the avatar stood. */
   private InitTitleImg() {
     if (!this.imgTitle.destroyed) return;
-    this.imgTitle = Object.assign(new Picture(), titlePlace);
+    this.imgTitle = set(new Picture(), titlePlace);
     this.addChildAt(this.imgTitle, this.children.indexOf(this.TxtName) + 1);
   }
 

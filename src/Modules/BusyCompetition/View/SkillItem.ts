@@ -1,4 +1,4 @@
-import { Picture, Sprite } from '../../../engine';
+import { Picture, Sprite, set } from '../../../engine';
 
 const size = 104;
 const plate = { name: 'Bg', skin: 'Common/common2_043.png', width: size, height: size };
@@ -6,10 +6,10 @@ const icon = { name: 'ImgItem', x: size / 2, y: size / 2, width: 88, height: 88,
 
 /** An icon on a round plate. */
 export class SkillItem {
-  spRoot = Object.assign(new Sprite(), { width: size, height: size });
+  spRoot = set(new Sprite(), { width: size, height: size });
 
   constructor(parent: Sprite) {
-    for (const look of [plate, icon]) this.spRoot.addChild(Object.assign(new Picture(), look));
+    for (const look of [plate, icon]) this.spRoot.addChild(set(new Picture(), look));
     parent.addChild(this.spRoot);
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Label, List, Sprite } from '../../../engine';
+import { type Label, type List, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { Cost } from '../../Config/Tables';
@@ -60,7 +60,7 @@ export class CardAdvanceView extends CardPart {
   OnRender(cell: Sprite, [, goodsId, needed]: Cost) {
     materialIn(cell).setDataByTypeId(goodsId);
     const held = heldOf(goodsId);
-    Object.assign(cell.findChild<Label>('textNum'), { text: held, color: held >= needed ? '#ffffff' : '#ff0000' });
+    set(cell.findChild<Label>('textNum'), { text: String(held), color: held >= needed ? '#ffffff' : '#ff0000' });
     cell.findChild<Label>('textNeedNum').text = `/${needed}`;
   }
 

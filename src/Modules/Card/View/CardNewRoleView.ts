@@ -1,7 +1,7 @@
 import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { fadeIn } from '../../../Core/View/motion';
-import { Picture, SkeletonPlayer } from '../../../engine';
+import { Picture, SkeletonPlayer, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GuideManager } from '../../Guide/GuideManager';
@@ -24,7 +24,7 @@ export class CardNewRoleView extends ui.Card.PanelNewCardUI {
 
   override onShow() {
     const player = this.cardStage.addChild(new SkeletonPlayer());
-    Object.assign(player, { x: 360, y: 640, visible: false });
+    set(player, { x: 360, y: 640, visible: false });
     player.load('res/DragonBones/Huode/renwuhuode.sk', () => this.parseComplete(player));
     this.curCardId = cards().GetShowCardId();
     this.closeBtn.on('click', this, this.NextStep);

@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import { type Sprite, type Tab, type Timeline, Tween } from '../../../engine';
+import { type Sprite, set, type Tab, type Timeline, Tween } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Tips } from '../../TipAlert/Tips';
 import { TrainView } from '../../Train/View/TrainView';
@@ -165,7 +165,7 @@ export class CardOverView extends CardPart {
     // After a jump the way back stays the same.
     if (cards().JumpCardId) cards().JumpCardId = card.id;
     // She comes from where the player turned to.
-    const figure = Object.assign(this.find('ImgRole'), { x: middle + 140 * step, alpha: 0 });
+    const figure = set(this.find('ImgRole'), { x: middle + 140 * step, alpha: 0 });
     Tween.to(figure, { x: middle, alpha: 1 }, 240, { ease: 'quintOut', replace: true });
   }
 
@@ -181,9 +181,9 @@ export class CardOverView extends CardPart {
 
   /** Light bursts around her, and her power swells. */
   private flash() {
-    const light = Object.assign(this.find('imgFlash'), { alpha: 1, scaleX: 0.5, scaleY: 0.5 });
+    const light = set(this.find('imgFlash'), { alpha: 1, scaleX: 0.5, scaleY: 0.5 });
     Tween.to(light, { alpha: 0, scaleX: 1.3, scaleY: 1.3 }, 600, { replace: true });
-    const power = Object.assign(this.find('textPower'), { scaleX: 1.4, scaleY: 1.4 });
+    const power = set(this.find('textPower'), { scaleX: 1.4, scaleY: 1.4 });
     Tween.to(power, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut', replace: true });
   }
 

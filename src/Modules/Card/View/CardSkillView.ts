@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Button, Picture, Sprite } from '../../../engine';
+import { type Button, type Picture, type Sprite, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { CommonEnum } from '../../Common/CommonEnum';
 import type { card_job } from '../../Config/Tables';
@@ -46,7 +46,7 @@ export class CardSkillView extends CardPart {
     if (!card || !job) return;
     for (const index of boxes.keys()) this.showBox(card, index);
     const box = this.find(boxes[this.selectIndex]);
-    Object.assign(this.find('selectImg'), { x: box.x - 8, y: box.y - 10 });
+    set(this.find('selectImg'), { x: box.x - 8, y: box.y - 10 });
     const skill = cards().GetCardSkillByJob(job.id);
     this.write('TextName', skill?.name ?? '');
     this.write('descTxt', skill?.des ?? '');

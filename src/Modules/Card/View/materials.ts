@@ -1,12 +1,12 @@
 /** The item cells in which the card screen names prices. */
-import { Picture, type Sprite } from '../../../engine';
+import { Picture, type Sprite, set } from '../../../engine';
 import { heldOf } from '../../Package/heldOf';
 import { CommonItem } from '../../Package/View/CommonItem';
 
 /** Fills a list's cell, with a dark strip on which red and green amounts can be read. */
 export function addPriceItem(cell: Sprite, name: string): CommonItem {
-  const item = Object.assign(new CommonItem(false, cell.width / CommonItem.width), { name });
-  const strip = Object.assign(new Picture('Card/amount.png'), { x: 8, y: 90 });
+  const item = set(new CommonItem(false, cell.width / CommonItem.width), { name });
+  const strip = set(new Picture('Card/amount.png'), { x: 8, y: 90 });
   item.addChildAt(strip, item.getChildIndex(item.num_left));
   return cell.addChildAt(item, 0);
 }

@@ -2,7 +2,7 @@
 
 import { getInstance, middleOf } from '../../../Common';
 import { fadeIn, popIn } from '../../../Core/View/motion';
-import { Sequence, type Sprite, Tween } from '../../../engine';
+import { Sequence, type Sprite, set, Tween } from '../../../engine';
 import { ShareResult } from '../../Common/enums';
 import type { p_card } from '../../Net/Proto';
 import { ShareManager } from '../../Share/ShareManager';
@@ -80,7 +80,7 @@ abstract class ResultBox extends CardPart {
     const prize = this.find('prize');
     const { x, y } = this.panelGo.fromStage(middleOf(place));
     const scale = place.height / prize.height;
-    Object.assign(prize, { x: 360, y: 470, scaleX: 0, scaleY: 0, alpha: 1 });
+    set(prize, { x: 360, y: 470, scaleX: 0, scaleY: 0, alpha: 1 });
     this.flight
       .to(prize, { scaleX: 1, scaleY: 1 }, prizeTimes.grow, 'backOut')
       .to(prize, { x, y, scaleX: scale, scaleY: scale }, prizeTimes.fly, 'sineInOut')

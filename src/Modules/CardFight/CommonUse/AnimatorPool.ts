@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { config } from '../../Config/ConfigManager';
 import { ItemPool, PoolItem } from './ItemPool';
@@ -113,7 +113,7 @@ export class AnimatorItem extends PoolItem {
 
   private place(parent: Sprite, [pivotX, pivotY]: Pair, [x, y]: Pair, [scaleX, scaleY]: Pair) {
     parent.addChild(this.anim);
-    Object.assign(this.anim, { pivotX, pivotY, x, y, scaleX, scaleY });
+    set(this.anim, { pivotX, pivotY, x, y, scaleX, scaleY });
     // The effect before must not show while the new atlas loads.
     this.anim.clear();
   }

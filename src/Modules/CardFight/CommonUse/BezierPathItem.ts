@@ -1,5 +1,5 @@
 import { Pool } from '../../../Common';
-import { clock, type Sprite } from '../../../engine';
+import { clock, type Sprite, set } from '../../../engine';
 import { MathUtil } from '../../Common/MathUtil';
 import { Vec2 } from './Vec2';
 
@@ -45,7 +45,7 @@ export class BezierPathItem {
   }
 
   SetPosWithVec2({ x, y }: Vec2) {
-    if (this.item) Object.assign(this.item, { x, y });
+    if (this.item) set(this.item, { x, y });
   }
 
   ToEndPos() {

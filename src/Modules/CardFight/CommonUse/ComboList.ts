@@ -1,5 +1,5 @@
 import { ViewUtil } from '../../../Common';
-import { createNode, type Label, type LayoutNode, type Sprite, stage, type TapEvent } from '../../../engine';
+import { createNode, type Label, type LayoutNode, type Sprite, set, stage, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonViewObj } from './CommonViewObj';
 import { Vec2 } from './Vec2';
@@ -111,7 +111,7 @@ export class ComboList<Value = unknown> {
     rows.forEach((row, i) => {
       row.Show(i < datas.length);
       if (i >= datas.length) return;
-      Object.assign(row.RootNode, { x: first.x + step.x * i, y: first.y - step.y * i });
+      set(row.RootNode, { x: first.x + step.x * i, y: first.y - step.y * i });
       row.SetData(datas[i]);
     });
     this.tipBg.height = this._perItemAddBgLen * datas.length + 9;

@@ -1,5 +1,5 @@
 import { Pool } from '../../../Common';
-import { Label, Tween } from '../../../engine';
+import { Label, set, Tween } from '../../../engine';
 
 /** A number that drifts away and then waits in the pool, hidden, on the layer where it was. */
 export class FightFloatText extends Label {
@@ -23,7 +23,7 @@ export class FightFloatText extends Label {
   }
 
   StartTween(startX: number, startY: number, endX: number, endY: number, time: number) {
-    Object.assign(this, { x: startX, y: startY });
+    set<Label>(this, { x: startX, y: startY });
     this.float({ x: endX, y: endY }, time);
   }
 
@@ -35,13 +35,13 @@ export class FightFloatText extends Label {
   /** Runs beside a movement, which brings the text back to the pool. */
   ScaleTweenY(startX: number, startY: number, endX: number, endY: number, time: number) {
     this._tweenScale?.stop();
-    Object.assign(this, { scaleX: startX, scaleY: startY });
+    set<Label>(this, { scaleX: startX, scaleY: startY });
     this._tweenScale = Tween.to(this, { scaleX: endX, scaleY: endY }, time);
   }
 
   /** Up and to the right, a little too far at first. */
   BusyCompFly(startX: number, startY: number, time: number) {
-    Object.assign(this, { x: startX, y: startY, visible: true });
+    set<Label>(this, { x: startX, y: startY, visible: true });
     Tween.to(this, { x: startX + 50 }, time);
     Tween.to(this, { y: startY - 150 }, time, { ease: 'backOut', done: () => this.RecycleObj() });
   }

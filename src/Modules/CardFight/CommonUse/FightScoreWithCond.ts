@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import { FightScoreCondItem } from './FightScoreCondItem';
 import { FightScoreSlider } from './FightScoreSlider';
 
@@ -11,7 +11,7 @@ export class FightScoreWithCond extends FightScoreSlider {
     super(rootNode, imageName, maxWidth, maxHeight);
     this._scoreCondCtrls = [1, 2, 3].map(i => {
       const mark = new FightScoreCondItem(rootNode.findChild(`Cond${i}`));
-      return Object.assign(mark, { starDisX: 18, starMidPosX: -9 });
+      return set(mark, { starDisX: 18, starMidPosX: -9 });
     });
   }
 

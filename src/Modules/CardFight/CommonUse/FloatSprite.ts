@@ -1,5 +1,5 @@
 import { Pool } from '../../../Common';
-import { Sprite, Tween } from '../../../engine';
+import { Sprite, set, Tween } from '../../../engine';
 
 type End = (() => void) | null;
 
@@ -32,8 +32,8 @@ export class FloatSprite extends Sprite {
     this.run({ scaleX, scaleY }, { scaleX: endX, scaleY: endY }, time, endFunc, caller);
   }
 
-  private run(start: object, end: object, time: number, endFunc: End, caller: unknown) {
-    Object.assign(this, start, { visible: true });
+  private run(start: Partial<Sprite>, end: Partial<Sprite>, time: number, endFunc: End, caller: unknown) {
+    set<Sprite>(this, start, { visible: true });
     const done = () => {
       this.visible = false;
       endFunc?.call(caller);

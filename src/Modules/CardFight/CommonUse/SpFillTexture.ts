@@ -8,7 +8,8 @@ export class SpFillTexture extends Sprite {
   private percent = 1;
 
   SetTexture(path: string, width: number, height: number) {
-    Object.assign(this, { width, height });
+    this.width = width;
+    this.height = height;
     this.release();
     this.path = path;
     this.percent = 1;

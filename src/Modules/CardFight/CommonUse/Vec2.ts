@@ -1,4 +1,5 @@
 import { clamp } from '../../../Common';
+import { set } from '../../../engine';
 
 /** A point, an offset or a direction. */
 export class Vec2 {
@@ -6,7 +7,7 @@ export class Vec2 {
   y = 0;
 
   static Vec2(x: number, y: number): Vec2 {
-    return Object.assign(new Vec2(), { x, y });
+    return set(new Vec2(), { x, y });
   }
 
   get Length(): number {
@@ -22,7 +23,7 @@ export class Vec2 {
   }
 
   NormalizeSelf() {
-    Object.assign(this, this.NormalizeNew());
+    set<Vec2>(this, this.NormalizeNew());
   }
 
   NormalizeNew(): Vec2 {
@@ -47,6 +48,6 @@ export class Vec2 {
 
   Multiply(val: number, returnNew = false): Vec2 {
     const vec = returnNew ? new Vec2() : this;
-    return Object.assign(vec, { x: this.x * val, y: this.y * val });
+    return set(vec, { x: this.x * val, y: this.y * val });
   }
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { Label, type Timeline, Tween } from '../../../engine';
+import { Label, set, type Timeline, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import { EnumSoundType } from '../../Common/enums';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -121,7 +121,7 @@ export class Attack {
     this.damageText ??= fight().cardFightUI?.FxLayer.addChild(new Label()) ?? null;
     if (!this.damageText) return;
     // These fonts draw a word for the "y".
-    Object.assign(this.damageText, { text: `y-${this.hpDelta}`, font, x, y, scaleX: 0.9, scaleY: 0.9, alpha: 1 });
+    set(this.damageText, { text: `y-${this.hpDelta}`, font, x, y, scaleX: 0.9, scaleY: 0.9, alpha: 1 });
     Tween.to(this.damageText, { x: x + drift, y: y - 100, scaleX: 1, scaleY: 1 }, time, { replace: true });
     Tween.to(this.damageText, { alpha: 0 }, time, { ease: part => part ** 4 });
   }

@@ -1,4 +1,4 @@
-import { type Label, type Sprite, Tween } from '../../../engine';
+import { type Label, type Sprite, set, Tween } from '../../../engine';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { CommonViewObj } from '../CommonUse/CommonViewObj';
 import { FightScoreSlider } from '../CommonUse/FightScoreSlider';
@@ -16,7 +16,7 @@ export class NegoPlayerInfo extends CommonViewObj {
 
   /** Null hides it. */
   set Vip(text: string | null) {
-    Object.assign(this.label('vipLevel'), { text: text ?? '', visible: text !== null });
+    set(this.label('vipLevel'), { text: text ?? '', visible: text !== null });
   }
 
   set Name(name: string) {

@@ -1,6 +1,6 @@
 import { GetChildGlobalPos, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Label, type Picture, type Sprite, Tween } from '../../../engine';
+import { type Label, type Picture, type Sprite, set, Tween } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { config } from '../../Config/ConfigManager';
 import { Figure } from '../../Player/View/Figure';
@@ -72,7 +72,7 @@ export abstract class NegoRoleItem extends CommonViewObj {
     this.RoleImgToGray(false);
     for (const node of this.shapes) {
       Tween.stopAll(node);
-      Object.assign(node, uniformly(this.InitScale));
+      set(node, uniformly(this.InitScale));
     }
   }
 
@@ -99,14 +99,14 @@ export class PlayerRoleItem extends NegoRoleItem {
     this.Icon = `res/Image/Card/${card.bigImg}.png`;
     this.WordTxt = card.negotiationWord;
     this.body.visible = false;
-    Object.assign(this.ImageIcon, { visible: true, ...uniformly(this.InitScale) });
+    set(this.ImageIcon, { visible: true, ...uniformly(this.InitScale) });
   }
 
   SetToPlayer() {
     this.WordTxt = config().GetConfigByIdAync('StageScene', playersLine)?.data ?? '';
-    this._playerFigure ??= this.body.addChild(Object.assign(new Figure(), { x: 0, y: 250 }));
+    this._playerFigure ??= this.body.addChild(set(new Figure(), { x: 0, y: 250 }));
     this._playerFigure.update();
     this.ImageIcon.visible = false;
-    Object.assign(this.body, { visible: true, ...uniformly(this.InitScale) });
+    set(this.body, { visible: true, ...uniformly(this.InitScale) });
   }
 }

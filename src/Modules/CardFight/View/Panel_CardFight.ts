@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Opening } from '../../../Core/View/Opening';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { GuideFightStep } from '../../Guide/enums';
 import { GuideManager } from '../../Guide/GuideManager';
@@ -79,6 +80,6 @@ export class Panel_CardFight extends ui.CardFight.Panel_CardFightUI {
 
   GetNewFloatTxt(txt: string, fontSize = 30, font = 'YellowOrange') {
     const text = this.FxLayer.addChild(FightFloatText.GetInstanceFromPool());
-    return Object.assign(text, { font, fontSize, text: txt, visible: true });
+    return set(text, { font, fontSize, text: txt, visible: true });
   }
 }

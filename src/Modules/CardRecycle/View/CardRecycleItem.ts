@@ -1,4 +1,4 @@
-import type { Box, Sprite } from '../../../engine';
+import { type Box, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -7,7 +7,7 @@ import type { Picker } from './Picker';
 
 /** A stack of fragments, and the mark that it is picked. */
 export class CardRecycleItem extends BaseItemRender {
-  private readonly item = Object.assign(new CommonItem(), { name: 'CommonItem' });
+  private readonly item = set(new CommonItem(), { name: 'CommonItem' });
   private readonly mark: Sprite = this.nodeItem.findChild('slot/ImgSelected');
   private readonly picker: Picker<BaseItemVo>;
   private stack: BaseItemVo;

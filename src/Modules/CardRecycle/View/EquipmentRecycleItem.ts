@@ -1,4 +1,4 @@
-import type { Box, Sprite } from '../../../engine';
+import { type Box, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { EquipItem } from '../../Equipment/View/EquipItem';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
@@ -6,7 +6,7 @@ import type { Picker } from './Picker';
 
 /** A spare piece of equipment, and the mark that it is picked. */
 export class EquipmentRecycleItem extends BaseItemRender {
-  private readonly item = Object.assign(new EquipItem(false), { x: 58.5, y: 58.5, scaleX: 0.9, scaleY: 0.9 });
+  private readonly item = set(new EquipItem(false), { x: 58.5, y: 58.5, scaleX: 0.9, scaleY: 0.9 });
   private readonly mark: Sprite = this.nodeItem.findChild('slot/ImgSelected');
   private readonly picker: Picker<EquipItemVo>;
   private piece: EquipItemVo;

@@ -1,4 +1,5 @@
 import type { ViewClass } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { KeptPages } from '../../Common/tabs/KeptPages';
 import { selectTab } from '../../Common/tabs/selectTab';
@@ -12,7 +13,7 @@ export class PanelRecycleMain extends ui.CardRecycle.Panel_RecycleMainUI {
     { label: '碎片', cls: CardRecycleView },
     { label: '商店', cls: DustShopView },
   ];
-  private readonly money = this.Top.addChild(Object.assign(new MoneyView(), { x: 410, y: 5 }));
+  private readonly money = this.Top.addChild(set(new MoneyView(), { x: 410, y: 5 }));
   private readonly pages = new KeptPages(this.contentContainer, page => (page.mouseThrough = true));
 
   override onInit(_tab?: number) {

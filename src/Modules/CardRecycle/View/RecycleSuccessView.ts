@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Box, List } from '../../../engine';
+import { type Box, type List, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { EnumSoundType } from '../../Common/enums';
@@ -26,7 +26,7 @@ export class RecycleSuccessView extends ui.CardRecycle.RecycleSuccessViewUI {
   }
 
   private ShowAward(cell: Box, { id, count }: p_awards) {
-    const item = scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(), { name: 'CommonItem' })));
+    const item = scriptOf(cell, () => cell.addChild(set(new CommonItem(), { name: 'CommonItem' })));
     item.setDataByTypeId(id, count);
   }
 }

@@ -1,7 +1,7 @@
 /** What the dust mill does for show. */
 import { getInstance, middleOf } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
-import { SkeletonPlayer, type Sprite, stage, Tween } from '../../../engine';
+import { SkeletonPlayer, type Sprite, set, stage, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import { SoundManager } from '../../Sound/SoundManager';
 
@@ -18,7 +18,7 @@ export function turnToDust(list: Sprite & { cells: Sprite[] }) {
   const marks = list.cells.map(cell => cell.findChild('slot/ImgSelected')).filter(isInView);
   for (const [i, mark] of marks.entries()) {
     const { x, y } = middleOf(mark);
-    const dust = LayerManager.UIMessage.addChild(Object.assign(new SkeletonPlayer(), { x, y, zOrder: 1 }));
+    const dust = LayerManager.UIMessage.addChild(set(new SkeletonPlayer(), { x, y, zOrder: 1 }));
     dust.url = 'res/DragonBones/CardRecycle/crumble.sk';
     dust.play(0, false);
     const middle = { x: stage.width / 2, y: stage.height / 2, alpha: 0 };

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Label } from '../../../engine';
+import { type Label, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import type { Cost } from '../../Config/Tables';
@@ -24,7 +24,7 @@ const manager = () => getInstance(CatchDollManager);
 
 /** An award for a soul mate's excitement. */
 export class AwardItemRender extends BaseItemRender {
-  private readonly item = Object.assign(this.nodeItem.addChildAt(new CommonItem(false), 0), { x: 5, y: 4 });
+  private readonly item = set(this.nodeItem.addChildAt(new CommonItem(false), 0), { x: 5, y: 4 });
   private glow: Animator | null = null;
 
   SetData(tier: Tier) {
@@ -49,7 +49,7 @@ export class AwardItemRender extends BaseItemRender {
       this.glow = null;
     } else if (!this.glow) {
       const { id, x, y, scale } = glow;
-      this.glow = Object.assign(Animator.showEffectById(id, true, null, false), { x, y, scaleX: scale, scaleY: scale });
+      this.glow = set(Animator.showEffectById(id, true, null, false), { x, y, scaleX: scale, scaleY: scale });
       this.nodeItem.addChildAt(this.glow, this.nodeItem.getChildIndex(this.nodeItem.findChild('imgCanGet')));
     }
   }

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { Rect } from '../../../engine';
+import { Rect, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
@@ -82,7 +82,7 @@ export class ChatBarView extends ui.Common.ChatBarViewUI {
   private resize(size: BarSize) {
     const { y, height, clipHeight } = shapes[size];
     this.nowChatType = size;
-    Object.assign(this.ChatBar, { y, height });
+    set(this.ChatBar, { y, height });
     this.bgOpen.height = height;
     this.bgOpen.hitArea = new Rect(0, -fingerRoom, this.bgOpen.width, height + fingerRoom);
     this.maskRect.clip = new Rect(0, 0, textWidth, clipHeight);

@@ -1,5 +1,5 @@
 import { clamp, Debug, getInstance, sumOf, ViewUtil } from '../../../Common';
-import { type Box, createNode, type Panel, type Sprite } from '../../../engine';
+import { type Box, createNode, type Panel, type Sprite, set } from '../../../engine';
 import { makeSpringy } from '../../Common/lists/springy';
 import type { p_chat_msg } from '../../Net/Proto';
 import { ChatManager } from '../ChatManager';
@@ -158,7 +158,7 @@ export class ChatListView {
 
   private recycleRender(entry: Entry) {
     if (!entry.msgRender) return;
-    Object.assign(entry.msgRender.nodeItem, { visible: false, y: 0 });
+    set(entry.msgRender.nodeItem, { visible: false, y: 0 });
     this.renderList.push(entry.msgRender);
     entry.msgRender = null;
   }

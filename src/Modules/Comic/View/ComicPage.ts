@@ -1,11 +1,11 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Label, Picture, type Sprite } from '../../../engine';
+import { Label, Picture, type Sprite, set } from '../../../engine';
 import type { Rect } from '../../Config/Tables';
 import { ComicType } from '../enums';
 
 /** A picture that holds a text. */
 export class TextBox extends Picture {
-  readonly label = this.addChild(Object.assign(new Label(), { wordWrap: true, bold: true }));
+  readonly label = this.addChild(set(new Label(), { wordWrap: true, bold: true }));
 }
 
 interface Objects {
@@ -35,7 +35,9 @@ export class ComicPage {
   put<Kind extends ComicType>(kind: Kind, [x, y, width, height]: Rect): Objects[Kind] {
     const size = (value: number) => (value > 0 ? value : Number.NaN);
     const place = { x, y, width: size(width), height: size(height) };
-    return Object.assign(this.getObj(kind), place, { sizeGrid: '', visible: true });
+    const object = this.getObj(kind);
+    set<Picture>(object, place, { sizeGrid: '', visible: true });
+    return object;
   }
 
   /** `done` is dropped when the page has been cleared meanwhile. */

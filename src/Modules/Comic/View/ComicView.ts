@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { call, clock, type Fn, type Picture, Tween } from '../../../engine';
+import { call, clock, type Fn, type Picture, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
@@ -63,7 +63,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
   override onDispose() {
     this.curComicId = this.curIndex = -1;
     this.completeAnimations();
-    Object.assign(sounds(), this.switches);
+    set(sounds(), this.switches);
   }
 
   /** While something is still coming in, it only hurries that. */
@@ -129,7 +129,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
   private showText(row: Comic, place: Rect) {
     const box = this.page.put(ComicType.Text, place);
     const [fontSize = 28, color = '#000000', leading = 0] = row.desStyle ?? [];
-    Object.assign(box.label, { fontSize, color, leading });
+    set(box.label, { fontSize, color, leading });
     const dialog = row.desBgId ? config().GetConfigByIdAync('ComicDialog', row.desBgId) : null;
     if (!dialog) {
       const [width, height] = place.slice(2).map(side => (side > 0 ? side : anySize));
@@ -146,7 +146,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
     const { label } = box;
     const [, , , across = -1, down = -1] = row.desStyle ?? [];
     const text = (row.desText ?? '').replaceAll('#self#', () => Global.role_name);
-    Object.assign(label, { width, height, padding, text });
+    set(label, { width, height, padding, text });
     label.align = ComicView.ALIGN[across] ?? (label.lines.length > 1 ? 'left' : 'center');
     label.valign = ComicView.VALIGN[down] ?? 'middle';
     this.bringIn(row, box);
@@ -161,7 +161,7 @@ export class ComicView extends ui.Comic.Panel_ComicUI {
   private shake() {
     const isOver = this.shakeTime <= 0;
     const offset = () => (isOver ? 0 : (Math.random() - 0.5) * this.shakeRange);
-    Object.assign(this.box_content, { x: offset(), y: offset() });
+    set(this.box_content, { x: offset(), y: offset() });
     if (isOver) this.timer.stop(this, this.shake);
     else this.shakeTime -= clock.delta;
   }

@@ -8,6 +8,7 @@ import {
   type LayoutNode,
   Panel,
   type Sprite,
+  set,
   stage,
   Tween,
 } from '../../../engine';
@@ -135,7 +136,7 @@ export class ScaleList<Row = unknown, Cell extends Sprite = Sprite> extends Pane
   private takeBar() {
     const { bar } = this;
     if (!bar) return;
-    Object.assign(bar, { visible: false, mouseEnabled: false, wheel: false });
+    set(bar, { visible: false, mouseEnabled: false, wheel: false });
     bar.changeHandler = () => this.onScrollValueChange();
     this.on('press', this, this.onMouseDown);
   }

@@ -1,4 +1,4 @@
-import { Box, call, createNode, type Fn, type LayoutNode, Panel, type Sprite } from '../../../engine';
+import { Box, call, createNode, type Fn, type LayoutNode, Panel, type Sprite, set } from '../../../engine';
 import { CellRange } from './CellRange';
 
 /** Drives the node of a row. */
@@ -66,7 +66,7 @@ export class VerticalListEx<Entry = unknown, R extends Row<Entry> = Row<Entry>> 
   private takeBar() {
     const bar = this.vScrollBar;
     if (!bar) return;
-    Object.assign(bar, { visible: false, mouseEnabled: false, wheel: false });
+    set(bar, { visible: false, mouseEnabled: false, wheel: false });
     bar.changeHandler = value => this.onScrollValueChange(value);
   }
 

@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Box, Label, Picture } from '../../../engine';
+import { type Box, type Label, type Picture, set } from '../../../engine';
 
 const poses = {
   chosen: { scale: 1, flag: { x: -2, y: 30 } },
@@ -46,7 +46,7 @@ export abstract class Thumbnail<Vehicle extends { isLock: boolean }> {
     cell.findChild('img_redPoint').visible = looks.hasRedPoint;
     const pose = isSelected ? poses.chosen : poses.other;
     frame.scaleX = frame.scaleY = pose.scale;
-    Object.assign(flag, pose.flag);
+    set(flag, pose.flag);
   }
 
   getIndex() {

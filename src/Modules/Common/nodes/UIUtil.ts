@@ -1,6 +1,6 @@
 import { Debug } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
-import { type Box, call, type List, type Panel, Picture, type Sprite, type TapEvent } from '../../../engine';
+import { type Box, call, type List, type Panel, Picture, type Sprite, set, type TapEvent } from '../../../engine';
 
 /** Finds the nodes of a layout by name, and does what all screens do with theirs. */
 export class UIUtil {
@@ -84,7 +84,7 @@ export class UIUtil {
   }
 
   static addRedPoint(parent: Sprite | null, x = 0, y = 0): Picture {
-    const point = Object.assign(new Picture('Common/common_042.png'), { x, y });
+    const point = set(new Picture('Common/common_042.png'), { x, y });
     return parent ? parent.addChild(point) : point;
   }
 }

@@ -1,4 +1,4 @@
-import type { Button, Sprite } from '../../../engine';
+import { type Button, type Sprite, set } from '../../../engine';
 import { AwardState } from '../enums';
 
 /** The nodes of a `ClaimButton` or a `GoalRow`. With their usual names, the cell itself will do. */
@@ -30,7 +30,7 @@ export function showClaim({ button, dot, stamp, lit }: ClaimFace, state: AwardSt
     [AwardState.unFinish]: { ...rose, label: goTo ?? unFinish, gray: !goTo, visible: true },
     [AwardState.got]: { ...rose, label: got, gray: true, visible: !stamp },
   };
-  Object.assign(button, looks[state]);
+  set(button, looks[state]);
   if (stamp) stamp.visible = state === AwardState.got;
   if (dot) dot.visible = state === AwardState.canGet;
   if (lit) lit.visible = state === AwardState.canGet;

@@ -8,6 +8,7 @@ import {
   Label,
   layouts,
   Picture,
+  set,
   setDefaultFont,
   stage,
   start,
@@ -61,11 +62,11 @@ export class GameMain {
       addFontFace('GameFont', 'Font_dorn.TTF');
       setDefaultFont('GameFont, GameTexts, GameNames');
       // Out of sight, so that the font is fetched at once.
-      stage.addChild(Object.assign(new Label('囃'), { font: 'GameFont', x: 5000, y: 5000 }));
+      stage.addChild(set(new Label('囃'), { font: 'GameFont', x: 5000, y: 5000 }));
     }
     host.shellProgress(100);
     this.fontDetail = stage.addChild(new Picture('res/Image/Login/logo_txt.png'));
-    Object.assign(this.fontDetail, { x: 132, y: 450, width: 456, height: 211 });
+    set(this.fontDetail, { x: 132, y: 450, width: 456, height: 211 });
   }
 
   /** For the texts behind the login, and for names with characters that no text has. */
@@ -77,7 +78,7 @@ export class GameMain {
 
   loadImg() {
     GameMain.bgImg = stage.addChild(new Picture('res/Image/Login/miniloadingBg.jpg'));
-    Object.assign(GameMain.bgImg, { width: 720, height: 1280 });
+    set(GameMain.bgImg, { width: 720, height: 1280 });
   }
 
   /** From now on files are found. Without a manifest they go by their plain names. */
@@ -127,7 +128,7 @@ export class GameMain {
 
   private readManifest() {
     this.fontText = stage.addChild(new Label());
-    Object.assign(this.fontText, { fontSize: 30, color: '#1F1F1F', x: 300, y: 700 });
+    set(this.fontText, { fontSize: 30, color: '#1F1F1F', x: 300, y: 700 });
     clock.every(1000, this, this.showLife);
     // The number defeats every cache on the way.
     files.readManifest(`${files.base}version.json?${clock.now}`, found => this.OnVersionOk(found));
@@ -165,7 +166,7 @@ export class GameMain {
 
   private askToRetry(text: string, again: () => void) {
     clock.stop(this, this.showLife);
-    Object.assign(this.fontText!, { text, x: 0, width: 720, align: 'center' });
+    set(this.fontText!, { text, x: 0, width: 720, align: 'center' });
     stage.once('click', this, again);
   }
 }

@@ -1,7 +1,7 @@
 import { Debug, getInstance } from '../../../Common';
 import { SceneManager } from '../../../Core/Scene/SceneManager';
 import { views } from '../../../Core/View/UIManager';
-import { type KeyEvent, SkeletonPlayer, stage, type TapEvent } from '../../../engine';
+import { type KeyEvent, SkeletonPlayer, set, stage, type TapEvent } from '../../../engine';
 import { ComicManager } from '../../Comic/ComicManager';
 import { PanelStrengthen } from '../../GrowSys/View/PanelStrengthen';
 import { GuideManager } from '../../Guide/GuideManager';
@@ -71,7 +71,7 @@ export class KeyBoardTest {
 
   static TestSkLoad(isShow: boolean, path: string, x = 0, y = 0) {
     KeyBoardTest.skTest ??= stage.addChild(new SkeletonPlayer());
-    Object.assign(KeyBoardTest.skTest, { visible: isShow, x, y });
+    set(KeyBoardTest.skTest, { visible: isShow, x, y });
     KeyBoardTest.skTest.load(path);
   }
 
@@ -114,5 +114,5 @@ function showSkeleton() {
   if (!scene) return;
   const skeleton = scene.addChild(new SkeletonPlayer());
   skeleton.load('Animation/SkJiXieBi/jxb.sk');
-  Object.assign(skeleton, { x: 300, y: 300, scaleX: 2, scaleY: 2 });
+  set(skeleton, { x: 300, y: 300, scaleX: 2, scaleY: 2 });
 }

@@ -1,5 +1,5 @@
 import { StringUtil, sumOf } from '../../../Common';
-import { RichText, type Sprite } from '../../../engine';
+import { RichText, type Sprite, set } from '../../../engine';
 import { config } from '../../Config/ConfigManager';
 import type { p_kvi } from '../../Net/Proto';
 import { IsBaseType, noLogId, PraseBaseParam, ProtoStr } from '../../Net/protoLog';
@@ -51,7 +51,7 @@ export class GameStringUtil {
   }
 
   static initHtml(html: RichText | null, color = '#ffffff', fontSize = 24, leading = 15, wordWrap = true): RichText {
-    return Object.assign(html ?? new RichText(), { fontSize, valign: 'top', leading, color, wordWrap });
+    return set(html ?? new RichText(), { fontSize, valign: 'top', leading, color, wordWrap });
   }
 
   static GetColorString(str: string | number, color: string, size = 26): string {

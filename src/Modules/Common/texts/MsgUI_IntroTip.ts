@@ -1,3 +1,4 @@
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { fitFrame } from './showText';
 
@@ -7,7 +8,7 @@ export class MsgUI_IntroTip extends ui.Common.MsgUI_TipUI {
   static content = '';
 
   override onInit(title: string, content: string) {
-    Object.assign(MsgUI_IntroTip, { title, content });
+    set(MsgUI_IntroTip, { title, content });
     this.BtnClose.on('click', this, this.close, [true]);
   }
 

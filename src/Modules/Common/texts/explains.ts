@@ -1,5 +1,5 @@
 import type { BaseView } from '../../../Core/View/BaseView';
-import type { Label, Panel, RichText, Sprite } from '../../../engine';
+import { type Label, type Panel, type RichText, type Sprite, set } from '../../../engine';
 import { fitFrame, showText } from './showText';
 
 interface Nodes {
@@ -17,7 +17,7 @@ export function explains(Base: new () => BaseView & Nodes) {
     static content = '';
 
     override onInit(title: string, content: string) {
-      Object.assign(Explanation, { title, content });
+      set(Explanation, { title, content });
       this.closeBtn.on('click', this, this.close, [true]);
     }
 

@@ -1,4 +1,4 @@
-import { files, type ParticleSetting, Particles, Point, type Sprite } from '../../../engine';
+import { files, type ParticleSetting, Particles, Point, type Sprite, set } from '../../../engine';
 
 /** Leaves particles behind a node that moves. They lie beside it in its parent, below it. */
 export class ParticleTrail {
@@ -80,6 +80,6 @@ export class ParticleTrail {
   private onFrame(particles: Particles) {
     const { x, y } = this.host!;
     if (this.isFarEnough(x, y)) particles.emit(x, y);
-    Object.assign(this.prePoint, { x, y });
+    set(this.prePoint, { x, y });
   }
 }

@@ -1,5 +1,5 @@
 import { clamp, getInstance } from '../../../Common';
-import { Tween } from '../../../engine';
+import { set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { ChatManager } from '../../Chat/ChatManager';
@@ -98,7 +98,7 @@ export class Build_LevelUp extends ui.Player.Build_LevelUpUI {
   private showAwards(awards: Award[]) {
     this.box.removeChildren();
     awards.forEach((award, i) => {
-      this.box.addChild(Object.assign(new CommonItem(), { x: awardStep * i })).setDataByArray(award);
+      this.box.addChild(set(new CommonItem(), { x: awardStep * i })).setDataByArray(award);
     });
     this.box.x = (this.width - awardStep * (awards.length - 1) - CommonItem.width) / 2;
   }
@@ -112,7 +112,7 @@ export class Build_LevelUp extends ui.Player.Build_LevelUpUI {
     });
     storeys[count - 1].scaleY = 0;
     Tween.to(storeys[count - 1], { scaleY: 1 }, 600, { ease: 'backOut', delay: 300 });
-    Tween.to(Object.assign(this.house, zoomFor(count - 1)), zoomFor(count), 900, { ease: 'sineInOut' });
+    Tween.to(set(this.house, zoomFor(count - 1)), zoomFor(count), 900, { ease: 'sineInOut' });
   }
 
   private celebrate() {

@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
+import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GroupIconItem, GroupIconView } from '../../CardFight/CommonUse/GroupIconView';
@@ -14,7 +15,7 @@ import { showPicture } from './showing';
 type Cell = ui.ConAndSoulMate.PopViewSmDetailUI.ListStory;
 
 class StoryAwardGroupItem extends GroupIconItem {
-  private readonly item = this._rootNode.addChildAt(Object.assign(new CommonItem(true, 0.6), { x: -2 }), 0);
+  private readonly item = this._rootNode.addChildAt(set(new CommonItem(true, 0.6), { x: -2 }), 0);
 
   override SetData([isClaimed, [, goods, count]]: [boolean, Cost]) {
     this._rootNode.x = 86 * this.itemID;

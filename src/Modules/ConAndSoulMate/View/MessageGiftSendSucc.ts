@@ -1,3 +1,4 @@
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 
@@ -12,7 +13,7 @@ export class MessageGiftSendSucc extends ui.ConAndSoulMate.MessageGiftSendUI {
     this.rising.play(0, false);
 
     const hearts = this.addChildAt(Animator.showEffect('SoulMate', 'hd_qian', false), 0);
-    Object.assign(hearts, { pivotX: 60, pivotY: 60, scaleX: 3, scaleY: 3, x: 360, y: 640 });
+    set(hearts, { pivotX: 60, pivotY: 60, scaleX: 3, scaleY: 3, x: 360, y: 640 });
     hearts.on('complete', hearts, () => (hearts.visible = false));
   }
 }

@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import type { Label } from '../../../engine';
+import { type Label, set } from '../../../engine';
 import { GroupIconItem } from '../../CardFight/CommonUse/GroupIconView';
 import { MathUtil } from '../../Common/MathUtil';
 import { mates } from '../ConAndSoulManager';
@@ -20,7 +20,7 @@ export interface SkillRise {
 /** A skill with its value before and after. One that is locked leaves its place empty. */
 export class SkillLevelUpGroupItem extends GroupIconItem {
   override UpdatePos() {
-    Object.assign(this._rootNode, { x: 0, y: 113 * this.itemID });
+    set(this._rootNode, { x: 0, y: 113 * this.itemID });
   }
 
   override SetData(rise: SkillRise | null) {

@@ -1,4 +1,4 @@
-import type { Label } from '../../../engine';
+import { type Label, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { mates } from '../ConAndSoulManager';
@@ -28,7 +28,7 @@ export class SmFashionItemRender extends BaseItemRender {
     nodeItem.findChild<Label>('textName').text = row.name;
     nodeItem.findChild('wornMark').visible = entry.equiped;
     nodeItem.findChild('ImagePointRed').visible = canGoOn;
-    Object.assign(nodeItem.findChild('textActivate'), hint, { visible: !held });
+    set(nodeItem.findChild<Label>('textActivate'), hint, { visible: !held });
     stars.Show(!!held?.star);
     stars.MaxStarCount = row.maxStar;
     stars.NowStarNum = held?.star ?? 0;

@@ -1,4 +1,4 @@
-import { Rect, SkeletonPlayer, type Sprite } from '../../../engine';
+import { Rect, SkeletonPlayer, type Sprite, set } from '../../../engine';
 
 const touchBox = { x: 160, width: 400, height: 900 };
 
@@ -10,7 +10,7 @@ export class SoulMateFigure {
   constructor(holder: Sprite) {
     const { x, width, height } = touchBox;
     holder.hitArea = new Rect(x, holder.height - height, width, height);
-    holder.addChild(Object.assign(this.skeleton, { x: 360, y: 1280 }));
+    holder.addChild(set(this.skeleton, { x: 360, y: 1280 }));
   }
 
   /** Without a file she stays as she is. */

@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { ViewUtil } from '../../../Common/Utils/ViewUtil';
-import type { Box, List } from '../../../engine';
+import { type Box, type List, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { FightScoreSlider } from '../../CardFight/CommonUse/FightScoreSlider';
@@ -198,7 +198,7 @@ export class SoulMateRoleView extends ui.ConAndSoulMate.SoulMateViewUI {
 }
 
 function showGift(cell: Box, goods: number) {
-  const item = scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(false, 0.72), { name: 'CommonItem' })));
+  const item = scriptOf(cell, () => cell.addChild(set(new CommonItem(false, 0.72), { name: 'CommonItem' })));
   item.AddFromTip();
   item.setDataByTypeId(goods);
   item.SetNumTxt(String(heldOf(goods)), undefined, 32);

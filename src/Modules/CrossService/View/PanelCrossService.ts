@@ -1,6 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import type { ViewClass } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { BossEvent } from '../../Boss/BossEvent';
 import { KeptPages } from '../../Common/tabs/KeptPages';
@@ -31,7 +32,7 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
   }
 
   override onInit() {
-    Object.assign(this.tab_page.tabComponet.tab_nav, signboards);
+    set(this.tab_page.tabComponet.tab_nav, signboards);
     this.tab_page.selectHandler = index => this.onTabBtnClick(index);
     this.btn_close.on('click', this, () => this.close());
   }
@@ -69,7 +70,7 @@ export class PanelCrossService extends ui.CrossService.Panel_CrossServiceUI {
   }
 
   private onChildViewLoaded(view: BaseView) {
-    Object.assign(view, { name: this.pages.find(({ cls }) => view instanceof cls)?.name, mouseThrough: true });
+    set(view, { name: this.pages.find(({ cls }) => view instanceof cls)?.name, mouseThrough: true });
   }
 
   private onGuests() {

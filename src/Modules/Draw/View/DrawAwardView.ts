@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Box, List, Sprite } from '../../../engine';
+import { type Box, type List, type Sprite, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -31,7 +31,7 @@ function merged(awards: p_awards[]): Goods[] {
 
 function playOn(holder: Sprite, id: number, loop: boolean): Animator {
   const effect = holder.addChild(Animator.showEffectById(id, loop, null, false));
-  return Object.assign(effect, { x: 0, y: 0, pivotX: 0, pivotY: 0, scaleX: 2, scaleY: 2 });
+  return set(effect, { x: 0, y: 0, pivotX: 0, pivotY: 0, scaleX: 2, scaleY: 2 });
 }
 
 /** The end of a draw: the streamers who are new, and the goods given for those the player had. */
@@ -72,7 +72,7 @@ export class DrawAwardView extends ui.Draw.Panel_DrawAwardUI {
   }
 
   OnRender(cell: Sprite, { id, count }: Goods) {
-    const item = scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(true), { name: 'CommonItem' })));
+    const item = scriptOf(cell, () => cell.addChild(set(new CommonItem(true), { name: 'CommonItem' })));
     item.setDataByTypeId(id, count, false);
   }
 

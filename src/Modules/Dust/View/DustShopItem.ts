@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Box, Label, Sprite } from '../../../engine';
+import { type Box, type Label, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { ShopType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -12,7 +12,7 @@ const nameColor = '#20a4f9';
 
 /** An entry of the dust shop. It can be bought once. */
 export class DustShopItem extends BaseItemRender {
-  private readonly item = Object.assign(new CommonItem(), { name: 'CommonItem' });
+  private readonly item = set(new CommonItem(), { name: 'CommonItem' });
   private onSale: p_shop_goods | null = null;
 
   constructor(cell: Box) {

@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import type { p_equip_pos } from '../../Net/Proto';
 import type { BaseItemVo } from '../../Package/BaseItemVo';
@@ -16,7 +17,7 @@ import { PopviewWearEquipTip } from './PopviewWearEquipTip';
 /** A piece with its stage, or any other item; a tap opens the tip that fits. It is 130 wide, and placed by its middle. */
 export class EquipItem extends ui.Equipment.EquipItemUI {
   readonly CommonItem = this.ItemNode.addChild(
-    Object.assign(new CommonItem(false), { anchorX: 0.5, anchorY: 0.5, showSexBan: true }),
+    set(new CommonItem(false), { anchorX: 0.5, anchorY: 0.5, showSexBan: true }),
   );
   /** With `Equip_NoGot`, the player's own pieces get the tip without buttons too. */
   showTipType = EnumBtnsViewType.None;

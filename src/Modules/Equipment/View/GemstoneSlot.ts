@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Label, Picture, Sprite } from '../../../engine';
+import { type Label, type Picture, type Sprite, set } from '../../../engine';
 import type { equip_GemstoneSlot } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { EquipmentManager } from '../EquipmentManager';
@@ -41,7 +41,7 @@ export class GemstoneSlot {
     if (isSet) return this.showChip(stoneID);
     const { skin, ...style } = stoneID < 0 ? locked : empty;
     this.node<Picture>('ImgIcon').skin = skin;
-    Object.assign(this.node<Label>('TxtTip'), style, { text: stoneID < 0 ? unlockText(slotCfg) : '点击镶嵌' });
+    set(this.node<Label>('TxtTip'), style, { text: stoneID < 0 ? unlockText(slotCfg) : '点击镶嵌' });
   }
 
   ShowRedPoint(isShow: boolean) {

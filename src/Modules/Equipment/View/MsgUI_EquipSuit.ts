@@ -1,6 +1,6 @@
 import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Box, Label, List, Picture, RichText } from '../../../engine';
+import { type Box, type Label, type List, type Picture, type RichText, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { GoodsColor } from '../../Common/CommonEnum';
@@ -56,7 +56,7 @@ export class MsgUI_EquipSuit extends ui.Equipment.MsgUI_EquipSuitAttrUI {
     const { skin, color } = suit === this.SelectSuit ? chosenRow : otherRow;
     const text = `${suit.Cfg?.name}  (${suit.PartCount}/${EquipmentManager.SuitEquipMaxCount})`;
     row.findChild<Picture>('Bg').skin = skin;
-    Object.assign(row.findChild<Label>('TxtName'), { text, color });
+    set(row.findChild<Label>('TxtName'), { text, color });
   }
 
   /** Any piece of the stage lights its place, also one that doesn't count for the suit. */
@@ -67,9 +67,9 @@ export class MsgUI_EquipSuit extends ui.Equipment.MsgUI_EquipSuitAttrUI {
     const isWorn = equipment().getCurEquipByPart(part)?.step === stage;
     const { color, alpha, plate } = isWorn ? lit : unlit;
     const picture = this.SuitAttr.findChild<Picture>(`ImgPart${part}`);
-    Object.assign(this.SuitAttr.findChild<Label>(`TxtPart${part}`), { text: piece?.name ?? '', color, alpha });
+    set(this.SuitAttr.findChild<Label>(`TxtPart${part}`), { text: piece?.name ?? '', color, alpha });
     this.SuitAttr.findChild<Picture>(`Plate${part}`).skin = plate;
-    Object.assign(picture, { visible: !!piece, alpha: isWorn ? 1 : 0.6 });
+    set(picture, { visible: !!piece, alpha: isWorn ? 1 : 0.6 });
     if (piece) loadPicture(picture, piece.icon);
   }
 }

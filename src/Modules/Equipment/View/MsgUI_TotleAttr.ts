@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import type { Label, Sprite } from '../../../engine';
+import { type Label, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import type { equip_TotleAttr } from '../../Config/Tables';
 import { equipment } from '../EquipmentManager';
@@ -74,8 +74,8 @@ function showTier(box: Sprite, tier: equip_TotleAttr | null, title: string) {
   for (const line of [1, 2, 3]) {
     const pair = tier?.attrs[line - 1];
     const name = pair && equipment().getAttrCfg(pair[0])?.name;
-    Object.assign(box.findChild<Label>(`TxtAttrWord${line}`), { visible: !!pair, text: name ?? '' });
-    Object.assign(box.findChild<Label>(`TxtAttr${line}`), { visible: !!pair, text: name ? ` +${pair[1]}` : '' });
+    set(box.findChild<Label>(`TxtAttrWord${line}`), { visible: !!pair, text: name ?? '' });
+    set(box.findChild<Label>(`TxtAttr${line}`), { visible: !!pair, text: name ? ` +${pair[1]}` : '' });
   }
 }
 

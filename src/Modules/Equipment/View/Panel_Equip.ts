@@ -1,7 +1,7 @@
 import { bus, tell } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
-import type { Timeline } from '../../../engine';
+import { set, type Timeline } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { TabEx } from '../../Common/tabs/TabEx';
@@ -42,7 +42,7 @@ const pages = new Map<EnumViewType, () => ViewClass>([
  * Its animation `living`, if it has one, plays while it is seen.
  */
 export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
-  readonly tabNav = this.tabNode.addChild(Object.assign(new TabEx(), { x: 0, y: 30 }));
+  readonly tabNav = this.tabNode.addChild(set(new TabEx(), { x: 0, y: 30 }));
   private readonly player = this.figure.addChild(new Figure(false));
   /** The pages that have a tab. */
   private _showViewBtns: EnumViewType[] = [];

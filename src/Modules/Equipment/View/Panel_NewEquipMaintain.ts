@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { type Label, RichText, type Sprite } from '../../../engine';
+import { type Label, RichText, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
@@ -37,7 +37,7 @@ const coloured = (text: string, tone: string, size: number) => GameStringUtil.Ge
 const amount = (count: number) => GameStringUtil.GetMoneyFormatZh(count);
 
 function centredText(parent: Sprite, box: { x: number; y: number; width: number; height: number }) {
-  return parent.addChild(Object.assign(new RichText(), box, { align: 'center' }));
+  return parent.addChild(set(new RichText(), box, { align: 'center' }));
 }
 
 /** The page on which spray raises the parts level by level. */

@@ -1,6 +1,6 @@
 import { bus } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import type { List, Picture } from '../../../engine';
+import { type List, type Picture, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -32,7 +32,7 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
   private part = 0;
   private readonly _gemstoneSlots = this.GemstoneSlots.children.map(node => new GemstoneSlot(node));
   private readonly _equipSelect = this.EquipItem.addChild(
-    Object.assign(new EquipItem(), { showTipType: EnumBtnsViewType.Equip_NoGot }),
+    set(new EquipItem(), { showTipType: EnumBtnsViewType.Equip_NoGot }),
   );
 
   override onInit() {
@@ -78,7 +78,7 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
     this.UpdateView();
     const fresh = this._gemstoneSlots.find(({ stoneID }, i) => stoneID > 0 && stoneID !== before[i]);
     if (!fresh || part !== this.part) return;
-    Object.assign(this.flash, { x: fresh.RootNode.x, y: fresh.RootNode.y });
+    set(this.flash, { x: fresh.RootNode.x, y: fresh.RootNode.y });
     this.success.play(0, false);
     cheer(this.worker, EnumSoundType.OccupationPromote);
   }
@@ -87,7 +87,7 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
   private drawPart(cell: PartCell, part: number) {
     const item = scriptOf(cell, () => {
       cell.on('click', this, () => this.onTapPart(part));
-      return cell.EquipItem.addChild(Object.assign(new EquipItem(), { tipBtnArgs: [EnumTipBtnType.Change] }));
+      return cell.EquipItem.addChild(set(new EquipItem(), { tipBtnArgs: [EnumTipBtnType.Change] }));
     });
     const piece = equipment().getCurEquipByPart(part);
     item.SetEquip(piece);
@@ -117,10 +117,10 @@ export class Panel_NewGemstone extends ui.Equipment.Panel_NewEquipGemstoneUI {
     if (stoneID < 0) return Tips.ShowTip('槽位未解锁');
     if (stoneID === 0 || equipment().IsBagLvBigStoneLv(stoneID)) {
       const stoneMinLv = equipment().GetGemstoneCfg(stoneID)?.lv ?? 0;
-      Object.assign(Popview_SelectGemstone, { stoneType: info.stoneType, stoneMinLv, part, slotID });
+      set(Popview_SelectGemstone, { stoneType: info.stoneType, stoneMinLv, part, slotID });
       views().popView(Popview_SelectGemstone);
     } else if (equipment().GetNextLvStoneId(stoneID)) {
-      Object.assign(Popview_GemstoneLvUp, { stoneID, part, slotID });
+      set(Popview_GemstoneLvUp, { stoneID, part, slotID });
       views().popView(Popview_GemstoneLvUp);
     } else Tips.ShowTip('芯片已最高级');
   }

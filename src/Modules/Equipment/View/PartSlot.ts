@@ -1,4 +1,4 @@
-import type { Label, Picture, Sprite } from '../../../engine';
+import { type Label, type Picture, type Sprite, set } from '../../../engine';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EnumBtnsViewType } from '../../Package/enums';
 import { equipment } from '../EquipmentManager';
@@ -43,7 +43,7 @@ export class PartSlot {
   ) {
     const { isLarge, tip } = settings;
     const place = isLarge ? { x: 67, y: 77 } : { x: 52, y: 60.5, scaleX: 0.8, scaleY: 0.8 };
-    RootNode.addChildAt(Object.assign(this.EquipItemUI, place, tip), isLarge ? 2 : 0);
+    RootNode.addChildAt(set(this.EquipItemUI, place, tip), isLarge ? 2 : 0);
   }
 
   SetData(equip: EquipItemVo | null) {
@@ -58,8 +58,8 @@ export class PartSlot {
     const text = equip ? level(equip.pos) : '';
     this.node<Label>('TxtMaintain').text = text;
     this.node('levelPlate').visible = text !== '';
-    const picture = (equip && badge?.(equip)) || null;
-    Object.assign(this.node<Picture>('suitLevel'), { skin: picture, visible: !!picture });
+    const skin = (equip && badge?.(equip)) || '';
+    set(this.node<Picture>('suitLevel'), { skin, visible: !!skin });
   }
 
   ChangeSelect(isSelect: boolean) {

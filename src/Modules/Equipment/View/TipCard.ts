@@ -1,5 +1,6 @@
 import { ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum, Sex } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -121,7 +122,7 @@ export class TipCard {
   }
 
   private addButtons() {
-    const buttons = this.view.frame.addChild(Object.assign(new TipBtns(), buttonsAt));
+    const buttons = this.view.frame.addChild(set(new TipBtns(), buttonsAt));
     buttons.onInit();
     buttons.onShow();
     buttons.UpdateBtns(this.traits.kind, this.curEquipItem.id, this.traits.excluded);

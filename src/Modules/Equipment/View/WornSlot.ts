@@ -1,5 +1,5 @@
 import { views } from '../../../Core/View/UIManager';
-import { type Label, type Sprite, Tween } from '../../../engine';
+import { type Label, type Sprite, set, Tween } from '../../../engine';
 import { equipment } from '../EquipmentManager';
 import { hasBetter } from '../rules/redPoints';
 import { EquipItem } from './EquipItem';
@@ -12,7 +12,7 @@ const signsOfEmpty = ['defaultEquipment', 'img_add', 'img_bg'];
 
 /** A part beside the player's figure, with what is worn on it. */
 export class WornSlot {
-  private readonly cell = Object.assign(new EquipItem(false), { x: 60, y: 60, scaleX: cellScale, scaleY: cellScale });
+  private readonly cell = set(new EquipItem(false), { x: 60, y: 60, scaleX: cellScale, scaleY: cellScale });
   /** The instance id of the piece that shows. */
   private shownId?: number;
 
@@ -45,7 +45,7 @@ export class WornSlot {
   }
 
   private flash() {
-    const rays = Object.assign(this.node.findChild('flash'), { alpha: 1, rotation: 0 });
+    const rays = set(this.node.findChild('flash'), { alpha: 1, rotation: 0 });
     Tween.to(rays, { alpha: 0, rotation: 60 }, 900, { replace: true });
     this.cell.scaleX = this.cell.scaleY = 1.4;
     Tween.to(this.cell, { scaleX: cellScale, scaleY: cellScale }, 360, { ease: 'backOut', replace: true });

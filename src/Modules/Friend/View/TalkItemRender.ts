@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Box, Label, Picture, RichText } from '../../../engine';
+import { type Box, type Label, type Picture, type RichText, set } from '../../../engine';
 import { ChatManager } from '../../Chat/ChatManager';
 import type { LineRow } from '../../Chat/View/ChatListView';
 import { Global } from '../../Common/Global';
@@ -56,7 +56,7 @@ export class TalkItemRender implements LineRow {
     loadPicture(head, role_pic);
     head.x = headX;
     this.nodeItem.findChild('imgHeadBase').x = frameX;
-    Object.assign(this.nodeItem.findChild<Label>('vipLevel'), { x: vipX, visible: role_vip > 0, text: `V${role_vip}` });
+    set(this.nodeItem.findChild<Label>('vipLevel'), { x: vipX, visible: role_vip > 0, text: `V${role_vip}` });
   }
 
   /** The own bubble is anchored at its right end. */

@@ -3,7 +3,7 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import type { Box, Label, Picture } from '../../../engine';
+import { type Box, type Label, type Picture, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { Global } from '../../Common/Global';
@@ -51,7 +51,7 @@ export function showPerson(row: Box, person: p_friend_info, showsVip = true) {
   label('textName').text = person.name;
   label('textLevel').text = `Lv.${person.level}`;
   label('textPower').text = String(person.power);
-  Object.assign(label('vipLevel'), { text: `V${person.vip}`, visible: showsVip && person.vip > 0 });
+  set(label('vipLevel'), { text: `V${person.vip}`, visible: showsVip && person.vip > 0 });
   loadPicture(row.findChild('imgHead'), head || 'Friend/nobody.png');
 }
 
@@ -69,7 +69,7 @@ export class FriendItemRender extends PersonRow {
 
   override SetData(friend: p_friend_info) {
     super.SetData(friend);
-    Object.assign(this.label('textOnlineState'), presenceOf(friend));
+    set(this.label('textOnlineState'), presenceOf(friend));
     getInstance(FiltersManager).SpriteShowGrayFilter(!friend.is_online, this.imgHead);
     this.nodeItem.findChild('imgRedPoint').visible = getInstance(FriendManager).hasNewMsg(friend.role_id);
   }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { clock, Tween } from '../../../engine';
+import { clock, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CardManager } from '../../Card/CardManager';
@@ -48,7 +48,7 @@ export class FightPointView extends ui.GrowSys.FightPointViewUI {
       return this.endEffectLater();
     }
     this.effectAni = Animator.showEffectById(102, false, () => this.endEffectLater(), false);
-    this.effectNode.addChild(Object.assign(this.effectAni, { scaleX: 2, scaleY: 2 }));
+    this.effectNode.addChild(set(this.effectAni, { scaleX: 2, scaleY: 2 }));
   }
 
   private endEffectLater() {

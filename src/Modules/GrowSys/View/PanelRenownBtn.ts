@@ -9,7 +9,8 @@ import { growth } from '../GrowSysManager';
 export class PanelRenownBtn extends ui.GrowSys.Panel_RenownBtnUI {
   constructor(x: number, y: number) {
     super();
-    Object.assign(this, { x, y });
+    this.x = x;
+    this.y = y;
     this.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Renown));
     bus().on(CommonEnum.EventKey_UpdateRoleAttr, this, this.showRedPoint);
     bus().on(CommonEnum.EventKey_PackageItem, this, this.showRedPoint);

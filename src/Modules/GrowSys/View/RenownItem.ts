@@ -1,4 +1,4 @@
-import type { Box, Label } from '../../../engine';
+import { type Box, type Label, set } from '../../../engine';
 import type { prestige } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { growth } from '../GrowSysManager';
@@ -13,7 +13,7 @@ export class RenownItem {
   ) {
     node.findChild('box0/box1').addChild(this.reward);
     node.findChild('got').visible = !isNext;
-    if (isNext) Object.assign(node.findChild<Label>('t2'), { text: '下级', color: '#f9df51' });
+    if (isNext) set(node.findChild<Label>('t2'), { text: '下级', color: '#f9df51' });
   }
 
   setData({ prestige, title, reward }: prestige) {

@@ -1,4 +1,4 @@
-import { Box, FrameAnimation, Picture, type Sprite, stage, Timers, Tween } from '../../../engine';
+import { Box, FrameAnimation, Picture, type Sprite, set, stage, Timers, Tween } from '../../../engine';
 import type * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 
@@ -17,13 +17,13 @@ export class GuideHand {
 
   constructor(private view: ui.Player.Panel_GuideUI) {
     FrameAnimation.makeFrames(GuideHand.FingerKey, ['Guide/hand_01.png', 'Guide/hand_02.png']);
-    view.finger.addChild(Object.assign(this.hand, { x: 100, y: 90, interval: 1000 }));
+    view.finger.addChild(set(this.hand, { x: 100, y: 90, interval: 1000 }));
     view.addChildAt(this.trackNode, view.getChildIndex(view.finger));
   }
 
   pointAt({ x, y }: Place) {
     const [scaleX, scaleY] = [stage.width - x, stage.height - y].map(room => (room < reach ? -1 : 1));
-    Object.assign(this.view.finger, { x, y, scaleX, scaleY, visible: true });
+    set(this.view.finger, { x, y, scaleX, scaleY, visible: true });
     if (!this.hand.isPlaying) this.startFingerAni();
   }
 
@@ -61,9 +61,7 @@ export class GuideHand {
 
   private addDot() {
     const { x, y } = this.view.finger;
-    this.trackNode.addChild(
-      Object.assign(new Picture(), { skin: 'Guide/xs_03.png', x, y, anchorX: 0.5, anchorY: 0.5 }),
-    );
+    this.trackNode.addChild(set(new Picture(), { skin: 'Guide/xs_03.png', x, y, anchorX: 0.5, anchorY: 0.5 }));
   }
 
   private clearTrack() {

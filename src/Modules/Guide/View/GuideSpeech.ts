@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Label, type Picture, RichText, type Sprite, Tween } from '../../../engine';
+import { type Label, type Picture, RichText, type Sprite, set, Tween } from '../../../engine';
 import type { GuideStepRow } from '../../Config/Tables';
 import { Figure } from '../../Player/View/Figure';
 
@@ -24,7 +24,7 @@ export class GuideSpeech {
   say({ templet: wanted = 0, text, img, textY, clickPath, endPos }: GuideStepRow) {
     if (!text) return;
     const templet = wanted in this.boxContents ? wanted : 0;
-    const box = Object.assign(this.boxContents[templet], { visible: true, y: textY || this.defaultY });
+    const box = set(this.boxContents[templet], { visible: true, y: textY || this.defaultY });
     const words = box.findChild<Label | RichText>('content/txtContent');
     if (words instanceof RichText) words.innerHTML = text;
     else words.text = text;
@@ -42,14 +42,14 @@ export class GuideSpeech {
 
 function showPlayer(portrait: Sprite) {
   const figure = portrait.children.find(child => child instanceof Figure) ?? portrait.addChild(new Figure());
-  Object.assign(figure, { x: 180, y: 550, scaleX: 0.7, scaleY: 0.7 }).updateByRenown();
+  set(figure, { x: 180, y: 550, scaleX: 0.7, scaleY: 0.7 }).updateByRenown();
 }
 
 function showAni(templet: number, content: Sprite, portrait: Sprite) {
-  Object.assign(content, { scaleX: 0.5, alpha: 0 });
+  set(content, { scaleX: 0.5, alpha: 0 });
   Tween.to(content, { scaleX: 1 }, 400, { ease: 'backOut', delay: 100, replace: true });
   Tween.to(content, { alpha: 1 }, 600, { delay: 100 });
   const x = GuideSpeech.ImgStartX[templet];
-  Object.assign(portrait, { x: x - GuideSpeech.ImgMoveX[templet], alpha: 0 });
+  set(portrait, { x: x - GuideSpeech.ImgMoveX[templet], alpha: 0 });
   Tween.to(portrait, { x, alpha: 1 }, 200, { replace: true });
 }

@@ -2,7 +2,7 @@ import { bus, Debug, getInstance, ObjectUtil } from '../../../Common';
 import { eventKeys } from '../../../Common/Event/eventKeys';
 import { type SceneClass, SceneManager } from '../../../Core/Scene/SceneManager';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
-import { call, clock, pointer, Rect, report, type Sprite, type TapEvent } from '../../../engine';
+import { call, clock, pointer, Rect, report, type Sprite, set, type TapEvent } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -246,16 +246,16 @@ export class GuideView extends ui.Player.Panel_GuideUI {
   private showMask(mask: number, takesTaps = true) {
     const isClear = mask === clearMask;
     this.visible = true;
-    Object.assign(this.m, { visible: !isClear, alpha: Math.min(mask, 1), mouseEnabled: takesTaps });
-    for (const half of [this.m1, this.m2]) Object.assign(half, { visible: isClear, mouseEnabled: takesTaps });
+    set(this.m, { visible: !isClear, alpha: Math.min(mask, 1), mouseEnabled: takesTaps });
+    for (const half of [this.m1, this.m2]) set(half, { visible: isClear, mouseEnabled: takesTaps });
   }
 
   private setMaskArea(hole: Rect | null) {
     const { x, y, width, height, right, bottom } = hole ?? new Rect();
     this.mUp.height = y;
-    Object.assign(this.mDown, { y: bottom, height: this.height - bottom });
-    Object.assign(this.mLeft, { y, width: x, height });
-    Object.assign(this.mRight, { x: right, y, width: this.width - right, height });
+    set(this.mDown, { y: bottom, height: this.height - bottom });
+    set(this.mLeft, { y, width: x, height });
+    set(this.mRight, { x: right, y, width: this.width - right, height });
     const frame = new Rect(x - frameMargin, y - frameMargin, width + 2 * frameMargin, height + 2 * frameMargin);
     lay(this.highlight, hole && frame);
   }
@@ -287,5 +287,5 @@ export class GuideView extends ui.Player.Panel_GuideUI {
 /** Without a place it doesn't show. */
 function lay(node: Sprite, place: Rect | null) {
   node.visible = !!place;
-  if (place) Object.assign(node, { x: place.x, y: place.y, width: place.width, height: place.height });
+  if (place) set(node, { x: place.x, y: place.y, width: place.width, height: place.height });
 }

@@ -1,6 +1,6 @@
 import { bus, getInstance, StringUtil } from '../../../Common';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
-import type { Label, List, RichText } from '../../../engine';
+import { type Label, type List, type RichText, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -59,7 +59,7 @@ const huntPage = (
     private _sliderMinAward = new FightScoreSlider(this.NodeMinAward.findChild('Slider'), 'ProgressFront', 206, 17);
     private _minAwardItem = new CommonItemNode(this.NodeMinAward.findChild('Item'));
     private _limitAwardItem = new CommonItemNode(this.NodeLimitAward.findChild('Item'));
-    private _limitAwardFx = this.NodeLimitAward.addChildAt(Object.assign(new Animator(), limitGlowPlace), 1);
+    private _limitAwardFx = this.NodeLimitAward.addChildAt(set(new Animator(), limitGlowPlace), 1);
     private _selectTabIndex = 0;
 
     override onInit() {

@@ -1,6 +1,6 @@
 import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Tween } from '../../../engine';
+import { set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
@@ -56,7 +56,7 @@ function amountOf(count: number, most: number) {
 export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
   private huntType: EnumHuntType;
   private cells: CommonItem[] = [];
-  private titleGlow = Object.assign(new Animator(), { x: 360, pivotX: 125, pivotY: 50 }, scaled(2));
+  private titleGlow = set(new Animator(), { x: 360, pivotX: 125, pivotY: 50 }, scaled(2));
 
   override onInit() {
     showGlow(this.Node.addChildAt(this.titleGlow, 0), Glow.Title);
@@ -84,7 +84,7 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
     this.showOffer(isHunt ? amountOf(prizes.length, several.hunted) : amount);
     this.showPoints();
     this.showChest();
-    Object.assign(this.Node, scaled(0));
+    set(this.Node, scaled(0));
     Tween.to(this.Node, scaled(1), 300, { replace: true, done: () => this.zoomBest(grids[amount].scale) });
   }
 
@@ -98,7 +98,7 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
   private arrange(amount: Amount, offersMore: boolean) {
     for (const [node, ...ys] of heights) this[node].y = ys[amount];
     this.ImgItemBg.height = grids[amount].ground;
-    Object.assign(this.chest, scaled(grids[amount].chestScale));
+    set(this.chest, scaled(grids[amount].chestScale));
     this.titleGlow.y = this.ImgTitle.y + 50;
     this.BtnLeft.x = offersMore ? 78 : 235;
     this.BtnRight.visible = this.ImgMoney.visible = this.TxtMoney.visible = offersMore;
@@ -108,13 +108,13 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
   private showPrizes(prizes: p_awards[], amount: Amount) {
     const { x, y, stepX, stepY, perRow, scale } = grids[amount];
     while (this.cells.length < prizes.length) {
-      this.cells.push(this.RootItem.addChild(Object.assign(new CommonItem(), { anchorX: 0.5, anchorY: 0.5 })));
+      this.cells.push(this.RootItem.addChild(set(new CommonItem(), { anchorX: 0.5, anchorY: 0.5 })));
     }
     for (const [i, cell] of this.cells.entries()) {
       Tween.stopAll(cell);
       cell.visible = i < prizes.length;
       if (!cell.visible) continue;
-      Object.assign(cell, { x: x + (i % perRow) * stepX, y: y + Math.floor(i / perRow) * stepY }, scaled(scale));
+      set(cell, { x: x + (i % perRow) * stepX, y: y + Math.floor(i / perRow) * stepY }, scaled(scale));
       cell.setDataByTypeId(prizes[i].id, prizes[i].count);
       cell.showEffect(true);
     }
@@ -123,7 +123,7 @@ export class PopView_Award extends ui.HuntTreasur.PopView_AwardUI {
   private zoomBest(scale: number) {
     for (const cell of this.cells) {
       if (!cell.visible || !hunts().IsSpecialItemAnim(cell.typeId)) continue;
-      Tween.to(Object.assign(cell, scaled(2 * scale)), scaled(scale), 600);
+      Tween.to(set(cell, scaled(2 * scale)), scaled(scale), 600);
     }
   }
 

@@ -1,6 +1,6 @@
 /** The parts of a hunt's page. Each drives one node of its layout. */
 import { getInstance } from '../../../Common';
-import type { Label, Picture, Sprite } from '../../../engine';
+import { type Label, type Picture, type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { CommonItemNode } from '../../CardFight/CommonUse/CommonItemNode';
 import { CommonEnum, GoodsColor } from '../../Common/CommonEnum';
@@ -36,7 +36,7 @@ const blue = { ground: 'HuntTreasure/treasure_under_blue.png', rim: '#073583' };
 export class AwardItem {
   private card: Sprite;
   private _item: CommonItemNode;
-  private _fxAnim = Object.assign(new Animator(), { x: -30, y: -30, scaleX: 2.5, scaleY: 2.5 });
+  private _fxAnim = set(new Animator(), { x: -30, y: -30, scaleX: 2.5, scaleY: 2.5 });
 
   constructor(node: Sprite) {
     this.card = node.children[0];
@@ -48,7 +48,7 @@ export class AwardItem {
     const [, id] = prize;
     const { ground, rim } = hunts().GetItemBg(id) === GoodsColor.Red ? orange : blue;
     this.card.findChild<Picture>('Bg').skin = ground;
-    Object.assign(this.card.findChild<Label>('TxtName'), { text: goodsOf(id)?.name ?? '', strokeColor: rim });
+    set(this.card.findChild<Label>('TxtName'), { text: goodsOf(id)?.name ?? '', strokeColor: rim });
     this._item.Item.setDataByArray(prize);
     showGlow(this._fxAnim, prizeGlows[hunts().GetItemFxType(id)]);
   }
@@ -81,7 +81,7 @@ export class HuntBtnItem {
   }
 
   private ShowFx() {
-    const light = Object.assign(new Animator(), { x: -1, y: -9, scaleX: 2.4, scaleY: 2 });
+    const light = set(new Animator(), { x: -1, y: -9, scaleX: 2.4, scaleY: 2 });
     showGlow(this.node.addChildAt(light, 1), Glow.Button);
   }
 

@@ -1,4 +1,5 @@
 import { bus, getInstance } from '../../../Common';
+import { set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -102,6 +103,6 @@ export class ItemCompoundView extends ui.ItemCompound.Panel_ItemCompoundUI {
 
   private onCompound({ item, num }: m_item_compound_toc) {
     this.updateView();
-    if (item) AwardsTip.ShowPanel([Object.assign(new p_awards(), { type: goodsOf(item)?.type, id: item, count: num })]);
+    if (item) AwardsTip.ShowPanel([set(new p_awards(), { type: goodsOf(item)?.type, id: item, count: num })]);
   }
 }

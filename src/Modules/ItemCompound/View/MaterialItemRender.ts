@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Box, Label, Sprite } from '../../../engine';
+import { type Box, type Label, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { showGoodsName } from '../../Package/View/showGoodsName';
@@ -14,7 +14,7 @@ export interface Material {
 
 /** A material that the player may pick. */
 export class MaterialItemRender extends BaseItemRender {
-  private readonly item = this.nodeItem.addChildAt(Object.assign(new CommonItem(false, 0.9), { x: 21, y: 8 }), 0);
+  private readonly item = this.nodeItem.addChildAt(set(new CommonItem(false, 0.9), { x: 21, y: 8 }), 0);
   private material: Material | null = null;
 
   constructor(cell: Box) {

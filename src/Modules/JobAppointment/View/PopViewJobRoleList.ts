@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CustomListBase, CustomListItem } from '../../Common/lists/CustomListBase';
 import type { p_card } from '../../Net/Proto';
@@ -31,7 +32,7 @@ export class PopViewJobRoleList extends ui.JobAppoinment.PopViewJobRoleListUI {
   private _listRoles: CustomListBase<ListJobRoleItem>;
 
   override onInit(postIndex: number, postRoleId: number) {
-    Object.assign(PopViewJobRoleList, { postIndex, postRoleId });
+    set(PopViewJobRoleList, { postIndex, postRoleId });
     this._listRoles = new CustomListBase(this.ListCardRoles, ListJobRoleItem, false, '');
     this.BtnClose.on('click', this, this.close, [true]);
   }

@@ -1,6 +1,6 @@
 /** The small parts of the screen of one post. */
 import { tell } from '../../../Common';
-import type { Label } from '../../../engine';
+import { type Label, set } from '../../../engine';
 import type * as ui from '../../../ui';
 import { portrait, showPicture } from '../../Card/View/looks';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
@@ -48,7 +48,7 @@ export class JobItem extends CommonViewObj {
     this.state = stateOf(department, postId);
     const row = this.state === PostState.Filled ? cardRow(department.GetPostCardIDByIndex(postId)) : null;
     const { text, color } = captions[this.state];
-    Object.assign(TxtName, { text: row?.name ?? text, color });
+    set(TxtName, { text: row?.name ?? text, color });
     showPicture(ImgIcon, row && portrait(row.avatar));
     lock.visible = this.state === PostState.Locked;
   }

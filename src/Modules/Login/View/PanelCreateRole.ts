@@ -1,7 +1,7 @@
 import { clamp, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
-import { type TapEvent, Tween } from '../../../engine';
+import { set, type TapEvent, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { TimerManager } from '../../../Manager/TimerManager';
 import * as ui from '../../../ui';
@@ -114,7 +114,7 @@ export class PanelCreateRole extends ui.Login.Panel_CreatRoleNewUI {
   }
 
   private presentFigure() {
-    Object.assign(this.doll, { scaleX: 0.9, scaleY: 0.9 });
+    set(this.doll, { scaleX: 0.9, scaleY: 0.9 });
     Tween.to(this.doll, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', replace: true });
     this.change.play();
   }

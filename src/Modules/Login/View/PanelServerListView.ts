@@ -1,4 +1,5 @@
 import { Debug, getInstance } from '../../../Common';
+import { set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -57,7 +58,7 @@ export class PanelServerListView extends ui.Login.Panel_ServerListUI {
     for (const entry of (login().GetAllLocalServerInfo() ?? []).reverse()) {
       const [id, sex] = entry.split('~');
       const server = login().GetServerInfoById(id);
-      if (server && list.length < ownServers) list.push(Object.assign(server, { sex }));
+      if (server && list.length < ownServers) list.push(set(server, { sex }));
     }
     return list;
   }

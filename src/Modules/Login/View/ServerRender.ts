@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
+import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Sex } from '../../Common/enums';
@@ -26,7 +27,7 @@ export class ServerRender extends BaseItemRender<Cell> {
     chosen.visible = server === manager.curServerInfo;
     closed.visible = icon.gray = isClosed(server);
     loadPicture(icon, manager.GetSerIconUrl(server.isHot));
-    Object.assign(labStatus, { text: status, color });
+    set(labStatus, { text: status, color });
     labSerName.text = server.server_name;
     newImg.visible = server.isNew > 0;
     headImg.visible = !!server.sex;

@@ -1,5 +1,5 @@
 import { getInstance, sumOf } from '../../../Common';
-import { type List, type Sprite, Tween } from '../../../engine';
+import { type List, type Sprite, set, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -13,7 +13,7 @@ const scale = (to: number) => ({ scaleX: to, scaleY: to });
 
 /** Falls from above, is pressed to `squeezed`, and springs back. */
 function stamp(node: Sprite, squeezed: number, done: () => void) {
-  Object.assign(node, scale(1.8), { visible: true });
+  set(node, scale(1.8), { visible: true });
   Tween.to(node, scale(squeezed), 300, { done });
   Tween.to(node, scale(1), 150, { delay: 300 });
 }
@@ -26,7 +26,7 @@ export class PanelLotteryAwardView extends ui.Lottery.Panel_LotteryAwardUI {
     this.btn_ok.on('click', this, this.close, [true]);
     this.txt_awardNum.text = String(sumOf(awards, ({ count }) => count));
     this.showLevels(wonLevels());
-    this.titleAniNode.addChild(Object.assign(Animator.showEffectById(titleGlow, true, null, false), scale(2)));
+    this.titleAniNode.addChild(set(Animator.showEffectById(titleGlow, true, null, false), scale(2)));
     this.playAniLine();
     getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
   }

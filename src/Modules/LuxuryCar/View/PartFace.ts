@@ -1,6 +1,6 @@
 import { popIn } from '../../../Core/View/motion';
 import { views } from '../../../Core/View/UIManager';
-import type { Box, Label, List, Sprite } from '../../../engine';
+import { type Box, type Label, type List, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { describeEffect } from '../../Common/texts/describeEffect';
 import { heldOf } from '../../Package/heldOf';
@@ -15,7 +15,7 @@ export class PartFace {
   constructor(private readonly cell: Box) {
     this.attrList = cell.findChild('attrList');
     const middle = { x: CommonItem.width / 2, y: CommonItem.height / 2, anchorX: 0.5, anchorY: 0.5 };
-    this.item = cell.findChild<Sprite>('sp_item').addChild(Object.assign(new CommonItem(), middle));
+    this.item = cell.findChild<Sprite>('sp_item').addChild(set(new CommonItem(), middle));
     BaseItemRender.setListHandler(this.attrList, (row, [effect, amount]) => {
       const [name, value] = describeEffect(effect, amount);
       row.findChild<Label>('txt_key').text = name;

@@ -1,7 +1,7 @@
 /** The cars on the turntable. */
 import { bus } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Box, Picture, Sprite } from '../../../engine';
+import { type Box, type Picture, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -23,7 +23,7 @@ class Layer {
   play(id: number, [x, y]: readonly number[], loop: boolean) {
     if (!loop || id !== this.looping) this.animator.showActionById(id, loop);
     this.looping = loop ? id : null;
-    Object.assign(this.node, { x, y });
+    set(this.node, { x, y });
     this.animator.visible = true;
   }
 

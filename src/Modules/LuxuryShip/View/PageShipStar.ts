@@ -1,4 +1,4 @@
-import type { Button, Sprite } from '../../../engine';
+import { type Button, type Label, type Sprite, set } from '../../../engine';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { describeEffect } from '../../Common/texts/describeEffect';
 import type { LuxuryShipStar } from '../../Config/Tables';
@@ -46,11 +46,11 @@ export class PageShipStar {
 
   private showColumn(column: 'cur' | 'next', stars: number, row: LuxuryShipStar | null) {
     lightStars(this.page.findChild(`box_${column}Star`), stars);
-    for (const [i, key] of numberedChildren(this.page, `txt_${column}Key`).entries()) {
+    for (const [i, key] of numberedChildren<Label>(this.page, `txt_${column}Key`).entries()) {
       const pair = row?.effect[i];
       const [name, value] = pair ? describeEffect(pair[0], pair[1]) : ['', ''];
-      Object.assign(key, { text: name, visible: !!pair });
-      Object.assign(this.page.findChild(`txt_${column}Value${i + 1}`), { text: value, visible: !!pair });
+      set(key, { text: name, visible: !!pair });
+      set(this.page.findChild<Label>(`txt_${column}Value${i + 1}`), { text: value, visible: !!pair });
     }
   }
 }

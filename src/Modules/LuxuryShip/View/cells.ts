@@ -1,7 +1,7 @@
 /** A yacht small on the pier, and large on the water. */
 
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Label, Sprite } from '../../../engine';
+import { type Label, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { Thumbnail } from '../../Common/nodes/Thumbnail';
@@ -38,7 +38,7 @@ export class LuxuryShipImgItem extends BaseItemRender {
   data: LuxuryShipData | null = null;
   private playing: Effect[] | null = null;
   private readonly animators = [1, 2].map(n => {
-    const animator = Object.assign(Animator.getAnimator(), { scaleX: 2, scaleY: 2, visible: false });
+    const animator = set(Animator.getAnimator(), { scaleX: 2, scaleY: 2, visible: false });
     return this.nodeItem.findChild<Sprite>(`box_content/aniNode${n}`).addChild(animator);
   });
 

@@ -1,6 +1,6 @@
 /** What the yacht screen and its pages share. */
 import { getInstance, StringUtil } from '../../../Common';
-import type { Label, RichText, Sprite } from '../../../engine';
+import type { Label, Picture, RichText, Sprite } from '../../../engine';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { describeEffect } from '../../Common/texts/describeEffect';
 import type { LuxuryShipData } from '../LuxuryShipData';
@@ -28,7 +28,7 @@ export function showAttributes(page: Sprite, ship: LuxuryShipData) {
 
 /** `first` is the number in the name of the row's first star. */
 export function lightStars(row: Sprite, count: number, first = 1) {
-  for (const [i, star] of numberedChildren(row, 'star', first).entries()) {
-    Object.assign(star, { skin: i < count ? 'Common/start_off.png' : 'Common/start_no.png' });
+  for (const [i, star] of numberedChildren<Picture>(row, 'star', first).entries()) {
+    star.skin = i < count ? 'Common/start_off.png' : 'Common/start_no.png';
   }
 }

@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { clock, type Picture } from '../../../engine';
+import { clock, type Picture, set } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 
 const width = 1440;
@@ -36,7 +36,7 @@ export class MainBgCloudCtrl extends CommonViewObj {
 
   private place() {
     this.images.forEach((image, i) => {
-      Object.assign(image, { x: width * i, y: 0 });
+      set(image, { x: width * i, y: 0 });
     });
     this.latestTime = clock.now;
   }

@@ -1,4 +1,5 @@
 import { bus } from '../../../Common';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -33,9 +34,9 @@ export class MoneyView extends ui.MainUI.Money_viewUI {
     if (!this.hasShown) return;
     const origin = { x: 0, y: 0 };
     const [diamond, boundDiamond] = type === 1 ? this.LinePos : [origin, origin];
-    Object.assign(this.goldBox, origin);
-    Object.assign(this.diamondBox, diamond);
-    Object.assign(this.bidDiamondBox, boundDiamond);
+    set(this.goldBox, origin);
+    set(this.diamondBox, diamond);
+    set(this.bidDiamondBox, boundDiamond);
   }
 
   UpdtMoneyView() {

@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import type { Box, Picture } from '../../../engine';
+import { type Box, type Picture, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatManager } from '../../Chat/ChatManager';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -38,7 +38,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   private addTaskBar() {
-    const bar = Object.assign(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190, isNarrow: true });
+    const bar = set(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190, isNarrow: true });
     this.m_mainTaskBar = this.findChild('Bottom').addChild(bar);
     bar.onInit();
     bar.SetClickBtnCB(() => this.open(CommonEnum.Icon_Task));

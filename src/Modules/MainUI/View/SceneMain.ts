@@ -1,7 +1,7 @@
 import { bus, Dictionary, getInstance, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import { type Box, files, Label, Picture, SkeletonPlayer, Tween } from '../../../engine';
+import { type Box, files, Label, Picture, SkeletonPlayer, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { BillboardManager } from '../../Billboard/BillboardManager';
 import { citySlots } from '../../Billboard/enums';
@@ -140,7 +140,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   private initScroll() {
     const bar = this.scrollView.hScrollBar;
-    Object.assign(bar, { visible: false, mouseEnabled: false, wheel: false, rollRatio: 0.9 });
+    set(bar, { visible: false, mouseEnabled: false, wheel: false, rollRatio: 0.9 });
     // The layers are wider than the street, so that no edge shows when it is pulled beyond its ends.
     bar.max = this.btnCon.width - this.scrollView.width;
     const [, middle, back] = JSON.parse(commonValue(22) ?? '[1,1,1]');
@@ -173,7 +173,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       this.initSkeletons(button);
       this.btnCon.addChild(box);
       loadPicture(button.btn, row.Icon, () => button.placeRedPoint());
-      Object.assign(box, { name: OnlyName, visible: true });
+      set(box, { name: OnlyName, visible: true });
       if (row.coord) [box.x, box.y] = row.coord;
       box.on('click', this, this.onBuilding, [OnlyName]);
       // The tutorial looks for the box as a member of the scene.
@@ -189,7 +189,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     const [x, y, width, height] = pos[0];
     for (const [path, isLighter] of effects) {
       const sk = this.btnCon.addChild(new SkeletonPlayer());
-      Object.assign(sk, { name: OnlyName, x, y, width, height });
+      set(sk, { name: OnlyName, x, y, width, height });
       if (isLighter) sk.blendMode = 'lighter';
       if (OnlyName === CommonEnum.Icon_Billboard) this.initBillboard(sk);
       sk.on('click', this, this.onSkeleton, [sk]);
@@ -258,20 +258,20 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
     this.billboardSk.push(sk);
     if (this.billboardLayer) return;
     const box: Box = ViewUtil.CloneViewComp(ui.WebCastActivity.WebCastActivityItemUI, 'billBoardBox');
-    this.billboardBox = sk.addChild(Object.assign(box, { x: 98, y: 61, scaleX: 0.45, scaleY: 0.45 }));
+    this.billboardBox = sk.addChild(set(box, { x: 98, y: 61, scaleX: 0.45, scaleY: 0.45 }));
     const layer = box.findChild<Box>('billboardLayer');
     this.billboardLayer = layer;
     layer.visible = false;
     citySlots.forEach((_, i) => {
       const item = new RolePrimpInfo(layer, i * slotWidth, 0);
       const picture = (name: string, x: number, y: number, scale: number) =>
-        item.primpInfo.addChild(Object.assign(new Picture(), { name, x, y, scaleX: scale, scaleY: scale }));
+        item.primpInfo.addChild(set(new Picture(), { name, x, y, scaleX: scale, scaleY: scale }));
       picture('bgImage', 0, 0, 2.5);
       picture('roleImage', 70, 20, 0.6);
       this.billboardItem.push(item);
     });
     const look = { x: 172, y: 17, width: 110, height: 50, color: '#ffffff', fontSize: 18 };
-    this.billboardText = sk.addChild(Object.assign(new Label(), look, { align: 'center', valign: 'middle' }));
+    this.billboardText = sk.addChild(set(new Label(), look, { align: 'center', valign: 'middle' }));
     this.updatePrimpInfo();
   }
 
@@ -341,7 +341,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   /** A ray of sun that turns and fades. */
   sunny() {
-    Object.assign(this.sunImg, { visible: true, rotation: 0, alpha: 1 });
+    set(this.sunImg, { visible: true, rotation: 0, alpha: 1 });
     Tween.to(this.sunImg, { rotation: -30 }, 3000);
     const hide = () => {
       this.sunImg.visible = false;

@@ -1,4 +1,4 @@
-import { type Box, clock, Picture, type ScrollBar, SkeletonPlayer, type Sprite } from '../../../engine';
+import { type Box, clock, Picture, type ScrollBar, SkeletonPlayer, type Sprite, set } from '../../../engine';
 
 /** Who and what comes along the street. */
 const walkers = [
@@ -40,14 +40,14 @@ export class StreetLife {
       const node = new SkeletonPlayer();
       const speed = (22 + 5 * (i % 4)) * (i % 2 ? 1 : -1);
       const [x, y] = [((i + 0.5) * street.width) / length, 14 + (i % 5) * 9];
-      Object.assign(node, { url, x, y, scaleX: Math.sign(-speed) * size, scaleY: size });
+      set(node, { url, x, y, scaleX: Math.sign(-speed) * size, scaleY: size });
       return { node, speed };
     });
     const traffic = crowd(cars, 8).map((skin, i, { length }) => {
       const isNear = i % 2 === 1;
-      const node = Object.assign(new Picture(skin), { anchorX: 0.5, anchorY: 1 });
+      const node = set(new Picture(skin), { anchorX: 0.5, anchorY: 1 });
       const [x, y] = [((i + 0.3) * street.width) / length, isNear ? 132 : 102];
-      Object.assign(node, { x, y, scaleX: isNear ? -carSize : carSize, scaleY: carSize });
+      set(node, { x, y, scaleX: isNear ? -carSize : carSize, scaleY: carSize });
       return { node, speed: isNear ? 150 : -120 };
     });
     this.movers = [...people, ...traffic].sort((a, b) => a.node.y - b.node.y);

@@ -1,4 +1,4 @@
-import type { Box, List } from '../../../engine';
+import { type Box, type Label, type List, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -21,7 +21,7 @@ export class MammonComposeSelectCompView extends ui.Mammon.Panel_SelectComposeCo
   private drawRow(cell: Box, comp: MammonComponent) {
     const { name = '', quality = 0 } = kindOf(comp) ?? {};
     scriptOf(cell, () => addCell(cell.findChild('iconContainer'))).SetData(comp.cfg_id);
-    Object.assign(cell.findChild('textName'), { text: name, color: CommonEnum.chatColor(quality, 1) });
+    set(cell.findChild<Label>('textName'), { text: name, color: CommonEnum.chatColor(quality, 1) });
     showLevel(cell, comp.level, '强化等级：');
     cell.on('click', this, this.choose, [comp]);
   }

@@ -1,4 +1,4 @@
-import type { Box, Label, List, Picture } from '../../../engine';
+import { type Box, type Label, type List, type Picture, set } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
@@ -16,7 +16,7 @@ class QualityItemRender extends BaseItemRender {
   SetData({ typeCfg, selected }: { typeCfg: ComposeType; selected: boolean }) {
     const { skin, color } = selected ? tabLooks.chosen : tabLooks.other;
     this.nodeItem.findChild<Picture>('imgBg').skin = skin;
-    Object.assign(this.nodeItem.findChild<Label>('textName'), { text: typeCfg.name, color });
+    set(this.nodeItem.findChild<Label>('textName'), { text: typeCfg.name, color });
   }
 }
 

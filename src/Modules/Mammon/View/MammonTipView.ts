@@ -1,7 +1,7 @@
 import { bus, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import type { Box, Button, List } from '../../../engine';
+import { type Box, type Button, type List, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -59,7 +59,7 @@ export class MammonTipView extends ui.Mammon.Panel_MammonComponentTipUI {
   private addSection(title: string) {
     const node = ViewUtil.CloneViewComp(ui.Equipment.PopviewWearEquipTipUI, 'AttrItem');
     const section = new TipAttr(this.PanelAttr.addChild(node));
-    Object.assign(section.txtTitle, { text: title, color: '#d8d8eb' });
+    set(section.txtTitle, { text: title, color: '#d8d8eb' });
     section.txtName.color = section.txtVal.color = '#8d97c0';
     section.Show(true);
     return section;
@@ -68,7 +68,7 @@ export class MammonTipView extends ui.Mammon.Panel_MammonComponentTipUI {
   private refresh(component: MammonComponent) {
     const { effects, description, cell } = this;
     const { name = '', quality = 1 } = kindOf(component) ?? {};
-    Object.assign(this.txt_name, { text: name, color: CommonEnum.getColorStr(quality) });
+    set(this.txt_name, { text: name, color: CommonEnum.getColorStr(quality) });
     loadPicture(this.typeImg, `Equipment/pz_${quality}.png`);
     this.txt_power.text = temple().getMammonComponentScore(component);
     this.txt_stageLv.text = component.level;

@@ -1,3 +1,4 @@
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -24,7 +25,7 @@ export class UnlockSlotView extends ui.Mammon.MammonUnlockSlotViewUI {
     const [, id, needed] = item;
     this.cell.SetData(id);
     const { name = '', color = 0 } = this.cell.itemCfg ?? {};
-    Object.assign(this.textName, { text: name, color: CommonEnum.getColorStr(color) });
+    set(this.textName, { text: name, color: CommonEnum.getColorStr(color) });
     this.textItemNum.innerHTML = GameStringUtil.ItemCountHtmlStr(24, item, '#fa2223', '#23df54', '#23df54');
     const price = plain('消耗') + marked(`${name}x${needed}`);
     this.textHint.innerHTML = price + plain('永久增加') + marked('1个') + plain('护佑锦鲤');

@@ -2,7 +2,7 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import type { Label, List, Picture, Sprite } from '../../../engine';
+import { type Label, type List, type Picture, type Sprite, set } from '../../../engine';
 import { descDivTips } from '../../Common/texts/descDivTips';
 import { commonValue } from '../../Config/commonValue';
 import type { mammon } from '../../Config/Tables';
@@ -36,7 +36,7 @@ export function onRowClick<Row>(list: Pick<List<Row>, 'array' | 'mouseHandler'>,
 export const addCell = (parent: Sprite, scale = 1) => parent.addChildAt(new CommonItem(false, scale), 0);
 
 export function showLevel(parent: Sprite, level: number, prefix = '+') {
-  Object.assign(parent.findChild<Label>('textStrength'), { text: prefix + level, visible: level > 0 });
+  set(parent.findChild<Label>('textStrength'), { text: prefix + level, visible: level > 0 });
 }
 
 /** A box that holds goods, or nothing. */

@@ -1,5 +1,6 @@
 import { getInstance } from '../../../Common';
 import { fadeIn } from '../../../Core/View/motion';
+import { set } from '../../../engine';
 import { Global } from '../../Common/Global';
 import type { p_ex } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -17,7 +18,7 @@ const isPicked = (listing: p_ex) => picked()?.id === listing.id;
 
 /** The counter below the list: it shows the picked listing, and buys it. */
 export class BuyPanel {
-  private readonly buyGoodsItem = Object.assign(new CommonItem(true, 0.75), { x: 35, y: 15, showSexBan: true });
+  private readonly buyGoodsItem = set(new CommonItem(true, 0.75), { x: 35, y: 15, showSexBan: true });
 
   constructor(private readonly view: PanelMarketView) {
     view.buyView.addChild(this.buyGoodsItem);

@@ -176,7 +176,9 @@ export class PanelMarketView extends ui.Market.Panel_MarketMainUI {
     else if (type === FilterType.Star) this.starFilterVal = id;
     else if (id !== noLimit) {
       const { colType, colAsc, byPrice } = orders[id];
-      Object.assign(this, { colType, colAsc, curPriceOder: byPrice ? colAsc : noLimit });
+      this.colType = colType;
+      this.colAsc = colAsc;
+      this.curPriceOder = byPrice ? colAsc : noLimit;
     }
     if (search) this.onRefresh();
   }

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { clock, type Label, type Sprite } from '../../../engine';
+import { clock, type Label, type Sprite, set } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { m_live_skill_use_notify_toc } from '../../Net/Proto';
@@ -55,7 +55,7 @@ export class MatchSkillIcon {
     const lasts = skillId ? (skillRow(skillId)?.effect_time ?? 0) : 0;
     if ((Global.GetServerTime() - skillEffect.start_time) * 1000 >= lasts) return;
     const use = { role_id: Global.role_id, sex: Global.role_base.sex, type: this.skillType, skill_effect: skillEffect };
-    tell(CommonEnum.EventKey_UseSkillEffect, [Object.assign(new m_live_skill_use_notify_toc(), use)]);
+    tell(CommonEnum.EventKey_UseSkillEffect, [set(new m_live_skill_use_notify_toc(), use)]);
   }
 
   stop() {

@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '../../../engine';
+import { type Label, type Sprite, set } from '../../../engine';
 import { seatMember } from '../../Common/nodes/seatMember';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 import type { p_check } from '../../Net/Proto';
@@ -23,6 +23,6 @@ export class PanelCheckTeamBox {
   }
 
   private tell(text: string, color: string) {
-    Object.assign(this.confirmTxt, { text, color });
+    set(this.confirmTxt, { text, color });
   }
 }

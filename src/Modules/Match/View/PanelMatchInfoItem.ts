@@ -1,3 +1,4 @@
+import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
@@ -44,7 +45,7 @@ export class PanelMatchInfoItem extends BaseItemRender<Cell> {
     const { matchTime, alreadyComplete, rewardItem } = this.nodeItem;
     const [isOpen, seconds] = matches().judgeMatchTime(this.data);
     alreadyComplete.visible = isOpen && !rewardItem.visible && matches().judgeCompleteMatch(this.data.id);
-    Object.assign(matchTime, statusOf(this.data, isOpen, seconds));
+    set(matchTime, statusOf(this.data, isOpen, seconds));
   }
 }
 

@@ -1,5 +1,5 @@
 import { getInstance, ViewUtil } from '../../../Common';
-import type { Box } from '../../../engine';
+import { type Box, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { AwardState } from '../../Common/enums';
@@ -45,7 +45,7 @@ export class DailyTaskItem extends BaseItemRender<Cell> {
     cell.box.show(awardsOf(mission.cfg));
     cell.ImgGet.visible = state === MissionState.claimed;
     cell.TextProgress.text = cell.ImgGet.visible ? '' : need ? `${cur}/${need}` : '1/1';
-    Object.assign(cell.BtnGet, look, { visible: !!look });
+    set(cell.BtnGet, look, { visible: !!look });
   }
 
   private GetDailyAward() {
@@ -69,7 +69,7 @@ export class DailyTaskView {
     for (const [index, row] of rowsOf('active').slice(0, boxCount).entries()) {
       const place = index + 1;
       const node: Box = index ? Box1.parent.addChild(ViewUtil.CloneViewComp(ui.MIssion.Panel_MissionUI, 'Box1')) : Box1;
-      Object.assign(node, { name: `Box${place}`, x: boxStep * place });
+      set(node, { name: `Box${place}`, x: boxStep * place });
       node.on('click', this, () => this.GetBoxAward(row, place));
       this.boxes.push({ row, chest: new LivenessChest(node) });
     }

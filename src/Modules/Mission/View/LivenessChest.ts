@@ -1,4 +1,4 @@
-import { type Label, type Picture, Sequence, type Sprite } from '../../../engine';
+import { type Label, type Picture, Sequence, type Sprite, set } from '../../../engine';
 import { AwardState } from '../../Common/enums';
 import type { active } from '../../Config/Tables';
 
@@ -23,8 +23,8 @@ export class LivenessChest {
     const look = Math.min(place, finest);
     const isOpened = state === AwardState.got;
     const isReady = state === AwardState.canGet;
-    Object.assign(lid, { skin: closedChest(place), visible: !isOpened });
-    Object.assign(node.findChild('Icon'), { skin: `Mission/chestOpen_${look}.png`, visible: isOpened });
+    set(lid, { skin: closedChest(place), visible: !isOpened });
+    set(node.findChild<Picture>('Icon'), { skin: `Mission/chestOpen_${look}.png`, visible: isOpened });
     node.findChild<Label>('Text').text = value;
     node.findChild('getImg').visible = isReady;
     node.findChild('getLight').visible = isReady || isOpened;

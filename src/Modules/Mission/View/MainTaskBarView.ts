@@ -1,6 +1,6 @@
 import { bus, getInstance, StringUtil } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { call, clock, type Fn, pointer, SkeletonPlayer } from '../../../engine';
+import { call, clock, type Fn, pointer, SkeletonPlayer, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -49,11 +49,11 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
   override onInit() {
     if (this._init) return;
     this._init = true;
-    Object.assign(this.lab_mainTask, { fontSize, color: '#ffffff', wordWrap: false, mouseThrough: true });
+    set(this.lab_mainTask, { fontSize, color: '#ffffff', wordWrap: false, mouseThrough: true });
     this.mainTaskBg.on('click', this, this.OnClickMainTask);
     this.showSmall(false);
     this.Boxmain.addChild(this.newEffect);
-    Object.assign(this.newEffect, { blendMode: 'lighter', scaleX: 1.2, scaleY: 1.2, x: this.mainTaskBg.x, y: 46 });
+    set(this.newEffect, { blendMode: 'lighter', scaleX: 1.2, scaleY: 1.2, x: this.mainTaskBg.x, y: 46 });
     this.newEffect.load('res/DragonBones/task/renwutubiao.sk', () => this.light());
   }
 
@@ -91,7 +91,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
       return;
     }
     if (!isCovered()) this.visible = true;
-    const text = Object.assign(this.lab_mainTask, { fontSize, innerHTML: describe(task, row) });
+    const text = set(this.lab_mainTask, { fontSize, innerHTML: describe(task, row) });
     this.light();
     const fit = (leastWidth - margin) / text.contentWidth;
     if (this.isNarrow && fit < 1) text.fontSize = Math.floor(fontSize * fit);
@@ -121,7 +121,7 @@ export class MainTaskBarView extends ui.MainUI.MainTaskBarUI {
     if (this.renownBtn) return this.renownBtn.onShow();
     const row = config().GetConfigByIdAync('MainUI', renown);
     if (!row || !getInstance(MainUiManager).judgeIsOpen(row)) return;
-    this.renownBtn = this.addChild(Object.assign(new PanelRenownBtn(0, -90), { name: 'renownBar' }));
+    this.renownBtn = this.addChild(set(new PanelRenownBtn(0, -90), { name: 'renownBar' }));
   }
 
   showSmall(isSmall = true) {

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { NavigateManager } from '../../Common/links/NavigateManager';
 import { Counting, MissionState } from '../enums';
@@ -38,7 +39,7 @@ export class MainTaskView extends ui.MIssion.PanelMainMissionUI {
     this.TextDesc.text = row.des;
     this.TextTarget.text = `目标：${progress}`;
     this.list.show(awardsOf(row));
-    Object.assign(this.btn1, buttonLooks[state]);
+    set(this.btn1, buttonLooks[state]);
   }
 
   GetAward() {

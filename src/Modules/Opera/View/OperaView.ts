@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Loader } from '../../../Core/Loader/Loader';
 import { PackLoader } from '../../../Core/Loader/PackLoader';
-import { clock, Movie, type Picture, SkeletonPlayer, type Sprite, stage, Tween } from '../../../engine';
+import { clock, Movie, type Picture, SkeletonPlayer, type Sprite, set, stage, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
@@ -247,7 +247,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
       tw1.from(bg1, { alpha: 0 }, time);
       tw2.to(bg2, { alpha: 0 }, time, { done: hide });
     } else if (type === 3) {
-      Object.assign(bg2, { anchorX: 0.5, anchorY: 0.5, x: width / 2, y: height / 2, rotation: 3600 });
+      set(bg2, { anchorX: 0.5, anchorY: 0.5, x: width / 2, y: height / 2, rotation: 3600 });
       tw2.to(bg2, { rotation: 0, scaleX: 0.1, scaleY: 0.1, x: 0, y: 0 }, 3 * time, { done: hide });
     } else if (type === 4) {
       bg1.x = bgMask.x = width;
@@ -255,7 +255,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
       tw1.to(bg1, { x: 0 }, 1, { delay: time / 2 });
       tw2.to(bg2, { x: -width }, 1, { delay: time / 2 });
       tw3.to(bgMask, { x: -bgMask.width }, time);
-    } else Object.assign(bg2, { anchorX: 0.5, anchorY: 0.5, x: width / 2, y: height / 2 });
+    } else set(bg2, { anchorX: 0.5, anchorY: 0.5, x: width / 2, y: height / 2 });
   }
 
   private showMovie(step: Opera) {
@@ -286,7 +286,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
       this.figure = addBeneath(this.roleIcon, new Figure());
       this.figure.updateByRenown();
       this.figure.setMaskHeight(400);
-      Object.assign(this.figure, { x: 600, y: 520, scaleX: 0.8, scaleY: 0.8, pivotX: this.figure.width / 2 });
+      set(this.figure, { x: 600, y: 520, scaleX: 0.8, scaleY: 0.8, pivotX: this.figure.width / 2 });
     }
     if (this.figure) this.figure.visible = shown;
   }
@@ -297,7 +297,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
     if (!path) return;
     if (!this._smRoleSK1) {
       this._smRoleSK1 = addBeneath(this.role2, new SkeletonPlayer());
-      Object.assign(this._smRoleSK1, { x: 360, y: 1900 });
+      set(this._smRoleSK1, { x: 360, y: 1900 });
     }
     const actor = this._smRoleSK1;
     this.action = action;
@@ -333,7 +333,7 @@ export class OperaView extends ui.Opera.Panel_OperaUI {
 
 function reset(backdrop: Sprite) {
   const still = { alpha: 1, visible: true, x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, anchorX: 0, anchorY: 0 };
-  Object.assign(backdrop, still);
+  set(backdrop, still);
 }
 
 /** Plays an animation file that has been loaded. Null: there is nothing that moves. */

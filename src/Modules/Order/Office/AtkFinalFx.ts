@@ -1,5 +1,5 @@
 import { Pool } from '../../../Common';
-import { Picture, Tween } from '../../../engine';
+import { Picture, set, Tween } from '../../../engine';
 
 const half = 150;
 
@@ -12,7 +12,7 @@ export class AtkFinalFx extends Picture {
   }
 
   ShowAnim() {
-    Object.assign(this, { scaleX: 1, scaleY: 1, alpha: 1, visible: true });
+    set<AtkFinalFx>(this, { scaleX: 1, scaleY: 1, alpha: 1, visible: true });
     Tween.to(this, { scaleX: 1.2, scaleY: 1.2 }, half);
     Tween.to(this, { alpha: 0 }, half, { delay: half, done: () => this.ToPool() });
   }

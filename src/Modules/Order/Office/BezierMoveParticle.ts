@@ -1,4 +1,4 @@
-import { type ParticleSetting, Particles, type Sprite } from '../../../engine';
+import { type ParticleSetting, Particles, type Sprite, set } from '../../../engine';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
 import type { Vec2 } from '../../CardFight/CommonUse/Vec2';
 
@@ -8,7 +8,7 @@ export class BezierMoveParticle extends BezierPathItem {
 
   InitPar(settings: ParticleSetting | null, parent: Sprite, x: number, y: number) {
     this.item ??= new Particles();
-    parent.addChild(Object.assign(this.item, { setting: settings, x, y, visible: true })).clear();
+    parent.addChild(set(this.item, { setting: settings, x, y, visible: true })).clear();
   }
 
   override StartMove(poses: Vec2[], time: number, recoverTime: number | null = null, item: Particles | null = null) {

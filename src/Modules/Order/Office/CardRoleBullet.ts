@@ -1,5 +1,5 @@
 import { Pool } from '../../../Common';
-import { clock, type ParticleSetting, Particles, Picture, Sprite } from '../../../engine';
+import { clock, type ParticleSetting, Particles, Picture, Sprite, set } from '../../../engine';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { EchoTrail } from '../../Common/trails/EchoTrail';
@@ -16,7 +16,7 @@ export class CardRoleBullet {
   static readonly PoolIdentityName = 'Order.CardRoleBullet';
 
   readonly bullet = new Sprite();
-  readonly imgBullet = this.bullet.addChild(Object.assign(new Picture(), { anchorX: 0.5, anchorY: 0.5 }));
+  readonly imgBullet = this.bullet.addChild(set(new Picture(), { anchorX: 0.5, anchorY: 0.5 }));
   atkFx?: number;
   trail: EchoTrail | null = null;
   partTrail: Particles | null = null;

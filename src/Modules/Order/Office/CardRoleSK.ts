@@ -1,5 +1,5 @@
 import { GetChildGlobalPos } from '../../../Common';
-import { type Point, SkeletonPlayer, type Sprite } from '../../../engine';
+import { type Point, SkeletonPlayer, type Sprite, set } from '../../../engine';
 import { EnumCardSkAnimType } from '../enums';
 import type { Spot } from './places';
 
@@ -18,7 +18,7 @@ export class CardRoleSK {
     path: string,
     private readonly _initScale: number,
   ) {
-    parent.addChild(Object.assign(this.Sk, { scaleX: _initScale, scaleY: _initScale }));
+    parent.addChild(set(this.Sk, { scaleX: _initScale, scaleY: _initScale }));
     this.UpddateGlobalPOs();
     this.Sk.load(path, () => this.act());
   }
@@ -48,7 +48,7 @@ export class CardRoleSK {
   }
 
   set SkPos({ x, y }: Spot) {
-    Object.assign(this.Sk, { x, y });
+    set(this.Sk, { x, y });
     this.UpddateGlobalPOs();
   }
 

@@ -1,5 +1,5 @@
 import { Pool } from '../../../Common';
-import { Sprite } from '../../../engine';
+import { Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import type { AnimatorPool } from '../../CardFight/CommonUse/AnimatorPool';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
@@ -42,7 +42,7 @@ export class OfficeEffects {
   private readonly _activeFlyPartles: BezierMoveParticle[] = [];
   private _orderAnims: Map<EnumOrderAnimType, Animator> | null = new Map();
   /** Above the flashes. */
-  private readonly numbers = Object.assign(new Sprite(), { zOrder: 1 });
+  private readonly numbers = set(new Sprite(), { zOrder: 1 });
 
   constructor(readonly layer: Sprite) {
     layer.addChild(this.numbers);
@@ -60,7 +60,7 @@ export class OfficeEffects {
   ShowAtkFinalFxVec2({ x, y }: Spot, boomType?: number) {
     const light = lightOf(boomType);
     if (light !== 'silver') return this.play(light, { x, y });
-    const flash = Object.assign(AtkFinalFx.GetFromPool(), { skin: 'Order/AtkFx.png', pivotX: 64, pivotY: 64, x, y });
+    const flash = set(AtkFinalFx.GetFromPool(), { skin: 'Order/AtkFx.png', pivotX: 64, pivotY: 64, x, y });
     this.layer.addChild(flash).ShowAnim();
   }
 
@@ -68,7 +68,7 @@ export class OfficeEffects {
     if (!this._orderAnims || animType === EnumOrderAnimType.None) return;
     const { flag, at } = orderFilms[animType];
     const anim = this._orderAnims.get(animType) ?? this.layer.addChild(Animator.getAnimator(null, false));
-    this._orderAnims.set(animType, Object.assign(anim, at, { scaleX: 2, scaleY: 2, visible: true }));
+    this._orderAnims.set(animType, set(anim, at, { scaleX: 2, scaleY: 2, visible: true }));
     anim.once('complete', this, hide, [anim]);
     anim.showAction(inFactory, flag, false);
   }
@@ -77,7 +77,7 @@ export class OfficeEffects {
   ShowTextFloat(txt: string | number, spot: Spot, font = 'YellowOrange', scale = 1) {
     const { x, y } = this.makeRoomNear(spot);
     const size = scale * textScale;
-    const text = Object.assign(FightFloatText.GetInstanceFromPool(), { font, text: String(txt), x, y });
+    const text = set(FightFloatText.GetInstanceFromPool(), { font, text: String(txt), x, y });
     this.numbers.addChild(text).StartTweenY(y - 100, 1000);
     text.ScaleTweenY(size * 0.6, size * 0.6, size, size, 120);
   }

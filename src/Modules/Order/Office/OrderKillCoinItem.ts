@@ -1,5 +1,5 @@
 import { getInstance, Pool } from '../../../Common';
-import { clock, Picture, Rect, type Sprite } from '../../../engine';
+import { clock, Picture, Rect, type Sprite, set } from '../../../engine';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { EnumMoneyType } from '../../Common/enums';
@@ -36,7 +36,7 @@ export class OrderKillCoinItem extends BezierPathItem {
     const rotation = tilts[MathUtil.rangle(tilts.length)];
     // A finger is wider than a coin.
     const hitArea = new Rect(pivotX - 28, pivotY - 28, 56, 56);
-    parent.addChild(Object.assign(this.item, { pivotX, pivotY, x, y, rotation, hitArea }));
+    parent.addChild(set(this.item, { pivotX, pivotY, x, y, rotation, hitArea }));
     this.item.on('click', this, this.OnClickCoinCB);
   }
 

@@ -1,4 +1,4 @@
-import { clock, SkeletonPlayer, type Sprite } from '../../../engine';
+import { clock, SkeletonPlayer, type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { EnumArmAnimType } from '../enums';
 
@@ -28,11 +28,11 @@ export class OrderMechanicalArm {
     x = 20,
     y = -120,
   ) {
-    _rootNode.addChild(Object.assign(this._skArm, { scaleX: scale, scaleY: scale, x, y, rate: speed }));
+    _rootNode.addChild(set(this._skArm, { scaleX: scale, scaleY: scale, x, y, rate: speed }));
     this._skArm.load(path, () => this.onLoaded());
     const whenReady = () => this._armAnimType === Idel && this.hideSparks();
     const sparks = Animator.showEffect('Order/InFactory', 'dh_bao', false, whenReady, false);
-    Object.assign(sparks, { scaleX: 3, scaleY: 3, x: -50, y: -300, pivotX: 53, pivotY: 53 });
+    set(sparks, { scaleX: 3, scaleY: 3, x: -50, y: -300, pivotX: 53, pivotY: 53 });
     this._armLightFxAnim = _rootNode.addChild(sparks);
     sparks.on('complete', this, this.hideSparks);
   }
@@ -111,7 +111,7 @@ export class OrderMechanicalArm {
   }
 
   private ShowArmLightFx() {
-    Object.assign(this._armLightFxAnim, { interval: Math.floor(100 / speed), visible: true }).play(0, false);
+    set(this._armLightFxAnim, { interval: Math.floor(100 / speed), visible: true }).play(0, false);
   }
 
   private hideSparks() {

@@ -1,6 +1,6 @@
 import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { clock, type Picture, Point, Sequence, type Sprite, Tween } from '../../../engine';
+import { clock, type Picture, Point, Sequence, type Sprite, set, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import { EnumOrderAnimType } from '../enums';
 import { EventOrderMonsterHpUpdate } from '../events';
@@ -61,8 +61,8 @@ export class ProductFigure {
 
   reset() {
     this.SetProductImgBg();
-    Object.assign(this.node, this.home.node, { visible: true });
-    Object.assign(this.lift, this.home.lift);
+    set(this.node, this.home.node, { visible: true });
+    set(this.lift, this.home.lift);
   }
 
   arrive(showChangeAnim: boolean) {
@@ -106,7 +106,7 @@ export class ProductFigure {
   }
 
   private showAt(spot: Spot) {
-    Object.assign(this.picture, spot);
+    set(this.picture, spot);
     this.SetProductImgBg();
     this.node.visible = true;
   }

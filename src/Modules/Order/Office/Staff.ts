@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { clock, type Picture, type Sprite } from '../../../engine';
+import { clock, type Picture, type Sprite, set } from '../../../engine';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { config } from '../../Config/ConfigManager';
 import { EnumCardSkAnimType } from '../enums';
@@ -110,7 +110,7 @@ export class Staff {
 
   private place(role: CardRoleSK, slot: number) {
     const { pos, floorID, isLeft } = GetRolePosDatas(slot, this.anchors);
-    Object.assign(role, { SkPos: pos, floorID, inFloorLeft: isLeft });
+    set(role, { SkPos: pos, floorID, inFloorLeft: isLeft });
     role.Sk.zOrder = -slot;
   }
 
@@ -121,7 +121,7 @@ export class Staff {
       this.root.timer.another(ms, this, () => this._allCardIds.includes(cardId) && step());
     at(1000, () => this.effects.ShowCardActivePar(this.sparkStart, Vec2.Vec2(Sk.x, Sk.y), 700));
     at(1700, () => this.effects.play('appearance', Sk));
-    at(2300, () => Object.assign(role, { IsShow: true }));
+    at(2300, () => set(role, { IsShow: true }));
   }
 
   private UpdateRoleStageShow(cardCount: number) {

@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 
 /** Rows of `Animation`. */
@@ -18,7 +18,7 @@ export class AwardTitleFx {
     }
     const place = { x, y, scaleX: scale, scaleY: scale };
     const add = (row: number, loops: boolean) =>
-      this._parent.addChild(Object.assign(Animator.showEffectById(row, loops, null, false), place));
+      this._parent.addChild(set(Animator.showEffectById(row, loops, null, false), place));
     if (!this.effects.length) this.effects = [add(burst, false), add(glow, true)];
     this._parent.timer.another(500, this, this.hideBurst);
   }

@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { clock, type Picture } from '../../../engine';
+import { clock, type Picture, set } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 
 /** Pixels a millisecond, to the left. */
@@ -48,7 +48,7 @@ export class BgCloudCtrl extends CommonViewObj {
   }
 
   CloudToInitPos() {
-    for (const [i, image] of this.images.entries()) Object.assign(image, { x: i * this.width, y: this.band.y });
+    for (const [i, image] of this.images.entries()) set(image, { x: i * this.width, y: this.band.y });
     this.lastMoveTime = clock.now;
   }
 

@@ -1,5 +1,5 @@
 import { getInstance, Pool } from '../../../Common';
-import { type Sprite, Tween } from '../../../engine';
+import { type Sprite, set, Tween } from '../../../engine';
 import { TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import { UIUpperPanelManager } from '../../UIUpPanel/UIUpperPanelManager';
 import { FloatImage, FloatText } from './FloatText';
@@ -43,7 +43,7 @@ export class CoinTexts {
 
   private float(slot: number) {
     this._getCoinTxts[slot] ??= this.layer.addChild(FloatText.GetFromPool());
-    const text = Object.assign(this._getCoinTxts[slot], { alpha: 1, scaleX: 1.2, scaleY: 1.2 });
+    const text = set(this._getCoinTxts[slot], { alpha: 1, scaleX: 1.2, scaleY: 1.2 });
     Tween.stopAll(text);
     text.InitText('1_Yellow', `+${this.share}`);
     text.TweenPos(0, -547, 20, -700, rise, () => this.flash(slot));
@@ -52,7 +52,7 @@ export class CoinTexts {
 
   private flash(slot: number) {
     this._getCoinFxs[slot] ??= FloatImage.GetFromPool();
-    const image = Object.assign(this._getCoinFxs[slot], { x: 610, y: 27 });
+    const image = set(this._getCoinFxs[slot], { x: 610, y: 27 });
     getInstance(UIUpperPanelManager).UpMoneyUI?.NodeFx.addChild(image);
     Tween.stopAll(image);
     image.InitImg('Order/GetCoinFx.png');

@@ -1,4 +1,4 @@
-import type { RichText } from '../../../engine';
+import { type RichText, set } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { tellClosed } from '../../TipAlert/tellClosed';
@@ -8,7 +8,7 @@ export class FacLvUpView extends CommonViewObj {
   protected override Init() {
     const root = this._rootNode;
     const count = root.findChild<RichText>('TextItemCount');
-    Object.assign(count, { leading: 20 - count.fontSize, width: 100, align: 'right' });
+    set(count, { leading: 20 - count.fontSize, width: 100, align: 'right' });
     root.findChild('NodeItem').addChild(new CommonItem(true, 0.65));
     root.findChild('BtnLevelUp').on('click', this, tellClosed);
   }

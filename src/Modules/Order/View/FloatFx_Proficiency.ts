@@ -1,4 +1,4 @@
-import { Picture, Sprite, Tween } from '../../../engine';
+import { Picture, Sprite, set, Tween } from '../../../engine';
 import { BezierPathItem } from '../../CardFight/CommonUse/BezierPathItem';
 import { Vec2 } from '../../CardFight/CommonUse/Vec2';
 import { MathUtil } from '../../Common/MathUtil';
@@ -24,7 +24,7 @@ export class FloatFx_Proficiency {
 
   constructor(pointImage = 'Order/sld_guangdian.png') {
     this.points = ring.map(([x, y]) => ({
-      image: this.Node.addChild(Object.assign(new Picture(pointImage), { anchorX: 0.5, anchorY: 0.5 })),
+      image: this.Node.addChild(set(new Picture(pointImage), { anchorX: 0.5, anchorY: 0.5 })),
       place: Vec2.Vec2(x, y),
       mover: new BezierPathItem(),
     }));
@@ -40,7 +40,7 @@ export class FloatFx_Proficiency {
     this.animState = isStart ? 1 : 0;
     if (!isStart) return;
     for (const { image, place } of this.points) {
-      Object.assign(image, { alpha: 0, x: 0, y: 0 });
+      set(image, { alpha: 0, x: 0, y: 0 });
       Tween.to(image, { alpha: 1, x: place.x, y: place.y }, spreadTime, { replace: true });
     }
     node.timer.after(spreadTime, this, this.StartFlyAnim);

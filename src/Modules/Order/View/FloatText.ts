@@ -1,7 +1,7 @@
 /** What floats up from a fallen product, and the glint with which it reaches the money bar. */
 import { Pool } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Label, Picture } from '../../../engine';
+import { Label, Picture, set } from '../../../engine';
 import { FloatSprite } from '../../CardFight/CommonUse/FloatSprite';
 
 export class FloatText extends FloatSprite {
@@ -14,7 +14,7 @@ export class FloatText extends FloatSprite {
   }
 
   InitText(font: string, text: string) {
-    Object.assign(this.label, { font, text });
+    set(this.label, { font, text });
     this.visible = true;
   }
 
@@ -27,9 +27,7 @@ export class FloatText extends FloatSprite {
 export class FloatImage extends FloatSprite {
   static override readonly PoolIdentityName = 'Order.FloatImage';
 
-  private readonly image = this.addChild(
-    Object.assign(new Picture(), { pivotX: 42, pivotY: 21, scaleX: 3, scaleY: 3 }),
-  );
+  private readonly image = this.addChild(set(new Picture(), { pivotX: 42, pivotY: 21, scaleX: 3, scaleY: 3 }));
 
   static override GetFromPool() {
     return Pool.getItemByClass(FloatImage.PoolIdentityName, FloatImage);

@@ -2,7 +2,7 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import { type Button, type Label, Picture, type Sprite, Tween } from '../../../engine';
+import { type Button, type Label, Picture, type Sprite, set, Tween } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { cards } from '../../Card/CardManager';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
@@ -43,7 +43,7 @@ export class CardStarView extends CommonViewObj {
 
   CreateStar() {
     const look = { skin: 'Common/kp_star.png', anchorX: 0.5, anchorY: 0.5, scaleX: 0.48, scaleY: 0.48 };
-    this.RootNode.addChild(Object.assign(new Picture(), look));
+    this.RootNode.addChild(set(new Picture(), look));
   }
 }
 
@@ -185,11 +185,11 @@ export class ListCardRoleItem extends CustomListItem {
     light.on('complete', light, light.destroy);
     this.RootNode.addChildAt(light, this.RootNode.getChildIndex(this.head.RootNode));
     for (const name of ['CardUI', 'TxtJobLv']) {
-      const node = Object.assign(this.part(name), { scaleX: 1.25, scaleY: 1.25 });
+      const node = set(this.part(name), { scaleX: 1.25, scaleY: 1.25 });
       Tween.to(node, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut' });
     }
     const { y } = this.part('TxtCap');
-    const gained = Object.assign(this.part('TxtGain'), { text: gain > 0 ? `+${gain}` : '', y: y + 14, alpha: 1 });
+    const gained = set(this.part('TxtGain'), { text: gain > 0 ? `+${gain}` : '', y: y + 14, alpha: 1 });
     Tween.to(gained, { y: y - 4 }, 400, { ease: 'backOut', replace: true });
     Tween.to(gained, { alpha: 0 }, 300, { delay: 700 });
     getInstance(SoundManager).PlaySound(EnumSoundType.PropTrainCard);

@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 
 type Placing = Partial<Pick<Sprite, 'x' | 'y' | 'pivotX' | 'pivotY' | 'scaleX' | 'scaleY'>>;
@@ -22,7 +22,7 @@ export class LoopingFx {
   }
 
   private create() {
-    const anim = this.parent.addChild(Object.assign(Animator.getAnimator(null, false), this.placing));
+    const anim = this.parent.addChild(set(Animator.getAnimator(null, false), this.placing));
     // It may have been switched off while it loaded.
     anim.showActionById(this.row, true, () => anim.visible || anim.stop());
     return anim;

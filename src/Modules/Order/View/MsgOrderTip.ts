@@ -14,7 +14,8 @@ export class MsgOrderTip extends ui.Order.MsgOrderTipUI {
 
   override onShow() {
     this.TxtInfo.text = commonValue(wording) ?? '';
-    Object.assign(this, { x: 242, y: 746 });
+    this.x = 242;
+    this.y = 746;
   }
 
   private confirm() {

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
@@ -12,7 +13,7 @@ const titleGlow = 190;
 export class MsgUI_StageUpSucc extends ui.Order.MsgUI_OrderStageSuccUI {
   override onInit(_bossId: number) {
     const glow = Animator.showEffectById(titleGlow);
-    this.NodeOrderFx.addChild(Object.assign(glow, { x: 103, y: -209, scaleX: 2, scaleY: 2 }));
+    this.NodeOrderFx.addChild(set(glow, { x: 103, y: -209, scaleX: 2, scaleY: 2 }));
   }
 
   override onShow(bossId: number) {

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { Picture, Tween } from '../../../engine';
+import { Picture, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -96,11 +96,11 @@ export class PanelOrderComplete extends ui.Order.Panel_OrderCompleteUI {
   private ChangeViewStep() {
     const [y, title, product, alpha] = poses[this._nowAnimFrameId];
     const scale = title * this.titleScale;
-    Object.assign(this.ImgCpmplete, { y, alpha, scaleX: scale, scaleY: scale });
-    Object.assign(this.ItemShow, { alpha, scaleX: product, scaleY: product });
+    set(this.ImgCpmplete, { y, alpha, scaleX: scale, scaleY: scale });
+    set(this.ItemShow, { alpha, scaleX: product, scaleY: product });
     if (this._nowAnimFrameId !== landingFrame) return;
     const burst = Animator.showEffect('Order/InFactory', 'ddjs_baohou', false, null, false);
-    this.NodeAnimBg.addChild(Object.assign(burst, { y: -186, scaleX: 3, scaleY: 3 }));
+    this.NodeAnimBg.addChild(set(burst, { y: -186, scaleX: 3, scaleY: 3 }));
     burst.on('complete', burst, burst.destroy);
     getInstance(SoundManager).PlaySound(EnumSoundType.StageWin);
   }
@@ -138,7 +138,7 @@ export class PanelOrderComplete extends ui.Order.Panel_OrderCompleteUI {
   }
 
   private fly(skin: string, from: { x: number; y: number }, to: typeof from) {
-    const token = this.addChild(Object.assign(new Picture(skin), from, { width: 64, height: 64 }));
+    const token = this.addChild(set(new Picture(skin), from, { width: 64, height: 64 }));
     Tween.to(token, to, 200, { done: () => token.destroy() });
   }
 }

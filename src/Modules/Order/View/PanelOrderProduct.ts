@@ -1,7 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import type { BaseView } from '../../../Core/View/BaseView';
 import { views } from '../../../Core/View/UIManager';
-import { Point, Tween } from '../../../engine';
+import { Point, set, Tween } from '../../../engine';
 import { FontManager } from '../../../Manager/FontManager';
 import * as ui from '../../../ui';
 import { CardManager } from '../../Card/CardManager';
@@ -92,10 +92,10 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
     this._cardRoleView.InitAutoStageUpBtn(this.CheckAutoStageUp);
     this._bgCloudCtrl = new BgCloudCtrl(this.BgClouds);
     this._efficiencyUI = new EfficiencyUI(this.NodeEfficiency);
-    this._limitOrderTimerUI = Object.assign(new LimitOrderTimerUI(), { x: 506, y: 238, visible: false });
+    this._limitOrderTimerUI = set(new LimitOrderTimerUI(), { x: 506, y: 238, visible: false });
     this.addChildAt(this._limitOrderTimerUI, this.getChildIndex(this.RolesUI));
-    this._panel_Timer = Object.assign(new Panel_Timer(), { visible: false });
-    this.m_mainTaskBar = Object.assign(new MainTaskBarView(), { y: 670, name: 'MainTaskBarView' });
+    this._panel_Timer = set(new Panel_Timer(), { visible: false });
+    this.m_mainTaskBar = set(new MainTaskBarView(), { y: 670, name: 'MainTaskBarView' });
     for (const node of [this.m_mainTaskBar, this._panel_Timer])
       this.addChildAt(node, this.getChildIndex(this.BtnInspire));
     this.m_mainTaskBar.showRenownBtn();
@@ -279,7 +279,7 @@ export class PanelOrderProduct extends ui.Order.Panel_OrderProductUI {
     this._proficiencyFx ??= new FloatFx_Proficiency();
     const product = this._sceneAnimView.ProductGlobalPos;
     const { x, y } = this._nodeFx.fromStage(new Point(product.x, product.y - 150));
-    this._nodeFx.addChild(Object.assign(this._proficiencyFx.Node, { x, y }));
+    this._nodeFx.addChild(set(this._proficiencyFx.Node, { x, y }));
     const end = this._cardRoleView.SliderProficiencyPos;
     this._proficiencyFx.StartAnim(true, end.x, end.y);
   }

@@ -1,4 +1,4 @@
-import { Tween } from '../../../engine';
+import { set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
 
@@ -30,7 +30,7 @@ export class Panel_Timer extends ui.Order.Panel_TimerUI {
   /** Each number lands with a bounce. */
   private showTime(left: number) {
     this._txtTime.text = left || start;
-    Object.assign(this._txtTime, { scaleX: 2.7, scaleY: 2.7 });
+    set(this._txtTime, { scaleX: 2.7, scaleY: 2.7 });
     Tween.to(this._txtTime, { scaleX: 2, scaleY: 2 }, 300, { ease: 'backOut', replace: true });
   }
 

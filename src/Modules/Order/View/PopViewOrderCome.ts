@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import { Tween } from '../../../engine';
+import { set, Tween } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import { type TimeSequenceItem, TimeSequenceManager } from '../../../Manager/TimeSequenceManager';
 import * as ui from '../../../ui';
@@ -70,6 +70,6 @@ export class PopViewOrderCome extends ui.Order.PopViewOrderComeUI {
 
   private ShowFxAnim() {
     const rush = Animator.showEffect('Order/OrderCome', 'ddlx_qian', false, null, false);
-    this.NodeFx.addChild(Object.assign(rush, { y: 348, scaleX: 3, scaleY: 3 }));
+    this.NodeFx.addChild(set(rush, { y: 348, scaleX: 3, scaleY: 3 }));
   }
 }

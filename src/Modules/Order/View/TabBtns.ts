@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
 
 const tabs = [1, 2];
@@ -11,7 +11,7 @@ export class TabBtns extends CommonViewObj {
 
   protected override Init() {
     const root = this._rootNode;
-    this.marks = tabs.map(n => Object.assign(root.findChild<Sprite>(`Image${n}`), { visible: false }));
+    this.marks = tabs.map(n => set(root.findChild<Sprite>(`Image${n}`), { visible: false }));
     for (const label of tabs.map(n => root.findChild<Sprite>(`Text${n}`))) {
       label.on('click', this, this.SelectBtn, [root.getChildIndex(label) - tabs.length]);
     }

@@ -1,4 +1,4 @@
-import type { Label, Picture, Sprite } from '../../../engine';
+import { type Label, type Picture, type Sprite, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
 import { stages } from '../PVEManager';
@@ -16,7 +16,7 @@ class StarBox {
     private number: number,
   ) {
     this.effect = node.addChildAt(Animator.getAnimator(`effect_box${number}`, false), 0);
-    Object.assign(this.effect, { x: -17 - number, y: -18, visible: false });
+    set(this.effect, { x: -17 - number, y: -18, visible: false });
   }
 
   show(chapter: number, stars: number) {

@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import { type Box, type List, Sequence, type Sprite } from '../../../engine';
+import { type Box, type List, Sequence, type Sprite, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { WinEffects } from '../../Animation/WinEffects';
@@ -115,7 +115,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
       this.awardList.width = (CommonItem.width + grid.gap) * columns;
       this.awardList.height = (CommonItem.height + grid.gap) * rows;
     }
-    Object.assign(this.awardList, scaled(rows > 1 ? grid.scaleOfTwoRows : 1));
+    set(this.awardList, scaled(rows > 1 ? grid.scaleOfTwoRows : 1));
     this.awardList.array = awards;
     this.awardList.renderNow();
   }
@@ -132,7 +132,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.stopAnimation();
     this.stars.forEach(({ node, flight }, i) => {
       const { from, to } = starWays[i];
-      Object.assign(node, { ...from, ...scaled(1.5), visible: false });
+      set(node, { ...from, ...scaled(1.5), visible: false });
       if (i >= starCount) return;
       flight
         .to(node, { ...to, ...scaled(0.9) }, 200)
@@ -144,7 +144,7 @@ export class PVEStageOverView extends ui.PVE.Panel_PVEStageOverUI {
     this.awardGo.x = awardsX.from;
     this.awardsArrival.to(this.awardGo, { x: awardsX.to }, timeLineTime / 3);
     for (const item of this.awardList.cells.map(itemIn)) {
-      Object.assign(item, scaled(0));
+      set(item, scaled(0));
       this.awardsArrival.to(item, scaled(1), timeLineTime / 3, 'elasticInOut');
     }
     this.timer.after(timeLineTime, this.awardsArrival, this.awardsArrival.play);
@@ -187,5 +187,5 @@ function launch(star: Sprite, flight: Sequence) {
 /** It grows from the middle of its cell. */
 function itemIn(cell: Box) {
   const [x, y] = [CommonItem.width / 2, CommonItem.height / 2];
-  return scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(), { x, y, pivotX: x, pivotY: y })));
+  return scriptOf(cell, () => cell.addChild(set(new CommonItem(), { x, y, pivotX: x, pivotY: y })));
 }

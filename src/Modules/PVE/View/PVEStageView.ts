@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import { type Picture, Rect } from '../../../engine';
+import { type Picture, Rect, set } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
 import * as ui from '../../../ui';
 import type { checkpoint, XY } from '../../Config/Tables';
@@ -173,5 +173,5 @@ export class PVEStageView extends ui.PVE.Panel_PVEUI {
 function hang(container: Picture, picture = '', [x, y]: XY = [0, 0]) {
   container.visible = !!picture;
   container.width = picture ? pictureWidth : 0;
-  if (picture) Object.assign(container, { skin: picture, x, y });
+  if (picture) set(container, { skin: picture, x, y });
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { type Box, Point, type Sprite } from '../../../engine';
+import { type Box, Point, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { Cost } from '../../Config/Tables';
 import { PackageManager } from '../PackageManager';
@@ -19,7 +19,7 @@ export class ChooseAwardRender extends BaseItemRender {
 
   constructor(row: Box) {
     super(row);
-    Object.assign(this.cell, { x: 7, y: 8, IsShowTip: true, showSexBan: true });
+    set(this.cell, { x: 7, y: 8, IsShowTip: true, showSexBan: true });
     this.cell.SetNameFontSize(22);
     row.on('press', this, this.onItemPress);
     row.on('release', this, this.cancelItemPress);

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { Label, Rect, type Sprite } from '../../../engine';
+import { Label, Rect, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CommonEnum, GoodsColor, GoodsType } from '../../Common/CommonEnum';
@@ -61,7 +61,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
   static getAwardByArray(arr: number[] | null): p_awards | null {
     if (!arr?.length) return null;
     const [id, count] = arr.length === 2 ? arr : arr.length === 3 ? arr.slice(1) : [0, 0];
-    return Object.assign(new p_awards(), { type: arr[0], id, count });
+    return set(new p_awards(), { type: arr[0], id, count });
   }
 
   static getAwards(list: number[][]): p_awards[] {
@@ -179,8 +179,8 @@ export class CommonItem extends ui.Package.CommonItemUI {
   ShowStage(stage: number | null) {
     if (stage != null && !this.txtStage) {
       this.txtStage = this.addChild(new Label());
-      Object.assign(this.txtStage, { x: 18, y: 95, width: 50, height: 22, fontSize: 20 });
-      Object.assign(this.txtStage, { color: '#ffffff', stroke: 2, strokeColor: '#000000' });
+      set(this.txtStage, { x: 18, y: 95, width: 50, height: 22, fontSize: 20 });
+      set(this.txtStage, { color: '#ffffff', stroke: 2, strokeColor: '#000000' });
     }
     if (!this.txtStage) return;
     this.txtStage.visible = stage != null;
@@ -221,7 +221,7 @@ export class CommonItem extends ui.Package.CommonItemUI {
     const animator = used ?? new Animator();
     parent.addChild(animator);
     animator.showActionById(id, true);
-    return Object.assign(animator, { x, y, pivotX: pivot, pivotY: pivot, scaleX: scale, scaleY: scale });
+    return set(animator, { x, y, pivotX: pivot, pivotY: pivot, scaleX: scale, scaleY: scale });
   }
 
   // Taps

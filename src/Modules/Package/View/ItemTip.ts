@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
 import { LayerManager } from '../../../Core/Layer/LayerManager';
 import { views } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum, GoodsType, MenuType } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -28,7 +29,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
   static typeId = 0;
 
   readonly item = this.itemCon.addChild(new CommonItem(false));
-  readonly tipBtns = this.View.addChild(Object.assign(new TipBtns(), { x: 510, y: 350 }));
+  readonly tipBtns = this.View.addChild(set(new TipBtns(), { x: 510, y: 350 }));
   private readonly minHeight = this.imgBg.height;
 
   /** Equipment has a tip of its own, which also shows the attributes `p_ex_ext`. */
@@ -101,7 +102,7 @@ export class ItemTip extends ui.TipAlert.ItemTipUI {
 function showEquipmentTip(row: goods, attributes?: p_kvi[] | null) {
   const piece = new EquipItemVo();
   piece.InitDataByCfg(row);
-  if (attributes) piece.m_pequip = Object.assign(new p_equip(), { bind: false, ext_attrs: attributes });
+  if (attributes) piece.m_pequip = set(new p_equip(), { bind: false, ext_attrs: attributes });
   getInstance(EquipmentManager).equipTipEquipVol = piece;
   views().showMessageUI(PopviewNotGotTip, [piece]);
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Box } from '../../../engine';
+import { type Box, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { BaseItemVo } from '../BaseItemVo';
 import { EquipItemVo } from '../EquipItemVo';
@@ -8,9 +8,7 @@ import { CommonItem } from './CommonItem';
 
 /** A place in the bag: a stack, or a piece of equipment. */
 export class PackItemRender extends BaseItemRender {
-  private readonly cell = this.nodeItem.addChild(
-    Object.assign(new CommonItem(false), { x: 15, y: 15, showSexBan: true }),
-  );
+  private readonly cell = this.nodeItem.addChild(set(new CommonItem(false), { x: 15, y: 15, showSexBan: true }));
   private index = -1;
 
   constructor(row: Box) {

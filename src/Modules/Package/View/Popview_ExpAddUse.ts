@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import type { Label, Sprite } from '../../../engine';
+import { type Label, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumEffectID, EnumExpAddItemID } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -117,7 +117,7 @@ export class Popview_ExpAddUse extends ui.Package.Popview_ExpAddUseUI {
   private stack(...lines: [line: TipItem, isShown: boolean][]) {
     let y = this.top;
     for (const [{ node }, isShown] of lines) {
-      Object.assign(node, { y, visible: isShown });
+      set(node, { y, visible: isShown });
       if (isShown) y += this.spacing;
     }
     this.noBonus.visible = y === this.top;

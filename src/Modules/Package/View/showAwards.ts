@@ -1,4 +1,4 @@
-import type { Box, List } from '../../../engine';
+import { type Box, type List, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import type { p_awards } from '../../Net/Proto';
 import { mergedAwards } from '../mergedAwards';
@@ -9,7 +9,7 @@ export type AwardList = List<p_awards, Box>;
 /** What a fight has brought; goods for the other sex are marked. */
 export function showAwards(list: AwardList, awards: p_awards[]) {
   BaseItemRender.setListHandler(list, (cell, award) => {
-    const item = scriptOf(cell, () => cell.addChild(Object.assign(new CommonItem(), { showSexBan: true })));
+    const item = scriptOf(cell, () => cell.addChild(set(new CommonItem(), { showSexBan: true })));
     item.setP_awards(award);
     item.setSexStatus();
   });

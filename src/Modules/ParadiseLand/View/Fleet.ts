@@ -1,4 +1,4 @@
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import { banquet } from '../../Boss/BossManager';
 import type { BanquetRole } from '../../Boss/records';
 import { menuAtFigure } from '../../Boss/View/sides/teamMenu';
@@ -15,7 +15,7 @@ export class Fleet {
 
   constructor(private readonly roleNode: Sprite) {
     // Taps go through it, to the restaurant at which it lies.
-    Object.assign(roleNode.addChild(this.mainRole), { x: 1440, y: 1800, mouseEnabled: false });
+    set(roleNode.addChild(this.mainRole), { x: 1440, y: 1800, mouseEnabled: false });
   }
 
   refreshRoleList() {
@@ -50,7 +50,7 @@ export class Fleet {
   /** At once; the course that it was on ends. */
   put(figure: ParadiseLandRoleView, { x, y }: Spot) {
     figure.stop();
-    Object.assign(figure, { x, y, dir: EnumActionDir.Up });
+    set(figure, { x, y, dir: EnumActionDir.Up });
     this.updateMyIndex();
   }
 

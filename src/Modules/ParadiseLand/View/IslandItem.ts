@@ -1,6 +1,6 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
-import { type Label, type List, type Picture, Rect, type Sprite } from '../../../engine';
+import { type Label, type List, type Picture, Rect, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type { BossInfo } from '../../Boss/BossInfo';
 import { PopBossAwardScan } from '../../Boss/View/PopBossAwardScan';
@@ -28,7 +28,7 @@ export class IslandItem {
   ) {
     parentNode.addChild(this.nodeItem);
     for (const slot of numberedChildren(this.nodeItem, 'shipNode', 0)) slot.findChild('img_ship').scaleX *= -1;
-    Object.assign(uiNode.addChild(this.box_bossInfo), { x: parentNode.x, y: parentNode.y - 206 });
+    set(uiNode.addChild(this.box_bossInfo), { x: parentNode.x, y: parentNode.y - 206 });
     BaseItemRender.setListHandler(this.awardList, (cell, award) => {
       itemIn(cell, 0.45).setDataByArray(award);
     });

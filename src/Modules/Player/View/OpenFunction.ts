@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { popIn } from '../../../Core/View/motion';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { EnumSoundType } from '../../Common/enums';
@@ -24,7 +25,7 @@ export class OpenFunction extends ui.TipAlert.OpenFunctionUI {
     getInstance(SoundManager).PlaySound(EnumSoundType.StarPromote);
     const effect = this.addChild(Animator.showEffect('openNew', 'jsxgl_qian', false, null, false));
     // Its frames are 256 pixels wide.
-    Object.assign(effect, { x: this.logo.x, y: this.logo.y, pivotX: 128, pivotY: 128, scaleX: 4, scaleY: 4 });
+    set(effect, { x: this.logo.x, y: this.logo.y, pivotX: 128, pivotY: 128, scaleX: 4, scaleY: 4 });
     effect.once('complete', effect, effect.destroy);
     this.turning.play(0, true);
     this.arriving.play();

@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Fn, Picture, type Sprite, Tween } from '../../../engine';
+import { type Fn, Picture, type Sprite, set, Tween } from '../../../engine';
 import { setting } from '../ProductManager';
 import { place, productIcon } from '../pieces';
 import { Setting } from '../settings';
@@ -10,7 +10,7 @@ export class OrderCarLoadAni {
   private tween = new Tween();
 
   constructor(holder: Sprite) {
-    this.img_icon = holder.addChild(Object.assign(new Picture(), { width: 25, height: 25 }));
+    this.img_icon = holder.addChild(set(new Picture(), { width: 25, height: 25 }));
   }
 
   setVisible(visible: boolean) {

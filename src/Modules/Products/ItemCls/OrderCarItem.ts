@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Picture, Sprite } from '../../../engine';
+import { type Picture, type Sprite, set } from '../../../engine';
 import { EnumActionDir } from '../../Common/enums';
 import { type OrderCarController, OrderCarState } from '../../Order/OrderCarController';
 import { afterDelay, between, facing, park, vehicleSides } from '../pieces';
@@ -15,7 +15,7 @@ export class OrderCarItem {
     readonly carBox: Sprite,
     public controller: OrderCarController,
   ) {
-    this.carIcon = Object.assign(carBox.findChild<Picture>('icon'), { anchorX: 0.5, anchorY: 0.5 });
+    this.carIcon = set(carBox.findChild<Picture>('icon'), { anchorX: 0.5, anchorY: 0.5 });
   }
 
   set visible(visible: boolean) {

@@ -1,5 +1,5 @@
 import { AddEventDispatch, Dictionary, getInstance, RemoveEventDispatch, ViewUtil } from '../../../Common';
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import type { Animator } from '../../Animation/Animator';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -126,6 +126,6 @@ export class OrderController {
 
   private addCarBox() {
     const node: Sprite = ViewUtil.CloneViewComp(ui.Product.ProductCarUI, 'orderCarBox');
-    return this.view.orderCarNode.addChild(Object.assign(node, { name: 'orderCar', anchorX: 0.5, anchorY: 0.5 }));
+    return this.view.orderCarNode.addChild(set(node, { name: 'orderCar', anchorX: 0.5, anchorY: 0.5 }));
   }
 }

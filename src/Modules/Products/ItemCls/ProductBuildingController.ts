@@ -1,5 +1,5 @@
 import { AddEventDispatch, bus, Dictionary, getInstance, RemoveEventDispatch, ViewUtil } from '../../../Common';
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
@@ -96,7 +96,7 @@ export class ProductBuildingController {
 
   private addCarBox(name: string) {
     const node: Sprite = ViewUtil.CloneViewComp(ui.Product.ProductCarUI, 'carBox');
-    return this.view.carNode.addChild(Object.assign(node, { name }));
+    return this.view.carNode.addChild(set(node, { name }));
   }
 
   /** A transport may be first seen in the middle of its trip. */

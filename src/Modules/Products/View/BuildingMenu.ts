@@ -1,6 +1,6 @@
 import { Dictionary } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Button, Sprite } from '../../../engine';
+import { type Button, type Sprite, set } from '../../../engine';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { place } from '../pieces';
 
@@ -38,7 +38,7 @@ export class BuildingMenu<Type> {
   }
 
   scale(scaleX: number, scaleY: number) {
-    Object.assign(this.menuBox, { scaleX, scaleY });
+    set(this.menuBox, { scaleX, scaleY });
   }
 
   showMenu(x: number, y: number, ...entries: MenuEntry<Type>[]) {

@@ -1,5 +1,5 @@
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Box, type Picture, SkeletonPlayer } from '../../../engine';
+import { type Box, type Picture, SkeletonPlayer, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
 import { rowsOf } from '../../Config/rowsOf';
@@ -21,8 +21,8 @@ const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
 /** All that another player shows off: the role with its equipment, the soul mate and the car. */
 export class RoleDetailView extends ui.RoleInfo.Panel_RoleDetailUI {
   roleInfo: p_info;
-  readonly figure = this.img_fashion.addChild(Object.assign(new Figure(false), { x: -10, y: -130, ...scaled(0.65) }));
-  readonly soulMate = this.smSkContainer.addChild(Object.assign(new SkeletonPlayer(), scaled(0.65)));
+  readonly figure = this.img_fashion.addChild(set(new Figure(false), { x: -10, y: -130, ...scaled(0.65) }));
+  readonly soulMate = this.smSkContainer.addChild(set(new SkeletonPlayer(), scaled(0.65)));
   private page = Page.Role;
 
   override onInit(roleInfo: p_info, pieces: p_equip[] | null, parts: p_equip_pos[] | null) {
@@ -76,7 +76,7 @@ export class RoleDetailView extends ui.RoleInfo.Panel_RoleDetailUI {
     for (const outline of slot.children) outline.visible = false;
     const item = new EquipItemVo();
     item.InitByPequip(piece);
-    const cell = slot.addChild(Object.assign(new EquipItem(), { x: 60, y: 60, ...scaled(0.8) }));
+    const cell = slot.addChild(set(new EquipItem(), { x: 60, y: 60, ...scaled(0.8) }));
     const { Change, Wear, Recycle, Compose, Use, Sell } = EnumTipBtnType;
     cell.tipBtnArgs = [Change, Wear, Recycle, Compose, Use, Sell];
     // Whether the player could wear it doesn't matter here.

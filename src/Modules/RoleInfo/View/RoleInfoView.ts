@@ -1,6 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import * as ui from '../../../ui';
 import { Global } from '../../Common/Global';
 import { FriendManager, friends } from '../../Friend/FriendManager';
@@ -21,7 +22,7 @@ const requests = () => getInstance(FriendModel);
 /** A player's calling card: on air in their own room, with all that one can do with them. */
 export class RoleInfoView extends ui.RoleInfo.Panel_RoleInfoUI {
   roleInfo: p_info;
-  readonly figure = this.roleSkContainer.addChild(Object.assign(new Figure(false), { scaleX: 0.65, scaleY: 0.65 }));
+  readonly figure = this.roleSkContainer.addChild(set(new Figure(false), { scaleX: 0.65, scaleY: 0.65 }));
   private room = new RolePrimpInfo(this.primpBox, 0, 0);
 
   override onInit(roleInfo: p_info, type = EnumInfoType.Default, showTeamBtn = false) {

@@ -1,6 +1,6 @@
 import { ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import type { Box, Picture, Sprite } from '../../../engine';
+import { type Box, type Picture, type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
 
@@ -19,7 +19,7 @@ export class RolePrimpInfo {
     y: number,
   ) {
     const copy = ViewUtil.CloneViewComp<Box>(ui.WebCastActivity.WebCastActivityItemUI, 'rolePrimpInfo');
-    this.primpInfo = root.addChild(Object.assign(copy, { x, y, name: 'primpInfo' }));
+    this.primpInfo = root.addChild(set(copy, { x, y, name: 'primpInfo' }));
   }
 
   updatePrimp(ids: number[]) {

@@ -1,5 +1,5 @@
 import { springUp } from '../../../Core/View/motion';
-import { call, type Fn, pointer } from '../../../engine';
+import { call, type Fn, pointer, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { showText } from '../../Common/texts/showText';
 import { type AlertMsg, AlertType } from '../AlertMsg';
@@ -25,7 +25,7 @@ export class AlertView extends ui.TipAlert.AlertUI {
     const { lab_htmlMsg, lab_msg } = this;
     this.htmlLabY = lab_htmlMsg.y;
     this.htmlLabHeight = lab_htmlMsg.height;
-    Object.assign(lab_htmlMsg, { fontSize: lab_msg.fontSize, color: lab_msg.color, align: lab_msg.align });
+    set(lab_htmlMsg, { fontSize: lab_msg.fontSize, color: lab_msg.color, align: lab_msg.align });
   }
 
   SetData(msg: AlertMsg, closeCallBack: Fn) {

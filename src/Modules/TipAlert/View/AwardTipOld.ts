@@ -9,6 +9,7 @@ import {
   type List,
   Sequence,
   type Sprite,
+  set,
   Tween,
 } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
@@ -163,10 +164,10 @@ export class AwardTipOld extends ui.TipAlert.AwardsTipOldUI {
   StopAnimation() {
     this.imgMask.visible = false;
     this.textTitle.scaleX = this.textTitle.scaleY = 1;
-    for (const row of this.rows) Object.assign(row, { visible: true, scaleX: 1, scaleY: 1 });
+    for (const row of this.rows) set(row, { visible: true, scaleX: 1, scaleY: 1 });
     this.endBar();
     this.timeline?.pause();
-    for (const cell of this.awardList.cells) Object.assign(cell, { visible: true, scaleX: 1, scaleY: 1 });
+    for (const cell of this.awardList.cells) set(cell, { visible: true, scaleX: 1, scaleY: 1 });
     this.panelGo.scrollTo(this.awardList.width - this.panelGo.width);
   }
 

@@ -1,6 +1,6 @@
 import type { BaseView } from '../../../Core/View/BaseView';
 import { popIn } from '../../../Core/View/motion';
-import { type Box, type LayoutNode, type List, type Sprite, type Timeline, Tween } from '../../../engine';
+import { type Box, type LayoutNode, type List, type Sprite, set, type Timeline, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import { Animator } from '../../Animation/Animator';
 import { fitList } from '../../Common/lists/fitList';
@@ -66,7 +66,7 @@ export function showsAwards<T extends new (...args: any[]) => BaseView & Nodes>(
       if (!item) {
         cell.removeChildren();
         item = cell.addChild(makeItem());
-        Object.assign(item, { name: 'CommonItem', anchorX: 0.5, anchorY: 0.5, x: cell.width / 2, y: cell.height / 2 });
+        set(item, { name: 'CommonItem', anchorX: 0.5, anchorY: 0.5, x: cell.width / 2, y: cell.height / 2 });
       }
       item.setDataByTypeId(id, count, false, type === boundItem);
       popIn(item, 200 + index * Math.min(60, 600 / this.awardList.array.length));

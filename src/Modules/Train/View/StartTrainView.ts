@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { clock } from '../../../engine';
+import { clock, set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CardManager } from '../../Card/CardManager';
@@ -115,8 +115,8 @@ class TrainItemRender extends BaseItemRender<Cell> {
     const { id, name, desc1, desc2, descColor, costItem } = entry.cfg;
     this.entry = entry;
     cell.textName.text = name;
-    Object.assign(cell.textDesc1, { text: desc1, color: descColor });
-    Object.assign(cell.textDesc2, { text: desc2, color: descColor });
+    set(cell.textDesc1, { text: desc1, color: descColor });
+    set(cell.textDesc2, { text: desc2, color: descColor });
     cell.emblem.skin = `Train/course_${id}.png`;
     cell.imgSelected.visible = cell.tick.visible = entry.selected;
     this.showPrice(costItem.at(0));

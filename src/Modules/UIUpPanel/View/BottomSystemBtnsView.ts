@@ -1,7 +1,7 @@
 import { bus, getInstance, ViewUtil } from '../../../Common';
 import { ImgLoader } from '../../../Core/Loader/ImgLoader';
 import type { BaseView } from '../../../Core/View/BaseView';
-import { type Box, Tween } from '../../../engine';
+import { type Box, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -28,7 +28,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
     this._btnItems.push(new SystemBtnItem(first));
     for (let i = 1; i < 5; i++) {
       const node = ViewUtil.CloneViewComp<Box>(ui.Common.BottomSystemBtnsViewUI, 'Btn');
-      Object.assign(node, { name: `Btn${i}`, x: first.x + slotWidth * i });
+      set(node, { name: `Btn${i}`, x: first.x + slotWidth * i });
       this._btnItems.push(new SystemBtnItem(this.addChild(node)));
       node.visible = false;
     }

@@ -1,5 +1,5 @@
 import { bus, GetChildGlobalPos, getInstance } from '../../../Common';
-import { type Box, type Label, type Sprite, Tween } from '../../../engine';
+import { type Box, type Label, type Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CardFightManager, fight } from '../../CardFight/CardFightManager';
@@ -140,7 +140,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
     this.eff.visible = true;
     this.eff.play(0, false);
     const [text] = this._texts;
-    for (const node of [text, this.goldIcon]) Object.assign(node, { scaleX: 1, scaleY: 1 });
+    for (const node of [text, this.goldIcon]) set(node, { scaleX: 1, scaleY: 1 });
     text.color = '#ffffff';
     Tween.from(text, { color: '#ffff00' }, countingTime);
     for (const node of [text, this.goldIcon]) Tween.from(node, { scaleX: 1.5, scaleY: 1.5 }, countingTime);

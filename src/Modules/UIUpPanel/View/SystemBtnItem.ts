@@ -1,7 +1,7 @@
 import { getInstance, tell } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Box, Button, Label, Picture, Sprite } from '../../../engine';
-import { Sequence } from '../../../engine';
+import { Sequence, set } from '../../../engine';
 import { Animator } from '../../Animation/Animator';
 import { AskIcon } from '../../Ask/AskIcon';
 import { AskManager } from '../../Ask/AskManager';
@@ -104,7 +104,7 @@ export class SystemBtnItem {
 
   Pos(x = this._rootNode.x, y = this._rootNode.y) {
     if (x === this._rootNode.x && y === this._rootNode.y) return;
-    Object.assign(this._rootNode, { x, y });
+    set(this._rootNode, { x, y });
   }
 
   ShowRedPoint(visible: boolean) {

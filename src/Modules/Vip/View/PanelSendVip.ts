@@ -1,5 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -48,7 +49,7 @@ class SendVipItemRender extends BaseItemRender<ui.Vip.Panel_SendVipUI.sendList> 
   SetData(friend: p_friend_info) {
     this.friend = friend;
     showPerson(this.nodeItem, friend);
-    Object.assign(this.nodeItem.textOnlineState, presenceOf(friend));
+    set(this.nodeItem.textOnlineState, presenceOf(friend));
   }
 }
 

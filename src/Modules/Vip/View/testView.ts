@@ -1,5 +1,5 @@
 import { Debug } from '../../../Common';
-import { type List, Sprite } from '../../../engine';
+import { type List, Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
@@ -54,7 +54,7 @@ export class testView extends ui.Vip.testUI {
       this.curIndex = index;
       this.panelList.refreshList();
     };
-    Object.assign(this.m_list.vScrollBar, { springTime: 200, springDistance: 50 });
+    set(this.m_list.vScrollBar, { springTime: 200, springDistance: 50 });
   }
 
   onSelect(tab: number) {

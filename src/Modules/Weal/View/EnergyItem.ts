@@ -1,6 +1,6 @@
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Button, type Label, type Picture, type Sprite, Tween } from '../../../engine';
+import { type Button, type Label, type Picture, type Sprite, set, Tween } from '../../../engine';
 import { TimerManager } from '../../../Manager/TimerManager';
 import { AwardState } from '../../Common/enums';
 import { FunUtil } from '../../Common/money/FunUtil';
@@ -58,7 +58,7 @@ export class EnergyItem {
     this.StopEffect();
     this.setCard(eatenCard);
     this.btnGet.visible = this.payGetInfo.visible = false;
-    Tween.to(Object.assign(this.gain, { visible: true, y: 130 }), { y: 10 }, eatingSeconds * 1000);
+    Tween.to(set(this.gain, { visible: true, y: 130 }), { y: 10 }, eatingSeconds * 1000);
     this.timerKey = getInstance(TimerManager).SetTimeOut(this.delayDo, eatingSeconds, this);
   }
 

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import type { Box, Button, Label, List, Picture } from '../../../engine';
+import { type Box, type Button, type Label, type List, type Picture, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import { AwardState, CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
@@ -59,7 +59,7 @@ export class TotalPayItem implements Row<pay_activity> {
   }
 
   setPos(x: number, y: number) {
-    Object.assign(this.cell, { x, y });
+    set(this.cell, { x, y });
   }
 
   onDispose() {}

@@ -1,3 +1,4 @@
+import { set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import type * as ui from '../../../ui';
 import { AwardState } from '../../Common/enums';
@@ -34,7 +35,7 @@ export class Weal71Item extends BaseItemRender<ui.Weal.Panel_WealUI.list71> {
     btn.selected = gift.id === this.view.d7ChooseId;
     t1.color = btn.selected ? '#c17602' : '#ffffff';
     imgLine.visible = index < this.view.list71.array.length - 1;
-    Object.assign(status, dayStatus[state]);
+    set(status, dayStatus[state]);
     dot.visible = state === AwardState.canGet;
   }
 }

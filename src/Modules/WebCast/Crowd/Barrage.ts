@@ -1,4 +1,4 @@
-import { type Sprite, Tween } from '../../../engine';
+import { type Sprite, set, Tween } from '../../../engine';
 import type { Lanes } from './lanes';
 
 export interface Flight {
@@ -37,7 +37,8 @@ export class Barrage<Line extends Sprite> {
 
   fly(line: Line, { layer, from = 720, to, ms, onArrival }: Flight) {
     const y = this.lanes.take();
-    this.flying.add(Object.assign(line, { x: from, y, visible: true }));
+    this.flying.add(line);
+    set<Sprite>(line, { x: from, y, visible: true });
     layer.addChild(line);
     Tween.to(line, { x: to }, typeof ms === 'number' ? ms : ms(y), { done: onArrival ?? (() => this.park(line)) });
   }

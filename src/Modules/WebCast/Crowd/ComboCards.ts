@@ -1,6 +1,6 @@
 import { ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
-import { type Box, type Label, type Picture, type Sprite, Tween } from '../../../engine';
+import { type Box, type Label, type Picture, type Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { config } from '../../Config/ConfigManager';
 import type { p_live_chat } from '../../Net/Proto';
@@ -38,7 +38,7 @@ export class ComboCards {
   showGiftComboTips(gift: p_live_chat) {
     if (this.lastComboBox?.y === 0) this.pushOut(this.lastComboBox);
     const card: Box = this.comboView.addChild(ViewUtil.CloneViewComp(this.look.source, 'comboContainer'));
-    this.lastComboBox = Object.assign(card, { visible: true });
+    this.lastComboBox = set(card, { visible: true });
     this.setComboInfo(card, gift);
 
     const stay = config().GetConfigByIdAync('live_gift', gift.gift_id)?.gift_stay_time ?? 0;

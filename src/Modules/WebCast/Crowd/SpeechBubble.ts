@@ -1,4 +1,4 @@
-import { type Label, type Sprite, Tween } from '../../../engine';
+import { type Label, type Sprite, set, Tween } from '../../../engine';
 
 interface BubbleMotion {
   /** Milliseconds for which it stays, and in which it then fades. */
@@ -22,7 +22,7 @@ export class SpeechBubble {
     const { bubble, words, motion } = this;
     words.text = text;
     bubble.height = words.textHeight + 35;
-    Object.assign(bubble, { scaleX: 0, scaleY: 0, alpha: 1 });
+    set(bubble, { scaleX: 0, scaleY: 0, alpha: 1 });
     Tween.to(bubble, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut', replace: true });
     Tween.to(bubble, { alpha: 0 }, motion.fade ?? 2000, { delay: motion.stay ?? 2000 });
     if (!motion.rise) return;

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { SkeletonPlayer, type Sprite } from '../../../engine';
+import { SkeletonPlayer, type Sprite, set } from '../../../engine';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { WebCastManager } from '../WebCastManager';
 
@@ -18,7 +18,7 @@ export class Streamer {
 
   initPlayer() {
     this.leave();
-    const player = Object.assign(new SkeletonPlayer(), { x: 383, y: 1000, scaleX: 1.15, scaleY: 1.15 });
+    const player = set(new SkeletonPlayer(), { x: 383, y: 1000, scaleX: 1.15, scaleY: 1.15 });
     this.player = this.playerView.addChildAt(player, 0);
     player.on('complete', player, () => player.play('idle'));
     player.load(hostFigureUrl());

@@ -1,4 +1,4 @@
-import { Label, Picture, Sprite } from '../../../engine';
+import { Label, Picture, Sprite, set } from '../../../engine';
 import { Global } from '../../Common/Global';
 import type { p_live_chat } from '../../Net/Proto';
 import { wordsOf } from './lines';
@@ -19,12 +19,12 @@ const crowdGrounds = [
 /** A line of the room's barrage. The player's own stand out. */
 export class danMuTips extends Sprite {
   readonly bg = this.addChild(new Picture());
-  readonly msg = this.addChild(Object.assign(new Label(), { x: 50, y: 3, fontSize: 24, color: '#ffffff' }));
+  readonly msg = this.addChild(set(new Label(), { x: 50, y: 3, fontSize: 24, color: '#ffffff' }));
 
   setInfo(data: p_live_chat) {
     this.msg.text = `${data.role_name}：${wordsOf(data)}`;
     const skin = crowdGrounds[data.live_level % crowdGrounds.length];
     const ground = data.role_id === Global.role_id ? grounds.own : { ...grounds.other, skin };
-    Object.assign(this.bg, ground, { width: this.msg.width + 70 + (grounds.other.x - ground.x) * 2 });
+    set(this.bg, ground, { width: this.msg.width + 70 + (grounds.other.x - ground.x) * 2 });
   }
 }

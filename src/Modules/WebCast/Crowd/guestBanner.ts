@@ -1,4 +1,4 @@
-import { type Label, type Sprite, Tween } from '../../../engine';
+import { type Label, type Sprite, set, Tween } from '../../../engine';
 import type { p_live_guest } from '../../Net/Proto';
 
 /** The nodes of the kit's `GuestBanner`. */
@@ -10,7 +10,7 @@ interface Nodes {
 /** Announces a guest who has just come in. */
 export function addPlayerTips({ enterView, nameTipsTxt }: Nodes, guest: p_live_guest) {
   nameTipsTxt.text = `${guest.name}进入房间`;
-  Object.assign(enterView, { x: 720, alpha: 1 });
+  set(enterView, { x: 720, alpha: 1 });
   Tween.to(enterView, { x: 0 }, 500, { ease: 'quintOut', replace: true });
   Tween.to(enterView, { alpha: 0 }, 1000, { delay: 1500 });
 }

@@ -1,6 +1,8 @@
 /** What is said and given in a room, by real viewers and by made-up ones. */
+
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
+import { set } from '../../../engine';
 import { Sex } from '../../Common/CommonEnum';
 import { MathUtil } from '../../Common/MathUtil';
 import { config } from '../../Config/ConfigManager';
@@ -29,7 +31,7 @@ export function madeUpLine(
     role_head: sex === Sex.man ? 'Login/101.png' : 'Login/201.png',
     live_level: MathUtil.rangeRandom(0, highestLevel),
   };
-  return Object.assign(new p_live_chat(), viewer, content);
+  return set(new p_live_chat(), viewer, content);
 }
 
 /** Plays a gift's animation over the screen, unless a notice brings it to the whole server anyway. */

@@ -1,5 +1,5 @@
 import { getInstance, tell } from '../../../Common';
-import type { Box, Label, Picture } from '../../../engine';
+import { type Box, type Label, type Picture, set } from '../../../engine';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
 import { SecondsLeft } from '../../Common/time/SecondsLeft';
@@ -71,7 +71,7 @@ export class WebCastSkill {
     const { sex } = Global.role_base;
     if (isInit) return tell(CommonEnum.EventKey_SkillEffect, [secondsGone, row, sex]);
     const use = { role_id: Global.role_id, sex, type: skillTimes.type, skill_effect: skillEffect };
-    tell(CommonEnum.EventKey_UseSkillEffect, [Object.assign(new m_live_skill_use_notify_toc(), use)]);
+    tell(CommonEnum.EventKey_UseSkillEffect, [set(new m_live_skill_use_notify_toc(), use)]);
   }
 
   private useSkill() {

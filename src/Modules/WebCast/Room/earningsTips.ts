@@ -1,4 +1,4 @@
-import { Label, Picture, Sprite, Tween } from '../../../engine';
+import { Label, Picture, Sprite, set, Tween } from '../../../engine';
 import { GoodsType } from '../../Common/CommonEnum';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 
@@ -9,9 +9,9 @@ const plate = { sizeGrid: '13,16,13,16', x: iconSize / 2, y: 4, height: iconSize
 
 /** An amount that the room has just earned. It rises once, and ends. */
 export class earningsTips extends Sprite {
-  private ground = this.addChild(Object.assign(new Picture('Common/name_plate.png'), plate));
-  private icon = this.addChild(Object.assign(new Picture(), { width: iconSize, height: iconSize }));
-  private amount = this.addChild(Object.assign(new Label(), look, { x: iconSize + gap, height: iconSize }));
+  private ground = this.addChild(set(new Picture('Common/name_plate.png'), plate));
+  private icon = this.addChild(set(new Picture(), { width: iconSize, height: iconSize }));
+  private amount = this.addChild(set(new Label(), look, { x: iconSize + gap, height: iconSize }));
 
   /** Gold rises first, but comes with the table's first type, experience: so that type gets the coin. */
   setInfo(type: GoodsType, amount: number) {
@@ -22,7 +22,8 @@ export class earningsTips extends Sprite {
   }
 
   rise() {
-    Object.assign(this, { x: 100 - this.width / 2, y: 80 });
+    this.x = 100 - this.width / 2;
+    this.y = 80;
     Tween.to(this, { scaleX: 1.2, scaleY: 1.2 }, 100);
     Tween.to(this, { scaleX: 1, scaleY: 1, y: -50 }, 1000, { delay: 100, done: () => this.destroy() });
     Tween.to(this, { alpha: 0 }, 250, { delay: 850 });

@@ -1,6 +1,6 @@
 import { Debug, getInstance, hasInstance } from '../../../Common';
 import { type ViewClass, views } from '../../../Core/View/UIManager';
-import { SkeletonPlayer } from '../../../engine';
+import { SkeletonPlayer, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { ComicView } from '../../Comic/View/ComicView';
 import { config } from '../../Config/ConfigManager';
@@ -60,7 +60,7 @@ export class PanelEffect extends ui.WebCast.Panel_WebCastEffectUI {
 
   /** The last skeleton of a gift is told which gift it ends. */
   private addSkeleton([url, isAdditive]: SkeletonEffect, ending: p_live_chat | null) {
-    const skeleton = Object.assign(this.addChild(new SkeletonPlayer()), middle);
+    const skeleton = set(this.addChild(new SkeletonPlayer()), middle);
     if (isAdditive) skeleton.blendMode = 'lighter';
     skeleton.load(url, () => {
       const plays = skeleton.play('play');

@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import { type List, Tween } from '../../../engine';
+import { type List, set, Tween } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
@@ -47,7 +47,7 @@ export class PanelGiftBox extends ui.WebCast.Panel_GiftBoxUI {
     this.chest.play('collect', false);
     getInstance(SoundManager).PlaySound(EnumSoundType.ReceiveButton);
     gainTxt.text = `贡献 +${this.shownStorage}`;
-    Object.assign(gainTxt, { alpha: 1, scaleX: 0.2, scaleY: 0.2 });
+    set(gainTxt, { alpha: 1, scaleX: 0.2, scaleY: 0.2 });
     Tween.to(gainTxt, { scaleX: 1, scaleY: 1 }, 400, { ease: 'backOut', replace: true });
     Tween.to(gainTxt, { alpha: 0 }, 400, { delay: 1600 });
     noGiftImg.alpha = 0;

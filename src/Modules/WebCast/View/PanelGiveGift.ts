@@ -1,5 +1,5 @@
 import { bus, getInstance } from '../../../Common';
-import { pointer, Tween } from '../../../engine';
+import { pointer, set, Tween } from '../../../engine';
 import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -142,7 +142,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
     const gift = this.selected;
     if (!gift) return;
     const { id, continuous_time } = gift;
-    Object.assign(room(), { lastGiftId: id, comboTime: continuous_time, comboMaxTime: continuous_time });
+    set(room(), { lastGiftId: id, comboTime: continuous_time, comboMaxTime: continuous_time });
     this.showComboOf(gift);
   }
 

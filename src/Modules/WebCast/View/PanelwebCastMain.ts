@@ -1,6 +1,6 @@
 import { bus, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
-import type { Sprite } from '../../../engine';
+import { type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
@@ -53,7 +53,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
 
   readonly streamer = new Streamer(this.playerView);
   readonly giftBoxButton = new GiftBoxButton(this);
-  readonly m_mainTaskBar = Object.assign(new MainTaskBarView(), { name: 'mainTaskBar', x: 0, y: -70 });
+  readonly m_mainTaskBar = set(new MainTaskBarView(), { name: 'mainTaskBar', x: 0, y: -70 });
   private crowd = new RoomCrowd(this);
   private level = new RoomLevel(this);
   private income = new RoomIncome(this);
@@ -125,7 +125,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     this.otherContainer.visible = !isMyRoom;
     const { y, ...list } = isMyRoom ? messageAreas.own : messageAreas.visited;
     this.generalContainer.y = y;
-    Object.assign(this.msgList, list);
+    set(this.msgList, list);
     this.invitations.closeInvite();
     this.party.closeInviteGiftInfo();
   }

@@ -1,4 +1,4 @@
-import { Label, Picture, Sprite } from '../../../engine';
+import { Label, Picture, Sprite, set } from '../../../engine';
 import type { p_live_chat } from '../../Net/Proto';
 import { wordsOf } from '../../WebCast/Crowd/lines';
 import { LineType } from '../enums';
@@ -23,9 +23,9 @@ const looks = {
 
 /** A line of a show's barrage. Those that score stand out, and carry a sign. */
 export class FansDanMuTips extends Sprite {
-  readonly bg = this.addChild(Object.assign(new Picture(), { sizeGrid: '5,30,5,30' }));
-  readonly msg = this.addChild(Object.assign(new Label(), { x: 35, y: 1, fontSize: 24, color: '#ffffff' }));
-  private sign = this.addChild(Object.assign(new Picture(), { x: -28, y: -20, width: 64, height: 64 }));
+  readonly bg = this.addChild(set(new Picture(), { sizeGrid: '5,30,5,30' }));
+  readonly msg = this.addChild(set(new Label(), { x: 35, y: 1, fontSize: 24, color: '#ffffff' }));
+  private sign = this.addChild(set(new Picture(), { x: -28, y: -20, width: 64, height: 64 }));
 
   type = LineType.plain;
   chatSeq = 0;
@@ -39,7 +39,7 @@ export class FansDanMuTips extends Sprite {
     this.isClear = false;
     this.alpha = 1;
     this.sign.skin = sign;
-    Object.assign(this.msg, { stroke: rim ? 4 : 0, strokeColor: rim, text: `${data.role_name}：${wordsOf(data)}` });
-    Object.assign(this.bg, ground, { width: this.msg.width + 70 });
+    set(this.msg, { stroke: rim ? 4 : 0, strokeColor: rim, text: `${data.role_name}：${wordsOf(data)}` });
+    set(this.bg, ground, { width: this.msg.width + 70 });
   }
 }

@@ -1,5 +1,5 @@
 import { clamp } from '../../../Common';
-import { Picture, type Sprite, Tween } from '../../../engine';
+import { Picture, type Sprite, set, Tween } from '../../../engine';
 
 type Board = Record<'piece_layer' | 'my_hand' | 'enemy_hand', Sprite>;
 
@@ -39,7 +39,7 @@ export class GomokuGame {
     for (const stone of [...board.piece_layer.children]) stone.destroy();
     for (const { hand, rest } of sides) {
       Tween.stopAll(board[hand]);
-      Object.assign(board[hand], rest);
+      set(board[hand], rest);
     }
   }
 
@@ -54,7 +54,7 @@ export class GomokuGame {
   }
 
   private addStone(move: number, place: { x: number; y: number }) {
-    const stone = Object.assign(new Picture(sideOf(move).stone), { anchorX: 0.5, anchorY: 0.5 }, place);
+    const stone = set(new Picture(sideOf(move).stone), { anchorX: 0.5, anchorY: 0.5 }, place);
     return this.board.piece_layer.addChild(stone);
   }
 }

@@ -1,5 +1,5 @@
 import { clamp } from '../../../Common';
-import { type Sprite, Tween } from '../../../engine';
+import { type Sprite, set, Tween } from '../../../engine';
 import type * as ui from '../../../ui';
 import type { m_live_type_score_toc } from '../../Net/Proto';
 import { ScoreState } from '../enums';
@@ -38,7 +38,7 @@ export class ScoreBar {
   }
 
   private fly(points: Sprite, queue: 0 | 1) {
-    this.view.addChild(Object.assign(points, shows().getChatPosByType(queue)));
+    this.view.addChild(set(points, shows().getChatPosByType(queue)));
     Tween.to(points, { x: bar.x + this.filled, y: bar.y }, 500, { done: () => points.destroy() });
   }
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { clock, type Sprite, Tween } from '../../../engine';
+import { clock, type Sprite, set, Tween } from '../../../engine';
 import { EnumSoundType } from '../../Common/enums';
 import type { p_live_chat } from '../../Net/Proto';
 import { SoundManager } from '../../Sound/SoundManager';
@@ -82,7 +82,7 @@ export class ScoringBarrage {
 
   private burst(line: FansDanMuTips, kind: Burst) {
     const middle = { x: line.x + line.bg.width / 2, y: line.y + lineHeight / 2 };
-    if (line.visible) line.parent.addChild(Object.assign(new clickEffectItem(kind), middle));
+    if (line.visible) line.parent.addChild(set(new clickEffectItem(kind), middle));
     line.isClear = true;
     line.mouseEnabled = false;
     Tween.to(line, { alpha: 0 }, lingering, { replace: true, done: () => this.barrage.park(line) });

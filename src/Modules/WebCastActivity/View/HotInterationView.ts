@@ -1,5 +1,5 @@
 import { bus } from '../../../Common';
-import { Tween } from '../../../engine';
+import { set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
@@ -53,7 +53,7 @@ export class HotInterationView extends ui.WebCastActivity.HotInteractionViewUI {
     const gain = gains[type];
     if (!gain) return;
     const { box, x, y } = gain;
-    const number = this.addChild(Object.assign(floatingNumber(box, `+${count}`), { x, y }));
+    const number = this.addChild(set(floatingNumber(box, `+${count}`), { x, y }));
     Tween.to(number, { scaleX: 1.2, scaleY: 1.2 }, 100);
     Tween.to(number, { scaleX: 1, scaleY: 1, y: y - gainRise }, 1000, { delay: 100, done: () => number.destroy() });
   }

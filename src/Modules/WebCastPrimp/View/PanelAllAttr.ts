@@ -1,4 +1,4 @@
-import { Label } from '../../../engine';
+import { Label, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { describe, wardrobe } from '../dresses';
 
@@ -17,7 +17,7 @@ export class PanelAllAttr extends ui.WebCastPrimp.Panel_AllAttrUI {
   private setAllAttr() {
     const lines = [...wardrobe().getTotalAttrAdd()].map(attribute => describe(attribute).join(' '.repeat(10)));
     for (const [i, text] of lines.entries()) {
-      this.attrView.addChild(Object.assign(new Label(), lineLook, { text, y: i * lineStep }));
+      this.attrView.addChild(set(new Label(), lineLook, { text, y: i * lineStep }));
     }
     this.attrView.height = Math.max(leastHeight, lines.length * lineStep);
     for (let y = 0; y + lineStep <= this.attrView.height; y += 2 * lineStep) {

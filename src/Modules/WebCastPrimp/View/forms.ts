@@ -1,4 +1,4 @@
-import type { Button, Label, Sprite } from '../../../engine';
+import { type Button, type Label, type Sprite, set } from '../../../engine';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { live_dress, live_dress_star } from '../../Config/Tables';
 import { CommonItem } from '../../Package/View/CommonItem';
@@ -38,7 +38,7 @@ export abstract class DressForm {
       if (!attribute) return label;
       const [name, value] = describe(attribute);
       label.text = name;
-      Object.assign(label.findChild<Label>(`${column}vtxt${i}`), { text: `  ${value}`, x: label.textWidth });
+      set(label.findChild<Label>(`${column}vtxt${i}`), { text: `  ${value}`, x: label.textWidth });
       return label;
     });
   }

@@ -1,6 +1,6 @@
 import { getInstance } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
-import { Label, Picture, Sequence, Sprite } from '../../../../engine';
+import { Label, Picture, Sequence, Sprite, set } from '../../../../engine';
 import { Animator } from '../../../Animation/Animator';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { MathUtil } from '../../../Common/MathUtil';
@@ -22,10 +22,10 @@ export class BossDropItem extends Sprite {
   constructor() {
     super();
     shape(this.colorEffect, [50, 50], null, [2, 2]);
-    Object.assign(this.img_item, { anchorX: 0.5, anchorY: 0.5, scaleX: 0.5, scaleY: 0.5 });
+    set(this.img_item, { anchorX: 0.5, anchorY: 0.5, scaleX: 0.5, scaleY: 0.5 });
     shape(this.nameBed, null, [-54, -53]);
     const lettering = { stroke: 2, strokeColor: '#101010', fontSize: 20, align: 'center' };
-    Object.assign(this.txt_name, { width: 100, pivotX: 50, y: -50 }, lettering);
+    set(this.txt_name, { width: 100, pivotX: 50, y: -50 }, lettering);
   }
 
   setData(itemId: number) {

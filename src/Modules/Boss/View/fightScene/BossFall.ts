@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { Picture, Tween } from '../../../../engine';
+import { Picture, set, Tween } from '../../../../engine';
 import { EnumSoundType } from '../../../Common/enums';
 import { PackageManager } from '../../../Package/PackageManager';
 import { SoundManager } from '../../../Sound/SoundManager';
@@ -58,14 +58,14 @@ export class BossFall {
     getInstance(SoundManager).PlaySound(EnumSoundType.Applause);
     const { x, y } = this.boss.node;
     const mark = this.scene.dialogNode.addChild(new Picture('Boss/complete.png'));
-    Object.assign(mark, { anchorX: 0.5, x, y: y - 200 });
+    set(mark, { anchorX: 0.5, x, y: y - 200 });
     this.scene.tweenList.to(mark, { y: mark.y - 175 }, beat, () => mark.destroy());
 
     const spots = [...bossSettingText(dropSpots).matchAll(/\[(-?\d+),(-?\d+)\]/g)];
     const awards = banquet().awards?.sort((a, b) => colorOf(b) - colorOf(a)) ?? [];
     for (const [index, { id }] of awards.slice(0, spots.length).entries()) {
       const [, right, down] = spots[index].map(Number);
-      const drop = this.scene.itemNode.addChild(Object.assign(new BossDropItem(), { x: x + right, y: y + down }));
+      const drop = this.scene.itemNode.addChild(set(new BossDropItem(), { x: x + right, y: y + down }));
       drop.setData(id);
       this.dropItemList.push(drop);
     }

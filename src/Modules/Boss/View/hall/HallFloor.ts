@@ -1,4 +1,4 @@
-import { type Panel, type Sprite, Tween } from '../../../../engine';
+import { type Panel, type Sprite, set, Tween } from '../../../../engine';
 import { Global } from '../../../Common/Global';
 import { banquet } from '../../BossManager';
 import { faceLook } from '../../item/enums';
@@ -71,12 +71,12 @@ export class HallFloor {
   private _addRole(role: BanquetRole) {
     const isMe = role.role_id === Global.role_id;
     const { x, y } = isMe ? this.arrival : this.freeSpot();
-    const figure = this.layer.addChild(Object.assign(new BossRoleView(0.75), { x, y, zOrder: y }));
+    const figure = this.layer.addChild(set(new BossRoleView(0.75), { x, y, zOrder: y }));
     this.roleDic.set(role.role_id, figure);
     figure.setTeammate(banquet().checkIsMyTeamate(role.role_id));
     figure.setDataByRole(role);
     if (!isMe) return void figure.on('click', this, () => menuAtFigure(figure.id));
-    Object.assign(figure, { name: 'my', mouseEnabled: false });
+    set(figure, { name: 'my', mouseEnabled: false });
     updateMyIndex(figure);
     this.camera = new BossRoleCamera(this.room, figure);
     this.camera.startFollow();

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../../Common';
+import { type Label, set } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { Global } from '../../../Common/Global';
 import { selectTab } from '../../../Common/tabs/selectTab';
@@ -77,9 +78,9 @@ export class BelongPanel {
 function drawRank(cell: PanelBossMainView['belongList']['$cells'][number], entry: BelongRank) {
   const { rank, role_id, name, belong } = entry;
   const color = rank === 1 ? '#ff8c11' : role_id === Global.role_id ? '#83db0f' : '#ffffff';
-  Object.assign(cell.findChild('txt_rank'), { color, text: rank === 1 ? '首选' : String(rank) });
-  Object.assign(cell.findChild('txt_name'), { color, text: name });
-  Object.assign(cell.findChild('txt_value'), { color, text: GameStringUtil.GetMoneyFormatZh(belong) });
+  set(cell.findChild<Label>('txt_rank'), { color, text: rank === 1 ? '首选' : String(rank) });
+  set(cell.findChild<Label>('txt_name'), { color, text: name });
+  set(cell.findChild<Label>('txt_value'), { color, text: GameStringUtil.GetMoneyFormatZh(belong) });
   cell.findChild('img_teamFlag').visible = banquet().checkIsMyTeamate(role_id);
 }
 

@@ -1,4 +1,4 @@
-import { Point, type Sprite } from '../../../../engine';
+import { Point, type Sprite, set } from '../../../../engine';
 import type { RoleData } from '../../Data/RoleData';
 import type { p_biz_unit } from '../../Data/records';
 import { BusySkillExec } from '../BusySkillExec';
@@ -15,7 +15,7 @@ export class Fighter {
     readonly isLeft: boolean,
   ) {
     this.panel = new RoleUI(panelNode, isLeft);
-    anchor.addChild(Object.assign(this.figure.roleView, { x: 0, y: 0 }));
+    anchor.addChild(set(this.figure.roleView, { x: 0, y: 0 }));
   }
 
   get roleID(): number | null {

@@ -1,6 +1,6 @@
 import { GetChildGlobalPos, tell } from '../../../../Common';
 import { loadPicture } from '../../../../Core/Loader/ImgLoader';
-import { type Label, type Picture, Point, type Sprite } from '../../../../engine';
+import { type Label, type Picture, Point, type Sprite, set } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { FightScoreSlider } from '../../../CardFight/CommonUse/FightScoreSlider';
 import { config } from '../../../Config/ConfigManager';
@@ -69,7 +69,7 @@ export class RoleUI extends CommonViewObj {
     const icon = new SkillItem(this.RootNode.findChild('BuffNode'));
     const x = (index % icons.perLine) * (this.isLeft ? -icons.step : icons.step);
     const y = Math.floor(index / icons.perLine) * icons.step;
-    Object.assign(icon.spRoot, { x, y, scaleX: icons.scale, scaleY: icons.scale });
+    set(icon.spRoot, { x, y, scaleX: icons.scale, scaleY: icons.scale });
     icon.imgBg.on('click', this, this.OnClickItemIcon, [index]);
     this._buffItems.push(icon);
   }

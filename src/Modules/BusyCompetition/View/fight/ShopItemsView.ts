@@ -1,5 +1,5 @@
 import { GetChildGlobalPos, getInstance, tell, ViewUtil } from '../../../../Common';
-import type { Label, Picture } from '../../../../engine';
+import { type Label, type Picture, set } from '../../../../engine';
 import { FiltersManager } from '../../../../Manager/FiltersManager';
 import * as ui from '../../../../ui';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
@@ -85,7 +85,7 @@ export class ShopItemsView extends CommonViewObj {
   private NewItem() {
     const index = this._items.length;
     const node = ViewUtil.CloneViewComp(ui.BusyCompetition.Panel_FightUI, 'ShopItemFab');
-    Object.assign(node, { x: (index % perLine) * step, y: -Math.floor(index / perLine) * step });
+    set(node, { x: (index % perLine) * step, y: -Math.floor(index / perLine) * step });
     this._items.push(new FightShopItem(this.itemNode.addChild(node)));
   }
 }

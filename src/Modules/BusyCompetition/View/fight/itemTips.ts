@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '../../../../engine';
+import { type Label, type Sprite, set } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { tellClosed } from '../../../TipAlert/tellClosed';
@@ -9,7 +9,7 @@ import { itemRow } from './items';
 function describe(tip: Sprite, itemID: number): boolean {
   const row = itemRow(itemID);
   if (!row) return false;
-  Object.assign(tip.findChild<Label>('TxtName'), { text: row.name, color: CommonEnum.getColorStr(row.color) });
+  set(tip.findChild<Label>('TxtName'), { text: row.name, color: CommonEnum.getColorStr(row.color) });
   tip.findChild<Label>('TxtDes').text = row.desc;
   return true;
 }

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../../Common';
-import { Button, Point } from '../../../../engine';
+import { Button, Point, set } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { FriendManager } from '../../../Friend/FriendManager';
 import { FriendModel } from '../../../Friend/FriendModel';
@@ -32,7 +32,7 @@ export class RoleTipBtns extends CommonViewObj {
   SetBtns(names: string[], vals: Entry[]) {
     while (this._btns.length < names.length) this.NewBtn();
     for (const [i, button] of this._btns.entries()) {
-      Object.assign(button, { label: names[i] ?? '', visible: i < names.length });
+      set(button, { label: names[i] ?? '', visible: i < names.length });
       button.off('click', this, this.OnClickBtn);
       button.on('click', this, this.OnClickBtn, [vals[i]]);
       if (button.visible) this._bg.height = button.y + 80;
@@ -41,14 +41,14 @@ export class RoleTipBtns extends CommonViewObj {
 
   NewBtn(): Button {
     const index = this._btns.length;
-    const button = Object.assign(new Button(), buttonLook, { name: `${index + 1}`, y: 13 + 66 * index });
+    const button = set(new Button(), buttonLook, { name: `${index + 1}`, y: 13 + 66 * index });
     this._btns.push(button);
     return this.RootNode.addChild(button);
   }
 
   /** It opens up and to the right of that point of the scene, as far as there is room. */
   placeAt(x: number, y: number) {
-    const menu = Object.assign(this.RootNode, { x, y, pivotX: 0, pivotY: 0 });
+    const menu = set(this.RootNode, { x, y, pivotX: 0, pivotY: 0 });
     const { width, height } = this._bg;
     const at = menu.toStage(new Point());
     menu.pivotX = at.x + gap + width > room.right ? width + gap : -gap;

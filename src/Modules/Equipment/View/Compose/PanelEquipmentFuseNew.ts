@@ -1,5 +1,6 @@
 import { bus, getInstance } from '../../../../Common';
 import { views } from '../../../../Core/View/UIManager';
+import { set } from '../../../../engine';
 import * as ui from '../../../../ui';
 import { Animator } from '../../../Animation/Animator';
 import { RandomCountInRange } from '../../../CardFight/CommonUse/RandomCountInRange';
@@ -36,7 +37,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
   private _composeMatCount = 0;
   /** The material list works on this very array, so it is never replaced. */
   private readonly _selectedIds: number[] = [];
-  private readonly _composeFx = this.addChild(Object.assign(new Animator(), { x: -19, y: 35, scaleX: 3, scaleY: 3 }));
+  private readonly _composeFx = this.addChild(set(new Animator(), { x: -19, y: 35, scaleX: 3, scaleY: 3 }));
   private readonly _equipItems = this.ItemNode.children.map((node, index) =>
     index === PanelEquipmentFuseNew.ComposeEquipSlotID
       ? new EquipItemSlot(node, true, () => this.chooseTarget())
@@ -61,7 +62,7 @@ export class PanelEquipmentFuseNew extends ui.Equipment.Panel_EquipmentFuseNewUI
 
   override onDispose() {
     for (const slot of this._equipItems) slot.endPress();
-    Object.assign(PanelEquipmentFuseNew, { EquipConds: [], ComposeTargetEquip: null, EquipID: null });
+    set(PanelEquipmentFuseNew, { EquipConds: [], ComposeTargetEquip: null, EquipID: null });
   }
 
   UpdateView() {

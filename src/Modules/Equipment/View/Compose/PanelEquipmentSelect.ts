@@ -47,7 +47,9 @@ export class PanelEquipmentSelect extends ui.Equipment.Panel_EquipmentSelectUI {
     selected: number[] = [],
     most = Infinity,
   ) {
-    Object.assign(this, { onDone, selected, most });
+    this.onDone = onDone;
+    this.selected = selected;
+    this.most = most;
     for (const button of [this.btn_confirm, this.btn_close]) button.on('click', this, this.close, [true]);
     for (const button of [this.btnMarket, this.btnToMarket]) button.on('click', this, this.goToMarket);
     BaseItemRender.setListHandler(this.equipmentList, (cell, piece) => {

@@ -1,5 +1,5 @@
 import { bus, Debug, tell } from '../../../../Common';
-import { Label, Picture, type Sprite } from '../../../../engine';
+import { Label, Picture, type Sprite, set } from '../../../../engine';
 import * as ui from '../../../../ui';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../../Common/CommonEnum';
@@ -48,7 +48,7 @@ class PartEquip extends CommonViewObj {
     onTap: () => void,
   ) {
     super(node);
-    Object.assign(this.item, { x: node.width / 2, y: node.width / 2 });
+    set(this.item, { x: node.width / 2, y: node.width / 2 });
     node.findChild<Sprite>('ClickArea').on('click', node, () => this.equip && onTap());
   }
 
@@ -117,7 +117,7 @@ export class Popview_NewEquipComposeSelect extends ui.Equipment.Popview_NewEquip
     const { columns, across, down } = stageGrid;
     for (let k = this._btnStages.length; k < count; k++) {
       const node = nodes[k] ?? this.CondStage.addChild(copyOf(nodes[0]));
-      Object.assign(node, { x: x + across * (k % columns), y: y + down * Math.floor(k / columns) });
+      set(node, { x: x + across * (k % columns), y: y + down * Math.floor(k / columns) });
       this._btnStages.push(
         new SelectBtn(node, lowest + k, `${lowest + k}阶`, stage => this.ChangeSelectCond({ [Stage]: stage })),
       );
@@ -171,7 +171,7 @@ export class Popview_NewEquipComposeSelect extends ui.Equipment.Popview_NewEquip
 function copyOf(button: Picture): Picture {
   const { width, height, fontSize, color, bold, stroke, strokeColor, align, valign } = button.findChild<Label>('Txt');
   const look = { width, height, fontSize, color, bold, stroke, strokeColor, align, valign };
-  const copy = Object.assign(new Picture(), { width: button.width, height: button.height });
-  copy.addChild(Object.assign(new Label(), look, { name: 'Txt' }));
+  const copy = set(new Picture(), { width: button.width, height: button.height });
+  copy.addChild(set(new Label(), look, { name: 'Txt' }));
   return copy;
 }

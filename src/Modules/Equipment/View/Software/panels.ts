@@ -1,7 +1,7 @@
 /** The parts of the two software pages. They share a file with their bases, which lie in a circle of imports. */
 
 import { getInstance } from '../../../../Common';
-import type { Button, Label, Sprite } from '../../../../engine';
+import { type Button, type Label, type Sprite, set } from '../../../../engine';
 import { CommonViewObj } from '../../../CardFight/CommonUse/CommonViewObj';
 import { CommonEnum } from '../../../Common/CommonEnum';
 import { GoodsType } from '../../../Common/enums';
@@ -22,7 +22,7 @@ abstract class SoftwarePanel extends CommonViewObj {
   wearEquip: EquipItemVo | null = null;
 
   protected cellIn(holder: string, scale = 0.8): EquipItem {
-    const cell = Object.assign(new EquipItem(), { scaleX: scale, scaleY: scale });
+    const cell = set(new EquipItem(), { scaleX: scale, scaleY: scale });
     cell.showTipType = EnumBtnsViewType.Equip_NoGot;
     return this.RootNode.findChild<Sprite>(holder).addChild(cell);
   }

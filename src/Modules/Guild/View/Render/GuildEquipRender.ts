@@ -1,4 +1,4 @@
-import type { Box, Picture } from '../../../../engine';
+import { type Box, type Picture, set } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import { showPowerArrow } from '../../../Equipment/View/comparing';
 import { EquipItem } from '../../../Equipment/View/EquipItem';
@@ -18,7 +18,7 @@ export class GuildEquipRender extends BaseItemRender {
   constructor(cell: Box, [[report]]: [[report: () => void]]) {
     super(cell);
     this.report = report;
-    Object.assign(this.equipItem, { x: cell.width / 2, y: cell.height / 2, scaleX: 0.9, scaleY: 0.9 });
+    set(this.equipItem, { x: cell.width / 2, y: cell.height / 2, scaleX: 0.9, scaleY: 0.9 });
     cell.addChildAt(this.equipItem, 0);
     cell.on('click', this, this.onItemClick);
   }

@@ -1,3 +1,4 @@
+import { set } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type * as ui from '../../../../ui';
 import type { p_challenge_info } from '../../../Net/Proto';
@@ -11,7 +12,7 @@ type Cell = ui.Guild.Panel_GuildKickViewUI.listView;
 /** A defender of the rival guild, in their own live room. */
 export class GuildKickItem extends BaseItemRender<Cell> {
   private challengeInfo: p_challenge_info | null = null;
-  private readonly figure = Object.assign(new Figure(false), { scaleX: 0.65, scaleY: 0.65 });
+  private readonly figure = set(new Figure(false), { scaleX: 0.65, scaleY: 0.65 });
   private readonly rolePrimpInfo: RolePrimpInfo;
 
   constructor(cell: Cell) {

@@ -1,4 +1,4 @@
-import type { Box, Label } from '../../../../engine';
+import { type Box, type Label, set } from '../../../../engine';
 import { BaseItemRender } from '../../../../Manager/BaseItemRender';
 import type { p_ex } from '../../../Net/Proto';
 import { CommonItem } from '../../../Package/View/CommonItem';
@@ -12,7 +12,7 @@ const timeColor = (secondsLeft: number) => (secondsLeft ? '#28fd87' : '#D82121')
 /** A slot of the player's stall: locked, free, or with a listing. */
 export class MySaleRender extends BaseItemRender {
   private goods: ListedItem | null = null;
-  private readonly item = Object.assign(new CommonItem(false, 0.85), { x: 62, y: 22 });
+  private readonly item = set(new CommonItem(false, 0.85), { x: 62, y: 22 });
 
   constructor(cell: Box) {
     super(cell);
