@@ -7,6 +7,7 @@ import {
   Image,
   LightNote,
   living,
+  MailItem,
   OtherButton,
   Page,
   Rows,
@@ -41,7 +42,9 @@ export default (
     <Caption var="numTxt" x={336} y={448} width={110} height={40} align="center" valign="middle" />
 
     <DarkCard x={20} y={496} width={680} height={650}>
-      <Rows var="mailList" x={20} y={16} width={640} height={618} spaceY={8} />
+      <Rows var="mailList" x={20} y={16} width={640} height={618} spaceY={8}>
+        <MailItem />
+      </Rows>
       <Box var="empty" x={180} y={170}>
         <Image skin="Mail/emptyTray.png" width={320} height={220} />
         <LightNote text="信箱空空的，猫都睡着了" y={236} width={320} align="center" fontSize={24} />

@@ -256,6 +256,7 @@ export const ProgressProp = kind<ProgressPropProps>('ui.Common.ProgressProp');
 export const ScaleList = kind<ScaleListProps>('ScaleList');
 export const VerticalListEx = kind<VerticalListProps>('VerticalListEx');
 export const CommonItem = kind<BoxProps>('ui.Package.CommonItemUI');
+export const MailItem = kind<BoxProps>('ui.Mail.MailItemUI');
 export const TreasureHuntItem = kind<BoxProps>('ui.HuntTreasur.TreasureHuntItemUI');
 export const DepartDetailRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartDetailRoleItemUI');
 export const DepartStructureRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartStructureRoleItemUI');

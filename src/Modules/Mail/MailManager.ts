@@ -113,5 +113,7 @@ export class MailManager extends BaseManager {
   }
 }
 
+export const mail = () => getInstance(MailManager);
+
 /** Goods are named by `param`; money has none, and goes by its type. */
 const asReceived = ({ type, param, count }: p_award) => set(new p_awards(), { id: param || type, count });

@@ -1,12 +1,9 @@
-import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
 import { send, sendOneAtATime } from '../Net/send';
 import { MailChange } from './enums';
-import { MailManager } from './MailManager';
-
-const mail = () => getInstance(MailManager);
+import { mail } from './MailManager';
 
 /** Speaks to the server about letters. The reason of a refusal shows as a tip by itself. */
 export class MailModel extends BaseModel {

@@ -8,11 +8,9 @@ import type { p_letter } from '../../Net/Proto';
 import { Alert } from '../../TipAlert/Alert';
 import { LetterState } from '../enums';
 import { hasAttachment, isClaimable, isUnread } from '../letters';
-import { MailManager } from '../MailManager';
+import { mail } from '../MailManager';
 import { MailModel } from '../MailModel';
 import { Mail_SystemMailView } from './Mail_SystemMailView';
-
-const mail = () => getInstance(MailManager);
 
 /** One letter, drawn out of its envelope. */
 export class MailContentView extends ui.Mail.MailContentViewUI {

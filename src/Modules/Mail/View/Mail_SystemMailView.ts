@@ -1,29 +1,24 @@
 import { getInstance } from '../../../Common';
-import type { List } from '../../../engine';
-import { BaseItemRender } from '../../../Manager/BaseItemRender';
+import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import type { p_letter } from '../../Net/Proto';
 import { Tips } from '../../TipAlert/Tips';
 import { isUnread } from '../letters';
-import { MailManager } from '../MailManager';
+import { mail } from '../MailManager';
 import { MailModel } from '../MailModel';
 import { MailItem } from './MailItem';
 
 /** Only for show: the server may send more. */
 const capacity = 50;
 
-const mail = () => getInstance(MailManager);
-
 /** The post office, with the player's letters on its counter. */
 export class Mail_SystemMailView extends ui.Mail.Mail_SystemMailViewUI {
-  declare mailList: List<p_letter, MailItem>;
+  declare mailList: ListOf<MailItem>;
 
   override onInit() {
     this.btnReturn.on('click', this, this.close, [true]);
     this.btnDelMailsAllreadyRead.on('click', this, this.DeleteAllMail);
     this.btnGetAllAttachment.on('click', this, this.GetAllAttachment);
-    this.mailList.itemRender = MailItem;
-    BaseItemRender.setListHandler(this.mailList, (row, letter) => row.SetData(letter));
+    BaseItemRender.setListHandler(this.mailList, MailItem);
     mail().mail_SystemMailView = this;
   }
 
