@@ -18,7 +18,7 @@ export class PageLotteryServerHistory {
   private selectedType = 0;
 
   constructor(private readonly view: PanelLotteryHistoryView) {
-    this.rankBtnList = numberedChildren(view.box_rankType, 'txt_rank') as Label[];
+    this.rankBtnList = numberedChildren<Label>(view.box_rankType, 'txt_rank');
     for (const [type, label] of this.rankBtnList.entries()) label.on('click', this, this.onTypeBtnClick, [type]);
     BaseItemRender.setListHandler(view.rankList, LotteryRankItem);
     this.pages = new RankPages(view.rankList, () => this.curRankId);

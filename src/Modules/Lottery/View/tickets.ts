@@ -22,7 +22,7 @@ export function drawSigns(list: SignList) {
 }
 
 export const signsOn = (dial: Sprite) =>
-  (numberedChildren(dial, 'img_item') as Picture[]).map((image, index) => ({
+  numberedChildren<Picture>(dial, 'img_item').map((image, index) => ({
     id: index + 1,
     image,
     mark: image.findChild<Picture>('img_flag'),

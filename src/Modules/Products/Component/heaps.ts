@@ -7,7 +7,7 @@ import { numberedChildren } from '../../Common/nodes/numberedChildren';
 /** A pile of boxes, of two pictures in turn. */
 export class HeapBaseCom {
   private nodeItem: Sprite = ViewUtil.CloneViewComp(ui.Product.ProductProcessUI, 'materialHeap');
-  private iconArr = numberedChildren(this.nodeItem, 'icon') as Picture[];
+  private iconArr = numberedChildren<Picture>(this.nodeItem, 'icon');
   private _curNum = 0;
 
   constructor(holder: Sprite, pictures: [string, string]) {

@@ -22,7 +22,7 @@ export class BuildingMenu<Type> {
   ) {
     this.circleX = menuBox.width / 2;
     this.circleY = menuBox.height / 2;
-    this.btnArr = numberedChildren(menuBox, 'btn') as Button[];
+    this.btnArr = numberedChildren<Button>(menuBox, 'btn');
     for (const [i, button] of this.btnArr.entries()) {
       button.anchorX = button.anchorY = 0.5;
       button.on('click', this, this.onClick, [i + 1]);
