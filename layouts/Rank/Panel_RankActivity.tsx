@@ -10,6 +10,7 @@ import {
   Note,
   Page,
   Piece,
+  RankActivityItem,
   Rows,
   Section,
   SmallButton,
@@ -40,7 +41,9 @@ const race = (
   <Box var="race" visible={false}>
     <Text var="textDataType" x={36} y={436} bold />
     <Badge kind="tag" textVar="textTime" x={506} y={430} width={180} height={40} />
-    <Rows var="rankList" x={32} y={482} width={546} height={532} scaleX={1.2} scaleY={1.2} spaceY={8} />
+    <Rows var="rankList" x={32} y={482} width={546} height={532} scaleX={1.2} scaleY={1.2} spaceY={8}>
+      <RankActivityItem />
+    </Rows>
     <Section text="冲榜攻略" x={32} y={1130} width={656} />
     <List var="goList" x={32} y={1176} width={656} height={88} repeatY={1} spaceX={12} hScrollBarSkin="">
       <Card width={322} height={88}>

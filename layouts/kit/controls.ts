@@ -242,5 +242,5 @@ export const Bubble = ({
     ],
   });
 
-/** Rows of equal pieces below each other, with an invisible scroll bar. The piece is its child, or its `itemRender`. */
+/** Rows of equal pieces below each other, with an invisible scroll bar. The piece is its child. */
 export const Rows = (list: ListProps): LayoutNode => List({ repeatX: 1, spaceY: 12, vScrollBarSkin: '', ...list });

@@ -257,6 +257,7 @@ export const ScaleList = kind<ScaleListProps>('ScaleList');
 export const VerticalListEx = kind<VerticalListProps>('VerticalListEx');
 export const CommonItem = kind<BoxProps>('ui.Package.CommonItemUI');
 export const MailItem = kind<BoxProps>('ui.Mail.MailItemUI');
+export const RankActivityItem = kind<BoxProps>('ui.Rank.RankActivityItemUI');
 export const TreasureHuntItem = kind<BoxProps>('ui.HuntTreasur.TreasureHuntItemUI');
 export const DepartDetailRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartDetailRoleItemUI');
 export const DepartStructureRoleItem = kind<BoxProps>('ui.JobAppoinment.DepartStructureRoleItemUI');

@@ -17,7 +17,7 @@ type Poster = ui.Rank.Panel_RankActivityUI.raceList;
 /** The races for the first places: what each asks for and gives. None has started. */
 export class PanelRankActivityView extends ui.Rank.Panel_RankActivityUI {
   declare raceList: List<RankActivity, Poster>;
-  declare rankList: List<RankActivity, RankActivityItem>;
+  declare rankList: ListOf<RankActivityItem>;
   declare goList: ListOf<RankGoItem>;
   readonly tabBar = this.tabNode.addChild(new TabEx());
   /** The first row of each race. */
@@ -27,8 +27,7 @@ export class PanelRankActivityView extends ui.Rank.Panel_RankActivityUI {
     this.btnReturn.on('click', this, this.close, [true]);
     this.tabBar.labels = this.rankIdList.map(({ title }) => title);
     this.tabBar.selectHandler = index => this.showRace(this.rankIdList[index]);
-    this.rankList.itemRender = RankActivityItem;
-    BaseItemRender.setListHandler(this.rankList, (cell, row) => cell.SetData(row));
+    BaseItemRender.setListHandler(this.rankList, RankActivityItem);
     BaseItemRender.setListHandler(this.goList, RankGoItem);
     BaseItemRender.setListHandler(this.raceList, (poster, race, index) => this.showPoster(poster, race, index));
     this.raceList.array = this.rankIdList;
