@@ -19,7 +19,7 @@ export interface Kinds {
 }
 
 /**
- * Makers by the whole path that the game asks for. "res/…" is a file, "Mail/stamp.png" a member of the atlas "Mail".
+ * Makers by the whole path that the game asks for. "res/…" is a file, "Mail/flier.png" a member of the atlas "Mail".
  * Each is built, so the game may put its path together. A path that ends in "#.png" stands for every number there that
  * a table, a layout or the code names; a single path holds over it.
  */
@@ -56,7 +56,7 @@ export function piece(name: string) {
   return () => kit[name]();
 }
 
-/** A file in pictures/, such as "Mail/stamp.svg", fitted into a box. */
+/** A file in pictures/, such as "Mail/flier.svg", fitted into a box. */
 export function file(name: `${string}/${string}.${'svg' | 'png' | 'webp'}`, width: number, height: number) {
   const path = `art/pictures/${name}`;
   if (!existsSync(path)) throw new Error(`The file ${path} is missing`);

@@ -49,6 +49,7 @@ export const guild_lv: Rows<'guild_lv'> = range(1, 10).map(level => ({
   leader_progress_reward: boxes(level, 2),
 }));
 
+/** The first reward of each is the guild's experience. */
 export const guild_sign: Rows<'guild_sign'> = [
   {
     id: 1,

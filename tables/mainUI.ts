@@ -1,6 +1,7 @@
 import type { Condition, MainUI as Entry, Rows } from '../src/Modules/Config/Tables';
 import { items, picture, range, skeleton } from './make';
 
+/** Where an icon stands. New ones go to `left`, which has room; look at `npm run look -- MainUI` afterwards. */
 const city = 100;
 const bottom = 210;
 const left = 220;
@@ -193,6 +194,7 @@ const opening = MainUI.filter(({ showTip }) => showTip).sort((a, b) => a.OpenLev
 /** Tickets for 星光礼服: to wear it, and for its first star. */
 const presents: Record<string, ReturnType<typeof items>> = { 设备: items(1070001, 1), 知己: items(1070001, 1) };
 
+/** The ids follow the levels: when a feature opens at another one, saved roles find its present claimed, or not. */
 export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon, condition, OpenLev }, index) => ({
   id: index + 1,
   name,
@@ -201,6 +203,7 @@ export const functionOpen: Rows<'functionOpen'> = opening.map(({ name, OpenIcon,
   items: [presents[name] ?? (OpenLev < 20 ? [1, 10 + OpenLev] : items(1010001, 1))],
 }));
 
+/** What the pop-up of a new level says of each feature that it opens. */
 const promises: Record<string, string> = {
   直播活动: '办一场粉丝见面会',
   城市: '推开门，整座城都在等你',
@@ -226,6 +229,10 @@ const promises: Record<string, string> = {
   打造: '让零散的设备凑成一套',
 };
 
+function missing(name: string): never {
+  throw new Error(`The feature ${name} opens with a pop-up: give it a line in \`promises\`, or make it \`quietly\``);
+}
+
 /** What each level opens, up to the last one that opens anything. */
 export const PlayerLevelUp: Rows<'PlayerLevelUp'> = range(1, opening.at(-1)!.OpenLev).map(level => {
   const features = opening.filter(feature => feature.OpenLev === level);
@@ -234,7 +241,7 @@ export const PlayerLevelUp: Rows<'PlayerLevelUp'> = range(1, opening.at(-1)!.Ope
     level,
     icon: features.map(feature => feature.OpenIcon as string),
     title: features.map(feature => feature.name),
-    desc: features.map(feature => promises[feature.name]),
+    desc: features.map(({ name }) => promises[name] ?? missing(name)),
     des: `恭喜升到<#ffd43f>${level}</>级，${features.length ? `「${next}」开放了！` : `离「${next}」又近了一步！`}`,
     list: [
       [1, 10],

@@ -5,7 +5,7 @@ import { clock, FrameAnimation, stage } from '../src/engine';
 import { answer, fresh } from '../src/engine/testing';
 import { Animator } from '../src/Modules/Animation/Animator';
 import { AnimatorManager } from '../src/Modules/Animation/AnimatorManager';
-import { EnumActionDir } from '../src/Modules/Common/CommonEnum';
+import { EnumActionDir } from '../src/Modules/Common/enums';
 import { config } from '../src/Modules/Config/ConfigManager';
 
 const rows = [

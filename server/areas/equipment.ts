@@ -1,4 +1,4 @@
-import { GoodsType } from '../../src/Modules/Common/CommonEnum';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { hardwareParts } from '../../src/Modules/Equipment/enums';
 import { freshRows } from '../../src/Modules/Equipment/freshValues';
 import type { p_equip, p_equip_pos } from '../../src/Modules/Net/Proto';

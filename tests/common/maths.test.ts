@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Point, Rect } from '../../src/engine';
-import { EnumActionDir } from '../../src/Modules/Common/CommonEnum';
+import { EnumActionDir } from '../../src/Modules/Common/enums';
 import { MathUtil } from '../../src/Modules/Common/MathUtil';
 
 const { Right, RightUp, Up, RightDown } = EnumActionDir;

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { CommonEnum, GoodsType } from '../../src/Modules/Common/CommonEnum';
+import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { GameStringUtil } from '../../src/Modules/Common/texts/GameStringUtil';
 import { ConfigManager } from '../../src/Modules/Config/ConfigManager';

@@ -4,7 +4,7 @@ import { clock, files, storage } from '../../src/engine';
 import { catchErrors, resetClock } from '../../src/engine/testing';
 import { BaseManager } from '../../src/Manager/BaseManager';
 import { GameDataManager } from '../../src/Manager/GameDataManager';
-import { GoodsType } from '../../src/Modules/Common/CommonEnum';
+import { GoodsType } from '../../src/Modules/Common/enums';
 import { Global } from '../../src/Modules/Common/Global';
 import { config } from '../../src/Modules/Config/ConfigManager';
 

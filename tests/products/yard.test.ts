@@ -5,6 +5,7 @@ import { deliver, feedLine, openYard, produce } from '../../src/dev/productsStep
 import { FrameAnimation, type Picture, type Sprite } from '../../src/engine';
 import { timerCallers } from '../../src/engine/testing';
 import { CommonEnum } from '../../src/Modules/Common/CommonEnum';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { CompanyLevelUpManager } from '../../src/Modules/Company/LevelUp/CompanyLevelUpManager';
 import { EnumCompanyType } from '../../src/Modules/Company/LevelUp/EnumCompanyType';
 import { rowsOf } from '../../src/Modules/Config/rowsOf';
@@ -147,7 +148,7 @@ test('nothing runs while the yard is covered or once it is left, and the city is
   await touch(yard.btnBack);
   await see(SceneMain);
   expect(yardTimers()).toEqual([]);
-  await seeIcon(CommonEnum.Icon_Package);
+  await seeIcon(icons.Icon_Package);
   await pass(1);
   expect(texts()).toEqual(expect.arrayContaining(inCity.filter(text => /^[一-龥]{2,4}$/.test(text))));
 });

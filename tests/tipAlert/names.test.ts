@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { sendLetter } from '../../server/areas/mail';
 import type { Role } from '../../server/Role';
 import { see, touch, touchIcon } from '../../src/dev/play';
-import { CommonEnum as icons } from '../../src/Modules/Common/CommonEnum';
+import { icons } from '../../src/Modules/Common/links/icons';
 import { MailContentView } from '../../src/Modules/Mail/View/MailContentView';
 import { enterAsSample } from '../entry';
 

@@ -176,7 +176,11 @@ class Check {
   private checkSounds() {
     const { MusicData, SoundData, Opera, Comic, beauty } = this.tables;
     const music = new Set(MusicData.map(row => row.type));
-    const sounds = new Set(SoundData.map(row => row.type));
+    const sounds = new Set<unknown>();
+    for (const { type, path } of SoundData) {
+      if (sounds.has(type)) this.problems.push(`SoundData: ${path} has the number ${type} of another sound`);
+      sounds.add(type);
+    }
     const heard = [
       ...Opera.map(({ operaId, music }) => [`Opera ${operaId}`, music] as const),
       ...Comic.map(({ comicId, music }) => [`Comic ${comicId}`, music] as const),

@@ -5,6 +5,7 @@ import { StringUtil } from './StringUtil';
 export class Debug {
   /** The start-up settings say whether anything is logged; a missing value leaves the log on. */
   static IsShowLog: boolean | number | null | undefined = true;
+  /** In the shells: the server list and the settings of the test servers. */
   static IsDev = false;
   /** A browser counts as the mini-game host. */
   static LocalDev = false;

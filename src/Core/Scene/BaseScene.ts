@@ -3,7 +3,7 @@ import { LayerManager } from '../Layer/LayerManager';
 import { BaseView } from '../View/BaseView';
 import { asParams } from '../View/Opening';
 
-/** The base of the places between which the player moves. */
+/** The base of the places between which the player moves. `onInit` runs when it begins, `onShow` at each return too. */
 export class BaseScene extends BaseView {
   enterScene(param: unknown[] | null = null) {
     LayerManager.Scene.addChild(this);

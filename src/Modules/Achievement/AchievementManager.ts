@@ -1,6 +1,7 @@
 import { Dictionary, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
+import { icons } from '../Common/links/icons';
 import type { m_goal_commit_toc, p_goal } from '../Net/Proto';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { AchievementData } from './AchievementData';
@@ -54,7 +55,7 @@ export class AchievementManager extends BaseManager {
   }
 
   private refreshIcon() {
-    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(CommonEnum.Icon_Achievement);
+    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Achievement);
   }
 
   override CleanData() {

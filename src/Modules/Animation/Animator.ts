@@ -1,7 +1,7 @@
 import { getInstance, StringUtil } from '../../Common';
 import { Loader } from '../../Core/Loader/Loader';
 import { call, clock, type Fn, FrameAnimation, files } from '../../engine';
-import { EnumActionDir } from '../Common/CommonEnum';
+import { EnumActionDir } from '../Common/enums';
 import { config } from '../Config/ConfigManager';
 import { AnimatorManager } from './AnimatorManager';
 

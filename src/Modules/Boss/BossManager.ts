@@ -5,6 +5,7 @@ import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { ConAndSoulManager } from '../ConAndSoulMate/ConAndSoulManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { BanquetInfo } from '../Config/Tables';
@@ -284,9 +285,9 @@ export class BossManager extends BanquetRules {
   /** The screen from which banquets of the current kind are entered. */
   private openWayIn() {
     const city = getInstance(MainUiManager);
-    if (this.isGuildBanquet) city.OnClickIcon(CommonEnum.Icon_Guild, [3]);
-    else if (this.isParadiseLand) city.OnClickIcon(CommonEnum.Icon_CrossService, [0]);
-    else if (this.isTalentFight) city.OnClickIcon(CommonEnum.Icon_TalentFight);
+    if (this.isGuildBanquet) city.OnClickIcon(icons.Icon_Guild, [3]);
+    else if (this.isParadiseLand) city.OnClickIcon(icons.Icon_CrossService, [0]);
+    else if (this.isTalentFight) city.OnClickIcon(icons.Icon_TalentFight);
     else views().openView(PanelBanquetSelectView);
   }
 

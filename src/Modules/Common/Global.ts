@@ -1,6 +1,6 @@
 import { clock, storage } from '../../engine';
 import type { p_role_attr, p_role_base } from '../Net/Proto';
-import { GoodsType, Sex } from './CommonEnum';
+import { GoodsType, Sex } from './enums';
 
 /** What everyone needs to know of this run: the host, the server, the role and the time. */
 export class Global {

@@ -8,6 +8,7 @@ import { ComicManager } from '../Comic/ComicManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { GoodsColor, ShareResult } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { commonNumber } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { beauty_level } from '../Config/Tables';
@@ -119,7 +120,7 @@ export class ConAndSoulManager extends BaseManager {
   }
 
   private updateIcon() {
-    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(CommonEnum.Icon_SoulMate);
+    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_SoulMate);
   }
 
   // The roster

@@ -1,7 +1,8 @@
 import { tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { Popview_DailyLimitBuy } from '../Activity/View/Popview_DailyLimitBuy';
-import { CommonEnum, ShopType } from '../Common/CommonEnum';
+import { CommonEnum } from '../Common/CommonEnum';
+import { ShopType } from '../Common/enums';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';

@@ -4,6 +4,7 @@ import { BossManager } from '../Boss/BossManager';
 import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { equip } from '../Config/Tables';
@@ -192,7 +193,7 @@ export class EquipmentManager extends EquipmentTables {
   OpenView(viewType: EnumViewType) {
     const screen = this.equipView;
     this.curEquipViewType = viewType;
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_EquipMain);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_EquipMain);
     if (screen === this.equipView) screen?.SetToView(viewType);
   }
 
@@ -410,7 +411,7 @@ export class EquipmentManager extends EquipmentTables {
 
   m_equip_strong_toc(toc: m_equip_strong_toc) {
     tell(equipmentEvents.MaintainResult, [toc.succ]);
-    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_EquipMain);
+    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_EquipMain);
   }
 
   equipRefineToc() {
@@ -431,6 +432,6 @@ export class EquipmentManager extends EquipmentTables {
 }
 
 const bottomButtons = () => getInstance(UIUpperPanelManager).BottomBtnsUI;
-const refreshRedPoint = () => bottomButtons()?.UpdateBtnRedPointByType(CommonEnum.Icon_EquipMain);
+const refreshRedPoint = () => bottomButtons()?.UpdateBtnRedPointByType(icons.Icon_EquipMain);
 
 export const equipment = () => getInstance(EquipmentManager);

@@ -1,9 +1,11 @@
 /** What the buttons of a tip do with its piece. */
+
 import { bus, getInstance } from '../../Common';
 import { views } from '../../Core/View/UIManager';
 import { EquipmentRecycleView } from '../CardRecycle/View/EquipmentRecycleView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import { MarketPage } from '../Market/enums';
 import { MarketManager } from '../Market/MarketManager';
@@ -47,7 +49,7 @@ function compose({ pos, star, color, step, sex, compound, equipId }: EquipItemVo
   PanelEquipmentFuseNew.EquipID = compound >= 1 ? equipId : null;
   PanelEquipmentFuseNew.ComposeTargetEquip = target;
   views().closeAllPopViews();
-  getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_EquipCompose);
+  getInstance(MainUiManager).OnClickIcon(icons.Icon_EquipCompose);
   const shown = equipment().equipView?.ChildView;
   if (shown instanceof PanelEquipmentFuseNew) shown.UpdateView();
 }
@@ -59,5 +61,5 @@ function sell(piece: EquipItemVo) {
     if (cls !== PanelMarketView) return;
     getInstance(MarketManager).ShowMarketToView(MarketPage.MySales, piece, MarketManager.ListItem);
   });
-  getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Transaction, [MarketPage.MySales]);
+  getInstance(MainUiManager).OnClickIcon(icons.Icon_Transaction, [MarketPage.MySales]);
 }

@@ -1,8 +1,8 @@
 import { bus, eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatManager } from '../Chat/ChatManager';
-import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { globalNumber } from '../Config/globalRow';
 import type { m_friend_apply_toc, p_chat_msg, p_friend_info } from '../Net/Proto';
 import { Tips } from '../TipAlert/Tips';
@@ -12,7 +12,7 @@ import { FriendModel } from './FriendModel';
 
 type People = p_friend_info[];
 
-const updateRedPoint = () => getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(CommonEnum.Icon_Friend);
+const updateRedPoint = () => getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Friend);
 
 /** The player's friends, those who want to be, and the black list; all in the server's order. */
 export class FriendManager extends BaseManager {

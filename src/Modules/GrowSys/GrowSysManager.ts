@@ -2,8 +2,9 @@ import { bus, Dictionary, eventKey, getInstance, StringUtil, sumOf, tell } from 
 import { loadPicture } from '../../Core/Loader/ImgLoader';
 import type { Picture } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CommonEnum, EnumExpAddItemID, Sex } from '../Common/CommonEnum';
+import { CommonEnum } from '../Common/CommonEnum';
 import { EnumEffectID } from '../Common/EnumEffectID';
+import { EnumExpAddItemID, Sex } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import { commonNumber } from '../Config/commonValue';

@@ -1,7 +1,8 @@
 import { Debug, getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { ChatManager } from '../Chat/ChatManager';
-import { CommonEnum, GoodsColor } from '../Common/CommonEnum';
+import { CommonEnum } from '../Common/CommonEnum';
+import { GoodsColor } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';

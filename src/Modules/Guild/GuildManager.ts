@@ -7,6 +7,7 @@ import { PanelChat } from '../Chat/View/PanelChat';
 import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType, EnumGuildJob } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { TimeUtil } from '../Common/time/TimeUtil';
 import { commonValue } from '../Config/commonValue';
 import { globalRow } from '../Config/globalRow';
@@ -365,7 +366,7 @@ export class GuildManager extends BaseManager {
   }
 
   private checkRedPoint() {
-    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_Guild);
+    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Guild);
   }
 
   // Lines for the chat

@@ -2,8 +2,8 @@ import { eventKey, getInstance, tell } from '../../Common';
 import { BaseManager } from '../../Manager/BaseManager';
 import { ChatModel } from '../Chat/ChatModel';
 import { Marker } from '../Chat/enums';
-import { CommonEnum } from '../Common/CommonEnum';
 import { ChatMsgType } from '../Common/enums';
+import { icons } from '../Common/links/icons';
 import { GuildManager } from '../Guild/GuildManager';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type { m_redpacket_get_toc, m_redpacket_list_toc, p_redpacket, p_role_guild } from '../Net/Proto';
@@ -61,7 +61,7 @@ export class GuildRedEnvelopeManager extends BaseManager {
     if (!data) return;
     this.redEnvelopeList = [...this.redEnvelopeList.filter(({ id }) => id !== data.id), data];
     this.showChange();
-    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_Guild);
+    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Guild);
   }
 
   onOpenRedEnvelope() {

@@ -3,8 +3,8 @@ import { views } from '../../Core/View/UIManager';
 import { host, set, storage } from '../../engine';
 import { BaseModel } from '../../Manager/BaseModel';
 import { settings } from '../../settings';
-import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { Initer } from '../Common/start/Initer';
 import { commonValue } from '../Config/commonValue';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
@@ -145,7 +145,7 @@ export class LoginModel extends BaseModel {
   /** The city, or for beginners the live room. Nothing leads back to the screens before. */
   private openFirstScene() {
     const cityLevel = Number(commonValue(128));
-    const icon = Global.level >= cityLevel ? CommonEnum.Icon_SceneChange : CommonEnum.Icon_Product;
+    const icon = Global.level >= cityLevel ? icons.Icon_SceneChange : icons.Icon_Product;
     getInstance(MainUiManager).OnClickIcon(icon);
     if (PanelLoginView.Instance) views().closeView(PanelLoginView.Instance);
     views().closeView3(views().getView(PanelCreateRole), false);

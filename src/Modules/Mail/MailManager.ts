@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CommonEnum } from '../Common/CommonEnum';
+import { icons } from '../Common/links/icons';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import { type p_award, p_awards, type p_letter } from '../Net/Proto';
 import { PlayerManager } from '../Player/PlayerManager';
@@ -74,7 +74,7 @@ export class MailManager extends BaseManager {
 
   private add(letter: p_letter) {
     this.mailList.push(letter);
-    if (!this.openMailbox) getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_Mail);
+    if (!this.openMailbox) getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Mail);
   }
 
   private delete(seq: number) {
@@ -97,7 +97,7 @@ export class MailManager extends BaseManager {
   private showChange() {
     this.SortMailList();
     this.UpdateMailView();
-    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(CommonEnum.Icon_Mail);
+    getInstance(UIUpperPanelManager).UpdateUpBtnRedPoint(icons.Icon_Mail);
   }
 
   private get openMailbox() {

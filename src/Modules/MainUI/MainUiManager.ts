@@ -5,6 +5,7 @@ import { TimerManager } from '../../Manager/TimerManager';
 import { ActivityManager } from '../Activity/ActivityManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
 import type { MainUI as Entry } from '../Config/Tables';
@@ -74,14 +75,14 @@ export class MainUiManager extends BaseManager {
       Debug.logError(`不存在iconName${iconName}`);
       return false;
     }
-    if (row.OnlyName === CommonEnum.Icon_GM && !hasCommands()) return false;
+    if (row.OnlyName === icons.Icon_GM && !hasCommands()) return false;
     const [kind, value] = row.condition ?? [0, 0];
     if (kind === roleLevel && Global.level < value) return false;
     if (kind === stage && !getInstance(PVEManager).GetStageStatusById(value)) return false;
-    if (row.OnlyName === CommonEnum.Icon_Share) return getInstance(SDKManager).canShare;
-    if (row.OnlyName === CommonEnum.Icon_SecretShop) return Global.level < secretShopCloses;
-    if (row.OnlyName === CommonEnum.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
-    if (row.OnlyName === CommonEnum.Icon_FirstPay) return getInstance(WealManager).firstChargeShow();
+    if (row.OnlyName === icons.Icon_Share) return getInstance(SDKManager).canShare;
+    if (row.OnlyName === icons.Icon_SecretShop) return Global.level < secretShopCloses;
+    if (row.OnlyName === icons.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
+    if (row.OnlyName === icons.Icon_FirstPay) return getInstance(WealManager).firstChargeShow();
     return true;
   }
 

@@ -6,6 +6,7 @@ import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { GameStringUtil } from '../Common/texts/GameStringUtil';
 import { rowsOf } from '../Config/rowsOf';
 import type { match } from '../Config/Tables';
@@ -295,7 +296,7 @@ function closeQuestions() {
 
 function updateRedPoints() {
   tell(CommonEnum.EventKey_MatchRedPointUpdate);
-  getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Boss);
+  getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Boss);
 }
 
 export const matches = () => getInstance(MatchManager);

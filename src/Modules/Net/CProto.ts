@@ -81,6 +81,7 @@ export class CProto {
     return this.out;
   }
 
+  /** Until then, the log shows messages without their names. */
   InitProtoNames() {
     for (const [name, id] of Object.entries(ProtoId)) {
       if (typeof id !== 'number') continue;

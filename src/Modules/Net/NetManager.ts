@@ -37,7 +37,7 @@ export class NetManager {
   RunCached = false;
   WaitingPong = false;
   /** By id, when a request went out that goes one at a time and has no reply yet. */
-  private unanswered = new Map<number, number>();
+  private oneAtATime = new Map<number, number>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -65,7 +65,7 @@ export class NetManager {
     if (this.webSocket.isBusy) return true;
     // What was asked over another link is no business of this one.
     this.CleanQueueList();
-    this.unanswered.clear();
+    this.oneAtATime.clear();
     this.webSocket.Reset();
     this.webSocket.SocketConnectServer(url);
     return true;
@@ -152,10 +152,10 @@ export class NetManager {
 
   SendOneAtATime(tos: BaseToSC): boolean {
     const id = tos.GetProtoId();
-    const sentAt = this.unanswered.get(id);
+    const sentAt = this.oneAtATime.get(id);
     if (sentAt !== undefined && clock.now - sentAt < patience) return false;
     this.SendTos(tos);
-    this.unanswered.set(id, clock.now);
+    this.oneAtATime.set(id, clock.now);
     return true;
   }
 
@@ -169,7 +169,7 @@ export class NetManager {
 
   /** Gives the unanswered requests their full time again: on a slow or new link, replies come later. */
   private awaitReplies() {
-    for (const id of this.unanswered.keys()) this.unanswered.set(id, clock.now);
+    for (const id of this.oneAtATime.keys()) this.oneAtATime.set(id, clock.now);
   }
 
   /** Sends what was asked for before the server accepted a new link. */
@@ -247,7 +247,7 @@ export class NetManager {
   }
 
   private handle(toc: BaseToSC) {
-    this.unanswered.delete(toc.GetProtoId());
+    this.oneAtATime.delete(toc.GetProtoId());
     call(replyHandlers.get(toc.GetProtoId()), toc);
   }
 
@@ -298,7 +298,7 @@ export class NetManager {
     this.CanReconnect = true;
     this.WaitingPong = this.IsLogined = this.ReLogin = this.IsCacheToc = this.RunCached = false;
     this.CleanQueueList();
-    this.unanswered.clear();
+    this.oneAtATime.clear();
     this.tocList = [];
     this.enterGameToc = null;
     this.webSocket.Reset();

@@ -4,6 +4,7 @@ import { BaseManager } from '../../Manager/BaseManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import { OrderState, ProductOrderType } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { config } from '../Config/ConfigManager';
 import { rowsById } from '../Config/rowsById';
 import type { order } from '../Config/Tables';
@@ -199,7 +200,7 @@ export class OrderManager extends BaseManager {
     if (!order) return;
     closeOrderList();
     if (order.state === OrderState.Normal) getInstance(OrderModel).setOrderToFactoryTos(type, orderId, 1);
-    if (showProductView) getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Product);
+    if (showProductView) getInstance(MainUiManager).OnClickIcon(icons.Icon_Product);
   }
 
   ShowOrderCompleteWin() {

@@ -1,7 +1,8 @@
 import { bus, Debug, Dictionary, getInstance } from '../../Common';
 import { clock, set, storage } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CommonEnum, SDKPlatformId } from '../Common/CommonEnum';
+import { CommonEnum } from '../Common/CommonEnum';
+import { SDKPlatformId } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { config } from '../Config/ConfigManager';
 import type { pay } from '../Config/Tables';

@@ -8,8 +8,10 @@ import { AskManager } from '../Ask/AskManager';
 import { CardManager } from '../Card/CardManager';
 import { CardNewRoleView } from '../Card/View/CardNewRoleView';
 import { CardFightManager } from '../CardFight/CardFightManager';
-import { CommonEnum, LayerType, PlayerCommonState } from '../Common/CommonEnum';
+import { CommonEnum, LayerType } from '../Common/CommonEnum';
+import { PlayerCommonState } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { Build_LevelUp } from '../Company/LevelUp/Build_LevelUp';
 import { config } from '../Config/ConfigManager';
 import { commonValue } from '../Config/commonValue';
@@ -82,6 +84,7 @@ export class PlayerManager extends BaseManager {
 
   // What wants to show
 
+  /** Shows awards as soon as no fight and no other pop-up is in the way. */
   ShowAwardsTip(awards: p_awards[]) {
     this.awardsTip.push(awards);
     this.checkPopView();
@@ -122,7 +125,7 @@ export class PlayerManager extends BaseManager {
 
   private checkActivityLevelPop() {
     if (Global.level === Number(commonValue(165)) && getInstance(WealManager).firstChargeShow()) {
-      this.checkActivityPop(CommonEnum.Icon_FirstPay, false);
+      this.checkActivityPop(icons.Icon_FirstPay, false);
     }
     this.checkPopView();
   }

@@ -4,7 +4,7 @@ import { LoaderPriority } from '../../Core/Loader/LoaderPriority';
 import { call, clock, type Fn, files, sound } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
 import { RandomCountInRange } from '../CardFight/CommonUse/RandomCountInRange';
-import { EnumMusicType } from '../Common/CommonEnum';
+import { EnumMusicType } from '../Common/enums';
 import { Global } from '../Common/Global';
 import { rowsOf } from '../Config/rowsOf';
 import type { MusicData, SoundData } from '../Config/Tables';

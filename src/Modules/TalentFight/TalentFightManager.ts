@@ -3,6 +3,7 @@ import { views } from '../../Core/View/UIManager';
 import { BaseManager } from '../../Manager/BaseManager';
 import { sidesAgainst } from '../Battle/sides';
 import { CommonEnum } from '../Common/CommonEnum';
+import { icons } from '../Common/links/icons';
 import { rowsOf } from '../Config/rowsOf';
 import { MainUiManager } from '../MainUI/MainUiManager';
 import type * as proto from '../Net/Proto';
@@ -53,7 +54,7 @@ export class TalentFightManager extends BaseManager {
   }
 
   private tellChange() {
-    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_TalentFight);
+    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_TalentFight);
     tell(TalentFightEvent.TalentFightEvent_UpdateInfo);
   }
 

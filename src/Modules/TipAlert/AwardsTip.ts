@@ -21,7 +21,7 @@ export class AwardsTip {
     GameDataManager.Instance.managerList.push(AwardsTip);
   }
 
-  /** While other awards show, these wait. */
+  /** Shows awards at once, over whatever is there; while others show, they wait. */
   static ShowPanel(awards: p_awards[], closeHandler: Fn | null = null) {
     if (AwardsTip.IsShowing) AwardsTip.waiting.push([awards, closeHandler]);
     else AwardsTip.show(awards, closeHandler);

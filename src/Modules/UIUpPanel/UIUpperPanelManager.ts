@@ -12,6 +12,7 @@ import { PanelBattle } from '../Battle/View/PanelBattle';
 import { ChatBarView } from '../Chat/View/ChatBarView';
 import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { config } from '../Config/ConfigManager';
 import { GuideData } from '../Guide/GuideData';
 import { GuideView } from '../Guide/View/GuideView';
@@ -91,7 +92,7 @@ export class UIUpperPanelManager extends BaseManager {
   Init() {
     bus().on(UIUpperPanelManager.Event_SystemBtnClick, this, this.OnSystemBtnClickCB);
     bus().on(CommonEnum.EventKey_RoleLevUp, this, this.UpdtRoleLev);
-    bus().on(CommonEnum.EventKey_UpdateOrder, this, this.updateBottomBtnRedPointByType, [CommonEnum.Icon_Order]);
+    bus().on(CommonEnum.EventKey_UpdateOrder, this, this.updateBottomBtnRedPointByType, [icons.Icon_Order]);
     bus().on(CommonEnum.UI_ViewOnShow, this, this.updateVisible);
     bus().on(CommonEnum.EventKey_RechargeAwardUpdate, this, this.UpdateSystemBtnShow);
     for (const event of [
@@ -225,7 +226,7 @@ export class UIUpperPanelManager extends BaseManager {
     this._nowSceneType = sceneType ?? this._nowSceneType;
     this._bottomSystemBtnsUI.UpdateChangeSceneBtnTxt();
     if (sceneType === city) getInstance(SceneManager).joinScene<SceneClass>(SceneMain, param, isShowCover);
-    else getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Company);
+    else getInstance(MainUiManager).OnClickIcon(icons.Icon_Company);
   }
 
   // Buttons

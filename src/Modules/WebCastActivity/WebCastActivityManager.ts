@@ -3,8 +3,9 @@ import { keepPlace } from '../../Core/View/keepPlace';
 import { views } from '../../Core/View/UIManager';
 import { set } from '../../engine';
 import { BaseManager } from '../../Manager/BaseManager';
-import { CommonEnum, GoodsType, Sex } from '../Common/CommonEnum';
+import { GoodsType, Sex } from '../Common/enums';
 import { Global } from '../Common/Global';
+import { icons } from '../Common/links/icons';
 import { MathUtil } from '../Common/MathUtil';
 import { config } from '../Config/ConfigManager';
 import { rowsOf } from '../Config/rowsOf';
@@ -88,7 +89,7 @@ export class WebCastActivityManager extends BaseManager {
 
   private runsChanged() {
     tell(WebCastActivityEvent.LIVE_TYPE_SYNC_TIMES);
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Activity);
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Activity);
   }
 
   // Following the player from room to room

@@ -1,6 +1,6 @@
-/** Music, marked bars, floating numbers, pooled effects and rows of icons. */
+/** Marked bars, floating numbers, pooled effects and rows of icons. */
 import '../../game';
-import { Box, ItemCell, Piece, Section, SmallButton, Switch, Text } from '../../../layouts/kit';
+import { Box, ItemCell, Piece, Section, SmallButton } from '../../../layouts/kit';
 import { getInstance } from '../../Common';
 import * as engine from '../../engine';
 import { FontManager } from '../../Manager/FontManager';
@@ -10,10 +10,6 @@ import { FightScoreWithCondAnim } from '../../Modules/CardFight/CommonUse/FightS
 import { GroupIconItem, GroupIconView } from '../../Modules/CardFight/CommonUse/GroupIconView';
 import { SliderBlock, SliderBlockItem } from '../../Modules/CardFight/CommonUse/SliderBlock';
 import { SliderByMask } from '../../Modules/CardFight/CommonUse/SliderByMask';
-import { SoundManager } from '../../Modules/Sound/SoundManager';
-
-const music = { 主城: 1, 直播间: 101, 挑战: 102, 首领: 103, 酒会: 201, 海岛: 202 };
-const sounds = { 返回: 2, 领取: 4, 升级: 101, 升星: 103, 胜利: 104, 失败: 105 };
 
 const Mark = ({ name }: { name: string }) => (
   <Box name={name} y={-26}>
@@ -25,38 +21,28 @@ const Mark = ({ name }: { name: string }) => (
 
 const page = (
   <Box>
-    <Section text="音乐与音效" x={30} width={660} />
-    {Object.keys(music).map((label, i) => (
-      <SmallButton name={label} label={label} x={30 + i * 112} y={50} width={104} tone="sky" />
-    ))}
-    {Object.keys(sounds).map((label, i) => (
-      <SmallButton name={label} label={label} x={30 + i * 112} y={116} width={104} tone="gold" />
-    ))}
-    <Text text="静音" x={500} y={10} />
-    <Switch var="mute" x={560} y={2} />
-
-    <Section text="分数条、遮罩条、星格" x={30} y={200} width={660} />
-    <Box var="bar" x={60} y={280}>
+    <Section text="分数条、遮罩条、星格" x={30} y={10} width={660} />
+    <Box var="bar" x={60} y={90}>
       <Piece kind="bar_back" x={-4} y={-4} width={448} height={38} />
       <Piece kind="bar_rose" name="front" width={440} height={30} />
       {['Cond1', 'Cond2', 'Cond3'].map(name => (
         <Mark name={name} />
       ))}
     </Box>
-    <SmallButton var="hit" label="进攻" x={540} y={262} />
-    <Box var="masked" x={60} y={330}>
+    <SmallButton var="hit" label="进攻" x={540} y={72} />
+    <Box var="masked" x={60} y={140}>
       <Piece kind="ribbon_gold" name="front" width={300} height={60} />
     </Box>
-    <Box var="blocks" x={400} y={344} />
+    <Box var="blocks" x={400} y={154} />
 
-    <Section text="飘字与特效池" x={30} y={410} width={660} />
-    <Box var="stage" x={30} y={470} width={660} height={300} />
-    <SmallButton var="float" label="飘字" x={30} y={720} />
-    <SmallButton var="burst" label="特效" x={180} y={720} />
+    <Section text="飘字与特效池" x={30} y={220} width={660} />
+    <Box var="stage" x={30} y={280} width={660} height={300} />
+    <SmallButton var="float" label="飘字" x={30} y={530} />
+    <SmallButton var="burst" label="特效" x={180} y={530} />
 
-    <Section text="图标组" x={30} y={800} width={660} />
-    <Box var="icons" x={40} y={860} />
-    <SmallButton var="more" label="增减" x={30} y={1000} />
+    <Section text="图标组" x={30} y={610} width={660} />
+    <Box var="icons" x={40} y={670} />
+    <SmallButton var="more" label="增减" x={30} y={810} />
   </Box>
 );
 
@@ -85,14 +71,6 @@ class Icon extends GroupIconItem {
 }
 
 function draw(view: any) {
-  const player = getInstance(SoundManager);
-  player.Init();
-  for (const [label, type] of Object.entries(music)) view.findChild(label).clickHandler = () => player.PlayMusic(type);
-  for (const [label, type] of Object.entries(sounds)) view.findChild(label).clickSoundType = type;
-  view.mute.clickHandler = () => {
-    player.Muted = view.mute.selected = !player.Muted;
-  };
-
   const bar = new FightScoreWithCondAnim(view.bar, 'front', 440, 30);
   bar.hasCondTriggerFunc = true;
   bar.MaxNum = bar.Num = 100;

@@ -21,6 +21,7 @@ const pages: Record<string, (page: Box) => void> = {
   page: page => import('./page').then(m => m.showPage(page)),
   choices: page => import('./choices').then(m => m.showChoices(page)),
   fight: page => import('./fight').then(m => m.showFight(page)),
+  sounds: page => import('./sounds').then(m => m.showSounds(page)),
   trails: page => import('./trails').then(m => m.showTrails(page)),
   widgets: page => import('./widgets').then(m => m.showWidgets(page)),
 };

@@ -54,7 +54,7 @@ export async function findFlaws(photo: ImageData): Promise<string[]> {
   return [...new Set([...always, ...atRest.filter(({ of }) => of.every(rests)).map(tell)])];
 }
 
-/** The flaws that need no picture and no true fonts. */
+/** The flaws that need no picture and no true fonts. `npm test -- previews` refuses them too. */
 export function slipsOnScreen(): string[] {
   const slipsOf = (seen: Seen) => flaw([seen], slip(seen) ?? missingPicture(seen));
   return inPlay().flatMap(slipsOf).map(tell);

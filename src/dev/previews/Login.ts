@@ -1,7 +1,7 @@
 import { getInstance } from '../../Common';
 import { storage } from '../../engine';
 import { GameDataManager } from '../../Manager/GameDataManager';
-import { Sex } from '../../Modules/Common/CommonEnum';
+import { Sex } from '../../Modules/Common/enums';
 import { LoginManager } from '../../Modules/Login/LoginManager';
 import { LoginLoadingView } from '../../Modules/Login/View/LoginLoadingView';
 import { PanelCreateRole } from '../../Modules/Login/View/PanelCreateRole';

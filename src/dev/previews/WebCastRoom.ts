@@ -1,6 +1,6 @@
 import type { Role } from '../../../server/Role';
 import { live_upgrade } from '../../../tables/liveRoom';
-import { Sex } from '../../Modules/Common/CommonEnum';
+import { Sex } from '../../Modules/Common/enums';
 import { TipsNotice } from '../../Modules/TipAlert/TipsNotice';
 import { PartyType } from '../../Modules/WebCast/enums';
 import type { Visit } from '../entry';

@@ -1,5 +1,5 @@
 import { getInstance } from '../../../Common';
-import { Sex } from '../../Common/CommonEnum';
+import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { GetBizUnitRoleID, type p_biz_unit } from './records';

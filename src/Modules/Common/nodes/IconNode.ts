@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import type { goods } from '../../Config/Tables';
 import { PackageManager } from '../../Package/PackageManager';
-import { GoodsColor } from '../CommonEnum';
+import { GoodsColor } from '../enums';
 
 /** An item with its count. A tap shows where to get it. */
 export class IconNode extends ui.Common.IconNodeUI {

@@ -15,7 +15,7 @@ import {
   Zip,
 } from '../../../engine';
 import { settings } from '../../../settings';
-import { SDKPlatformId } from '../CommonEnum';
+import { SDKPlatformId } from '../enums';
 import { Global } from '../Global';
 
 type Game = typeof import('../../../game');

@@ -4,7 +4,7 @@ import { host, stage } from '../../../engine';
 import { config } from '../../Config/ConfigManager';
 import { ErrorView } from '../../Login/View/ErrorView';
 import { Http } from '../../Net/Http';
-import { GoodsType } from '../CommonEnum';
+import { GoodsType } from '../enums';
 import { Global } from '../Global';
 import { ApmUtil } from './ApmUtil';
 import { KeyBoardTest } from './KeyBoardTest';

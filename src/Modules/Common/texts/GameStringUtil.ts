@@ -4,7 +4,8 @@ import { config } from '../../Config/ConfigManager';
 import type { p_kvi } from '../../Net/Proto';
 import { IsBaseType, noLogId, PraseBaseParam, ProtoStr } from '../../Net/protoLog';
 import { heldOf } from '../../Package/heldOf';
-import { CommonEnum, GoodsType } from '../CommonEnum';
+import { CommonEnum } from '../CommonEnum';
+import { GoodsType } from '../enums';
 import { Global } from '../Global';
 
 const romanNumerals = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX', 'X', 'XI', 'XII'];

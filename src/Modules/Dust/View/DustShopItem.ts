@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import { type Box, type Label, type Sprite, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { ShopType } from '../../Common/CommonEnum';
+import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { p_shop_goods } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';

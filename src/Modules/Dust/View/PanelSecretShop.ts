@@ -1,7 +1,8 @@
 import { getInstance, StringUtil, tell } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CommonEnum, ShopType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { ShopType } from '../../Common/enums';
 import type { p_shop_goods } from '../../Net/Proto';
 import { DustShopManager, shops } from '../DustShopManager';
 import { DustShopModel } from '../DustShopModel';

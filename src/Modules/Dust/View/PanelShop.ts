@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { ShopType } from '../../Common/CommonEnum';
+import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { makeSpringy } from '../../Common/lists/springy';
 import { selectTab } from '../../Common/tabs/selectTab';

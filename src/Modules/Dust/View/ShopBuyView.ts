@@ -1,7 +1,8 @@
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { CommonEnum, GoodsType, ShopType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { GoodsType, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { p_shop_goods } from '../../Net/Proto';
 import { CommonItem } from '../../Package/View/CommonItem';

@@ -1,7 +1,7 @@
 import { getInstance } from '../../../Common';
 import type { Label, Sprite } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
-import { ShopType } from '../../Common/CommonEnum';
+import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import type { p_shop_goods } from '../../Net/Proto';
 import { showGoodsName } from '../../Package/View/showGoodsName';

@@ -3,7 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { type Box, type Label, type List, type Picture, type RichText, set } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { GoodsColor } from '../../Common/CommonEnum';
+import { GoodsColor } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { EquipmentManager, equipment } from '../EquipmentManager';
 import type { EquipSuitInfo } from '../EquipSuitInfo';

@@ -3,6 +3,7 @@ import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../Package/EquipItemVo';
 import { EquipmentManager } from '../EquipmentManager';
@@ -37,7 +38,7 @@ export class PanelEquipmentFilter extends ui.Equipment.Panel_EquipmentFilterUI {
   }
 
   private openMarket() {
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Transaction);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Transaction);
     this.close();
   }
 }

@@ -7,6 +7,7 @@ import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleVie
 import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { showRules } from '../../Common/texts/showRules';
 import { commonValue } from '../../Config/commonValue';
@@ -159,7 +160,7 @@ export class Panel_NewEquipMaintain extends ui.Equipment.Panel_NewEquipMaintainU
   }
 
   private OnGetEquip() {
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Boss);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Boss);
   }
 }
 

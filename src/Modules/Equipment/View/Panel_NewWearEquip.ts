@@ -3,8 +3,10 @@ import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { EquipmentRecycleView } from '../../CardRecycle/View/EquipmentRecycleView';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
-import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
@@ -35,7 +37,7 @@ export class Panel_NewWearEquip extends ui.Equipment.Panel_NewWearEquipUI {
     this.BtnRefineAttr.on('click', this, () => showTotal(EnumTotleAttrViewType.Refine));
     this.BtnEquipSuit.on('click', this, () => views().showMessageUI(MsgUI_EquipSuit));
     this.btn_recycle.on('click', this, () => views().popView(EquipmentRecycleView));
-    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Package));
+    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(icons.Icon_Package));
   }
 
   override onShow() {

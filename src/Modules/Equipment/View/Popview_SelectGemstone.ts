@@ -2,7 +2,7 @@ import { bus, getInstance } from '../../../Common';
 import type { List } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CommonEnum } from '../../Common/CommonEnum';
+import { icons } from '../../Common/links/icons';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { CommonItem } from '../../Package/View/CommonItem';
 import { Tips } from '../../TipAlert/Tips';
@@ -57,6 +57,6 @@ export class Popview_SelectGemstone extends ui.Equipment.PopView_SelectGemstoneU
 
   private goShopping() {
     this.close();
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
   }
 }

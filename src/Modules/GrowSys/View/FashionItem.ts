@@ -2,7 +2,7 @@ import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label, Picture, Sprite } from '../../../engine';
 import { FiltersManager } from '../../../Manager/FiltersManager';
-import { Sex } from '../../Common/CommonEnum';
+import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { showStars } from '../../Common/nodes/numberedChildren';
 import type { fashion } from '../../Config/Tables';

@@ -5,6 +5,7 @@ import type { ViewClass } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { KeptPages } from '../../Common/tabs/KeptPages';
 import { config } from '../../Config/ConfigManager';
@@ -69,7 +70,7 @@ export class PanelGrowMainView extends ui.GrowSys.Panel_GrowMainUI {
     for (const [tab, dot] of numberedChildren(this.box_redPoint, 'img_redPoint', 0).entries()) {
       dot.visible = tab < this.tabCount && (flags & (1 << tab)) > 0;
     }
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Home);
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Home);
   }
 
   private showBackdrop(isAtHome: boolean) {

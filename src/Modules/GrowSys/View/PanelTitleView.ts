@@ -2,6 +2,7 @@ import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { icons } from '../../Common/links/icons';
 import { numberedChildren } from '../../Common/nodes/numberedChildren';
 import { rowsOf } from '../../Config/rowsOf';
 import type { title } from '../../Config/Tables';
@@ -45,7 +46,7 @@ export class PanelTitleView extends ui.GrowSys.Panel_TitleUI {
     for (const [tab, dot] of numberedChildren(this.box_redPoint, 'img_redPoint', 0).entries()) {
       dot.visible = waiting.some(({ type }) => type === tab);
     }
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Home);
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Home);
   }
 }
 

@@ -6,6 +6,7 @@ import * as ui from '../../../ui';
 import { ProgressCom } from '../../Common/bars/ProgressCom';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';
 import { EquipmentManager } from '../../Equipment/EquipmentManager';
@@ -29,7 +30,7 @@ export class PanelUserInfoView extends ui.GrowSys.Panel_UserInfoUI {
 
   override onInit() {
     this.btn_attrInfo.on('click', this, () => views().popView(PanelAttributeView));
-    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Package));
+    this.btn_package.on('click', this, () => getInstance(MainUiManager).OnClickIcon(icons.Icon_Package));
     this.btn_title.on('click', this, () => views().openView(PanelTitleView));
     this.BtnMaintainAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Maintain]);
     this.BtnGemstoneAttr.on('click', this, showTotal, [EnumTotleAttrViewType.Gemstone]);

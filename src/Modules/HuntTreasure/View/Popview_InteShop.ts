@@ -1,7 +1,8 @@
 import { bus, getInstance } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CommonEnum, ShopType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { DustShopManager } from '../../Dust/DustShopManager';
 import { DustShopModel } from '../../Dust/DustShopModel';

@@ -1,6 +1,6 @@
 import { getInstance, StringUtil } from '../../../Common';
 import type { Box, Button, Picture } from '../../../engine';
-import { CommonEnum } from '../../Common/CommonEnum';
+import { icons } from '../../Common/links/icons';
 import type { MainUI } from '../../Config/Tables';
 import { MainUiManager } from '../MainUiManager';
 
@@ -26,7 +26,7 @@ export class MainUIIcon {
     this._data = row;
     this.iconName = row.OnlyName;
     this._btn.skin = StringUtil.format('MainUINew/{0}.png', row.Icon);
-    this._btn.stateNum = row.OnlyName === CommonEnum.Icon_GM ? 1 : 2;
+    this._btn.stateNum = row.OnlyName === icons.Icon_GM ? 1 : 2;
   }
 
   private onClick() {

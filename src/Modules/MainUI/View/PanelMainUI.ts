@@ -3,6 +3,7 @@ import { type Box, type Picture, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatManager } from '../../Chat/ChatManager';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { icons } from '../../Common/links/icons';
 import { MainTaskBarView } from '../../Mission/View/MainTaskBarView';
 import { SoundManager } from '../../Sound/SoundManager';
 import { TopBarType } from '../../UIUpPanel/TopBarType';
@@ -34,14 +35,14 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
     this.redIcon = this.findChild('Bottom/ChatBar/redIcon');
     this.addTaskBar();
     this._returnBanqutItem = this.findChild('Bottom/BtnReturnBanquet');
-    this._returnBanqutItem.findChild('Bg').on('click', this, this.open, [CommonEnum.Icon_Banquet]);
+    this._returnBanqutItem.findChild('Bg').on('click', this, this.open, [icons.Icon_Banquet]);
   }
 
   private addTaskBar() {
     const bar = set(new MainTaskBarView(), { name: 'mainTaskBar', x: 10, y: -190, isNarrow: true });
     this.m_mainTaskBar = this.findChild('Bottom').addChild(bar);
     bar.onInit();
-    bar.SetClickBtnCB(() => this.open(CommonEnum.Icon_Task));
+    bar.SetClickBtnCB(() => this.open(icons.Icon_Task));
     bar.showRenownBtn();
   }
 
@@ -97,7 +98,7 @@ export class PanelMainUI extends ui.MainUI.Panel_MainUIUI {
   }
 
   RefreshOrderRedPoint() {
-    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(CommonEnum.Icon_Order);
+    getInstance(UIUpperPanelManager).updateBottomBtnRedPointByType(icons.Icon_Order);
   }
 
   onLevelUp() {

@@ -5,8 +5,10 @@ import { type Box, files, Label, Picture, SkeletonPlayer, set, Tween } from '../
 import * as ui from '../../../ui';
 import { BillboardManager } from '../../Billboard/BillboardManager';
 import { citySlots } from '../../Billboard/enums';
-import { CommonEnum, Sex, ShopType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { Sex, ShopType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { config } from '../../Config/ConfigManager';
 import { commonValue } from '../../Config/commonValue';
 import { globalRow } from '../../Config/globalRow';
@@ -191,7 +193,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
       const sk = this.btnCon.addChild(new SkeletonPlayer());
       set(sk, { name: OnlyName, x, y, width, height });
       if (isLighter) sk.blendMode = 'lighter';
-      if (OnlyName === CommonEnum.Icon_Billboard) this.initBillboard(sk);
+      if (OnlyName === icons.Icon_Billboard) this.initBillboard(sk);
       sk.on('click', this, this.onSkeleton, [sk]);
       sk.load(path, () => {
         button.update();
@@ -203,7 +205,7 @@ export class SceneMain extends ui.MainUI.Scene_MainUI {
 
   /** Its lights are on while it is open; `isNew`: they go on now. */
   private playBuilding({ cfg: { OnlyName }, visible }: SceneBtn, isNew = false) {
-    const open = OnlyName === CommonEnum.Icon_Billboard ? 'play1' : 'play';
+    const open = OnlyName === icons.Icon_Billboard ? 'play1' : 'play';
     for (const sk of this.skArr.get(OnlyName) ?? []) {
       if (isNew && sk.play('open', false)) sk.once('stopped', sk, () => sk.play(open));
       else if (sk.ready) sk.play(visible ? open : 'idle');

@@ -1,7 +1,8 @@
 import { bus, Debug, getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import * as ui from '../../../ui';
-import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumSoundType } from '../../Common/enums';
 import { config } from '../../Config/ConfigManager';
 import type { mammon_compose } from '../../Config/Tables';
 import { heldOf } from '../../Package/heldOf';

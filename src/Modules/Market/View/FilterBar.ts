@@ -1,5 +1,6 @@
 import type { Button, Label } from '../../../engine';
-import { CommonEnum, GoodsColor } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { GoodsColor } from '../../Common/enums';
 import { FilterType, SortColumn, SortOrder } from '../enums';
 import { noLimit } from '../terms';
 import { OptionBox } from './OptionBox';

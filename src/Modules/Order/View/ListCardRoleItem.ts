@@ -1,4 +1,5 @@
 /** A row of the employee list, and its parts. */
+
 import { getInstance } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { views } from '../../../Core/View/UIManager';
@@ -6,9 +7,9 @@ import { type Button, type Label, Picture, type Sprite, set, Tween } from '../..
 import { Animator } from '../../Animation/Animator';
 import { cards } from '../../Card/CardManager';
 import { CommonViewObj } from '../../CardFight/CommonUse/CommonViewObj';
-import { CommonEnum } from '../../Common/CommonEnum';
 import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { CustomListItem } from '../../Common/lists/CustomListBase';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { commonValue } from '../../Config/commonValue';
@@ -79,7 +80,7 @@ class CardUI extends CommonViewObj {
 
   OnClickIconCB() {
     cards().JumpCardId = this.cardID;
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Card);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Card);
   }
 }
 

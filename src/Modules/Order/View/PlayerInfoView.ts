@@ -3,6 +3,7 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';
 import { GuideData } from '../../Guide/GuideData';
@@ -108,6 +109,6 @@ export class PlayerInfoView extends ui.Order.PlayerInfoViewUI {
   }
 
   private openGrowth() {
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Home);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Home);
   }
 }

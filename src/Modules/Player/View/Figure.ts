@@ -1,7 +1,7 @@
 import { getInstance, StringUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import * as ui from '../../../ui';
-import { Sex } from '../../Common/CommonEnum';
+import { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';

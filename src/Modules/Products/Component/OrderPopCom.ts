@@ -2,8 +2,8 @@ import { getInstance, ViewUtil } from '../../../Common';
 import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import { Sequence, type Sprite } from '../../../engine';
 import * as ui from '../../../ui';
-import { CommonEnum } from '../../Common/CommonEnum';
 import type { ProductOrderType } from '../../Common/enums';
+import { icons } from '../../Common/links/icons';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { OrderManager } from '../../Order/OrderManager';
 import { firstProductOf, productIcon } from '../pieces';
@@ -40,6 +40,6 @@ export class OrderPopCom {
   }
 
   private onPopClick() {
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Order, [this.curOrderType, this.curOrderId]);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Order, [this.curOrderType, this.curOrderId]);
   }
 }

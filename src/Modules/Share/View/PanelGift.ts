@@ -1,6 +1,7 @@
 import { getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { CommonEnum, GoodsType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { config } from '../../Config/ConfigManager';

@@ -1,6 +1,7 @@
 import { bus, getInstance } from '../../../Common';
 import * as ui from '../../../ui';
-import { CommonEnum, ShareResult } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { ShareResult } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { rowsOf } from '../../Config/rowsOf';
 import { GrowSysManager } from '../../GrowSys/GrowSysManager';

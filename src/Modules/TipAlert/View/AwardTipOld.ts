@@ -15,7 +15,7 @@ import {
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
 import type { ProgressProp } from '../../Common/bars/ProgressProp';
-import { GoodsType } from '../../Common/CommonEnum';
+import { GoodsType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { config } from '../../Config/ConfigManager';
 import type { p_awards } from '../../Net/Proto';

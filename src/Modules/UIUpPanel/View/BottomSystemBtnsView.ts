@@ -5,6 +5,7 @@ import { type Box, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import type { MainUI } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { UIUpperPanelManager } from '../UIUpperPanelManager';
@@ -32,7 +33,7 @@ export class BottomSystemBtnsView extends ui.Common.BottomSystemBtnsViewUI {
       this._btnItems.push(new SystemBtnItem(this.addChild(node)));
       node.visible = false;
     }
-    this._changeSceneBtn = new SystemBtnItem(this.findChild('BtnSceneChange'), CommonEnum.Icon_SceneChange);
+    this._changeSceneBtn = new SystemBtnItem(this.findChild('BtnSceneChange'), icons.Icon_SceneChange);
 
     bus().on(CommonEnum.UI_ViewOnShow, this, this.updateState);
     this.updateMain();

@@ -3,8 +3,10 @@ import { type Box, type Label, type Sprite, set, Tween } from '../../../engine';
 import * as ui from '../../../ui';
 import { Animator } from '../../Animation/Animator';
 import { CardFightManager, fight } from '../../CardFight/CardFightManager';
-import { CommonEnum, EnumMoneyType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumMoneyType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import { TopBarType } from '../TopBarType';
@@ -92,7 +94,7 @@ export class MoneyViewUperPanel extends ui.Common.CommonMoneyViewUI {
   }
 
   private openShop() {
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
   }
 
   private onMoneyChange(...changed: boolean[]) {

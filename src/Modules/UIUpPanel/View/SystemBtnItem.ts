@@ -6,7 +6,7 @@ import { Animator } from '../../Animation/Animator';
 import { AskIcon } from '../../Ask/AskIcon';
 import { AskManager } from '../../Ask/AskManager';
 import { BusyCompetitionManager } from '../../BusyCompetition/BusyCompetitionManager';
-import { CommonEnum } from '../../Common/CommonEnum';
+import { icons } from '../../Common/links/icons';
 import { config } from '../../Config/ConfigManager';
 import type { MainUI } from '../../Config/Tables';
 import { WebCastManager } from '../../WebCast/WebCastManager';
@@ -22,8 +22,8 @@ interface OpeningHours {
 
 /** The features with opening hours, which tell the time left. */
 const timed: Record<string, () => OpeningHours> = {
-  [CommonEnum.Icon_Ask]: () => getInstance(AskManager),
-  [CommonEnum.Icon_FirePower]: () => getInstance(WebCastManager),
+  [icons.Icon_Ask]: () => getInstance(AskManager),
+  [icons.Icon_FirePower]: () => getInstance(WebCastManager),
 };
 
 /** A button of the HUD, around its node. */
@@ -73,7 +73,7 @@ export class SystemBtnItem {
   set BtnType(type: string) {
     this._btnType = type;
     // The tutorial looks for it by this name.
-    if (type === CommonEnum.Icon_Order) this._rootNode.name = type;
+    if (type === icons.Icon_Order) this._rootNode.name = type;
   }
 
   SetToMainUIBtn(row: MainUI) {
@@ -150,7 +150,7 @@ export class SystemBtnItem {
   /** Every second. */
   private loop() {
     const feature = timed[this.BtnType];
-    const isContest = this.BtnType === CommonEnum.Icon_BusyCompetition;
+    const isContest = this.BtnType === icons.Icon_BusyCompetition;
     const isTold = this.IsShow() && (!!feature || isContest);
     this.ShowTextBtnLabel(isTold);
     if (!isTold) return;

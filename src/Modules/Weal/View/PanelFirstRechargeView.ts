@@ -3,8 +3,8 @@ import { views } from '../../../Core/View/UIManager';
 import type { Box, List } from '../../../engine';
 import { BaseItemRender } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import { awardState, showClaim } from '../../Common/nodes/claims';
 import { globalRow } from '../../Config/globalRow';
 import type { Award } from '../../Config/Tables';
@@ -42,6 +42,6 @@ export class PanelFirstRechargeView extends ui.Weal.Panel_FirstRechargeUI {
     if (weal().firstChargeWaits()) return wealModel().getFirstRechargeTos();
     // It may have come over another window, which would hide the shop.
     views().closeAllPopViews();
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
   }
 }

@@ -3,8 +3,10 @@ import { loadPicture } from '../../../Core/Loader/ImgLoader';
 import type { Label } from '../../../engine';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
 import * as ui from '../../../ui';
-import { AwardState, CommonEnum } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { AwardState } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import type { VerticalListEx } from '../../Common/lists/VerticalListEx';
 import { MathUtil } from '../../Common/MathUtil';
 import { awardState, showClaim } from '../../Common/nodes/claims';
@@ -85,7 +87,7 @@ export class PanelWeal extends ui.Weal.Panel_WealUI {
     if (param) PanelWeal.page = param[0];
     const { view } = weal();
     if (view?.IsActive()) view.turnToPage();
-    else getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Weal);
+    else getInstance(MainUiManager).OnClickIcon(icons.Icon_Weal);
   }
 
   override onInit() {

@@ -1,8 +1,9 @@
 import { getInstance } from '../../../Common';
 import { type Box, type Button, type Label, type List, type Picture, set } from '../../../engine';
 import { BaseItemRender, scriptOf } from '../../../Manager/BaseItemRender';
-import { AwardState, CommonEnum } from '../../Common/CommonEnum';
+import { AwardState } from '../../Common/enums';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import type { Row } from '../../Common/lists/VerticalListEx';
 import { showClaim } from '../../Common/nodes/claims';
 import type { Award, pay_activity } from '../../Config/Tables';
@@ -69,6 +70,6 @@ export class TotalPayItem implements Row<pay_activity> {
     const state = weal().totalPayState(this.tier);
     if (state === AwardState.got) Tips.ShowTip('奖励已领取');
     else if (state === AwardState.canGet) wealModel().getTotalRechargeTos(this.tier.pos);
-    else getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
+    else getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
   }
 }

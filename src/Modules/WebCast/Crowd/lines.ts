@@ -3,7 +3,7 @@
 import { getInstance } from '../../../Common';
 import { views } from '../../../Core/View/UIManager';
 import { set } from '../../../engine';
-import { Sex } from '../../Common/CommonEnum';
+import { Sex } from '../../Common/enums';
 import { MathUtil } from '../../Common/MathUtil';
 import { config } from '../../Config/ConfigManager';
 import type { live_text } from '../../Config/Tables';

@@ -1,6 +1,6 @@
 import { getInstance, oneOf } from '../../../Common';
 import { BaseItemRender, type ListOf } from '../../../Manager/BaseItemRender';
-import type { Sex } from '../../Common/CommonEnum';
+import type { Sex } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { MathUtil } from '../../Common/MathUtil';
 import type { live_text, skill } from '../../Config/Tables';

@@ -1,4 +1,4 @@
-import type { GoodsType } from '../../Common/CommonEnum';
+import type { GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { PanelwebCastMain } from '../View/PanelwebCastMain';
 import { room } from '../WebCastManager';

@@ -1,7 +1,7 @@
 import { getInstance, ViewUtil } from '../../../Common';
 import { type Box, type Label, Tween } from '../../../engine';
 import * as ui from '../../../ui';
-import { EnumSoundType } from '../../Common/CommonEnum';
+import { EnumSoundType } from '../../Common/enums';
 import { Global } from '../../Common/Global';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 import type { live_upgrade } from '../../Config/Tables';

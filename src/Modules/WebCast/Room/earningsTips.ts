@@ -1,5 +1,5 @@
 import { Label, Picture, Sprite, set, Tween } from '../../../engine';
-import { GoodsType } from '../../Common/CommonEnum';
+import { GoodsType } from '../../Common/enums';
 import { GameStringUtil } from '../../Common/texts/GameStringUtil';
 
 const iconSize = 44;

@@ -4,6 +4,7 @@ import { BaseItemRender, type ListOf, scriptOf } from '../../../Manager/BaseItem
 import * as ui from '../../../ui';
 import { CommonEnum } from '../../Common/CommonEnum';
 import { Global } from '../../Common/Global';
+import { icons } from '../../Common/links/icons';
 import type { live_gift } from '../../Config/Tables';
 import { MainUiManager } from '../../MainUI/MainUiManager';
 import type { p_goods } from '../../Net/Proto';
@@ -132,7 +133,7 @@ export class PanelGiveGift extends ui.WebCast.Panel_GiveGiftUI {
   }
 
   private goCharge() {
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Shop);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Shop);
     this.close();
   }
 

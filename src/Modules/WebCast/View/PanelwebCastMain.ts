@@ -4,6 +4,7 @@ import { type Sprite, set } from '../../../engine';
 import * as ui from '../../../ui';
 import { ChatBarView } from '../../Chat/View/ChatBarView';
 import { CommonEnum } from '../../Common/CommonEnum';
+import { icons } from '../../Common/links/icons';
 import { config } from '../../Config/ConfigManager';
 import { GuideManager } from '../../Guide/GuideManager';
 import { MainUiManager } from '../../MainUI/MainUiManager';
@@ -68,7 +69,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
   override onInit() {
     this.myContainer.addChild(this.m_mainTaskBar);
     this.income.start();
-    this.gmBtn.visible = MainUiManager.isOpen(null, CommonEnum.Icon_GM);
+    this.gmBtn.visible = MainUiManager.isOpen(null, icons.Icon_GM);
     const doors: [button: Sprite, open: () => void][] = [
       [this.giftBoxBtn, () => views().popView(PanelGiftBox)],
       [this.webCastGiftBtn, () => views().popView(PanelSystemGift)],
@@ -78,7 +79,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
       [this.playerBtn, () => views().popView(PanelContribution)],
       [this.playerList, () => views().popView(PanelContribution)],
       [this.primpBtn, () => views().openView(PanelPrimp)],
-      [this.gmBtn, () => getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_GM)],
+      [this.gmBtn, () => getInstance(MainUiManager).OnClickIcon(icons.Icon_GM)],
     ];
     for (const [button, open] of doors) button.on('click', this, open);
   }
@@ -193,7 +194,7 @@ export class PanelwebCastMain extends ui.WebCast.Panel_WebCastMainUI {
     this.primpRedPoint.visible = getInstance(PrimpManager).checkRedPoint();
     this.activityRedPoint.visible = getInstance(WebCastActivityManager).checkActivityRedPoint();
     this.presentRedPoint.visible = room().isBoxWorthCollecting;
-    getInstance(MainUiManager).CheckShowRedPoint(CommonEnum.Icon_Product);
+    getInstance(MainUiManager).CheckShowRedPoint(icons.Icon_Product);
   }
 
   /** The host of a fire-power party has nothing else to do. */

@@ -1,7 +1,8 @@
 import { bus } from '../../../Common';
 import { popIn } from '../../../Core/View/motion';
 import * as ui from '../../../ui';
-import { CommonEnum, EnumSoundType } from '../../Common/CommonEnum';
+import { CommonEnum } from '../../Common/CommonEnum';
+import { EnumSoundType } from '../../Common/enums';
 import type { live_dress } from '../../Config/Tables';
 import type { m_live_dress_active_toc } from '../../Net/Proto';
 import { costOf, starsOf, wardrobe } from '../dresses';

@@ -1,6 +1,6 @@
 import { getInstance, tell } from '../../../../Common';
 import { clock, type Timers } from '../../../../engine';
-import { EnumSoundType } from '../../../Common/CommonEnum';
+import { EnumSoundType } from '../../../Common/enums';
 import { Global } from '../../../Common/Global';
 import { PvpSkillManager } from '../../../PvpSkill/PvpSkillManager';
 import { SoundManager } from '../../../Sound/SoundManager';

@@ -2,7 +2,7 @@ import { getInstance } from '../../../../Common';
 import type { Box, List } from '../../../../engine';
 import { BaseItemRender, scriptOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
-import { CommonEnum } from '../../../Common/CommonEnum';
+import { icons } from '../../../Common/links/icons';
 import { MainUiManager } from '../../../MainUI/MainUiManager';
 import type { EquipItemVo } from '../../../Package/EquipItemVo';
 import { Tips } from '../../../TipAlert/Tips';
@@ -78,7 +78,7 @@ export class PanelEquipmentSelect extends ui.Equipment.Panel_EquipmentSelectUI {
   }
 
   private goToMarket() {
-    getInstance(MainUiManager).OnClickIcon(CommonEnum.Icon_Transaction);
+    getInstance(MainUiManager).OnClickIcon(icons.Icon_Transaction);
     this.close();
   }
 }

@@ -2,7 +2,7 @@ import { bus, getInstance } from '../../../../Common';
 import { views } from '../../../../Core/View/UIManager';
 import { BaseItemRender, type ListOf } from '../../../../Manager/BaseItemRender';
 import * as ui from '../../../../ui';
-import { GoodsType } from '../../../Common/CommonEnum';
+import { GoodsType } from '../../../Common/enums';
 import { Global } from '../../../Common/Global';
 import { showRules } from '../../../Common/texts/showRules';
 import { globalRow } from '../../../Config/globalRow';

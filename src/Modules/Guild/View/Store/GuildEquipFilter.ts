@@ -1,5 +1,6 @@
 import type { Box, Button } from '../../../../engine';
-import { CommonEnum, GoodsColor } from '../../../Common/CommonEnum';
+import { CommonEnum } from '../../../Common/CommonEnum';
+import { GoodsColor } from '../../../Common/enums';
 import { makeSpringy } from '../../../Common/lists/springy';
 import { EquipmentManager } from '../../../Equipment/EquipmentManager';
 import { OptionBox, type Options } from '../../../Market/View/OptionBox';
