@@ -23,6 +23,16 @@ export class Chance {
     return choices[this.between(0, choices.length - 1)];
   }
 
+  /** One of them; twice the weight comes twice as often. */
+  weighted<T>(choices: readonly T[], weightOf: (choice: T) => number): T {
+    let lot = this.next() * choices.reduce((sum, choice) => sum + weightOf(choice), 0);
+    for (const choice of choices) {
+      lot -= weightOf(choice);
+      if (lot < 0) return choice;
+    }
+    return choices[0];
+  }
+
   /** So many different ones, in any order. */
   some<T>(choices: readonly T[], count: number): T[] {
     const left = [...choices];

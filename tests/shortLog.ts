@@ -1,6 +1,6 @@
 /**
- * Runs before each test file. The game logs every message in full; a failing test shows only the last few, in short.
- * To see something in full, use `console.info`.
+ * Runs before each test file. The game logs every message in full; a failing test shows only the last few, in short,
+ * and in full what `console.info` was given. A passing test shows nothing.
  */
 import { beforeEach } from 'vitest';
 

@@ -93,10 +93,11 @@ const vitest = await startVitest('test', [], {
 
 const modules = vitest.state.getTestModules();
 const states = modules.flatMap(module => [...module.children.allTests()].map(test => test.result().state));
-const broken = modules.flatMap(module => module.errors()).length + vitest.state.getUnhandledErrors().length;
+const errors = modules.flatMap(module => module.errors()).length + vitest.state.getUnhandledErrors().length;
+const broken = errors + [built, ...(await checks)].filter(good => !good).length;
 await vitest.close();
 const ran = states.filter(state => state !== 'skipped');
-const results = [built, ...(await checks), ...ran.map(state => state === 'passed'), ...Array(broken).fill(false)];
+const results = [...ran.map(state => state === 'passed'), ...Array(broken).fill(false)];
 const failed = results.filter(good => !good).length;
 const skipped = states.length - ran.length;
 console.log(`${results.length - failed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);

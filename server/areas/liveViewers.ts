@@ -1,7 +1,6 @@
 import type { live_gift } from '../../src/Modules/Config/Tables';
 import { PartyType, SkillType } from '../../src/Modules/WebCast/enums';
 import { area } from '../area';
-import type { Chance } from '../Chance';
 import { arrive, depart, giftsUnlockedIn, passersBy, say, smallTalk } from '../live/audience';
 import { type Room, roomAround } from '../live/rooms';
 import { type Person, personOf } from '../people';
@@ -41,22 +40,13 @@ function moodOf(role: Role, room: Room): Mood {
   return room.party?.type ? partyMoods[room.party.type] : calm;
 }
 
-function weighted<T>(chance: Chance, choices: T[], weightOf: (choice: T) => number): T {
-  let lot = chance.next() * choices.reduce((sum, choice) => sum + weightOf(choice), 0);
-  for (const choice of choices) {
-    lot -= weightOf(choice);
-    if (lot < 0) return choice;
-  }
-  return choices[0];
-}
-
 const hasNoGifts = (room: Room) => !Object.keys(room.gifts).length;
 
 /** A new streamer doesn't wait long for the first viewer, nor for the first rose. */
 function nextAct(role: Role, room: Room, { weights }: Mood): Act {
   if (!room.guests.length) return 'arrive';
   if (hasNoGifts(room)) return 'give';
-  const act = weighted(role.chance, Object.keys(weights) as Act[], one => weights[one]);
+  const act = role.chance.weighted(Object.keys(weights) as Act[], one => weights[one]);
   if (act === 'depart' && room.guests.length <= fewestGuests) return 'arrive';
   return act === 'arrive' && room.guests.length >= mostGuests ? 'depart' : act;
 }
@@ -64,7 +54,7 @@ function nextAct(role: Role, room: Room, { weights }: Mood): Act {
 /** The dearer a gift, the rarer. */
 function chooseGift(role: Role, room: Room): live_gift {
   const first = hasNoGifts(room) ? row('live_gift', rose) : undefined;
-  return first ?? weighted(role.chance, giftsUnlockedIn(room), ({ contribute }) => contribute ** -0.75);
+  return first ?? role.chance.weighted(giftsUnlockedIn(room), ({ contribute }) => contribute ** -0.75);
 }
 
 function give(role: Role, room: Room, guest: Person) {

@@ -1,9 +1,10 @@
-import { expect, test } from 'vitest';
+import { writeFileSync } from 'node:fs';
+import { expect, onTestFinished, test } from 'vitest';
 import type { Deed } from '../../server/deeds';
 import { row, tables } from '../../server/tables';
 import { Debug } from '../../src/Common';
 import { mainLine, taskFor } from '../../tables/road/mainLine';
-import { Player } from './Player';
+import { type Moment, Player } from './Player';
 
 /** Something that only the use of each feature counts. */
 const uses: Deed[] = [
@@ -21,6 +22,15 @@ Debug.IsShowLog = false;
 /** These tests wait for nothing and end by the player's own clock; a limit could only fail them on a slow machine. */
 const noLimit = 0;
 
+/** For designers, who look here after a change to the road. */
+function keepDiary(diary: Moment[]) {
+  const lines = diary.map(({ day, minute, level, power, kind, what }) => {
+    const event = kind === 'opened' ? `「${what}」 opens` : `"${what}" is done`;
+    return `day ${day}, minute ${minute.toFixed(1)}, level ${level}, power ${power}: ${event}\n`;
+  });
+  writeFileSync('.build/diary.txt', lines.join(''));
+}
+
 const gaps = (minutes: number[]) => minutes.slice(1).map((minute, i) => minute - minutes[i]);
 
 test(
@@ -28,6 +38,7 @@ test(
   () => {
     const player = new Player(1);
     const { diary } = player;
+    onTestFinished(() => keepDiary(diary));
     player.play(60);
 
     const news = diary.filter(({ kind }) => kind === 'opened');
