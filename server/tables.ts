@@ -21,3 +21,6 @@ export function textId(words: string): number {
 
 /** The level at which a feature opens, by its `OnlyName`. */
 export const opensAt = (feature: string) => row('MainUI', feature, 'OnlyName')?.OpenLev ?? 1;
+
+/** A number of the table `Common`. */
+export const setting = (id: number) => Number(row('Common', id)?.Value);

@@ -19,9 +19,12 @@ const size = +option('--size', '200');
 const back = option('--back', '#b9a5e6');
 const [out, ...wanted] = args;
 if (!wanted.length) throw new Error('Name a picture file to write, and what to draw: see the head of tools/sheet.ts');
-const stills = singlePaths.filter(path => /\.(png|jpg)$/.test(path) && !path.startsWith('Animation/'));
+const isStill = (path: string) => /\.(png|jpg)$/.test(path) && !path.startsWith('Animation/');
 const paths = wanted.flatMap(what => {
-  const found = makerOf(what) ? [what] : stills.filter(path => makerOf(path)?.feature === what);
+  const all = singlePaths.filter(path => makerOf(path)?.feature === what);
+  const found = makerOf(what) ? [what] : all.filter(isStill);
+  const moving = all.filter(path => path.endsWith('.sk'));
+  if (moving.length) console.log(`Previews show what moves: ${moving.join(', ')}`);
   if (!found.length) throw new Error(`Nothing in art/pictures/ draws "${what}"`);
   return found;
 });

@@ -7,7 +7,7 @@ import { area, refuse } from '../area';
 import { type Deed, samplePast } from '../deeds';
 import { news, stateOf, type Told } from '../progress';
 import type { Amount, Role } from '../Role';
-import { row, tables } from '../tables';
+import { setting, tables } from '../tables';
 import { daysBetween, monday } from '../time';
 import { diamondsPerYuan } from './charge';
 import { isInFirstDays } from './sevenDays';
@@ -50,7 +50,7 @@ const demands: Record<number, Demand> = Object.fromEntries([
 for (const { id } of tables.CommonActivityItem) if (!demands[id]) throw new Error(`Item ${id} asks for no deed`);
 
 const wanted = new Set(Object.values(demands).map(([counts]) => counts));
-const sevenDayScore = Number(row('Common', 234)?.Value);
+const sevenDayScore = setting(234);
 
 /** The week's activities have dates, which may reach over New Year; the others count from the server's opening. */
 function runs(role: Role, { id, page, show_time }: Activity, time = role.now) {

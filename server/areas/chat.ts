@@ -7,7 +7,7 @@ import { guildOf } from '../guild/world';
 import { personOf } from '../people';
 import { playerOf } from '../players';
 import type { Role } from '../Role';
-import { row, tables, textId } from '../tables';
+import { setting, tables, textId } from '../tables';
 
 declare module '../Role' {
   interface Role {
@@ -75,7 +75,7 @@ function faultIn(role: Role, { channel_id, target_id = 0, body }: Speech, isByGa
   if (!body) return '消息内容不能为空';
   switch (channel_id) {
     case ChatMsgType.World:
-      return isByGame || role.base.level >= Number(row('Common', worldLevelRow)?.Value) ? null : '等级不足';
+      return isByGame || role.base.level >= setting(worldLevelRow) ? null : '等级不足';
     case ChatMsgType.Family:
       return guildOf(role) ? null : '你还没有加入公会';
     case ChatMsgType.Private: {

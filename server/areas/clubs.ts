@@ -3,7 +3,7 @@ import type { talent_fight } from '../../src/Modules/Config/Tables';
 import { Attempts } from '../../src/Modules/TalentFight/enums';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { opensAt, row, tables } from '../tables';
 import { minute } from '../time';
 import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
 
@@ -21,7 +21,7 @@ declare module '../deeds' {
 }
 
 const restTime = 5 * minute;
-const openLevel = row('MainUI', 'Icon_TalentFight', 'OnlyName')?.OpenLev ?? 0;
+const openLevel = opensAt('Icon_TalentFight');
 
 const isUnlocked = (role: Role, { conds }: talent_fight) => role.total(`stagePassed:${conds}`) > 0;
 

@@ -2,7 +2,7 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { energyBottle, energyCapRow, energyPerBottle } from '../../src/Modules/PVE/enums';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
-import { row } from '../tables';
+import { row, setting } from '../tables';
 import { minute, takePeriods } from '../time';
 import { vipOf } from './vip';
 
@@ -20,7 +20,7 @@ declare module '../deeds' {
   }
 }
 
-const cap = Number(row('Common', energyCapRow)?.Value);
+const cap = setting(energyCapRow);
 /** Seconds until one point returns. */
 const returnTime = 3 * minute;
 

@@ -31,7 +31,7 @@ import {
   tellMembership,
 } from '../guild/world';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { row, setting, tables } from '../tables';
 import { midnight } from '../time';
 
 declare module '../Role' {
@@ -210,7 +210,7 @@ function impeach(role: Role): string | undefined {
   if (!actionsOn(tables.Guild, jobOf(role), job).includes(impeachment)) return '您的公会权限不足';
   if (guild.impeachment) return '已经有人发起了弹劾';
   const away = role.now - (profileOf(role.server, role_id)?.seen ?? 0);
-  if (away < Number(row('Common', absenceRow)?.Value)) return '会长近期在线，不能弹劾';
+  if (away < setting(absenceRow)) return '会长近期在线，不能弹劾';
   guild.impeachment = { by: role.id, since: role.now };
   guild.record(GuildEvent.Impeached, [role.id, role_id]);
   return undefined;

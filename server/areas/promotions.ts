@@ -1,10 +1,10 @@
 import { BattleType } from '../../src/Modules/Battle/enums';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
-import { row } from '../tables';
+import { opensAt, row } from '../tables';
 import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
 
-const openLevel = row('MainUI', 'Icon_Renown', 'OnlyName')?.OpenLev ?? 0;
+const openLevel = opensAt('Icon_Renown');
 
 const titleOf = (role: Role, ahead = 0) => row('prestige', (role.base.prestige ?? 0) + ahead, 'prestige');
 

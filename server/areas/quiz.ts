@@ -3,7 +3,7 @@ import { QuizState, quiz, Verdict } from '../../src/Modules/Ask/rules';
 import { RankId } from '../../src/Modules/Rank/enums';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { opensAt, row, tables } from '../tables';
 import { hour, midnight } from '../time';
 
 declare module '../Role' {
@@ -69,7 +69,7 @@ export default area({
     if (!new_question || state === QuizState.answering) return { res: role.quiz };
     if (state === QuizState.doneToday) return refuse('您今天已经参加过答题，请明天再来');
     if (state === QuizState.notJoined) {
-      if (role.base.level < (row('MainUI', 'Ask', 'OnlyName')?.OpenLev ?? 0)) return refuse('等级不足');
+      if (role.base.level < opensAt('Ask')) return refuse('等级不足');
       if (!isQuizTime(role.now)) return refuse('活动每日12:00-22:00开启');
       role.quizQuestions = role.chance.some(tables.question_answer, quiz.questions).map(({ id }) => id);
     }

@@ -3,7 +3,7 @@ import { area, type Ranking, refuse } from '../area';
 import { people } from '../people';
 import { playersBeside } from '../players';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { row, setting, tables } from '../tables';
 import { type Profile, profileOfPerson, profileOfRole } from './profiles';
 
 declare module '../deeds' {
@@ -85,7 +85,7 @@ export default area({
   m_rank_worship_worship_tos(role, { id }) {
     const ranking = row('rank', id);
     if (!ranking?.worship) return refuse('条件未达成');
-    if (role.base.level < Number(row('Common', worshipLevelRow)?.Value)) return refuse('等级不足');
+    if (role.base.level < setting(worshipLevelRow)) return refuse('等级不足');
     if (role.today(`worshipped:${id}`)) return refuse('今天已经膜拜过了');
     role.did(`worshipped:${id}`);
     role.give(...ranking.worship_awards);

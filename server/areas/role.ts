@@ -3,7 +3,7 @@ import { GoodsType } from '../../src/Modules/Common/enums';
 import { area, pairs, refuse } from '../area';
 import { skillNames, totalOf } from '../power';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { row, setting, tables } from '../tables';
 import { hour } from '../time';
 
 declare module '../Role' {
@@ -53,7 +53,7 @@ const effects = (role: Role) => ({
 export const tellEffects = (role: Role) => role.push('m_common_effect_toc', effects(role));
 
 const worldLevel = 50;
-const catchesUpFrom = Number(row('Common', 188)?.Value);
+const catchesUpFrom = setting(188);
 
 /** In ten-thousandths: the further a role lags behind the world's level, the more it earns. */
 function catchUpOn({ base: { level } }: Role, type: number) {

@@ -3,7 +3,7 @@ import type { shop as Offer } from '../../src/Modules/Config/Tables';
 import { limits, secretShopCloses } from '../../src/Modules/Dust/entries';
 import { area, refuse } from '../area';
 import type { Role } from '../Role';
-import { row, tables } from '../tables';
+import { setting, tables } from '../tables';
 import { midnight, minute, monday } from '../time';
 import { isOfferedInFirstDays } from './sevenDays';
 
@@ -27,7 +27,6 @@ const { t1, t2, t3, DustShop, secretShop } = ShopType;
 const dustShelves = 9;
 const noLimit = -1;
 
-const setting = (id: number) => Number(row('Common', id)?.Value);
 const [refreshPeriod, mostFreeRefreshes, refreshPrice] = [8, 9, 10].map(setting);
 
 const rowsOf = (shopId: number) => tables.shop.filter(({ shop_id }) => shop_id === shopId);

@@ -8,7 +8,7 @@ import { settingNumber } from '../live/rooms';
 import { people } from '../people';
 import { playerOf } from '../players';
 import type { Amount, Role } from '../Role';
-import { row, tables } from '../tables';
+import { opensAt, row, tables } from '../tables';
 import { hour, minute, takePeriods } from '../time';
 import { type Battle, npc, refuseSecondBattle, startBattle } from './battles';
 
@@ -41,7 +41,7 @@ const cardReturnTime = 30 * minute;
 const lootShare = 0.2;
 /** The rows of `prestige_npc` from here on guard the vacant slots, in the order of their table. */
 const firstGuard = 31;
-const openLevel = row('MainUI', 'Billboard', 'OnlyName')?.OpenLev ?? 0;
+const openLevel = opensAt('Billboard');
 
 const listed = (awards: Amount[]) => awards.map(([type, count]) => ({ type, id: type, count }));
 

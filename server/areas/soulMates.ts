@@ -11,7 +11,7 @@ import { items } from '../../tables/make';
 import { area, pairs, type Refusal, refuse } from '../area';
 import { type Attributes, powerOf } from '../power';
 import type { Amount, Role } from '../Role';
-import { row, tables } from '../tables';
+import { opensAt, row, setting, tables } from '../tables';
 import { minute, takePeriods } from '../time';
 import { sendLetter } from './mail';
 
@@ -53,8 +53,8 @@ export interface SoulMate {
   skin: number;
 }
 
-const opensAt = row('MainUI', 'SoulMate', 'OnlyName')?.OpenLev ?? 1;
-const mostSpirit = Number(row('Common', spiritMaxRow)?.Value);
+const openLevel = opensAt('SoulMate');
+const mostSpirit = setting(spiritMaxRow);
 /** Seconds until one point of stamina returns. */
 const returnTime = 30 * minute;
 /** How likely a date brings tokens of the next soul mate, and how many; otherwise, how likely something wished for. */
@@ -213,7 +213,7 @@ export default area({
   /** The tokens of the first soul mate come by mail. */
   onDeed(role, deed, times) {
     const { level } = role.base;
-    if (deed !== 'level' || level < opensAt || level - times >= opensAt) return;
+    if (deed !== 'level' || level < openLevel || level - times >= openLevel) return;
     const [{ name, piece }] = offeredTo(role);
     sendLetter(role, '{0}落下的东西', piece, [name]);
   },
@@ -232,7 +232,7 @@ export default area({
   m_beauty_compose_tos(role, { id }) {
     const offer = offeredTo(role).find(one => one.id === id);
     if (!offer) return refuse('条件未达成');
-    if (role.base.level < opensAt) return refuse('等级不足');
+    if (role.base.level < openLevel) return refuse('等级不足');
     if (find(role, id)) return refuse('你们已经是知己了');
     if (!role.pay(...offer.piece)) return refuse('材料不足');
     const mate = stranger(id);

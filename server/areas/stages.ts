@@ -5,7 +5,7 @@ import { area, noReply, pairs, type Refusal, type ReplyData, refuse } from '../a
 import { decideFight, type Fight } from '../contests/fight';
 import { skillsOf } from '../power';
 import { type Role, unbound } from '../Role';
-import { row, tables } from '../tables';
+import { row, setting, tables } from '../tables';
 import { addEnergy } from './energy';
 
 /** It costs and pays when it ends: one that is left, or cut off by a new login, never took place. */
@@ -34,7 +34,7 @@ declare module '../deeds' {
 }
 
 /** Seconds for which the client plays one attack. */
-const attackTime = 2.6 * Number(row('Common', 103)?.Value);
+const attackTime = 2.6 * setting(103);
 /** What the client reports when its fight screen is ready. */
 const ready = 200;
 /** The bosses drop it. */

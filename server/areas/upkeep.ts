@@ -5,7 +5,7 @@ import { dearChipLevel, EnumTotleAttrViewType, hardwareParts } from '../../src/M
 import { area, granted, refuse } from '../area';
 import type { Attributes } from '../power';
 import type { Amount, Role } from '../Role';
-import { row, tables } from '../tables';
+import { row, setting, tables } from '../tables';
 import { openSlots, tellParts, wornOn } from './equipment';
 
 declare module '../deeds' {
@@ -25,7 +25,6 @@ declare module '../deeds' {
 type Part = Role['parts'][number];
 
 const item = GoodsType.Prop;
-const setting = (id: number) => Number(row('Common', id)?.Value);
 const maintainLevelsPerLevel = setting(141);
 const chipsPerLevel = setting(149);
 

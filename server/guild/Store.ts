@@ -5,7 +5,7 @@ import type { p_equip, p_store_log } from '../../src/Modules/Net/Proto';
 import type { Data } from '../area';
 import { extrasOf } from '../areas/equipment';
 import { personOf } from '../people';
-import { row, tables } from '../tables';
+import { row, setting, tables } from '../tables';
 import { hour, minute, takePeriods } from '../time';
 import type { Guild } from './Guild';
 import { nameOf } from './records';
@@ -26,7 +26,7 @@ const takingTurn = 3;
 /** So many pieces the cast have given before a store is first opened. */
 const firstStock = 13;
 
-const storeSetting = (name: keyof typeof storeSettings) => Number(row('Common', storeSettings[name])?.Value);
+const storeSetting = (name: keyof typeof storeSettings) => setting(storeSettings[name]);
 
 export const isWelcome = (kind: equip) =>
   isGoodEnough(kind, { step: storeSetting('leastStage'), star: storeSetting('leastStar') });
