@@ -2,7 +2,7 @@
  * Everything that must hold: types, lint, format and all tests; those in tests/scenarios/ in Node and in Chromium.
  * npm test -- WORD … runs only the test files whose path holds one of the words; previews/Mail tries the mail's previews.
  */
-import { createReadStream, rmSync } from 'node:fs';
+import { createReadStream, readFileSync, rmSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
 import type { TestProjectConfiguration } from 'vitest/config';
@@ -25,7 +25,10 @@ const scenarios = tests.filter(file => file.startsWith('tests/scenarios/'));
 
 function testsFor(word: string): string[] {
   const found = allTests.filter(file => file.includes(previewsIn(word) ? 'tests/previews/' : word));
-  if (!found.length) throw new Error(`No test file has "${word}" in its path`);
+  if (!found.length) {
+    const naming = allTests.filter(file => readFileSync(file, 'utf8').toLowerCase().includes(word.toLowerCase()));
+    throw new Error(`No test file has "${word}" in its path; these name it:\n${naming.join('\n') || 'none'}`);
+  }
   return found;
 }
 

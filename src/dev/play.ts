@@ -2,6 +2,7 @@
 import { middleOf } from '../Common';
 import { Button, clock, Label, Panel, Picture, pointer, RichText, type Sprite, set, stage, TextInput } from '../engine';
 import { input } from '../engine/testing';
+import { Global } from '../Modules/Common/Global';
 import { config } from '../Modules/Config/ConfigManager';
 import { AlertView } from '../Modules/TipAlert/View/AlertView';
 
@@ -177,10 +178,11 @@ export async function touchIcon(name: string) {
 }
 
 export function seeIcon(name: string): Promise<Sprite> {
-  const picture = config().GetConfigByIdAync('MainUI', name, 'OnlyName')?.Icon;
-  if (!picture) throw new Error(`The table MainUI has no icon "${name}"`);
-  const isIt = (node: Sprite) => (node instanceof Button || node instanceof Picture) && node.skin === picture;
-  const complaint = () => `The icon "${name}" doesn't show`;
+  const entry = config().GetConfigByIdAync('MainUI', name, 'OnlyName');
+  if (!entry) throw new Error(`The table MainUI has no icon "${name}"`);
+  const isIt = (node: Sprite) => (node instanceof Button || node instanceof Picture) && node.skin === entry.Icon;
+  const complaint = () =>
+    `The icon "${name}" doesn't show; it opens at level ${entry.OpenLev}, and the role has ${Global.level}`;
   return until(() => shown().findLast(isIt), undefined, complaint);
 }
 

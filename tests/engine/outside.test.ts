@@ -170,6 +170,25 @@ test('a failing file is tried twice, then named, and a list with it gives false'
   expect(results).toEqual([false, null]);
 });
 
+test('a file that is fetched anew takes nothing back of the progress', () => {
+  const tries: { progress: (part: number) => void; done: (data: unknown) => void }[] = [];
+  adapters.fetch = (_address, _kind, done, progress) => {
+    tries.push({ done, progress });
+    return () => {};
+  };
+  const told: number[] = [];
+  files.load('large.json', { progress: part => told.push(part) });
+  clock.step();
+  tries[0].progress(0.9);
+  clock.step();
+  tries[0].done(null);
+  tries[1].progress(0.1);
+  clock.step();
+  tries[1].done({});
+  clock.step();
+  expect(told).toEqual([0.9, 0.9, 1]);
+});
+
 test('a download ends when its line has been silent for long, however slowly it came before', async () => {
   let give: (bytes: Uint8Array) => void;
   vi.stubGlobal('fetch', async (_address: string, { signal }: RequestInit) => {

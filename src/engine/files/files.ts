@@ -222,6 +222,7 @@ class FileStore extends Events {
     this.manifest = {};
     for (const map of [this.cache, this.members, this.lent, this.failed, this.jobs, this.orders]) map.clear();
     this.running = 0;
+    this.reporting = false;
   }
 
   private pixelsAt(url: string) {
@@ -283,7 +284,8 @@ class FileStore extends Events {
       return nothing;
     }
     const progress = (part: number) => {
-      job.part = part;
+      // A second attempt begins from the start, what has been told doesn't.
+      job.part = Math.max(job.part, part);
       this.report();
     };
     if (kind === 'atlas') return this.fetchAtlas(url, done, progress);
