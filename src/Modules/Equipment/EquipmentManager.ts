@@ -9,7 +9,7 @@ import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import type { equip } from '../Config/Tables';
 import { MainUiManager } from '../MainUI/MainUiManager';
-import type { m_equip_strong_toc, p_equip, p_equip_pos } from '../Net/Proto';
+import type { m_equip_strong_toc, m_equip_upstar_toc, m_equip_upstep_toc, p_equip, p_equip_pos } from '../Net/Proto';
 import { EquipItemVo } from '../Package/EquipItemVo';
 import type { EnumBtnsViewType, EnumTipBtnType } from '../Package/enums';
 import { QuickUse } from '../UIUpPanel/QuickUse';
@@ -422,12 +422,12 @@ export class EquipmentManager extends EquipmentTables {
     tell(EquipmentManager.EventEquipFreshChange);
   }
 
-  m_equip_upstep_toc() {
-    tell(EquipmentManager.EventDeviceStageUp);
+  m_equip_upstep_toc({ succ }: m_equip_upstep_toc) {
+    if (succ) tell(EquipmentManager.EventDeviceStageUp);
   }
 
-  m_equip_upstar_toc() {
-    tell(EquipmentManager.EventDeviceStarUp);
+  m_equip_upstar_toc({ succ }: m_equip_upstar_toc) {
+    if (succ) tell(EquipmentManager.EventDeviceStarUp);
   }
 }
 

@@ -27,8 +27,8 @@ export class EquipmentModel extends BaseModel {
     this.onSuccess(ProtoId.m_equip_refine_toc, this.equipRefineToc);
     this.onSuccess(ProtoId.m_equip_gem_inlay_toc, this.m_equip_gem_inlay_toc);
     this.onSuccess(ProtoId.m_equip_gem_uplev_toc, this.m_equip_gem_uplev_toc);
-    this.onSuccess(ProtoId.m_equip_upstep_toc, this.m_equip_upstep_toc);
-    this.onSuccess(ProtoId.m_equip_upstar_toc, this.m_equip_upstar_toc);
+    this.AddTocHandle(ProtoId.m_equip_upstep_toc, this.m_equip_upstep_toc);
+    this.AddTocHandle(ProtoId.m_equip_upstar_toc, this.m_equip_upstar_toc);
     this.AddTocHandle(ProtoId.m_equip_fresh_toc, this.m_equip_fresh_toc);
     this.onSuccess(ProtoId.m_equip_suit_toc, this.m_equip_suit_toc);
   }
@@ -142,12 +142,12 @@ export class EquipmentModel extends BaseModel {
     tell(equipmentEvents.GemstoneLvUpSucc);
   }
 
-  private m_equip_upstep_toc() {
-    this.equipment.m_equip_upstep_toc();
+  private m_equip_upstep_toc(toc: proto.m_equip_upstep_toc) {
+    this.equipment.m_equip_upstep_toc(toc);
   }
 
-  private m_equip_upstar_toc() {
-    this.equipment.m_equip_upstar_toc();
+  private m_equip_upstar_toc(toc: proto.m_equip_upstar_toc) {
+    this.equipment.m_equip_upstar_toc(toc);
   }
 
   private m_equip_fresh_toc(toc: proto.m_equip_fresh_toc) {

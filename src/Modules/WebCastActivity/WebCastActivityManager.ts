@@ -75,6 +75,7 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   updateTypeData(toc: proto.m_live_type_times_toc) {
+    if (!toc.succ) return;
     put(this.type_datas, toc.data, 'id');
     views().closeView2(AlertVipView);
     const isPurchase = toc.type;
@@ -83,6 +84,7 @@ export class WebCastActivityManager extends BaseManager {
   }
 
   updateAllTypeData(toc: proto.m_live_type_sync_times_toc) {
+    if (!toc.succ) return;
     this.type_datas = toc.datas;
     this.runsChanged();
   }

@@ -12,8 +12,8 @@ import { shows } from './WebCastActivityManager';
 /** Speaks to the server about the shows of the live room. */
 export class WebCastActivityModel extends BaseModel {
   override InitTocHandle() {
-    this.onSuccess(ProtoId.m_live_type_times_toc, toc => shows().updateTypeData(toc));
-    this.onSuccess(ProtoId.m_live_type_sync_times_toc, toc => shows().updateAllTypeData(toc));
+    this.AddTocHandle(ProtoId.m_live_type_times_toc, toc => shows().updateTypeData(toc));
+    this.AddTocHandle(ProtoId.m_live_type_sync_times_toc, toc => shows().updateAllTypeData(toc));
     this.AddTocHandle(ProtoId.m_live_type_check_toc, toc => shows().showTeamInfo(toc));
     this.AddTocHandle(ProtoId.m_live_type_sure_toc, toc => shows().liveSureInfo(toc));
     this.AddTocHandle(ProtoId.m_live_type_enter_toc, toc => shows().reallyEnterLive(toc));
