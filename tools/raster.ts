@@ -17,7 +17,7 @@ const lossy: WebpOptions = { quality: 80, alphaQuality: 80, smartSubsample: true
 
 const versionOf = (name: string) => JSON.parse(readFileSync(`node_modules/${name}/package.json`, 'utf8')).version;
 const renderers = ['@resvg/resvg-js', '@iconify-json/fluent-emoji-flat', '@embedpdf/fonts-sc', 'sharp'];
-/** All but the drawing that decides what a file holds. */
+/** Everything that decides what a picture file holds, except its drawing. */
 export const recipe = hash(readFileSync('tools/raster.ts', 'utf8') + renderers.map(versionOf) + pictureFormat);
 
 const keyOf = ({ width, height, grid, svg }: Drawing, scale: number) => `${scale} ${width} ${height} ${grid} ${svg}`;
@@ -53,7 +53,7 @@ async function rasterise(drawing: Drawing, scale: number): Promise<Pixels> {
   return { width, height, pixels };
 }
 
-/** Frees the colours of their opacity. */
+/** Divides the colours by their opacity again. */
 function straighten(pixels: Uint8Array) {
   for (let at = 0; at < pixels.length; at += 4) {
     const alpha = pixels[at + 3];
