@@ -8,7 +8,7 @@ import { GuideManager } from './GuideManager';
 export class GuideModel extends BaseModel {
   override InitTocHandle() {
     this.AddTocHandle(ProtoId.m_guide_client_value_toc, this.onClientValue);
-    this.onSuccess(ProtoId.m_guide_store_toc, this.onValueUpdate);
+    this.AddTocHandle(ProtoId.m_guide_store_toc, this.onValueUpdate);
   }
 
   /** `GuideManager` knows it once the server has answered. */
@@ -20,7 +20,7 @@ export class GuideModel extends BaseModel {
     if (list) getInstance(GuideManager).init(list);
   }
 
-  onValueUpdate({ key, value }: m_guide_store_toc) {
-    getInstance(GuideManager).updateState(key, value);
+  onValueUpdate({ succ, key, value }: m_guide_store_toc) {
+    if (succ) getInstance(GuideManager).updateState(key, value);
   }
 }
