@@ -1,5 +1,5 @@
 /** The second half of a double tap meets a button that means something else by now, or the next row. */
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
 import { openWardrobe } from '../../src/dev/conAndSoulMateSteps';
@@ -63,10 +63,15 @@ const slips: Record<string, Slip> = {
   },
 };
 
-test.each(Object.entries(slips))('a slip of the finger after %s does nothing more', async (_, one) => {
-  const game = await enterAsSample(one.prepare);
-  await one.act(game);
-  await slip(300);
-  await pass(1);
-  expect(one.outcome(game.role)).toEqual(one.expected);
+describe.each([
+  ['a slip of the finger', [300]],
+  ['a burst of taps', [225, 225, 225]],
+])('%s', (_, pauses) => {
+  test.each(Object.entries(slips))('after %s does nothing more', async (_, one) => {
+    const game = await enterAsSample(one.prepare);
+    await one.act(game);
+    for (const pause of pauses) await slip(pause);
+    await pass(1);
+    expect(one.outcome(game.role)).toEqual(one.expected);
+  });
 });

@@ -9,8 +9,8 @@ import { input, stage } from './stage';
 const types: PointerType[] = ['press', 'release', 'click', 'move', 'over', 'out'];
 /** How far a finger moves before it scrolls. */
 const slack = 10;
-/** The two halves of a double tap lie within so many milliseconds, and so near each other. */
-const doubleTap = { time: 400, spread: 40 };
+/** Taps that follow each other within so many milliseconds, so near each other, are one; for `longest` at most. */
+const doubleTap = { time: 400, spread: 40, longest: 1000 };
 
 /** Nodes from the target up to the stage. */
 type Path = Sprite[];
@@ -174,9 +174,9 @@ export const pointer = {
     pointer.liftedAt = Number.NaN;
   },
 
-  /** Whether a tap there would be the second half of a double tap. */
+  /** Whether a tap there would be the second half of a double tap, or the third of three quick ones. */
   isSecondTap(x: number, y: number, time = clock.now): boolean {
-    if (!lastTap || time - lastTap.time >= doubleTap.time) return false;
+    if (!lastTap || time - lastTap.lastTime >= doubleTap.time || time - lastTap.time >= doubleTap.longest) return false;
     return Math.hypot(x - lastTap.x, y - lastTap.y) < doubleTap.spread;
   },
 
@@ -204,13 +204,27 @@ export const pointer = {
   },
 };
 
-let lastTap: { taker: WeakRef<Sprite>; x: number; y: number; time: number; isDone: boolean } | null = null;
+interface Tap {
+  taker: WeakRef<Sprite>;
+  x: number;
+  y: number;
+  time: number;
+  /** When the last tap came that counted as part of this one. */
+  lastTime: number;
+  isDone: boolean;
+}
+
+let lastTap: Tap | null = null;
 
 /** The second half of a double tap clicks neither what has come under the finger since the first, nor after `endTap`. */
 function liftFinger(x: number, y: number, time = clock.now) {
   const taker = pressed?.[0];
-  if (pointer.isSecondTap(x, y, time) && (lastTap!.isDone || taker !== lastTap!.taker.deref())) pressed = null;
-  else if (taker && !scroller) lastTap = { taker: new WeakRef(taker), x, y, time, isDone: false };
+  if (lastTap && pointer.isSecondTap(x, y, time) && (lastTap.isDone || taker !== lastTap.taker.deref())) {
+    lastTap.lastTime = time;
+    pressed = null;
+  } else if (taker && !scroller) {
+    lastTap = { taker: new WeakRef(taker), x, y, time, lastTime: time, isDone: false };
+  }
   pointer.up(x, y, time);
 }
 
