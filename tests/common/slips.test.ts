@@ -1,4 +1,4 @@
-/** The second half of a double tap meets a button that means something else by now, or the next row. */
+/** Quick taps: slips of the finger, which do nothing more, and what a player repeats on purpose. */
 import { describe, expect, test } from 'vitest';
 import { people } from '../../server/people';
 import type { Role } from '../../server/Role';
@@ -6,9 +6,12 @@ import { openWardrobe } from '../../src/dev/conAndSoulMateSteps';
 import type { Visit } from '../../src/dev/entry';
 import { openGiving } from '../../src/dev/webCastSteps';
 import { icons } from '../../src/Modules/Common/links/icons';
+import { NewPanelLuxuryCarView } from '../../src/Modules/LuxuryCar/View/NewPanelLuxuryCarView';
+import { PanelDailyLive } from '../../src/Modules/Mission/View/PanelDailyLive';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
+import { items } from '../../tables/make';
 import { enterAsSample } from '../entry';
-import { pass, see, slip, touch, touchIcon } from '../game';
+import { pass, see, slip, touch, touchIcon, until } from '../game';
 import { gifts } from '../webCastGift/fixture';
 
 interface Slip {
@@ -74,4 +77,33 @@ describe.each([
     await pass(1);
     expect(one.outcome(game.role)).toEqual(one.expected);
   });
+});
+
+test('each of quick taps counts where a player repeats them on purpose', async () => {
+  const { role, door } = await enterAsSample(role => {
+    Object.assign(role.car, { level: 15, parts: { 2: 2 } });
+    role.give(items(1060012, 10));
+  });
+  await touchIcon(icons.Icon_LuxuryCar);
+  await touch('改装', await see(NewPanelLuxuryCarView));
+  const part = await see('车灯 Lv.2');
+  door.delay = 300;
+  await touch(part);
+  for (let tap = 0; tap < 7; tap++) await slip(150);
+  await see('车灯 Lv.10');
+  expect(role.car.parts[2]).toBe(10);
+});
+
+test('on a slow line, the award of a second row is claimed after the first', async () => {
+  const { door } = await enterAsSample(role => role.did('stageFight', 5));
+  await touchIcon(icons.Icon_Task);
+  const view = await see(PanelDailyLive);
+  const ready = () => view.dataArr.filter(({ data }) => data.state === 2).length;
+  await until(() => ready() === 2);
+  door.delay = 1000;
+  for (const cell of view.List.$cells.slice(0, 2)) {
+    await touch(cell.BtnReward);
+    await slip();
+  }
+  await until(() => ready() === 0, 6);
 });

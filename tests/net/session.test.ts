@@ -17,7 +17,7 @@ import { sealReply } from '../../src/Modules/Net/frames';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { NetReconnectManager } from '../../src/Modules/Net/NetReconnectManager';
 import { m_shop_get_tos, ProtoId } from '../../src/Modules/Net/Proto';
-import { sendEachTap, send as sendOnce, sendOneAtATime } from '../../src/Modules/Net/send';
+import { sendEachTap, sendInTurn, send as sendOnce, sendOneAtATime } from '../../src/Modules/Net/send';
 import { Alert } from '../../src/Modules/TipAlert/Alert';
 import { NetConnecting } from '../../src/Modules/TipAlert/NetConnecting';
 import { Tips } from '../../src/Modules/TipAlert/Tips';
@@ -156,6 +156,22 @@ test.each([
   clock.run(wait);
   expect(sendOneAtATime(new m_shop_get_tos(), { shop_id: 3 })).toBe(goesOut);
   expect(sent).toHaveBeenCalledTimes(goesOut ? 2 : 1);
+});
+
+test('requests in turn: another waits for the reply to the last, and none is repeated', () => {
+  enter();
+  net().RunCacheTocList();
+  on(ProtoId.m_shop_get_toc, () => {});
+  door.delay = 500;
+  const sent = vi.spyOn(net(), 'SendTos');
+  onTestFinished(() => sent.mockRestore());
+  const asked = () => sent.mock.calls.map(([tos]) => (tos as m_shop_get_tos).shop_id);
+  const went = [2, 3, 2, 3, 4].map(shop_id => sendInTurn(new m_shop_get_tos(), { shop_id }));
+  expect([went, asked()]).toEqual([[true, true, false, false, true], [2]]);
+  clock.run(1100);
+  expect(asked()).toEqual([2, 3]);
+  clock.run(1100);
+  expect(asked()).toEqual([2, 3, 4]);
 });
 
 test.each([

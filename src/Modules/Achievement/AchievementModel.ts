@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { AchievementManager } from './AchievementManager';
 
@@ -21,7 +21,7 @@ export class AchievementModel extends BaseModel {
   }
 
   commitAchievementTos(id: number) {
-    sendOneAtATime(new proto.m_goal_commit_tos(), { id });
+    sendInTurn(new proto.m_goal_commit_tos(), { id });
   }
 
   private getAchievementListToc({ list }: proto.m_goal_list_toc) {

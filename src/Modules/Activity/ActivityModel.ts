@@ -5,7 +5,7 @@ import { DustShopManager } from '../Dust/DustShopManager';
 import { DustShopModel } from '../Dust/DustShopModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
 import { activities } from './ActivityManager';
@@ -37,7 +37,7 @@ export class ActivityModel extends BaseModel {
   }
 
   GetAwardTos(id: number, itemId: number) {
-    sendOneAtATime(new proto.m_party_get_tos(), { id, item_id: itemId, args: 0 });
+    sendInTurn(new proto.m_party_get_tos(), { id, item_id: itemId, args: 0 });
   }
 
   m_shop_server_limit_tos() {
@@ -53,12 +53,12 @@ export class ActivityModel extends BaseModel {
   }
 
   m_seven_target_commit(id: number) {
-    sendOneAtATime(new proto.m_seven_target_commit_tos(), { id });
+    sendInTurn(new proto.m_seven_target_commit_tos(), { id });
   }
 
   /** `id`: the number of a box. */
   m_seven_target_get_award(id: number) {
-    if (id <= boxRows.length) sendOneAtATime(new proto.m_seven_target_get_award_tos(), { id });
+    if (id <= boxRows.length) sendInTurn(new proto.m_seven_target_get_award_tos(), { id });
   }
 
   // The protocol has no messages for the cruise and the collection.

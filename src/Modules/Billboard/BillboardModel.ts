@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { BillboardManager } from './BillboardManager';
 import type { SlotAward } from './enums';
 
@@ -26,7 +26,7 @@ export class BillboardModel extends BaseModel {
   }
 
   m_occupy_list_tos(data: number[]) {
-    send(new proto.m_occupy_list_tos(), { data });
+    sendEachTap(new proto.m_occupy_list_tos(), { data });
   }
 
   m_occupy_info_tos(area_id: number) {

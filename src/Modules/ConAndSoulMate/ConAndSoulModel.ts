@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { mates } from './ConAndSoulManager';
 
 /** Speaks to the server about soul mates. The reason of a refusal shows as a tip by itself. */
@@ -60,7 +60,7 @@ export class ConAndSoulModel extends BaseModel {
   }
 
   BeautyStoryAwardTos(storyId: number) {
-    return sendOneAtATime(new proto.m_beauty_story_award_tos(), { id: storyId });
+    return sendInTurn(new proto.m_beauty_story_award_tos(), { id: storyId });
   }
 
   /** Activates a fashion, or gives it its next star. */

@@ -3,15 +3,14 @@ import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn } from '../Net/send';
 import { everyApplicant, FriendList } from './enums';
 import { friends } from './FriendManager';
 
 type ListReply = Pick<proto.m_friend_list_toc, 'index' | 'list'>;
 
 const askFor = (index: FriendList) => send(new proto.m_friend_list_tos(), { index });
-const answer = (target_id: number, agree: 0 | 1) =>
-  sendOneAtATime(new proto.m_friend_agree_tos(), { target_id, agree });
+const answer = (target_id: number, agree: 0 | 1) => sendInTurn(new proto.m_friend_agree_tos(), { target_id, agree });
 
 /** Speaks to the server about friends, applications and the black list. */
 export class FriendModel extends BaseModel {

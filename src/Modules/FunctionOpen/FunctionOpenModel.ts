@@ -2,7 +2,7 @@ import { getInstance, tell } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import { CommonEnum } from '../Common/CommonEnum';
 import { type m_open_get_toc, m_open_get_tos, type m_open_list_toc, m_open_list_tos, ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { PresentState } from './enums';
 import { FunctionOpenManager } from './FunctionOpenManager';
@@ -19,7 +19,7 @@ export class FunctionOpenModel extends BaseModel {
   }
 
   getRewardTos(id: number) {
-    sendOneAtATime(new m_open_get_tos(), { id });
+    sendInTurn(new m_open_get_tos(), { id });
   }
 
   private getAllRewardToc({ list }: m_open_list_toc) {

@@ -6,7 +6,7 @@ import { EnumSoundType } from '../Common/enums';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
 import { PlayerManager } from '../Player/PlayerManager';
 import { SoundManager } from '../Sound/SoundManager';
 import { Tips } from '../TipAlert/Tips';
@@ -107,7 +107,7 @@ export class GuildModel extends BaseModel {
 
   /** Answers somebody who has applied. */
   GuildApplyTos(id: number, accept: boolean) {
-    sendOneAtATime(new proto.m_guild_request_response_tos(), { request_id: id, accept });
+    sendInTurn(new proto.m_guild_request_response_tos(), { request_id: id, accept });
   }
 
   GuildCleanRequestTos() {
@@ -153,7 +153,7 @@ export class GuildModel extends BaseModel {
   }
 
   GetGuildKickGetAward(progress: number) {
-    return sendOneAtATime(new proto.m_guild_challenge_get_award_tos(), { progress });
+    return sendInTurn(new proto.m_guild_challenge_get_award_tos(), { progress });
   }
 
   // Finding a guild

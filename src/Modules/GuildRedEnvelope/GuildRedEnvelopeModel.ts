@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn } from '../Net/send';
 import { GuildRedEnvelopeManager } from './GuildRedEnvelopeManager';
 
 const envelopes = () => getInstance(GuildRedEnvelopeManager);
@@ -24,7 +24,7 @@ export class GuildRedEnvelopeModel extends BaseModel {
   }
 
   openRedEnvelope(id: number) {
-    sendOneAtATime(new proto.m_redpacket_pick_tos(), { id });
+    sendInTurn(new proto.m_redpacket_pick_tos(), { id });
   }
 
   private redEnvelopeListToc(toc: proto.m_redpacket_list_toc) {

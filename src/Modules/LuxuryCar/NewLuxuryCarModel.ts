@@ -4,7 +4,7 @@ import { ChatManager } from '../Chat/ChatManager';
 import { CommonEnum } from '../Common/CommonEnum';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendOneAtATime } from '../Net/send';
 import { PackageManager } from '../Package/PackageManager';
 import { Tips } from '../TipAlert/Tips';
 import { UIUpperPanelManager } from '../UIUpPanel/UIUpperPanelManager';
@@ -36,8 +36,10 @@ export class NewLuxuryCarModel extends BaseModel {
     sendOneAtATime(new proto.m_car_gift_tos(), { item: itemId, num });
   }
 
+  /** Single levels follow each other as fast as the player taps. */
   componentCarTos(carId: number, pos: number, count = 1) {
-    sendOneAtATime(new proto.m_car_component_tos(), { id: carId, pos, num: count });
+    const post = count > 1 ? sendOneAtATime : sendEachTap;
+    post(new proto.m_car_component_tos(), { id: carId, pos, num: count });
   }
 
   starCarTos(skinId: number) {

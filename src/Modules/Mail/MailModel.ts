@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn } from '../Net/send';
 import { MailChange } from './enums';
 import { mail } from './MailManager';
 
@@ -30,7 +30,7 @@ export class MailModel extends BaseModel {
   }
 
   GetLetterAttachTos(seq: number) {
-    sendOneAtATime(new proto.m_letter_get_attach_tos(), { seq });
+    sendInTurn(new proto.m_letter_get_attach_tos(), { seq });
   }
 
   /** Deletes every letter that is read or claimed. */

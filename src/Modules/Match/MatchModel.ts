@@ -1,7 +1,7 @@
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import type { BuyWay, MatchType } from './enums';
 import { matches } from './MatchManager';
 
@@ -49,7 +49,7 @@ export class MatchModel extends BaseModel {
   }
 
   m_match_award_tos(match_id: number) {
-    sendOneAtATime(new proto.m_match_award_tos(), { match_id });
+    sendInTurn(new proto.m_match_award_tos(), { match_id });
   }
 
   m_match_sure_tos(match_id: number, leader: number, choice: boolean) {

@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn } from '../Net/send';
 import { MissionManager } from './MissionManager';
 import { PanelDailyLive } from './View/PanelDailyLive';
 
@@ -26,7 +26,7 @@ export class MissionModel extends BaseModel {
 
   /** Claims the awards of a mission. */
   MissionCommitTos(id: number) {
-    sendOneAtATime(new proto.m_mission_commit_tos(), { id });
+    sendInTurn(new proto.m_mission_commit_tos(), { id });
   }
 
   GetLivenessInfoTos() {
@@ -35,7 +35,7 @@ export class MissionModel extends BaseModel {
 
   /** Claims a box: of the day with `type` 1, of the week with 2. */
   GetLivenessAwardTos(id: number, type: number, is_mul: boolean) {
-    sendOneAtATime(new proto.m_liveness_get_tos(), { id, type, is_mul });
+    sendInTurn(new proto.m_liveness_get_tos(), { id, type, is_mul });
   }
 
   MissionStoryTos(story_id: number) {

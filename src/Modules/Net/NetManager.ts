@@ -13,6 +13,13 @@ import { WebSocketLayer } from './WebSocketLayer';
 /** In ms: a reply that takes longer may never come. */
 const patience = 10_000;
 
+/** A request that goes one at a time and has no reply yet, and what goes out after it. */
+interface Awaited {
+  tos: BaseToSC;
+  sentAt: number;
+  next: BaseToSC[];
+}
+
 /** The session with the game server: sends requests, hands out replies, keeps the link alive. */
 export class NetManager {
   static get Instance() {
@@ -36,8 +43,8 @@ export class NetManager {
   /** The first screen has loaded, and the enter-game reply has yet to come. */
   RunCached = false;
   WaitingPong = false;
-  /** By id, when a request went out that goes one at a time and has no reply yet. */
-  private oneAtATime = new Map<number, number>();
+  /** By id. */
+  private oneAtATime = new Map<number, Awaited>();
 
   private webSocket = new WebSocketLayer();
   private netTimer = new Timers();
@@ -151,12 +158,23 @@ export class NetManager {
   }
 
   SendOneAtATime(tos: BaseToSC): boolean {
-    const id = tos.GetProtoId();
-    const sentAt = this.oneAtATime.get(id);
-    if (sentAt !== undefined && clock.now - sentAt < patience) return false;
+    if (this.awaitedLike(tos)) return false;
     this.SendTos(tos);
-    this.oneAtATime.set(id, clock.now);
+    this.oneAtATime.set(tos.GetProtoId(), { tos, sentAt: clock.now, next: [] });
     return true;
+  }
+
+  SendInTurn(tos: BaseToSC): boolean {
+    const awaited = this.awaitedLike(tos);
+    if (!awaited) return this.SendOneAtATime(tos);
+    if ([awaited.tos, ...awaited.next].some(other => isSame(other, tos))) return false;
+    awaited.next.push(tos);
+    return true;
+  }
+
+  private awaitedLike(tos: BaseToSC): Awaited | null {
+    const awaited = this.oneAtATime.get(tos.GetProtoId());
+    return awaited && clock.now - awaited.sentAt < patience ? awaited : null;
   }
 
   /** Sends again what the server lacks. False: what it lacks is gone, so this link can't go on. */
@@ -169,7 +187,7 @@ export class NetManager {
 
   /** Gives the unanswered requests their full time again: on a slow or new link, replies come later. */
   private awaitReplies() {
-    for (const id of this.oneAtATime.keys()) this.oneAtATime.set(id, clock.now);
+    for (const awaited of this.oneAtATime.values()) awaited.sentAt = clock.now;
   }
 
   /** Sends what was asked for before the server accepted a new link. */
@@ -247,8 +265,11 @@ export class NetManager {
   }
 
   private handle(toc: BaseToSC) {
-    this.oneAtATime.delete(toc.GetProtoId());
-    call(replyHandlers.get(toc.GetProtoId()), toc);
+    const id = toc.GetProtoId();
+    const next = this.oneAtATime.get(id)?.next ?? [];
+    this.oneAtATime.delete(id);
+    call(replyHandlers.get(id), toc);
+    for (const tos of next) this.SendInTurn(tos);
   }
 
   private isLogged(id: number) {
@@ -304,3 +325,5 @@ export class NetManager {
     this.webSocket.Reset();
   }
 }
+
+const isSame = (one: BaseToSC, other: BaseToSC) => JSON.stringify(one) === JSON.stringify(other);

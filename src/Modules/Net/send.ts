@@ -30,3 +30,12 @@ export function sendOneAtATime<T extends BaseToSC>(tos: T, fields: Partial<T> = 
   endTap();
   return getInstance(NetManager).SendOneAtATime(set(tos, fields));
 }
+
+/**
+ * For what lies in rows, such as awards to claim: each row's request goes once, and waits while another row's has no
+ * reply. Says false to a repetition.
+ */
+export function sendInTurn<T extends BaseToSC>(tos: T, fields: Partial<T> = {}): boolean {
+  endTap();
+  return getInstance(NetManager).SendInTurn(set(tos, fields));
+}

@@ -5,7 +5,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { config } from '../Config/ConfigManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { StageEntry } from './enums';
 import { PVEEvent } from './PVEEvent';
@@ -48,7 +48,7 @@ export class PVEModel extends BaseModel {
 
   /** Opens the box that asks for so many stars. */
   GetChapterAwardTos(chapter_id: number, star: number) {
-    sendOneAtATime(new proto.m_dungeon_get_chapter_award_tos(), { chapter_id, star });
+    sendInTurn(new proto.m_dungeon_get_chapter_award_tos(), { chapter_id, star });
   }
 
   GetCheckEnergyTos() {

@@ -22,7 +22,7 @@ import {
   ProtoId,
   type p_role_attr,
 } from '../Net/Proto';
-import { sendOneAtATime } from '../Net/send';
+import { sendInTurn, sendOneAtATime } from '../Net/send';
 import { PackageModel } from '../Package/PackageModel';
 import { TeamModel } from '../Team/TeamModel';
 import { AwardsTip } from '../TipAlert/AwardsTip';
@@ -56,7 +56,7 @@ export class PlayerModel extends BaseModel {
   }
 
   m_client_award_get_tos(id: number) {
-    if (getInstance(PlayerManager).canGetAward(id)) sendOneAtATime(new m_client_award_get_tos(), { id });
+    if (getInstance(PlayerManager).canGetAward(id)) sendInTurn(new m_client_award_get_tos(), { id });
     else Tips.ShowTip('奖励已领');
   }
 

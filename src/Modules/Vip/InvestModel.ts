@@ -2,7 +2,7 @@ import { getInstance } from '../../Common';
 import { BaseModel } from '../../Manager/BaseModel';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { InvestManager, showPayout } from './InvestManager';
 
 const manager = () => getInstance(InvestManager);
@@ -24,7 +24,7 @@ export class InvestModel extends BaseModel {
   }
 
   m_invest_get_tos(key: number, plan: number) {
-    sendOneAtATime(new proto.m_invest_get_tos(), { type: plan, id: key });
+    sendInTurn(new proto.m_invest_get_tos(), { type: plan, id: key });
   }
 
   private m_invest_info_toc(info: proto.m_invest_info_toc) {

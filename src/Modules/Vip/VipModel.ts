@@ -12,7 +12,7 @@ import { config } from '../Config/ConfigManager';
 import { FriendManager } from '../Friend/FriendManager';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { Alert } from '../TipAlert/Alert';
 import { AwardsTip } from '../TipAlert/AwardsTip';
 import { Tips } from '../TipAlert/Tips';
@@ -72,7 +72,7 @@ export class VipModel extends BaseModel {
 
   /** Claims the giver's reward of a day. */
   m_vip_get_give_award_tos(aid: number) {
-    sendOneAtATime(new proto.m_vip_get_give_award_tos(), { id: aid });
+    sendInTurn(new proto.m_vip_get_give_award_tos(), { id: aid });
   }
 
   private offerSuperCard(price: number) {

@@ -7,7 +7,7 @@ import { commonValue } from '../Config/commonValue';
 import { rowsOf } from '../Config/rowsOf';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendOneAtATime } from '../Net/send';
+import { send, sendInTurn, sendOneAtATime } from '../Net/send';
 import { CommonItem } from '../Package/View/CommonItem';
 import { PlayerManager } from '../Player/PlayerManager';
 import { AwardsTip } from '../TipAlert/AwardsTip';
@@ -61,15 +61,15 @@ export class WealModel extends BaseModel {
   }
 
   m_gift_signin_total_tos(id: number) {
-    sendOneAtATime(new proto.m_gift_signin_total_tos(), { id });
+    sendInTurn(new proto.m_gift_signin_total_tos(), { id });
   }
 
   m_gift_seven_day_tos(id: number) {
-    sendOneAtATime(new proto.m_gift_seven_day_tos(), { id });
+    sendInTurn(new proto.m_gift_seven_day_tos(), { id });
   }
 
   m_gift_level_tos(id: number) {
-    sendOneAtATime(new proto.m_gift_level_tos(), { id });
+    sendInTurn(new proto.m_gift_level_tos(), { id });
   }
 
   m_gift_notice_tos() {
@@ -85,7 +85,7 @@ export class WealModel extends BaseModel {
   }
 
   getTotalRechargeTos(pos: number) {
-    sendOneAtATime(new proto.m_pay_gain_pay_tos(), { pos });
+    sendInTurn(new proto.m_pay_gain_pay_tos(), { pos });
   }
 
   DailyEnergyInfoTos() {

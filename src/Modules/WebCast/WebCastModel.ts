@@ -6,7 +6,7 @@ import { CommonEnum } from '../Common/CommonEnum';
 import { Global } from '../Common/Global';
 import * as proto from '../Net/Proto';
 import { ProtoId } from '../Net/Proto';
-import { send, sendEachTap, sendOneAtATime } from '../Net/send';
+import { send, sendEachTap, sendInTurn, sendOneAtATime } from '../Net/send';
 import { Tips } from '../TipAlert/Tips';
 import { WebCastActivityManager } from '../WebCastActivity/WebCastActivityManager';
 import { PrimpManager } from '../WebCastPrimp/PrimpManager';
@@ -171,7 +171,7 @@ export class WebCastModel extends BaseModel {
   }
 
   m_live_dress_used_tos(dress_id: number) {
-    send(new proto.m_live_dress_used_tos(), { dress_id });
+    sendEachTap(new proto.m_live_dress_used_tos(), { dress_id });
   }
 
   private onDressActivated(toc: proto.m_live_dress_active_toc) {
@@ -197,7 +197,7 @@ export class WebCastModel extends BaseModel {
 
   /** Hands out the awards of a tier; the first is 1. */
   m_live_party_share_tos(index: number) {
-    sendOneAtATime(new proto.m_live_party_share_tos(), { index });
+    sendInTurn(new proto.m_live_party_share_tos(), { index });
   }
 
   private onPartyStarted(toc: proto.m_live_party_start_toc) {
