@@ -77,7 +77,7 @@ export default area({
   /** The reply can't refuse: it tells how the switch stands. */
   m_guild_store_cond_tos(role, { cond_state }) {
     const guild = guildOf(role);
-    if (guild && isOfficer(jobOf(role))) storeOf(guild).destroysByItself = cond_state === 1;
+    if (guild && isOfficer(jobOf(role))) storeOf(guild).destroyByItself(cond_state === 1);
     return { cond_state: guild?.store?.destroysByItself ? 1 : 0 };
   },
 });

@@ -90,6 +90,7 @@ export default area({
     if (!envelope.sharesLeft) return refuse('手慢了，红包已被抢完');
     role.give([GoodsType.BidDiamond, take(guild, envelope, role.id)]);
     tellOf(guild, envelope);
+    role.push('m_redpacket_list_toc', listOf(guild));
     return granted;
   }),
 

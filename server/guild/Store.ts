@@ -59,6 +59,11 @@ export class Store {
     }
   }
 
+  destroyByItself(isOn: boolean) {
+    this.destroysByItself = isOn;
+    this.guild.tell('m_guild_store_cond_toc', { cond_state: Number(isOn) });
+  }
+
   hasRoomFor(count: number) {
     return count + (this.destroysByItself ? 0 : this.pieces.length) <= storeSetting('cells');
   }

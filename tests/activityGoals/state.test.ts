@@ -3,7 +3,11 @@ import { bus, getInstance } from '../../src/Common';
 import { Box, Label, Picture } from '../../src/engine';
 import { ActivityManager } from '../../src/Modules/Activity/ActivityManager';
 import { EventPartyViewChange } from '../../src/Modules/Activity/events';
+import { periodText } from '../../src/Modules/Activity/period';
+import { closingTime } from '../../src/Modules/Activity/sevenDays';
 import { SevenDayScoreRender } from '../../src/Modules/Activity/View/SevenDayScoreRender';
+import { Global } from '../../src/Modules/Common/Global';
+import type { CommonActivity } from '../../src/Modules/Config/Tables';
 import { p_party, p_party_item } from '../../src/Modules/Net/Proto';
 import { enterAsSample } from '../entry';
 import { until } from '../game';
@@ -35,6 +39,20 @@ test('list, pushes and a new list leave the index, the order and the red points 
   activity().SetActivities([party(403, item(40301, 2))]);
   expect([...red(), activity().getPartyItem(20201)]).toEqual([false, false, true, null]);
   expect(heard).toEqual(['recharge', undefined, 101, 101, 'recharge', 202, 'recharge', undefined]);
+});
+
+test('weeks and days end at midnight of the server, wherever the phone is', async () => {
+  await enterAsSample();
+  const at = (time: string) => Date.parse(`2026-01-${time}+08:00`) / 1000;
+  Global.SetServerTime(at('05T02:00'));
+  const endsAt = (utcOffset: number) => {
+    Global.SetServerOpenTime(Date.UTC(2026, 0, 1) / 1000 - utcOffset * 3600);
+    return [periodText({ show_time: [1, 1, 12, 31] } as CommonActivity), closingTime(at('05T02:00'))];
+  };
+  expect([8, 0].map(endsAt)).toEqual([
+    ['1月5日00:00 - 1月11日23:59', at('12T00:00') - 1],
+    ['12月29日00:00 - 1月4日23:59', at('11T08:00') - 1],
+  ]);
 });
 
 test('a level on a bound belongs to the band below', async () => {

@@ -3,6 +3,7 @@ import { getInstance } from '../../src/Common';
 import { views } from '../../src/Core/View/UIManager';
 import { PanelAnchorIllustration } from '../../src/Modules/AnchorIllustration/View/PanelAnchorIllustration';
 import { CardManager } from '../../src/Modules/Card/CardManager';
+import { PanelCardView } from '../../src/Modules/Card/View/PanelCardView';
 import { Global } from '../../src/Modules/Common/Global';
 import { icons } from '../../src/Modules/Common/links/icons';
 import { config } from '../../src/Modules/Config/ConfigManager';
@@ -14,7 +15,7 @@ import { MainUiManager } from '../../src/Modules/MainUI/MainUiManager';
 import { NetManager } from '../../src/Modules/Net/NetManager';
 import { CommonItem } from '../../src/Modules/Package/View/CommonItem';
 import { enterAsSample } from '../entry';
-import { gone, pass, see, texts, touch, touchOutside } from '../game';
+import { gone, pass, see, texts, touch, touchIcon, touchOutside, until } from '../game';
 
 const cards = () => getInstance(CardManager);
 
@@ -57,6 +58,21 @@ test('the preview stacks the tiers that have cards', async () => {
   expect(last.y).toBe(best.height + 20);
   expect(box_content.height).toBe(last.y + last.height);
   expect(best.height - last.height).toBe(246);
+});
+
+test('a tap on an own streamer in the preview shows her, and the way back leads to the pools', async () => {
+  const pools = await openPools();
+  await touch('预览', pools.lpView);
+  const preview = await see(PanelDrawPreView);
+  await touch(cards().GetCardConfig(cards().cardList[0].id)!.name, preview);
+  const { cardOverView } = await see(PanelCardView);
+  await until(() => cardOverView.visible);
+  await touch(cardOverView.findChild('BtnReturn'));
+  await see(PanelDrawNew);
+  await touch(pools.btnClose);
+  await touchIcon(icons.Icon_Card);
+  await pass(1);
+  expect((await see(PanelCardView)).cardOverView.visible).toBe(false);
 });
 
 test.each([

@@ -49,6 +49,14 @@ test('a full store takes a donation only if it may destroy its cheapest piece', 
   expect([store.pieces.length, store.pieces.some(({ cfg_id }) => cfg_id === cheap)]).toEqual([100, false]);
 });
 
+test('every member hears that the store destroys by itself from now on', () => {
+  const { server, client, guild } = enter();
+  const other = new BareClient(server);
+  admit(guild, other.enter('小新').id);
+  client.ask('m_guild_store_cond_tos', { cond_state: 1 });
+  expect(other.heard('m_guild_store_cond_toc').map(({ cond_state }) => cond_state)).toEqual([1]);
+});
+
 test('as time passes the cast donates, takes and wins', () => {
   const { server, client } = enter();
   client.heard('m_guild_challenge_notify_toc');

@@ -152,3 +152,13 @@ test('an envelope is shared out exactly, once to each, and its last share waits 
   expect(shares.reduce((a, b) => a + b)).toBe(100);
   expect(Math.min(...shares)).toBeGreaterThan(0);
 });
+
+test('who closes the windows before the last envelope has opened is called back no more', async () => {
+  const { door } = await enterAsSample();
+  const { list, detail } = await pickUpFirst();
+  door.delay = 1000;
+  await touch(detail.btnOpen);
+  await touch(detail.btnClose);
+  await touch(list.btnClose);
+  await gone('抢红包');
+});

@@ -4,7 +4,7 @@ import type { CommonActivity } from '../Config/Tables';
 const allYear = '1,1,12,31';
 
 function datesOfThisWeek() {
-  const now = new Date(Global.GetServerTimeMs());
+  const now = Global.GetServerDate();
   const monday = now.getDate() - ((now.getDay() + 6) % 7);
   return [monday, monday + 6].flatMap(day => {
     const date = new Date(now.getFullYear(), now.getMonth(), day);

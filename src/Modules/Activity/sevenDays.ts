@@ -21,11 +21,12 @@ export const shopEntry = (id: number) => getInstance(DustShopManager).GetShopGoo
 export const isFreeToTake = (id: number) =>
   getInstance(DustShopManager).getCfg(id)?.price === 0 && (shopEntry(id)?.total_cnt ?? 0) > 0;
 
-/** The last second of the last day, by the device's calendar. */
+/** The last second of the last day, by the server's calendar. */
 export function closingTime(created: number) {
-  const end = new Date(created * 1000);
+  const end = Global.GetServerDate(created);
+  const ahead = end.getTime() / 1000 - created;
   end.setDate(end.getDate() + Math.trunc(globalNumber(lengthRow)) - 1);
-  return end.setHours(23, 59, 59, 0) / 1000;
+  return end.setHours(23, 59, 59, 0) / 1000 - ahead;
 }
 
 export function isUnlocked() {

@@ -1,4 +1,5 @@
 import { getInstance } from '../../../Common';
+import { views } from '../../../Core/View/UIManager';
 import { clock } from '../../../engine';
 import * as ui from '../../../ui';
 import type { card } from '../../Config/Tables';
@@ -59,10 +60,14 @@ export class CardItem extends ui.Card.CardItemUI {
   }
 
   OpenCardInfo() {
-    const detail = cards().CardOverView;
-    if (!detail || !this.config || !cards().HasGetCard(this.config.id)) return;
-    detail.SetCardId(this.config.id);
-    detail.OnEnable();
+    if (!this.config || !cards().HasGetCard(this.config.id)) return;
+    const { id } = this.config;
+    if (!cards().PanelCardView?.IsActive()) {
+      views().closeAllPopViews();
+      return cards().JumpShowCardDetailView(id);
+    }
+    cards().CardOverView?.SetCardId(id);
+    cards().CardOverView?.OnEnable();
   }
 
   tryRecruit() {
