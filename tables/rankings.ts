@@ -40,7 +40,7 @@ export const rank: Rows<'rank'> = Object.entries(rankings).map(
     name,
     valName: value,
     worship,
-    showInfoRange: 10,
+    showInfoRange: 1,
     words: worship ? compliments : [],
     worship_awards: worship ? [[2, 5000]] : [],
   }),

@@ -112,7 +112,7 @@ export default (
       <Mask />
       <Popup title="登录帐号" close="btn_accClose" height={320}>
         <Text text="输入一个帐号名，最多10个字" y={14} width={532} align="center" />
-        <Input var="input_acc" x={66} y={64} width={400} prompt="帐号" maxLength={10} />
+        <Input var="input_acc" x={66} y={64} width={400} prompt="帐号" />
         <MainButton var="btn_accOk" label="确定" x={151} y={152} />
       </Popup>
     </Box>

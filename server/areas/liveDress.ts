@@ -63,6 +63,11 @@ function raise(role: Role, { id, type }: live_dress, star: number) {
   return { dress_type: type, dress_data: describe(id, star) };
 }
 
+function use(role: Role, { id, type }: live_dress) {
+  role.usedDresses[type - 1] = id;
+  return { role_id: role.id, dress_id: id, dress_type: type };
+}
+
 /** What the live room is dressed with. */
 export default area({
   begin(role) {
@@ -77,7 +82,11 @@ export default area({
 
   m_live_dress_active_tos(role, { dress_id }) {
     const dress = row('live_dress', dress_id);
-    return dress && !(dress_id in role.dresses) ? raise(role, dress, 0) : refuse('条件未达成');
+    if (!dress || dress_id in role.dresses) return refuse('条件未达成');
+    const answer = raise(role, dress, 0);
+    if (dress_id in role.dresses)
+      role.afterReply(() => role.push('m_live_dress_used_toc', { succ: true, ...use(role, dress) }));
+    return answer;
   },
 
   m_live_dress_rise_tos(role, { dress_id }) {
@@ -88,7 +97,6 @@ export default area({
   m_live_dress_used_tos(role, { dress_id }) {
     const dress = row('live_dress', dress_id);
     if (!dress || !(dress_id in role.dresses)) return refuse('装扮尚未激活');
-    role.usedDresses[dress.type - 1] = dress_id;
-    return { role_id: role.id, dress_type: dress.type };
+    return use(role, dress);
   },
 });

@@ -175,6 +175,9 @@ test('the party: points come by deeds, a double tap claims once, and the new day
 
   role.server.setDate((role.now + 20 * day) * 1000);
   await gone(PanelParty);
+  await pass(1);
+  expect(MainUiManager.isOpen(null, icons.Icon_Party)).toBe(false);
+  expect(texts()).not.toContain('派对');
 });
 
 test('the next role has nothing of the last one', async () => {

@@ -62,6 +62,22 @@ test('the player greets the world with a face, is answered, looks at who it was,
   await until(() => shown(row).some(node => node instanceof Picture && node.skin?.endsWith('skin_5.png')));
 });
 
+test('one drawer is open at a time, and none covers the line that is sent', async () => {
+  await enterAsSample();
+  const screen = await openChat();
+  const open = async () => {
+    await pass(0.1);
+    return [screen.panelBubble.visible, screen.panelFace.visible];
+  };
+  await touch(screen.btnBubble);
+  await touch(screen.btnFace);
+  expect(await open()).toEqual([false, true]);
+  await touch(screen.btnBubble);
+  expect(await open()).toEqual([true, false]);
+  screen.inputMsg.type('大家好\n');
+  expect(await open()).toEqual([false, false]);
+});
+
 test('a stranger from the world channel becomes a friend, and answers a whisper', async () => {
   const { role } = await enterAsSample(role => role.applicants.splice(0));
   const { name, role_id } = people.filter(one => one.online && !role.friends.includes(one.role_id))[0];

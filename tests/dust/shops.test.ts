@@ -106,6 +106,8 @@ test('the mall opens at the tab that is asked for, once, and the next role finds
   await touch(mall.btn_return);
   await touchIcon(icons.Icon_Shop);
   await see('60钻石', mall);
+  await touch('¥6', mall.shopList);
+  await see('想要充值的话，请用手机客户端哦～');
   leave();
   expect(getInstance(DustShopManager).GetShopInfo(2)).toBeNull();
 });

@@ -165,7 +165,7 @@ test('the page stays while the list comes anew and a tab opens before it', async
 test.each([
   [EnumViewType.EquipCompose, async () => touch((await see(PanelEquipmentFuseNew)).BtnClose)],
   [EnumViewType.Maintain, async () => touch((await see(Panel_NewEquipMaintain)).BtnReturn)],
-])('page %i, closed by its own button, comes back for a link and with the screen', async (type, closePage) => {
+])('page %i, closed by its own button, comes back for tab, link and screen', async (type, closePage) => {
   await enterWith({ worn: [piece(1)] });
   equipment().OpenView(type);
   const screen = await see(Panel_Equip);
@@ -173,7 +173,8 @@ test.each([
     screen.close();
     return touchIcon(icons.Icon_EquipMain);
   };
-  for (const comeBack of [() => equipment().OpenView(type), reopen]) {
+  const touchTab = () => touch(equipment().ViewTypeBtnName(type), screen.tabNav);
+  for (const comeBack of [touchTab, () => equipment().OpenView(type), reopen]) {
     await closePage();
     await see(/换一个页签/, screen);
     await comeBack();

@@ -49,6 +49,17 @@ test.each([
   leave();
 });
 
+test('an account that is too long is refused, not cut', async () => {
+  const view = await see(PanelLoginView);
+  await touch(view.btn_account);
+  view.input_acc.text = '';
+  view.input_acc.type('12345678901');
+  await touch(view.btn_accOk);
+  await see('帐号长度限制10位以内');
+  expect(view.AccountView.visible).toBe(true);
+  await touch(view.btn_accClose);
+});
+
 /** How far a new player comes before the link is lost for good. */
 const steps: [name: string, go: () => Promise<unknown>][] = [
   ['login', async () => {}],

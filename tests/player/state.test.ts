@@ -79,7 +79,7 @@ test('money, level, name and claims follow the server, and screens hear of each 
 
   const card = role.goods.find(({ type_id }) => type_id === 1002012)!;
   model.ChangeRoleNameTos('月半', card.id);
-  expect(news()).toEqual(['NameUpdt']);
+  expect(news()).toEqual(['NameUpdt', '改名成功']);
   expect([Global.role_name, role.base.role_name]).toEqual(['月半', '月半']);
 });
 

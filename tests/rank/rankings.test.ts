@@ -47,12 +47,12 @@ test('the player pages through a ranking, finds themselves, and worships its lea
   expect((await see(RoleInfoView)).textPower.text).toBe(String(role.power));
   await touchOutside();
 
-  vi.spyOn(Math, 'random').mockReturnValue(0);
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
   await touch(screen.btnWorship);
   const answer = await see(PanelWorshipComplete);
   expect(answer.textName.text).toBe('顾北辰');
   await touchOutside();
-  expect([answer.textWord.text, AwardsTip.IsShowing]).toEqual(['加油，下一个站在这里的就是你！', false]);
+  expect([answer.textWord.text, AwardsTip.IsShowing]).toEqual(['哪有什么秘诀，不过是每天多播一小时。', false]);
   await touchOutside();
   await until(() => AwardsTip.IsShowing);
   await pass(2);

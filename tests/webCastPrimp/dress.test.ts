@@ -49,7 +49,6 @@ test('a new player raises the room, and puts 樱花阁楼 into it', async () => 
   await tap('激活', screen.itemList);
   await tap('激活', await see(PanelPrimpPopView));
   await gone(PanelPrimpPopView);
-  await tap('保存', screen.itemList);
   await tap(screen.closeBtn);
 
   await see(PanelwebCastMain);
@@ -161,10 +160,12 @@ test('the showroom keeps its two lists together, and tells gains in percent', as
   await until(() => list.list.firstIndex === 1);
   expect([list.nameTxt.text, list.skinList.selectIndex]).toEqual(['猫咪软窝', 5]);
   await tap(list.btn_activate);
-  await tap(list.primpBtn);
   expect(role.usedDresses[1]).toBe(206);
   expect(list.selectImg.visible).toBe(true);
   expect(list.btn_upgrade.disabled).toBe(true);
+  await tap('公主床', list);
+  await tap(list.primpBtn);
+  expect(role.usedDresses[1]).toBe(202);
 });
 
 test('a small room that goes back to its dresses while others load shows them', async () => {

@@ -82,6 +82,7 @@ export class MainUiManager extends BaseManager {
     if (row.OnlyName === icons.Icon_Share) return getInstance(SDKManager).canShare;
     if (row.OnlyName === icons.Icon_SecretShop) return Global.level < secretShopCloses;
     if (row.OnlyName === icons.Icon_SevenDayGoal) return getInstance(ActivityManager).CanSevenDayGoalAct();
+    if (row.OnlyName === icons.Icon_Party) return getInstance(ActivityManager).showIcon();
     if (row.OnlyName === icons.Icon_FirstPay) return getInstance(WealManager).firstChargeShow();
     return true;
   }

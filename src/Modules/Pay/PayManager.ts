@@ -11,6 +11,7 @@ import { joinFields } from '../GameSDK/SDKBase';
 import { SDKManager } from '../GameSDK/SDKManager';
 import { LoginManager } from '../Login/LoginManager';
 import { type m_pay_result_toc, p_kvi } from '../Net/Proto';
+import { Tips } from '../TipAlert/Tips';
 import { PayModel } from './PayModel';
 
 const shopPack = 1;
@@ -62,6 +63,7 @@ export class PayManager extends BaseManager {
       const product = [cfg.id, cfg.name, specialDesc ?? cfg.description, cfg.rmb, 1, cfg.rate, cfg.coinName];
       this.ask(cfg, joinFields(...player, ...product, purpose));
     } else if (Global.IsIosNative) this.ask(cfg, joinFields(server, cfg.payId, purpose));
+    else if (!Global.IsAndroidNative) Tips.ShowTip('想要充值的话，请用手机客户端哦～');
   }
 
   private ask(cfg: pay, param: string) {

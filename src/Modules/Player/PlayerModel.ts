@@ -9,6 +9,7 @@ import { config } from '../Config/ConfigManager';
 import { DustShopManager } from '../Dust/DustShopManager';
 import { EquipmentManager } from '../Equipment/EquipmentManager';
 import { SDKManager } from '../GameSDK/SDKManager';
+import { GMView } from '../GM/View/GMView';
 import { LoginManager } from '../Login/LoginManager';
 import {
   type m_client_award_get_toc,
@@ -113,12 +114,14 @@ export class PlayerModel extends BaseModel {
 
   private m_common_complaint_toc() {
     Tips.ShowTip('感谢反馈');
+    GMView.ins?.forgetSent();
   }
 
   private OnRoleNameChangeToc({ name }: m_client_rename_toc) {
     if (!name) return;
     Global.role_name = name;
     tell(CommonEnum.EventKey_NameUpdt);
+    Tips.ShowTip('改名成功');
     // These records still have the old name.
     getInstance(TeamModel).m_team_query_tos();
     getInstance(BillboardManager).getInitBillboardInfo();

@@ -65,6 +65,7 @@ export class PanelChat extends ui.Chat.Panel_ChatUI {
     BaseItemRender.setListHandler(this.systemMsgList, SystemMsgItemRender);
     const switches = [this.btnFace, this.faceMskImg];
     this.facePanel = new FacePanel({ panel: this.panelFace, list: this.FaceList, switches, input: this.inputMsg });
+    this.btnFace.on('click', this, () => this.chatBubbleView?.SetVisable(false));
   }
 
   override onShow() {
@@ -150,6 +151,7 @@ export class PanelChat extends ui.Chat.Panel_ChatUI {
     getInstance(ChatModel).ChatMsgTos(this.curChannelId, 0, cutAt(words, Global.MAXSTRLING));
     this.inputMsg.text = '';
     this.facePanel.show(false);
+    this.chatBubbleView?.SetVisable(false);
   }
 
   // Bubbles

@@ -42,8 +42,6 @@ export class ShopPayItemRender extends BaseItemRender {
       getInstance(PayManager).PayInfo = pack;
       getInstance(DustShopManager).view?.ShowCover(true);
       getInstance(SDKManager).RequestPayment(String(pack.rmb));
-    } else if (Global.IsAndroidNative || Global.IsIosNative) {
-      getInstance(PayManager).SDKPay(pack, this.description.text);
-    }
+    } else getInstance(PayManager).SDKPay(pack, this.description.text);
   }
 }

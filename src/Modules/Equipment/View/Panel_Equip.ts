@@ -111,9 +111,11 @@ export class Panel_Equip extends ui.Equipment.Panel_EquipUI {
     if (page) views().addChildView(page(), this.pageArea);
   }
 
-  /** For the close button of a page. */
+  /** For the close button of a page. A tap on its tab brings it back. */
   closePage() {
     this.ChildView?.close();
+    this._nowView = EnumViewType.None;
+    this.tabNav.selectedIndex = -1;
     this.showStage();
   }
 

@@ -18,6 +18,7 @@ export class GMView extends ui.Setting.Panel_GmFeedbackUI {
   static ins: GMView | null = null;
 
   declare list: ListOf<GMPointItem>;
+  private sent = '';
 
   override onInit() {
     GMView.ins = this;
@@ -31,7 +32,13 @@ export class GMView extends ui.Setting.Panel_GmFeedbackUI {
     GMView.ins = null;
   }
 
+  /** What has been typed since it was sent stays. */
+  forgetSent() {
+    if (this.inputTxt.text === this.sent) this.inputTxt.text = '';
+  }
+
   private send() {
-    getInstance(PlayerModel).m_common_complaint_tos(kinds[GMView.choose][1], this.inputTxt.text);
+    this.sent = this.inputTxt.text;
+    getInstance(PlayerModel).m_common_complaint_tos(kinds[GMView.choose][1], this.sent);
   }
 }
